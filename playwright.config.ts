@@ -1,7 +1,8 @@
 import { defineConfig } from '@playwright/test'
 import { findChromium } from './scripts/chromium.mjs'
 
-const PORT = 4719
+/** Several checkouts can be tested at once, each with a port of its own. */
+const PORT = Number(process.env.ZELVANO_TEST_PORT ?? 4719)
 
 export default defineConfig({
   testDir: 'e2e',

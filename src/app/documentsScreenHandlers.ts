@@ -1,5 +1,5 @@
+import { openRecordInEditor } from '../jobs/openRecord'
 import type { DocumentHandlers } from '../lists/documentHandlers'
-import { openRecordInEditor } from './controller/openRecord'
 
 /** What the rows of the saved documents can do, put together from the features: one line each. */
 export const documentsScreenHandlers = {

@@ -150,9 +150,21 @@ function countingWrites(table: DBCoreTable): DBCoreTable {
   }
 }
 
+/**
+ * All windows write one after the other, through a table that every writing transaction names.
+ * Chromium deletes the whole database when it dies while two of them are open on different tables.
+ */
+const WRITE_LOCK = 'appStorage'
+
 function trackRevision(core: DBCore): DBCore {
   return {
     ...core,
+    transaction: (stores, mode, options) =>
+      core.transaction(
+        mode === 'readwrite' ? [...new Set([...stores, WRITE_LOCK])] : stores,
+        mode,
+        options,
+      ),
     table(name) {
       const table = core.table(name)
       return REVISION_TRACKED_TABLES.includes(name) ? countingWrites(table) : table

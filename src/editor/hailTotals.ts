@@ -1,6 +1,4 @@
 import { create } from 'zustand'
-import { computeJobTotals } from '../app/controller/computeJobTotals'
-import { getPricingContext } from '../app/controller/pricing/pricingContext'
 import { useOpenJob } from '../app/state/openJob'
 import type { CustomerRecord } from '../data/records/customer'
 import type { JobPayload } from '../data/records/estimate'
@@ -10,11 +8,13 @@ import { useSettings } from '../data/state/settings'
 import type { AustrianEstimateResult } from '../engine/hail/austrianEngine'
 import type { EstimateCalc } from '../engine/hail/estimateCalc'
 import { createEmptyCalc, getHailTerms } from '../engine/hail/hailTerms'
+import { computeJobTotals } from '../jobs/computeJobTotals'
+import type { EffectiveSettings } from '../jobs/effectiveSettings'
+import { useJobSettings } from '../jobs/jobSettings'
+import { getPricingContext } from '../jobs/pricing/pricingContext'
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextTable } from '../locales/types'
-import type { EffectiveSettings } from '../subcontracting/effectiveSettings'
 import { rememberLast } from '../utils/rememberLast'
-import { useJobSettings } from './shared/jobSettings'
 
 type OpenJob = ReturnType<typeof useOpenJob.getState>
 

@@ -1,7 +1,7 @@
 import { showView } from '../app/state/navigation'
 import { putInEditor } from '../app/state/openJob'
 import { useSettings } from '../data/state/settings'
-import { newJob } from './newJob'
+import { newJob } from '../jobs/newJob'
 
 /** What was not saved of the job before is dropped without a question. */
 export function startNewHailJob() {

@@ -1,6 +1,6 @@
 import { useOpenJob } from '../app/state/openJob'
-import { hasEditor } from './hasEditor'
-import { useJobSettings } from './shared/jobSettings'
+import { hasEditor } from '../jobs/hasEditor'
+import { useJobSettings } from '../jobs/jobSettings'
 
 export function useHasEditor() {
   const { region } = useJobSettings()

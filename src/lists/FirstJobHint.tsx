@@ -1,7 +1,7 @@
 import { CloudHail, FileText } from 'lucide-react'
 import { useNavigation } from '../app/state/navigation'
-import { isEditedRegion } from '../editor/hasEditor'
 import { startNewHailJob } from '../editor/startNewJob'
+import { isEditedRegion } from '../jobs/hasEditor'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { EmptyState } from '../ui/EmptyState'

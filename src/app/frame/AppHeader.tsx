@@ -1,6 +1,6 @@
 import { CloudHail } from 'lucide-react'
-import { isEditedRegion } from '../../editor/hasEditor'
 import { startNewHailJob } from '../../editor/startNewJob'
+import { isEditedRegion } from '../../jobs/hasEditor'
 import { switchDocumentTab } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'

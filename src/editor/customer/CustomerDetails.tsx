@@ -4,9 +4,9 @@ import { customerDisplayName, customerFullName } from '../../data/contacts/custo
 import type { CustomerSnapshot } from '../../data/records/estimate'
 import { getHailCurrencyFormat } from '../../engine/rates'
 import { getCustomerHourlyRate } from '../../engine/regions/regionDefaults'
+import { useJobSettings } from '../../jobs/jobSettings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
-import { useJobSettings } from '../shared/jobSettings'
 
 export function CustomerDetails({ customer }: { customer: CustomerSnapshot }) {
   const name = customerDisplayName(customer)

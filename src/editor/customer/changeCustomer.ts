@@ -8,9 +8,9 @@ import { getCustomerHourlyRate } from '../../engine/regions/regionDefaults'
 import { isVatExempt } from '../../engine/taxTreatment'
 import type { Maybe } from '../../engine/types'
 import { positiveRate } from '../../engine/values'
+import { getSelectedCustomer } from '../../jobs/jobCustomer'
+import { getJobSettings } from '../../jobs/jobSettings'
 import { patchFields } from '../../utils/patchFields'
-import { getSelectedCustomer } from '../jobCustomer'
-import { getJobSettings } from '../shared/jobSettings'
 
 type Customer = Maybe<CustomerRecord>
 

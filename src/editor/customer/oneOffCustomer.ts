@@ -2,8 +2,8 @@ import { onSaveCustomer } from '../../addressbook/saveRecords'
 import { changeEstimate, useOpenJob } from '../../app/state/openJob'
 import type { CustomerRecord } from '../../data/records/customer'
 import { useMasterLists } from '../../data/state/masterLists'
+import { getSelectedCustomer } from '../../jobs/jobCustomer'
 import { patchFields } from '../../utils/patchFields'
-import { getSelectedCustomer } from '../jobCustomer'
 import { onSelectCustomer } from './changeCustomer'
 
 /** What is asked of a customer who may never come again. */

@@ -1,6 +1,6 @@
 import { useOpenJob } from '../../app/state/openJob'
+import { useJobSettings } from '../../jobs/jobSettings'
 import { type HailTotals, useJobTotals, useSettledTotals } from '../hailTotals'
-import { useJobSettings } from '../shared/jobSettings'
 import { PriceCard } from '../shared/PriceCard'
 import { TotalsBar } from '../shared/TotalsBar'
 import { AustrianTotalsFooter } from './AustrianTotalsFooter'

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { putInEditor, useOpenJob } from '../../app/state/openJob'
 import { useSettings } from '../../data/state/settings'
-import { newJob } from '../newJob'
+import { newJob } from '../../jobs/newJob'
 import { HailEstimateEditor } from './HailEstimateEditor'
 
 beforeEach(() => {

@@ -2,8 +2,8 @@ import { useOpenJob } from '../../app/state/openJob'
 import { getHailCurrencyFormat } from '../../engine/rates'
 import { getRegionCurrency } from '../../engine/regions/regions'
 import type { CurrencyFormat } from '../../engine/types'
-import { useJobSettings } from '../shared/jobSettings'
-import { useSubFlags } from '../shared/subFlags'
+import { useJobSettings } from '../../jobs/jobSettings'
+import { useSubFlags } from '../../jobs/subFlags'
 
 /** Work for a principal is billed in the principal's own currency. */
 export function useHailCurrency(): CurrencyFormat {

@@ -7,8 +7,8 @@ import { getDispatchModel } from '../../engine/profiles'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
 import type { SettingsInput } from '../../engine/types'
 import { ownEntry, readNumber } from '../../engine/values'
+import { useJobSettings } from '../../jobs/jobSettings'
 import { rememberLast } from '../../utils/rememberLast'
-import { useJobSettings } from '../shared/jobSettings'
 
 /** By which the grid differs. The Austrian tariff counts in hours. */
 export type HailTariff = 'austrian' | 'zurich' | 'vffs'

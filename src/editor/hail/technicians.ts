@@ -3,7 +3,7 @@ import { useOpenJob } from '../../app/state/openJob'
 import { buildTechnicianInitials } from '../../engine/technicians/technicianInitials'
 import { findTechnicianIndex, parseTechnicianList } from '../../engine/technicians/technicians'
 import type { Maybe } from '../../engine/types'
-import { useSubFlags } from '../shared/subFlags'
+import { useSubFlags } from '../../jobs/subFlags'
 
 /** The technicians among whom the work can be shared out; none where there is nothing to share. */
 export function useAssignableTechnicians() {

@@ -2,7 +2,7 @@ import { useShallow } from 'zustand/react/shallow'
 import { useOpenJob } from '../../app/state/openJob'
 import type { JobPanel } from '../../data/records/estimate'
 import { useSettings } from '../../data/state/settings'
-import { useJobSettings } from '../shared/jobSettings'
+import { useJobSettings } from '../../jobs/jobSettings'
 import { sortByPanelOrder } from '../shared/panelOrder'
 import { allowsCustomPanels } from './hailTariff'
 

@@ -2,9 +2,9 @@ import { useOpenJob } from '../../app/state/openJob'
 import { useSettings } from '../../data/state/settings'
 import { canonicalProfileId, tariffProfileLabel } from '../../engine/profiles'
 import { isPauschalRecord, PAUSCHAL_PROFILE_ID } from '../../engine/regions/regionDefaults'
+import { listOfferedProfiles } from '../../jobs/offeredProfiles'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Select } from '../../ui/Select'
-import { listOfferedProfiles } from '../offeredProfiles'
 import { changeTariff } from './changeTariff'
 
 /** A job keeps showing a tariff that the business has switched off since. */

@@ -1,7 +1,7 @@
 import { Save } from 'lucide-react'
 import { memo, useEffect } from 'react'
-import { saveCurrentEstimate } from '../../app/controller/saveCurrentEstimate'
-import { useIsSaving } from '../../app/controller/savingState'
+import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
+import { useIsSaving } from '../../jobs/savingState'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 

@@ -5,8 +5,8 @@ import { useSettings } from '../../data/state/settings'
 import { hasPricedDemontageItems } from '../../engine/extras'
 import { pickDemontageTechnicianDefault } from '../../engine/technicians/technicians'
 import type { DemontageItem } from '../../engine/types'
+import { getSubFlags } from '../../jobs/subFlags'
 import { patchFields } from '../../utils/patchFields'
-import { getSubFlags } from './subFlags'
 
 type DemontageTechnician = Pick<JobPayload, 'demontageTechniker'>
 

@@ -1,6 +1,6 @@
 import { getVatLabel } from '../../engine/regions/regionTexts'
+import { useJobSettings } from '../../jobs/jobSettings'
 import { useI18n } from '../../locales/LocaleProvider'
-import { useJobSettings } from './jobSettings'
 
 /** The region's name of the tax and its rate. */
 export function useVatTitle(vatPercent: number) {

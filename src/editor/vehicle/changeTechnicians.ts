@@ -6,11 +6,11 @@ import { demontageItemsAwSum } from '../../engine/extras'
 import { sum } from '../../engine/sum'
 import { pickDemontageTechnicianDefault } from '../../engine/technicians/technicians'
 import { numberOrZero } from '../../engine/values'
+import { getSubFlags } from '../../jobs/subFlags'
 import {
   rememberDemontageTechnicians,
   rememberTechnicians,
 } from '../../settings/rememberTechnicians'
-import { getSubFlags } from '../shared/subFlags'
 
 /** Names on the job of another workshop are not this one's team. */
 const isOwnTeam = () => !getSubFlags(useOpenJob.getState()).isAuftraggeberSub

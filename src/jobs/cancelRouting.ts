@@ -1,0 +1,41 @@
+import { isInvoiceCancelled } from '../data/invoices/invoiceFacts'
+import type { EstimateRecord } from '../data/records/estimate'
+import type { InvoiceRecord } from '../data/records/invoice'
+import type { ReceiptRecord } from '../data/records/receipt'
+
+/** How a wish to cancel goes on: not at all, with a plain question, or with a reason. */
+export type CancelRoute = 'noop' | 'draft-confirm' | 'reason-modal'
+
+export type CancelBlocker =
+  { blocked: false } | { blocked: true; by: 'invoice' | 'receipt'; number: string }
+
+export const routeInvoiceCancel = (
+  invoice: InvoiceRecord,
+): { route: CancelRoute; isCreditNote: boolean } => ({
+  route: isInvoiceCancelled(invoice) ? 'noop' : 'reason-modal',
+  isCreditNote: invoice.invoiceType === 'credit_note',
+})
+
+export function routeJobCancel(
+  { status = '', invoiceId, quittungId }: EstimateRecord,
+  isOpenStatus: (status: string) => boolean,
+): { route: CancelRoute } {
+  if (status === 'Storniert') return { route: 'noop' }
+  const isDraft = isOpenStatus(status) && !invoiceId && !quittungId
+  return { route: isDraft ? 'draft-confirm' : 'reason-modal' }
+}
+
+/** What a job was billed with has to be cancelled first. A link whose record is gone blocks nothing. */
+export function findCancelBlocker(
+  job: EstimateRecord,
+  invoice: InvoiceRecord | null | undefined,
+  receipt: ReceiptRecord | null | undefined,
+): CancelBlocker {
+  if (job.invoiceId && invoice && !isInvoiceCancelled(invoice)) {
+    return { blocked: true, by: 'invoice', number: invoice.invoiceNumber ?? '' }
+  }
+  if (job.quittungId && receipt && receipt.status !== 'cancelled') {
+    return { blocked: true, by: 'receipt', number: receipt.receiptNumber ?? '' }
+  }
+  return { blocked: false }
+}

@@ -1,0 +1,62 @@
+import { showAlert } from '../app/dialogs/notice'
+import { showView } from '../app/state/navigation'
+import { changeOpenJob, isStillOpen, putInEditor, useOpenJob } from '../app/state/openJob'
+import { isParkingJob } from '../data/jobs/jobKind'
+import type { EstimateRecord, JobPayload } from '../data/records/estimate'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { currentTexts } from '../data/state/currentTexts'
+import { useSettings } from '../data/state/settings'
+import { canonicalProfileId } from '../engine/profiles'
+import { getDefaultCurrencyCode } from '../engine/regions/regions'
+import { toIsoDay } from '../utils/days'
+import { patchFields } from '../utils/patchFields'
+
+/** The entries as the editor expects them; older jobs lack some. */
+export function getEditorPayload(job: EstimateRecord): JobPayload {
+  const { estimatePayload: payload = {}, createdAt, customerSnapshot, currencyOverride } = job
+  return patchFields(payload, {
+    // A save writes both back to the record.
+    reportNumber: payload.reportNumber || job.reportNumber,
+    auftragsNr: payload.auftragsNr ?? job.kvaNr,
+    documentDate: payload.documentDate || toIsoDay(createdAt) || undefined,
+    profileId: canonicalProfileId(payload.profileId),
+    customerSnapshot: customerSnapshot ?? payload.customerSnapshot,
+    ...(isParkingJob(job) && {
+      parkCurrencyCode:
+        currencyOverride?.code ||
+        payload.parkCurrencyCode ||
+        getDefaultCurrencyCode(useSettings.getState().region),
+    }),
+  })
+}
+
+let newestId: string | undefined
+
+/** Puts a stored job into the editor. Whoever clicks two rows gets the second. */
+export async function openRecordInEditor(id: string) {
+  const { session: sessionBefore } = useOpenJob.getState()
+  newestId = id
+  try {
+    const job = await estimateRepo.get(id)
+    if (newestId !== id || !isStillOpen(sessionBefore)) return
+    if (!job) {
+      showAlert(currentTexts().estimateNotFound)
+      return
+    }
+    const session = putInEditor({
+      currentEstimate: getEditorPayload(job),
+      currentEstimateId: id,
+      openRecord: job,
+      originalDocumentType: job.estimatePayload?.documentType ?? 'kostenvoranschlag',
+      selbstbehalt: job.selbstbehalt,
+      attachedPhotos: undefined,
+      attachedDocuments: undefined,
+    })
+    showView('main')
+    const { photos, documents } = await estimateRepo.readAttachments(id)
+    changeOpenJob(session, { attachedPhotos: photos, attachedDocuments: documents })
+  } catch (error) {
+    console.error('Error loading estimate:', error)
+    showAlert(currentTexts().errorLoadingEstimate)
+  }
+}

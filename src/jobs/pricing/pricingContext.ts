@@ -1,0 +1,49 @@
+import type { useOpenJob } from '../../app/state/openJob'
+import type { CustomerRecord } from '../../data/records/customer'
+import type { CustomerSnapshot } from '../../data/records/estimate'
+import type { AppSettings } from '../../data/records/settings'
+import type { TextTable } from '../../locales/types'
+import type { EffectiveSettings } from '../effectiveSettings'
+import { getJobCustomer, getSelectedCustomer } from '../jobCustomer'
+
+type OpenJob = ReturnType<typeof useOpenJob.getState>
+
+type Sources = {
+  customers: readonly CustomerRecord[]
+  /** Under which the job is priced: the principal's, where the job is for one. */
+  settings: EffectiveSettings
+  ownSettings: AppSettings
+  texts: TextTable
+}
+
+/** On what the price of a job depends beside its entries. */
+export type PricingContext = Omit<Sources, 'customers'> & {
+  /** Whom the job is for: country and VAT id decide on the VAT. */
+  customer: CustomerSnapshot | undefined
+  /** Whose own rates and discount apply: nobody's where a principal is billed. */
+  rateCustomer: CustomerRecord | undefined
+  /** The customer as he was when the job was last saved. */
+  storedCustomer: CustomerSnapshot | null | undefined
+  /** A stored job never takes over changed parking settings. */
+  isStored: boolean
+}
+
+export function getPricingContext(
+  job: OpenJob,
+  { customers, ...sources }: Sources,
+): PricingContext {
+  return {
+    ...sources,
+    customer: getSelectedCustomer(job, customers) ?? getMissingCustomer(job),
+    rateCustomer: getJobCustomer(job, customers),
+    storedCustomer: job.openRecord?.customerSnapshot,
+    isStored: job.currentEstimateId !== null,
+  }
+}
+
+/** Customers who are gone from the address book live on in their jobs. */
+function getMissingCustomer({ currentEstimate, openRecord }: OpenJob) {
+  const { customerId } = currentEstimate
+  const isUnchanged = customerId && customerId === openRecord?.estimatePayload?.customerId
+  return (isUnchanged && openRecord.customerSnapshot) || undefined
+}

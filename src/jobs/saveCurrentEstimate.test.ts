@@ -1,0 +1,302 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../app/dialogs/confirm'
+import { noticeTarget } from '../app/dialogs/notice'
+import { showView, useNavigation } from '../app/state/navigation'
+import { changeEstimate, changeOpenJob, putInEditor, useOpenJob } from '../app/state/openJob'
+import { auditService } from '../data/audit/auditService'
+import { decodeDocumentVersionSnapshot } from '../data/audit/versionSnapshot'
+import type { EstimateRecord, JobPayload } from '../data/records/estimate'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
+import { useMasterLists } from '../data/state/masterLists'
+import { editSettings, useSettings } from '../data/state/settings'
+import { calculateAustrianEstimate } from '../engine/hail/austrianEngine'
+import { issueReportNumber } from './issueReportNumber'
+import { newJob } from './newJob'
+import { saveCurrentEstimate } from './saveCurrentEstimate'
+
+vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../engine/hail/austrianEngine', { spy: true })
+
+freshDatabaseForEachTest()
+
+beforeEach(() => {
+  vi.stubGlobal('window', { scrollTo: () => undefined })
+})
+
+afterEach(() => {
+  useSettings.setState(useSettings.getInitialState(), true)
+  useMasterLists.setState(useMasterLists.getInitialState(), true)
+  useNavigation.setState(useNavigation.getInitialState(), true)
+  noticeTarget.close()
+})
+
+const dents = (small: number) => (job: JobPayload) => ({
+  ...job,
+  panels: job.panels?.map((panel) =>
+    panel.id === 'roof' ? { ...panel, dentSizes: { small, medium: 0, large: 0 } } : panel,
+  ),
+})
+
+const openNewJob = (change: JobPayload = {}) =>
+  putInEditor({
+    currentEstimate: { ...dents(20)(newJob('HAGEL', useSettings.getState())), ...change },
+  })
+
+async function saveAndRead() {
+  const id = await saveCurrentEstimate()
+  const job = await estimateRepo.get(id ?? '')
+  if (!job) throw new Error(noticeTarget.get()?.text ?? 'The job was not stored.')
+  return job
+}
+
+test('the first save numbers the job and keeps its price, the next ones keep both', async () => {
+  openNewJob()
+  const first = await saveAndRead()
+  expect(first).toMatchObject({ reportNumber: 'KOST-001', status: 'Entwurf', region: 'CH' })
+  expect(first.totalCHF).toBeGreaterThan(100)
+  expect(first.estimatePayload).toMatchObject({ hourlyRateUsed: 145, mwstRateUsed: 8.1 })
+
+  editSettings((now) => ({ ...now, hourlyRate: 190, vatRate: 10 }))
+  changeEstimate((job) => ({ ...job, notiz: 'Rost am Dach' }))
+  const second = await saveAndRead()
+  expect(second).toMatchObject({ id: first.id, reportNumber: 'KOST-001', totalCHF: first.totalCHF })
+  expect(second.estimatePayload?.notiz).toBe('Rost am Dach')
+
+  openNewJob()
+  expect((await saveAndRead()).reportNumber).toBe('KOST-002')
+})
+
+test('of two quick saves the second does nothing', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  openNewJob()
+  const saves = await Promise.all([saveCurrentEstimate(), saveCurrentEstimate()])
+  expect(saves[1]).toBeUndefined()
+  expect(await estimateRepo.list()).toHaveLength(1)
+})
+
+test('a document that is numbered during a save gets a number of its own', async () => {
+  openNewJob()
+  const store = async (reportNumber: string) => estimateRepo.save({ id: 'accepted', reportNumber })
+  const [id, other] = await Promise.all([
+    saveCurrentEstimate(),
+    issueReportNumber('kostenvoranschlag', 'HAGEL', store),
+  ])
+  const numbers = [(await estimateRepo.get(id ?? ''))?.reportNumber, other.reportNumber]
+  expect(numbers.sort()).toEqual(['KOST-001', 'KOST-002'])
+})
+
+test('a job opened during a save takes nothing over from the saved one', async () => {
+  openNewJob({ notiz: 'first' })
+  const saving = saveCurrentEstimate()
+  openNewJob({ notiz: 'second' })
+  const firstId = await saving
+  expect(useOpenJob.getState()).toMatchObject({
+    currentEstimateId: null,
+    currentEstimate: { notiz: 'second', reportNumber: '' },
+  })
+
+  const second = await saveAndRead()
+  expect(second.id).not.toBe(firstId)
+  expect((await estimateRepo.get(firstId ?? ''))?.estimatePayload?.notiz).toBe('first')
+})
+
+test('what is typed during a save stays, and the next save stores it', async () => {
+  openNewJob()
+  const saving = saveCurrentEstimate()
+  changeEstimate((job) => ({ ...job, notiz: 'typed late', discountUsed: 15 }))
+  const id = await saving
+  expect(useOpenJob.getState()).toMatchObject({
+    currentEstimateId: id,
+    currentEstimate: { reportNumber: 'KOST-001', notiz: 'typed late', discountUsed: 15 },
+  })
+  expect((await saveAndRead()).estimatePayload).toMatchObject({
+    notiz: 'typed late',
+    discountUsed: 15,
+  })
+})
+
+test('what others keep on a job survives, also when it came after the job was opened', async () => {
+  openNewJob({ futureField: 'kept' } as JobPayload)
+  const { id } = await saveAndRead()
+  const others = { quittungId: 'receipt', futureMark: { a: 1 } }
+  await estimateRepo.change(id, (job) => ({ ...job, ...others }))
+
+  changeEstimate((job) => ({ ...job, notiz: 'x' }))
+  const job = await saveAndRead()
+  expect(job).toMatchObject(others)
+  expect(job.estimatePayload).toMatchObject({ futureField: 'kept', notiz: 'x' })
+})
+
+test('a deductible that was taken out is gone', async () => {
+  const session = putInEditor({ currentEstimate: newJob('HAGEL', {}), selbstbehalt: 500 })
+  expect((await saveAndRead()).selbstbehalt).toBe(500)
+  changeOpenJob(session, { selbstbehalt: undefined })
+  expect(await saveAndRead()).not.toHaveProperty('selbstbehalt')
+})
+
+test('a job that cannot be priced is stored with its last total, and the user is told', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  openNewJob({ profileId: 'austrian_2025' })
+  const { totalCHF } = await saveAndRead()
+  expect(totalCHF).toBeGreaterThan(0)
+
+  const fail = () => {
+    throw new Error('an entry that no engine expects')
+  }
+  vi.mocked(calculateAustrianEstimate).mockImplementationOnce(fail)
+  changeEstimate((job) => ({ ...job, notiz: 'kept' }))
+  const job = await saveAndRead()
+  expect(job).toMatchObject({ totalCHF, estimatePayload: { notiz: 'kept' } })
+  expect(noticeTarget.get()?.text).toContain('Preis')
+
+  vi.mocked(calculateAustrianEstimate).mockImplementationOnce(fail)
+  openNewJob({ profileId: 'austrian_2025' })
+  expect((await saveAndRead()).totalCHF).toBe(0)
+})
+
+test('an estimate that becomes a work report is numbered and begins anew', async () => {
+  openNewJob()
+  await saveCurrentEstimate()
+  changeEstimate((job) => ({ ...job, documentType: 'arbeitsrapport' }))
+  const report = await saveAndRead()
+  expect(report).toMatchObject({ reportNumber: 'ARB-001', status: 'Neu' })
+  expect(report.estimatePayload?.previousDocumentNumber).toBe('KOST-001')
+  expect((await saveAndRead()).reportNumber).toBe('ARB-001')
+})
+
+test('a cancelled job is not written, and the user is told', async () => {
+  openNewJob()
+  const { id } = await saveAndRead()
+  await estimateRepo.change(id, (job) => ({ ...job, status: 'Storniert' }))
+  changeEstimate((job) => ({ ...job, notiz: 'x', documentType: 'arbeitsrapport' }))
+  expect(await saveCurrentEstimate()).toBeUndefined()
+  expect(noticeTarget.get()?.text).toContain('gesperrt')
+  expect(await estimateRepo.get(id)).toMatchObject({ reportNumber: 'KOST-001' })
+})
+
+test('a changed price is marked for all who know the old one, a note is not', async () => {
+  openNewJob()
+  const { id } = await saveAndRead()
+  const sent = { emailSentAt: 'a', invoiceId: 'b', customerApprovedAt: 'c' }
+  await estimateRepo.change(id, (job) => ({ ...job, ...sent }))
+  changeEstimate((job) => ({ ...job, notiz: 'x' }))
+  expect(await saveAndRead()).not.toHaveProperty('changedAfterSend')
+
+  changeEstimate(dents(40))
+  expect(await saveAndRead()).toMatchObject({
+    changedAfterSend: true,
+    changedAfterInvoice: true,
+    changedAfterApproval: true,
+  })
+})
+
+test('a job keeps the customer who was deleted from the address book', async () => {
+  const customer = { id: 'c', company: 'Garage Meier', deliveryAddress: { city: 'Chur' } }
+  useMasterLists.setState({ customers: [customer] })
+  openNewJob({ customerId: 'c' })
+  await saveCurrentEstimate()
+  useMasterLists.setState({ customers: [] })
+  expect(await saveAndRead()).toMatchObject({
+    customerName: 'Garage Meier',
+    city: 'Chur',
+    customerSnapshot: customer,
+  })
+})
+
+test('a restored job that is made whole again does not count as edited', async () => {
+  openNewJob()
+  const { id, updatedAt } = await saveAndRead()
+  const restoreState = 'partial'
+  await estimateRepo.change(id, (job) => ({ ...job, restoreState }), { preserveUpdatedAt: true })
+  expect(await saveAndRead()).toMatchObject({ restoreState: 'repaired', updatedAt })
+})
+
+test('the state of an accepted estimate is kept before its price changes', async () => {
+  openNewJob()
+  const { id, totalCHF } = await saveAndRead()
+  await estimateRepo.change(id, (job) => ({ ...job, status: 'Akzeptiert' }))
+  changeEstimate((job) => ({ ...job, notiz: 'x' }))
+  await saveCurrentEstimate()
+  expect(await auditService.getVersionsForEntity('estimate', id)).toEqual([])
+
+  changeEstimate(dents(40))
+  expect((await saveAndRead()).currentVersion).toBe(2)
+  const [version] = await auditService.getVersionsForEntity('estimate', id)
+  expect(version).toMatchObject({ trigger: 'pre_edit', metadata: { trigger: 'compliance_change' } })
+  expect(await decodeDocumentVersionSnapshot(version)).toMatchObject({ totalCHF })
+})
+
+test('the version of another device is replaced only when the user says so, and is kept', async () => {
+  const session = openNewJob()
+  const { id } = await saveAndRead()
+  const fromOffice = (job: EstimateRecord) => ({ ...job, customerName: 'from the office' })
+  await estimateRepo.change(id, fromOffice)
+  changeOpenJob(session, { peerChangedCurrentRecord: true })
+
+  vi.mocked(showConfirm).mockResolvedValueOnce(false)
+  expect(await saveCurrentEstimate()).toBeUndefined()
+  expect((await estimateRepo.get(id))?.customerName).toBe('from the office')
+
+  vi.mocked(showConfirm).mockResolvedValueOnce(true)
+  expect(await saveCurrentEstimate()).toBe(id)
+  expect((await estimateRepo.get(id))?.customerName).toBe('')
+  const [version] = await auditService.getVersionsForEntity('estimate', id)
+  expect(await decodeDocumentVersionSnapshot(version)).toMatchObject({
+    customerName: 'from the office',
+  })
+})
+
+test('entries that another window stored meanwhile are not replaced unasked', async () => {
+  openNewJob()
+  const { id } = await saveAndRead()
+  await estimateRepo.change(id, (job) => ({
+    ...job,
+    estimatePayload: { ...job.estimatePayload, notiz: 'from the other window' },
+  }))
+  vi.mocked(showConfirm).mockResolvedValueOnce(false)
+  changeEstimate((job) => ({ ...job, auftragsNr: '7' }))
+  expect(await saveCurrentEstimate()).toBeUndefined()
+  expect((await estimateRepo.get(id))?.estimatePayload?.notiz).toBe('from the other window')
+})
+
+test('the history tells what was saved', async () => {
+  openNewJob()
+  const { id } = await saveAndRead()
+  await estimateRepo.change(id, (job) => ({ ...job, emailSentAt: 'yesterday' }))
+  changeEstimate(dents(40))
+  await saveCurrentEstimate()
+  await vi.waitFor(async () => expect(await auditService.countLogs()).toBe(2))
+  const logs = await auditService.getLogsForEntity('estimate', id)
+  expect(logs.map(({ eventName, severity, summary }) => [eventName, severity, summary])).toEqual([
+    [
+      'document.edited',
+      'warning',
+      expect.stringMatching(/^KOST-001 bearbeitet \(nach Versand\) \| CHF [\d.]+ → CHF [\d.]+$/),
+    ],
+    ['document.created', 'info', expect.stringMatching(/^KOST-001 erstellt \| CHF [\d.]+$/)],
+  ])
+})
+
+test('a saved job is shown in its list, unless there is more to do in the editor', async () => {
+  const saveInEditor = async (whileSaving?: () => void, suppressNavigation = false) => {
+    showView('main')
+    const saving = saveCurrentEstimate({ suppressNavigation })
+    whileSaving?.()
+    const id = await saving
+    return { ...useNavigation.getState(), id }
+  }
+  openNewJob({ documentType: 'arbeitsrapport' })
+  expect((await saveInEditor(undefined, true)).activeView).toBe('main')
+  const typeOn = () => changeEstimate((job) => ({ ...job, notiz: 'x' }))
+  expect((await saveInEditor(typeOn)).activeView).toBe('main')
+  expect((await saveInEditor(openNewJob)).activeView).toBe('main')
+
+  const { id, ...place } = await saveInEditor()
+  expect(place).toMatchObject({
+    activeView: 'documents',
+    activeDocumentTab: 'kostenvoranschlag',
+    highlightDocumentId: id,
+  })
+})

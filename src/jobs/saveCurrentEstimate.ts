@@ -1,0 +1,46 @@
+import { showAlert } from '../app/dialogs/notice'
+import { currentTexts } from '../data/state/currentTexts'
+import { errorText } from '../utils/errorText'
+import { askAboutOtherVersion } from './saving/askAboutOtherVersion'
+import { checkEditLock } from './saving/checkEditLock'
+import { keepVersion } from './saving/keepVersion'
+import { logSave } from './saving/logSave'
+import { beginSave, type SaveContext, type SaveOptions } from './saving/saveContext'
+import { showSavedJob } from './saving/showSavedJob'
+import { tellMissingPrice } from './saving/tellMissingPrice'
+import { updateEditor } from './saving/updateEditor'
+import { writeRecord } from './saving/writeRecord'
+import { beginSaving, endSaving } from './savingState'
+
+/** One that answers "stop" has told the user why. */
+type Step = (save: SaveContext) => Promise<unknown>
+
+const STEPS: readonly Step[] = [
+  checkEditLock,
+  askAboutOtherVersion,
+  keepVersion,
+  writeRecord,
+  updateEditor,
+  logSave,
+  tellMissingPrice,
+  showSavedJob,
+]
+
+/** Stores the open job. Nothing comes back when it was refused, declined or failed. */
+export async function saveCurrentEstimate(options: SaveOptions = {}): Promise<string | undefined> {
+  if (!beginSaving()) {
+    console.warn('[saveCurrentEstimate] re-entrance blocked — save already in progress')
+    return undefined
+  }
+  try {
+    const save = await beginSave(options)
+    for (const step of STEPS) if ((await step(save)) === 'stop') return undefined
+    return save.id
+  } catch (failure) {
+    console.error('Error saving estimate:', failure)
+    showAlert(currentTexts().errorSavingDetail.replace('{message}', () => errorText(failure)))
+    return undefined
+  } finally {
+    endSaving()
+  }
+}

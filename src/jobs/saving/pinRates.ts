@@ -1,0 +1,39 @@
+import type { JobPayload } from '../../data/records/estimate'
+import { positiveRate } from '../../engine/values'
+import type { JobTotals } from '../pricing/jobTotals'
+import type { PricingContext } from '../pricing/pricingContext'
+import { settleVatRate } from '../pricing/vat'
+
+const RATE_FIELDS = [
+  'mwstRateUsed',
+  'hourlyRateUsed',
+  'discountUsed',
+  'vdRateUsed',
+  'demontageRateUsed',
+  'parkAnsatz',
+  'divider',
+  'bvatMoneyDivider',
+] as const satisfies readonly (keyof JobPayload)[]
+
+function isToPin(job: JobPayload, field: (typeof RATE_FIELDS)[number]) {
+  if (field === 'parkAnsatz') return positiveRate(job.parkAnsatz) === undefined
+  // Null says that removal has no rate of its own.
+  if (field === 'demontageRateUsed') return job.demontageRateUsed === undefined
+  return field === 'bvatMoneyDivider' || job[field] == null
+}
+
+/**
+ * The rates that a save adds to the job, so that it keeps its price when settings and customers
+ * change. A stored job gets only those that it lacks.
+ */
+export function getRatesToPin(
+  job: JobPayload,
+  { pins }: JobTotals,
+  context: PricingContext,
+): JobPayload {
+  if (!context.isStored) return pins
+  const settled = settleVatRate(job, context)
+  const fields = RATE_FIELDS.filter((field) => pins[field] !== undefined && isToPin(settled, field))
+  const missing = Object.fromEntries(fields.map((field) => [field, pins[field]]))
+  return { mwstRateUsed: settled.mwstRateUsed, ...missing }
+}

@@ -1,0 +1,67 @@
+import { useOpenJob } from '../../app/state/openJob'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { patchFields } from '../../utils/patchFields'
+import { type ChangeClassification, classifyChange } from '../classifyChange'
+import { computeJobTotals } from '../computeJobTotals'
+import { getJobSettings } from '../jobSettings'
+import { getPricingContext } from '../pricing/pricingContext'
+import { composeRecord, type JobToSave } from './composeRecord'
+import { getRatesToPin } from './pinRates'
+
+export type SaveOptions = {
+  /** Stays in the editor. */
+  suppressNavigation?: boolean
+}
+
+/** What the steps of one save share. */
+export type SaveContext = JobToSave & {
+  options: SaveOptions
+  /** The open job as it stood when the save began. */
+  job: ReturnType<typeof useOpenJob.getState>
+  /** What the save itself adds to the entries: rates, and the number. */
+  additions: JobPayload
+  stored: EstimateRecord | undefined
+  /** None for a job that is not stored. */
+  change: ChangeClassification | undefined
+  /** Set once the state before was kept as a version. */
+  currentVersion?: number
+  /** As it will be written, and after that as it was. */
+  record: EstimateRecord
+  /** What the editor held then; by it later entries are noticed. */
+  shownEstimate?: JobPayload
+}
+
+/** Takes up everything at once, so that nothing is mixed with what is typed during the save. */
+export async function beginSave(options: SaveOptions): Promise<SaveContext> {
+  const job = useOpenJob.getState()
+  const { currentEstimate, currentEstimateId, originalDocumentType, selbstbehalt } = job
+  const texts = currentTexts()
+  const pricing = getPricingContext(job, {
+    customers: useMasterLists.getState().customers,
+    settings: getJobSettings(),
+    ownSettings: useSettings.getState(),
+    texts,
+  })
+  const totals = computeJobTotals(currentEstimate, pricing)
+  const additions = getRatesToPin(currentEstimate, totals, pricing)
+  const toSave: JobToSave = {
+    id: currentEstimateId ?? estimateRepo.generateUUID(),
+    payload: patchFields(currentEstimate, additions),
+    totals,
+    pricing,
+    selbstbehalt,
+    isTypeChanged:
+      originalDocumentType !== null && originalDocumentType !== currentEstimate.documentType,
+  }
+  const stored = currentEstimateId ? await estimateRepo.get(currentEstimateId) : undefined
+  const record = composeRecord(stored, toSave)
+  const isRepairAction = stored?.restoreState === 'partial'
+  // Rates that the save adds are no change that the user made.
+  const change =
+    stored && classifyChange(stored, record, currentEstimate, { isRepairAction }, texts)
+  return { ...toSave, options, job, additions, stored, record, change }
+}

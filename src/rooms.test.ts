@@ -1,0 +1,62 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { dirname, join, normalize, relative, sep } from 'node:path'
+import { expect, it } from 'vitest'
+
+const BASE = ['engine', 'locales', 'data', 'host', 'utils']
+const SHARED = [...BASE, 'ui', 'app/state', 'app/dialogs']
+
+/** What each room may import besides itself. */
+const MAY_IMPORT: { [room: string]: readonly string[] } = {
+  engine: [],
+  locales: BASE,
+  data: BASE,
+  host: BASE,
+  utils: BASE,
+  ui: ['utils', 'locales', 'styles.css'],
+  'app/state': BASE,
+  'app/dialogs': [...BASE, 'ui', 'app/state'],
+  jobs: [...SHARED, 'lists'],
+  documents: [...SHARED, 'jobs'],
+}
+
+/** A folder that isn't named above is a feature. */
+const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents']
+
+/** Features that build on other ones. */
+const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
+  editor: ['addressbook', 'lists', 'settings'],
+  lists: ['editor'],
+}
+
+const SRC = import.meta.dirname
+
+function roomOf(path: string) {
+  const [room = '', inner = '', ...rest] = path.split(sep)
+  if (room !== 'app') return room
+  // The rest of `app` is the frame, which may import everything.
+  return rest.length > 0 && ['state', 'dialogs'].includes(inner) ? `app/${inner}` : 'app'
+}
+
+const allowedIn = (room: string) =>
+  MAY_IMPORT[room] ?? [...FEATURES_MAY_IMPORT, ...(FEATURE_NEEDS[room] ?? [])]
+
+function listImports(path: string) {
+  const text = readFileSync(join(SRC, path), 'utf8')
+  return [...text.matchAll(/(?:from|import|import\()\s*'(\.[^']*)'/g)].map(([, target = '']) =>
+    normalize(join(dirname(path), target)),
+  )
+}
+
+it('rooms import only the rooms below them', () => {
+  const files = readdirSync(SRC, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && /(?<!\.test)\.tsx?$/.test(entry.name))
+    .map((entry) => relative(SRC, join(entry.parentPath, entry.name)))
+    .filter((path) => path.includes(sep) && roomOf(path) !== 'app')
+  const wrong = files.flatMap((path) => {
+    const room = roomOf(path)
+    return listImports(path)
+      .filter((target) => roomOf(target) !== room && !allowedIn(room).includes(roomOf(target)))
+      .map((target) => `${path} imports ${target}`)
+  })
+  expect(wrong).toEqual([])
+})
