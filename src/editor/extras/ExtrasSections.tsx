@@ -1,6 +1,10 @@
 import { memo } from 'react'
 import { useShallow } from 'zustand/react/shallow'
 import { useOpenJob } from '../../app/state/openJob'
+import {
+  getDemontagePartsCatalogue,
+  getFremdleistungenCatalogue,
+} from '../../data/jobs/partCatalogues'
 import type { JobPayload } from '../../data/records/estimate'
 import {
   billsDemontageInPauschalMode,
@@ -29,7 +33,6 @@ import { useHailCurrency } from '../hail/hailCurrency'
 import { getHailRoundFn } from '../hail/hailFigures'
 import { useSettledTotals } from '../hailTotals'
 import { commitDemontageItems } from '../shared/demontageTechnician'
-import { getDemontagePartsCatalogue, getFremdleistungenCatalogue } from '../shared/partCatalogues'
 import { patchEstimate } from '../shared/patchEstimate'
 import { DemontagePauschalSection } from './DemontagePauschalSection'
 import { FremdleistungenSection } from './FremdleistungenSection'

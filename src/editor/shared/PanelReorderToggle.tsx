@@ -1,10 +1,10 @@
 import { ArrowUpDown, Check } from 'lucide-react'
+import { DEFAULT_PANEL_ORDER, isDefaultPanelOrder } from '../../data/jobs/panelOrder'
 import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { onPanelOrderChange } from '../../settings/storeLists'
 import { Button } from '../../ui/Button'
 import { IconButton } from '../../ui/IconButton'
-import { DEFAULT_PANEL_ORDER, isDefaultPanelOrder } from './panelOrder'
 
 type Props = { reorderMode: boolean; onToggleMode: () => void }
 

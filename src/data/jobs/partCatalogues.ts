@@ -1,5 +1,5 @@
-import type { AppSettings, TextList } from '../../data/records/settings'
 import type { TextKey, TextTable } from '../../locales/types'
+import type { AppSettings, TextList } from '../records/settings'
 
 /** Damaged parts that a car has left and right. */
 export const SIDED_PART_KEYS = [
