@@ -75,7 +75,21 @@ test('a look at the list costs no entries', async ({ page }) => {
   await editor.start()
   await editor.countDents('Dach', 'klein', 20)
   await page.getByRole('button', { name: 'Arbeitsrapport' }).click()
-  await page.getByRole('button', { name: 'Entwurf' }).click()
+  await page.getByRole('button', { name: 'Weiter an: Entwurf' }).click()
+  await expect(editor.total()).toContainText(GROSS)
+})
+
+test('a new job leaves the entries of the one before waiting, until they are dropped', async ({
+  page,
+}) => {
+  await openApplication(page)
+  const editor = hailEditor(page)
+  await editor.start()
+  await editor.countDents('Dach', 'klein', 20)
+  await editor.start()
+  await page.getByRole('button', { name: 'Einträge verwerfen' }).click()
+  await page.getByRole('button', { name: 'Rückgängig' }).click()
+  await page.getByRole('button', { name: 'Weiter an: Entwurf' }).click()
   await expect(editor.total()).toContainText(GROSS)
 })
 

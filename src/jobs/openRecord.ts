@@ -1,6 +1,13 @@
 import { showAlert } from '../app/dialogs/notice'
 import { showView } from '../app/state/navigation'
-import { changeOpenJob, isStillOpen, putInEditor, useOpenJob } from '../app/state/openJob'
+import {
+  changeOpenJob,
+  hasUnsavedEntries,
+  isStillOpen,
+  putInEditor,
+  takeUpJob,
+  useOpenJob,
+} from '../app/state/openJob'
 import { isParkingJob } from '../data/jobs/jobKind'
 import type { EstimateRecord, JobPayload } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
@@ -32,8 +39,16 @@ export function getEditorPayload(job: EstimateRecord): JobPayload {
 
 let newestId: string | undefined
 
-/** Puts a stored job into the editor. Whoever clicks two rows gets the second. */
+/**
+ * Puts a stored job into the editor, with the entries that wait for it. Whoever clicks two rows
+ * gets the second.
+ */
 export async function openRecordInEditor(id: string) {
+  if (takeUpJob((job) => job.currentEstimateId === id && hasUnsavedEntries(job))) {
+    newestId = id
+    showView('main')
+    return
+  }
   const { session: sessionBefore } = useOpenJob.getState()
   newestId = id
   try {

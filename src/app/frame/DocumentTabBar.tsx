@@ -1,12 +1,11 @@
-import { Pencil } from 'lucide-react'
 import { switchDocumentTab } from '../../lists/switchDocumentTab'
 import { useJobCounts } from '../../lists/useJobCounts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { cx } from '../../ui/cx'
 import { Count } from '../../ui/Tabs'
-import { showView, useNavigation } from '../state/navigation'
-import { hasUnsavedEntries, useOpenJob } from '../state/openJob'
+import { useNavigation } from '../state/navigation'
 import { DOCUMENT_TABS } from './documentTabs'
+import { WaitingJobs } from './WaitingJobs'
 
 export function DocumentTabBar() {
   const { t } = useI18n()
@@ -36,30 +35,8 @@ export function DocumentTabBar() {
           </button>
         )
       })}
-      {activeView !== 'main' && <WayBack />}
+      <WaitingJobs />
     </nav>
-  )
-}
-
-/** To the job with entries that nobody has saved; a look at the list must not cost them. */
-function WayBack() {
-  const { t } = useI18n()
-  const isWaiting = useOpenJob(hasUnsavedEntries)
-  const reportNumber = useOpenJob((job) => job.currentEstimate.reportNumber)
-  if (!isWaiting) return null
-  return (
-    <button
-      type="button"
-      title={t.bearbeiten}
-      onClick={() => showView('main')}
-      className={cx(
-        TAB,
-        'border-transparent bg-sheet text-accent sticky right-0 ml-auto font-medium',
-      )}
-    >
-      <Pencil aria-hidden className="size-4" />
-      {reportNumber || t.draftBadge}
-    </button>
   )
 }
 

@@ -1,11 +1,12 @@
 import { useEffect } from 'react'
-import { hasUnsavedEntries, useOpenJob } from '../state/openJob'
+import { hasUnsavedEntries, useOpenJob, useWaitingJobs } from '../state/openJob'
 
 /** The browser asks before it closes or reloads a window with entries that are stored nowhere. */
 export function useUnsavedWarning() {
   useEffect(() => {
     const warn = (event: BeforeUnloadEvent) => {
-      if (hasUnsavedEntries(useOpenJob.getState())) event.preventDefault()
+      const { jobs } = useWaitingJobs.getState()
+      if ([useOpenJob.getState(), ...jobs].some(hasUnsavedEntries)) event.preventDefault()
     }
     window.addEventListener('beforeunload', warn)
     return () => window.removeEventListener('beforeunload', warn)

@@ -1,4 +1,4 @@
-import { changeOpenJob, isStillOpen, useOpenJob } from '../../app/state/openJob'
+import { changeOpenJob, findJob } from '../../app/state/openJob'
 import type { JobPayload } from '../../data/records/estimate'
 import { patchFields } from '../../utils/patchFields'
 import type { SaveContext } from './saveContext'
@@ -6,8 +6,8 @@ import type { SaveContext } from './saveContext'
 /** The editor goes on with the stored job. What was typed during the save stays as typed. */
 export async function updateEditor(save: SaveContext) {
   const { session, currentEstimate: before } = save.job
-  if (!isStillOpen(session)) return
-  const { currentEstimate: now } = useOpenJob.getState()
+  const now = findJob(session)?.currentEstimate
+  if (!now) return
   const currentEstimate = patchFields(now, keepEntries(save.additions, before, now))
   changeOpenJob(session, {
     currentEstimate,

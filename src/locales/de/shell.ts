@@ -381,4 +381,7 @@ export const shell = {
   mietvertrag: 'Mietvertrag',
   storedDataUnreadable:
     'Ein Teil der gespeicherten Angaben konnte nicht gelesen werden. Er wurde beiseitegelegt und geht nicht verloren. Bitte prüfen Sie Einstellungen und Adressbuch, bevor Sie weiterarbeiten.',
+  goOnWithJob: 'Weiter an: {job}',
+  discardEntries: 'Einträge verwerfen',
+  entriesDiscarded: 'Einträge verworfen: {job}',
 }

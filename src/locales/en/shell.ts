@@ -377,4 +377,7 @@ export const shell: typeof german = {
   mietvertrag: 'Rental Agreement',
   storedDataUnreadable:
     'Some of your saved data could not be read. It has been set aside and is not lost. Please check your settings and address book before you carry on working.',
+  goOnWithJob: 'Continue with {job}',
+  discardEntries: 'Discard entries',
+  entriesDiscarded: 'Entries discarded: {job}',
 }

@@ -389,4 +389,7 @@ export const shell: typeof german = {
   mietvertrag: 'Contrato de alquiler',
   storedDataUnreadable:
     'Una parte de los datos guardados no se ha podido leer. Se ha apartado y no se pierde. Revise los ajustes y los contactos antes de seguir trabajando.',
+  goOnWithJob: 'Continuar con {job}',
+  discardEntries: 'Descartar lo introducido',
+  entriesDiscarded: 'Datos descartados: {job}',
 }

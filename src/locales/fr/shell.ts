@@ -388,4 +388,7 @@ export const shell: typeof german = {
   mietvertrag: 'Contrat de location',
   storedDataUnreadable:
     "Une partie des données enregistrées n'a pas pu être lue. Elle a été mise de côté et n'est pas perdue. Veuillez vérifier les paramètres et le carnet d'adresses avant de continuer.",
+  goOnWithJob: 'Reprendre : {job}',
+  discardEntries: 'Abandonner la saisie',
+  entriesDiscarded: 'Saisie abandonnée : {job}',
 }

@@ -386,4 +386,7 @@ export const shell: typeof german = {
   mietvertrag: 'Contratto di noleggio',
   storedDataUnreadable:
     'Non è stato possibile leggere una parte dei dati salvati. È stata messa da parte e non va persa. Controllare le impostazioni e la rubrica prima di continuare a lavorare.',
+  goOnWithJob: 'Riprendi: {job}',
+  discardEntries: 'Scarta i dati inseriti',
+  entriesDiscarded: 'Dati inseriti scartati: {job}',
 }

@@ -387,4 +387,7 @@ export const shell: typeof german = {
   mietvertrag: 'Huurovereenkomst',
   storedDataUnreadable:
     'Een deel van de opgeslagen gegevens kon niet worden gelezen. Dit deel is apart bewaard en gaat niet verloren. Controleer de instellingen en het adresboek voordat u verder werkt.',
+  goOnWithJob: 'Verder met {job}',
+  discardEntries: 'Invoer verwijderen',
+  entriesDiscarded: 'Invoer verwijderd: {job}',
 }

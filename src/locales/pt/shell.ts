@@ -386,4 +386,7 @@ export const shell: typeof german = {
   mietvertrag: 'Contrato de aluguel',
   storedDataUnreadable:
     'Não foi possível ler parte dos dados salvos. Essa parte foi guardada separadamente e não será perdida. Verifique as configurações e os contatos antes de continuar trabalhando.',
+  goOnWithJob: 'Continuar com {job}',
+  discardEntries: 'Descartar os dados',
+  entriesDiscarded: 'Dados descartados: {job}',
 }
