@@ -87,6 +87,17 @@ test('the keyboard goes on where the dialog was opened, or beside a button that 
   expect(document.activeElement).toBe(button('Quittung'))
 })
 
+test('a failure is told, and what was entered can be sent again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  const onSubmit = vi.fn().mockRejectedValueOnce(new Error('Die Rechnung ist gesperrt.'))
+  render(<Sample onClose={vi.fn()} onSubmit={onSubmit} />)
+  await act(async () => fireEvent.click(button('Speichern')))
+  expect(screen.getByRole('alert').textContent).toBe('Die Rechnung ist gesperrt.')
+  await act(async () => fireEvent.click(button('Speichern')))
+  expect(screen.queryByRole('alert')).toBeNull()
+  expect(onSubmit).toHaveBeenCalledTimes(2)
+})
+
 test('a text that is no number is not sent as the old one', () => {
   const onSubmit = vi.fn()
   render(<Sample onClose={vi.fn()} onSubmit={onSubmit} />)

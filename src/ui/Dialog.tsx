@@ -2,10 +2,12 @@ import { Dialog as Base } from '@base-ui/react/dialog'
 import { X } from 'lucide-react'
 import { type ReactNode, type SubmitEvent, useRef, useState } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
+import { errorText } from '../utils/errorText'
 import { useAndroidBackButton } from '../utils/useAndroidBackButton'
 import { cx } from './cx'
 import { DialogBusyContext } from './dialogBusy'
 import { IconButton } from './IconButton'
+import { Notice } from './Notice'
 import { useFocusReturn } from './useFocusReturn'
 
 type Size = 'sm' | 'md' | 'lg' | 'xl'
@@ -16,7 +18,7 @@ type Props = {
   onClose?: (() => void) | undefined
   /**
    * Called by Enter and by a button with `type="submit"`. While its promise runs, the dialog is
-   * busy by itself.
+   * busy by itself; what it throws is shown to the user.
    */
   onSubmit?: (() => unknown) | undefined
   /** Work is under way: the dialog can neither be closed nor sent again. */
@@ -45,7 +47,7 @@ export function Dialog({
 }: Props) {
   const { t } = useI18n()
   const popup = useRef<HTMLDivElement>(null)
-  const { isSending, send } = useSending(onSubmit, busy)
+  const { isSending, failure, send } = useSending(onSubmit, busy)
   const isBusy = busy || isSending
   useFocusReturn()
   useAndroidBackButton(() => {
@@ -62,6 +64,11 @@ export function Dialog({
       >
         {children}
       </div>
+      {failure !== undefined && (
+        <Notice tone="error" band>
+          {failure || t.errorSaving}
+        </Notice>
+      )}
       {footer && <footer className={FOOTER}>{footer}</footer>}
     </>
   )
@@ -113,21 +120,26 @@ export function Dialog({
 
 function useSending(onSubmit: Props['onSubmit'], isBusy: boolean) {
   const [isSending, setSending] = useState(false)
+  const [failure, setFailure] = useState<string>()
   async function send(event: SubmitEvent<HTMLFormElement>) {
     event.preventDefault()
     // React hands the event on to a form around the dialog, though the page has none there.
     event.stopPropagation()
     if (isBusy || isSending || focusUnreadable(event.currentTarget)) return
-    const work = onSubmit?.()
-    if (!(work instanceof Promise)) return
-    setSending(true)
+    setFailure(undefined)
     try {
+      const work = onSubmit?.()
+      if (!(work instanceof Promise)) return
+      setSending(true)
       await work
+    } catch (error) {
+      console.error('[dialog]', error)
+      setFailure(errorText(error))
     } finally {
       setSending(false)
     }
   }
-  return { isSending, send }
+  return { isSending, failure, send }
 }
 
 /** A text that is no number or day was never passed on, so sending would use the old value. */
