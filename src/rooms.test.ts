@@ -15,7 +15,7 @@ const MAY_IMPORT: { [room: string]: readonly string[] } = {
   ui: ['utils', 'locales', 'styles.css'],
   'app/state': BASE,
   'app/dialogs': [...BASE, 'ui', 'app/state'],
-  jobs: [...SHARED, 'lists'],
+  jobs: SHARED,
   documents: [...SHARED, 'jobs'],
 }
 

@@ -1,5 +1,4 @@
-import { loadEstimatesList } from '../lists/loadEstimatesList'
-import { useOtherWindows } from '../lists/otherWindows'
+import { useLiveJobList } from '../lists/loadEstimatesList'
 import { useBackToDocuments } from './frame/useBackToDocuments'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
 import { useWindowTitle } from './frame/useWindowTitle'
@@ -12,7 +11,7 @@ export function MountEffects() {
   useCredentials()
   useWindowTitle()
   useStorageQuotaToast()
-  useOtherWindows(loadEstimatesList)
+  useLiveJobList()
   useUnsavedWarning()
   return null
 }

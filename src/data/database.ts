@@ -25,6 +25,7 @@ import type { ReceiptRecord } from './records/receipt'
 import type { RentalAgreementRecord } from './records/rental'
 import type { SubAssignment } from './records/subAssignment'
 import type { SubBillingStatement } from './records/subBillingStatement'
+import { noteWrite, type WrittenIds } from './writtenRows'
 
 type Tables = {
   estimates: Table<EstimateRecord, string>
@@ -104,49 +105,39 @@ const UPGRADES: { [version: number]: (transaction: Transaction) => Promise<void>
   12: unifyDocumentTypes,
 }
 
-export const REVISION_TRACKED_TABLES: readonly string[] = [
+export const REVISION_TRACKED_TABLES = [
   'estimates',
   'invoices',
   'receipts',
   'rentalAgreements',
   'sub_assignments',
-]
+] as const satisfies (keyof Tables)[]
+
+export type TrackedTable = (typeof REVISION_TRACKED_TABLES)[number]
+
+const isTracked = (name: string) => REVISION_TRACKED_TABLES.some((tracked) => tracked === name)
 
 let dataRevision = 0
 
 /** Changes with every write to the business records: lists read under another one are stale. */
 export const getDataRevision = () => dataRevision
 
-let writtenJobIds: Set<string> | undefined = new Set()
-
-/** The jobs written since the last call; nothing when it may be any of them. For one reader only. */
-export function takeWrittenJobIds(): ReadonlySet<string> | undefined {
-  const taken = writtenJobIds
-  writtenJobIds = new Set()
-  return taken
-}
-
-function noteWrittenJobs({ schema }: DBCoreTable, request: DBCoreMutateRequest) {
-  if (request.type === 'deleteRange') {
-    writtenJobIds = undefined
-    return
-  }
-  const keys: string[] =
-    request.type === 'delete'
-      ? request.keys
-      : request.values.map((row) => schema.primaryKey.extractKey?.(row))
-  for (const key of keys) writtenJobIds?.add(key)
+function getWrittenIds({ schema }: DBCoreTable, request: DBCoreMutateRequest): WrittenIds {
+  if (request.type === 'deleteRange') return 'all'
+  if (request.type === 'delete') return new Set(request.keys)
+  return new Set(request.values.map((row) => schema.primaryKey.extractKey?.(row)))
 }
 
 /** Failed writes count too, so nothing that was read before one is trusted. */
 function countingWrites(table: DBCoreTable): DBCoreTable {
   return {
     ...table,
-    mutate: (request) =>
-      table.mutate(request).finally(() => {
+    mutate: (request) => {
+      noteWrite(request.trans as IDBTransaction, table.name, getWrittenIds(table, request))
+      return table.mutate(request).finally(() => {
         dataRevision += 1
-        if (table.name === 'estimates') noteWrittenJobs(table, request)
-      }),
+      })
+    },
   }
 }
 
@@ -167,7 +158,7 @@ function trackRevision(core: DBCore): DBCore {
       ),
     table(name) {
       const table = core.table(name)
-      return REVISION_TRACKED_TABLES.includes(name) ? countingWrites(table) : table
+      return isTracked(name) ? countingWrites(table) : table
     },
   }
 }

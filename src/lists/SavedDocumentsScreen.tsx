@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { useNavigation } from '../app/state/navigation'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
@@ -15,8 +14,6 @@ import { useTabName } from './tabTexts'
 /** The saved documents of the active tab. */
 export function SavedDocumentsScreen({ handlers }: { handlers: DocumentHandlers }) {
   const tab = useNavigation((place) => place.activeDocumentTab)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of tab is a time to look for news
-  useEffect(() => void loadEstimatesList(), [tab])
   return (
     <DocumentHandlersContext value={handlers}>
       <main className="mx-auto max-w-7xl sm:p-4">

@@ -1,6 +1,8 @@
+import { useEffect } from 'react'
 import { create } from 'zustand'
 import type { EstimateRecord } from '../data/records/estimate'
-import { loadMigratedEstimates } from './loadMigratedEstimates'
+import { joinIds, listenToWrites, type WrittenIds } from '../data/writtenRows'
+import { loadMigratedEstimates, readJobs } from './loadMigratedEstimates'
 
 interface JobList {
   /** Missing until the first were read. */
@@ -16,15 +18,42 @@ export const useJobList = create<JobList>(() => ({
   hasFailed: false,
 }))
 
-/** Brings the lists up to date. Whoever writes records calls it afterwards. */
-export async function loadEstimatesList() {
+let unread: WrittenIds = 'all'
+let lastRead: Promise<unknown> = Promise.resolve()
+
+/** The lists follow every write by themselves; whoever stores something need not think of them. */
+export function useLiveJobList() {
+  useEffect(() => {
+    void loadEstimatesList()
+    return listenToWrites('estimates', loadEstimatesList)
+  }, [])
+}
+
+/** Reads what isn't read yet: all jobs at first and after a failure, then the written ones. */
+export function loadEstimatesList(written: WrittenIds = new Set()) {
+  unread = joinIds(unread, written)
+  lastRead = lastRead.then(readUnread)
+  return lastRead
+}
+
+async function readUnread() {
+  const ids = unread
+  if (ids !== 'all' && ids.size === 0) return
+  unread = new Set()
   try {
-    const jobs = await loadMigratedEstimates(showFirst)
+    const jobs = ids === 'all' ? await loadMigratedEstimates(showFirst) : await readAgain(ids)
     useJobList.setState({ jobs, isIncomplete: false, hasFailed: false })
   } catch (error) {
     console.error('Error loading estimates:', error)
+    unread = 'all'
     useJobList.setState(keepWholeList)
   }
+}
+
+/** A workshop has thousands of jobs and changes one at a time. The newest change comes first. */
+async function readAgain(ids: ReadonlySet<string>) {
+  const { jobs = [] } = useJobList.getState()
+  return [...(await readJobs([...ids].reverse())), ...jobs.filter(({ id }) => !ids.has(id))]
 }
 
 /** Half a list would look as if the other jobs were lost. */

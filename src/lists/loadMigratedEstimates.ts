@@ -1,51 +1,26 @@
 import { normalizeLegacyEstimate } from '../data/jobs/normalizeEstimate'
 import type { EstimateRecord } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
-import { takeWrittenJobs } from './otherWindows'
 
 type Jobs = readonly EstimateRecord[]
 
-let known: Jobs | undefined
-let lastRead: Promise<unknown> = Promise.resolve()
-
 /**
- * All jobs as today's lists expect them, the newest change first. A workshop has thousands and
- * changes one at a time, so only what was written since the last call is read again. When all have
- * to be read, `showFirst` gets the newest ones early.
+ * All jobs as today's lists expect them, the newest change first, in pages between which the user
+ * can go on. `showFirst` gets the newest ones early.
  */
-export function loadMigratedEstimates(showFirst?: (jobs: Jobs) => void): Promise<Jobs> {
-  const read = () => readJobs(showFirst)
-  const jobs = lastRead.then(read, read)
-  lastRead = jobs
-  return jobs
-}
-
-async function readJobs(showFirst?: (jobs: Jobs) => void): Promise<Jobs> {
-  const before = known
-  const written = takeWrittenJobs()
-  if (before && written?.size === 0) return before
-  // Stays empty when the read fails, and the next one reads everything.
-  known = undefined
-  known =
-    before && written
-      ? [...upgrade(await readAgain(written)), ...before.filter(({ id }) => !written.has(id))]
-      : await readAll(showFirst)
-  return known
-}
-
-/** In pages, between which the user can go on. */
-async function readAll(showFirst?: (jobs: Jobs) => void) {
+export async function loadMigratedEstimates(showFirst: (jobs: Jobs) => void): Promise<Jobs> {
   const jobs: EstimateRecord[] = []
   for await (const page of estimateRepo.iterateChunked()) {
     jobs.push(...upgrade(page))
-    if (jobs.length === page.length) showFirst?.([...jobs])
+    if (jobs.length === page.length) showFirst([...jobs])
   }
   return jobs
 }
 
-async function readAgain(ids: ReadonlySet<string>) {
-  const jobs = await Promise.all([...ids].reverse().map((id) => estimateRepo.get(id)))
-  return jobs.filter((job) => job !== undefined)
+/** Leaves out those that are gone. */
+export async function readJobs(ids: readonly string[]): Promise<Jobs> {
+  const jobs = await Promise.all(ids.map((id) => estimateRepo.get(id)))
+  return jobs.filter((job) => job !== undefined).map(normalizeLegacyEstimate)
 }
 
 function upgrade(stored: Jobs): Jobs {

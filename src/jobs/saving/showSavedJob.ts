@@ -1,7 +1,6 @@
 import { showDocument } from '../../app/state/navigation'
 import { useOpenJob } from '../../app/state/openJob'
 import { DOCUMENT_TYPES } from '../../engine/documentTypes'
-import { loadEstimatesList } from '../../lists/loadEstimatesList'
 import type { SaveContext } from './saveContext'
 
 /**
@@ -9,7 +8,6 @@ import type { SaveContext } from './saveContext'
  * check, stays in the editor, and so does the next job that was opened meanwhile.
  */
 export async function showSavedJob({ options, id, payload, totals, shownEstimate }: SaveContext) {
-  void loadEstimatesList()
   const isDone = useOpenJob.getState().currentEstimate === shownEstimate
   if (options.suppressNavigation || !isDone || totals.total === undefined) return
   const isEstimate = payload.documentType === DOCUMENT_TYPES.ESTIMATE

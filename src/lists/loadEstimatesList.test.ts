@@ -1,12 +1,16 @@
 import 'fake-indexeddb/auto'
-import { expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { db } from '../data/database'
 import type { EstimateRecord } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
-import { loadMigratedEstimates } from './loadMigratedEstimates'
+import { listenToWrites } from '../data/writtenRows'
+import { loadEstimatesList, useJobList } from './loadEstimatesList'
 
 freshDatabaseForEachTest()
+
+let stopListening = () => {}
+afterEach(() => stopListening())
 
 const job = (id: string, fields: Partial<EstimateRecord> = {}): EstimateRecord => ({
   id,
@@ -16,48 +20,54 @@ const job = (id: string, fields: Partial<EstimateRecord> = {}): EstimateRecord =
   ...fields,
 })
 
-/** Also makes the list forget the jobs of the test before. */
-async function storeJobs(...jobs: EstimateRecord[]) {
-  await db.estimates.clear()
+/** The list as it is after an application start. */
+async function startWith(...jobs: EstimateRecord[]) {
+  const told = new Promise((resolve) => {
+    stopListening = listenToWrites('estimates', resolve)
+  })
   await db.estimates.bulkAdd(jobs)
+  await told
+  stopListening()
+  stopListening = listenToWrites('estimates', loadEstimatesList)
+  await loadEstimatesList('all')
 }
 
-const ids = async () => (await loadMigratedEstimates()).map(({ id }) => id)
+const listed = () => useJobList.getState().jobs ?? []
+const ids = () => listed().map(({ id }) => id)
 
-test('every change shows, and only changed jobs are read again', async () => {
-  await storeJobs(job('1'), job('2'), job('3'))
-  expect(await ids()).toEqual(['3', '2', '1'])
-  const [, second] = await loadMigratedEstimates()
+test('every change shows by itself, and only changed jobs are read again', async () => {
+  await startWith(job('1'), job('2'), job('3'))
+  expect(ids()).toEqual(['3', '2', '1'])
+  const [, second] = listed()
 
   const readAll = vi.spyOn(estimateRepo, 'iterateChunked')
   await estimateRepo.change('1', (now) => ({ ...now, status: 'Akzeptiert' }))
   await estimateRepo.remove('3')
   await estimateRepo.save(job('4'))
-  const jobs = await loadMigratedEstimates()
-  expect(jobs.map(({ id, status }) => [id, status])).toEqual([
-    ['4', 'Entwurf'],
-    ['1', 'Akzeptiert'],
-    ['2', 'Entwurf'],
-  ])
-  expect(jobs[2]).toBe(second)
+  await vi.waitFor(() => expect(ids()).toEqual(['4', '1', '2']))
+  expect(listed().map(({ status }) => status)).toEqual(['Entwurf', 'Akzeptiert', 'Entwurf'])
+  expect(listed()[2]).toBe(second)
   expect(readAll).not.toHaveBeenCalled()
 
   await db.estimates.clear()
-  expect(await ids()).toEqual([])
+  await vi.waitFor(() => expect(ids()).toEqual([]))
 })
 
-test('after a failed read nothing is missing', async () => {
-  await storeJobs(job('1'), job('2'))
-  await loadMigratedEstimates()
-  await estimateRepo.save(job('3'))
+test('after a failed read the list keeps what it had, and the next one misses nothing', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  await startWith(job('1'), job('2'))
   vi.spyOn(estimateRepo, 'get').mockRejectedValueOnce(new Error('the disk is busy'))
-  await expect(loadMigratedEstimates()).rejects.toThrow()
-  expect((await ids()).sort()).toEqual(['1', '2', '3'])
+  await estimateRepo.save(job('3'))
+  await vi.waitFor(() => expect(useJobList.getState().hasFailed).toBe(true))
+  expect(ids()).toEqual(['2', '1'])
+  await loadEstimatesList()
+  expect(ids().sort()).toEqual(['1', '2', '3'])
+  expect(useJobList.getState().hasFailed).toBe(false)
 })
 
 test('jobs of earlier days are brought up to date, also where they are stored', async () => {
   const company = { company: 'Garage Meier' }
-  await storeJobs(
+  await startWith(
     job('1', { status: 'Draft', customerName: 'Meier', customerSnapshot: company }),
     job('2', { status: 'Abgeschlossen', estimatePayload: { documentType: 'arbeitsrapport' } }),
     job('3'),
@@ -67,14 +77,14 @@ test('jobs of earlier days are brought up to date, also where they are stored', 
     { id: '2', status: 'Erledigt' },
     { id: '3', status: 'Entwurf', updatedAt: job('3').updatedAt },
   ]
-  expect([...(await loadMigratedEstimates())].reverse()).toMatchObject(upgraded)
+  expect([...listed()].reverse()).toMatchObject(upgraded)
   await vi.waitFor(async () => expect(await db.estimates.toArray()).toMatchObject(upgraded))
 })
 
 test('a job that cannot be brought up to date is listed all the same', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined)
   vi.spyOn(estimateRepo, 'change').mockRejectedValue(new Error('the disk is full'))
-  await storeJobs(job('1', { status: 'Draft' }))
-  expect(await loadMigratedEstimates()).toMatchObject([{ status: 'Entwurf' }])
+  await startWith(job('1', { status: 'Draft' }))
+  expect(listed()).toMatchObject([{ status: 'Entwurf' }])
   await vi.waitFor(() => expect(warn).toHaveBeenCalled())
 })

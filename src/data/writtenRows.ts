@@ -1,0 +1,70 @@
+import type { TrackedTable } from './database'
+
+/** "all" when it may be any row. */
+export type WrittenIds = ReadonlySet<string> | 'all'
+
+type Written = Map<string, WrittenIds>
+type Listener = (ids: WrittenIds) => unknown
+
+/** An import writes hundreds of records one by one; nobody needs to hear of each alone. */
+const PAUSE_MS = 100
+
+const listeners = new Set<{ table: string; listener: Listener }>()
+const unfinished = new WeakMap<IDBTransaction, Written>()
+let untold: Written = new Map()
+let toldAt = Number.NEGATIVE_INFINITY
+let channel: BroadcastChannel | undefined
+
+export const joinIds = (some: WrittenIds, others: WrittenIds): WrittenIds =>
+  some === 'all' || others === 'all' ? 'all' : new Set([...some, ...others])
+
+const add = (written: Written, table: string, ids: WrittenIds) =>
+  written.set(table, joinIds(written.get(table) ?? new Set(), ids))
+
+/**
+ * Tells which rows of a table were stored, by this window or another one, so that whoever writes
+ * need not think of the lists. What a transaction undoes is never told.
+ */
+export function listenToWrites(table: TrackedTable, listener: Listener) {
+  channel ??= openChannel()
+  const entry = { table, listener }
+  listeners.add(entry)
+  return () => void listeners.delete(entry)
+}
+
+/** All windows share the database, but each keeps its own lists. */
+function openChannel() {
+  const opened = new BroadcastChannel('zelvano-writes')
+  opened.onmessage = ({ data }: MessageEvent<Written>) => callListeners(data)
+  return opened
+}
+
+function callListeners(written: Written) {
+  for (const { table, listener } of listeners) {
+    const ids = written.get(table)
+    if (ids) listener(ids)
+  }
+}
+
+/** For the database alone. */
+export function noteWrite(transaction: IDBTransaction, table: string, ids: WrittenIds) {
+  const written: Written = unfinished.get(transaction) ?? new Map()
+  if (!unfinished.has(transaction)) {
+    unfinished.set(transaction, written)
+    transaction.addEventListener('complete', () => tellSoon(written))
+  }
+  add(written, table, ids)
+}
+
+function tellSoon(written: Written) {
+  if (untold.size === 0) setTimeout(tell, Math.max(0, toldAt + PAUSE_MS - performance.now()))
+  for (const [table, ids] of written) add(untold, table, ids)
+}
+
+function tell() {
+  const written = untold
+  untold = new Map()
+  toldAt = performance.now()
+  channel?.postMessage(written)
+  callListeners(written)
+}
