@@ -3,8 +3,6 @@ import { currentTexts } from '../data/state/currentTexts'
 import { errorText } from '../utils/errorText'
 import { askAboutOtherVersion } from './saving/askAboutOtherVersion'
 import { checkEditLock } from './saving/checkEditLock'
-import { keepVersion } from './saving/keepVersion'
-import { logSave } from './saving/logSave'
 import { beginSave, type SaveContext, type SaveOptions } from './saving/saveContext'
 import { showSavedJob } from './saving/showSavedJob'
 import { tellMissingPrice } from './saving/tellMissingPrice'
@@ -18,10 +16,8 @@ type Step = (save: SaveContext) => Promise<unknown>
 const STEPS: readonly Step[] = [
   checkEditLock,
   askAboutOtherVersion,
-  keepVersion,
   writeRecord,
   updateEditor,
-  logSave,
   tellMissingPrice,
   showSavedJob,
 ]

@@ -56,10 +56,21 @@ export async function findDuplicateInvoiceNumbers() {
   return new Map([...byNumber].filter(([, invoices]) => invoices.length > 1))
 }
 
-export async function saveInvoice(invoice: InvoiceRecord) {
-  const stored = await putStamped(db.invoices, invoice)
+function mirrorInvoice(stored: InvoiceRecord) {
   void writeToWorkFolder((mirror) => mirror.mirrorInvoice(stored))
   return stored
+}
+
+export const saveInvoice = async (invoice: InvoiceRecord) =>
+  mirrorInvoice(await putStamped(db.invoices, invoice))
+
+/** Changes the invoice as it is stored by now. Nothing when it is gone: it is never brought back. */
+export async function changeInvoice(id: string, change: (invoice: InvoiceRecord) => InvoiceRecord) {
+  const stored = await db.transaction('rw', db.invoices, async () => {
+    const invoice = await getInvoice(id)
+    return invoice && putStamped(db.invoices, change(invoice))
+  })
+  return stored && mirrorInvoice(stored)
 }
 
 /** The row alone. */

@@ -1,13 +1,11 @@
 import { showConfirm } from '../../app/dialogs/confirm'
-import { changeOpenJob, isStillOpen, useOpenJob } from '../../app/state/openJob'
+import { isStillOpen, useOpenJob } from '../../app/state/openJob'
 import { normalizeLegacyEstimate } from '../../data/jobs/normalizeEstimate'
 import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { canonicalJson } from '../../utils/json'
-import { keepState } from './keepVersion'
 import type { SaveContext } from './saveContext'
 
-/** Somebody else has changed the job since it was opened. Nothing of that is lost unasked. */
+/** Somebody else has changed the job since it was opened. Nothing of that is lost unasked, or for good. */
 export async function askAboutOtherVersion(save: SaveContext) {
   const { session } = save.job
   if (!isChangedByPeer(session) && !isChangedInOtherWindow(save)) return
@@ -20,9 +18,7 @@ export async function askAboutOtherVersion(save: SaveContext) {
     cancelLabel: texts.abbrechen,
   })
   if (!isReplaced) return 'stop'
-  const other = await estimateRepo.get(save.id)
-  if (other) await keepState(save, other, { trigger: 'other_device', status: other.status })
-  changeOpenJob(session, { peerChangedCurrentRecord: false })
+  save.isOtherReplaced = true
 }
 
 const isChangedByPeer = (session: number) =>

@@ -27,10 +27,10 @@ export type SaveContext = JobToSave & {
   stored: EstimateRecord | undefined
   /** None for a job that is not stored. */
   change: ChangeClassification | undefined
-  /** Set once the state before was kept as a version. */
-  currentVersion?: number
-  /** As it will be written, and after that as it was. */
-  record: EstimateRecord
+  /** The user replaces what somebody else changed meanwhile. */
+  isOtherReplaced: boolean
+  /** The record as it was written; missing before. */
+  written?: EstimateRecord
   /** What the editor held then; by it later entries are noticed. */
   shownEstimate?: JobPayload
 }
@@ -58,10 +58,16 @@ export async function beginSave(options: SaveOptions): Promise<SaveContext> {
       originalDocumentType !== null && originalDocumentType !== currentEstimate.documentType,
   }
   const stored = currentEstimateId ? await estimateRepo.get(currentEstimateId) : undefined
-  const record = composeRecord(stored, toSave)
   const isRepairAction = stored?.restoreState === 'partial'
   // Rates that the save adds are no change that the user made.
   const change =
-    stored && classifyChange(stored, record, currentEstimate, { isRepairAction }, texts)
-  return { ...toSave, options, job, additions, stored, record, change }
+    stored &&
+    classifyChange(
+      stored,
+      composeRecord(stored, toSave),
+      currentEstimate,
+      { isRepairAction },
+      texts,
+    )
+  return { ...toSave, options, job, additions, stored, change, isOtherReplaced: false }
 }

@@ -1,13 +1,8 @@
-import type { NewAuditEvent } from '../../data/audit/logActivity'
 import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { TextTable } from '../../locales/types'
 import type { ChangeClassification } from '../classifyChange'
-
-type SaveEvent = Pick<
-  NewAuditEvent,
-  'eventCategory' | 'eventName' | 'severity' | 'summary' | 'metadata'
->
+import type { HistoryLine } from '../writeChange'
 
 const amountOf = ({ totalCHF = 0 }: EstimateRecord) => totalCHF
 
@@ -20,7 +15,7 @@ const facts = (job: EstimateRecord) => ({
   totalCHF: job.totalCHF,
 })
 
-export function describeCreation(job: EstimateRecord, texts: TextTable): SaveEvent {
+export function describeCreation(job: EstimateRecord, texts: TextTable): HistoryLine {
   const title = `${job.reportNumber || texts.auditDocument} ${texts.auditCreated}`
   return {
     eventCategory: 'lifecycle',
@@ -42,7 +37,7 @@ export function describeEdit(
   job: EstimateRecord,
   change: ChangeClassification,
   texts: TextTable,
-): SaveEvent {
+): HistoryLine {
   const { reportNumber, currentVersion = 1 } = job
   const { invoiceId, emailSentAt } = before
   const amountChanged = Math.abs(amountOf(job) - amountOf(before)) > 0.001

@@ -4,8 +4,8 @@ import { formatMoney } from '../../engine/format'
 import type { SaveContext } from './saveContext'
 
 /** The entries are safe, but the amount is not theirs. */
-export async function tellMissingPrice({ totals, record, pricing }: SaveContext) {
-  if (totals.total !== undefined) return
-  const amount = formatMoney(record.totalCHF ?? 0, getJobCurrencyFormat(record))
+export async function tellMissingPrice({ totals, written, pricing }: SaveContext) {
+  if (totals.total !== undefined || !written) return
+  const amount = formatMoney(written.totalCHF ?? 0, getJobCurrencyFormat(written))
   showAlert(pricing.texts.savedWithoutPrice.replace('{betrag}', () => amount))
 }

@@ -13,8 +13,9 @@ export async function updateEditor(save: SaveContext) {
     currentEstimate,
     ...(now === before && { untouchedEstimate: currentEstimate }),
     currentEstimateId: save.id,
-    openRecord: save.record,
+    openRecord: save.written ?? null,
     originalDocumentType: save.payload.documentType ?? null,
+    ...(save.isOtherReplaced && { peerChangedCurrentRecord: false }),
   })
   if (now === before) save.shownEstimate = currentEstimate
 }

@@ -1,0 +1,45 @@
+import { isCreditNote } from '../data/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../data/records/invoice'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { currentTexts } from '../data/state/currentTexts'
+import { useSettings } from '../data/state/settings'
+import { getDocumentPolicy, needsVersionOnStatusChange } from './documentPolicy'
+import { type KeptState, type StoredChange, writeChange } from './writeChange'
+
+const getPolicyOfInvoice = (invoice: InvoiceRecord) =>
+  getDocumentPolicy(
+    isCreditNote(invoice) ? 'gutschrift' : 'rechnung',
+    invoice.invoiceStatus,
+    useSettings.getState().region,
+    Boolean(invoice.emailSentAt),
+    !invoice.invoiceNumber,
+  )
+
+function keepBefore(
+  before: InvoiceRecord,
+  after: InvoiceRecord,
+  right?: string,
+): KeptState | undefined {
+  const { invoiceStatus: from = '' } = before
+  const { invoiceStatus: to = '' } = after
+  if (needsVersionOnStatusChange(from, to)) {
+    return { trigger: 'status_change', metadata: { from, to } }
+  }
+  const isEdited = right === 'canEdit' && getPolicyOfInvoice(before).requiresVersion
+  return isEdited ? { trigger: 'pre_edit', metadata: { status: from } } : undefined
+}
+
+const STORED_INVOICES = {
+  entityType: 'invoice',
+  read: estimateRepo.getInvoice,
+  write: estimateRepo.changeInvoice,
+  getPolicy: getPolicyOfInvoice,
+  keep: keepBefore,
+} as const
+
+/** Changes the invoice as it is stored by now. Throws what to tell the user when it is locked or gone. */
+export async function changeStoredInvoice(id: string, change: StoredChange<InvoiceRecord>) {
+  const written = await writeChange(STORED_INVOICES, id, change)
+  if (!written) throw new Error(currentTexts().invoiceNotFound)
+  return written
+}

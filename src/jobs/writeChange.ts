@@ -1,0 +1,116 @@
+import { buildUserActor } from '../data/audit/auditActors'
+import { auditService } from '../data/audit/auditService'
+import type { NewAuditEvent } from '../data/audit/logActivity'
+import type { AuditActor, DocumentVersion } from '../data/records/audit'
+import { currentTexts } from '../data/state/currentTexts'
+import { useSettings } from '../data/state/settings'
+import type { DocumentPolicy } from './documentPolicy'
+
+type Right = Extract<keyof DocumentPolicy, `can${string}`>
+
+/** A line in the history. It is the user's, unless an actor is named. */
+export type HistoryLine = Partial<AuditActor> &
+  Pick<NewAuditEvent, 'eventCategory' | 'eventName' | 'severity' | 'summary' | 'metadata'>
+
+type HistoryLines = HistoryLine | readonly HistoryLine[] | undefined
+
+/** The state before a change, to be looked up later. */
+export type KeptState = {
+  trigger: string
+  metadata: { [name: string]: unknown }
+  /** The changed document doesn't count as a new version. */
+  isSnapshot?: boolean
+}
+
+type KeepRule<Row> = (before: Row, after: Row, right?: Right) => KeptState | undefined
+
+export type StoredChange<Row> = {
+  /** Without it the change is refused. Left out where nothing locks: restoring, a mail sent, a payment. */
+  right?: Right
+  /**
+   * Runs several times, each time on the newest state, so ids and times are made before.
+   * `currentVersion` is already that of the changed document.
+   */
+  change: (row: Row) => Row
+  event: (before: Row, after: Row) => HistoryLines
+  /** Which state is kept, where the usual rule doesn't do. */
+  keep?: KeepRule<Row>
+  /** The change doesn't count as an edit. */
+  preserveUpdatedAt?: boolean
+}
+
+/** What jobs and invoices differ in. */
+type Kind<Row> = {
+  entityType: 'estimate' | 'invoice'
+  read: (id: string) => Promise<Row | undefined>
+  write: (
+    id: string,
+    change: (row: Row) => Row,
+    options: { preserveUpdatedAt: boolean },
+  ) => Promise<Row | undefined>
+  getPolicy: (row: Row) => DocumentPolicy
+  keep: KeepRule<Row>
+}
+
+type Written<Row> = {
+  before: Row
+  after: Row
+  /** The kept state before. */
+  version: DocumentVersion | undefined
+  /** What was done, to be done to copies of the document too. */
+  change: (row: Row) => Row
+}
+
+export const getLockText = ({ lockMessage }: DocumentPolicy) =>
+  currentTexts()[lockMessage ?? 'lockMessageDocument']
+
+/** A history that fails never costs the change that it tells of. */
+export function logHistory(
+  { entityType }: Pick<Kind<never>, 'entityType'>,
+  entityId: string,
+  describe: () => HistoryLines,
+) {
+  const { company, region = 'CH' } = useSettings.getState()
+  try {
+    for (const line of [describe() ?? []].flat()) {
+      const event = { ...buildUserActor(company), ...line, entityType, entityId, region }
+      void auditService.logActivity(event)
+    }
+  } catch (failure) {
+    console.error('[history] a change was not described', failure)
+  }
+}
+
+/**
+ * The one road of a change to a stored document: its right, the version before, the record, its
+ * history. Throws when the document is locked; nothing comes back when it is gone.
+ */
+export async function writeChange<Row extends { currentVersion?: number }>(
+  kind: Kind<Row>,
+  id: string,
+  { right, change, event, keep = kind.keep, preserveUpdatedAt = false }: StoredChange<Row>,
+): Promise<Written<Row> | undefined> {
+  const checked = (row: Row) => {
+    const policy = kind.getPolicy(row)
+    if (right && !policy[right]) throw new Error(getLockText(policy))
+    return row
+  }
+  const stored = await kind.read(id)
+  if (!stored) return undefined
+  const kept = keep(checked(stored), change(stored), right)
+  const version =
+    kept &&
+    (await auditService.createVersion(kind.entityType, id, kept.trigger, stored, kept.metadata))
+  const currentVersion = version && !kept.isSnapshot ? version.versionNumber + 1 : undefined
+  const numberedChange = (row: Row) => change(currentVersion ? { ...row, currentVersion } : row)
+
+  let before = stored
+  const compose = (newest: Row) => {
+    before = checked(newest)
+    return numberedChange(newest)
+  }
+  const after = await kind.write(id, compose, { preserveUpdatedAt })
+  if (!after) return undefined
+  logHistory(kind, id, () => event(before, after))
+  return { before, after, version, change: numberedChange }
+}
