@@ -20,7 +20,7 @@ export const WORK_REPORT_TYPES: readonly string[] = [
   'arbeitsrapport',
   'parkschadenrapport',
   'sub_arbeitsrapport',
-]
+] satisfies DocumentType[]
 
 export const isWorkReport = (documentType: Maybe<string>) =>
   WORK_REPORT_TYPES.includes(documentType ?? '')
@@ -33,16 +33,48 @@ export const isOwnWorkReport = (documentType: Maybe<string>) =>
 export const isParkingPayload = (payload: Maybe<Pick<JobInput, 'documentType' | 'jobType'>>) =>
   payload?.documentType === 'parkschadenrapport' || payload?.jobType === 'PARKSCHADEN'
 
+export const STATUS_LABEL_KEYS = {
+  Entwurf: 'statusEntwurf',
+  Akzeptiert: 'statusAkzeptiert',
+  Abgeschlossen: 'statusAbgeschlossen',
+  Storniert: 'statusStorniert',
+  Neu: 'statusNeu',
+  'In Arbeit': 'statusInArbeit',
+  Erledigt: 'statusErledigt',
+  'Kunde übergeben': 'statusKundeUebergeben',
+  Übergeben: 'statusUebergeben',
+  Bezahlt: 'statusBezahlt',
+  'Rechnung erstellt': 'statusRechnungErstellt',
+  'Rechnung zugestellt': 'statusRechnungZugestellt',
+  'Rechnung bezahlt': 'statusRechnungBezahlt',
+  Zahlungserinnerung: 'statusZahlungserinnerung',
+  '1. Mahnung': 'status1Mahnung',
+  '2. Mahnung': 'status2Mahnung',
+  'Gutschrift erstellt': 'statusGutschriftErstellt',
+  'Gutschrift zugestellt': 'statusGutschriftZugestellt',
+  'Gutschrift bezahlt': 'statusGutschriftBezahlt',
+  Archiviert: 'archiviert',
+  Quittiert: 'statusQuittiert',
+  active: 'statusAktiv',
+  cancelled: 'statusStorniert',
+} as const
+
+/** What a list can show; "Archiviert" stands for the mark and is stored nowhere. */
+export type ShownStatus = keyof typeof STATUS_LABEL_KEYS
+
+/** Records from outside may still carry words of earlier days. */
+export type DocumentStatus = Exclude<ShownStatus, 'Archiviert'>
+
 export type DocumentTypeDef = {
   id: DocumentType
   nameKey: string
   tabLabelKey: string
-  allowedStatuses: readonly string[]
-  defaultStatus: string
+  allowedStatuses: readonly DocumentStatus[]
+  defaultStatus: DocumentStatus
   reportPrefix: string
 }
 
-const SUB_WORK_STATUSES = ['Neu', 'In Arbeit', 'Erledigt', 'Storniert']
+const SUB_WORK_STATUSES: readonly DocumentStatus[] = ['Neu', 'In Arbeit', 'Erledigt', 'Storniert']
 
 export const DOCUMENT_TYPE_DEFS: { readonly [type: string]: DocumentTypeDef | undefined } = {
   kostenvoranschlag: {
@@ -111,38 +143,12 @@ export const DOCUMENT_TYPE_DEFS: { readonly [type: string]: DocumentTypeDef | un
   },
 }
 
-export const STATUS_LABEL_KEYS: { readonly [status: string]: string | undefined } = {
-  Entwurf: 'statusEntwurf',
-  Akzeptiert: 'statusAkzeptiert',
-  Abgeschlossen: 'statusAbgeschlossen',
-  Storniert: 'statusStorniert',
-  Neu: 'statusNeu',
-  'In Arbeit': 'statusInArbeit',
-  Erledigt: 'statusErledigt',
-  'Kunde übergeben': 'statusKundeUebergeben',
-  Übergeben: 'statusUebergeben',
-  Bezahlt: 'statusBezahlt',
-  'Rechnung erstellt': 'statusRechnungErstellt',
-  'Rechnung zugestellt': 'statusRechnungZugestellt',
-  'Rechnung bezahlt': 'statusRechnungBezahlt',
-  Zahlungserinnerung: 'statusZahlungserinnerung',
-  '1. Mahnung': 'status1Mahnung',
-  '2. Mahnung': 'status2Mahnung',
-  'Gutschrift erstellt': 'statusGutschriftErstellt',
-  'Gutschrift zugestellt': 'statusGutschriftZugestellt',
-  'Gutschrift bezahlt': 'statusGutschriftBezahlt',
-  Archiviert: 'archiviert',
-  Quittiert: 'statusQuittiert',
-  active: 'statusAktiv',
-  cancelled: 'statusStorniert',
-}
-
 /** A word that an older release stored and no table knows is shown as it stands. */
 export function getStatusLabel(status: string, texts: Texts): string {
   return ownEntry(texts, ownEntry(STATUS_LABEL_KEYS, status)) || status
 }
 
-export function getDefaultStatus(documentType: Maybe<string>): string {
+export function getDefaultStatus(documentType: Maybe<string>): DocumentStatus {
   return ownEntry(DOCUMENT_TYPE_DEFS, documentType)?.defaultStatus ?? 'Entwurf'
 }
 

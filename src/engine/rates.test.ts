@@ -12,7 +12,7 @@ test('work for another workshop is not priced with the rates of its customer', (
   expect(getRateCustomer({}, payload, [customer])).toBe(customer)
   expect(getRateCustomer({ subJobOrigin: {} }, payload, [customer])).toBeUndefined()
   expect(getRateCustomer({}, { ...payload, originatedBySub: true }, [customer])).toBeUndefined()
-  const subReport = { ...payload, documentType: 'sub_arbeitsrapport' }
+  const subReport = { ...payload, documentType: 'sub_arbeitsrapport' } as const
   expect(getRateCustomer({}, subReport, [customer])).toBeUndefined()
   expect(getRateCustomer({}, {}, [{ hourlyRate: 180 }])).toBeUndefined()
 })

@@ -1,3 +1,5 @@
+import type { DocumentType } from './documentTypes'
+
 /**
  * The narrow records that the calculations read. Stored records build on them and may carry more;
  * everything is optional, because old and imported jobs lack what later releases added.
@@ -72,7 +74,7 @@ export type SubJobOriginInput = {
 
 /** The payload of a job, as far as all calculations share it. */
 export type JobInput = {
-  documentType?: string
+  documentType?: DocumentType
   jobType?: string
   profileId?: string
   customerId?: string | number | null

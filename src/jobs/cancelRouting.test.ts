@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { InvoiceRecord } from '../data/records/invoice'
 import { findCancelBlocker, routeInvoiceCancel, routeJobCancel } from './cancelRouting'
 import { isOpenEditStatus } from './documentPolicy'
 
@@ -14,9 +15,13 @@ test('only a job that was never billed is cancelled without a reason', () => {
 
 test('a live invoice or receipt keeps its job from being cancelled', () => {
   const job = { id: 'job', invoiceId: 'invoice', quittungId: 'receipt' }
-  const invoice = { id: 'invoice', invoiceNumber: 'RE-7', invoiceStatus: 'Rechnung bezahlt' }
+  const invoice: InvoiceRecord = {
+    id: 'invoice',
+    invoiceNumber: 'RE-7',
+    invoiceStatus: 'Rechnung bezahlt',
+  }
   const receipt = { id: 'receipt', receiptNumber: 'QUT-001', status: 'active' as const }
-  const cancelled = { ...invoice, invoiceStatus: 'Storniert' }
+  const cancelled: InvoiceRecord = { ...invoice, invoiceStatus: 'Storniert' }
   expect(findCancelBlocker(job, invoice, receipt)).toMatchObject({ by: 'invoice', number: 'RE-7' })
   expect(findCancelBlocker(job, cancelled, receipt)).toMatchObject({ number: 'QUT-001' })
   expect(findCancelBlocker(job, undefined, undefined)).toEqual({ blocked: false })

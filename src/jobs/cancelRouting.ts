@@ -2,6 +2,7 @@ import { isInvoiceCancelled } from '../data/invoices/invoiceFacts'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceRecord } from '../data/records/invoice'
 import type { ReceiptRecord } from '../data/records/receipt'
+import type { DocumentStatus } from '../engine/documentTypes'
 
 /** How a wish to cancel goes on: not at all, with a plain question, or with a reason. */
 export type CancelRoute = 'noop' | 'draft-confirm' | 'reason-modal'
@@ -17,8 +18,8 @@ export const routeInvoiceCancel = (
 })
 
 export function routeJobCancel(
-  { status = '', invoiceId, quittungId }: EstimateRecord,
-  isOpenStatus: (status: string) => boolean,
+  { status, invoiceId, quittungId }: EstimateRecord,
+  isOpenStatus: (status: DocumentStatus | undefined) => boolean,
 ): { route: CancelRoute } {
   if (status === 'Storniert') return { route: 'noop' }
   const isDraft = isOpenStatus(status) && !invoiceId && !quittungId

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import type { DocumentStatus, DocumentType } from '../engine/documentTypes'
 import {
   type DocumentPolicy,
   getDocumentPolicy,
@@ -52,11 +53,18 @@ describe('what may be done with a document', () => {
       'canCreateCreditNote lockMessageBezahlt',
     ],
   ])('%s, %s, %s (e-mailed %s, draft %s)', (type, status, region, emailed, draft, expected) => {
-    expect(grants(getDocumentPolicy(type, status, region, emailed, draft))).toBe(expected)
+    const policy = getDocumentPolicy(
+      type as DocumentType,
+      status as DocumentStatus,
+      region,
+      emailed,
+      draft,
+    )
+    expect(grants(policy)).toBe(expected)
   })
 })
 
-test.each([
+test.each<[DocumentStatus, DocumentStatus, boolean]>([
   ['Rechnung zugestellt', '1. Mahnung', false],
   ['Rechnung bezahlt', 'Gutschrift erstellt', false],
   ['Erledigt', 'In Arbeit', true],

@@ -1,3 +1,4 @@
+import type { DocumentStatus, DocumentType } from '../engine/documentTypes'
 import { isEuEngineRegion } from '../engine/regions/regions'
 import type { TextKey } from '../locales/types'
 
@@ -18,9 +19,11 @@ export type DocumentPolicy = {
   lockMessage?: TextKey
 }
 
-const OPEN_EDIT_STATUSES = new Set(['Entwurf', 'Neu', 'In Arbeit'])
+type Status = DocumentStatus | undefined
 
-const DELIVERED_INVOICE_STATUSES = new Set([
+const OPEN_EDIT_STATUSES = new Set<Status>(['Entwurf', 'Neu', 'In Arbeit'])
+
+const DELIVERED_INVOICE_STATUSES = new Set<Status>([
   'Rechnung zugestellt',
   'Rechnung bezahlt',
   'Zahlungserinnerung',
@@ -28,7 +31,7 @@ const DELIVERED_INVOICE_STATUSES = new Set([
   '2. Mahnung',
 ])
 
-const INVOICE_LIFECYCLE_STATUSES = new Set([
+const INVOICE_LIFECYCLE_STATUSES = new Set<Status>([
   'Rechnung erstellt',
   ...DELIVERED_INVOICE_STATUSES,
   'Gutschrift erstellt',
@@ -36,7 +39,7 @@ const INVOICE_LIFECYCLE_STATUSES = new Set([
   'Gutschrift bezahlt',
 ])
 
-const VERSIONED_EDIT_STATUSES = new Set([
+const VERSIONED_EDIT_STATUSES = new Set<Status>([
   'Akzeptiert',
   'Erledigt',
   'Kunde übergeben',
@@ -64,10 +67,10 @@ const allow = (rights: Partial<DocumentPolicy> = {}): DocumentPolicy => ({
   ...rights,
 })
 
-export const isOpenEditStatus = (status: string) => OPEN_EDIT_STATUSES.has(status)
+export const isOpenEditStatus = (status: Status) => OPEN_EDIT_STATUSES.has(status)
 
 /** Where the law freezes issued invoices, changes go through a cancellation. */
-function getInvoicePolicy(status: string, region: string): DocumentPolicy {
+function getInvoicePolicy(status: Status, region: string): DocumentPolicy {
   const isStrict = isEuEngineRegion(region)
   const isNew = status === 'Rechnung erstellt'
   const canCorrect = { canCancel: true, canReplace: true, canCreateCreditNote: true }
@@ -86,7 +89,7 @@ function getInvoicePolicy(status: string, region: string): DocumentPolicy {
   return allow({ ...canCorrect, lockMessage: 'lockMessageMahnen' })
 }
 
-function getCreditNotePolicy(status: string, region: string): DocumentPolicy {
+function getCreditNotePolicy(status: Status, region: string): DocumentPolicy {
   if (status === 'Gutschrift erstellt') {
     return isEuEngineRegion(region)
       ? allow({ canCancel: true, lockMessage: 'lockMessageDE' })
@@ -95,7 +98,7 @@ function getCreditNotePolicy(status: string, region: string): DocumentPolicy {
   return allow({ canCancel: status === 'Gutschrift zugestellt' })
 }
 
-function getJobPolicy(status: string, wasEmailed: boolean): DocumentPolicy {
+function getJobPolicy(status: Status, wasEmailed: boolean): DocumentPolicy {
   if (isOpenEditStatus(status)) return allow({ canEdit: true, canArchive: true })
   if (!VERSIONED_EDIT_STATUSES.has(status)) return allow()
   return allow({
@@ -110,14 +113,14 @@ function getJobPolicy(status: string, wasEmailed: boolean): DocumentPolicy {
 
 /** Statuses decide before the type: older jobs can carry those of an invoice. */
 export function getDocumentPolicy(
-  documentType: string,
-  status = '',
+  documentType: DocumentType | 'gutschrift',
+  status?: DocumentStatus,
   region = 'CH',
   wasEmailed = false,
   isDraftInvoice = false,
 ): DocumentPolicy {
-  const isCreditNote = documentType === 'gutschrift' || status.startsWith('Gutschrift')
-  const isInvoice = documentType === 'rechnung' || status.startsWith('Rechnung')
+  const isCreditNote = documentType === 'gutschrift' || status?.startsWith('Gutschrift')
+  const isInvoice = documentType === 'rechnung' || status?.startsWith('Rechnung')
   if (isDraftInvoice && (isInvoice || isCreditNote))
     return allow({ canEdit: true, canDelete: true })
   if (status === HANDED_OVER) {
@@ -128,11 +131,11 @@ export function getDocumentPolicy(
   return isInvoice ? getInvoicePolicy(status, region) : getJobPolicy(status, wasEmailed)
 }
 
-export const isInvoiceLifecycleTransition = (from: string, to: string) =>
+export const isInvoiceLifecycleTransition = (from: Status, to: Status) =>
   INVOICE_LIFECYCLE_STATUSES.has(from) && INVOICE_LIFECYCLE_STATUSES.has(to)
 
 /** Whether the state before a change of status must be kept. */
-export function needsVersionOnStatusChange(from: string, to: string) {
+export function needsVersionOnStatusChange(from: Status, to: Status) {
   if (to === CANCELLED) return true
   if (from === to) return false
   if (from === HANDED_OVER || to === HANDED_OVER) return true

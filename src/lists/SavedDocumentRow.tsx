@@ -2,6 +2,7 @@ import { Pencil } from 'lucide-react'
 import { memo, useEffect, useRef } from 'react'
 import { getJobCurrencyFormat } from '../data/jobs/jobCurrency'
 import { getListDisplayDate } from '../data/jobs/jobDates'
+import { getShownStatus } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
 import { getStatusLabel } from '../engine/documentTypes'
 import { formatDate, formatMoneyParts } from '../engine/format'
@@ -118,12 +119,12 @@ function Vehicle({ job }: { job: EstimateRecord }) {
 
 function State({ job }: { job: EstimateRecord }) {
   const { t } = useI18n()
-  const { status = '', estimatePayload } = job
+  const status = getShownStatus(job)
   return (
     <span className="flex items-center justify-end gap-1 overflow-hidden">
       <JobMarks job={job} marks={STATE_MARKS} />
-      <Badge tone={getStatusTone(status, estimatePayload?.documentType)}>
-        {getStatusLabel(status, t)}
+      <Badge tone={getStatusTone(status, job.estimatePayload?.documentType)}>
+        {getStatusLabel(status ?? '', t)}
       </Badge>
     </span>
   )

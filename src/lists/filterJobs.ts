@@ -1,4 +1,5 @@
 import { isParkingJob } from '../data/jobs/jobKind'
+import { getShownStatus } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { ListFilters } from './listChoices'
 import { matchesDocumentSearch } from './matchesDocumentSearch'
@@ -11,7 +12,7 @@ const damageOf = (job: EstimateRecord) => (isParkingJob(job) ? 'park' : 'hagel')
 export const filterJobs = (jobs: readonly EstimateRecord[], filters: ListFilters) =>
   jobs.filter(
     (job) =>
-      isChosen(filters.filterStatus, job.status) &&
+      isChosen(filters.filterStatus, getShownStatus(job)) &&
       isChosen(filters.filterCustomer, job.customerName) &&
       isChosen(filters.filterInsurance, job.insurance) &&
       isChosen(filters.filterDocSubType, damageOf(job)) &&

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { EstimateRecord } from '../data/records/estimate'
+import type { DocumentType } from '../engine/documentTypes'
 import { groupByStatus } from './groupByStatus'
 import { countJobsByTab, listJobsOfTab } from './jobsOfTab'
 import { matchesDocumentSearch } from './matchesDocumentSearch'
@@ -7,7 +8,10 @@ import { sortJobs } from './sortJobs'
 
 const ids = (jobs: readonly EstimateRecord[]) => jobs.map(({ id }) => id).join(' ')
 
-const ofType = (documentType: string, fields: Partial<EstimateRecord> = {}): EstimateRecord => ({
+const ofType = (
+  documentType: DocumentType,
+  fields: Partial<EstimateRecord> = {},
+): EstimateRecord => ({
   id: documentType,
   estimatePayload: { documentType },
   ...fields,
@@ -33,8 +37,10 @@ test('each tab lists its documents; what was put away only on demand', () => {
   )
   const all = listJobsOfTab(jobs, 'kostenvoranschlag', true)
   expect(ids(all)).toBe('kostenvoranschlag cancelled old bare')
-  expect(all[2]?.status).toBe('Archiviert')
-  expect(archived.status).toBe('Akzeptiert')
+  expect(groupByStatus(all, 'kostenvoranschlag').at(-1)).toEqual({
+    status: 'Archiviert',
+    jobs: [archived],
+  })
   expect([...countJobsByTab(jobs)]).toEqual([
     ['kostenvoranschlag', 2],
     ['arbeitsrapport', 2],
@@ -80,8 +86,14 @@ test('jobs without a readable date come last, in both directions', () => {
 })
 
 test('groups follow the life of a job, unknown statuses come last', () => {
-  const statuses = ['Abgeschlossen', 'Archiviert', 'Erledigt', undefined, 'In Arbeit', 'Erledigt']
-  const jobs = statuses.map((status, index) => ({ id: String(index), ...(status && { status }) }))
+  const jobs: EstimateRecord[] = [
+    { id: '0', status: 'Abgeschlossen' },
+    { id: '1', status: 'Erledigt', isArchived: true },
+    { id: '2', status: 'Erledigt' },
+    { id: '3' },
+    { id: '4', status: 'In Arbeit' },
+    { id: '5', status: 'Erledigt' },
+  ]
   const groups = groupByStatus(jobs, 'arbeitsrapport')
   expect(groups.map((group) => `${group.status}: ${ids(group.jobs)}`)).toEqual([
     'Neu: 3',

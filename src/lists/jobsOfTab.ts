@@ -11,12 +11,9 @@ export function getJobTab({ estimatePayload }: EstimateRecord) {
 
 const isPutAway = ({ isArchived, status }: EstimateRecord) => isArchived || status === 'Storniert'
 
-/** The record of an archived job keeps its own status. */
-const asListed = (job: EstimateRecord) => (job.isArchived ? { ...job, status: 'Archiviert' } : job)
-
 export function listJobsOfTab(jobs: Jobs, tab: DocumentTab, showArchived: boolean): Jobs {
   const ofTab = jobs.filter((job) => getJobTab(job) === tab)
-  return showArchived ? ofTab.map(asListed) : ofTab.filter((job) => !isPutAway(job))
+  return showArchived ? ofTab : ofTab.filter((job) => !isPutAway(job))
 }
 
 /** How many jobs each tab lists while none are looked for. */

@@ -5,9 +5,12 @@ import type { EstimateRecord } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
 import { listenToWrites } from '../data/writtenRows'
+import type { DocumentStatus } from '../engine/documentTypes'
 import { loadEstimatesList, useJobList } from './loadEstimatesList'
 
 freshDatabaseForEachTest()
+
+const DRAFT = 'Draft' as DocumentStatus
 
 let stopListening = () => {}
 afterEach(() => stopListening())
@@ -68,7 +71,7 @@ test('after a failed read the list keeps what it had, and the next one misses no
 test('jobs of earlier days are brought up to date, also where they are stored', async () => {
   const company = { company: 'Garage Meier' }
   await startWith(
-    job('1', { status: 'Draft', customerName: 'Meier', customerSnapshot: company }),
+    job('1', { status: DRAFT, customerName: 'Meier', customerSnapshot: company }),
     job('2', { status: 'Abgeschlossen', estimatePayload: { documentType: 'arbeitsrapport' } }),
     job('3'),
   )
@@ -84,7 +87,7 @@ test('jobs of earlier days are brought up to date, also where they are stored', 
 test('a job that cannot be brought up to date is listed all the same', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined)
   vi.spyOn(estimateRepo, 'change').mockRejectedValue(new Error('the disk is full'))
-  await startWith(job('1', { status: 'Draft' }))
+  await startWith(job('1', { status: DRAFT }))
   expect(listed()).toMatchObject([{ status: 'Entwurf' }])
   await vi.waitFor(() => expect(warn).toHaveBeenCalled())
 })

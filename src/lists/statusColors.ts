@@ -1,4 +1,6 @@
+import { getShownStatus } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
+import type { DocumentType, ShownStatus } from '../engine/documentTypes'
 import { ownEntry } from '../engine/values'
 import type { Tone } from '../ui/Badge'
 
@@ -21,9 +23,9 @@ const BANDS = {
 
 export const NEUTRAL_BAND = BANDS.slate
 
-type StatusClasses = { readonly [status: string]: string | undefined }
+type ByStatus<Value> = { readonly [status in ShownStatus]?: Value }
 
-export const STATUS_BADGE_CLASSES: StatusClasses = {
+export const STATUS_BADGE_CLASSES: ByStatus<string> = {
   Entwurf: BANDS.orange,
   Neu: BANDS.slate,
   'In Arbeit': BANDS.blue,
@@ -64,7 +66,7 @@ const TINTS = {
   faintIndigo: 'bg-indigo-50/35',
 }
 
-export const STATUS_ROW_CLASSES: StatusClasses = {
+export const STATUS_ROW_CLASSES: ByStatus<string> = {
   Entwurf: TINTS.orange,
   Neu: TINTS.faintSlate,
   'In Arbeit': TINTS.blue,
@@ -92,20 +94,20 @@ const isBilled = (job: EstimateRecord) =>
 
 /** What is finished but not billed yet stays paler. */
 export function getRowTint(job: EstimateRecord): string | undefined {
-  const { status = '', estimatePayload: payload } = job
+  const status = getShownStatus(job)
   if (isPutAside(job)) return ownEntry(STATUS_ROW_CLASSES, status)
   if (isBilled(job)) return TINTS.green
   if (status === 'Erledigt' || status === 'Abgeschlossen') return TINTS.faintGreen
   const isAcceptedEstimate =
-    status === 'Akzeptiert' && payload?.documentType === 'kostenvoranschlag'
+    status === 'Akzeptiert' && job.estimatePayload?.documentType === 'kostenvoranschlag'
   return isAcceptedEstimate ? TINTS.green : ownEntry(STATUS_ROW_CLASSES, status)
 }
 
 /** Nothing is left to do with such a job here. */
-export const isPutAside = ({ status = '' }: EstimateRecord) =>
-  ['Archiviert', 'Storniert', 'Übergeben'].includes(status)
+export const isPutAside = ({ isArchived, status }: EstimateRecord) =>
+  isArchived || status === 'Storniert' || status === 'Übergeben'
 
-const STATUS_TONES: { readonly [status: string]: Tone | undefined } = {
+const STATUS_TONES: ByStatus<Tone> = {
   Neu: 'slate',
   'In Arbeit': 'blue',
   Erledigt: 'green',
@@ -120,7 +122,10 @@ const STATUS_TONES: { readonly [status: string]: Tone | undefined } = {
 }
 
 /** An accepted estimate has reached its end, a work report only begins there. */
-export function getStatusTone(status: string, documentType: string | undefined): Tone {
+export function getStatusTone(
+  status: ShownStatus | undefined,
+  documentType: DocumentType | undefined,
+): Tone {
   if (status === 'Akzeptiert' && documentType === 'kostenvoranschlag') return 'green'
   return ownEntry(STATUS_TONES, status) ?? 'orange'
 }

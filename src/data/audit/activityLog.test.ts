@@ -5,10 +5,11 @@ import type { AuditEvent } from '../records/audit'
 import { attachMirror, freshDatabaseForEachTest } from '../repository/testDatabase'
 import { buildUserActor } from './auditActors'
 import { auditService } from './auditService'
+import type { NewAuditEvent } from './logActivity'
 
 freshDatabaseForEachTest()
 
-const event = (eventName: string, entityId = 'job') => ({
+const event = (eventName: string, entityId = 'job'): NewAuditEvent => ({
   ...buildUserActor(''),
   entityType: 'estimate',
   entityId,

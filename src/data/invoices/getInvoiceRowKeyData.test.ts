@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
+import type { JobPayload } from '../records/estimate'
 import { getInvoiceRowKeyData } from './getInvoiceRowKeyData'
 
 const nothing = { orderNo: '', rego: '', vin: '' }
 
-test.each([
+test.each<[JobPayload, string]>([
   [{ documentType: 'arbeitsrapport', jobType: 'PARKSCHADEN' }, 'park'],
   [{ documentType: 'parkschadenrapport' }, 'park'],
   [{ documentType: 'kostenvoranschlag' }, 'hagel'],

@@ -8,7 +8,7 @@ const creditNote = (fields: Partial<InvoiceRecord>): InvoiceRecord => ({
   ...fields,
 })
 
-const paid = { invoiceStatus: 'Rechnung bezahlt' }
+const paid = { invoiceStatus: 'Rechnung bezahlt' } as const
 const reverseCharge = { vatExemptionType: 'reverse_charge' } as const
 
 test.each<[string, Partial<InvoiceRecord>, InvoiceRecord[], Partial<InvoiceBalance>]>([

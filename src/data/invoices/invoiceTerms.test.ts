@@ -33,7 +33,7 @@ const sent = {
   invoiceStatus: 'Rechnung zugestellt',
   deliveredAt: '2025-03-01',
   paymentTermsDays: 0,
-}
+} as const
 
 test.each<[OverdueCheckInput, string, boolean]>([
   [sent, '2025-03-01', false],

@@ -1,11 +1,16 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
+import type { JobPayload } from '../records/estimate'
 import { estimateRepo } from '../repository/estimateRepo'
 import { loadSubInvoiceLineRefs } from './loadSubInvoiceLineRefs'
 
 test('only lines of subcontractor invoices ask for their job', async () => {
   const vehicle = { licensePlate: 'ZH 1', chassisNr: 'WVW' }
-  const estimatePayload = { documentType: 'arbeitsrapport', auftragsNr: '7', vehicle }
+  const estimatePayload: JobPayload = {
+    documentType: 'arbeitsrapport',
+    auftragsNr: '7',
+    vehicle,
+  }
   const get = vi.spyOn(estimateRepo, 'get').mockResolvedValue({ id: 'job', estimatePayload })
   expect(await loadSubInvoiceLineRefs(false, { jobId: 'job' })).toEqual({})
   expect(await loadSubInvoiceLineRefs(true, {})).toEqual({})

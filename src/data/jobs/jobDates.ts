@@ -1,4 +1,4 @@
-import { isWorkReport } from '../../engine/documentTypes'
+import { type DocumentStatus, isWorkReport } from '../../engine/documentTypes'
 import { parseDayValue } from '../../utils/days'
 import type { EstimateRecord, JobPayload } from '../records/estimate'
 
@@ -16,7 +16,7 @@ export function getListDisplayDate(job: EstimateRecord): Date {
 /** What a change of status sets on a work report beside the status. */
 export function statusDatePatch(
   payload: JobPayload | null | undefined,
-  newStatus: string,
+  newStatus: DocumentStatus,
   day: string,
 ): Pick<JobPayload, 'repairDate' | 'listDisplayDate'> {
   if (!isWorkReport(payload?.documentType)) return {}

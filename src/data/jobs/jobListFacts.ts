@@ -1,10 +1,11 @@
+import type { DocumentStatus } from '../../engine/documentTypes'
 import type { CustomerSnapshot, EstimateRecord, Vehicle } from '../records/estimate'
 import type { InvoiceCustomerSnapshot, InvoiceRecord } from '../records/invoice'
 import { normalizeLegacyEstimate } from './normalizeEstimate'
 
 /** A job as lists hold it, with what they show of its invoice. */
 export type JobWithInvoice = EstimateRecord & {
-  _invoiceStatus?: string
+  _invoiceStatus?: DocumentStatus
   _invoiceNumber?: string
   _invoiceCreatedAt?: string
   _emailSentAt?: string

@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest'
+import type { DocumentStatus, DocumentType } from '../../engine/documentTypes'
+import type { EstimateRecord, JobPayload } from '../records/estimate'
 import { getListDisplayDate, statusDatePatch } from './jobDates'
 import { resolveSubJobRegion } from './jobRegion'
-import { isUnbilledStale, toUnbilledCheckInput } from './jobState'
+import { isUnbilledStale, toUnbilledCheckInput, type UnbilledCheckInput } from './jobState'
 
 const now = new Date(2025, 2, 31, 9)
-const finished = { status: 'Erledigt', listDisplayDate: '2025-03-17' }
+const finished = { status: 'Erledigt', listDisplayDate: '2025-03-17' } as const
 
-test.each([
+test.each<[UnbilledCheckInput, number, boolean]>([
   [finished, 14, true],
   [{ ...finished, listDisplayDate: '2025-03-18' }, 14, false],
   [{ ...finished, listDisplayDate: '2025-03-31' }, -3, true],
@@ -21,7 +23,8 @@ test.each([
 })
 
 test('a live invoice of a job counts without a link', () => {
-  const job = { id: 'job', status: 'Erledigt', estimatePayload: { listDisplayDate: '2025-01-01' } }
+  const estimatePayload = { listDisplayDate: '2025-01-01' }
+  const job: EstimateRecord = { id: 'job', status: 'Erledigt', estimatePayload }
   expect(isUnbilledStale(toUnbilledCheckInput(job, new Set()), 7, now)).toBe(true)
   expect(isUnbilledStale(toUnbilledCheckInput(job, new Set(['job'])), 7, now)).toBe(false)
 })
@@ -34,7 +37,7 @@ test('lists show the first date that can be read', () => {
   expect(getListDisplayDate({ id: 'job' }).getTime()).toBeNaN()
 })
 
-test.each([
+test.each<[DocumentType, string | undefined, DocumentStatus, JobPayload]>([
   ['arbeitsrapport', undefined, 'In Arbeit', { repairDate: 'today', listDisplayDate: 'today' }],
   ['arbeitsrapport', '2025-01-01', 'In Arbeit', { listDisplayDate: 'today' }],
   ['sub_arbeitsrapport', undefined, 'Erledigt', { listDisplayDate: 'today' }],

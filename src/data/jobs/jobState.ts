@@ -1,4 +1,4 @@
-import { isOwnWorkReport } from '../../engine/documentTypes'
+import { isOwnWorkReport, type ShownStatus } from '../../engine/documentTypes'
 import { clampNumber } from '../../engine/values'
 import { daysBetween, parseDayValue } from '../../utils/days'
 import type { EstimateRecord } from '../records/estimate'
@@ -7,6 +7,10 @@ export function isActiveWorkReport(job: EstimateRecord) {
   const isReport = isOwnWorkReport(job.estimatePayload?.documentType)
   return isReport && !job.isArchived && job.status !== 'Storniert'
 }
+
+/** An archived job keeps its own status and is shown without it. */
+export const getShownStatus = ({ isArchived, status }: EstimateRecord): ShownStatus | undefined =>
+  isArchived ? 'Archiviert' : status
 
 export type UnbilledCheckInput = Pick<
   EstimateRecord,

@@ -1,12 +1,18 @@
+import type { DocumentStatus, DocumentType } from '../../engine/documentTypes'
 import type { EstimateRecord } from '../records/estimate'
 
-type DocumentKind = { documentType?: string; jobType?: string }
+type DocumentKind = { documentType?: DocumentType; jobType?: string }
+
+type CurrentKind = DocumentKind & { status?: DocumentStatus; changed: boolean }
 
 /** Parking-damage reports and receipts were once document types of their own. */
 export const isLegacyDocumentType = (type: string | undefined) =>
   type === 'parkschadenrapport' || type === 'quittung'
 
-export function normalizeLegacyDocType({ documentType = 'arbeitsrapport', jobType }: DocumentKind) {
+export function normalizeLegacyDocType({
+  documentType = 'arbeitsrapport',
+  jobType,
+}: DocumentKind): CurrentKind {
   if (documentType === 'parkschadenrapport') {
     return { documentType: 'arbeitsrapport', jobType: 'PARKSCHADEN', changed: true }
   }

@@ -1,15 +1,16 @@
 import { expect, test } from 'vitest'
+import type { DocumentType } from '../../engine/documentTypes'
 import type { EstimateRecord } from '../records/estimate'
 import { attachInvoiceFieldsToJobs, buildJobSummaryMap } from './jobListFacts'
 import { normalizeLegacyEstimate } from './normalizeEstimate'
 
-const job = (documentType: string | undefined, fields: Partial<EstimateRecord>) => ({
-  id: 'job',
-  estimatePayload: { documentType },
-  ...fields,
-})
+/** A status of earlier days is any word. */
+type OldFields = Partial<Omit<EstimateRecord, 'status'>> & { status?: string }
 
-test.each([
+const job = (documentType: DocumentType | undefined, fields: OldFields) =>
+  ({ id: 'job', estimatePayload: { documentType }, ...fields }) as EstimateRecord
+
+test.each<[DocumentType | undefined, OldFields, string]>([
   ['kostenvoranschlag', { status: 'Draft' }, 'Entwurf'],
   ['kostenvoranschlag', { status: 'Akzeptiert', invoiceId: 'i' }, 'Akzeptiert'],
   [undefined, {}, 'Entwurf'],

@@ -1,9 +1,9 @@
-import { isOwnWorkReport } from '../../engine/documentTypes'
+import { type DocumentStatus, isOwnWorkReport } from '../../engine/documentTypes'
 import { canonicalProfileId } from '../../engine/profiles'
 import type { EstimateRecord, JobPayload } from '../records/estimate'
 
 /** Work reports once had the statuses of estimates. */
-const WORK_REPORT_STATUSES = new Map([
+const WORK_REPORT_STATUSES = new Map<DocumentStatus, DocumentStatus>([
   ['Entwurf', 'Neu'],
   ['Akzeptiert', 'In Arbeit'],
   ['Abgeschlossen', 'Erledigt'],
@@ -16,8 +16,12 @@ function normalizePayload(payload: JobPayload): JobPayload {
   return copy
 }
 
+/** The first releases stored "Draft". */
+export const readStatus = ({ status }: { status?: string }) =>
+  !status || status === 'Draft' ? 'Entwurf' : (status as DocumentStatus)
+
 function normalizeStatus(job: EstimateRecord, documentType: string | undefined) {
-  const status = !job.status || job.status === 'Draft' ? 'Entwurf' : job.status
+  const status = readStatus(job)
   if (!isOwnWorkReport(documentType)) return status
   const isSettled = Boolean(job.invoiceId || job.quittungId)
   if (isSettled && status !== 'Storniert') return 'Erledigt'

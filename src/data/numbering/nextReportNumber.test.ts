@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import { db } from '../database'
+import type { JobPayload } from '../records/estimate'
 import type { AppSettings } from '../records/settings'
 import { estimateRepo } from '../repository/estimateRepo'
 import { attachMirror, freshDatabaseForEachTest } from '../repository/testDatabase'
@@ -99,7 +100,7 @@ test('numbers that cannot be read give no number', async () => {
 })
 
 test('the marker of a deleted job tells its number apart', () => {
-  const payload = { documentType: 'arbeitsrapport', jobType: 'PARKSCHADEN' }
+  const payload: JobPayload = { documentType: 'arbeitsrapport', jobType: 'PARKSCHADEN' }
   const job = { id: 'a', reportNumber: 'PARK-012', estimatePayload: payload }
   expect(describeReportNumber(job, {}, true)).toEqual({
     reportNumber: 'PARK-012',

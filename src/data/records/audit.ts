@@ -15,12 +15,10 @@ export type AuditEvent = AuditActor & {
   prevHash?: string
   entityType: string
   entityId: string
-  /** "lifecycle", "document", "status", "email", "pdf", "system" or "note". */
-  eventCategory: string
+  eventCategory: 'lifecycle' | 'document' | 'status' | 'email' | 'pdf' | 'system' | 'note'
   eventName: string
   region: string
-  /** "info", "warning" or "audit". */
-  severity: string
+  severity: 'info' | 'warning' | 'audit'
   /** One German sentence. */
   summary: string
   /** `_importedAt` marks a row that is not from this device's own chain. */

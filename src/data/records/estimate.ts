@@ -1,3 +1,4 @@
+import type { DocumentStatus, DocumentType } from '../../engine/documentTypes'
 import type { AustrianJobInput } from '../../engine/hail/austrianEngine'
 import type { BvatJobInput } from '../../engine/hail/bvatEngine'
 import type { BvatPanelInput } from '../../engine/hail/bvatPanel'
@@ -74,7 +75,7 @@ type SharedPayload = {
   vehicleModel?: string
   vehiclePlate?: string
   region?: string
-  status?: string
+  status?: DocumentStatus
   notiz?: string
 
   /** Calendar days. */
@@ -123,7 +124,7 @@ export type TechnicianPaidMarks = { [technicianKey: string]: string }
 type Billing = {
   invoiceId?: string
   /** Status before billing moved the job to "Erledigt". */
-  statusBeforeInvoiced?: string
+  statusBeforeInvoiced?: DocumentStatus
   quittungId?: string
   /** The empty text is a cleared mark. */
   externBilledAt?: string
@@ -189,11 +190,11 @@ export type EstimateRecord = RecordStamp &
     kvaNr?: string
     reportNumber?: string
     previousDocumentNumber?: string
-    documentType?: string
+    documentType?: DocumentType
     /** Older rows only. */
     jobType?: string
     region?: string
-    status?: string
+    status?: DocumentStatus
     /** Number of the newest stored document version. */
     currentVersion?: number
 

@@ -1,3 +1,4 @@
+import type { DocumentStatus } from '../../engine/documentTypes'
 import type { CustomerSnapshot } from './estimate'
 import type { PartyId, RecordStamp } from './stamp'
 
@@ -109,7 +110,7 @@ type Payment = {
   writeOffNote?: string
   writeOffAt?: string
   writeOffCreditNoteId?: string
-  writeOffPriorStatus?: string
+  writeOffPriorStatus?: DocumentStatus
 }
 
 /** Every invoice and credit note of the business. */
@@ -125,7 +126,7 @@ export type InvoiceRecord = RecordStamp &
     /** Absent when billed from jobs; imported rows may say "invoice" for the same. */
     invoiceType?: 'manual' | 'credit_note' | 'invoice'
     invoiceSubType?: 'insurance_full' | 'insurance_direct' | 'customer_deductible' | 'sub_invoice'
-    invoiceStatus?: string
+    invoiceStatus?: DocumentStatus
 
     customerId?: PartyId | null
     customerName?: string

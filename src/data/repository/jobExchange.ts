@@ -1,6 +1,7 @@
 import { isRecord } from '../../engine/values'
 import { errorText } from '../../utils/errorText'
 import { safeJsonParse } from '../../utils/json'
+import { readStatus } from '../jobs/normalizeEstimate'
 import { sanitizeImportedEstimate } from '../sanitizing/sanitizeEstimate'
 import { getJob, listJobs, saveJob } from './jobs'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
@@ -24,8 +25,7 @@ export type JobImport = {
 async function importJob(item: unknown) {
   const job = sanitizeImportedEstimate(item)
   if (!job) return undefined
-  const status = !job.status || job.status === 'Draft' ? 'Entwurf' : job.status
-  const normalized = normalizeEstimateOnRead({ ...job, status })
+  const normalized = normalizeEstimateOnRead({ ...job, status: readStatus(job) })
   if (await getJob(normalized.id)) return undefined
   return (await saveJob(normalized)).id
 }

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
+import type { DocumentStatus } from '../../engine/documentTypes'
 import { db } from '../database'
 import type { EstimateRecord } from '../records/estimate'
 import { estimateRepo } from './estimateRepo'
@@ -7,7 +8,7 @@ import { freshDatabaseForEachTest } from './testDatabase'
 
 freshDatabaseForEachTest()
 
-const workReport = (status: string): EstimateRecord => ({
+const workReport = (status: DocumentStatus): EstimateRecord => ({
   id: 'a',
   status,
   estimatePayload: { documentType: 'arbeitsrapport', listDisplayDate: '2024-01-01' },

@@ -3,11 +3,10 @@ import type { EstimateRecord, JobPayload } from '../records/estimate'
 import { technicianDemontageStats } from './demontageStats'
 import { singleChunk } from './statsSources'
 
-const job = (estimatePayload: JobPayload, status = 'Erledigt'): EstimateRecord => ({
-  id: 'j',
-  status,
-  estimatePayload,
-})
+const job = (
+  estimatePayload: JobPayload,
+  status: EstimateRecord['status'] = 'Erledigt',
+): EstimateRecord => ({ id: 'j', status, estimatePayload })
 
 const statsOf = (...jobs: EstimateRecord[]) =>
   technicianDemontageStats(

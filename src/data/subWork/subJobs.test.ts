@@ -9,8 +9,8 @@ import {
   resolveSubCompanyName,
 } from './subJobs'
 
-const report = { estimatePayload: { documentType: 'arbeitsrapport' } }
-const estimate = { estimatePayload: { documentType: 'kostenvoranschlag' } }
+const report = { estimatePayload: { documentType: 'arbeitsrapport' } } as const
+const estimate = { estimatePayload: { documentType: 'kostenvoranschlag' } } as const
 const startedForPrincipal = { subJobOrigin: { subOriginKind: 'sub_originated' } } as const
 
 test.each<[Partial<EstimateRecord>, boolean, boolean]>([

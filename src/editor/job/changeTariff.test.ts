@@ -50,7 +50,7 @@ test('dents stay, entries that only the old tariff could read go', () => {
   expect(rest).toStrictEqual({ profileId: 'vffs-2025' })
 })
 
-test.each([
+test.each<{ name: string; job: JobPayload; keeps: boolean }>([
   { name: 'without customer', job: {}, keeps: false },
   { name: 'of a principal', job: { subJobOrigin: {} }, keeps: true },
   { name: 'with a customer rate for the new tariff', job: { customerId: 'a' }, keeps: false },
