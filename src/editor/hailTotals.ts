@@ -1,5 +1,6 @@
 import { create } from 'zustand'
 import { useOpenJob } from '../app/state/openJob'
+import { listJobFields } from '../data/jobs/jobFields'
 import type { CustomerRecord } from '../data/records/customer'
 import type { JobPayload } from '../data/records/estimate'
 import type { AppSettings } from '../data/records/settings'
@@ -44,7 +45,7 @@ function computeHailTotals(
 const rememberedTotals = rememberLast(computeHailTotals)
 
 /** Typed beside the damage, and part of no price. */
-const UNPRICED = new Set(['vehicle', 'notiz', 'auftragsNr', 'documentDate', 'repairDate'])
+const UNPRICED = new Set<string>(listJobFields(({ isPriced }) => isPriced === false))
 
 function isPricedAlike(a: OpenJob, b: OpenJob) {
   const isSame = (name: string) =>

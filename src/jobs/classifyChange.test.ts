@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord, JobPayload } from '../data/records/estimate'
+import type { EstimateRecord, JobPanel, JobPayload } from '../data/records/estimate'
 import { de } from '../locales/de'
 import {
   classifyChange,
@@ -51,6 +51,29 @@ test.each<[string, JobPayload, string, string]>([
   const result = classify(change)
   expect(result.category).toBe(category)
   expect(result.summary).toContain(summary)
+})
+
+const changedRoof = (fields: JobPanel): JobPayload => ({ panels: [hood, { ...roof, ...fields }] })
+
+/** The parts of a bill can change while its total stays. */
+test.each<JobPayload>([
+  changedRoof({ upexBands: { c10: 7 } }),
+  changedRoof({ upexPtp: 'ptp' }),
+  changedRoof({ manualHours: 2.5 }),
+  changedRoof({ manualPrice: 300 }),
+  { customPanels: [{ id: 'cust-1' }] },
+  { pauschalMode: 'CHF' },
+  { hailPricingMode: 'FLAT' },
+  { flatUnit: 'HOURS' },
+  { hailRnRItems: [{ label: 'Mirror', hours: 0.5 }] },
+  { parkDentItems: [{}] },
+  { parkDentPanelRR: [{}] },
+  { parkDentServices: [{}] },
+  { parkCurrencyCode: 'EUR' },
+  { parkWholesale: true },
+  { parkSmartCustomPrepAw: 0 },
+])('%j is a change of price at the same total', (change) => {
+  expect(classify(change).category).toBe('compliance')
 })
 
 test('a total that only wavers is no change of price', () => {

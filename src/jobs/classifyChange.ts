@@ -1,7 +1,6 @@
 import type { EstimateRecord, JobPayload } from '../data/records/estimate'
 import type { TextTable } from '../locales/types'
-import { diffOperationalFields, TECHNICIAN_ASSIGNMENT } from './changes/diffOperationalFields'
-import { diffPriceFields } from './changes/diffPriceFields'
+import { diffOperationalFields, diffPriceFields, TECHNICIAN_ASSIGNMENT } from './diffJobs'
 
 /** What kind of change a stored job went through in the editor. */
 export type ChangeClassification = {

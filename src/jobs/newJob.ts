@@ -1,5 +1,6 @@
+import { createPanel } from '../data/jobs/panelFields'
 import { PRICING_UNIT_VERSION } from '../data/pricingUnit'
-import type { JobPanel, JobPayload, Vehicle } from '../data/records/estimate'
+import type { JobPayload, Vehicle } from '../data/records/estimate'
 import type { AppSettings } from '../data/records/settings'
 import { HAIL_PANELS } from '../engine/hail/hailPanels'
 import { getDefaultHailPricingMode } from '../engine/hail/hailPricingModes'
@@ -31,7 +32,10 @@ export function newJob(kind: JobKind, settings: AppSettings): JobPayload {
     pricingUnitVersion: PRICING_UNIT_VERSION,
     calcRuleVersion: CURRENT_CALC_RULE_VERSION,
     vehicle: emptyVehicle(),
-    panels: HAIL_PANELS.map(emptyPanel),
+    panels: HAIL_PANELS.map(({ id, nameKey, defaultGlue }) => ({
+      ...createPanel(id, nameKey),
+      glueTech: defaultGlue,
+    })),
     parkDamageItems: [],
     parkSurcharges: [],
     parkDentItems: [],
@@ -67,14 +71,4 @@ const emptyVehicle = (): Vehicle => ({
   schadenNr: '',
   chassisNr: '',
   kmStand: '',
-})
-
-const emptyPanel = ({ id, nameKey, defaultGlue }: (typeof HAIL_PANELS)[number]): JobPanel => ({
-  id,
-  nameKey,
-  dentSizes: { small: 0, medium: 0, large: 0 },
-  aluminium: false,
-  hfSteel: false,
-  glueTech: defaultGlue,
-  vordrucken: false,
 })

@@ -12,8 +12,10 @@ import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
 import { useMasterLists } from '../data/state/masterLists'
 import { editSettings, useSettings } from '../data/state/settings'
 import { calculateAustrianEstimate } from '../engine/hail/austrianEngine'
+import { patchFields } from '../utils/patchFields'
 import { issueReportNumber } from './issueReportNumber'
 import { newJob } from './newJob'
+import { openRecordInEditor } from './openRecord'
 import { saveCurrentEstimate } from './saveCurrentEstimate'
 
 vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
@@ -226,6 +228,27 @@ test('the state of an accepted estimate is kept before its price changes', async
   const [version] = await auditService.getVersionsForEntity('estimate', id)
   expect(version).toMatchObject({ trigger: 'pre_edit', metadata: { trigger: 'compliance_change' } })
   expect(await decodeDocumentVersionSnapshot(version)).toMatchObject({ totalCHF })
+})
+
+test('an old parking job saved as it was opened counts as unchanged', async () => {
+  const parking = newJob('PARKSCHADEN', useSettings.getState())
+  putInEditor({ currentEstimate: { ...parking, parkFlatPriceCHF: 100, parkPricingMode: 'FLAT' } })
+  const { id } = await saveAndRead()
+  await estimateRepo.change(id, ({ estimatePayload, ...job }) => ({
+    ...job,
+    status: 'Erledigt',
+    estimatePayload: patchFields<JobPayload>(estimatePayload ?? {}, {
+      parkCurrencyCode: undefined,
+      documentDate: undefined,
+    }),
+  }))
+  await openRecordInEditor(id)
+  await saveCurrentEstimate()
+  expect(await auditService.getVersionsForEntity('estimate', id)).toEqual([])
+
+  changeEstimate((job) => ({ ...job, parkCurrencyCode: 'EUR' }))
+  await saveCurrentEstimate()
+  expect(await auditService.getVersionsForEntity('estimate', id)).toHaveLength(1)
 })
 
 test('the version of another device is replaced only when the user says so, and is kept', async () => {

@@ -1,5 +1,8 @@
+import { listJobFields } from '../data/jobs/jobFields'
 import type { EstimateRecord } from '../data/records/estimate'
 import { fuzzyIncludes } from '../utils/textMatching'
+
+const SEARCHED_FIELDS = listJobFields(({ isSearched }) => isSearched)
 
 /** Plates and VINs are also found without their blanks and dashes. */
 export function matchesDocumentSearch(job: EstimateRecord, search: string): boolean {
@@ -15,10 +18,9 @@ export function matchesDocumentSearch(job: EstimateRecord, search: string): bool
     job.reportNumber,
     job.kvaNr,
     job.insurance,
-    payload?.auftragsNr,
     vehicle?.make,
     vehicle?.model,
-    payload?.techniker,
+    ...SEARCHED_FIELDS.map((name) => payload?.[name]),
   ]
   return (
     texts.some((text) => text != null && String(text).toLowerCase().includes(wanted)) ||

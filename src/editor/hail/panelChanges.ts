@@ -1,4 +1,5 @@
 import { changeEstimate } from '../../app/state/openJob'
+import { createPanel } from '../../data/jobs/panelFields'
 import type { JobPanel, JobPayload } from '../../data/records/estimate'
 import { hasManualHours } from '../../engine/hail/austrianEngine'
 import type { DentSizes } from '../../engine/types'
@@ -93,16 +94,7 @@ export function setPanelFlag(
 export const isCustomPanel = (panelId: string) => panelId.startsWith('cust-')
 
 export function createCustomPanel(job: JobPayload): JobPayload {
-  const panel: JobPanel = {
-    id: `cust-${generateUUID()}`,
-    nameKey: 'customPanel',
-    customLabel: '',
-    dentSizes: { small: 0, medium: 0, large: 0 },
-    aluminium: false,
-    hfSteel: false,
-    glueTech: false,
-    vordrucken: false,
-  }
+  const panel = { ...createPanel(`cust-${generateUUID()}`, 'customPanel'), customLabel: '' }
   return { ...job, customPanels: [...(job.customPanels ?? []), panel] }
 }
 

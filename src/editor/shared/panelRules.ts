@@ -1,3 +1,4 @@
+import { TARIFF_FIELDS } from '../../data/jobs/panelFields'
 import { hasManualHours } from '../../engine/hail/austrianEngine'
 import { countDents, getDentCounts } from '../../engine/hail/panelAw'
 import type { PanelInput } from '../../engine/types'
@@ -20,16 +21,6 @@ export function hasDamage(panel: PanelInput): boolean {
 export function normalizeVordrucken<Panel extends PanelInput>(panel: Panel): Panel {
   return panel.vordrucken && !hasDamage(panel) ? { ...panel, vordrucken: false } : panel
 }
-
-/** What the tariff prices a panel by. */
-const TARIFF_FIELDS = [
-  'dentSizes',
-  'aluminium',
-  'hfSteel',
-  'glueTech',
-  'vordrucken',
-  'neuTeil',
-] as const
 
 /** Work units read from a document hold only as long as the panel is as the document says. */
 export function shouldClearImportedAw(

@@ -8,6 +8,7 @@ import { patchFields } from '../../utils/patchFields'
 import { type ChangeClassification, classifyChange } from '../classifyChange'
 import { computeJobTotals } from '../computeJobTotals'
 import { getJobSettings } from '../jobSettings'
+import { getEditorPayload } from '../openRecord'
 import { getPricingContext } from '../pricing/pricingContext'
 import { composeRecord, type JobToSave } from './composeRecord'
 import { getRatesToPin } from './pinRates'
@@ -59,11 +60,14 @@ export async function beginSave(options: SaveOptions): Promise<SaveContext> {
   }
   const stored = currentEstimateId ? await estimateRepo.get(currentEstimateId) : undefined
   const isRepairAction = stored?.restoreState === 'partial'
-  // Rates that the save adds are no change that the user made.
+  // What opening fills in and the rates that the save adds are no change that the user made.
+  const opened = stored?.estimatePayload
+    ? { ...stored, estimatePayload: getEditorPayload(stored) }
+    : stored
   const change =
-    stored &&
+    opened &&
     classifyChange(
-      stored,
+      opened,
       composeRecord(stored, toSave),
       currentEstimate,
       { isRepairAction },
