@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import type { AuftraggeberRecord } from '../data/records/auftraggeber'
 import type { SubJobOrigin } from '../data/records/partnerWork'
 import type { AppSettings } from '../data/records/settings'
@@ -25,17 +25,11 @@ const principal: AuftraggeberRecord = {
   rateSnapshot: { region: 'AT', vatRate: 20, hourlyRate: 170, pricingUnitVersion: 2 },
 }
 
-let stored: string
-beforeEach(() => {
-  stored = JSON.stringify([principal])
-  vi.stubGlobal('localStorage', { getItem: () => stored })
-})
-afterEach(() => vi.unstubAllGlobals())
-
-const settingsFor = (subJobOrigin: SubJobOrigin) => getEffectiveSettings({ subJobOrigin }, own)
+const settingsFor = (subJobOrigin: SubJobOrigin, principals = [principal]) =>
+  getEffectiveSettings({ subJobOrigin }, own, principals)
 
 test('an own job keeps the very settings', () => {
-  expect(getEffectiveSettings({}, own)).toBe(own)
+  expect(getEffectiveSettings({}, own, [principal])).toBe(own)
 })
 
 test('a received job goes out in the name of its principal, at the own rates', () => {
@@ -67,18 +61,17 @@ test('a report written for a principal takes all its rates, and none of the own 
   expect(settings.saldoRate).toBeUndefined()
 
   const older = { hourlyRate: 14.5, pricingUnitVersion: 1 }
-  stored = JSON.stringify([{ ...principal, rateSnapshot: older }])
-  expect(settingsFor(origin).hourlyRate).toBe(145)
+  expect(settingsFor(origin, [{ ...principal, rateSnapshot: older }]).hourlyRate).toBe(145)
 })
 
 test('without the principal the letterhead of the job file counts, and without that the currency', () => {
-  stored = 'no list'
-  const branded = settingsFor({
+  const origin: SubJobOrigin = {
     auftraggeberId: 7,
     senderCompany: 'Dellen Nord',
     senderBranding: { phone: '040 1' },
     assignmentTerms: { currency: 'EUR' },
-  })
+  }
+  const branded = settingsFor(origin, [])
   expect(branded).toMatchObject({ company: 'Dellen Nord', phone: '040 1', region: 'DE' })
   expect(branded).toMatchObject({ qrIban: '', hourlyRate: 145, vatRate: 8.1 })
 

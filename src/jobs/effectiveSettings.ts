@@ -1,4 +1,3 @@
-import { readStoredAuftraggeber } from '../data/contacts/partnerRecords'
 import { resolveDocumentLanguage } from '../data/documentLanguage'
 import { migrateSettingsPricingUnit, PRICING_UNIT_VERSION } from '../data/pricingUnit'
 import type { AuftraggeberRecord, RateSnapshot } from '../data/records/auftraggeber'
@@ -35,11 +34,12 @@ const RATE_FIELDS = [
 export function getEffectiveSettings(
   job: { subJobOrigin?: SubJobOrigin | null | undefined },
   settings: AppSettings,
+  principals: readonly AuftraggeberRecord[],
 ): EffectiveSettings {
   const origin = job.subJobOrigin
   if (!origin) return settings
   const taxes = taxFields(origin, settings)
-  const principal = findPrincipal(origin)
+  const principal = principals.find(({ id }) => id && id === origin.auftraggeberId)
   if (principal) {
     const isOwnReport = origin.subOriginKind === 'sub_originated'
     return {
@@ -51,12 +51,6 @@ export function getEffectiveSettings(
   }
   const issuer = origin.senderBranding && issuerFields(senderOfJobFile(origin), settings)
   return { ...settings, ...issuer, ...taxes }
-}
-
-/** As stored and not as in memory: a principal changed a moment ago counts at once. */
-function findPrincipal({ auftraggeberId }: SubJobOrigin) {
-  if (!auftraggeberId) return undefined
-  return readStoredAuftraggeber().find(({ id }) => id === auftraggeberId)
 }
 
 function taxFields(origin: SubJobOrigin, own: EffectiveSettings): EffectiveSettings {

@@ -7,13 +7,12 @@ import { useSettings } from '../data/state/settings'
 import { rememberLast } from '../utils/rememberLast'
 import { type EffectiveSettings, getEffectiveSettings } from './effectiveSettings'
 
-/** The list of principals counts as well: the stored one is read. */
 const effectiveSettings = rememberLast(
   (
     subJobOrigin: SubJobOrigin | null | undefined,
     settings: AppSettings,
-    _principals: readonly AuftraggeberRecord[],
-  ): EffectiveSettings => getEffectiveSettings({ subJobOrigin }, settings),
+    principals: readonly AuftraggeberRecord[],
+  ): EffectiveSettings => getEffectiveSettings({ subJobOrigin }, settings, principals),
 )
 
 /** The settings under which the open job is priced: the principal's, where it has one. */
