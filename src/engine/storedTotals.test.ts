@@ -38,6 +38,11 @@ describe('getEstimateGrossWithoutDiscount', () => {
     expect(getEstimateGrossWithoutDiscount(hailRecord(900, { discountUsed }))).toBe(gross)
   })
 
+  it('rounds a job by a Swiss table as the table does, in Germany too', () => {
+    const record = { ...hailRecord(900.05, { discountUsed: 10 }), region: 'DE' }
+    expect(getEstimateGrossWithoutDiscount(record)).toBe(1000.05)
+  })
+
   it('leaves out the extras that were never discounted', () => {
     const nebenkosten = [{ label: 'Ersatzwagen', price: 100 }]
     const record = hailRecord(1081, { discountUsed: 10, mwstRateUsed: 8.1, nebenkosten })

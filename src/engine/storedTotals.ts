@@ -1,6 +1,7 @@
 import { grossBeforeDiscount, nonDiscountableExtrasGross } from './bucketFigures'
 import { isParkingPayload } from './documentTypes'
-import { getRoundFnForEstimate, round2 } from './money'
+import { round2 } from './money'
+import { getMoneyRules } from './moneyRules'
 import { calculateParkDamageForRecord } from './parking/parkDamage'
 import { isRecordVatLiable, type RecordTaxContext } from './taxTreatment'
 import { computeRoundedTotals } from './totalsCascade'
@@ -46,7 +47,7 @@ function addVat(subtotal: number, vatPercent: number, record: RecordInput): numb
     consumables: 0,
     discountPercent: 0,
     vatFraction: vatPercent / 100,
-    roundFn: getRoundFnForEstimate(record),
+    roundFn: getMoneyRules(record, 'job').round,
     zwischentotalOverride: subtotal,
   }).noDiscountGrandTotal
 }
@@ -73,7 +74,7 @@ export function getEstimateGrossWithoutDiscount(
   const gross = getStoredGross(record)
   const discount = numberOrZero(payload.discountUsed)
   if (discount <= 0 || discount >= 100) return gross
-  const roundFn = getRoundFnForEstimate(record)
-  const extrasGross = nonDiscountableExtrasGross(payload, vatPercent, roundFn)
-  return grossBeforeDiscount(gross, discount, extrasGross, roundFn)
+  const { round } = getMoneyRules(record, 'job')
+  const extrasGross = nonDiscountableExtrasGross(payload, vatPercent, round)
+  return grossBeforeDiscount(gross, discount, extrasGross, round)
 }

@@ -144,6 +144,8 @@ export type RecordInput = {
   region?: string
   /** Stored gross in the job's currency, whatever that is. */
   totalCHF?: number | null
+  /** Set where the job's currency is not that of its region. */
+  currencyOverride?: CurrencyFormat | null
   customerSnapshot?: CustomerInput | null
   estimatePayload?: JobInput | null
   subJobOrigin?: SubJobOriginInput | null

@@ -1,8 +1,9 @@
 import { describe, expect, test } from 'vitest'
 import { putInEditor, useOpenJob } from '../app/state/openJob'
 import type { CustomerRecord } from '../data/records/customer'
-import type { EstimateRecord, JobPayload } from '../data/records/estimate'
+import type { EstimateRecord, JobPanel, JobPayload } from '../data/records/estimate'
 import type { AppSettings } from '../data/records/settings'
+import { billsNewParts } from '../engine/hail/hailPanels'
 import { de } from '../locales/de'
 import { patchFields } from '../utils/patchFields'
 import { computeJobTotals } from './computeJobTotals'
@@ -132,6 +133,15 @@ test('where a principal is billed, the customer has no discount and no rates of 
   const forPrincipal = price(hailJob('vffs-2025', { customerId: 'ch', documentType })).pinned
   expect(forPrincipal).toMatchObject({ discountUsed: 0, hourlyRateUsed: 145 })
 })
+
+test.each(['vffs-2025', 'zurich-2024', 'austrian_2025', 'bvat_2025', 'upex_2026'])(
+  '%s bills the dents of a new part only where the row shows them',
+  (profileId) => {
+    const total = (panel: JobPanel) => price(hailJob(profileId, { panels: [panel] })).total
+    const areBilled = total({ ...roof, neuTeil: true }) !== total({ id: 'roof', neuTeil: true })
+    expect(areBilled).toBe(billsNewParts(profileId))
+  },
+)
 
 test('a tariff that is not known here prices nothing', () => {
   expect(price(hailJob('vffs-2031')).total).toBeUndefined()

@@ -18,9 +18,11 @@ export function insurerViewAmount(job: EstimateRecord, settings: AppSettings): n
 
 function priceWithoutDiscount(job: EstimateRecord, settings: AppSettings) {
   const vatRate = settings.vatRate ?? getDefaultVatRate(settings.region)
+  // Work for a principal is billed under his taxes.
+  const seller = job.subJobOrigin?.senderTax ?? settings
   const context = {
-    sellerRegion: settings.region,
-    sellerIsMwstPflichtig: settings.mwstPflichtig !== false,
+    sellerRegion: seller.region || settings.region,
+    sellerIsMwstPflichtig: seller.mwstPflichtig !== false,
   }
   try {
     return getEstimateGrossWithoutDiscount(job, vatRate, undefined, context)

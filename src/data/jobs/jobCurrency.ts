@@ -1,24 +1,12 @@
-import { CURRENCY_FORMAT_EUR } from '../../engine/currencies'
-import { getDispatchModel } from '../../engine/profiles'
-import { getRegionCurrency } from '../../engine/regions/regions'
+import { getForcedCurrency, getMoneyRules } from '../../engine/moneyRules'
 import type { CurrencyFormat } from '../../engine/types'
 import type { EstimateRecord } from '../records/estimate'
-import { isParkingJob } from './jobKind'
-
-/** The German list counts in euros wherever the workshop stands. */
-export const isBvatHailJob = (job: EstimateRecord) =>
-  !isParkingJob(job) && getDispatchModel(job.estimatePayload?.profileId) === 'bvat'
 
 /** The code where it differs from that of the region. */
-export function getJobCurrencyOverride(job: EstimateRecord): string | undefined {
-  return job.currencyOverride?.code || (isBvatHailJob(job) ? 'EUR' : undefined)
-}
+export const getJobCurrencyOverride = (job: EstimateRecord): string | undefined =>
+  getForcedCurrency(job)?.code
 
-export function getJobCurrencyFormat(job: EstimateRecord): CurrencyFormat {
-  if (job.currencyOverride?.code) return job.currencyOverride
-  return isBvatHailJob(job) ? { ...CURRENCY_FORMAT_EUR } : getRegionCurrency(job.region)
-}
+export const getJobCurrencyFormat = (job: EstimateRecord): CurrencyFormat =>
+  getMoneyRules(job, 'job').currency
 
-export function getJobCurrency(job: EstimateRecord): string {
-  return getJobCurrencyOverride(job) ?? getRegionCurrency(job.region).code
-}
+export const getJobCurrency = (job: EstimateRecord): string => getJobCurrencyFormat(job).code

@@ -83,6 +83,9 @@ test('a flat map serves both kinds of job where it can', () => {
   expect(getReportPrefix(flat, 'arbeitsrapport', 'PARKSCHADEN')).toBe('PS')
   expect(getReportPrefix(flat, 'kostenvoranschlag', 'PARKSCHADEN')).toBeUndefined()
   expect(getReportPrefix(flat, 'constructor')).toBeUndefined()
+  const broken = JSON.parse('{"arbeitsrapport":"AR","parkschadenrapport":7,"quittung":{"x":1}}')
+  expect(getReportPrefix(broken, 'arbeitsrapport', 'PARKSCHADEN')).toBeUndefined()
+  expect(getReportPrefix(broken, 'quittung')).toBeUndefined()
 })
 
 test('setting a slot leaves the map that was given alone', () => {

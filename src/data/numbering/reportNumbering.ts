@@ -28,15 +28,20 @@ export function getReportPrefix(
   documentType: string,
   jobType?: Maybe<string>,
 ): string | undefined {
-  const type = jobTypeOf(jobType)
-  const isNested = isNestedReportDocType(documentType)
-  const entry: unknown = ownEntry(prefixes, documentType)
-  if (typeof entry === 'string') {
-    if (!isNested || type === 'HAGEL') return entry
-    return documentType === 'arbeitsrapport' ? prefixes?.parkschadenrapport : undefined
-  }
-  const prefix = isNested && isRecord(entry) ? entry[type] : undefined
+  const prefix = findReportPrefix(prefixes, documentType, jobTypeOf(jobType))
   return typeof prefix === 'string' ? prefix : undefined
+}
+
+function findReportPrefix(
+  prefixes: Maybe<ReportPrefixes>,
+  documentType: string,
+  type: JobType,
+): unknown {
+  const entry: unknown = ownEntry(prefixes, documentType)
+  if (!isNestedReportDocType(documentType)) return entry
+  if (isRecord(entry)) return entry[type]
+  if (typeof entry !== 'string' || type === 'HAGEL') return entry
+  return documentType === 'arbeitsrapport' ? prefixes?.parkschadenrapport : undefined
 }
 
 /** The next number to issue. A plain number serves both job types. */

@@ -2,11 +2,10 @@ import { useOpenJob } from '../../app/state/openJob'
 import { resolveCustomerAddress } from '../../data/contacts/customerAddress'
 import { customerDisplayName, customerFullName } from '../../data/contacts/customerNames'
 import type { CustomerSnapshot } from '../../data/records/estimate'
-import { getHailCurrencyFormat } from '../../engine/rates'
 import { getCustomerHourlyRate } from '../../engine/regions/regionDefaults'
-import { useJobSettings } from '../../jobs/jobSettings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
+import { useJobMoney } from '../shared/useJobMoney'
 
 export function CustomerDetails({ customer }: { customer: CustomerSnapshot }) {
   const name = customerDisplayName(customer)
@@ -37,7 +36,7 @@ export function CustomerDetails({ customer }: { customer: CustomerSnapshot }) {
 /** What is agreed with this customer, since it explains the total. */
 function Terms({ customer }: { customer: CustomerSnapshot }) {
   const { t } = useI18n()
-  const settings = useJobSettings()
+  const { currency } = useJobMoney()
   const profileId = useOpenJob((job) => job.currentEstimate.profileId)
   const rate = getCustomerHourlyRate(customer, profileId)
   const discount = customer.standardrabatt
@@ -47,9 +46,7 @@ function Terms({ customer }: { customer: CustomerSnapshot }) {
     <p className="mt-1.5 flex flex-wrap gap-1.5">
       {isPrivate && <Badge>{t.privatkundeLabel}</Badge>}
       {discount && <Badge>{`${t.rabatt} ${discount} %`}</Badge>}
-      {rate && (
-        <Badge>{`${t.hourlyRate} ${getHailCurrencyFormat(profileId, settings).code} ${rate}`}</Badge>
-      )}
+      {rate && <Badge>{`${t.hourlyRate} ${currency.code} ${rate}`}</Badge>}
     </p>
   )
 }

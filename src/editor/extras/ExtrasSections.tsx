@@ -22,18 +22,16 @@ import {
   teilePreiseActive,
   teileRabattApplicable,
 } from '../../engine/extras'
-import { round2 } from '../../engine/money'
 import type { CurrencyFormat, RoundFn } from '../../engine/types'
 import { useJobSettings } from '../../jobs/jobSettings'
 import { useSubFlags } from '../../jobs/subFlags'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { pickFields } from '../../utils/pickFields'
-import { useHailCurrency } from '../hail/hailCurrency'
-import { getHailRoundFn } from '../hail/hailFigures'
 import { useSettledTotals } from '../hailTotals'
 import { commitDemontageItems } from '../shared/demontageTechnician'
 import { patchEstimate } from '../shared/patchEstimate'
+import { useJobMoney } from '../shared/useJobMoney'
 import { DemontagePauschalSection } from './DemontagePauschalSection'
 import { FremdleistungenSection } from './FremdleistungenSection'
 import { NebenkostenSection } from './NebenkostenSection'
@@ -70,17 +68,15 @@ type Terms = {
 /** What a hail job bills beside the dents. */
 export function ExtrasSections() {
   const job = useOpenJob(useShallow((open) => pickFields(open.currentEstimate, EXTRA_FIELDS)))
-  const profileId = useOpenJob((open) => open.currentEstimate.profileId)
-  const subJobOrigin = useOpenJob((open) => open.currentEstimate.subJobOrigin)
-  const { region } = useJobSettings()
+  const { currency, round } = useJobMoney()
   const { calc, austrian } = useSettledTotals()
   const { isVonSub, isAuftraggeberSub, isSubDevice } = useSubFlags()
   const terms: Terms = {
     job,
     isAustrian: austrian !== undefined,
     discountPercent: austrian ? austrian.discountPercent : calc.effectiveDiscountPercent,
-    roundFn: austrian ? round2 : getHailRoundFn({ profileId, subJobOrigin }, region),
-    currency: useHailCurrency(),
+    roundFn: round,
+    currency,
     isEditable: !isVonSub && !isAuftraggeberSub && !isSubDevice,
     isVonSub,
     isSubDevice,

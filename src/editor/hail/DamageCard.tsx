@@ -9,9 +9,9 @@ import { Button } from '../../ui/Button'
 import { Card } from '../../ui/Card'
 import { PanelReorderToggle } from '../shared/PanelReorderToggle'
 import { PauschalBlock } from '../shared/PauschalBlock'
+import { useJobMoney } from '../shared/useJobMoney'
 import { GridHints } from './GridHints'
 import { GridSums } from './GridSums'
-import { useHailCurrency } from './hailCurrency'
 import { PanelGrid } from './PanelGrid'
 import { createCustomPanel } from './panelChanges'
 import { TechnicianHint } from './TechnicianHint'
@@ -25,7 +25,7 @@ const PanelReorderList = lazy(async () => ({
 /** Where the damage is entered: by panel, or as one figure. */
 export function DamageCard() {
   const { t } = useI18n()
-  const currency = useHailCurrency()
+  const { currency } = useJobMoney()
   const isFlatRate = useOpenJob((job) => isPauschalRecord(job.currentEstimate))
   const [reorderMode, setReorderMode] = useState(false)
   if (isFlatRate) {

@@ -1,4 +1,5 @@
 import { useOpenJob } from '../../app/state/openJob'
+import { getRepairedPanel } from '../../engine/hail/hailPanels'
 import { getDentCounts } from '../../engine/hail/panelAw'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Notice } from '../../ui/Notice'
@@ -10,7 +11,10 @@ export function GridHints() {
   const { t } = useI18n()
   const isZurich = useHailTariff() === 'zurich'
   const hasLargeDents = useOpenJob(
-    (job) => job.currentEstimate.panels?.some((panel) => getDentCounts(panel).large > 0) === true,
+    (job) =>
+      job.currentEstimate.panels?.some(
+        (panel) => getDentCounts(getRepairedPanel(panel)).large > 0,
+      ) === true,
   )
   const { calc } = useSettledTotals()
   return (

@@ -1,12 +1,10 @@
-import { useOpenJob } from '../../app/state/openJob'
-import { useJobSettings } from '../../jobs/jobSettings'
 import { type HailTotals, useJobTotals, useSettledTotals } from '../hailTotals'
 import { PriceCard } from '../shared/PriceCard'
 import { TotalsBar } from '../shared/TotalsBar'
+import { useJobMoney } from '../shared/useJobMoney'
 import { AustrianTotalsFooter } from './AustrianTotalsFooter'
 import { HailTotalsFooter } from './HailTotalsFooter'
-import { useHailCurrency } from './hailCurrency'
-import { getAustrianFigures, getHailRoundFn, getSwissFigures } from './hailFigures'
+import { getAustrianFigures, getSwissFigures } from './hailFigures'
 
 /** The price, and the bar that keeps it in sight. */
 export function HailEditorFooter() {
@@ -19,7 +17,7 @@ export function HailEditorFooter() {
 }
 
 function HailPriceCard() {
-  const currency = useHailCurrency()
+  const { currency } = useJobMoney()
   const totals = useSettledTotals()
   const figures = useHailFigures(totals)
   const { calc, austrian } = totals
@@ -35,13 +33,9 @@ function HailPriceCard() {
 }
 
 function HailTotalsBar() {
-  return <TotalsBar figures={useHailFigures(useJobTotals())} currency={useHailCurrency()} />
+  return <TotalsBar figures={useHailFigures(useJobTotals())} currency={useJobMoney().currency} />
 }
 
 function useHailFigures({ calc, austrian, vatPercent }: HailTotals) {
-  const { region } = useJobSettings()
-  const profileId = useOpenJob((job) => job.currentEstimate.profileId)
-  const subJobOrigin = useOpenJob((job) => job.currentEstimate.subJobOrigin)
-  const roundFn = getHailRoundFn({ profileId, subJobOrigin }, region)
-  return austrian ? getAustrianFigures(austrian, vatPercent) : getSwissFigures(calc, roundFn)
+  return austrian ? getAustrianFigures(austrian, vatPercent) : getSwissFigures(calc)
 }

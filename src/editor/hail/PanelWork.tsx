@@ -2,6 +2,7 @@ import { useOpenJob } from '../../app/state/openJob'
 import type { JobPanel } from '../../data/records/estimate'
 import { getPanelLabel } from '../../engine/format'
 import { hasManualHours } from '../../engine/hail/austrianEngine'
+import { billsNewParts } from '../../engine/hail/hailPanels'
 import { useI18n } from '../../locales/LocaleProvider'
 import { AwCell } from '../shared/AwCell'
 import { hasDamage } from '../shared/panelRules'
@@ -16,8 +17,11 @@ export function PanelWork({ panelId, unit }: Props) {
   const { t } = useI18n()
   const panel = usePanel(panelId, (one) => ({ one }))?.one
   const isEditing = useOpenJob((job) => job.editingAWPanel === panelId)
+  const isNewPartBilled = useOpenJob((job) => billsNewParts(job.currentEstimate.profileId))
   if (!panel) return null
-  if (panel.neuTeil) return <span className="font-semibold text-rose-700">{t.neuTeil}</span>
+  if (panel.neuTeil && !isNewPartBilled) {
+    return <span className="font-semibold text-rose-700">{t.neuTeil}</span>
+  }
   if (!hasDamage(panel) && !isEditing) return <span className="text-ink-soft">–</span>
   return <RepairedPanelWork panel={panel} panelId={panelId} unit={unit} />
 }

@@ -1,39 +1,30 @@
-import type { JobPayload } from '../../data/records/estimate'
 import type { AustrianEstimateResult } from '../../engine/hail/austrianEngine'
 import type { EstimateCalc } from '../../engine/hail/estimateCalc'
-import { computeVat, getRegionRoundFn, round2, roundChf } from '../../engine/money'
-import { isPauschalProfile } from '../../engine/regions/regionDefaults'
-import { getTaxRegion } from '../../engine/taxTreatment'
-import type { RoundFn } from '../../engine/types'
+import { computeVat, round2 } from '../../engine/money'
 import type { JobFigures } from '../shared/jobFigures'
 
-/** The tariffs are in francs and round so in every region; a flat rate rounds as its region does. */
-export function getHailRoundFn(job: JobPayload, region: string | undefined): RoundFn {
-  return isPauschalProfile(job.profileId) ? getRegionRoundFn(getTaxRegion(job, region)) : roundChf
-}
+/** All of them are the engine's own, so that the gross is the one that the save stores. */
+export const getSwissFigures = (calc: EstimateCalc): JobFigures => ({
+  discountPercent: calc.effectiveDiscountPercent,
+  vatPercent: calc.effectiveVatRate,
+  before: splitGross(calc.noDiscountTotalRounded, calc.zwischentotalRounded),
+  after: splitGross(calc.grandTotalRounded, calc.subtotalAfterDiscountRounded),
+})
 
-/** The gross after discount is the engine's own, so that it is the one that the save stores. */
-export function getSwissFigures(calc: EstimateCalc, round: RoundFn): JobFigures {
-  const net = calc.subtotalAfterDiscountRounded
-  const gross = calc.grandTotalRounded
-  return {
-    discountPercent: calc.effectiveDiscountPercent,
-    vatPercent: calc.effectiveVatRate,
-    before: withVat(calc.zwischentotalRounded, calc.effectiveVatRate, round),
-    after: { net, vat: round2(gross - net), gross },
-  }
-}
+const splitGross = (gross: number, net: number) => ({ net, vat: round2(gross - net), gross })
 
 export function getAustrianFigures(result: AustrianEstimateResult, vatPercent: number): JobFigures {
   return {
     discountPercent: result.discountPercent,
     vatPercent,
-    before: withVat(result.subtotal, vatPercent, round2),
-    after: withVat(result.netAfterDiscount, vatPercent, round2),
+    before: addVat(result.subtotal, vatPercent),
+    after: addVat(result.netAfterDiscount, vatPercent),
   }
 }
 
-function withVat(net: number, vatPercent: number, round: RoundFn) {
-  const { vatAmount, gross } = computeVat(net, vatPercent, round)
-  return { net, vat: vatAmount, gross: round(gross) }
+/** The engine rounds no net; on screen it has to add up with the VAT. */
+function addVat(exactNet: number, vatPercent: number) {
+  const { vatAmount: vat, gross: exactGross } = computeVat(exactNet, vatPercent, round2)
+  const gross = round2(exactGross)
+  return { net: round2(gross - vat), vat, gross }
 }

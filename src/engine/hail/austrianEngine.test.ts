@@ -63,6 +63,18 @@ describe('calculateAustrianEstimate', () => {
     expect(calculateAustrianEstimate({ panels: [], ...payload }, settings)).toMatchObject(expected)
   })
 
+  it('bills only the removal of a panel that is replaced', () => {
+    const newHood = { ...hood, neuTeil: true, demontageAW: 1 }
+    const panels = [newHood, { ...newHood, manualAW: 2 }, { ...newHood, dentSizes: { large: 301 } }]
+    expect(calculateAustrianEstimate({ panels }, {})).toMatchObject({
+      totalPanelAW: 0,
+      totalDemontageAW: 3,
+      vorrichtenStd: 0,
+      laborCost: 480,
+      hasOutOfRange: false,
+    })
+  })
+
   it('reads manual hours as a number', () => {
     const manual = (manualAW: unknown) => JSON.parse(JSON.stringify({ ...hood, manualAW }))
     const panels = [manual('1.5'), manual('viel'), manual(null)]

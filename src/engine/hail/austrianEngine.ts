@@ -6,6 +6,7 @@ import { sum } from '../sum'
 import type { CustomerInput, JobInput, Maybe, PanelInput, SettingsInput } from '../types'
 import { numberOrZero, readNumber, sanitizeObjectArray } from '../values'
 import { AUSTRIAN_2025_BANDS, type AustrianColumn } from './austrianTables'
+import { getRepairedPanel } from './hailPanels'
 import { getDentCounts } from './panelAw'
 
 /** This tariff counts in hours. Fields that say "AW" hold hours too. */
@@ -57,7 +58,8 @@ export function hasManualHours(panel: PanelInput): boolean {
 
 export function calculateAustrianPanelAW(panel: PanelInput): AustrianPanelResult {
   const isAlu = Boolean(panel.aluminium || panel.glueTech)
-  const { small, medium, large } = getDentCounts(panel)
+  const repaired = getRepairedPanel(panel)
+  const { small, medium, large } = getDentCounts(repaired)
   const leicht = lookupAustrianAWInfo(small, 'leicht', isAlu)
   const mittel = lookupAustrianAWInfo(medium, 'mittel', isAlu)
   const schwer = lookupAustrianAWInfo(large, 'schwer', isAlu)
@@ -66,8 +68,8 @@ export function calculateAustrianPanelAW(panel: PanelInput): AustrianPanelResult
     awLeicht: leicht.aw,
     awMittel: mittel.aw,
     awSchwer: schwer.aw,
-    totalAW: hasManualHours(panel)
-      ? numberOrZero(panel.manualAW)
+    totalAW: hasManualHours(repaired)
+      ? numberOrZero(repaired.manualAW)
       : round2(leicht.aw + mittel.aw + schwer.aw),
     demontageAW: numberOrZero(panel.demontageAW),
     isAlu,

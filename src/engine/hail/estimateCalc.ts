@@ -55,6 +55,8 @@ export type EstimateCalc = {
   subtotalAfterDiscountRounded: number
   /** What the job stores as its total. */
   grandTotalRounded: number
+  /** Gross before discount. */
+  noDiscountTotalRounded: number
   currency: string
   zurichOutOfScope: boolean
   hasOutOfTariff: boolean

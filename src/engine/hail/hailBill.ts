@@ -36,6 +36,7 @@ export function toCalcTotals(totals: RoundedTotals) {
     zwischentotalRounded: totals.zwischentotal,
     subtotalAfterDiscountRounded: totals.subtotalAfterDiscount,
     grandTotalRounded: totals.grandTotal,
+    noDiscountTotalRounded: totals.noDiscountGrandTotal,
   }
 }
 

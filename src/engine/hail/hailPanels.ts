@@ -1,3 +1,4 @@
+import { getDispatchModel } from '../profiles'
 import type { Maybe, PanelInput, Texts } from '../types'
 import { ownEntry } from '../values'
 
@@ -29,6 +30,13 @@ export const HAIL_PANELS: readonly HailPanel[] = [
   panel('doorFR'),
   panel('fenderFR'),
 ]
+
+/** What there is to repair of a panel: nothing where a new part takes its place. */
+export const getRepairedPanel = (panel: PanelInput): PanelInput => (panel.neuTeil ? {} : panel)
+
+/** The German and the Belgian list price the dents of a new part too, so its row shows them. */
+export const billsNewParts = (profileId: Maybe<string>) =>
+  ['bvat', 'upex'].includes(getDispatchModel(profileId))
 
 export function translatePanelName(panel: PanelInput, texts: Maybe<Texts>): string {
   return ownEntry(texts, panel.nameKey) || panel.nameKey || ''

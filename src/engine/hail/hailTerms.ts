@@ -75,6 +75,7 @@ export function createEmptyCalc(terms: HailTerms): EstimateCalc {
     zwischentotalRounded: 0,
     subtotalAfterDiscountRounded: 0,
     grandTotalRounded: 0,
+    noDiscountTotalRounded: 0,
     currency: 'CHF',
     zurichOutOfScope: false,
     hasOutOfTariff: false,

@@ -52,6 +52,7 @@ describe('lookupSwissAw', () => {
 describe('calculatePanelAw', () => {
   it.each<[string, PanelInput, { tariff?: SwissTariffProfile; version?: number }, number]>([
     ['one size', dents(108), {}, 39],
+    ['whole dents', dents(108.5), {}, 39],
     ['a further large size in full', dents(50, 20, 5), {}, 53.2],
     ['a further large size in part in old jobs', dents(50, 20, 5), { version: 1 }, 49.15],
     ['equal sizes in the order small, medium, large', dents(10, 0, 2), {}, 18],

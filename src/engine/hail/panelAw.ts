@@ -37,8 +37,9 @@ export type PanelAwResult = {
 
 const DEFAULT_VORDRUCKEN_PERCENT = 20
 
+/** Half a dent is none: the tables have no row for it. */
 export function getDentCounts(panel: PanelInput): DentCounts {
-  const count = (value: unknown) => Math.max(numberOrZero(value), 0)
+  const count = (value: unknown) => Math.max(Math.trunc(numberOrZero(value)), 0)
   const { small, medium, large } = panel.dentSizes ?? {}
   return { small: count(small), medium: count(medium), large: count(large) }
 }
@@ -129,21 +130,14 @@ function getVordruckenPercent(pinned: unknown, settings: Maybe<SettingsInput>): 
   return Math.min(Math.max(percent, 0), 100)
 }
 
-function getSurchargeFactor(
-  surcharge: SwissSurcharge,
-  rules: SwissTariffRules,
-  vordruckenPercent: number,
-): number | undefined {
-  switch (surcharge) {
-    case 'aluminium':
-      return rules.aluminiumEnabled ? rules.aluminiumSurcharge : undefined
-    case 'hfSteel':
-      return rules.hfSteelEnabled ? rules.hfSteelSurcharge : undefined
-    case 'glueTech':
-      return rules.glueTechEnabled ? rules.glueTechSurcharge : undefined
-    case 'vordrucken':
-      return rules.vordruckenEnabled ? -vordruckenPercent / 100 : undefined
-  }
+/** What each surcharge adds to the work units; none where the tariff doesn't know it. */
+const SURCHARGE_FACTORS: Readonly<
+  Record<SwissSurcharge, (rules: SwissTariffRules, vordruckenPercent: number) => number | undefined>
+> = {
+  aluminium: (rules) => (rules.aluminiumEnabled ? rules.aluminiumSurcharge : undefined),
+  hfSteel: (rules) => (rules.hfSteelEnabled ? rules.hfSteelSurcharge : undefined),
+  glueTech: (rules) => (rules.glueTechEnabled ? rules.glueTechSurcharge : undefined),
+  vordrucken: (rules, percent) => (rules.vordruckenEnabled ? -percent / 100 : undefined),
 }
 
 function listSurcharges(
@@ -155,7 +149,7 @@ function listSurcharges(
   const applied: AppliedSurcharge[] = []
   for (const surcharge of rules.surchargeOrder) {
     if (!panel[surcharge]) continue
-    const factor = getSurchargeFactor(surcharge, rules, vordruckenPercent)
+    const factor = SURCHARGE_FACTORS[surcharge](rules, vordruckenPercent)
     if (factor !== undefined) applied.push({ name: texts?.[surcharge] || surcharge, factor })
   }
   return applied

@@ -9,7 +9,10 @@ import {
 export const VFFS_PROFILE_ID = 'vffs-2025'
 export const ZURICH_PROFILE_ID = 'zurich-2024'
 
-export type SwissSurcharge = 'aluminium' | 'hfSteel' | 'glueTech' | 'vordrucken'
+/** In the order in which they are applied. */
+const SWISS_SURCHARGES = ['aluminium', 'hfSteel', 'glueTech', 'vordrucken'] as const
+
+export type SwissSurcharge = (typeof SWISS_SURCHARGES)[number]
 
 export type SwissTariffRules = {
   aluminiumSurcharge: number
@@ -51,7 +54,7 @@ export const SWISS_TARIFF_RULES: SwissTariffRules = {
   glueTechEnabled: true,
   vordruckenEnabled: true,
   vordruckenReduction: 0.3,
-  surchargeOrder: ['aluminium', 'hfSteel', 'glueTech', 'vordrucken'],
+  surchargeOrder: SWISS_SURCHARGES,
   largeDentFactor: 1.5,
   mixedSizeSecondaryFactor: 0.7,
   preparationAW: 10,

@@ -6,7 +6,7 @@ import type { Maybe, PanelInput, SettingsInput, Texts } from '../types'
 import { numberOrZero, readNumber, sanitizeObjectArray } from '../values'
 import type { EstimateCalc, EstimateCalcRow, HailJobInput } from './estimateCalc'
 import { billHailWork, getPreparationOverride } from './hailBill'
-import { translatePanelName } from './hailPanels'
+import { getRepairedPanel, translatePanelName } from './hailPanels'
 import type { HailTerms } from './hailTerms'
 import { calculatePanelAw, countDents, getDentCounts } from './panelAw'
 import type { SwissTariffProfile, SwissTariffRules, SwissTariffs } from './swissTariffs'
@@ -25,7 +25,7 @@ function createRow(
   payload: HailJobInput,
   { terms, tariff, tariffs, settings, texts }: TariffContext,
 ): EstimateCalcRow | undefined {
-  const repaired = panel.neuTeil ? {} : panel
+  const repaired = getRepairedPanel(panel)
   const manualAW = readNumber(repaired.manualAW)
   const hasWork = manualAW !== undefined || countDents(getDentCounts(repaired)) > 0
   if (!hasWork && !panel.neuTeil) return undefined

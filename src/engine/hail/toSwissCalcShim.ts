@@ -1,3 +1,4 @@
+import { round2 } from '../money'
 import { getCustomerHourlyRate } from '../regions/regionDefaults'
 import type { CustomerInput, Maybe, PanelInput, Texts } from '../types'
 import { numberOrZero, ownEntry, sanitizeObjectArray } from '../values'
@@ -11,6 +12,7 @@ import {
   hasManualHours,
   lookupAustrianAWInfo,
 } from './austrianEngine'
+import { getRepairedPanel } from './hailPanels'
 import { countDents, getDentCounts } from './panelAw'
 
 const PROFILE = { id: 'austrian_2025', name: 'Österreich 2025', currency: 'EUR' }
@@ -24,18 +26,19 @@ function listSurcharges({ aluminium, glueTech }: PanelInput) {
 }
 
 function makeRow(panel: PanelInput, result: AustrianPanelResult, ansatz: number, texts: Texts) {
+  const repaired = getRepairedPanel(panel)
   return {
     panel: ownEntry(texts, panel.nameKey) || panel.nameKey || panel.id || '',
     panelData: panel,
     aw: result.totalAW,
     price: result.totalAW * ansatz,
-    surcharges: listSurcharges(panel),
-    isManual: hasManualHours(panel),
+    surcharges: listSurcharges(repaired),
+    isManual: hasManualHours(repaired),
     outOfTariff: result.outOfRange
       ? { isOutOfTariff: true, outOfTariffReasons: [], flags: {} }
       : null,
     zurichOutOfScope: false,
-    dentTotal: countDents(getDentCounts(panel)),
+    dentTotal: countDents(getDentCounts(repaired)),
   }
 }
 
@@ -80,7 +83,7 @@ export function toSwissCalcShim(
     demontageLaborCost: result.demontageLaborCost,
     demontagePauschalTotal: result.demontagePauschalTotal,
     effectiveDemontageRate: result.demontageAnsatz,
-    subtotalAfterDiscountRounded: result.netAfterDiscount,
+    subtotalAfterDiscountRounded: round2(result.netAfterDiscount),
     vatAmount: result.vatAmount,
     grandTotalRounded: result.gross,
     zurichOutOfScope: false,

@@ -98,6 +98,7 @@ export const AUSTRALIA: RegionConfig = {
   capabilities: {
     ...EU_CAPABILITIES,
     hasCostCenter: false,
+    hasRentalAgreement: false,
     hasZugferd: false,
     hasReverseCharge: false,
     hasOutOfScopeExport: false,

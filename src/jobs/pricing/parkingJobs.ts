@@ -1,5 +1,5 @@
 import type { JobPayload } from '../../data/records/estimate'
-import { getParkRoundFn } from '../../engine/money'
+import { getMoneyRules } from '../../engine/moneyRules'
 import {
   type DentTableSettings,
   resolveEffectiveParkDentTableSettings as dentTableSettings,
@@ -65,7 +65,7 @@ export function priceParkingJob(job: JobPayload, context: PricingContext): JobTo
   const terms = getTerms(job, context)
   const parking = calculateParkDamage({
     payload: job,
-    roundFn: getParkRoundFn(job.parkCurrencyCode, settings.region),
+    roundFn: getMoneyRules({ region: settings.region, estimatePayload: job }, 'job').round,
     ansatz: terms.parkAnsatz,
     labourRegion: ownSettings.region,
     bvatSettings: modeSettings.parkBvatSettings,

@@ -2,13 +2,10 @@ import { customerFullName } from '../../data/contacts/customerNames'
 import { resolveSubJobRegion } from '../../data/jobs/jobRegion'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
-import { CURRENCY_FORMAT_CHF, CURRENCY_FORMAT_EUR } from '../../engine/currencies'
 import { getDefaultStatus } from '../../engine/documentTypes'
-import { getDispatchModel } from '../../engine/profiles'
-import { usesChfForSwissHail } from '../../engine/rates'
 import { computeTechnicianSplit } from '../../engine/technicians/technicianSplit'
-import type { CurrencyFormat } from '../../engine/types'
 import { patchFields } from '../../utils/patchFields'
+import { getCurrencyOverride } from '../pricing/currencyOverride'
 import type { JobTotals } from '../pricing/jobTotals'
 import type { PricingContext } from '../pricing/pricingContext'
 
@@ -45,7 +42,11 @@ export function composeRecord(stored: Stored, save: JobToSave): EstimateRecord {
     ...customerFields(save),
     region: getRegion(stored, save),
     estimatePayload: payload,
-    currencyOverride: getCurrencyOverride(stored, save),
+    currencyOverride: getCurrencyOverride(
+      payload,
+      save.pricing.settings,
+      isForPrincipal(stored, payload),
+    ),
     selbstbehalt,
     technicianShareDerived: isHail
       ? computeTechnicianSplit(payload, totals.calc, totals.austrian)
@@ -81,16 +82,5 @@ const getRegion = (stored: Stored, { payload, pricing }: JobToSave) =>
     deviceRegion: pricing.ownSettings.region,
   })
 
-/** Only where the job's currency is not that of its region; a principal's job is in his. */
-function getCurrencyOverride(
-  stored: Stored,
-  { payload, pricing }: JobToSave,
-): CurrencyFormat | undefined {
-  const { documentType, jobType, parkCurrencyCode, profileId } = payload
-  if (documentType === 'sub_arbeitsrapport' || isAuftraggeberBilledJob(stored)) return undefined
-  if (jobType === 'PARKSCHADEN') {
-    return parkCurrencyCode === 'EUR' ? { ...CURRENCY_FORMAT_EUR } : undefined
-  }
-  if (getDispatchModel(profileId) === 'bvat') return { ...CURRENCY_FORMAT_EUR }
-  return usesChfForSwissHail(profileId, pricing.settings) ? { ...CURRENCY_FORMAT_CHF } : undefined
-}
+const isForPrincipal = (stored: Stored, { documentType }: JobPayload) =>
+  documentType === 'sub_arbeitsrapport' || isAuftraggeberBilledJob(stored)
