@@ -110,6 +110,6 @@ test('of two windows on one job the second asks before it saves, and both lists 
   await hailEditor(other).countDents('Dach', 'klein', 20)
   await hailEditor(other).save()
   await other.getByRole('button', { name: 'Meine Version speichern' }).click()
-  await expect(other.getByRole('listitem')).toContainText(GROSS)
-  await expect(page.getByRole('listitem')).toContainText(GROSS)
+  await expect(other.getByRole('row').last()).toContainText(GROSS)
+  await expect(page.getByRole('row').last()).toContainText(GROSS)
 })

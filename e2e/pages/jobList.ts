@@ -2,10 +2,4 @@ import type { Page } from '@playwright/test'
 
 /** The name of the customer opens the job. */
 export const openJob = (page: Page, reportNumber: string) =>
-  page
-    .locator('tr, li')
-    .filter({ hasText: reportNumber })
-    .last()
-    .getByRole('button')
-    .first()
-    .click()
+  page.getByRole('row').filter({ hasText: reportNumber }).last().getByRole('button').first().click()

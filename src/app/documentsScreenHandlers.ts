@@ -1,7 +1,42 @@
-import { openRecordInEditor } from '../jobs/openRecord'
-import type { DocumentHandlers } from '../lists/documentHandlers'
+import { duplicateJob } from '../jobs/duplicateJob'
+import { editJob } from '../jobs/editJob'
+import {
+  billedMark,
+  oldNumberMark,
+  originMark,
+  principalMark,
+  repairedMark,
+  sentSign,
+  sharedMark,
+  subReportMark,
+  techniciansMark,
+  versionMark,
+} from '../lists/jobMarks'
+import {
+  correctionTask,
+  lateChangeTask,
+  missingPhotosTask,
+  unbilledTask,
+  untoldChangeTask,
+} from '../lists/jobTasks'
+import type { RowParts } from '../lists/rowParts'
 
-/** What the rows of the saved documents can do, put together from the features: one line each. */
-export const documentsScreenHandlers = {
-  onLoadEstimate: (id) => void openRecordInEditor(id),
-} satisfies DocumentHandlers
+/** The rows of the saved jobs, put together from the features: one line for each thing. */
+export const documentsScreenHandlers: RowParts = {
+  main: editJob,
+  buttons: [],
+  menu: [duplicateJob],
+  tasks: [untoldChangeTask, unbilledTask, lateChangeTask, correctionTask, missingPhotosTask],
+  marks: [
+    billedMark,
+    principalMark,
+    subReportMark,
+    sharedMark,
+    originMark,
+    versionMark,
+    repairedMark,
+    techniciansMark,
+    oldNumberMark,
+  ],
+  signs: [sentSign],
+}

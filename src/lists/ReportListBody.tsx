@@ -6,17 +6,37 @@ import { getStatusLabel } from '../engine/documentTypes'
 import { ownEntry } from '../engine/values'
 import { useI18n } from '../locales/LocaleProvider'
 import { cx } from '../ui/cx'
+import { useRegion } from '../ui/region'
+import { measureColumns } from './columns'
 import { groupByStatus, OTHER_STATUSES, type StatusGroup } from './groupByStatus'
+import { ListHeading } from './ListHeading'
 import { useListChoices } from './listChoices'
+import { useRowMarks } from './RowMarks'
+import { RowMenu } from './RowMenu'
 import { SavedDocumentRow } from './SavedDocumentRow'
 import { NEUTRAL_BAND, STATUS_BADGE_CLASSES } from './statusColors'
+import { useTabName } from './tabTexts'
 import { useInsurerTotals } from './useInsurerTotals'
 
 /** One page of jobs, in groups by status. */
 export function ReportListBody({ jobs }: { jobs: readonly EstimateRecord[] }) {
   const tab = useNavigation((place) => place.activeDocumentTab)
+  const tabName = useTabName()
   const groups = useMemo(() => groupByStatus(jobs, tab), [jobs, tab])
-  return groups.map((group) => <Group key={group.status} {...group} />)
+  const region = useRegion()
+  const widths = useMemo(() => measureColumns(jobs, region), [jobs, region])
+  if (jobs.length === 0) return null
+  return (
+    <>
+      <table aria-label={tabName} style={widths} className="block">
+        <ListHeading />
+        {groups.map((group) => (
+          <Group key={group.status} {...group} />
+        ))}
+      </table>
+      <RowMenu />
+    </>
+  )
 }
 
 function Group({ status, jobs }: StatusGroup) {
@@ -25,29 +45,29 @@ function Group({ status, jobs }: StatusGroup) {
   const highlighted = useNavigation((place) => place.highlightDocumentId)
   const searchQuery = useListChoices((choices) => choices.filters.documentSearchQuery)
   const insurerTotals = useInsurerTotals(jobs)
+  const listMarks = useRowMarks()
   const label = status === OTHER_STATUSES ? t.sonstige : getStatusLabel(status, t)
   const band = showRowHighlight ? ownEntry(STATUS_BADGE_CLASSES, status) : undefined
   return (
-    <section aria-label={label}>
-      <h2 className={cx(BAND, band ?? NEUTRAL_BAND)}>
-        {label}
-        <span className="font-normal opacity-80">{jobs.length}</span>
-      </h2>
-      <ul>
-        {jobs.map((job) => (
-          <SavedDocumentRow
-            key={job.id}
-            job={job}
-            isHighlighted={job.id === highlighted}
-            showRowHighlight={showRowHighlight}
-            searchQuery={searchQuery}
-            versicherungTotal={insurerTotals?.get(job.id)}
-          />
-        ))}
-      </ul>
-    </section>
+    <tbody aria-label={label} className="block">
+      <tr className={cx(BAND, band ?? NEUTRAL_BAND)}>
+        <th scope="rowgroup">
+          {label} <span className="ml-1 font-normal opacity-80">{jobs.length}</span>
+        </th>
+      </tr>
+      {jobs.map((job) => (
+        <SavedDocumentRow
+          key={job.id}
+          job={job}
+          marks={listMarks(job)}
+          isHighlighted={job.id === highlighted}
+          showRowHighlight={showRowHighlight}
+          searchQuery={searchQuery}
+          versicherungTotal={insurerTotals?.get(job.id)}
+        />
+      ))}
+    </tbody>
   )
 }
 
-const BAND =
-  'sticky top-0 z-10 flex h-7 items-center justify-between border-b px-4 font-semibold text-xs'
+const BAND = 'sticky top-0 z-10 flex h-7 items-center border-b px-4 font-semibold text-xs lg:pl-12'

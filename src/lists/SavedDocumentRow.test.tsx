@@ -1,53 +1,95 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { Mail, Printer, Users } from 'lucide-react'
 import { afterEach, expect, test, vi } from 'vitest'
 import type { EstimateRecord } from '../data/records/estimate'
-import { DocumentHandlersContext } from './documentHandlers'
+import { editJob } from '../jobs/editJob'
+import type { JobAction } from '../jobs/jobActions'
+import { RowMenu } from './RowMenu'
+import { type RowParts, RowPartsProvider } from './rowParts'
 import { SavedDocumentRow } from './SavedDocumentRow'
 
 afterEach(cleanup)
 
-function renderRow(
-  job: Partial<EstimateRecord>,
-  row: { searchQuery?: string; total?: number } = {},
-) {
-  const handlers = { onLoadEstimate: vi.fn(), onPostSendEdit: vi.fn() }
+vi.stubGlobal('matchMedia', () => ({
+  matches: true,
+  addEventListener: vi.fn(),
+  removeEventListener: vi.fn(),
+}))
+
+type Row = { searchQuery?: string; total?: number; parts?: Partial<RowParts> }
+
+function renderRow(job: Partial<EstimateRecord>, { searchQuery = '', total, parts }: Row = {}) {
+  const open = vi.fn()
+  const main = { describe: editJob.describe, open }
+  const lists = { buttons: [], menu: [], tasks: [], marks: [], signs: [] }
   render(
-    <DocumentHandlersContext value={handlers}>
-      <SavedDocumentRow
-        job={{ id: 'a', status: 'Entwurf', ...job }}
-        isHighlighted={false}
-        showRowHighlight
-        searchQuery={row.searchQuery ?? ''}
-        versicherungTotal={row.total}
-      />
-    </DocumentHandlersContext>,
+    <RowPartsProvider value={{ main, ...lists, ...parts }}>
+      <table>
+        <tbody>
+          <SavedDocumentRow
+            job={{ id: 'a', status: 'Entwurf', ...job }}
+            marks={{ signs: [], words: [] }}
+            isHighlighted={false}
+            showRowHighlight
+            searchQuery={searchQuery}
+            versicherungTotal={total}
+          />
+        </tbody>
+      </table>
+      <RowMenu />
+    </RowPartsProvider>,
   )
-  return handlers
+  return open
 }
 
-test('the name and the pencil open the job', () => {
-  const { onLoadEstimate } = renderRow({ customerName: 'Garage Meier' })
+test('the whole row opens the job, and so does the name', () => {
+  const open = renderRow({ customerName: 'Garage Meier', reportNumber: 'ARB-1' })
   fireEvent.click(screen.getByRole('button', { name: 'Garage Meier' }))
-  fireEvent.click(screen.getByRole('button', { name: 'Bearbeiten' }))
-  expect(onLoadEstimate.mock.calls).toEqual([['a'], ['a']])
-})
-
-test('a sent job is opened only after the question', () => {
-  const { onLoadEstimate, onPostSendEdit } = renderRow({ emailSentAt: '2026-05-01T08:00:00.000Z' })
-  fireEvent.click(screen.getByRole('button', { name: 'Nach Versand bearbeiten' }))
-  expect(onLoadEstimate).not.toHaveBeenCalled()
-  onPostSendEdit.mock.calls[0]?.[1]()
-  expect(onLoadEstimate).toHaveBeenCalledWith('a')
+  fireEvent.click(screen.getByText('ARB-1'))
+  expect(open.mock.calls).toEqual([['a'], ['a']])
 })
 
 test('a report that its principal locked cannot be opened', () => {
-  renderRow({
+  const open = renderRow({
+    reportNumber: 'ARB-1',
     estimatePayload: { documentType: 'sub_arbeitsrapport' },
     subJobOrigin: { senderCompany: 'Hagel AG', permissions: { canEditRapport: false } },
   })
-  for (const button of screen.getAllByRole('button'))
-    expect(button).toHaveProperty('disabled', true)
-  expect(screen.getByTitle('Auftrag von: Hagel AG').textContent).toBe('SUB-IN ←')
+  fireEvent.click(screen.getByTitle(/^Bearbeitung nicht erlaubt/))
+  fireEvent.click(screen.getByText('ARB-1'))
+  expect(open).not.toHaveBeenCalled()
+})
+
+test('a job does one thing at a time, and what only opens something need not wait', async () => {
+  let fail = (_reason: Error) => {}
+  const printing = new Promise<void>((_, reject) => {
+    fail = reject
+  })
+  const print = vi.fn(() => printing)
+  const send = vi.fn(async () => {})
+  const look = vi.fn()
+  const printJob: JobAction = { describe: () => ({ icon: Printer, label: 'Print' }), run: print }
+  const sendJob: JobAction = { describe: () => ({ icon: Mail, label: 'Send' }), run: send }
+  const showPeople: JobAction = { describe: () => ({ icon: Users, label: 'People' }), open: look }
+  renderRow({}, { parts: { buttons: [printJob, sendJob], menu: [showPeople, sendJob] } })
+  expect(screen.queryByRole('button', { name: 'Print' })).toBeNull()
+
+  fireEvent.mouseEnter(screen.getByRole('row'))
+  fireEvent.click(screen.getByRole('button', { name: 'Print' }))
+  const button = screen.getByRole('button', { name: 'Send' })
+  expect(button).toHaveProperty('disabled', true)
+  fireEvent.click(screen.getByRole('button', { name: 'Aktionen' }))
+  const item = await screen.findByRole('menuitem', { name: 'Send' })
+  expect(item.getAttribute('aria-disabled')).toBe('true')
+  fireEvent.click(screen.getByRole('menuitem', { name: 'People' }))
+  expect(look).toHaveBeenCalledWith('a')
+
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  await act(async () => fail(new Error('no paper')))
+  await waitFor(() => expect(button).toHaveProperty('disabled', false))
+  fireEvent.click(button)
+  expect([print.mock.calls, send.mock.calls]).toEqual([[['a']], [['a']]])
+  expect(log).toHaveBeenCalledOnce()
 })
 
 test.each([

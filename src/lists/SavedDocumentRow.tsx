@@ -1,25 +1,28 @@
-import { Pencil } from 'lucide-react'
-import { memo, useEffect, useRef } from 'react'
-import { getJobCurrencyFormat } from '../data/jobs/jobCurrency'
+import { type FocusEvent, memo, useEffect, useRef, useState } from 'react'
+import { shallow } from 'zustand/shallow'
 import { getListDisplayDate } from '../data/jobs/jobDates'
 import { getShownStatus } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
-import { getStatusLabel } from '../engine/documentTypes'
-import { formatDate, formatMoneyParts } from '../engine/format'
+import { formatDate } from '../engine/format'
 import { useI18n } from '../locales/LocaleProvider'
-import { Badge } from '../ui/Badge'
 import { cx } from '../ui/cx'
-import { IconButton } from '../ui/IconButton'
+import { isOnRow } from '../ui/isOnRow'
+import { useRegion } from '../ui/region'
+import { showToast } from '../ui/toasts'
 import { joinNameParts } from '../utils/joinTexts'
-import { DOCUMENT_MARKS } from './documentMarks'
-import { JobMarks } from './JobMarks'
-import { getCustomerName, getMatchedVin, getVin, shortenVin } from './rowTexts'
-import { STATE_MARKS } from './stateMarks'
-import { getRowTint, getStatusTone, isPutAside } from './statusColors'
-import { useEditJob } from './useEditJob'
+import { COLUMNS, ROW_GRID } from './columns'
+import { type MarksOfRow, RowMarks } from './RowMarks'
+import { useIsMenuOpen } from './RowMenu'
+import { RowTools } from './RowTools'
+import { startAction, useIsRunning } from './rowActions'
+import { useRowParts } from './rowParts'
+import { getAmountText, getCustomerName, getMatchedVin, getVin, shortenVin } from './rowTexts'
+import { StatusSign } from './StatusSign'
+import { getRowTint, isPutAside } from './statusColors'
 
 type Props = {
   job: EstimateRecord
+  marks: MarksOfRow
   isHighlighted: boolean
   /** Tints the row by its status. */
   showRowHighlight: boolean
@@ -28,73 +31,124 @@ type Props = {
   versicherungTotal: number | undefined
 }
 
+/** Marks are told anew for each drawing of the list, and are mostly the same. */
+const areSameMarks = (before: MarksOfRow, after: MarksOfRow) =>
+  [before.signs, before.words].every((marks, index) => {
+    const others = [after.signs, after.words][index] ?? []
+    return marks.length === others.length && marks.every((mark, at) => shallow(mark, others[at]))
+  })
+
 /** One line in the office, a card on the phone. Drawn again only when something of it changed. */
-export const SavedDocumentRow = memo(function SavedDocumentRow({
-  job,
-  isHighlighted,
-  showRowHighlight,
-  searchQuery,
-  versicherungTotal,
-}: Props) {
-  const { label, edit } = useEditJob(job)
-  const row = useScrollIntoView(isHighlighted)
-  return (
-    <li
-      ref={row}
-      className={cx(
-        LAZY,
-        ROW,
-        showRowHighlight && getRowTint(job),
-        isPutAside(job) && 'doc-row-muted',
-        isHighlighted && 'ring-[2.5px] ring-amber-400 ring-inset',
-      )}
-    >
-      <span className="text-ink-soft row-start-3 flex gap-2 tabular-nums lg:contents">
-        <span>{formatDate(getListDisplayDate(job)) || formatDate(job.createdAt)}</span>
-        <span className="lg:text-ink truncate">{job.reportNumber}</span>
-      </span>
-      <Customer job={job} searchQuery={searchQuery} edit={edit} />
-      <Vehicle job={job} />
-      <State job={job} />
-      <Amount job={job} insurerTotal={versicherungTotal} />
-      <IconButton
-        size="sm"
-        icon={Pencil}
-        label={label}
-        disabled={!edit}
-        onClick={edit}
-        className="max-lg:hidden"
-      />
-    </li>
-  )
-})
+export const SavedDocumentRow = memo(
+  function SavedDocumentRow({ job, marks, searchQuery, versicherungTotal, ...look }: Props) {
+    const row = useScrollIntoView(look.isHighlighted)
+    const main = useMainAction(job)
+    const { isInUse, ...use } = useRowInUse(job.id)
+    return (
+      <tr
+        ref={row}
+        onClick={(event) => isOnRow(event) && !isMarkingText() && main.onClick()}
+        {...use}
+        className={cx(
+          LAZY,
+          ROW_GRID,
+          ROW,
+          look.showRowHighlight && getRowTint(job),
+          isPutAside(job) && 'doc-row-muted',
+          look.isHighlighted && 'ring-[2.5px] ring-amber-400 ring-inset',
+        )}
+      >
+        <Customer job={job} searchQuery={searchQuery} {...main} />
+        <td className={COLUMNS.status}>
+          <StatusSign status={job.status ?? ''} />
+        </td>
+        <Vehicle job={job} />
+        <td className={cx(COLUMNS.marks, 'flex min-w-0 items-center gap-1.5 lg:justify-end')}>
+          <RowMarks jobId={job.id} marks={marks} />
+        </td>
+        <Amount job={job} insurerTotal={versicherungTotal} />
+        <td className={cx(COLUMNS.number, 'text-ink-soft tabular-nums')}>{job.reportNumber}</td>
+        <td className={cx(COLUMNS.date, 'text-ink-soft tabular-nums')}>
+          <span className={isInUse ? 'lg:hidden' : undefined}>
+            <ListDate job={job} />
+          </span>
+          {isInUse && (
+            <span className="flex justify-end max-lg:hidden">
+              <RowTools job={job} />
+            </span>
+          )}
+        </td>
+      </tr>
+    )
+  },
+  ({ marks: before, ...one }, { marks: after, ...other }) =>
+    shallow(one, other) && areSameMarks(before, after),
+)
+
+/** Somebody copies a number or a name. */
+const isMarkingText = () => getSelection()?.isCollapsed === false
+
+type Main = { hint: string | undefined; onClick: () => void }
+
+/** A reason against it is told when it is asked for: a finger sees no title. */
+function useMainAction(job: EstimateRecord): Main {
+  const { t } = useI18n()
+  const { main } = useRowParts()
+  const { label = '', disabled } = main.describe(job, t) ?? {}
+  return {
+    hint: disabled ? label : undefined,
+    onClick: () => (disabled ? showToast({ text: label }) : void startAction(job.id, main, label)),
+  }
+}
+
+/** Only then a row carries its buttons: a page holds up to a thousand. */
+function useRowInUse(jobId: string) {
+  const [isPointedAt, setPointedAt] = useState(false)
+  const [hasFocus, setFocus] = useState(false)
+  const isMenuOpen = useIsMenuOpen(jobId)
+  const isRunning = useIsRunning(jobId)
+  return {
+    isInUse: isPointedAt || hasFocus || isMenuOpen || isRunning,
+    onMouseEnter: () => setPointedAt(true),
+    onMouseLeave: () => setPointedAt(false),
+    onFocus: () => setFocus(true),
+    onBlur: ({ currentTarget, relatedTarget }: FocusEvent) =>
+      setFocus(currentTarget.contains(relatedTarget)),
+  }
+}
 
 function useScrollIntoView(isHighlighted: boolean) {
-  const row = useRef<HTMLLIElement>(null)
+  const row = useRef<HTMLTableRowElement>(null)
   useEffect(() => {
     if (isHighlighted) row.current?.scrollIntoView({ behavior: 'smooth', block: 'center' })
   }, [isHighlighted])
   return row
 }
 
-type CustomerProps = Pick<Props, 'job' | 'searchQuery'> & { edit: (() => void) | undefined }
+type CustomerProps = Pick<Props, 'job' | 'searchQuery'> & Main
 
-function Customer({ job, searchQuery, edit }: CustomerProps) {
+function Customer({ job, searchQuery, hint, onClick }: CustomerProps) {
   const { t } = useI18n()
   const vin = getMatchedVin(job, searchQuery)
-  const name = getCustomerName(job) || t.noCustomer
+  const name = getCustomerName(job)
   return (
-    <span className="col-start-1 row-start-1 flex min-w-0 items-center gap-1.5 lg:col-auto lg:row-auto">
-      <button type="button" data-row title={name} disabled={!edit} onClick={edit} className={NAME}>
-        {name}
+    <td className={cx(COLUMNS.customer, 'flex min-w-0 items-center gap-1.5')}>
+      <button
+        type="button"
+        data-row
+        title={hint ?? name}
+        aria-disabled={hint !== undefined}
+        onClick={onClick}
+        className={cx('truncate text-left', name ? 'font-semibold' : 'text-ink-soft')}
+      >
+        {name || t.noCustomer}
       </button>
       {vin && (
         <span title={vin} className="text-ink-soft shrink-0">
           VIN {shortenVin(vin)}
         </span>
       )}
-      <JobMarks job={job} marks={DOCUMENT_MARKS} />
-    </span>
+    </td>
   )
 }
 
@@ -103,58 +157,55 @@ function Vehicle({ job }: { job: EstimateRecord }) {
   const plate = job.rego?.trim()
   const car = joinNameParts(make, model)
   return (
-    <span className="row-start-2 flex min-w-0 flex-wrap gap-x-2 lg:contents">
-      <span title={car} className="max-lg:empty:hidden lg:truncate">
-        {car}
-      </span>
-      <span title={plate || getVin(job)} className="truncate tabular-nums max-lg:shrink-0">
+    <>
+      <td
+        title={plate || getVin(job)}
+        className={cx(COLUMNS.plate, 'whitespace-nowrap tabular-nums max-lg:empty:hidden')}
+      >
         {plate || shortenVin(getVin(job))}
-      </span>
-      <span title={job.insurance} className="text-ink-soft truncate max-xl:hidden">
+      </td>
+      <td title={car} className={cx(COLUMNS.vehicle, 'max-lg:text-ink-soft truncate')}>
+        {car}
+      </td>
+      <td title={job.insurance} className={cx(COLUMNS.insurer, 'text-ink-soft truncate')}>
         {job.insurance}
-      </span>
-    </span>
-  )
-}
-
-function State({ job }: { job: EstimateRecord }) {
-  const { t } = useI18n()
-  const status = getShownStatus(job)
-  return (
-    <span className="flex items-center justify-end gap-1 overflow-hidden">
-      <JobMarks job={job} marks={STATE_MARKS} />
-      <Badge tone={getStatusTone(status, job.estimatePayload?.documentType)}>
-        {getStatusLabel(status ?? '', t)}
-      </Badge>
-    </span>
+      </td>
+    </>
   )
 }
 
 type AmountProps = { job: EstimateRecord; insurerTotal: number | undefined }
 
 function Amount({ job, insurerTotal }: AmountProps) {
-  const total = insurerTotal ?? job.totalCHF ?? 0
-  const { prefix, number } = formatMoneyParts(total, getJobCurrencyFormat(job))
+  const region = useRegion()
   return (
-    <span
+    <td
       className={cx(
-        'col-start-2 row-start-1 flex items-baseline justify-between gap-1 font-semibold tabular-nums lg:col-auto lg:row-auto lg:pl-2',
+        COLUMNS.amount,
+        'whitespace-nowrap font-semibold tabular-nums',
         insurerTotal !== undefined && 'text-blue-700',
       )}
     >
-      <span className="text-xs font-normal">{prefix}</span>
-      {number}
-    </span>
+      {getAmountText(job, insurerTotal ?? job.totalCHF, region)}
+    </td>
   )
 }
 
-/** Rows out of sight are neither laid out nor painted: a page can hold a thousand. */
+/** The phone has no room for the year. */
+function ListDate({ job }: { job: EstimateRecord }) {
+  const date = formatDate(getListDisplayDate(job)) || formatDate(job.createdAt)
+  const year = /[-/]?\d{4}$/.exec(date)?.[0] ?? ''
+  return (
+    <>
+      {date.slice(0, date.length - year.length)}
+      <span className="max-lg:hidden">{year}</span>
+    </>
+  )
+}
+
+/** Rows out of sight are neither laid out nor painted. */
 const LAZY =
-  '[content-visibility:auto] [contain-intrinsic-size:auto_5rem] lg:[contain-intrinsic-size:auto_2rem]'
+  '[content-visibility:auto] [contain-intrinsic-size:auto_3.75rem] lg:[contain-intrinsic-size:auto_2rem]'
 
 const ROW =
-  'relative grid grid-cols-[minmax(0,1fr)_auto] gap-x-3 gap-y-1 border-rule border-b px-4 py-2.5 has-[[data-row]:focus-visible]:bg-accent-soft lg:h-control lg:grid-cols-[5.25rem_6.5rem_minmax(0,3fr)_minmax(0,2fr)_6rem_9.5rem_7.5rem_1.75rem] lg:items-center lg:py-0 xl:grid-cols-[5.25rem_6.5rem_minmax(0,5fr)_minmax(0,4fr)_6rem_minmax(0,3fr)_9.5rem_7.5rem_1.75rem]'
-
-/** On the phone the whole card is the button. */
-const NAME =
-  'truncate text-left font-medium enabled:hover:text-accent enabled:hover:underline disabled:cursor-not-allowed max-lg:after:absolute max-lg:after:inset-0'
+  'relative cursor-pointer border-rule border-b py-2.5 hover:bg-quiet has-[[data-row]:focus-visible]:bg-accent-soft lg:h-control lg:py-0'

@@ -3,26 +3,26 @@ import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Card } from '../ui/Card'
 import { Notice } from '../ui/Notice'
-import { type DocumentHandlers, DocumentHandlersContext } from './documentHandlers'
 import { FirstJobHint } from './FirstJobHint'
 import { JobList } from './JobList'
 import { getJobTab } from './jobsOfTab'
 import { ListSpinner } from './ListSpinner'
 import { loadEstimatesList, useJobList } from './loadEstimatesList'
+import { type RowParts, RowPartsProvider } from './rowParts'
 import { useTabName } from './tabTexts'
 
 /** The saved documents of the active tab. */
-export function SavedDocumentsScreen({ handlers }: { handlers: DocumentHandlers }) {
+export function SavedDocumentsScreen({ handlers }: { handlers: RowParts }) {
   const tab = useNavigation((place) => place.activeDocumentTab)
   return (
-    <DocumentHandlersContext value={handlers}>
+    <RowPartsProvider value={handlers}>
       <main className="mx-auto max-w-7xl sm:p-4">
         <h1 className="sr-only">{useTabName()}</h1>
         <Card flush>
           <Documents key={tab} />
         </Card>
       </main>
-    </DocumentHandlersContext>
+    </RowPartsProvider>
   )
 }
 

@@ -1,5 +1,8 @@
 import { customerFullName } from '../data/contacts/customerNames'
+import { getJobCurrencyFormat } from '../data/jobs/jobCurrency'
 import type { EstimateRecord } from '../data/records/estimate'
+import { formatMoney, formatNumber } from '../engine/format'
+import { getRegionCurrency } from '../engine/regions/regions'
 import { fuzzyIncludes } from '../utils/textMatching'
 
 /** The empty text when the job has no customer. */
@@ -21,4 +24,11 @@ export const shortenVin = (vin: string) => (vin.length > 6 ? `…${vin.slice(-6)
 export function getMatchedVin(job: EstimateRecord, search: string) {
   const vin = getVin(job)
   return job.rego?.trim() && fuzzyIncludes(vin, search) ? vin : ''
+}
+
+/** The heading tells the currency of the region, so that only others stand beside the figure. */
+export function getAmountText(job: EstimateRecord, total: number | undefined, region: string) {
+  const currency = getJobCurrencyFormat(job)
+  const isForeign = currency.code !== getRegionCurrency(region).code
+  return (isForeign ? formatMoney : formatNumber)(total ?? 0, currency)
 }

@@ -51,19 +51,19 @@ export const STATUS_BADGE_CLASSES: ByStatus<string> = {
 
 /** Faint enough to read a page of them. */
 const TINTS = {
-  orange: 'bg-orange-50/60',
-  faintSlate: 'bg-slate-50/60',
-  blue: 'bg-blue-50/60',
-  green: 'bg-green-50/70',
-  faintGreen: 'bg-green-50/35',
-  teal: 'bg-teal-50/60',
-  emerald: 'bg-emerald-50/60',
-  yellow: 'bg-yellow-50/70',
-  faintYellow: 'bg-yellow-50/35',
-  red: 'bg-red-50/60',
-  faintRed: 'bg-red-50/35',
-  faintViolet: 'bg-violet-50/35',
-  faintIndigo: 'bg-indigo-50/35',
+  orange: 'bg-orange-50/30',
+  faintSlate: 'bg-slate-50/30',
+  blue: 'bg-blue-50/30',
+  green: 'bg-green-50/35',
+  faintGreen: 'bg-green-50/20',
+  teal: 'bg-teal-50/30',
+  emerald: 'bg-emerald-50/30',
+  yellow: 'bg-yellow-50/35',
+  faintYellow: 'bg-yellow-50/20',
+  red: 'bg-red-50/30',
+  faintRed: 'bg-red-50/20',
+  faintViolet: 'bg-violet-50/20',
+  faintIndigo: 'bg-indigo-50/20',
 }
 
 export const STATUS_ROW_CLASSES: ByStatus<string> = {

@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react'
 import type { ComponentProps } from 'react'
 import { cx } from './cx'
+import { Spinner } from './Spinner'
 
 type Props = Omit<ComponentProps<'button'>, 'children' | 'aria-label'> & {
   icon: LucideIcon
@@ -10,6 +11,8 @@ type Props = Omit<ComponentProps<'button'>, 'children' | 'aria-label'> & {
   tone?: keyof typeof TONES
   /** For a button that switches something on and off. */
   pressed?: boolean
+  /** Its work is under way. */
+  busy?: boolean | undefined
 }
 
 export function IconButton({
@@ -18,6 +21,7 @@ export function IconButton({
   size = 'md',
   tone = 'quiet',
   pressed,
+  busy,
   className,
   ...button
 }: Props) {
@@ -36,7 +40,11 @@ export function IconButton({
         className,
       )}
     >
-      <Icon aria-hidden className={size === 'sm' ? 'size-4' : 'size-[1.125rem]'} />
+      {busy ? (
+        <Spinner />
+      ) : (
+        <Icon aria-hidden className={size === 'sm' ? 'size-4' : 'size-[1.125rem]'} />
+      )}
     </button>
   )
 }

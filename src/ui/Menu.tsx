@@ -11,6 +11,7 @@ import {
   MENU_NESTED_HOVER_CLASSES,
   type MenuTone,
 } from './menuTones'
+import { Spinner } from './Spinner'
 
 export type MenuItem = {
   label: string
@@ -22,6 +23,10 @@ export type MenuItem = {
   checked?: boolean
   /** A keyboard shortcut or short remark at the right. */
   hint?: string
+  /** Says more, below the label: why it can't be chosen, or what it stands for. */
+  note?: string
+  /** Its work is under way. */
+  busy?: boolean
   /** Unfolds these below itself instead of doing something. */
   items?: MenuItems
 }
@@ -44,18 +49,53 @@ export function Menu({ trigger, items, align = 'end' }: Props) {
     <Base.Root open={isOpen} onOpenChange={setOpen}>
       <Base.Trigger id={triggerId} render={trigger} />
       <Base.Portal role="region" aria-labelledby={triggerId}>
-        <Base.Positioner
-          align={align}
-          sideOffset={4}
-          collisionPadding={8}
-          className="z-40 outline-none"
-        >
-          <Base.Popup className={MENU_PANEL_CLASS}>
-            <Items items={items} />
-          </Base.Popup>
-        </Base.Positioner>
+        <Panel align={align} items={items} />
       </Base.Portal>
     </Base.Root>
+  )
+}
+
+type FloatingProps = {
+  /** The button that it hangs on. The menu is open as long as there is one. */
+  anchor: HTMLElement | undefined
+  label: string
+  items: MenuItems
+  onClose: () => void
+}
+
+/** One menu for many buttons, such as those of a long list. */
+export function FloatingMenu({ anchor, label, items, onClose }: FloatingProps) {
+  // First the focus: a row that has lost it may take its buttons away.
+  const close = () => {
+    anchor?.focus({ preventScroll: true })
+    onClose()
+  }
+  useAndroidBackButton(close, anchor !== undefined)
+  return (
+    <Base.Root open={anchor !== undefined} onOpenChange={(isOpen) => isOpen || close()}>
+      <Base.Portal role="region" aria-label={label}>
+        <Panel align="end" items={items} anchor={anchor} />
+      </Base.Portal>
+    </Base.Root>
+  )
+}
+
+type PanelProps = { align: 'start' | 'end'; items: MenuItems; anchor?: HTMLElement | undefined }
+
+function Panel({ items, ...place }: PanelProps) {
+  return (
+    <Base.Positioner {...place} sideOffset={4} collisionPadding={8} className="z-40 outline-none">
+      <Base.Popup ref={focusFirstItem} className={MENU_PANEL_CLASS}>
+        <Items items={items} />
+      </Base.Popup>
+    </Base.Positioner>
+  )
+}
+
+/** A frame later the panel has its place, and nothing scrolls. */
+function focusFirstItem(panel: HTMLElement | null) {
+  requestAnimationFrame(() =>
+    panel?.querySelector<HTMLElement>('[role^=menuitem]:not([data-disabled])')?.focus(),
   )
 }
 
@@ -76,7 +116,7 @@ function Items({ items, isNested = false }: { items: MenuItems; isNested?: boole
 type ItemProps = { item: MenuItem; hasMarks: boolean; isNested: boolean }
 
 function Item({ item, hasMarks, isNested }: ItemProps) {
-  const { disabled, onClick, checked, tone = 'neutral' } = item
+  const { busy, disabled = busy, onClick, checked, tone = 'neutral' } = item
   const hover = isNested ? MENU_NESTED_HOVER_CLASSES : MENU_ITEM_HOVER_CLASSES
   const className = cx(ITEM, MENU_LABEL_TONE_CLASSES[tone], hover[tone], isNested && 'pl-8')
   const content = <ItemContent item={item} hasMarks={hasMarks} />
@@ -130,16 +170,19 @@ function SubList({ items, disabled, className, content }: SubListProps) {
 type ContentProps = Pick<ItemProps, 'item' | 'hasMarks'>
 
 function ItemContent({ item, hasMarks }: ContentProps) {
-  const { icon, checked, label, hint, tone = 'neutral' } = item
+  const { icon, checked, label, hint, note, busy, tone = 'neutral' } = item
   const Mark = checked ? Check : icon
   return (
     <>
       {hasMarks && (
         <span className={cx('size-4 shrink-0', MENU_ICON_TONE_CLASSES[tone])}>
-          {Mark && <Mark aria-hidden className="size-4" />}
+          {busy ? <Spinner /> : Mark && <Mark aria-hidden className="size-4" />}
         </span>
       )}
-      <span className="min-w-0 flex-1">{label}</span>
+      <span className="min-w-0 flex-1">
+        {label}
+        {note && <span className="text-ink-soft block text-xs whitespace-pre-line">{note}</span>}
+      </span>
       {hint && <span className="text-ink-soft shrink-0 text-xs">{hint}</span>}
     </>
   )

@@ -1,4 +1,5 @@
 export const lists = {
+  actionFailed: '{action}: Das hat nicht geklappt.',
   allStatuses: 'Alle Status',
   alle: 'Alle',
   alleAuswaehlen: 'Alle auswählen',

@@ -1,6 +1,7 @@
 import type { lists as german } from '../de/lists'
 
 export const lists: typeof german = {
+  actionFailed: '{action}: That did not work.',
   allStatuses: 'All Statuses',
   alle: 'All',
   alleAuswaehlen: 'Select All',

@@ -1,6 +1,7 @@
 import type { lists as german } from '../de/lists'
 
 export const lists: typeof german = {
+  actionFailed: '{action}: no ha funcionado.',
   allStatuses: 'Todos los estados',
   alle: 'Todos',
   alleAuswaehlen: 'Seleccionar todo',

@@ -1,6 +1,7 @@
 import type { lists as german } from '../de/lists'
 
 export const lists: typeof german = {
+  actionFailed: "{action} : cela n'a pas fonctionné.",
   allStatuses: 'Tous les statuts',
   alle: 'Tout',
   alleAuswaehlen: 'Tout sélectionner',

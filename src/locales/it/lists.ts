@@ -1,6 +1,7 @@
 import type { lists as german } from '../de/lists'
 
 export const lists: typeof german = {
+  actionFailed: '{action}: non ha funzionato.',
   allStatuses: 'Tutti gli stati',
   alle: 'Tutti',
   alleAuswaehlen: 'Seleziona tutto',

@@ -1,6 +1,7 @@
 import type { lists as german } from '../de/lists'
 
 export const lists: typeof german = {
+  actionFailed: '{action}: dat is niet gelukt.',
   allStatuses: 'Alle statussen',
   alle: 'Alle',
   alleAuswaehlen: 'Alles selecteren',

@@ -1,6 +1,7 @@
 import type { lists as german } from '../de/lists'
 
 export const lists: typeof german = {
+  actionFailed: '{action}: não funcionou.',
   allStatuses: 'Qualquer',
   alle: 'Qualquer',
   alleAuswaehlen: 'Selecionar tudo',

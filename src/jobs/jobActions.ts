@@ -1,0 +1,27 @@
+import type { LucideIcon } from 'lucide-react'
+import type { EstimateRecord } from '../data/records/estimate'
+import type { TextTable } from '../locales/types'
+import type { MenuItem } from '../ui/Menu'
+
+/** How an action stands in the row or the menu of one job. */
+type ActionLook = Pick<MenuItem, 'label' | 'tone' | 'disabled' | 'hint' | 'note'> & {
+  icon: LucideIcon
+}
+
+/** Leads to a dialog or another place, whatever else the row is doing. */
+type Opening = { open: (id: string) => void }
+
+/** Takes its time. Until it has ended, this job starts nothing else that does. */
+type Running = { run: (id: string) => Promise<unknown> }
+
+/** Unfolds a choice. */
+type Choosing = { actions: readonly JobAction[] }
+
+/**
+ * What can be done with a stored job from wherever it is listed. It gets the id: the job that the
+ * row shows may be older than the stored one.
+ */
+export type JobAction = {
+  /** Nothing for a job that does not offer it. */
+  describe: (job: EstimateRecord, t: TextTable) => ActionLook | undefined
+} & (Opening | Running | Choosing)

@@ -1,0 +1,120 @@
+import type { ReactNode } from 'react'
+import type { EstimateRecord } from '../data/records/estimate'
+import { type JobMark, type JobSign, type JobTask, useMarks } from '../jobs/jobMarks'
+import { Badge } from '../ui/Badge'
+import { cx } from '../ui/cx'
+import { openRowMenu } from './RowMenu'
+import { useRowParts } from './rowParts'
+
+type Word = JobTask | JobMark
+
+export type MarksOfRow = {
+  signs: readonly JobSign[]
+  /** The row has room for the first; tasks come before all others. */
+  words: readonly Word[]
+}
+
+/** Gives a function that tells the marks of any job. */
+export function useRowMarks() {
+  const { signs, tasks, marks } = useRowParts()
+  const [listSigns, listTasks, listMarks] = [useMarks(signs), useMarks(tasks), useMarks(marks)]
+  return (job: EstimateRecord): MarksOfRow => ({
+    signs: listSigns(job),
+    words: withoutRepetition([...listTasks(job), ...listMarks(job)]),
+  })
+}
+
+const withoutRepetition = (words: readonly Word[]) =>
+  words.filter(({ text }, index) => words.findIndex((word) => word.text === text) === index)
+
+type Props = { jobId: string; marks: MarksOfRow }
+
+/** On the phone only what asks for something. */
+export function RowMarks({ jobId, marks: { signs, words } }: Props) {
+  const [word, ...others] = words
+  const isTask = word !== undefined && 'tone' in word
+  return (
+    <>
+      {signs.map((sign) => (
+        <Mark
+          key={sign.text}
+          jobId={jobId}
+          {...sign}
+          className="text-ink-soft shrink-0 max-lg:hidden"
+        >
+          <sign.icon role="img" aria-label={sign.text} className="size-4" />
+          {sign.count}
+        </Mark>
+      ))}
+      {others.length > 0 && (
+        <OtherMarks
+          {...{ jobId, others }}
+          all={[...words, ...signs]}
+          className={isTask ? undefined : 'max-lg:hidden'}
+        />
+      )}
+      {word && (
+        <Mark jobId={jobId} {...word} className={cx('min-w-0', !isTask && 'max-lg:hidden')}>
+          <Badge
+            {...('tone' in word ? { tone: word.tone } : { className: PLAIN })}
+            icon={word.icon}
+          >
+            {word.text}
+          </Badge>
+        </Mark>
+      )}
+    </>
+  )
+}
+
+const PLAIN = 'bg-transparent'
+
+type MarkProps = JobMark & { jobId: string; className: string; children: ReactNode }
+
+function Mark({ jobId, text, title = text, open, className, children }: MarkProps) {
+  const look = cx('flex items-center text-xs tabular-nums', className)
+  if (!open) {
+    return (
+      <span title={title} className={look}>
+        {children}
+      </span>
+    )
+  }
+  return (
+    <button type="button" title={title} onClick={() => open(jobId)} className={look}>
+      {children}
+    </button>
+  )
+}
+
+type OthersProps = {
+  jobId: string
+  others: readonly JobMark[]
+  all: readonly JobMark[]
+  className: string | undefined
+}
+
+/** Unfolds every mark with its whole text, which the title hides from a finger. */
+function OtherMarks({ jobId, others, all, className }: OthersProps) {
+  const label = others.map(({ text }) => text).join(', ')
+  const items = all.map(({ text, icon, title, open }) => ({
+    label: text,
+    icon,
+    ...(title && title !== text && { note: title }),
+    onClick: () => open?.(jobId),
+  }))
+  return (
+    <button
+      type="button"
+      title={label}
+      aria-haspopup="menu"
+      onClick={({ currentTarget: anchor }) => openRowMenu({ jobId, anchor, label, items })}
+      className={cx(
+        'text-ink-soft hover:text-ink max-lg:order-last shrink-0 px-1 text-xs',
+        className,
+      )}
+    >
+      +{others.length}
+    </button>
+  )
+}

@@ -1,0 +1,23 @@
+import { create } from 'zustand'
+import { FloatingMenu, type MenuItems } from '../ui/Menu'
+
+type OpenMenu = { jobId: string; anchor: HTMLElement; label: string; items: MenuItems }
+
+const useOpenMenu = create<{ open: OpenMenu | undefined }>(() => ({ open: undefined }))
+
+export const openRowMenu = (open: OpenMenu) => useOpenMenu.setState({ open })
+
+export const useIsMenuOpen = (jobId: string) => useOpenMenu(({ open }) => open?.jobId === jobId)
+
+/** Serves all rows: a menu in each would make a long list slow. */
+export function RowMenu() {
+  const open = useOpenMenu((menu) => menu.open)
+  return (
+    <FloatingMenu
+      anchor={open?.anchor}
+      label={open?.label ?? ''}
+      items={open?.items ?? []}
+      onClose={() => useOpenMenu.setState({ open: undefined })}
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import { Ellipsis } from 'lucide-react'
+import type { EstimateRecord } from '../data/records/estimate'
+import { useI18n } from '../locales/LocaleProvider'
+import { IconButton } from '../ui/IconButton'
+import { useMediaQuery } from '../ui/useMediaQuery'
+import { openRowMenu } from './RowMenu'
+import { type OfferedAction, unfolding, useOfferAction } from './rowActions'
+import { useRowParts } from './rowParts'
+
+/** The next steps of a job, and a menu with all that has no room. */
+export function RowTools({ job }: { job: EstimateRecord }) {
+  const { t } = useI18n()
+  const { buttons, menu } = useRowParts()
+  const offer = useOfferAction(job)
+  const room = useMediaQuery('(min-width: 80rem)') ? 3 : 2
+  const offered = buttons.map(offer).filter((action) => action !== undefined)
+  const others = menu.map((entry) => (entry === 'separator' ? entry : offer(entry)))
+  const all = unfolding({ icon: Ellipsis, label: t.invoiceTableActions }, [
+    ...offered.slice(room),
+    'separator',
+    ...others,
+  ])
+  return [...offered.slice(0, room), all].map((action) => (
+    <Tool key={action.label} jobId={job.id} {...action} />
+  ))
+}
+
+function Tool({ jobId, icon, label, note, busy, disabled, items, onClick }: ToolProps) {
+  return (
+    <IconButton
+      size="sm"
+      icon={icon}
+      busy={busy}
+      label={label}
+      title={note ?? label}
+      disabled={disabled}
+      aria-haspopup={items && 'menu'}
+      onClick={({ currentTarget: anchor }) =>
+        items ? openRowMenu({ jobId, anchor, label, items }) : onClick?.()
+      }
+    />
+  )
+}
+
+type ToolProps = OfferedAction & { jobId: string }

@@ -1,0 +1,103 @@
+import { MailCheck, Users } from 'lucide-react'
+import { isTransferredOut } from '../data/jobs/jobState'
+import { isExternBilled } from '../data/subWork/subJobMarks'
+import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
+import { paidStateFromDate, SUB_STATE_LABEL_KEYS } from '../data/subWork/subState'
+import { formatDateTime } from '../engine/format'
+import { parseTechnicianList } from '../engine/technicians/technicians'
+import type { JobMark, JobSign, MarkSource } from '../jobs/jobMarks'
+import { toIsoDay } from '../utils/days'
+
+type Mark = MarkSource<JobMark>
+
+export const billedMark: Mark = (job, t) => {
+  if (job.invoiceId) return { text: t.verrechnet }
+  if (job.quittungId) return { text: t.quittiertBadge, title: t.quittiertBadgeTooltip }
+  if (!isExternBilled(job)) return undefined
+  const title = [job.externBilledReason, job.externBilledAt?.slice(0, 10)].filter(Boolean)
+  return { text: t.externBilledBadge, title: title.join(' · ') }
+}
+
+/** The business works here for another one. */
+export const principalMark: Mark = (job, t) => {
+  if (!isAuftraggeberBilledJob(job)) return undefined
+  const { forwardedTo, subOriginKind, senderCompany = '' } = job.subJobOrigin ?? {}
+  if (forwardedTo) {
+    const title = `${t.subForwardedToTooltip}: ${forwardedTo.subCompany ?? ''}`
+    return { text: `SUB ${t.subStateWeitergegeben}`, title }
+  }
+  const isOwnReport = subOriginKind === 'sub_originated'
+  return {
+    text: isOwnReport ? 'SUB →' : 'SUB-IN ←',
+    ...(job.subJobOrigin && {
+      title: `${isOwnReport ? t.subOwnRapportFor : t.subJobFrom}: ${senderCompany}`,
+    }),
+  }
+}
+
+export const subReportMark: Mark = ({ originatedBySub }, t) => {
+  if (!originatedBySub) return undefined
+  const { subCompany = '', paidAt } = originatedBySub
+  const payment = paidAt ? ` — ${t.subPaidOn} ${toIsoDay(paidAt)}` : ''
+  return {
+    text: `SUB ${t[SUB_STATE_LABEL_KEYS[paidStateFromDate(paidAt)]]}`,
+    title: `${t.subOriginatedFrom}: ${subCompany}${payment}`,
+  }
+}
+
+export const sharedMark: Mark = (job, t) => {
+  const { mode, recipientLabel } = job.transferredTo ?? {}
+  if (!isTransferredOut(job) || mode !== 'shared') return undefined
+  const who = recipientLabel ? ` (${recipientLabel})` : ''
+  const title = t.jobTransferChipSharedTooltip.replace('{who}', () => who)
+  return { text: t.jobTransferChipShared, title }
+}
+
+export const originMark: Mark = ({ transferOrigin }, t) => {
+  if (!transferOrigin) return undefined
+  const { mode, senderCompany, originalReportNumber, message } = transferOrigin
+  const company = senderCompany || '—'
+  const isShared = mode === 'shared'
+  const origin = (isShared ? t.jobTransferChipSharedInTooltip : t.jobTransferChipReceivedTooltip)
+    .replace('{company}', () => company)
+    .replace('{nr}', () => originalReportNumber || '—')
+  const sender = t.jobTransferMessageFrom.replace('{company}', () => company)
+  return {
+    text: isShared ? t.jobTransferChipShared : t.jobTransferChipReceived,
+    title: message ? `${origin}\n\n${sender}:\n${message}` : origin,
+  }
+}
+
+export const versionMark: Mark = ({ currentVersion = 1, ...job }, t) => {
+  const isLate = job.changedAfterSend || job.changedAfterApproval || job.changedAfterInvoice
+  if (currentVersion < 2 || isLate) return undefined
+  return { text: `v${currentVersion}`, title: t.versionInternalEdit }
+}
+
+export const repairedMark: Mark = ({ restoreState }, t) =>
+  restoreState === 'repaired'
+    ? { text: t.restoreStateRepaired, title: t.restoreStateRepairedTooltip }
+    : undefined
+
+/** One alone is the rule and needs no mark. */
+export const techniciansMark: Mark = ({ estimatePayload }, t) => {
+  const names = parseTechnicianList(estimatePayload?.techniker)
+  if (names.length < 2) return undefined
+  const title = `${t.technikerBadgeTitle}: ${names.join(', ')}`
+  return { text: String(names.length), icon: Users, title }
+}
+
+export const oldNumberMark: Mark = (job, t) => {
+  const number = job.previousDocumentNumber || job.estimatePayload?.previousDocumentNumber
+  return number ? { text: t.previouslyKnownAs.replace('{number}', () => number) } : undefined
+}
+
+export const sentSign: MarkSource<JobSign> = (job, t) => {
+  const { emailSentAt, emailSentTo = '', emailSendCount: count = 1 } = job
+  if (!emailSentAt) return undefined
+  const text = t.emailSentTooltip
+    .replace('{count}', String(count || 1))
+    .replace('{Datum}', formatDateTime(emailSentAt))
+    .replace('{Email}', () => emailSentTo)
+  return { icon: MailCheck, text, ...(count > 1 && { count }) }
+}

@@ -1,0 +1,65 @@
+import { TriangleAlert } from 'lucide-react'
+import { isUnbilledStale, toUnbilledCheckInput } from '../data/jobs/jobState'
+import type { EstimateRecord } from '../data/records/estimate'
+import { useSettings } from '../data/state/settings'
+import { isAuftraggeberBilledJob, isSubCorrectionPending } from '../data/subWork/subJobs'
+import { DEFAULT_UNBILLED_THRESHOLD_DAYS } from '../engine/documentTypes'
+import type { JobTask, MarkSource } from '../jobs/jobMarks'
+import type { TextTable } from '../locales/types'
+
+type Task = MarkSource<JobTask>
+
+const NO_INVOICES: ReadonlySet<string> = new Set()
+
+/** Finished work is money that nobody has asked for yet. */
+export const unbilledTask: Task = {
+  useDescribe() {
+    const days = useSettings((settings) => settings.unbilledThresholdDays)
+    return (job, t) =>
+      !isAuftraggeberBilledJob(job) &&
+      isUnbilledStale(
+        toUnbilledCheckInput(job, NO_INVOICES),
+        days ?? DEFAULT_UNBILLED_THRESHOLD_DAYS,
+      )
+        ? { text: t.unbilledRowBadge, tone: 'orange' }
+        : undefined
+  },
+}
+
+const listLateChanges = (job: EstimateRecord, t: TextTable) =>
+  [
+    job.changedAfterSend && t.geaendertNachVersand,
+    job.changedAfterApproval && t.geaendertNachBestaetigung,
+    job.changedAfterInvoice && t.geaendertNachVerrechnung,
+  ].filter((change) => typeof change === 'string')
+
+/** Somebody holds an older version. */
+export const lateChangeTask: Task = (job, t) => {
+  const { currentVersion = 1 } = job
+  const [change, ...others] = listLateChanges(job, t)
+  if (currentVersion < 2 || !change) return undefined
+  const text = `v${currentVersion} · ${change}`
+  return { text, tone: 'amber', title: [text, ...others].join(' · ') }
+}
+
+export const missingPhotosTask: Task = ({ restoreState }, t) =>
+  restoreState === 'partial'
+    ? {
+        text: t.restoreStatePartial,
+        tone: 'amber',
+        icon: TriangleAlert,
+        title: t.restoreStatePartialTooltip,
+      }
+    : undefined
+
+/** A subcontractor still has the figures from before the change. */
+export const correctionTask: Task = (job, t) =>
+  isSubCorrectionPending(job)
+    ? { text: t.subCorrectionPendingBadge, tone: 'amber', title: t.subCorrectionPendingHint }
+    : undefined
+
+/** The principal has not been told of a change. */
+export const untoldChangeTask: Task = (job, t) =>
+  isAuftraggeberBilledJob(job) && job.subRapportEdited && !job.completionReportSentAt
+    ? { text: '!!', tone: 'red', title: t.subRapportEditedHint }
+    : undefined
