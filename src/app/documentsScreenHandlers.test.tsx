@@ -10,7 +10,10 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <RowPartsProvider value={documentsScreenHandlers}>{children}</RowPartsProvider>
 )
 
-const finished = { status: 'Erledigt', estimatePayload: { listDisplayDate: '2025-01-01' } }
+const finished: Partial<EstimateRecord> = {
+  status: 'Erledigt',
+  estimatePayload: { listDisplayDate: '2025-01-01' },
+}
 
 test.each<[string, Partial<EstimateRecord>, string[]]>([
   ['finished long ago', finished, ['Nicht verrechnet!']],

@@ -69,7 +69,7 @@ test('a locked job changes only where nothing locks, and one that is gone stays 
   await storeJob({ status: 'Storniert' })
   const locked = changeStoredJob('a', { right: 'canEdit', change: writeNote('x'), event })
   await expect(locked).rejects.toThrow('gesperrt')
-  const restore = (job: EstimateRecord) => ({ ...job, status: 'Entwurf' })
+  const restore = (job: EstimateRecord): EstimateRecord => ({ ...job, status: 'Entwurf' })
   await changeStoredJob('a', { change: restore, event })
   expect(await estimateRepo.get('a')).toMatchObject({ status: 'Entwurf' })
 

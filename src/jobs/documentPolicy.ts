@@ -19,7 +19,7 @@ export type DocumentPolicy = {
   lockMessage?: TextKey
 }
 
-type Status = DocumentStatus | undefined
+type Status = DocumentStatus | '' | undefined
 
 const OPEN_EDIT_STATUSES = new Set<Status>(['Entwurf', 'Neu', 'In Arbeit'])
 

@@ -49,6 +49,11 @@ test('the whole row opens the job, and so does the name', () => {
   expect(open.mock.calls).toEqual([['a'], ['a']])
 })
 
+test('an archived job is shown as such, whatever its own status', () => {
+  renderRow({ isArchived: true, status: 'Akzeptiert' })
+  expect(screen.getByRole('img', { name: 'Archiviert' })).toBeTruthy()
+})
+
 test('a report that its principal locked cannot be opened', () => {
   const open = renderRow({
     reportNumber: 'ARB-1',

@@ -60,7 +60,7 @@ export const SavedDocumentRow = memo(
       >
         <Customer job={job} searchQuery={searchQuery} {...main} />
         <td className={COLUMNS.status}>
-          <StatusSign status={job.status ?? ''} />
+          <StatusSign status={getShownStatus(job) ?? ''} />
         </td>
         <Vehicle job={job} />
         <td className={cx(COLUMNS.marks, 'flex min-w-0 items-center gap-1.5 lg:justify-end')}>

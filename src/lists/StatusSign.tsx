@@ -7,7 +7,7 @@ import {
   CircleX,
   type LucideIcon,
 } from 'lucide-react'
-import { getStatusLabel } from '../engine/documentTypes'
+import { getStatusLabel, type ShownStatus } from '../engine/documentTypes'
 import { ownEntry } from '../engine/values'
 import { useI18n } from '../locales/LocaleProvider'
 
@@ -17,7 +17,7 @@ const OPEN: Look = { icon: Circle, color: 'text-slate-500' }
 const DONE: Look = { icon: CircleCheck, color: 'text-green-700' }
 
 /** They differ in shape, since not everybody tells the colours apart. */
-const LOOKS: { readonly [status: string]: Look | undefined } = {
+const LOOKS: { readonly [status in ShownStatus]?: Look } = {
   Entwurf: OPEN,
   Neu: OPEN,
   'In Arbeit': { icon: CircleDot, color: 'text-blue-700' },

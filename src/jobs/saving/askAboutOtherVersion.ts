@@ -19,6 +19,7 @@ export async function askAboutOtherVersion(save: SaveContext) {
   })
   if (!isReplaced) return 'stop'
   save.isOtherReplaced = true
+  return undefined
 }
 
 const isChangedByPeer = (session: number) =>
