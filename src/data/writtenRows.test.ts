@@ -24,7 +24,7 @@ test('listeners hear of stored rows only, and of many writes at once', async () 
   for (const id of ids) await estimateRepo.saveInvoice({ id })
   const heard = () => new Set(told.mock.calls.flatMap(([written]) => [...written]))
   await vi.waitFor(() => expect(heard()).toEqual(new Set(ids)), TOLD_BY)
-  expect(told.mock.calls.length).toBeLessThan(10)
+  expect(told.mock.calls.length).toBeLessThan(ids.length)
 
   await db.invoices.clear()
   await vi.waitFor(() => expect(told).toHaveBeenLastCalledWith('all'), TOLD_BY)
