@@ -53,7 +53,7 @@ const [workFolder, pageFolder] = [join(folder, 'work'), join(folder, 'page')]
 await fillWorkFolder(workFolder)
 await mkdir(pageFolder)
 await writeFile(join(pageFolder, 'index.html'), '<!doctype html>')
-const { page, close, ended } = await startDesktop({
+const desktop = await startDesktop({
   executablePath,
   pageFolder,
   profileFolder: join(folder, 'profile'),
@@ -61,6 +61,8 @@ const { page, close, ended } = await startDesktop({
   headless: true,
   workFolder,
 })
+if (!desktop) throw new Error('Another host has taken its place')
+const { page, close, ended } = desktop
 
 const disk = await timeOf(() => readDisk(workFolder))
 const bridge = await timeOf(() =>

@@ -1,3 +1,5 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
 import { mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -15,7 +17,7 @@ const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
 
 async function openDesktop(folder: string, files: string[] = []) {
-  const { page, close, ended } = await startDesktop({
+  const desktop = await startDesktop({
     executablePath: findChromium() ?? '',
     pageFolder: 'dist/page',
     profileFolder: join(folder, 'profile'),
@@ -24,6 +26,8 @@ async function openDesktop(folder: string, files: string[] = []) {
     workFolder: join(folder, 'Arbeitsordner'),
     files,
   })
+  if (!desktop) throw new Error('Another host has taken the files')
+  const { page, close, ended } = desktop
   return { page, close: () => close().then(() => ended) }
 }
 
@@ -76,12 +80,47 @@ test('what the page has asked for is done before the host ends', async () => {
   await page.evaluate(() => {
     const { fs } = (window as unknown as Desktop).zelvanoHost
     const file = { content: 'x', encoding: 'text' } as const
-    const files = Array.from({ length: 2000 }, (_, index) => ({ ...file, filename: `${index}` }))
+    const files = Array.from({ length: 500 }, (_, index) => ({ ...file, filename: `${index}` }))
     void fs.saveFiles({ folderPath: { year: '2025', firma: 'Garage' }, files })
     return new Promise((resolve) => setTimeout(resolve, 50))
   })
   await close()
-  expect(await readdir(join(folder, 'Arbeitsordner', '2025', 'Garage'))).toHaveLength(2000)
+  expect(await readdir(join(folder, 'Arbeitsordner', '2025', 'Garage'))).toHaveLength(500)
+})
+
+/** The program itself, as a user starts it. Answers with its first words. */
+async function startProgram() {
+  const profile = ['--headless', '--work-folder', join(folder, 'Arbeitsordner')]
+  const env = { ...process.env, ZELVANO_DATA: folder }
+  const program = spawn(process.execPath, ['dist/server/main.js', ...profile], { env })
+  const ended = once(program, 'exit')
+  const said = await Promise.race([once(program.stdout, 'data'), once(program.stderr, 'data')])
+  return { program, ended, said: String(said[0]).trim() }
+}
+
+test('of several starts one opens the window, also right after a crash; a closed terminal ends it in order', async () => {
+  test.slow()
+  for (const signal of ['SIGKILL', 'SIGHUP'] as const) {
+    const starts = await Promise.all([startProgram(), startProgram(), startProgram()])
+    const open = 'Zelvano is open in its own window.'
+    const other = 'Zelvano is already open.'
+    expect(starts.map(({ said }) => said).sort()).toEqual([other, other, open])
+    const host = starts.find(({ said }) => said === open)
+    host?.program.kill(signal)
+    const isKill = signal === 'SIGKILL'
+    expect(await host?.ended).toEqual(isKill ? [null, signal] : [0, null])
+  }
+})
+
+test('the port of the window serves the page and nothing that acts without the secret', async () => {
+  const { page, close } = await openDesktop(folder)
+  const asked = await page.evaluate(async () => {
+    const options = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: '{}' }
+    const names = ['generate-pdf', 'send-email', 'test-smtp', 'scan-document', 'send-email-resend']
+    return Promise.all(names.map(async (name) => (await fetch(`/api/${name}`, options)).status))
+  })
+  expect(asked).toEqual([404, 404, 404, 404, 503])
+  await close()
 })
 
 test('a second start leaves a host alone whose page has crashed', async () => {

@@ -74,7 +74,8 @@ function start(args) {
   )
   server.stdout.pipe(process.stdout)
   server.on('exit', (code) => process.exit(code ?? 1))
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal))
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
+    process.on(signal, () => server.kill(signal))
 }
 
 /** Real servers that some tests talk to. Where they can't be installed, those tests are left out. */

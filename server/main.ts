@@ -5,8 +5,8 @@ import { version } from '../package.json'
 import { CHROMIUM_MISSING, findChromium } from '../scripts/chromium.mjs'
 import { errorText } from '../src/utils/errorText'
 import { dataFolder } from './dataFolder'
-import { handOver } from './desktop/singleHost'
 import { startDesktop } from './desktop/startDesktop'
+import { onLeave } from './leaveSignals'
 import { startWebServer } from './startWebServer'
 
 const USAGE = `zelvano serve                             the page for a browser, at one fixed address
@@ -50,20 +50,19 @@ const hasDisplay = () =>
   process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY)
 
 async function runDesktop(executablePath: string, options: Options, files: string[]) {
-  const profileFolder = join(dataFolder(), 'profiles', 'default')
-  if (await handOver(profileFolder, files)) return console.log('Zelvano is already open.')
-  console.log('Zelvano opens in its own window.')
-  const { close, ended } = await startDesktop({
+  const desktop = await startDesktop({
     executablePath,
     pageFolder,
-    profileFolder,
+    profileFolder: join(dataFolder(), 'profiles', 'default'),
     appVersion: version,
     headless: options.headless,
     workFolder: options['work-folder'],
     files,
   })
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => void close())
-  await ended
+  if (!desktop) return console.log('Zelvano is already open.')
+  console.log('Zelvano is open in its own window.')
+  onLeave(() => void desktop.close())
+  await desktop.ended
 }
 
 /** Data belong to the address of the page: whoever changes from one to the other misses his jobs. */

@@ -27,12 +27,13 @@ const PAGE = {
   'Content-Type': 'application/json',
 }
 
-const call = (path: string, headers = {}) =>
-  app.request(`/host/${path}`, {
+const question = (path: string, headers = {}) =>
+  new Request(`${ORIGIN}/host/${path}`, {
     method: 'POST',
     headers: { ...PAGE, ...headers },
     body: '["a","b"]',
   })
+const call = async (path: string) => app.request(question(path))
 
 test('the page gets every answer whole, whatever its status', async () => {
   const reply = await call('fs/join')
@@ -64,8 +65,10 @@ test.each([
   ['another page', { Origin: 'http://127.0.0.1:4711' }],
   ['another name of this machine', { Host: 'localhost' }],
   ['a form', { 'Content-Type': 'text/plain' }],
-])('refuses %s', async (_, headers) => {
-  expect((await call('fs/join', headers)).status).toBe(403)
+])('refuses %s before it reads the request', async (_, headers) => {
+  const request = question('fs/join', headers)
+  expect((await app.request(request)).status).toBe(403)
+  expect(request.bodyUsed).toBe(false)
 })
 
 test.each(['fs/none', 'none/join', 'fs/constructor', '__proto__/toString', 'constructor/assign'])(

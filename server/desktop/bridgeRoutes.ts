@@ -1,5 +1,5 @@
 import { timingSafeEqual } from 'node:crypto'
-import type { Hono } from 'hono'
+import type { Hono, MiddlewareHandler } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 import type { RouteReply } from '../../src/host/hostReply'
 
@@ -40,14 +40,17 @@ function toResponse(answer: Answer) {
 export function mountBridge(app: Hono, origin: string, secret: string, operations: Operations) {
   const underWay = new Set<Promise<unknown>>()
   app.get('/host/start', (context) => context.html(''))
-  app.post('/host/:part/:operation', bodyLimit({ maxSize: MAX_BODY }), async (context) => {
+  const onlyOwnPage: MiddlewareHandler = async (context, next) => {
     const header = (name: string) => context.req.header(name) ?? ''
     const isOwnPage =
       header('host') === new URL(origin).host &&
       header('origin') === origin &&
       header('content-type') === 'application/json' &&
       isSame(header('authorization'), `Bearer ${secret}`)
-    if (!isOwnPage) return context.text('Forbidden', 403)
+    return isOwnPage ? next() : context.text('Forbidden', 403)
+  }
+  const limit = bodyLimit({ maxSize: MAX_BODY })
+  app.post('/host/:part/:operation', onlyOwnPage, limit, async (context) => {
     const { part, operation } = context.req.param()
     const perform = own(own(operations, part), operation)
     if (!perform) return context.notFound()

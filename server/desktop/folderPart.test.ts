@@ -1,8 +1,11 @@
+import { execFileSync } from 'node:child_process'
+import { randomUUID } from 'node:crypto'
 import { existsSync } from 'node:fs'
 import { readdir, readFile, rm, symlink } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { expect, test } from 'vitest'
+import { setTimeout } from 'node:timers/promises'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { temporaryFolder } from '../testing/temporaryFolder'
 import { createFolderPart } from './folderPart'
 import { openWorkFolderChoice } from './workFolderChoice'
@@ -78,6 +81,30 @@ test('links lead nowhere out of the work folder', async () => {
   const { entries, partialFailureCount } = (await fs.listVaultDir({ recursive: true })).body
   expect(entries?.map((entry) => entry.relativePath)).toEqual(['inside', 'inside/file'])
   expect(partialFailureCount).toBe(3)
+})
+
+test.skipIf(process.platform === 'win32')('a pipe in the work folder holds nobody up', async () => {
+  const folder = await temporaryFolder()
+  execFileSync('mkfifo', [join(folder, 'pipe')])
+  const { fs } = await openHost([folder])
+  const request = { relativePath: 'pipe', line: 'x' }
+  const replies = [await fs.readVaultFile(request), await fs.appendVaultFile(request)]
+  expect(replies.map(({ status }) => status)).toEqual([400, 400])
+  expect((await fs.listVaultDir({})).body.entries).toMatchObject([{ isFile: false, isDir: false }])
+})
+
+test('what a killed write has left goes after a day', async () => {
+  const partial = `.${randomUUID()}.partial`
+  const folder = await temporaryFolder({ [`2025/${partial}`]: 'x', '2025/.note': '' })
+  const { fs } = await openHost([folder])
+  const listed = async () => (await fs.listVaultDir({ relativePath: '2025' })).body.entries
+  expect(await listed()).toHaveLength(1)
+  await setTimeout(50)
+  expect(await list(folder)).toHaveLength(3)
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000)
+  onTestFinished(() => void vi.restoreAllMocks())
+  expect(await listed()).toHaveLength(1)
+  await vi.waitFor(async () => expect(await list(folder)).toEqual(['2025', '2025/.note']))
 })
 
 test('shows the folder of a job, and says when there is none', async () => {

@@ -1,6 +1,7 @@
 import { type CDPSession, chromium } from 'playwright-core'
 import { LEAVE_SIGNALS } from '../leaveSignals'
 import { type BridgeSetup, installBridge } from './bridgeScript'
+import { persist } from './persist'
 import { servePhotos } from './photoScheme'
 
 interface WindowOptions {
@@ -33,25 +34,28 @@ export async function openWindow(options: WindowOptions) {
   const { hostname } = new URL(setup.origin)
   // An empty page: the bridge has to be in place before the first load of the application.
   const start = `${setup.origin}/host/start`
-  const context = await chromium.launchPersistentContext(options.browserFolder, {
-    executablePath: options.executablePath,
-    headless,
-    chromiumSandbox: process.getuid?.() !== 0,
-    args: [
-      `--app=${start}`,
-      `--host-resolver-rules=MAP ${hostname}:80 127.0.0.1:${port}`,
-      // No bar above the page that warns of the line before.
-      '--test-type',
-    ],
-    ignoreDefaultArgs: ['--enable-automation'],
-    ...LEAVE_SIGNALS,
-    viewport: null,
-    // Otherwise the library puts settings of its own in place of the user's.
-    colorScheme: null,
-    reducedMotion: null,
-    forcedColors: null,
-    contrast: null,
-  })
+  const launch = () =>
+    chromium.launchPersistentContext(options.browserFolder, {
+      executablePath: options.executablePath,
+      headless,
+      chromiumSandbox: process.getuid?.() !== 0,
+      args: [
+        `--app=${start}`,
+        `--host-resolver-rules=MAP ${hostname}:80 127.0.0.1:${port}`,
+        // No bar above the page that warns of the line before.
+        '--test-type',
+      ],
+      ignoreDefaultArgs: ['--enable-automation'],
+      ...LEAVE_SIGNALS,
+      viewport: null,
+      // Otherwise the library puts settings of its own in place of the user's.
+      colorScheme: null,
+      reducedMotion: null,
+      forcedColors: null,
+      contrast: null,
+    })
+  const context = await persist(launch)
+  const closed = new Promise((resolve) => context.on('close', resolve))
   const page = context.pages()[0] ?? (await context.newPage())
   const session = await context.newCDPSession(page)
   await servePhotos(session, options.workFolder)
@@ -63,6 +67,11 @@ export async function openWindow(options: WindowOptions) {
   // Further windows, such as an opened document, have no life of their own.
   page.on('close', () => void context.close())
   await page.addInitScript(installBridge, setup)
-  await page.goto(`${setup.origin}/`)
-  return { context, page }
+  await page.goto(`${setup.origin}/`).catch(async (error: unknown) => {
+    // The user may have closed it already.
+    if (page.isClosed()) return
+    await context.close()
+    throw error
+  })
+  return { context, page, closed }
 }

@@ -1,5 +1,5 @@
-import { readFile } from 'node:fs/promises'
 import type { CDPSession } from 'playwright-core'
+import { readIfPresent } from '../folder/files'
 import { resolveInside } from '../folder/resolveInside'
 
 const PHOTO_ADDRESS = 'zelvano-photo://vault/'
@@ -21,7 +21,8 @@ async function readPhoto(root: string | null, address: string): Promise<Photo | 
   if (!root || !address.startsWith(PHOTO_ADDRESS)) return null
   try {
     const path = address.slice(PHOTO_ADDRESS.length).split(/[?#]/)[0] ?? ''
-    const bytes = await readFile(await resolveInside(root, decodeURIComponent(path)))
+    const bytes = await readIfPresent(await resolveInside(root, decodeURIComponent(path)))
+    if (!bytes) return null
     const head = bytes.toString('latin1', 0, 16)
     const type = SIGNATURES.find(([, signature]) => signature.test(head))?.[0]
     return type ? { type, bytes } : null

@@ -1,6 +1,8 @@
+import { mkdir, utimes, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { temporaryFolder } from '../testing/temporaryFolder'
-import { becomeOnlyHost, handOver } from './singleHost'
+import { becomeOnlyHost } from './singleHost'
 
 /** After a change of the user, the variable names a folder of somebody else, or none. */
 test.each(['', '/nowhere'])(
@@ -9,15 +11,24 @@ test.each(['', '/nowhere'])(
     const profile = await temporaryFolder()
     vi.stubEnv('XDG_RUNTIME_DIR', folder)
     onTestFinished(() => void vi.unstubAllEnvs())
-    expect(await handOver(profile, ['/a'])).toBe(false)
     const received: string[][] = []
-    const first = await becomeOnlyHost(profile, (files) => received.push(files))
-    expect(await handOver(profile, ['/a b.zvx', '/ü'])).toBe(true)
-    expect(received).toEqual([['/a b.zvx', '/ü']])
-    first.close()
-    expect(await handOver(profile, ['/c'])).toBe(false)
-    const second = await becomeOnlyHost(profile, (files) => received.push(files))
-    expect(await handOver(profile, [])).toBe(true)
-    second.close()
+    const start = (...files: string[]) =>
+      becomeOnlyHost(profile, files, (opened) => received.push(opened))
+    // What a kill in the middle of a start leaves.
+    await writeFile(join(profile, 'host.sock'), '')
+    await mkdir(join(profile, 'starting'))
+    await utimes(join(profile, 'starting'), 0, 0)
+
+    const starts = await Promise.all([start('/a'), start('/b'), start('/c')])
+    const [first, ...others] = starts.filter((host) => host !== null)
+    expect(others).toEqual([])
+    expect(received).toHaveLength(2)
+    expect(await start('/a b.zvx', '/ü')).toBeNull()
+    expect(received[2]).toEqual(['/a b.zvx', '/ü'])
+    first?.close()
+    const second = await start('/d')
+    expect(second).not.toBeNull()
+    expect(await start()).toBeNull()
+    second?.close()
   },
 )

@@ -1,10 +1,14 @@
 import { createHash } from 'node:crypto'
+import { once } from 'node:events'
 import { accessSync, constants } from 'node:fs'
-import { rm } from 'node:fs/promises'
-import { connect, createServer, type Server } from 'node:net'
+import { mkdir, rm, stat } from 'node:fs/promises'
+import { connect, createServer } from 'node:net'
 import { join } from 'node:path'
 import { text } from 'node:stream/consumers'
+import { wait } from '../../src/utils/wait'
 import { hasCode } from '../hasCode'
+
+const REMOVAL = { recursive: true, force: true }
 
 /** After a change of the user it may be somebody else's, or none. */
 function runtimeFolder() {
@@ -31,24 +35,61 @@ export function handOver(profileFolder: string, files: string[]) {
     const socket = connect(socketPath(profileFolder), () => socket.end(JSON.stringify(files)))
     socket.on('close', (hadError) => resolve(!hadError))
     socket.on('error', (error) => {
-      if (!hasCode(error, 'ENOENT', 'ECONNREFUSED')) reject(error)
+      // The last two come from a host that ends just now.
+      if (!hasCode(error, 'ENOENT', 'ECONNREFUSED', 'ECONNRESET', 'EPIPE')) reject(error)
     })
   })
 }
 
-/** Two hosts on one profile would write the same files. */
-export async function becomeOnlyHost(profileFolder: string, onFiles: (files: string[]) => void) {
+/** A start that was killed in its turn leaves its mark behind. */
+const LONGEST_TURN_MS = 5_000
+
+const isMade = (mark: string) =>
+  mkdir(mark).then(
+    () => true,
+    (error: unknown) => {
+      if (hasCode(error, 'EEXIST')) return false
+      throw error
+    },
+  )
+
+/** Of several starts only one at a time may look for a host and take its place. */
+async function inTurn<Result>(profileFolder: string, work: () => Promise<Result>) {
+  const mark = join(profileFolder, 'starting')
+  while (!(await isMade(mark))) {
+    const status = await stat(mark).catch(() => null)
+    const isLeft = status && Math.abs(Date.now() - status.mtimeMs) > LONGEST_TURN_MS
+    if (isLeft) await rm(mark, REMOVAL)
+    else await wait(20)
+  }
+  try {
+    return await work()
+  } finally {
+    await rm(mark, REMOVAL)
+  }
+}
+
+/**
+ * Two hosts on one profile would write the same files: null when there is one, which then has got
+ * the files of this start.
+ */
+export function becomeOnlyHost(
+  profileFolder: string,
+  files: string[],
+  onFiles: (files: string[]) => void,
+) {
   const path = socketPath(profileFolder)
-  // Left by a crash: whoever holds it alive has answered before.
-  if (process.platform !== 'win32') await rm(path, { force: true })
   const server = createServer({ allowHalfOpen: true }, (socket) => {
     text(socket)
-      .then((files) => onFiles(JSON.parse(files)))
+      .then((received) => onFiles(JSON.parse(received)))
       .catch(() => {})
       .finally(() => socket.end())
   })
-  return new Promise<Server>((resolve, reject) => {
-    server.on('error', reject)
-    server.listen(path, () => resolve(server))
+  return inTurn(profileFolder, async () => {
+    if (await handOver(profileFolder, files)) return null
+    // Left by a crash: whoever holds it alive has answered.
+    if (process.platform !== 'win32') await rm(path, REMOVAL)
+    await once(server.listen(path), 'listening')
+    return server
   })
 }

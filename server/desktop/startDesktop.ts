@@ -6,7 +6,7 @@ import { Hono } from 'hono'
 import { allowOwnNetwork } from '../network/ownNetwork'
 import { mountPage } from '../page'
 import { closePdfBrowser } from '../pdf/renderPdf'
-import { mountRoutes } from '../routes/mountRoutes'
+import { HOSTED_MAIL, mountRoutes } from '../routes/mountRoutes'
 import { sentCopiesDone, setSentCopyListener } from '../routes/sendEmail'
 import { BRIDGE_EVENTS, bridgeOperations, operationNames } from './bridgeOperations'
 import { mountBridge } from './bridgeRoutes'
@@ -16,6 +16,7 @@ import { createHostEvents, type HostEvents } from './hostEvents'
 import { openJobFile } from './openedFiles'
 import { openProfile, type Profile } from './openProfile'
 import { openWindow } from './openWindow'
+import { persist } from './persist'
 import { becomeOnlyHost } from './singleHost'
 
 /** All data of the page belong to this address: it must never change. */
@@ -39,7 +40,8 @@ async function startBackend(profile: Profile, events: HostEvents, options: Deskt
   const operations = bridgeOperations(profile, events)
   const app = new Hono()
   const allDone = mountBridge(app, ORIGIN, secret, operations)
-  mountRoutes(app)
+  // For everything else the page has the bridge, which asks for the secret.
+  mountRoutes(app, [HOSTED_MAIL])
   mountPage(app, options.pageFolder)
   const server = await new Promise<ReturnType<typeof serve>>((started) => {
     const starting = serve({ fetch: app.fetch, hostname: '127.0.0.1', port: 0 }, () =>
@@ -61,37 +63,48 @@ async function startBackend(profile: Profile, events: HostEvents, options: Deskt
   return { setup, port: (server.address() as AddressInfo).port, stop }
 }
 
-/** The application in a window of its own, on the files of this machine. Ends with the window. */
+/**
+ * The application in a window of its own, on the files of this machine. Ends with the window. Null
+ * when it is open already; then it opens the files there.
+ */
 export async function startDesktop(options: DesktopOptions) {
   const { executablePath, profileFolder, headless = false, files = [], workFolder } = options
   const profile = await openProfile(profileFolder, headless)
-  if (workFolder) await profile.choice.pick(resolve(workFolder))
-
   const events = createHostEvents()
-  for (const file of files) void openJobFile(file, events)
   let comeToFront: () => unknown = () => {}
-  const lock = await becomeOnlyHost(profileFolder, (opened) => {
+  const onFiles = (opened: string[]) => {
     for (const file of opened) void openJobFile(file, events)
     comeToFront()
-  })
+  }
+  const lock = await persist(() => becomeOnlyHost(profileFolder, files, onFiles))
+  if (!lock) return null
+  onFiles(files)
+  if (workFolder) await profile.choice.pick(resolve(workFolder))
   allowOwnNetwork()
   setSentCopyListener((copy) => events.emit('email.onEvent', { kind: 'imapAppendResult', ...copy }))
 
   const { setup, port, stop } = await startBackend(profile, events, options)
   async function end() {
     // First, so that the next start finds the way free while the last files and mails are on theirs.
-    lock.close()
+    lock?.close()
     await stop()
     await Promise.all([sentCopiesDone(), closePdfBrowser()])
   }
   try {
     const browserFolder = join(profileFolder, 'browser')
     const window = { executablePath, browserFolder, port, headless, setup }
-    const { context, page } = await openWindow({ ...window, workFolder: profile.choice.current })
+    const { context, page, closed } = await openWindow({
+      ...window,
+      workFolder: profile.choice.current,
+    })
     // A page that has crashed cannot; its window waits to be reloaded.
     comeToFront = () => page.bringToFront().catch(() => {})
-    const closed = new Promise((resolveClosed) => context.on('close', resolveClosed))
-    return { page, close: () => context.close(), ended: closed.then(end) }
+    function close() {
+      // The next start must not hand its files to a host that is leaving.
+      lock?.close()
+      return context.close()
+    }
+    return { page, close, ended: closed.then(end) }
   } catch (error) {
     await end()
     throw error

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto'
+import type { Stats } from 'node:fs'
 import { mkdir, open, readFile, stat } from 'node:fs/promises'
 import { dirname } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
@@ -17,9 +18,15 @@ const entityTag = (bytes: Uint8Array) =>
 const decodeContent = (content: string, encoding: VaultEncoding) =>
   Buffer.from(content, encoding === 'text' ? 'utf8' : 'base64')
 
+/** A pipe would be read for ever. */
+function refuseSpecialFile(entry: Stats) {
+  if (!entry.isFile() && !entry.isDirectory()) throw new Refusal(400, 'Keine gewöhnliche Datei')
+}
+
 /** Null only when there is surely no file; every other failure is passed on. */
 export async function readIfPresent(path: string) {
   try {
+    refuseSpecialFile(await stat(path))
     return await readFile(path)
   } catch (error) {
     if (hasCode(error, 'ENOENT', 'ENOTDIR')) return null
@@ -81,7 +88,9 @@ export async function appendVaultFile(
   return withKeyedLock(path, async () => {
     const file = await open(path, 'a+')
     try {
-      const { size } = await file.stat()
+      const entry = await file.stat()
+      refuseSpecialFile(entry)
+      const { size } = entry
       const lastByte = await file.read(Buffer.alloc(1), 0, size && 1, Math.max(0, size - 1))
       const separator = endsInsideLine(lastByte.buffer.subarray(0, size && 1)) ? '\n' : ''
       await file.appendFile(separator + withLineEnd(line))

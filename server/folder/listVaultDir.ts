@@ -6,7 +6,7 @@ import { isListedInWalk, newestOf } from '../../src/host/workFolder/vaultWalk'
 import { hasCode } from '../hasCode'
 import { resolveInside } from './resolveInside'
 import type { VaultRequest } from './vaultRequest'
-import { isPartialFile } from './writeAtomically'
+import { isPartialFile, removeLeftPartialFile } from './writeAtomically'
 
 /** Enough to keep the disk busy without holding a promise for every file of a large folder. */
 const FOLDERS_AT_ONCE = 64
@@ -18,11 +18,15 @@ async function describe(root: string, path: string, entry: Dirent): Promise<Vaul
   if (!status) return null
   const isDir = entry.isDirectory()
   const { mtimeMs, size } = status
-  return { relativePath: path, isFile: !isDir, isDir, mtimeMs: Math.trunc(mtimeMs), size }
+  return { relativePath: path, isFile: entry.isFile(), isDir, mtimeMs: Math.trunc(mtimeMs), size }
 }
 
 async function readFolder(root: string, folder: string, request: VaultRequest<'listVaultDir'>) {
   const found = await readdir(join(root, folder), { withFileTypes: true })
+  for (const { name } of found) {
+    // Cloud folders would carry it to every device.
+    if (isPartialFile(name)) removeLeftPartialFile(join(root, folder, name)).catch(() => {})
+  }
   const described = await Promise.all(
     found
       .filter(({ name }) => !isPartialFile(name))

@@ -1,6 +1,7 @@
 import { cp, lstat, mkdir, open, readdir, realpath, rename, rm, rmdir } from 'node:fs/promises'
 import { basename, dirname, join, sep } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
+import { sameVaultPath } from '../../src/host/workFolder/vaultPaths'
 import { errorText } from '../../src/utils/errorText'
 import { withKeyedLock } from '../../src/utils/keyedLock'
 import { hasCode } from '../hasCode'
@@ -22,11 +23,9 @@ export async function renameVaultPath(root: string, request: VaultRequest<'renam
     const source = await statusOf(oldPath)
     if (!source) return { success: false, code: 'OLD_MISSING' }
     const target = await statusOf(newPath)
-    // Where upper and lower case are one, a new spelling finds the old entry itself.
+    // Where upper and lower case or the forms of accents are one, a new spelling finds the old entry.
     const isNewSpelling =
-      oldPath !== newPath &&
-      oldPath.toLowerCase() === newPath.toLowerCase() &&
-      target?.ino === source.ino
+      oldPath !== newPath && sameVaultPath(oldPath, newPath) && target?.ino === source.ino
     if (target && !isNewSpelling) return { success: false, code: 'NEW_EXISTS' }
     await mkdir(dirname(newPath), { recursive: true })
     await rename(oldPath, newPath)

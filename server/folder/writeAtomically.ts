@@ -1,11 +1,19 @@
 import { randomUUID } from 'node:crypto'
-import { mkdir, open, rename, rm } from 'node:fs/promises'
+import { lstat, mkdir, open, rename, rm } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 
 const PARTIAL_NAME = /^\.[0-9a-f-]{36}\.partial$/
 
 /** Files that are still being written, or were left by a crash: nobody's data. */
 export const isPartialFile = (name: string) => PARTIAL_NAME.test(name)
+
+const DAY_MS = 24 * 60 * 60 * 1000
+
+/** A file that is being written belongs to somebody. Only the time of its last change is sure: a copy has the others of its source. */
+export async function removeLeftPartialFile(path: string) {
+  const { ctimeMs } = await lstat(path)
+  if (Date.now() - ctimeMs > DAY_MS) await rm(path, { force: true })
+}
 
 export const partialName = () => `.${randomUUID()}.partial`
 

@@ -1,4 +1,5 @@
 import MailComposer from 'nodemailer/lib/mail-composer'
+import { readRecipients, readSender } from './mailboxes'
 
 export interface Attachment {
   filename: string
@@ -34,10 +35,10 @@ const toPart = ({ filename, content, contentType, inline, cid }: Attachment) => 
 /** Built once, so that the copy in the Sent folder is the very mail that left. */
 export async function composeMessage(letter: Letter) {
   const message = new MailComposer({
-    from: oneLine(letter.from),
-    to: oneLine(letter.to),
-    ...(letter.replyTo && { replyTo: oneLine(letter.replyTo) }),
-    ...(letter.cc && { cc: oneLine(letter.cc) }),
+    from: readSender(letter.from),
+    to: readRecipients(letter.to),
+    ...(letter.replyTo && { replyTo: readSender(letter.replyTo) }),
+    cc: readRecipients(letter.cc),
     subject: oneLine(letter.subject),
     text: String(letter.body ?? ''),
     ...(letter.bodyHtml && { html: String(letter.bodyHtml) }),

@@ -6,6 +6,7 @@ import {
   type MailError,
 } from '../../src/host/mail/mailErrors'
 import { errorText } from '../../src/utils/errorText'
+import { NO_ADDRESS } from './mailboxes'
 import type { MailKind, MailServer } from './mailServer'
 
 /** Codes that the page knows, else the one of the mail library. */
@@ -20,13 +21,17 @@ const messageOf = (failure: unknown) =>
   (failure as { responseText?: string } | undefined)?.responseText || errorText(failure)
 
 export function mailFailure(kind: MailKind, server: MailServer, failure: unknown) {
-  const { code, cause, responseCode, authenticationFailed } = failure as MailError
-  const error = { code, cause, responseCode, authenticationFailed, message: messageOf(failure) }
+  const { code, cause, responseCode, authenticationFailed, rejected } = failure as MailError
+  const message = messageOf(failure)
+  const error = { code, cause, responseCode, authenticationFailed, rejected, message }
   const { host = '', port = 0, secure = true } = server
   const body = {
-    error: explainMailConnectionError(error, { kind, host, port, secure }),
+    error:
+      code === NO_ADDRESS
+        ? message
+        : explainMailConnectionError(error, { kind, host, port, secure }),
     errorCode: errorCodeOf(error),
-    details: error.message,
+    details: message,
   }
   return { status: 500, body } satisfies RouteReply
 }

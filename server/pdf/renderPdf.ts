@@ -117,18 +117,36 @@ async function print(page: Page) {
   return page.pdf({ format: 'A4', preferCSSPageSize: true, printBackground: true })
 }
 
-/** Turns a complete HTML page into an A4 PDF. */
-export async function renderPdf(html: string) {
-  const page = await takePage()
+const MOST_AT_ONCE = 3
+let underWay = 0
+const waiting: (() => void)[] = []
+
+/** Documents that wait must not use up their time, nor take it from one another. */
+async function inTurn<Result>(work: () => Promise<Result>) {
+  if (underWay < MOST_AT_ONCE) underWay++
+  else await new Promise<void>((resolve) => waiting.push(resolve))
   try {
-    await page.context().route('**/*', answerWith(html))
-    return await Promise.race([print(page), trouble(page)])
+    return await work()
   } finally {
-    // A document that keeps its page busy must not keep its caller waiting as well.
-    void page
-      .context()
-      .close()
-      .catch(() => {})
-    preparePage()
+    const next = waiting.shift()
+    if (next) next()
+    else underWay--
   }
 }
+
+/** Turns a complete HTML page into an A4 PDF. */
+export const renderPdf = (html: string) =>
+  inTurn(async () => {
+    const page = await takePage()
+    try {
+      await page.context().route('**/*', answerWith(html))
+      return await Promise.race([print(page), trouble(page)])
+    } finally {
+      // A document that keeps its page busy must not keep its caller waiting as well.
+      void page
+        .context()
+        .close()
+        .catch(() => {})
+      preparePage()
+    }
+  })

@@ -76,6 +76,37 @@ describe('sendEmail', () => {
     expect(reply.status).toBe(500)
     expect(reply.body).toMatchObject({ error: expect.stringContaining('unbekannt@example.com') })
     expect(mails).toHaveLength(1)
+    const alone = await sendEmail({ ...letter, smtp, to: 'unbekannt@example.com', cc: '' })
+    expect(alone.body).toMatchObject({
+      error: 'Der Mailserver hat unbekannt@example.com abgelehnt. Es wurde nichts versendet.',
+    })
+  })
+
+  test.each([
+    ['a@example.com, evaexample.com', 'evaexample.com'],
+    ['evaexample.com, Max <a@example.com>', 'evaexample.com'],
+    ['Max <a@example.com> Eva <eva@example.com>', 'Max <a@example.com> Eva <eva@example.com>'],
+    ['a@example.com\r\nBcc: eva@example.com', 'a@example.com Bcc: eva@example.com'],
+    ['a@example.comBcc: eva@example.com', 'a@example.comBcc: eva@example.com'],
+    ['Team: a@example.com, b@example.com;', 'Team: a@example.com'],
+  ])('sends to nobody when it cannot send to everybody in "%s"', async (recipients, entry) => {
+    const { smtp, mails } = await openSmtp()
+    for (const fields of [{ to: recipients }, { cc: recipients }]) {
+      const { status, body } = await sendEmail({ ...letter, ...fields, smtp })
+      expect(status).toBe(500)
+      expect(body).toMatchObject({ error: expect.stringMatching(/^«.*» ist keine E-Mail-Adresse/) })
+      expect(body).toMatchObject({ error: expect.stringContaining(`«${entry}»`) })
+    }
+    expect(mails).toEqual([])
+  })
+
+  test('reads addresses as people write them', async () => {
+    const { smtp, mails } = await openSmtp()
+    const to = ' a@example.com; "Meier, Eva" <b@example.com>,, c@example.com (Büro),\n'
+    const fields = { from: 'Müller, Dellen: weg <ich@example.com>', to, cc: 'd@x.ch <d@x.ch>' }
+    expect(await sendEmail({ ...letter, ...fields, smtp })).toMatchObject({ status: 200 })
+    expect(mails[0]?.recipients.map((address) => address[0])).toEqual(['a', 'b', 'c', 'd'])
+    expect(mails[0]?.raw).toMatch(/^From: .*<ich@example\.com>\r$/m)
   })
 
   test.each([

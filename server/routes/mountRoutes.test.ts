@@ -5,8 +5,8 @@ import { mountRoutes } from './mountRoutes'
 const app = new Hono()
 mountRoutes(app)
 
-const ask = (path: string, headers: { [name: string]: string }, body = '{}') =>
-  app.request(path, {
+const question = (path: string, headers: { [name: string]: string }, body = '{}') =>
+  new Request(`http://127.0.0.1:4711${path}`, {
     method: 'POST',
     headers: { Host: '127.0.0.1:4711', 'Content-Type': 'application/json', ...headers },
     body,
@@ -17,8 +17,10 @@ test.each([
   ['another port', { Origin: 'http://127.0.0.1:3000' }],
   ['a foreign name for this machine', { Host: 'rebound.example.com:4711' }],
   ['a form', { 'Content-Type': 'text/plain' }],
-])('%s cannot use the routes', async (_, headers) => {
-  const reply = await ask('/api/generate-pdf', headers)
+])('%s cannot use the routes, nor fill the memory', async (_, headers) => {
+  const request = question('/api/generate-pdf', headers)
+  const reply = await app.request(request)
+  expect(request.bodyUsed).toBe(false)
   expect([reply.status, await reply.json()]).toEqual([403, { error: 'Forbidden' }])
 })
 
@@ -46,7 +48,7 @@ test.each([
   ['/api/test-imap', '{}', 500, { error: expect.stringContaining('Kein Mailserver') }],
   ['/api/test-smtp', `"${'x'.repeat(2_000_000)}"`, 413, { error: expect.any(String) }],
 ])('%s answers a faulty request as JSON', async (path, body, status, expected) => {
-  const reply = await ask(path, { Origin: 'http://127.0.0.1:4711' }, body)
+  const reply = await app.request(question(path, { Origin: 'http://127.0.0.1:4711' }, body))
   expect(reply.status).toBe(status)
   expect(await reply.json()).toMatchObject(expected)
 })

@@ -1,4 +1,4 @@
-import type { Hono } from 'hono'
+import type { Hono, MiddlewareHandler } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 import type { RouteReply } from '../../src/host/hostReply'
 import { generatePdf, generateZugferdInvoice } from './generatePdf'
@@ -23,11 +23,14 @@ export const HANDLERS = {
 // biome-ignore lint/suspicious/noExplicitAny: every route has its own request record.
 type Route = [path: string, handle: (request: any) => Promise<RouteReply>, megabytes: number]
 
+/** The page asks for it by its address on every host. */
+export const HOSTED_MAIL: Route = ['/api/send-email-resend', sendHostedEmail, 100]
+
 const ROUTES: Route[] = [
+  HOSTED_MAIL,
   ['/api/generate-pdf', generatePdf, 64],
   ['/api/generate-zugferd-invoice', generateZugferdInvoice, 64],
   ['/api/send-email', sendEmail, 100],
-  ['/api/send-email-resend', sendHostedEmail, 100],
   ['/api/test-smtp', testSmtp, 1],
   ['/api/test-imap', testImap, 1],
   ['/api/scan-document', scanDocument, 32],
@@ -55,16 +58,21 @@ function toResponse({ status, headers, body }: RouteReply) {
   return new Response(body as Uint8Array<ArrayBuffer>, { status, headers })
 }
 
-export function mountRoutes(app: Hono) {
+/** Before a byte of the request is kept. */
+const onlyOwnPage: MiddlewareHandler = async (context, next) => {
+  if (!isOwnPage((name) => context.req.header(name))) return refuse(403, 'Forbidden')
+  return next()
+}
+
+export function mountRoutes(app: Hono, routes = ROUTES) {
   app.onError((error) => {
     console.error(error)
     return refuse(500, 'Unerwarteter Fehler')
   })
-  for (const [path, handle, megabytes] of ROUTES) {
+  for (const [path, handle, megabytes] of routes) {
     const onError = () => refuse(413, 'Die Anfrage ist zu gross')
     const limit = bodyLimit({ maxSize: megabytes * MEGABYTE, onError })
-    app.post(path, limit, async (context) => {
-      if (!isOwnPage((name) => context.req.header(name))) return refuse(403, 'Forbidden')
+    app.post(path, onlyOwnPage, limit, async (context) => {
       const request = await context.req.json().catch(() => null)
       return toResponse(await handle(request ?? {}))
     })

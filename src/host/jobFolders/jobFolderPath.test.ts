@@ -37,6 +37,7 @@ test.each<[string, CustomerSnapshot | null, string]>([
   ['a private customer with a company', { customerType: 'private', company: 'X' }, 'Privatkunde'],
   ['two dots in a row', { company: 'Garage Meier...' }, 'Garage Meier.'],
   ['runs of blanks', { company: ' Garage   Meier\tAG ' }, 'Garage Meier\tAG'],
+  ['an accent beside its letter', { company: 'Mu\u0308ller' }, 'M\u00fcller'],
   ['nobody', null, 'Kein Kunde'],
 ])('company folder of %s', (_, customer, firma) => {
   expect(buildYearAndFirma({ documentDate: '2025-05-03' }, customer)).toEqual({

@@ -69,6 +69,9 @@ const isOutOfReach = ({ code, message = '' }: MailError) =>
 /** Tells the user what to change. The first cause that fits counts. */
 export function explainMailConnectionError(error: MailError, context: MailContext) {
   if (isLoginRefused(error)) return loginRefused(context)
+  if (error.rejected?.length) {
+    return `Der Mailserver hat ${error.rejected.join(', ')} abgelehnt. Es wurde nichts versendet.`
+  }
   if (isCertificateError(error)) return certificateRefused(context)
   if (isTlsModeWrong(error, context)) return tlsModeWrong(context)
   if (isConnectionRefused(error)) return connectionRefused(context)

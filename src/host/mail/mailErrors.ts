@@ -4,6 +4,8 @@ export type MailError = {
   message?: string
   responseCode?: number
   authenticationFailed?: boolean
+  /** Addresses that the server did not take. */
+  rejected?: string[]
   cause?: unknown
 }
 

@@ -9,7 +9,6 @@ import { fileNamesIn, namesToRemove } from './vaultPaths'
 export const PIN_MISMATCH = 495
 
 const AT_ONCE = 8
-const MAX_LISTED = 1000
 
 type SingleFiles = Pick<
   VaultFs,
@@ -17,6 +16,8 @@ type SingleFiles = Pick<
 > & {
   /** Throws when it cannot tell. */
   exists: (relativePath: string) => Promise<boolean>
+  /** For hosts to which a long listing takes long. */
+  maxListed?: number
 }
 
 const folderOf = (folderPath: VaultFolderPath, subfolder?: string) =>
@@ -78,7 +79,10 @@ export function jobFolderOperations(
     cleanupSubfolder: ({ folderPath, subfolder, keepFilenames }) =>
       replyWith(async () => {
         const relativePath = folderOf(folderPath, subfolder)
-        const listing = await files.listVaultDir({ relativePath, maxEntries: MAX_LISTED })
+        const listing = await files.listVaultDir({
+          relativePath,
+          maxEntries: files.maxListed ?? Number.MAX_SAFE_INTEGER,
+        })
         const { status, body } = listing
         if (!isSuccess(listing)) {
           const error = status === PIN_MISMATCH ? body.error : undefined

@@ -3,9 +3,12 @@ import type { VaultFolderPath } from './vaultFs'
 /** Stands for a segment of which nothing is left. */
 export const UNKNOWN_SEGMENT = 'Unbekannt'
 
-/** No disk takes these signs in a name. */
+/**
+ * No disk takes these signs in a name. Accents become one with their letter, as most systems write
+ * them: a name that was typed on two of them would else be two names.
+ */
 export const withoutForbiddenSigns = (name: string, replacement = '-') =>
-  name.replace(/[/\\:*?"<>|]/g, replacement)
+  name.normalize().replace(/[/\\:*?"<>|]/g, replacement)
 
 /**
  * The form in which a name can be one segment of a path on every system. No path with two dots in a

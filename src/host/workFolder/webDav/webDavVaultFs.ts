@@ -86,7 +86,7 @@ export function buildWebDavVaultAdapter(): VaultFs {
 
   return withCheckedPaths({
     ...files,
-    ...jobFolderOperations(files),
+    ...jobFolderOperations({ ...files, maxListed: 1000 }),
     appendVaultFile: ({ relativePath, line }) =>
       replyWith(() => appendToDavFile(relativePath, line), 'appendVaultFile fehlgeschlagen'),
     renameVaultPath: ({ oldPath, newPath }) =>
