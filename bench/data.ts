@@ -9,6 +9,7 @@ import type { Works } from './browser/data'
 // Only a real browser tells what the database costs, beside the same work without any library.
 // The repository may cost half as much again.
 
+const ALLOWED_NUMBER_MS = 10
 const OPENINGS = 11
 /** A starting browser has work of its own. */
 const SETTLING_MS = 500
@@ -62,6 +63,9 @@ try {
     opening.plain.push(await inNewBrowser('openPlainly'))
   }
   for (const times of [opening, ...(await inNewBrowser('compareRecords'))]) print(times)
+  const [first = Number.NaN, ...numbers] = await inNewBrowser('numberJobs')
+  const next = `${median(numbers).toFixed(1)} ms, at most ${ALLOWED_NUMBER_MS}`
+  console.log(`next number with 100,000 jobs: ${next}; the first one ${first.toFixed(0)} ms`)
 } finally {
   await server.close()
   rmSync(profile, { recursive: true, force: true })

@@ -1,10 +1,12 @@
 import { db } from '../../src/data/database'
+import { nextReportNumber } from '../../src/data/numbering/nextReportNumber'
 import type { EstimateRecord } from '../../src/data/records/estimate'
 import { estimateRepo } from '../../src/data/repository/estimateRepo'
 import { HAIL_PANELS } from '../../src/engine/hail/hailPanels'
 import { listPlain, openPlain, readPlain, savePlain } from './plainDatabase'
 
 const JOBS = 20_000
+const MOST_JOBS = 100_000
 const BATCH = 1000
 
 /** A car after a hailstorm, about as large as the editor stores it. */
@@ -48,9 +50,9 @@ async function timed(action: () => Promise<unknown>) {
   return performance.now() - start
 }
 
-const storeJobs = () =>
+const storeJobs = (first = 0, end = JOBS) =>
   timed(async () => {
-    for (let start = 0; start < JOBS; start += BATCH) {
+    for (let start = first; start < end; start += BATCH) {
       await db.estimates.bulkPut(Array.from({ length: BATCH }, (_, index) => job(start + index)))
     }
   })
@@ -97,12 +99,28 @@ async function compareRecords() {
   ]
 }
 
+/** Each number is given to a new job. The first one of a prefix is looked for among all the others. */
+async function numberJobs() {
+  await storeJobs(JOBS, MOST_JOBS)
+  const times: number[] = []
+  for (let index = MOST_JOBS; index < MOST_JOBS + 50; index += 1) {
+    let reportNumber = ''
+    const next = async () => {
+      reportNumber = (await nextReportNumber({}, 'arbeitsrapport')).reportNumber
+    }
+    times.push(await timed(next))
+    await estimateRepo.save({ ...job(index), reportNumber })
+  }
+  return times
+}
+
 /** Called from outside the page, which is closed and opened anew between them. */
 const works = {
-  storeJobs,
+  storeJobs: () => storeJobs(),
   openDatabase: () => timed(() => db.open()),
   openPlainly: () => timed(openPlain),
   compareRecords,
+  numberJobs,
 }
 export type Works = typeof works
 Object.assign(globalThis, { works })

@@ -6,6 +6,7 @@ import Dexie, {
   type Transaction,
 } from 'dexie'
 import { moveSendingsToEmailLog, unifyDocumentTypes } from './databaseUpgrades'
+import { keepHighestNumbers } from './numbering/highestNumbers'
 import type { AppStorageRow } from './records/appStorage'
 import type { AbtretungRecord } from './records/assignment'
 import type {
@@ -172,6 +173,7 @@ export function declareDatabase(lastVersion = VERSION_CHANGES.length): LocalData
     if (upgrade) version.upgrade(upgrade)
   })
   database.use({ stack: 'dbcore', name: 'dataRevision', create: trackRevision })
+  database.use({ stack: 'dbcore', name: 'highestNumbers', create: keepHighestNumbers })
   // They serve live queries, which nobody has, and cost a quarter of a save.
   for (const name of ['Observability', 'Cache']) database.unuse({ stack: 'dbcore', name })
   return database as LocalDatabase

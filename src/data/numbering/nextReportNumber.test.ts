@@ -37,6 +37,44 @@ test('numbers in use are found among jobs, invoices and receipts', async () => {
   expect([...numbers].sort((a, b) => a - b)).toEqual([5, 7, 8, 12, 30, 50, 60])
 })
 
+test('the highest number is kept by whatever writes a document, and counted anew once it is free', async () => {
+  const max = () => estimateRepo.getMaxReportNumber('RE')
+  expect(await max()).toBe(0)
+  await db.transaction('rw', db.estimates, db.invoices, () =>
+    Promise.all([
+      db.invoices.bulkPut([
+        { id: 'a', invoiceNumber: 'RE-7' },
+        { id: 'b', invoiceNumber: 'RE-0012A' },
+      ]),
+      estimateRepo.save({ id: 'a', estimatePayload: { reportNumber: 'RE-3' } }),
+    ]),
+  )
+  const index = vi.spyOn(db.invoices, 'where')
+  expect(await estimateRepo.getMaxReportNumberWithPadding('RE')).toEqual({
+    max: 12,
+    maxPadWidth: 4,
+  })
+  await db.invoices.delete('b')
+  expect(await estimateRepo.getMaxReportNumber('RE', 12)).toBe(12)
+  expect(index).not.toHaveBeenCalled()
+  expect(await max()).toBe(7)
+  await db.invoices.clear()
+  expect(await max()).toBe(3)
+})
+
+test.each(['ARB-12345678901234567890', 'ARB-9007199254740993'])(
+  'an imported number %s gives nobody else the same one',
+  async (reportNumber) => {
+    await db.estimates.put({ id: 'a', reportNumber })
+    const reportCounters = setReportCounter(undefined, 'arbeitsrapport', 'HAGEL', 2 ** 60)
+    for (const id of ['b', 'c']) {
+      const next = await nextReportNumber({ reportCounters }, 'arbeitsrapport')
+      await db.estimates.put({ id, reportNumber: next.reportNumber })
+    }
+    expect(await db.estimates.get('c')).toHaveProperty('reportNumber', 'ARB-002')
+  },
+)
+
 test.each([
   { what: 'the settings', counter: 1000, shared: 7, number: 'ARB-1000' },
   { what: 'a stored job', counter: 4, shared: 7, number: 'ARB-012' },

@@ -23,8 +23,11 @@ export const formatReportNumber = (prefix: string, counter: number, padWidth = 3
 /** What other devices have given out already. */
 async function readSharedCounter(documentType: string, jobType?: string) {
   const shared = await (await workFolderMirror()).readVaultCounters()
-  return getReportCounter(shared?.reportCounters, documentType, jobType) ?? 0
+  return getReportCounter(shared?.reportCounters, documentType, jobType)
 }
+
+/** Too large a one, once taken from an imported number, could not be counted on: n + 1 is n again. */
+const isCounter = (counter: number | undefined): counter is number => Number.isSafeInteger(counter)
 
 /**
  * Above every number that is known, so none is given twice. It only reads: documents take theirs
@@ -36,11 +39,15 @@ export async function nextReportNumber(
   jobType?: string,
 ): Promise<NextReportNumber> {
   const prefix = reportPrefixFor(settings, documentType, jobType) || 'DOC'
-  const safeCounter = Math.max(
-    getReportCounter(settings.reportCounters, documentType, jobType) || 1,
-    (await estimateRepo.getMaxReportNumber(prefix)) + 1,
-    (await estimateRepo.getMaxRentalNumber(prefix)) + 1,
+  const counters = [
+    getReportCounter(settings.reportCounters, documentType, jobType),
     await readSharedCounter(documentType, jobType),
+  ]
+  const counter = Math.max(1, ...counters.filter(isCounter))
+  const safeCounter = Math.max(
+    counter,
+    (await estimateRepo.getMaxReportNumber(prefix, counter - 1)) + 1,
+    (await estimateRepo.getMaxRentalNumber(prefix)) + 1,
   )
   return { reportNumber: formatReportNumber(prefix, safeCounter), safeCounter, reused: false }
 }

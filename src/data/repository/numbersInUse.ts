@@ -1,31 +1,21 @@
 import type { Table } from 'dexie'
 import { escapeRegExp } from '../../utils/texts'
 import { db } from '../database'
+import {
+  counterDigits,
+  type HighestNumber,
+  highestNumber,
+  KEPT_NUMBERS_KEY,
+  type KeptNumbers,
+  reportNumberPattern,
+} from '../numbering/highestNumbers'
 import type { EstimateRecord } from '../records/estimate'
 import type { InvoiceRecord } from '../records/invoice'
 import type { ReceiptRecord } from '../records/receipt'
 
-type HighestNumber = { max: number; maxPadWidth: number }
-
 type QueryOptions = { excludeCancelledArchived?: boolean }
 
-/** A counter may carry the letter of one half of a split invoice pair. */
-const reportNumberPattern = (prefix: string) => new RegExp(`^${escapeRegExp(prefix)}-?(\\d+)[AB]?$`)
-
 const assignmentNumberPattern = (prefix: string) => new RegExp(`^${escapeRegExp(prefix)}-?(\\d+)$`)
-
-const counterDigits = (numbers: readonly unknown[], pattern: RegExp) =>
-  numbers.flatMap((number) => (typeof number === 'string' && pattern.exec(number)?.[1]) || [])
-
-function highestNumber(digits: readonly string[]): HighestNumber {
-  let max = 0
-  let maxPadWidth = 0
-  for (const text of digits) {
-    max = Math.max(max, Number(text))
-    maxPadWidth = Math.max(maxPadWidth, text.length)
-  }
-  return { max, maxPadWidth }
-}
 
 /** From the index alone, which stays quick with many thousand records. */
 async function numbersWith<Row>(
@@ -68,12 +58,35 @@ async function usedDigits(prefix: string, { excludeCancelledArchived: live }: Qu
   return counterDigits(numbers.flat(), reportNumberPattern(prefix))
 }
 
-/** Among jobs, invoices and receipts. */
-export const getMaxReportNumberWithPadding = async (prefix: string, options?: QueryOptions) =>
-  highestNumber(await usedDigits(prefix, options))
+const readKeptNumbers = async () =>
+  ((await db.appStorage.get(KEPT_NUMBERS_KEY))?.value as KeptNumbers | undefined) ?? new Map()
 
-export const getMaxReportNumber = async (prefix: string) =>
-  (await getMaxReportNumberWithPadding(prefix)).max
+/** Once for each prefix; from then on every write keeps it. */
+const countHighestNumber = (prefix: string) =>
+  db.transaction('rw', db.estimates, db.invoices, db.receipts, db.appStorage, async () => {
+    const highest = highestNumber(await usedDigits(prefix))
+    const value = (await readKeptNumbers()).set(prefix, highest)
+    await db.appStorage.put({ key: KEPT_NUMBERS_KEY, value })
+    return highest
+  })
+
+/** Exact where it is above `floor`. */
+async function getHighestNumber(prefix: string, floor = 0): Promise<HighestNumber> {
+  const kept = (await readKeptNumbers()).get(prefix)
+  return kept && (!kept.isFreed || kept.max <= floor) ? kept : countHighestNumber(prefix)
+}
+
+/** Among jobs, invoices and receipts. */
+export async function getMaxReportNumberWithPadding(prefix: string, options: QueryOptions = {}) {
+  const { max, maxPadWidth } = options.excludeCancelledArchived
+    ? highestNumber(await usedDigits(prefix, options))
+    : await getHighestNumber(prefix)
+  return { max, maxPadWidth }
+}
+
+/** For who goes on above `floor` anyway: up to there, deleted documents may still count. */
+export const getMaxReportNumber = async (prefix: string, floor?: number) =>
+  (await getHighestNumber(prefix, floor)).max
 
 export const getAllReportNumberNumerics = async (prefix: string) =>
   new Set((await usedDigits(prefix)).map(Number))

@@ -1,0 +1,122 @@
+import type { DBCore, DBCoreMutateRequest, DBCoreTable, DBCoreTransaction } from 'dexie'
+import { ownEntry } from '../../engine/values'
+import { escapeRegExp } from '../../utils/texts'
+import type { EstimateRecord } from '../records/estimate'
+import type { InvoiceRecord } from '../records/invoice'
+import type { ReceiptRecord } from '../records/receipt'
+
+/**
+ * The highest number of each prefix that was ever asked for, so that a new one needs no look at all
+ * the others. It is kept in the transaction that writes a record, whoever writes it.
+ */
+
+export type HighestNumber = { max: number; maxPadWidth: number }
+
+/** Freed: the document with that number was deleted, so the highest one is at most as high. */
+type KeptNumber = HighestNumber & { isFreed?: boolean }
+
+export type KeptNumbers = Map<string, KeptNumber>
+
+export const KEPT_NUMBERS_KEY = 'highestNumbers'
+
+/** A counter may carry the letter of one half of a split invoice pair. */
+export const reportNumberPattern = (prefix: string) =>
+  new RegExp(`^${escapeRegExp(prefix)}-?(\\d+)[AB]?$`)
+
+/** Counters that are too long to go on from, of imported documents, are left out. */
+export const counterDigits = (numbers: readonly unknown[], pattern: RegExp) =>
+  numbers
+    .flatMap((number) => (typeof number === 'string' && pattern.exec(number)?.[1]) || [])
+    .filter((digits) => Number.isSafeInteger(Number(digits)))
+
+export function highestNumber(digits: readonly string[]): HighestNumber {
+  let max = 0
+  let maxPadWidth = 0
+  for (const text of digits) {
+    max = Math.max(max, Number(text))
+    maxPadWidth = Math.max(maxPadWidth, text.length)
+  }
+  return { max, maxPadWidth }
+}
+
+function withWritten(kept: KeptNumber, { max, maxPadWidth }: HighestNumber): KeptNumber {
+  if (max <= kept.max && maxPadWidth <= kept.maxPadWidth) return kept
+  const highest = max > kept.max ? { max } : kept
+  return { ...highest, maxPadWidth: Math.max(maxPadWidth, kept.maxPadWidth) }
+}
+
+const withoutDeleted = (kept: KeptNumber, { max }: HighestNumber): KeptNumber =>
+  max > 0 && max === kept.max ? { ...kept, isFreed: true } : kept
+
+/** Tells whether any has changed. */
+function noteNumbers(kept: KeptNumbers, numbers: readonly unknown[], note: typeof withWritten) {
+  const before = [...kept]
+  for (const [prefix, known] of before) {
+    const digits = counterDigits(numbers, reportNumberPattern(prefix))
+    kept.set(prefix, note(known, highestNumber(digits)))
+  }
+  return before.some(([prefix, known]) => kept.get(prefix) !== known)
+}
+
+type NumberOf = (row: never) => unknown
+
+const NUMBER_OF: { [table: string]: NumberOf } = {
+  estimates: (job: EstimateRecord) => job.reportNumber || job.estimatePayload?.reportNumber,
+  invoices: (invoice: InvoiceRecord) => invoice.invoiceNumber,
+  receipts: (receipt: ReceiptRecord) => receipt.receiptNumber,
+}
+
+/** Every writing transaction names the table `appStorage`, where the numbers are kept. */
+export function keepHighestNumbers(core: DBCore): DBCore {
+  /** Read once for each transaction, so that two writes at once note both their numbers. */
+  const keptIn = new WeakMap<DBCoreTransaction, Promise<KeptNumbers | undefined>>()
+
+  function readKept(trans: DBCoreTransaction) {
+    const request = { trans, key: KEPT_NUMBERS_KEY }
+    const reading =
+      keptIn.get(trans) ??
+      core
+        .table('appStorage')
+        .get(request)
+        .then((row?: { value: KeptNumbers }) => row?.value)
+    keptIn.set(trans, reading)
+    return reading
+  }
+
+  function keepingNumbers(table: DBCoreTable, numberOf: NumberOf): DBCoreTable {
+    const numbersOf = (rows: readonly unknown[]) => rows.map((row) => row && numberOf(row as never))
+
+    async function note(kept: KeptNumbers, request: DBCoreMutateRequest) {
+      if (request.type === 'deleteRange') {
+        kept.clear()
+        return true
+      }
+      if (request.type !== 'delete')
+        return noteNumbers(kept, numbersOf(request.values), withWritten)
+      const deleted = await table.getMany(request)
+      return noteNumbers(kept, numbersOf(deleted), withoutDeleted)
+    }
+
+    return {
+      ...table,
+      async mutate(request) {
+        const { trans } = request
+        const kept = await readKept(trans)
+        if (kept?.size && (await note(kept, request))) {
+          const values = [{ key: KEPT_NUMBERS_KEY, value: kept }]
+          await core.table('appStorage').mutate({ type: 'put', trans, values })
+        }
+        return table.mutate(request)
+      },
+    }
+  }
+
+  return {
+    ...core,
+    table(name) {
+      const table = core.table(name)
+      const numberOf = ownEntry(NUMBER_OF, name)
+      return numberOf ? keepingNumbers(table, numberOf) : table
+    },
+  }
+}
