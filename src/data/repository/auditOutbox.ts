@@ -6,9 +6,9 @@ export async function addAuditOutbox(row: AuditOutboxRow) {
   await db.auditOutbox.add(row)
 }
 
-/** The oldest rows. */
-export const listAuditOutbox = (limit: number): Promise<AuditOutboxRow[]> =>
-  db.auditOutbox.orderBy('id').limit(limit).toArray()
+/** The oldest rows behind the given one. */
+export const listAuditOutbox = (limit: number, behindId = 0): Promise<AuditOutboxRow[]> =>
+  db.auditOutbox.where('id').above(behindId).limit(limit).toArray()
 
 export const countAuditOutbox = () => softRead(() => db.auditOutbox.count(), 0)
 

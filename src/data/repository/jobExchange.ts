@@ -3,7 +3,7 @@ import { errorText } from '../../utils/errorText'
 import { safeJsonParse } from '../../utils/json'
 import { readStatus } from '../jobs/normalizeEstimate'
 import { sanitizeImportedEstimate } from '../sanitizing/sanitizeEstimate'
-import { getJob, listJobs, saveJob } from './jobs'
+import { addJob, getJob, listJobs } from './jobs'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 
 export async function exportJob(id: string) {
@@ -25,9 +25,7 @@ export type JobImport = {
 async function importJob(item: unknown) {
   const job = sanitizeImportedEstimate(item)
   if (!job) return undefined
-  const normalized = normalizeEstimateOnRead({ ...job, status: readStatus(job) })
-  if (await getJob(normalized.id)) return undefined
-  return (await saveJob(normalized)).id
+  return (await addJob(normalizeEstimateOnRead({ ...job, status: readStatus(job) })))?.id
 }
 
 function describeFailure(item: unknown, failure: unknown) {

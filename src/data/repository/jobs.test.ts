@@ -30,8 +30,8 @@ test('saves at once, from two windows, each get their own version', async () => 
   const { estimateRepo: otherWindow } = await import('./estimateRepo')
   expect(otherWindow).not.toBe(estimateRepo)
   const saves = Array.from({ length: 50 }, () => [
-    estimateRepo.save({ id: 'a' }),
-    otherWindow.save({ id: 'a' }),
+    estimateRepo.save({ id: 'a' }, { awaitMirror: true }),
+    otherWindow.save({ id: 'a' }, { awaitMirror: true }),
   ])
   const versions = (await Promise.all(saves.flat())).map((job) => job.version)
   expect(new Set(versions).size).toBe(100)
@@ -88,28 +88,49 @@ test.each([
       writeVaultRelative: async () => false,
     }))
     await db.photos.put({ id: 'p', estimateId: 'a', relativePath: `${oldFolder}/Fotos/p.jpg` })
-    const saved = await estimateRepo.save({ id: 'a', lastFolderPath: oldFolder })
+    const job = { id: 'a', lastFolderPath: oldFolder }
+    const saved = await estimateRepo.save(job, { awaitMirror: true })
+    expect(await db.estimates.get('a')).toEqual(saved)
     expect(saved.lastFolderPath).toBe(lastFolderPath)
     expect(await db.photos.get('p')).toHaveProperty('relativePath', `${newRelative}/Fotos/p.jpg`)
   },
 )
 
-test('a change is made to the job as it stands after its folder has moved', async () => {
-  await estimateRepo.save({ id: 'a', status: 'Neu' })
-  attachJobFolders(async () => ({
-    async migrateJobFolder(job) {
-      // What another window saves meanwhile must not be lost.
-      await db.estimates.update(job.id, { kvaNr: 'from elsewhere', version: 9 })
-      return undefined
+test('a job is stored while its folder hangs, and the record file then holds the newest state', async () => {
+  const mirrored: EstimateRecord[] = []
+  attachMirror({
+    async mirrorEstimate(job) {
+      mirrored.push(job)
+      return true
     },
-    writeVaultRelative: async () => false,
-  }))
-  await estimateRepo.change('a', (job) => ({ ...job, status: 'In Arbeit' }))
-  expect(await db.estimates.get('a')).toMatchObject({
-    kvaNr: 'from elsewhere',
-    status: 'In Arbeit',
-    version: 10,
   })
+  let endMoves = () => {}
+  const moving = new Promise<undefined>((resolve) => {
+    endMoves = () => resolve(undefined)
+  })
+  const migrateJobFolder = vi.fn((_job: EstimateRecord) => moving)
+  attachJobFolders(async () => ({ migrateJobFolder, writeVaultRelative: async () => false }))
+
+  const first = await estimateRepo.save({ id: 'a', status: 'Neu' })
+  await vi.waitFor(() => expect(migrateJobFolder).toHaveBeenCalledWith(first))
+  for (const status of ['In Arbeit', 'Erledigt']) {
+    await estimateRepo.change('a', (job) => ({ ...job, status }))
+  }
+  expect(await db.estimates.get('a')).toMatchObject({ status: 'Erledigt', version: 3 })
+  expect(mirrored).toEqual([])
+
+  const last = estimateRepo.change('a', (job) => ({ ...job, kvaNr: '7' }), { awaitMirror: true })
+  await vi.waitFor(() => expect(versionOf('a')).resolves.toBe(4))
+  endMoves()
+  await last
+  expect(mirrored.map((job) => job.version)).toEqual([4, 4])
+  expect(migrateJobFolder).toHaveBeenCalledTimes(2)
+})
+
+test('a save from before its folder moved does not lose sight of it', async () => {
+  const opened = await estimateRepo.save({ id: 'a', lastFolderPath: '2025/Alt/ARB-1' })
+  await db.estimates.update('a', { lastFolderPath: '2025/Neu/ARB-1' })
+  expect(await estimateRepo.save(opened)).toHaveProperty('lastFolderPath', '2025/Neu/ARB-1')
 })
 
 test('changes at once are all made, and none brings a deleted job back', async () => {
@@ -241,4 +262,19 @@ test('an import adds jobs, leaves known ones alone and goes on past failures', a
   expect(await db.estimates.get('known')).toEqual({ id: 'known', status: 'Erledigt' })
   expect(await estimateRepo.import('{"id":"single"}')).toMatchObject({ imported: 1 })
   await expect(estimateRepo.import('no json')).rejects.toThrow(SyntaxError)
+})
+
+test('two windows that import one file add its jobs once, and replace no change', async () => {
+  vi.resetModules()
+  const { estimateRepo: otherWindow } = await import('./estimateRepo')
+  const file = JSON.stringify(Array.from({ length: 20 }, (_, index) => ({ id: `j${index}` })))
+  const importAndEdit = async (window: typeof estimateRepo) => {
+    const { insertedIds } = await window.import(file)
+    for (const id of insertedIds) await window.change(id, (job) => ({ ...job, kvaNr: 'changed' }))
+    return insertedIds
+  }
+  const inserted = await Promise.all([estimateRepo, otherWindow].map(importAndEdit))
+  expect(inserted.flat()).toHaveLength(20)
+  expect(await db.estimates.filter((job) => job.kvaNr === 'changed').count()).toBe(20)
+  ;(await import('../database')).db.close()
 })

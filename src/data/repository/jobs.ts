@@ -1,18 +1,15 @@
-import { jobFolders } from '../../host/workFolder/workFolderMirror'
-import { withKeyedLock } from '../../utils/keyedLock'
 import { db } from '../database'
 import type { EstimateRecord } from '../records/estimate'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
-import { replacePhotoFolderPrefix } from './photoFolders'
 import { putNextVersion, withTimes } from './stampedPut'
-import { writeToWorkFolder } from './writeToWorkFolder'
+import { updateJobFolder } from './updateJobFolder'
 
 export type SaveOptions = {
   /** Keeps the record's own time, where it has one. */
   preserveUpdatedAt?: boolean
   skipFolderMigration?: boolean
-  /** Returns only when the copy in the work folder is written. */
+  /** Returns only when the job's folder is where it belongs, with the copy of the job in it. */
   awaitMirror?: boolean
 }
 
@@ -36,57 +33,50 @@ export async function listEstimateIdsWithPhotos() {
   return ids.filter((id) => typeof id === 'string')
 }
 
-/** Brings the job's folder to the name that its data give it now. */
-async function moveJobFolder(job: EstimateRecord): Promise<Pick<EstimateRecord, 'lastFolderPath'>> {
-  const moved = await (await jobFolders()).migrateJobFolder(job)
-  if (!moved?.newRelative) return {}
-  for (const oldFolder of moved.mergedFrom) {
-    await replacePhotoFolderPrefix(job.id, oldFolder, moved.newRelative).catch((failure) =>
-      console.warn('[repository] paths of a moved job folder were not rewritten', failure),
-    )
-  }
-  // The old path stays after a failed step, so that the next save finds the rest there.
-  return moved.allSucceeded ? { lastFolderPath: moved.newRelative } : {}
-}
-
-async function mirrorJob(job: EstimateRecord, { awaitMirror }: SaveOptions) {
-  const written = writeToWorkFolder((mirror) => mirror.mirrorEstimate(job))
-  if (awaitMirror) await written
-}
-
 const withSaveTimes = (job: EstimateRecord, { preserveUpdatedAt }: SaveOptions) =>
   withTimes(job, preserveUpdatedAt ? job.updatedAt : undefined)
 
-export async function saveJob(job: EstimateRecord, options: SaveOptions = {}) {
-  const record = withSaveTimes(job, options)
-  const folder = options.skipFolderMigration ? {} : await moveJobFolder(record)
-  const stored = await putNextVersion(db.estimates, { ...record, ...folder })
-  await mirrorJob(stored, options)
-  return stored
+/** The job is safe by now, so a work folder that is slow or gone keeps nobody waiting. */
+async function followToFolder(
+  stored: EstimateRecord,
+  { skipFolderMigration, awaitMirror }: SaveOptions,
+): Promise<EstimateRecord> {
+  const updating = updateJobFolder(stored.id, !skipFolderMigration)
+  const lastFolderPath = awaitMirror && (await updating)
+  return lastFolderPath ? { ...stored, lastFolderPath } : stored
 }
 
-type Change = (job: EstimateRecord) => EstimateRecord
+/** The caller may have read the job before its folder moved. */
+const folderOf = ({ lastFolderPath }: EstimateRecord) => (lastFolderPath ? { lastFolderPath } : {})
 
-/** Nothing when the job is gone: a change never brings a deleted job back. */
-const putChange = (id: string, change: Change, options: SaveOptions) =>
-  db.transaction('rw', db.estimates, async () => {
+export async function saveJob(job: EstimateRecord, options: SaveOptions = {}) {
+  const stored = await putNextVersion(db.estimates, withSaveTimes(job, options), folderOf)
+  return followToFolder(stored, options)
+}
+
+/** Nothing when there is a job with this id; then that one stays as it is. */
+export async function addJob(job: EstimateRecord) {
+  const added = await db.transaction('rw', db.estimates, async () =>
+    (await db.estimates.get(job.id)) ? undefined : putNextVersion(db.estimates, withTimes(job)),
+  )
+  return added && followToFolder(added, {})
+}
+
+/**
+ * Changes a stored job as it stands, one change at a time also between windows. Nothing when the job
+ * is gone: a change never brings a deleted job back.
+ */
+export async function changeJob(
+  id: string,
+  change: (job: EstimateRecord) => EstimateRecord,
+  options: SaveOptions = {},
+) {
+  const stored = await db.transaction('rw', db.estimates, async () => {
     const job = await getJob(id)
     return job && putNextVersion(db.estimates, withSaveTimes(change(job), options))
   })
-
-/**
- * Changes a stored job, one change at a time also between windows. Moving its folder can take
- * seconds, so the change is made to the job as it stands afterwards and must depend on nothing else.
- */
-export const changeJob = (id: string, change: Change, options: SaveOptions = {}) =>
-  withKeyedLock(`job:${id}`, async () => {
-    const job = await getJob(id)
-    if (!job) return undefined
-    const folder = options.skipFolderMigration ? {} : await moveJobFolder(change(job))
-    const stored = await putChange(id, (newest) => ({ ...change(newest), ...folder }), options)
-    if (stored) await mirrorJob(stored, options)
-    return stored
-  })
+  return stored && followToFolder(stored, options)
+}
 
 /** The row alone: what belongs to the job is deleted by the caller. */
 export const removeJob = (id: string) => db.estimates.delete(id)

@@ -14,7 +14,7 @@ function recordWorkFolder() {
   const written: unknown[] = []
   attachMirror({
     async mirrorTable(table, rows) {
-      await new Promise((resolve) => setTimeout(resolve, 2))
+      await new Promise((resolve) => setTimeout(resolve, 20))
       written.push([table, rows.map((row) => (row as { id: string }).id)])
       return true
     },

@@ -12,12 +12,18 @@ export function withTimes<Row extends StampedRecord>(record: Row, updatedAt?: st
 }
 
 /** Reads and puts in one transaction, so that two saves at once never get one version. */
-export function putNextVersion<Row extends StampedRecord>(table: Table<Row, string>, record: Row) {
+export function putNextVersion<Row extends StampedRecord>(
+  table: Table<Row, string>,
+  record: Row,
+  /** What the stored row knows better. */
+  keep?: (stored: Row) => Partial<Row>,
+) {
   return db.transaction('rw', table, async () => {
     // A copy that cannot be read must not keep the user from saving.
     const stored = await table.get(record.id).catch(() => undefined)
     const next: Row = {
       ...record,
+      ...(stored && keep?.(stored)),
       version: nextVersion(record, stored),
       lastEditedByDeviceId: getDeviceId(),
     }

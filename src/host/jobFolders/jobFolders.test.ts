@@ -11,6 +11,7 @@ import type { VaultFs } from '../workFolder/vaultFs'
 import { listVaultDirectory } from '../workFolder/vaultListing'
 import { removeVaultPath } from '../workFolder/vaultMoving'
 import { attachJobFolders } from '../workFolder/workFolderMirror'
+import * as jobFolders from './jobFolders'
 
 freshDatabaseForEachTest()
 
@@ -19,7 +20,7 @@ beforeEach(() => {
   fs = createMemoryVaultFs()
   vi.stubGlobal('window', { zelvanoHost: { fs } })
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
-  attachJobFolders(() => import('./jobFolders'))
+  attachJobFolders(async () => jobFolders)
 })
 
 const OLD = '2025/Alt AG/KV-7 VW Golf - ZH 1'
@@ -37,6 +38,9 @@ const job = (changes: Partial<EstimateRecord> = {}): EstimateRecord => ({
   },
   ...changes,
 })
+
+/** Returns when the folder is where it belongs. */
+const save = (saved = job()) => estimateRepo.save(saved, { awaitMirror: true })
 
 const recordOf = (id: string) => JSON.stringify({ ...job(), id })
 
@@ -63,11 +67,18 @@ async function filesIn(folder: string) {
 test('the folder of a job follows its customer, and its rows follow the folder', async () => {
   await put(OLD, { '_record.json': recordOf('j'), 'Fotos/p.jpg': 'photo' })
   await db.photos.put({ id: 'p', estimateId: 'j', relativePath: `${OLD}/Fotos/p.jpg` })
-  expect(await estimateRepo.save(job())).toHaveProperty('lastFolderPath', NEW)
+  expect(await save()).toHaveProperty('lastFolderPath', NEW)
   expect(await filesIn('2025')).toEqual({
     [`${NEW.slice(5)}/_record.json`]: recordOf('j'),
     [`${NEW.slice(5)}/Fotos/p.jpg`]: 'photo',
   })
+  expect(await db.photos.get('p')).toHaveProperty('relativePath', `${NEW}/Fotos/p.jpg`)
+})
+
+test('a move that ended with its window is made up by the next save', async () => {
+  await put(NEW, { '_record.json': recordOf('j'), 'Fotos/p.jpg': 'photo' })
+  await db.photos.put({ id: 'p', estimateId: 'j', relativePath: `${OLD}/Fotos/p.jpg` })
+  expect(await save()).toHaveProperty('lastFolderPath', NEW)
   expect(await db.photos.get('p')).toHaveProperty('relativePath', `${NEW}/Fotos/p.jpg`)
 })
 
@@ -79,12 +90,13 @@ test('a merge loses nothing that the user put into the folder', async () => {
     '_history.jsonl': '{}',
     '_history/2025.jsonl': '{}',
     'KV-7 - Backup.json': '{}',
+    'KV-7 Gutachten.pdf': 'of the expert',
     'KV-7 VW Golf.pdf': 'report under an earlier name',
     'VW Golf ZH 1.pdf': 'report by the template',
     'VW Golf.pdf': 'manual of the car',
     'Kundenbestätigung.pdf': 'written',
     'Abtretungserklärung_A-1.pdf': 'written',
-    'Abtretungserklärung Scan.pdf': 'signed on paper',
+    'Abtretungserklärung_Scan.pdf': 'signed on paper',
     'Brief.pdf': 'from the insurer',
     'Gleich.pdf': 'the same',
     'KV-70 Notiz.pdf': 'of another number',
@@ -108,12 +120,14 @@ test('a merge loses nothing that the user put into the folder', async () => {
     'Fotos/Thumbs.db': 'new',
     'Dokumente/Offerte.pdf': 'the same',
   })
-  expect(await estimateRepo.save(job())).toHaveProperty('lastFolderPath', NEW)
+  expect(await save()).toHaveProperty('lastFolderPath', NEW)
   expect(await filesIn(OLD)).toEqual({})
   expect(await filesIn(NEW)).toEqual({
     '_record.json': recordOf('j'),
+    'KV-7 Gutachten.pdf': 'of the expert',
+    'KV-7 VW Golf.pdf': 'report under an earlier name',
     'VW Golf.pdf': 'manual of the car',
-    'Abtretungserklärung Scan.pdf': 'signed on paper',
+    'Abtretungserklärung_Scan.pdf': 'signed on paper',
     'Brief.pdf': 'to the insurer',
     'Brief (2).pdf': 'to the customer',
     'Brief (3).pdf': 'from the insurer',
@@ -146,7 +160,7 @@ test('two documents of one name both stay, and the merge ends once that is settl
   const paths = async () =>
     (await estimateRepo.getDocumentsForEstimate('j')).map((row) => row.relativePath)
 
-  expect(await estimateRepo.save(job())).toHaveProperty('lastFolderPath', OLD)
+  expect(await save()).toHaveProperty('lastFolderPath', OLD)
   expect(await filesIn(OLD)).toMatchObject({
     'Dokumente/Offerte.pdf': 'first',
     'Notiz.txt': 'mine',
@@ -154,7 +168,7 @@ test('two documents of one name both stay, and the merge ends once that is settl
   expect(await paths()).toEqual([`${OLD}/Dokumente/Offerte.pdf`, `${NEW}/Dokumente/Police.pdf`])
 
   await removeVaultPath(`${NEW}/Dokumente/Offerte.pdf`)
-  expect(await estimateRepo.save(job())).toHaveProperty('lastFolderPath', NEW)
+  expect(await save()).toHaveProperty('lastFolderPath', NEW)
   expect(await filesIn(NEW)).toMatchObject({
     'Dokumente/Offerte.pdf': 'first',
     'Notiz.txt': 'mine',
@@ -171,7 +185,7 @@ test.each<{ why: string; files: Files }>([
   await put(OLD, { '_record.json': recordOf('j'), 'Fotos/p.jpg': 'photo' })
   await put(NEW, files)
   const before = await filesIn('2025')
-  expect(await estimateRepo.save(job())).toHaveProperty('lastFolderPath', OLD)
+  expect(await save()).toHaveProperty('lastFolderPath', OLD)
   expect(await filesIn('2025')).toEqual(before)
 })
 
@@ -200,10 +214,7 @@ test.each([
   vi.stubGlobal('window', { zelvanoHost: { fs } })
   await put(NEW, { '_record.json': recordOf('j'), 'Fotos/p.jpg': 'photo' })
   await db.photos.put({ id: 'p', estimateId: 'j', relativePath: `${last}/Fotos/p.jpg` })
-  expect(await estimateRepo.save(job({ lastFolderPath: last }))).toHaveProperty(
-    'lastFolderPath',
-    NEW,
-  )
+  expect(await save(job({ lastFolderPath: last }))).toHaveProperty('lastFolderPath', NEW)
   expect(await db.photos.get('p')).toHaveProperty('relativePath', `${NEW}/Fotos/p.jpg`)
   const { body } = await disk.listVaultDir({ relativePath: fold(NEW), recursive: true })
   expect(body.entries?.filter((entry) => entry.isFile)).toHaveLength(2)
@@ -220,7 +231,7 @@ test.each<[string, { from: string; files?: Files; saved?: EstimateRecord }]>([
 ])('a folder comes along when it %s', async (_, { from, files = RECORD, saved = job() }) => {
   await db.photos.put({ id: 'p', estimateId: 'j' })
   await put(from, files)
-  expect(await estimateRepo.save(saved)).toHaveProperty('lastFolderPath', NEW)
+  expect(await save(saved)).toHaveProperty('lastFolderPath', NEW)
   expect([await filesIn(NEW), await filesIn(from)]).toEqual([files, {}])
 })
 
@@ -234,28 +245,28 @@ test.each<[string, { at: string; files: Files; last: string }]>([
 ])('a folder stays when it %s', async (_, { at, files, last }) => {
   await db.photos.put({ id: 'p', estimateId: 'j' })
   await put(at, files)
-  expect(await estimateRepo.save(job())).toHaveProperty('lastFolderPath', last)
+  expect(await save()).toHaveProperty('lastFolderPath', last)
   expect([await filesIn(at), await filesIn(NEW)]).toEqual([files, {}])
 })
 
 test('where a folder cannot be listed, the next save looks again', async () => {
   const list = vi.spyOn(fs, 'listVaultDir').mockResolvedValue({ status: 500, body: {} })
-  expect(await estimateRepo.save(job())).toHaveProperty('lastFolderPath', OLD)
+  expect(await save()).toHaveProperty('lastFolderPath', OLD)
   list.mockRestore()
-  expect(await estimateRepo.save(job())).toHaveProperty('lastFolderPath', NEW)
+  expect(await save()).toHaveProperty('lastFolderPath', NEW)
 })
 
 test('the folders of other jobs are read once, and again after they have changed', async () => {
   const neighbour = NEW.replace('KV-7', 'KV-8')
   await put(neighbour, { '_record.json': recordOf('x') })
   const read = vi.spyOn(fs, 'readVaultFile')
-  const save = () => estimateRepo.save(job({ lastFolderPath: undefined }))
-  await save()
-  await save()
+  const first = job({ lastFolderPath: undefined })
+  await save(first)
+  await save(first)
   expect(read.mock.calls).toEqual([[{ relativePath: `${neighbour}/_record.json` }]])
   await removeVaultPath(neighbour)
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 1000 })
   await put(neighbour, RECORD)
-  await save()
+  await save(first)
   expect(await filesIn(NEW)).toEqual(RECORD)
 })

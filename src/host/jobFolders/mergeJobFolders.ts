@@ -77,9 +77,7 @@ async function mergeSubfolder(jobId: string, source: string, target: string, rul
 }
 
 async function mergeMainFolder(source: string, target: string) {
-  const names = (await listWholeFolder(source))?.map((entry) => baseNameOf(entry.relativePath))
-  if (!names) return false
-  const isWritten = await findWrittenJobFiles(source, names)
+  const isWritten = await findWrittenJobFiles(source)
   return (await moveContents(source, target, { isWritten }))?.length === 0
 }
 

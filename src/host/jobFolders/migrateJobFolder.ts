@@ -22,18 +22,24 @@ async function isSurelyAbsent(folder: string): Promise<boolean> {
   return !entries.some((entry) => sameVaultPath(entry.relativePath, folder))
 }
 
-/** Where else the job lies. `isComplete` tells whether it was possible to look everywhere. */
+/**
+ * Where else the job lies. `isComplete` tells whether it was possible to look everywhere, `gone` the
+ * folder that it had last: another device has moved it, or this one, whose window was closed then.
+ */
 async function findOldFolders(job: EstimateRecord, target: VaultFolderPath) {
   const current = folderPathToVaultRelative(target)
   const found: string[] = []
+  const gone: string[] = []
   let isComplete = true
 
   const last = job.lastFolderPath?.replaceAll('\\', '/')
   if (last && last !== current) {
     const owner = await classifyFolderForRecord(last, job.id)
     if (owner === 'holds') found.push(last)
-    // Another device may have moved it; then there is nothing to come back for.
-    if (owner === 'unknown' && !(await isSurelyAbsent(last))) isComplete = false
+    if (owner === 'unknown') {
+      if (await isSurelyAbsent(last)) gone.push(last)
+      else isComplete = false
+    }
   }
 
   const company = folderPathToVaultRelative({ year: target.year, firma: target.firma })
@@ -47,7 +53,7 @@ async function findOldFolders(job: EstimateRecord, target: VaultFolderPath) {
 
   const isFirst = (folder: string, index: number) =>
     found.findIndex((other) => sameVaultPath(other, folder)) === index
-  return { folders: found.filter(isFirst), isComplete }
+  return { folders: found.filter(isFirst), gone, isComplete }
 }
 
 /** No file goes into a folder that may be another job's. */
@@ -76,7 +82,7 @@ async function moveFolder(jobId: string, old: string, current: string): Promise<
 async function moveToCurrentFolder(job: EstimateRecord): Promise<JobFolderMigration> {
   const target = buildFolderPath(job.estimatePayload ?? {}, job.customerSnapshot, job.reportNumber)
   const newRelative = folderPathToVaultRelative(target)
-  const { folders, isComplete } = await findOldFolders(job, target)
+  const { folders, gone, isComplete } = await findOldFolders(job, target)
   const outcomes: Outcome[] = []
   for (const folder of folders) outcomes.push(await moveFolder(job.id, folder, newRelative))
   const renamed = outcomes[0] === 'moved' || outcomes[0] === 'partly'
@@ -84,14 +90,14 @@ async function moveToCurrentFolder(job: EstimateRecord): Promise<JobFolderMigrat
     newRelative,
     renamed,
     ...(renamed && { oldRelative: folders[0] }),
-    mergedFrom: folders.filter((_, index) => outcomes[index] === 'moved'),
+    mergedFrom: [...gone, ...folders.filter((_, index) => outcomes[index] === 'moved')],
     allSucceeded:
       isComplete && outcomes.every((outcome) => outcome === 'moved' || outcome === 'gone'),
   }
 }
 
 /**
- * Before a job is saved: brings its folder, and others that hold parts of it, to the place that its
+ * After a job was saved: brings its folder, and others that hold parts of it, to the place that its
  * data name now. Never throws.
  */
 export async function migrateJobFolder(

@@ -133,6 +133,7 @@ export type JobFolderMigration = {
   renamed: boolean
   /** Only when renamed. */
   oldRelative?: string
+  /** Folders that are gone, so that rows of the job that name them mean the one as it is now. */
   mergedFrom: string[]
   allSucceeded: boolean
 }

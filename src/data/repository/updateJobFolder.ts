@@ -1,0 +1,52 @@
+import { jobFolders } from '../../host/workFolder/workFolderMirror'
+import { joinRun } from '../../utils/joinedRuns'
+import { withKeyedLock } from '../../utils/keyedLock'
+import { db } from '../database'
+import type { EstimateRecord } from '../records/estimate'
+import { replacePhotoFolderPrefix } from './photoFolders'
+import { softRead } from './softRead'
+import { writeToWorkFolder } from './writeToWorkFolder'
+
+const queueOf = (jobId: string) => `job folder:${jobId}`
+
+/** For what is written into the folder of a job: never while the folder moves. */
+export const inJobFolderQueue = <Result>(jobId: string, write: () => Promise<Result>) =>
+  withKeyedLock(queueOf(jobId), write)
+
+/** Their data may name another folder since they were saved. */
+const jobsToMove = new Set<string>()
+
+async function moveJobFolder(job: EstimateRecord) {
+  const moved = await (await jobFolders()).migrateJobFolder(job)
+  if (!moved?.newRelative) return
+  const { newRelative, mergedFrom, allSucceeded } = moved
+  for (const folder of mergedFrom) await replacePhotoFolderPrefix(job.id, folder, newRelative)
+  // After a failed step the old path stays, so that the next save finds the rest there.
+  if (allSucceeded && newRelative !== job.lastFolderPath) {
+    await db.estimates.update(job.id, { lastFolderPath: newRelative })
+  }
+}
+
+const readRow = (id: string) => softRead(() => db.estimates.get(id), undefined)
+
+async function followRow(id: string) {
+  const saved = await readRow(id)
+  if (saved && jobsToMove.delete(id)) {
+    await moveJobFolder(saved).catch((failure) =>
+      console.warn('[repository] the rows of a job did not follow its folder', failure),
+    )
+  }
+  // Moving can take minutes: what was saved meanwhile is in the file too, and a deleted job is not.
+  const newest = await readRow(id)
+  if (newest) await writeToWorkFolder((mirror) => mirror.mirrorEstimate(newest))
+  return newest?.lastFolderPath
+}
+
+/**
+ * After a job was stored: brings its folder to the name that its data give it now, and writes its
+ * record file. Gives the folder's path; never rejects.
+ */
+export function updateJobFolder(id: string, isToMove: boolean) {
+  if (isToMove) jobsToMove.add(id)
+  return joinRun(queueOf(id), () => followRow(id))
+}
