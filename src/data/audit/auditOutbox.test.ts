@@ -64,13 +64,34 @@ test('a line whose storing ends after a drain found nothing is written by the ne
   expect(appended).toEqual(['a', 'b'])
 })
 
-test('the eighth refusal drops a line', async () => {
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined)
-  attachWorkFolder(() => 'retry')
-  await storeRows({ attempts: 6 }, { attempts: 7 })
-  await enqueue('new')
+test('a work folder that is switched off for hours costs no line', async () => {
+  let isOff = true
+  const appended = attachWorkFolder(() => (isOff ? 'retry' : 'ok'))
+  const ids = Array.from({ length: 12 }, (_, index) => `${index}`)
+  await storeRows(...ids.map(line))
+  await enqueue('last')
+  for (let round = 0; round < 50; round += 1) await drainAuditOutbox()
+  expect(appended).toHaveLength(50)
+  isOff = false
+  appended.length = 0
   await drainAuditOutbox()
-  expect((await db.auditOutbox.toArray()).map((row) => row.attempts)).toEqual([7, 1])
+  expect(appended.sort()).toEqual([...ids, 'last'].sort())
+  expect(await db.auditOutbox.count()).toBe(0)
+})
+
+test('one bad line holds up no other, and is dropped at its eighth refusal', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  const appended = attachWorkFolder((id) => (id === 'bad' ? 'retry' : 'ok'))
+  await storeRows(line('bad'), line('next'))
+  await enqueue('last')
+  for (let round = 0; round < 10; round += 1) {
+    await drainAuditOutbox()
+    await enqueue(`new ${round}`)
+  }
+  await drainAuditOutbox()
+  expect(await db.auditOutbox.count()).toBe(0)
+  expect(appended.filter((id) => id !== 'bad')).toHaveLength(12)
+  expect(appended.length - 12).toBeGreaterThanOrEqual(8)
   expect(warn.mock.calls).toEqual([
     ['[auditOutbox] dropping poison row after 8 attempts (kind=global)'],
   ])

@@ -11,6 +11,7 @@ import {
   deleteAuditOutbox,
   listAuditOutbox,
 } from '../repository/auditOutbox'
+import { inJobFolderQueue } from '../repository/updateJobFolder'
 
 export const AUDIT_OUTBOX_DRAIN_BATCH = 100
 export const AUDIT_OUTBOX_MAX_ATTEMPTS = 8
@@ -35,7 +36,10 @@ export function enqueueAuditOutbox(line: AuditLine) {
 async function appendAuditLine(line: AuditLine): Promise<AppendOutcome> {
   const mirror = await workFolderMirror()
   if (line.kind === 'global') return mirror.appendAuditGlobal(line.event)
-  if (line.kind === 'estimate') return mirror.appendAuditEstimate(line.estimateId, line.event)
+  if (line.kind === 'estimate') {
+    const { estimateId, event } = line
+    return inJobFolderQueue(estimateId, () => mirror.appendAuditEstimate(estimateId, event))
+  }
   return line.stream ? mirror.appendAuditStream(line.stream, line.event) : 'skip'
 }
 
@@ -51,29 +55,47 @@ export function mirrorAuditWrite(line: AuditLine) {
 const replayAuditOutboxRow = (row: AuditOutboxRow) =>
   appendAuditLine(row).catch((): AppendOutcome => 'retry')
 
-async function drainRow(id: number, row: AuditOutboxRow) {
-  if ((await replayAuditOutboxRow(row)) === 'retry') {
-    const attempts = (row.attempts || 0) + 1
-    if (attempts < AUDIT_OUTBOX_MAX_ATTEMPTS) return bumpAuditOutboxAttempts(id, attempts)
-    const place = row.kind === 'stream' ? `${row.kind}/${row.stream}` : row.kind
-    console.warn(`[auditOutbox] dropping poison row after ${attempts} attempts (kind=${place})`)
-  }
+/** The next round begins behind this row. */
+let refusedId = 0
+/** Since a row was refused. While none gets through, the work folder is at fault and not the row. */
+let hasWritten = false
+
+async function countRefusal(id: number, row: AuditOutboxRow) {
+  refusedId = id
+  if (!hasWritten) return undefined
+  hasWritten = false
+  const attempts = (row.attempts || 0) + 1
+  if (attempts < AUDIT_OUTBOX_MAX_ATTEMPTS) return bumpAuditOutboxAttempts(id, attempts)
+  const place = row.kind === 'stream' ? `${row.kind}/${row.stream}` : row.kind
+  console.warn(`[auditOutbox] dropping poison row after ${attempts} attempts (kind=${place})`)
   return deleteAuditOutbox(id)
 }
 
+async function listNextRows() {
+  const behind = await listAuditOutbox(AUDIT_OUTBOX_DRAIN_BATCH, refusedId)
+  const oldest = refusedId ? await listAuditOutbox(AUDIT_OUTBOX_DRAIN_BATCH) : []
+  const before = oldest.filter(({ id = 0 }) => id <= refusedId)
+  return [...behind, ...before].slice(0, AUDIT_OUTBOX_DRAIN_BATCH)
+}
+
+/** Ends with the first row that is refused: with the work folder gone, so would be all others. */
 async function drainBatch() {
   const { isJsonlMigrationInProgress } = await workFolderMirror()
   if (isJsonlMigrationInProgress()) return
-  const rows = await listAuditOutbox(AUDIT_OUTBOX_DRAIN_BATCH)
+  const rows = await listNextRows()
   if (rows.length === 0) isPending = false
   for (const row of rows) {
     if (isJsonlMigrationInProgress()) return
-    // A row that cannot be changed now comes again with the next drain.
-    if (row.id !== undefined) await drainRow(row.id, row).catch(() => undefined)
+    if (row.id === undefined) continue
+    const outcome = await replayAuditOutboxRow(row)
+    if (outcome === 'retry') return countRefusal(row.id, row)
+    hasWritten ||= outcome === 'ok'
+    // A row that cannot be deleted now comes again with the next drain.
+    await deleteAuditOutbox(row.id).catch(() => undefined)
   }
 }
 
-/** Writes the oldest waiting lines to the work folder, one batch a call. */
+/** Writes waiting lines to the work folder, one batch a call. */
 export async function drainAuditOutbox() {
   if (isDraining || !isPending || !hasHostFileSystem() || !isWorkFolderMirrorAttached()) return
   isDraining = true
