@@ -20,9 +20,9 @@ function keepBefore(
   after: InvoiceRecord,
   right?: string,
 ): KeptState | undefined {
-  const { invoiceStatus: from = '' } = before
-  const { invoiceStatus: to = '' } = after
-  if (needsVersionOnStatusChange(from, to)) {
+  const { invoiceStatus: from } = before
+  const { invoiceStatus: to } = after
+  if (from !== to && needsVersionOnStatusChange(from, to)) {
     return { trigger: 'status_change', metadata: { from, to } }
   }
   const isEdited = right === 'canEdit' && getPolicyOfInvoice(before).requiresVersion

@@ -97,6 +97,8 @@ test('the state before is kept where others rely on it, and the change knows its
     trigger: 'status_change',
     metadata: { from: 'Akzeptiert', to: 'Storniert' },
   })
+  await changeStoredJob('a', { change: writeNote('a cancelled job is put away'), event })
+  expect(await auditService.getVersionsForEntity('estimate', 'a')).toHaveLength(versions.length)
 })
 
 test('a job in the editor changes too, also while it waits, and keeps what is typed, so that its save asks nothing', async () => {

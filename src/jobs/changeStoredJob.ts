@@ -26,9 +26,9 @@ export function keepBeforeNewPrice(
 }
 
 function keepBefore(before: EstimateRecord, after: EstimateRecord) {
-  const { status: from = '' } = before
-  const { status: to = '', estimatePayload = {} } = after
-  if (needsVersionOnStatusChange(from, to)) {
+  const { status: from } = before
+  const { status: to, estimatePayload = {} } = after
+  if (from !== to && needsVersionOnStatusChange(from, to)) {
     return { trigger: 'status_change', metadata: { from, to } }
   }
   const options = { isRepairAction: false }

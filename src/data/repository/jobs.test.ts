@@ -113,7 +113,7 @@ test('a job is stored while its folder hangs, and the record file then holds the
 
   const first = await estimateRepo.save({ id: 'a', status: 'Neu' })
   await vi.waitFor(() => expect(migrateJobFolder).toHaveBeenCalledWith(first))
-  for (const status of ['In Arbeit', 'Erledigt']) {
+  for (const status of ['In Arbeit', 'Erledigt'] as const) {
     await estimateRepo.change('a', (job) => ({ ...job, status }))
   }
   expect(await db.estimates.get('a')).toMatchObject({ status: 'Erledigt', version: 3 })
