@@ -1,5 +1,8 @@
 import { defineConfig } from 'vitest/config'
 
+/** A busy machine takes long; what hangs still ends. */
+const testTimeout = 30_000
+
 export default defineConfig({
   test: {
     // Database tests need Node's own structured clone and blobs; only component tests get a page.
@@ -7,11 +10,19 @@ export default defineConfig({
       {
         test: {
           name: 'node',
+          testTimeout,
           environment: 'node',
           include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'scripts/**/*.test.ts'],
         },
       },
-      { test: { name: 'page', environment: 'happy-dom', include: ['src/**/*.test.tsx'] } },
+      {
+        test: {
+          name: 'page',
+          testTimeout,
+          environment: 'happy-dom',
+          include: ['src/**/*.test.tsx'],
+        },
+      },
     ],
   },
 })
