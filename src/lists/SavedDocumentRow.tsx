@@ -4,6 +4,7 @@ import { getListDisplayDate } from '../data/jobs/jobDates'
 import { getShownStatus } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
 import { formatDate } from '../engine/format'
+import type { JobMark } from '../jobs/jobMarks'
 import { useI18n } from '../locales/LocaleProvider'
 import { cx } from '../ui/cx'
 import { isOnRow } from '../ui/isOnRow'
@@ -31,12 +32,9 @@ type Props = {
   versicherungTotal: number | undefined
 }
 
-/** Marks are told anew for each drawing of the list, and are mostly the same. */
-const areSameMarks = (before: MarksOfRow, after: MarksOfRow) =>
-  [before.signs, before.words].every((marks, index) => {
-    const others = [after.signs, after.words][index] ?? []
-    return marks.length === others.length && marks.every((mark, at) => shallow(mark, others[at]))
-  })
+/** Marks are told anew whenever the list is drawn, and are mostly the same. */
+const areSame = (before: readonly JobMark[], after: readonly JobMark[]) =>
+  before.length === after.length && before.every((mark, index) => shallow(mark, after[index]))
 
 /** One line in the office, a card on the phone. Drawn again only when something of it changed. */
 export const SavedDocumentRow = memo(
@@ -60,7 +58,7 @@ export const SavedDocumentRow = memo(
       >
         <Customer job={job} searchQuery={searchQuery} {...main} />
         <td className={COLUMNS.status}>
-          <StatusSign status={getShownStatus(job) ?? ''} />
+          <StatusSign status={getShownStatus(job)} />
         </td>
         <Vehicle job={job} />
         <td className={cx(COLUMNS.marks, 'flex min-w-0 items-center gap-1.5 lg:justify-end')}>
@@ -82,7 +80,7 @@ export const SavedDocumentRow = memo(
     )
   },
   ({ marks: before, ...one }, { marks: after, ...other }) =>
-    shallow(one, other) && areSameMarks(before, after),
+    shallow(one, other) && areSame(before.signs, after.signs) && areSame(before.words, after.words),
 )
 
 /** Somebody copies a number or a name. */

@@ -29,10 +29,10 @@ const LOOKS: { readonly [status in ShownStatus]?: Look } = {
   Archiviert: { icon: CircleMinus, color: 'text-slate-500' },
 }
 
-export function StatusSign({ status }: { status: string }) {
+export function StatusSign({ status }: { status: ShownStatus | undefined }) {
   const { t } = useI18n()
   const { icon: Icon, color } = ownEntry(LOOKS, status) ?? OPEN
-  const label = getStatusLabel(status, t)
+  const label = getStatusLabel(status ?? '', t)
   return (
     <span title={label} className={color}>
       <Icon role="img" aria-label={label} className="size-4" />
