@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import Dexie from 'dexie'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { db, declareDatabase, getDataRevision, type LocalDatabase } from './database'
+import { databaseLost, db, declareDatabase, getDataRevision, type LocalDatabase } from './database'
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => undefined)
@@ -130,4 +130,26 @@ test('writes to business records change the data revision, also failed ones', as
   revision = getDataRevision()
   await db.transaction('rw', db.sub_assignments, () => db.sub_assignments.clear())
   expect(getDataRevision()).toBeGreaterThan(revision)
+})
+
+test('after an opening that failed, the next use tries again', async () => {
+  const open = vi.spyOn(indexedDB, 'open').mockImplementation(() => {
+    throw new Error('The disk is full')
+  })
+  await expect(db.estimates.count()).rejects.toThrow('The disk is full')
+  open.mockRestore()
+  await vi.waitFor(async () => expect(await db.estimates.count()).toBe(0))
+})
+
+test('a database that the browser had to delete is not taken for a new one', async () => {
+  const { open } = indexedDB
+  vi.spyOn(indexedDB, 'open').mockImplementation((...args) => {
+    const request = open.apply(indexedDB, args)
+    request.addEventListener('upgradeneeded', (event) =>
+      Object.assign(event, { dataLoss: 'total' }),
+    )
+    return request
+  })
+  await db.open()
+  await databaseLost
 })

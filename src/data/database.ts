@@ -164,9 +164,44 @@ function trackRevision(core: DBCore): DBCore {
   }
 }
 
+let noteLoss: () => void
+
+/** Comes true when the browser had to delete the damaged database: it is empty, but not new. */
+export const databaseLost = new Promise<void>((resolve) => {
+  noteLoss = resolve
+})
+
+/** Chromium tells a loss only with the event of the first opening after it. */
+const noticingLoss = (factory: IDBFactory) => ({
+  open(name: string, version?: number) {
+    const request = factory.open(name, version)
+    request.addEventListener('upgradeneeded', (event) => {
+      if ('dataLoss' in event && event.dataLoss === 'total') noteLoss()
+    })
+    return request
+  },
+  deleteDatabase: (name: string) => factory.deleteDatabase(name),
+  databases: () => factory.databases(),
+})
+
+/** With a full disk no opening works; the next use tries again instead of failing for good. */
+function reopenAfterFailure(database: Dexie) {
+  const open = database.open.bind(database)
+  database.open = () =>
+    open().catch((failure) => {
+      setTimeout(() => database.isOpen() || database.close({ disableAutoOpen: false }))
+      throw failure
+    })
+}
+
 /** An earlier last version gives a database as an old installation left it. */
 export function declareDatabase(lastVersion = VERSION_CHANGES.length): LocalDatabase {
-  const database = new Dexie('XQB_PDR_Database')
+  const { indexedDB } = globalThis
+  const database = new Dexie(
+    'XQB_PDR_Database',
+    indexedDB && { indexedDB: noticingLoss(indexedDB) },
+  )
+  reopenAfterFailure(database)
   VERSION_CHANGES.slice(0, lastVersion).forEach((changes, index) => {
     const version = database.version(index + 1).stores(changes)
     const upgrade = UPGRADES[index + 1]

@@ -23,3 +23,12 @@ export function isQuotaExceededError(error: unknown): boolean {
   if (error instanceof DOMException && QUOTA_CODES.includes(code)) return true
   return isQuotaExceededError(inner ?? cause)
 }
+
+/** What a full disk makes of the database: it aborts the write and then cannot be opened. */
+const REFUSAL = /\b(Abort|Unknown|OpenFailed|DatabaseClosed)Error\b/
+
+export const isDatabaseRefusal = (failure: unknown) =>
+  isQuotaExceededError(failure) ||
+  (failure instanceof Error &&
+    !(failure instanceof DOMException) &&
+    REFUSAL.test(`${failure.name} ${failure.message}`))

@@ -1,6 +1,6 @@
 import { showAlert } from '../app/dialogs/notice'
 import { currentTexts } from '../data/state/currentTexts'
-import { errorText } from '../utils/errorText'
+import { storingErrorText } from '../data/state/storingErrorText'
 import { askAboutOtherVersion } from './saving/askAboutOtherVersion'
 import { checkEditLock } from './saving/checkEditLock'
 import { beginSave, type SaveContext, type SaveOptions } from './saving/saveContext'
@@ -34,7 +34,9 @@ export async function saveCurrentEstimate(options: SaveOptions = {}): Promise<st
     return save.id
   } catch (failure) {
     console.error('Error saving estimate:', failure)
-    showAlert(currentTexts().errorSavingDetail.replace('{message}', () => errorText(failure)))
+    showAlert(
+      currentTexts().errorSavingDetail.replace('{message}', () => storingErrorText(failure)),
+    )
     return undefined
   } finally {
     endSaving()

@@ -389,4 +389,8 @@ export const shell: typeof german = {
   goOnWithJob: 'Riprendi: {job}',
   discardEntries: 'Scarta i dati inseriti',
   entriesDiscarded: 'Dati inseriti scartati: {job}',
+  databaseUnavailable:
+    "La memoria di questo dispositivo non è raggiungibile. Di solito non c'è più spazio: liberare spazio e riprovare.",
+  databaseLost:
+    'Il browser ha dovuto eliminare il database danneggiato di questo dispositivo. I rapporti, le fatture e le foto che conteneva sono persi; i file nella cartella di lavoro non sono interessati. Controllare anche le impostazioni e la rubrica.',
 }
