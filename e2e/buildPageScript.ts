@@ -5,7 +5,12 @@ import { build } from 'vite'
 export async function buildPageScript(module: string) {
   const entry = fileURLToPath(new URL(module, import.meta.url))
   const lib = { entry, name: 'page', formats: ['iife' as const] }
-  const built = await build({ configFile: false, logLevel: 'error', build: { write: false, lib } })
+  const built = await build({
+    configFile: false,
+    logLevel: 'error',
+    define: { 'process.env.NODE_ENV': '"production"' },
+    build: { write: false, lib },
+  })
   const [bundle] = Array.isArray(built) ? built : []
   return bundle?.output[0].code ?? ''
 }

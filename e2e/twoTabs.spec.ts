@@ -55,6 +55,29 @@ test('two tabs save one job at the same time, and nothing is lost', async ({ pag
   expect(chain).toMatchObject({ valid: true, unexplainedBreaks: [] })
 })
 
+test('three tabs add customers without a pause, and all are in the address book', async ({
+  page,
+  context,
+}) => {
+  const script = await buildPageScript('recordsPage.ts')
+  const tabs = [page, await context.newPage(), await context.newPage()]
+  for (const tab of tabs) {
+    await openApplication(tab)
+    await tab.evaluate(script)
+  }
+  const addCustomers = async () => {
+    const { areMasterListsStored, onSaveCustomer } = window.records
+    for (let count = 0; count < 40; count += 1) {
+      onSaveCustomer({ surname: `${count}` })
+      await new Promise((resolve) => setTimeout(resolve))
+    }
+    while (!areMasterListsStored()) await new Promise((resolve) => setTimeout(resolve, 10))
+  }
+  await Promise.all(tabs.map((tab) => tab.evaluate(addCustomers)))
+  const stored = await page.evaluate(() => localStorage.getItem('xqb_pdr_customers'))
+  expect(JSON.parse(stored ?? '')).toHaveLength(120)
+})
+
 test('a tab takes over the settings that another one has stored', async ({ page, context }) => {
   const other = await context.newPage()
   await openApplication(page)

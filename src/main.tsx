@@ -5,13 +5,11 @@ import { App } from './app/App'
 import { ErrorBoundary } from './app/frame/ErrorBoundary'
 import { hideBootSplash } from './app/frame/hideBootSplash'
 import { loadStoredLanguage } from './app/startup/loadStoredLanguage'
+import { reconcileStores } from './app/startup/reconcileStores'
 import { runInitialLoad } from './app/startup/runInitialLoad'
 import { getDeviceId } from './data/deviceIdentity'
 import { primeAndroidVaultPhotoUrl } from './host/photos/photoDisplay'
 import { attachJobFolders } from './host/workFolder/workFolderMirror'
-
-// Every record that is saved names the device, so it exists before anything can be.
-getDeviceId()
 
 const root = document.getElementById('root')
 if (!root) throw new Error('The page has no element for the application')
@@ -19,9 +17,13 @@ if (!root) throw new Error('The page has no element for the application')
 attachJobFolders(() => import('./host/jobFolders/jobFolders'))
 void primeAndroidVaultPhotoUrl()
 
-// With the settings in place before the first render, no screen shows a default for a moment.
+// With everything in place before the first render, no screen shows a default for a moment, and
+// nothing is priced without its customer.
+await reconcileStores()
+// Every record that is saved names the device, so it exists before anything can be.
+getDeviceId()
 await loadStoredLanguage()
-runInitialLoad()
+await runInitialLoad()
 createRoot(root).render(
   <StrictMode>
     <ErrorBoundary>

@@ -1,17 +1,16 @@
+import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { showConfirm } from '../app/dialogs/confirm'
-import { loadStoredCustomers } from '../app/startup/loadStoredLists'
-import { editMasterList, useMasterLists } from '../data/state/masterLists'
+import { loadStoredLists } from '../app/startup/loadStoredLists'
+import { areMasterListsStored, editMasterList, useMasterLists } from '../data/state/masterLists'
 import { onDeleteInsuranceCompany } from './archiveRecords'
 import { onSaveAuftraggeberCustomer, onSaveCustomer, onSaveInsuranceCompany } from './saveRecords'
 
 vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
-const written = vi.fn()
-beforeEach(() => vi.stubGlobal('localStorage', { setItem: written }))
+beforeEach(() => vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined }))
 afterEach(() => {
   vi.unstubAllGlobals()
-  written.mockClear()
   useMasterLists.setState(useMasterLists.getInitialState(), true)
 })
 
@@ -25,14 +24,13 @@ test('a new customer gets an id, a known one is replaced, one that is gone does 
   onSaveCustomer({ ...saved, surname: 'Steiner-Roth' })
   onSaveCustomer({ id: 'merged', surname: 'Other' })
   expect(lists().customers.map(({ surname }) => surname)).toEqual(['Steiner-Roth'])
-  expect(JSON.parse(written.mock.lastCall?.[1])).toEqual(lists().customers)
 })
 
-test('the rate of a new customer is still the same after the next start', () => {
+test('the rate of a new customer is still the same after the next start', async () => {
   onSaveCustomer({ surname: 'Steiner', hourlyRate: 420 })
-  const stored: string = written.mock.lastCall?.[1]
-  vi.stubGlobal('localStorage', { getItem: () => stored, setItem: written })
-  loadStoredCustomers('CH')
+  await vi.waitFor(() => expect(areMasterListsStored()).toBe(true))
+  editMasterList('customers', () => [])
+  await loadStoredLists('CH')
   expect(lists().customers).toMatchObject([{ hourlyRate: 420 }])
 })
 
@@ -51,8 +49,9 @@ test('an edited insurer no longer counts as built in; deleting archives it after
 test('a customer who comes again unchanged with a job file is not written', () => {
   const customer = { id: 'a', auftraggeberId: 1, company: 'Garage' }
   onSaveAuftraggeberCustomer(customer)
+  const { auftraggeberCustomers } = lists()
   onSaveAuftraggeberCustomer({ ...customer, updatedAt: 5 })
-  expect(written).toHaveBeenCalledTimes(1)
+  expect(lists().auftraggeberCustomers).toBe(auftraggeberCustomers)
   onSaveAuftraggeberCustomer({ ...customer, company: 'Garage Seeblick' })
   expect(lists().auftraggeberCustomers).toMatchObject([{ company: 'Garage Seeblick' }])
 })

@@ -25,7 +25,7 @@ const newCustomer = () => ({ id: generateUUID(), pricingUnitVersion: PRICING_UNI
 export function onSaveCustomer(customer: CustomerRecord): CustomerRecord {
   const isNew = customer.id === undefined
   const saved = { ...customer, ...(isNew && newCustomer()), updatedAt: Date.now() }
-  storeMasterList('customers', (list) => (isNew ? [...list, saved] : replaceRow(list, saved)))
+  storeMasterList('customers', (list) => (isNew ? replaceOrAppend : replaceRow)(list, saved))
   return saved
 }
 

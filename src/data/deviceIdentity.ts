@@ -1,7 +1,8 @@
-import { readLocalStorage, setLocalStorageSafe } from './safeLocalStorage'
+import { readLocalStorage } from './safeLocalStorage'
+import { storeText } from './storedTexts'
 
-const DEVICE_ID_KEY = 'xqb_pdr_device_id'
-const DEVICE_NAME_KEY = 'xqb_pdr_device_name'
+export const DEVICE_ID_KEY = 'xqb_pdr_device_id'
+export const DEVICE_NAME_KEY = 'xqb_pdr_device_name'
 
 /** Defaults that earlier releases stored. */
 const LEGACY_DEVICE_NAME_PATTERN = /^(Zelvano auf .+|Zelvano Gerät)$/
@@ -23,7 +24,7 @@ export function getDeviceId() {
   const stored = readTrimmed(DEVICE_ID_KEY)
   if (stored) return stored
   const id = newDeviceId()
-  setLocalStorageSafe(DEVICE_ID_KEY, id)
+  storeText(DEVICE_ID_KEY, id)
   return id
 }
 
@@ -49,11 +50,11 @@ export function getDeviceName() {
   const stored = readTrimmed(DEVICE_NAME_KEY)
   if (stored && !LEGACY_DEVICE_NAME_PATTERN.test(stored)) return stored
   const name = defaultDeviceName(getDeviceId())
-  setLocalStorageSafe(DEVICE_NAME_KEY, name)
+  storeText(DEVICE_NAME_KEY, name)
   return name
 }
 
 /** A blank name leaves the stored one. */
 export function setDeviceName(name: string) {
-  if (name.trim()) setLocalStorageSafe(DEVICE_NAME_KEY, name.trim())
+  if (name.trim()) storeText(DEVICE_NAME_KEY, name.trim())
 }

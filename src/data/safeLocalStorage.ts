@@ -30,7 +30,7 @@ export function dispatchQuotaEvent(detail: StorageQuotaDetail) {
 
 const refusedKeys = new Set<string>()
 
-/** For a key whose content must survive: until the application restarts nothing replaces it. */
+/** For a key whose content must survive: it stays as it is until the application restarts. */
 export function refuseWritesTo(key: string) {
   refusedKeys.add(key)
 }
@@ -52,6 +52,7 @@ export function setLocalStorageSafe(key: string, value: string) {
 }
 
 export function removeFromLocalStorage(key: string) {
+  if (refusedKeys.has(key)) return
   try {
     localStorage.removeItem(key)
   } catch {

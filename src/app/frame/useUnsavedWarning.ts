@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { areMasterListsStored } from '../../data/state/masterLists'
 import { hasUnsavedEntries, useOpenJob, useWaitingJobs } from '../state/openJob'
 
 /** The browser asks before it closes or reloads a window with entries that are stored nowhere. */
@@ -6,7 +7,8 @@ export function useUnsavedWarning() {
   useEffect(() => {
     const warn = (event: BeforeUnloadEvent) => {
       const { jobs } = useWaitingJobs.getState()
-      if ([useOpenJob.getState(), ...jobs].some(hasUnsavedEntries)) event.preventDefault()
+      const hasEntries = [useOpenJob.getState(), ...jobs].some(hasUnsavedEntries)
+      if (hasEntries || !areMasterListsStored()) event.preventDefault()
     }
     window.addEventListener('beforeunload', warn)
     return () => window.removeEventListener('beforeunload', warn)

@@ -1,3 +1,4 @@
+import 'fake-indexeddb/auto'
 import { beforeEach, expect, it } from 'vitest'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
@@ -8,9 +9,9 @@ const SETTINGS = 'xqb_pdr_settings'
 
 const readStored = (key: string) => JSON.parse(localStorage.getItem(key) ?? 'null')
 
-function startWith(settings: object) {
+async function startWith(settings: object) {
   localStorage.setItem(SETTINGS, JSON.stringify(settings))
-  runInitialLoad()
+  await runInitialLoad()
   return useSettings.getState()
 }
 
@@ -25,31 +26,38 @@ it.each([
   ['CH', 8.1, 8.1],
   ['DE', 7, 7],
   ['CH', 0, 0],
-])('a business in %s with a stored VAT rate of %d starts with %d', (region, vatRate, expected) => {
-  expect(startWith({ region, vatRate }).vatRate).toBe(expected)
-})
+])(
+  'a business in %s with a stored VAT rate of %d starts with %d',
+  async (region, vatRate, expected) => {
+    expect((await startWith({ region, vatRate })).vatRate).toBe(expected)
+  },
+)
 
-it('keeps the digits of the next invoice number and what it does not know', () => {
-  const settings = startWith({ region: 'CH', invoiceNextNumberStr: 'RE-2024-0042', later: [1] })
+it('keeps the digits of the next invoice number and what it does not know', async () => {
+  const settings = await startWith({
+    region: 'CH',
+    invoiceNextNumberStr: 'RE-2024-0042',
+    later: [1],
+  })
   expect(settings).toMatchObject({ invoiceNextNumberStr: '0042', later: [1], invoicePrefix: 'RE-' })
 })
 
 it.each(['smtpPass', 'imapPass', 'docScanApiKey'])(
   'a %s from an older version leaves the settings in storage and stays known',
-  (field) => {
+  async (field) => {
     // Up to date but for the secret, so that nothing else is a reason to write.
-    startWith({ region: 'CH' })
-    startWith(readStored(SETTINGS))
-    expect(startWith({ ...readStored(SETTINGS), [field]: 'secret' })).toMatchObject({
+    await startWith({ region: 'CH' })
+    await startWith(readStored(SETTINGS))
+    expect(await startWith({ ...readStored(SETTINGS), [field]: 'secret' })).toMatchObject({
       [field]: 'secret',
     })
     expect(localStorage.getItem(SETTINGS)).not.toContain('secret')
   },
 )
 
-it('sets aside what it cannot read, says so and loads the rest', () => {
+it('sets aside what it cannot read, says so and loads the rest', async () => {
   localStorage.setItem('xqb_pdr_customers', '[{"id":1')
-  startWith({ region: 'CH', company: 'Garage Seeblick' })
+  await startWith({ region: 'CH', company: 'Garage Seeblick' })
   expect(useSettings.getState().company).toBe('Garage Seeblick')
   expect(useMasterLists.getState().customers).toEqual([])
   expect(Object.values({ ...localStorage })).toContain('[{"id":1')

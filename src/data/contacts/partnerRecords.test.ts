@@ -1,35 +1,29 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import 'fake-indexeddb/auto'
+import { afterEach, expect, test, vi } from 'vitest'
 import { resolveDocumentLanguage, resolveEstimateDocumentLanguage } from '../documentLanguage'
+import { editMasterList, useMasterLists } from '../state/masterLists'
 import { hasAuftraggeberProfileChanges } from './auftraggeberProfile'
 import { patchAuftraggeberRecord, patchSubcontractorRecord } from './partnerRecords'
 
-const stored = new Map<string, string>()
-
-beforeEach(() => {
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, value: string) => stored.set(key, value),
-  })
-})
 afterEach(() => {
-  stored.clear()
-  vi.unstubAllGlobals()
   vi.useRealTimers()
+  useMasterLists.setState(useMasterLists.getInitialState(), true)
 })
 
-test('a patch replaces one row and stores the list', () => {
-  vi.useFakeTimers({ now: 5000 })
+test('a patch replaces one row, also in the stored list', () => {
+  vi.useFakeTimers({ now: 5000, toFake: ['Date'] })
+  editMasterList('subcontractors', () => [{ id: 1 }, { id: 3 }])
   const list = [{ id: 1, companyName: 'A', phone: '1' }, { id: 2 }]
   const patched = patchSubcontractorRecord(list, 1, { phone: '2', updatedAt: 3 })
   expect(patched).toEqual([{ id: 1, companyName: 'A', phone: '2', updatedAt: 5000 }, { id: 2 }])
   expect(list[0]?.phone).toBe('1')
-  expect(JSON.parse(stored.get('xqb_pdr_subcontractors') ?? '')).toEqual(patched)
+  const { subcontractors } = useMasterLists.getState()
+  expect(subcontractors).toEqual([{ id: 1, phone: '2', updatedAt: 5000 }, { id: 3 }])
 })
 
-test('an unknown id changes and stores nothing', () => {
+test('an unknown id changes nothing', () => {
   const list = [{ id: 1 }]
   expect(patchAuftraggeberRecord(list, '1', { phone: '2' })).toBe(list)
-  expect(stored.size).toBe(0)
 })
 
 test('an incoming profile adds and replaces but never clears', () => {
@@ -44,11 +38,11 @@ test('an incoming profile adds and replaces but never clears', () => {
 test('documents speak the language of the principal, of the settings, of the screen', () => {
   const settings = { language: 'de', documentLanguage: 'it' }
   const job = { subJobOrigin: { auftraggeberId: 4, senderBranding: { senderLanguage: 'en' } } }
-  stored.set('xqb_pdr_auftraggeber', '[null,{"id":4,"language":"fr"}]')
+  editMasterList('auftraggeber', () => [{ id: 4, language: 'fr' }])
   expect(resolveEstimateDocumentLanguage(settings, job)).toBe('fr')
-  stored.set('xqb_pdr_auftraggeber', '[{"id":4,"language":"xx"}]')
+  editMasterList('auftraggeber', () => [{ id: 4, language: 'xx' }])
   expect(resolveEstimateDocumentLanguage(settings, job)).toBe('en')
-  stored.set('xqb_pdr_auftraggeber', '{broken')
+  editMasterList('auftraggeber', () => [])
   expect(resolveEstimateDocumentLanguage(settings, job)).toBe('en')
   expect(resolveEstimateDocumentLanguage(settings, {})).toBe('it')
   expect(resolveDocumentLanguage({ language: 'de', documentLanguage: 'auto' })).toBe('de')

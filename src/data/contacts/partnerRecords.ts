@@ -1,53 +1,39 @@
-import { isRecord } from '../../engine/values'
-import { parseJsonOrNull } from '../../utils/json'
 import type { AuftraggeberRecord } from '../records/auftraggeber'
 import type { PartyId } from '../records/stamp'
 import type { SubcontractorRecord } from '../records/subcontractor'
-import { readLocalStorage } from '../safeLocalStorage'
-import { MASTER_LIST_STORAGE_KEYS, writeMasterList } from '../state/masterLists'
+import { storeMasterList, useMasterLists } from '../state/masterLists'
+import type { ListChange } from '../state/storedList'
 
-/** The principals as stored; a list that cannot be read counts as empty. */
-export function readStoredAuftraggeber(): AuftraggeberRecord[] {
-  const list = parseJsonOrNull(readLocalStorage(MASTER_LIST_STORAGE_KEYS.auftraggeber) ?? '')
-  return Array.isArray(list) ? list.filter(isRecord) : []
-}
-
-export const saveAuftraggeberList = (list: readonly AuftraggeberRecord[]) =>
-  writeMasterList('auftraggeber', list)
-
-export const saveSubcontractorList = (list: readonly SubcontractorRecord[]) =>
-  writeMasterList('subcontractors', list)
+/** With the changes that were made a moment ago. */
+export const readStoredAuftraggeber = () => useMasterLists.getState().auftraggeber
 
 type Partner = { id?: PartyId; updatedAt?: number }
 
-/** The very same list when no row has the id; otherwise the new list, which is also stored. */
+/** The very same list when no row has the id; otherwise the stored list is changed too. */
 function patchRow<Row extends Partner>(
   list: Row[],
   id: PartyId,
   patch: Partial<Row>,
-  save: (list: Row[]) => boolean,
-): Row[] {
-  const index = list.findIndex((row) => row.id === id)
-  const row = list[index]
-  if (!row) return list
-  const changed = { ...row, ...patch, updatedAt: Date.now() }
-  const patched = list.map((entry, position) => (position === index ? changed : entry))
-  save(patched)
+  store: (change: ListChange<Row[]>) => void,
+) {
+  const changes = { ...patch, updatedAt: Date.now() }
+  const change: ListChange<Row[]> = (now) => {
+    const found = now.find((row) => row.id === id)
+    return found ? now.map((row) => (row === found ? { ...row, ...changes } : row)) : now
+  }
+  const patched = change(list)
+  if (patched !== list) store(change)
   return patched
 }
 
-export function patchAuftraggeberRecord(
+export const patchAuftraggeberRecord = (
   list: AuftraggeberRecord[],
   id: PartyId,
   patch: Partial<AuftraggeberRecord>,
-) {
-  return patchRow(list, id, patch, saveAuftraggeberList)
-}
+) => patchRow(list, id, patch, (change) => storeMasterList('auftraggeber', change))
 
-export function patchSubcontractorRecord(
+export const patchSubcontractorRecord = (
   list: SubcontractorRecord[],
   id: PartyId,
   patch: Partial<SubcontractorRecord>,
-) {
-  return patchRow(list, id, patch, saveSubcontractorList)
-}
+) => patchRow(list, id, patch, (change) => storeMasterList('subcontractors', change))

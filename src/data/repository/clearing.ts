@@ -1,5 +1,6 @@
 import type { Table } from 'dexie'
 import { db } from '../database'
+import { deleteOtherRows } from '../storedTexts'
 
 const businessTables = (): Table[] => [
   db.estimates,
@@ -7,7 +8,6 @@ const businessTables = (): Table[] => [
   db.receipts,
   db.photos,
   db.documents,
-  db.appStorage,
   db.assignments,
   db.insurance_workflows,
   db.sub_assignments,
@@ -26,12 +26,14 @@ const auditTables = (): Table[] => [
 ]
 
 /** All of them or none: half a business is worse than the whole one. */
-const clearTables = (tables: Table[]) =>
-  db.transaction('rw', tables, async () => {
+const clearTables = (tables: Table[], clearAppStorage: () => PromiseLike<unknown>) =>
+  db.transaction('rw', [...tables, db.appStorage], async () => {
     for (const table of tables) await table.clear()
+    await clearAppStorage()
   })
 
-/** The audit log stays, and so does the work folder. */
-export const clearAll = () => clearTables(businessTables())
+/** The address book, the settings and the audit log stay, and so does the work folder. */
+export const clearAll = () => clearTables(businessTables(), deleteOtherRows)
 
-export const clearAllIncludingAudit = () => clearTables([...businessTables(), ...auditTables()])
+export const clearAllIncludingAudit = () =>
+  clearTables([...businessTables(), ...auditTables()], () => db.appStorage.clear())

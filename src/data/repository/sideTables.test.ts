@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { db } from '../database'
 import type { SubAssignment } from '../records/subAssignment'
 import type { Tombstone } from '../records/tombstone'
+import { putRow } from '../storedTexts'
 import { estimateRepo } from './estimateRepo'
 import { remirrorTable } from './remirrorTable'
 import { attachMirror, freshDatabaseForEachTest } from './testDatabase'
@@ -114,11 +115,17 @@ test('the key-value table and the outbox', async () => {
   expect(await estimateRepo.countAuditOutbox()).toBe(2)
 })
 
-test('clearing spares the audit log unless it is asked for', async () => {
+test('clearing spares the address book and the audit log unless it is asked for', async () => {
   await estimateRepo.save({ id: 'a' })
   await db.document_links.put({ id: 'l', createdAt: '', sourceId: '', targetId: '', linkType: '' })
+  await db.appStorage.put({ key: 'autoSave_dirPath', value: 'Werkstatt' })
+  await putRow('xqb_pdr_customers', { text: '[]', number: 1 })
   await estimateRepo.clearAll()
   expect([await db.estimates.count(), await db.document_links.count()]).toEqual([0, 1])
+  expect(await db.appStorage.toCollection().primaryKeys()).toEqual([
+    'xqb_pdr_customers',
+    'xqb_pdr_customers_written',
+  ])
   await estimateRepo.clearAllIncludingAudit()
-  expect(await db.document_links.count()).toBe(0)
+  expect([await db.document_links.count(), await db.appStorage.count()]).toEqual([0, 0])
 })

@@ -3,7 +3,7 @@ import type { AuftraggeberCustomerRecord, AuftraggeberRecord } from '../records/
 import type { CustomerRecord } from '../records/customer'
 import type { InsurerRecord } from '../records/insurer'
 import type { SubcontractorRecord } from '../records/subcontractor'
-import { setLocalStorageSafe } from '../safeLocalStorage'
+import { createStoredList, type ListChange } from './storedList'
 
 /** The lists of the address book, archived rows included. */
 export type MasterLists = {
@@ -30,20 +30,38 @@ export const useMasterLists = create<MasterLists>(() => ({
   auftraggeberCustomers: [],
 }))
 
-export const writeMasterList = <Name extends keyof MasterLists>(
-  name: Name,
-  list: Readonly<MasterLists[Name]>,
-) => setLocalStorageSafe(MASTER_LIST_STORAGE_KEYS[name], JSON.stringify(list))
-
-type Change<Name extends keyof MasterLists> = (now: MasterLists[Name]) => MasterLists[Name]
+type Change<Name extends keyof MasterLists> = ListChange<MasterLists[Name]>
 
 /** In memory only. */
 export function editMasterList<Name extends keyof MasterLists>(name: Name, change: Change<Name>) {
   useMasterLists.setState((lists) => ({ ...lists, [name]: change(lists[name]) }))
 }
 
-/** Also written. False when the storage did not take it. */
-export function storeMasterList<Name extends keyof MasterLists>(name: Name, change: Change<Name>) {
-  editMasterList(name, change)
-  return writeMasterList(name, useMasterLists.getState()[name])
+const storedList = <Name extends keyof MasterLists>(name: Name) =>
+  createStoredList<MasterLists[Name]>(MASTER_LIST_STORAGE_KEYS[name], {
+    get: () => useMasterLists.getState()[name],
+    set: (list) => editMasterList(name, () => list),
+  })
+
+const storedLists: {
+  [Name in keyof MasterLists]: ReturnType<typeof storedList<Name>>
+} = {
+  customers: storedList('customers'),
+  insuranceCompanies: storedList('insuranceCompanies'),
+  subcontractors: storedList('subcontractors'),
+  auftraggeber: storedList('auftraggeber'),
+  auftraggeberCustomers: storedList('auftraggeberCustomers'),
 }
+
+/** Changes the memory at once and what is stored behind it; a failure is told and made up for. */
+export const storeMasterList = <Name extends keyof MasterLists>(name: Name, change: Change<Name>) =>
+  storedLists[name].store(change)
+
+/** False when something stored could not be read. */
+export async function loadMasterLists() {
+  const results = await Promise.all(Object.values(storedLists).map((list) => list.load()))
+  return results.every(Boolean)
+}
+
+export const areMasterListsStored = () =>
+  Object.values(storedLists).every((list) => list.isStored())

@@ -1,8 +1,8 @@
 import { create } from 'zustand'
 import { defaultSettings } from '../defaultSettings'
 import type { AppSettings } from '../records/settings'
-import { setLocalStorageSafe } from '../safeLocalStorage'
 import { stripCredentialFields } from '../settingsSecrets'
+import { storeText } from '../storedTexts'
 
 export const SETTINGS_STORAGE_KEY = 'xqb_pdr_settings'
 
@@ -19,5 +19,5 @@ export function editSettings(change: Change) {
 export function storeSettings(change: Change) {
   editSettings(change)
   const stored = stripCredentialFields(useSettings.getState())
-  return setLocalStorageSafe(SETTINGS_STORAGE_KEY, JSON.stringify(stored))
+  return storeText(SETTINGS_STORAGE_KEY, JSON.stringify(stored))
 }

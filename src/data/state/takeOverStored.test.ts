@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { storeMasterList, useMasterLists } from './masterLists'
 import { editSettings, storeSettings, useSettings } from './settings'
 import { takeOverStored } from './takeOverStored'
 
@@ -7,6 +6,7 @@ const stored = new Map<string, string>()
 
 beforeEach(() => {
   vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
     setItem: (key: string, value: string) => stored.set(key, value),
   })
 })
@@ -23,20 +23,6 @@ function storeElsewhere(key: string, value: unknown) {
   stored.set(key, newValue)
   takeOverStored({ key, oldValue, newValue })
 }
-
-test('a customer saved in another window survives the next one saved here', () => {
-  const key = 'xqb_pdr_customers'
-  storeMasterList('customers', () => [{ id: 'a' }, { id: 'merged' }])
-  useMasterLists.setState(({ customers }) => ({ customers: [...customers, { id: 'no room' }] }))
-  storeElsewhere(key, [{ id: 'a', phone: '1' }, { id: 'b' }])
-  storeMasterList('customers', (list) => [...list, { id: 'c' }])
-  expect(readStored(key)).toEqual([
-    { id: 'a', phone: '1' },
-    { id: 'b' },
-    { id: 'no room' },
-    { id: 'c' },
-  ])
-})
 
 test('of the settings, what another window has changed counts, and what is typed here stays', () => {
   const key = 'xqb_pdr_settings'
@@ -55,11 +41,12 @@ test('of the settings, what another window has changed counts, and what is typed
   expect(readStored(key)).not.toHaveProperty('phone')
 })
 
-test('storage that was emptied or broken elsewhere takes nothing from this window', () => {
-  storeMasterList('customers', () => [{ id: 'a' }])
-  const oldValue = stored.get('xqb_pdr_customers') ?? null
-  takeOverStored({ key: 'xqb_pdr_customers', oldValue, newValue: null })
-  takeOverStored({ key: 'xqb_pdr_customers', oldValue, newValue: '{broken' })
+test('settings that were emptied or broken elsewhere take nothing from this window', () => {
+  storeSettings((now) => ({ ...now, company: 'Garage' }))
+  const oldValue = stored.get('xqb_pdr_settings') ?? null
+  for (const newValue of [null, '{broken']) {
+    takeOverStored({ key: 'xqb_pdr_settings', oldValue, newValue })
+  }
   takeOverStored({ key: null, oldValue: null, newValue: null })
-  expect(useMasterLists.getState().customers).toEqual([{ id: 'a' }])
+  expect(useSettings.getState().company).toBe('Garage')
 })

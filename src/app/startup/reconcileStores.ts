@@ -1,0 +1,18 @@
+import { DEVICE_ID_KEY, DEVICE_NAME_KEY } from '../../data/deviceIdentity'
+import { SETTINGS_STORAGE_KEY } from '../../data/state/settings'
+import { reconcileText } from '../../data/storedTexts'
+import { isRecord } from '../../engine/values'
+import { parseJsonOrNull } from '../../utils/json'
+
+const isSettings = (text: string) => isRecord(parseJsonOrNull(text))
+
+/** Settings and identity are read from the local storage, which may have lost its last minute. */
+export async function reconcileStores() {
+  try {
+    await reconcileText(SETTINGS_STORAGE_KEY, isSettings)
+    await reconcileText(DEVICE_ID_KEY)
+    await reconcileText(DEVICE_NAME_KEY)
+  } catch (error) {
+    console.error('Load error:', error)
+  }
+}

@@ -1,0 +1,85 @@
+import { db } from './database'
+import { readLocalStorage, removeFromLocalStorage, setLocalStorageSafe } from './safeLocalStorage'
+import { setAsideUnreadable } from './storedJson'
+
+/**
+ * The address book, the settings and the identity of the device stand under the same key in the
+ * database and in the local storage. Chromium writes the latter late: a browser that dies loses what
+ * it took in the last minute. So each write has a number, stored after the text, and the greater one
+ * tells which store is ahead.
+ */
+export type StoredText = { text: string | null; number: number }
+
+const NUMBER_ENDING = '_written'
+const numberKey = (key: string) => key + NUMBER_ENDING
+
+/** Made of the time, so that none comes again after one of the stores was emptied. */
+export const nextNumber = (last: number) => Math.max(Date.now(), last + 1)
+
+/** Number 0: there is none. */
+export async function readRow(key: string): Promise<StoredText> {
+  const [text, number] = await db.appStorage.bulkGet([key, numberKey(key)])
+  return typeof text?.value === 'string'
+    ? { text: text.value, number: Number(number?.value) || 0 }
+    : { text: null, number: 0 }
+}
+
+export const readRowNumber = async (key: string) =>
+  Number((await db.appStorage.get(numberKey(key)))?.value) || 0
+
+export const putRow = (key: string, { text, number }: StoredText) =>
+  db.appStorage.bulkPut([
+    { key, value: text },
+    { key: numberKey(key), value: number },
+  ])
+
+export const readCopy = (key: string): StoredText => ({
+  text: readLocalStorage(key),
+  number: Number(readLocalStorage(numberKey(key))) || 0,
+})
+
+function writeCopy(key: string, text: string, number: number) {
+  const isWritten = setLocalStorageSafe(key, text)
+  if (isWritten) setLocalStorageSafe(numberKey(key), String(number))
+  return isWritten
+}
+
+/** A few long lists would fill the local storage, which the settings need. */
+const LONGEST_COPY = 1_000_000
+
+export function keepCopy(key: string, text: string, number: number) {
+  if (text.length <= LONGEST_COPY) writeCopy(key, text, number)
+  else removeFromLocalStorage(key)
+}
+
+/** For what must be read without waiting. False when the local storage did not take it. */
+export function storeText(key: string, text: string) {
+  const number = nextNumber(readCopy(key).number)
+  const isWritten = writeCopy(key, text, number)
+  // Also from inside another transaction. One that fails is made up for by the next start.
+  db.transaction('rw!', db.appStorage, async () => {
+    if (number > (await readRowNumber(key))) await putRow(key, { text, number })
+  }).catch(() => undefined)
+  return isWritten
+}
+
+/** Brings both stores of such a text to the newer one that can be read. */
+export const reconcileText = (key: string, isReadable: (text: string) => boolean = () => true) =>
+  db.transaction('rw', db.appStorage, async () => {
+    const row = await readRow(key)
+    const copy = readCopy(key)
+    const isCopyReadable = copy.text !== null && isReadable(copy.text)
+    if (isCopyReadable && copy.number >= row.number) {
+      if (copy.text !== row.text) await putRow(key, copy)
+    } else if (row.text !== null) {
+      if (!isCopyReadable) setAsideUnreadable(key)
+      writeCopy(key, row.text, row.number)
+    }
+  })
+
+/** Leaves these texts: they are no records of the business. */
+export async function deleteOtherRows() {
+  const keys = await db.appStorage.toCollection().primaryKeys()
+  const kept = new Set(keys.filter((key) => key.endsWith(NUMBER_ENDING)))
+  await db.appStorage.bulkDelete(keys.filter((key) => !kept.has(key) && !kept.has(numberKey(key))))
+}
