@@ -29,9 +29,11 @@ export function computeJobTotals(payload: JobPayload, context: PricingContext): 
 
 function priceSwissJob(job: JobPayload, context: PricingContext): JobTotals {
   const { rateCustomer, settings, texts } = context
+  // The customer of an older job may have no id by which he could be found.
+  const customerId = job.customerId || 'unlisted'
   const calc = calculateEstimate(
-    isVatDue(context) ? job : { ...job, mwstRateUsed: 0 },
-    rateCustomer ? [rateCustomer] : [],
+    { ...job, customerId, ...(!isVatDue(context) && { mwstRateUsed: 0 }) },
+    rateCustomer ? [{ ...rateCustomer, id: customerId }] : [],
     settings,
     HAIL_PROFILES,
     texts,

@@ -207,6 +207,31 @@ test('a job keeps the customer who was deleted from the address book', async () 
   })
 })
 
+test.each<[string, EstimateRecord['customerSnapshot'], JobPayload]>([
+  ['a snapshot alone', { company: 'Garage Meier', standardrabatt: 10 }, {}],
+  ['a name alone', null, {}],
+  ['a typed name', null, { privateCustomer: { name: 'Meier' } }],
+])(
+  'an imported job with %s keeps its customer until he is removed',
+  async (_, snapshot, fields) => {
+    const customer = { customerName: 'Meier', city: 'Chur', customerSnapshot: snapshot }
+    const { customerId, privateCustomer, ...entries } = dents(20)(newJob('HAGEL', {}))
+    await estimateRepo.save({ id: 'old', ...customer, estimatePayload: { ...entries, ...fields } })
+    await openRecordInEditor('old')
+    const stored = await saveAndRead()
+    expect(stored).toMatchObject(customer)
+    expect(stored.estimatePayload?.discountUsed).toBe(snapshot ? 10 : 0)
+    expect(await saveAndRead()).toMatchObject(customer)
+
+    changeEstimate((job) => ({ ...job, customerId, privateCustomer }))
+    expect(await saveAndRead()).toMatchObject({
+      customerName: '',
+      city: '',
+      customerSnapshot: null,
+    })
+  },
+)
+
 test('a restored job that is made whole again does not count as edited', async () => {
   openNewJob()
   const { id, updatedAt } = await saveAndRead()

@@ -61,16 +61,17 @@ function getSubJobOrigin(stored: Stored, { subJobOrigin }: JobPayload) {
   return stored?.originatedBySub ? undefined : (subJobOrigin ?? undefined)
 }
 
-function customerFields({ payload, pricing: { customer } }: JobToSave): Partial<EstimateRecord> {
-  if (!customer) {
-    // Older jobs carry a name that was typed, without a customer.
-    return { customerName: payload.privateCustomer?.name ?? '', city: '', customerSnapshot: null }
-  }
-  const { deliveryAddress, billingAddress, discountPercent = 0 } = customer
+function customerFields({ payload, pricing }: JobToSave): Partial<EstimateRecord> {
+  const { customer, unlistedCustomer: stored } = pricing
+  const { deliveryAddress, billingAddress, discountPercent = 0 } = customer ?? {}
+  const name = customer?.company || customerFullName(customer) || customer?.name
+  const city = deliveryAddress?.city || billingAddress?.city
+  const snapshot = stored ? stored.customerSnapshot : customer && { ...customer, discountPercent }
   return {
-    customerName: customer.company || customerFullName(customer) || customer.name || '',
-    city: deliveryAddress?.city || billingAddress?.city || '',
-    customerSnapshot: { ...customer, discountPercent },
+    // Older jobs carry a name that was typed, without a customer.
+    customerName: stored?.customerName || name || payload.privateCustomer?.name || '',
+    city: stored?.city || city || '',
+    customerSnapshot: snapshot ?? null,
   }
 }
 
