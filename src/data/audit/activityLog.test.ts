@@ -71,6 +71,17 @@ test('events from elsewhere between those of this device are no break', async ()
   expect(await auditService.verifyChain()).toMatchObject(expected)
 })
 
+test.each(['gestern', '9999-12-31T23:59:59.999Z', '2026-01-01T14:00:00.000+14:00', '2999'])(
+  'an imported event of the time "%s" breaks no later one',
+  async (timestamp) => {
+    await logInTurn('a')
+    await db.activity_logs.add({ ...event('x'), id: 'x', timestamp })
+    const [next] = await logInTurn('b', 'c')
+    expect(Date.parse(next?.timestamp ?? '')).toBeLessThanOrEqual(Date.now())
+    expect(await auditService.verifyChain()).toMatchObject({ valid: true, totalEntries: 4 })
+  },
+)
+
 test('a log that cannot be read is not called valid', async () => {
   await logInTurn('a', 'b')
   vi.spyOn(db.activity_logs, 'bulkGet').mockRejectedValueOnce(new Error('unreadable'))

@@ -2,7 +2,7 @@ import { isValidDate } from '../../utils/days'
 import { generateUUID } from '../../utils/uuid'
 import { db } from '../database'
 import type { AuditActor, AuditEvent } from '../records/audit'
-import { chainHashOf } from './auditChain'
+import { chainHashOf, isInChain } from './auditChain'
 import { mirrorAuditWrite } from './auditOutbox'
 
 /** What the caller tells; the rest is set here. */
@@ -15,7 +15,8 @@ type LogOptions = {
 
 let auditWriteChain: Promise<unknown> = Promise.resolve()
 
-const newestActivityLog = async () => db.activity_logs.orderBy('timestamp').last()
+const newestActivityLog = async () =>
+  db.activity_logs.orderBy('timestamp').reverse().filter(isInChain).first()
 
 /** Always later than the newest event, also when the clock was put back. */
 function timestampAfter(newest: AuditEvent | undefined) {
