@@ -59,7 +59,9 @@ function newDraftOf(job: EstimateRecord): EstimateRecord {
     updatedAt: now,
     status: 'Entwurf',
     ...(subJobOrigin && { subJobOrigin: { ...subJobOrigin, forwardedTo: undefined } }),
-    ...(estimatePayload && { estimatePayload: { ...estimatePayload, reportNumber: '' } }),
+    ...(estimatePayload && {
+      estimatePayload: { ...estimatePayload, reportNumber: '', auftragsNr: '' },
+    }),
   }
 }
 

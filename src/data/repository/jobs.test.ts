@@ -215,6 +215,7 @@ test('a copy starts without the history of its job', async () => {
     estimatePayload: {
       documentType: 'sub_arbeitsrapport',
       reportNumber: 'SUB--001',
+      auftragsNr: '4711',
       vorbereitungTechniker: 'Toni',
       panels: [{ id: 'hood', techniker: 'Toni' }],
     },
@@ -234,6 +235,7 @@ test('a copy starts without the history of its job', async () => {
     estimatePayload: {
       documentType: 'sub_arbeitsrapport',
       reportNumber: '',
+      auftragsNr: '',
       panels: [{ id: 'hood' }],
       pricingUnitVersion: 2,
     },
