@@ -84,6 +84,13 @@ test('jobs of earlier days are brought up to date, also where they are stored', 
   await vi.waitFor(async () => expect(await db.estimates.toArray()).toMatchObject(upgraded))
 })
 
+test('a job from before the time of the last change is listed by that of its beginning', async () => {
+  const createdAt = '2026-01-02T12:00:00.000Z'
+  await startWith(job('1'), job('2', { updatedAt: undefined, createdAt }), job('3'))
+  expect(ids()).toEqual(['3', '2', '1'])
+  expect(await db.estimates.get('2')).toEqual(job('2', { updatedAt: createdAt, createdAt }))
+})
+
 test('a job that cannot be brought up to date is listed all the same', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined)
   vi.spyOn(estimateRepo, 'change').mockRejectedValue(new Error('the disk is full'))

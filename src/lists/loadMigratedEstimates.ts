@@ -10,6 +10,9 @@ type Jobs = readonly EstimateRecord[]
  */
 export async function loadMigratedEstimates(showFirst: (jobs: Jobs) => void): Promise<Jobs> {
   const jobs: EstimateRecord[] = []
+  await estimateRepo
+    .dateUndatedJobs()
+    .catch((failure) => console.warn('[lists] jobs without a time stay unlisted', failure))
   for await (const page of estimateRepo.iterateChunked()) {
     jobs.push(...upgrade(page))
     if (jobs.length === page.length) showFirst([...jobs])

@@ -3,6 +3,7 @@ import * as appStorage from './appStorage'
 import * as assignments from './assignments'
 import * as auditOutbox from './auditOutbox'
 import * as clearing from './clearing'
+import { dateUndatedJobs } from './dateUndatedJobs'
 import * as documents from './documents'
 import { duplicateJob } from './duplicateJob'
 import { healPhotoPaths } from './healPhotoPaths'
@@ -34,6 +35,7 @@ export const estimateRepo = {
   iterateChunked: iterateJobs,
   get: getJob,
   listEstimateIdsWithPhotos,
+  dateUndatedJobs,
   save: saveJob,
   change: changeJob,
   remove: removeJob,
