@@ -11,6 +11,7 @@ import { measureColumns } from './columns'
 import { groupByStatus, OTHER_STATUSES, type StatusGroup } from './groupByStatus'
 import { ListHeading } from './ListHeading'
 import { useListChoices } from './listChoices'
+import { RowBoundary } from './RowBoundary'
 import { useRowMarks } from './RowMarks'
 import { RowMenu } from './RowMenu'
 import { SavedDocumentRow } from './SavedDocumentRow'
@@ -56,15 +57,16 @@ function Group({ status, jobs }: StatusGroup) {
         </th>
       </tr>
       {jobs.map((job) => (
-        <SavedDocumentRow
-          key={job.id}
-          job={job}
-          marks={listMarks(job)}
-          isHighlighted={job.id === highlighted}
-          showRowHighlight={showRowHighlight}
-          searchQuery={searchQuery}
-          versicherungTotal={insurerTotals?.get(job.id)}
-        />
+        <RowBoundary key={job.id} job={job}>
+          <SavedDocumentRow
+            job={job}
+            marks={listMarks(job)}
+            isHighlighted={job.id === highlighted}
+            showRowHighlight={showRowHighlight}
+            searchQuery={searchQuery}
+            versicherungTotal={insurerTotals?.get(job.id)}
+          />
+        </RowBoundary>
       ))}
     </tbody>
   )

@@ -3,6 +3,7 @@ import { positiveRate } from '../../engine/values'
 import { applyLegacyDocTypeMigrationToRecord } from '../jobs/legacyDocumentTypes'
 import { migrateJobPricingUnit } from '../pricingUnit'
 import type { EstimateRecord, JobPanel, JobPayload } from '../records/estimate'
+import { fitJobShape } from '../sanitizing/jobShape'
 
 /** Imported panels name the damage model that their dents were counted by. */
 type ImportedPanel = JobPanel & { damage?: { model?: string } | null }
@@ -31,7 +32,8 @@ function rateFactor(old: JobPayload, migrated: JobPayload) {
 }
 
 /** A stored job as the application of today expects it. The row itself stays as it is. */
-export function normalizeEstimateOnRead(stored: EstimateRecord): EstimateRecord {
+export function normalizeEstimateOnRead(row: EstimateRecord): EstimateRecord {
+  const stored = fitJobShape(row)
   const region = stored.region || 'CH'
   const { record } = applyLegacyDocTypeMigrationToRecord({ ...stored, region })
   const payload = record.estimatePayload

@@ -71,6 +71,9 @@ test('what older jobs hold as text is billed after an import too', () => {
   expect(
     clean({
       mwstRateUsed: '7.7',
+      hourlyRateUsed: '160',
+      demontageRateUsed: '120',
+      discountUsed: '5',
       fremdleistungen: rows,
       nebenkosten: rows,
       beschaedigteTeilePreise: { Griff: '7' },
@@ -81,6 +84,9 @@ test('what older jobs hold as text is billed after an import too', () => {
     }),
   ).toEqual({
     mwstRateUsed: 7.7,
+    hourlyRateUsed: 160,
+    demontageRateUsed: 120,
+    discountUsed: 5,
     fremdleistungen: [{ label: 'Lack', price: 120.5 }],
     nebenkosten: [{ label: 'Lack', price: 120.5 }],
     beschaedigteTeilePreise: { Griff: 7 },
@@ -89,6 +95,30 @@ test('what older jobs hold as text is billed after an import too', () => {
       { label: 'Griff', amount: 30 },
     ],
   })
+})
+
+test('numbers become text where a text belongs, and what is no list or record goes', () => {
+  const vehicle = { licensePlate: 123456, chassisNr: 7, make: {}, ofLaterReleases: 1 }
+  const entries = { vehicle, techniker: 5, panels: 'none', customPanels: [null, { id: 1 }] }
+  const job = sanitizeImportedEstimate({ id: 'job', rego: 123456, estimatePayload: entries })
+  expect(job).toEqual({
+    id: 'job',
+    rego: '123456',
+    estimatePayload: {
+      vehicle: { licensePlate: '123456', chassisNr: '7', ofLaterReleases: 1 },
+      techniker: '5',
+      customPanels: [{ id: '1' }],
+    },
+  })
+  expect(clean([])).toBeUndefined()
+})
+
+test('a currency that is only named is written as usual', () => {
+  const currencyOf = (code: unknown) =>
+    sanitizeImportedEstimate({ id: 'job', currencyOverride: { code } })?.currencyOverride
+  expect(currencyOf('EUR')).toMatchObject({ symbol: '€', position: 'suffix', decimalSep: ',' })
+  expect(currencyOf('GBP')).toMatchObject({ code: 'GBP', symbol: 'GBP' })
+  expect(currencyOf(undefined)).toBeUndefined()
 })
 
 test('the trace of a document import is kept whole or not at all', () => {
@@ -129,7 +159,7 @@ test('fields beside the payload are checked, and unknown ones stay', () => {
     technicianShareDerived: { Anna: 0.5 },
     externBilledAt: '2025-01-01',
     transferOrigin: { transferId: 't', mode: 'shared', message: 'Hallo' },
-    estimatePayload: { panels: [{ id: 'roof' }, null], materialTechniker: 'Anna' },
+    estimatePayload: { panels: [{ id: 'roof' }], materialTechniker: 'Anna' },
     ofLaterReleases: [1],
   })
 })

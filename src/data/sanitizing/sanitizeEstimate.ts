@@ -14,21 +14,20 @@ import {
   onlyTrue,
   rowLabel,
 } from './fieldCleaning'
+import { fitJobShape } from './jobShape'
 import { sanitizeDocImportBatch } from './sanitizeDocImportBatch'
+import { orNull } from './shape'
 
 const extraPrice = clamped(0, 100_000, 0)
-
-/** Null means that nothing is pinned: a figure in its place would change the price of the job. */
-const pinned =
-  (clean: Cleaner): Cleaner =>
-  (value) =>
-    value === null ? null : clean(value)
 
 /** Older jobs hold rates and prices as text, and they are billed all the same. */
 const fromText =
   (clean: Cleaner): Cleaner =>
   (value) =>
     clean(readNumber(value) ?? value)
+
+/** Null means that nothing is pinned: a figure in its place would change the price of the job. */
+const pinned = (clean: Cleaner): Cleaner => orNull(fromText(clean))
 
 const partPrices: Cleaner = (value) => {
   if (!isRecord(value)) return undefined
@@ -82,7 +81,7 @@ const PAYLOAD_CLEANERS = {
 
 function sanitizePayload(payload: Fields, region: string) {
   cleanFields(payload, {
-    mwstRateUsed: pinned(fromText(clamped(0, 100, getDefaultVatRate(region)))),
+    mwstRateUsed: pinned(clamped(0, 100, getDefaultVatRate(region))),
     ...PAYLOAD_CLEANERS,
   })
   if (!payload.fremdleistungen) delete payload.fremdleistungenRabattApplies
@@ -104,7 +103,7 @@ const transferLink: Cleaner = (link) => {
 }
 
 const JOB_CLEANERS = {
-  totalCHF: clamped(0, 10_000_000, 0),
+  totalCHF: fromText(clamped(0, 10_000_000, 0)),
   technicianShareDerived: technicianShares,
   ...forEachField(['subBookedAt', 'externBilledAt', 'externBilledReason'], onlyText),
   ...forEachField(['transferredTo', 'transferOrigin'], transferLink),
@@ -117,5 +116,5 @@ export function sanitizeImportedEstimate(value: unknown): EstimateRecord | null 
   if (isRecord(value.estimatePayload)) {
     sanitizePayload(value.estimatePayload, stringOrEmpty(value.region))
   }
-  return value as EstimateRecord
+  return fitJobShape(value)
 }
