@@ -87,6 +87,18 @@ useOpenJob.subscribe((job) => {
   setTimeout(settle, SETTLE_MS)
 })
 
+/** Calls back once the settled figures are those of what has been typed, which may be at once. */
+export function whenSettled(act: () => void) {
+  if (getPricedJob(useOpenJob.getState()) === useSettledJob.getState()) {
+    act()
+    return
+  }
+  const stop = useSettledJob.subscribe(() => {
+    stop()
+    act()
+  })
+}
+
 /** What the open job costs at this very key. */
 export const useJobTotals = () => useTotalsOf(usePricedJob())
 

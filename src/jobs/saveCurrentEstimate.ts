@@ -1,6 +1,7 @@
 import { showAlert } from '../app/dialogs/notice'
 import { currentTexts } from '../data/state/currentTexts'
 import { storingErrorText } from '../data/state/storingErrorText'
+import { settleFields } from '../ui/unreadable'
 import { askAboutOtherVersion } from './saving/askAboutOtherVersion'
 import { checkEditLock } from './saving/checkEditLock'
 import { beginSave, type SaveContext, type SaveOptions } from './saving/saveContext'
@@ -22,8 +23,12 @@ const STEPS: readonly Step[] = [
   showSavedJob,
 ]
 
-/** Stores the open job. Nothing comes back when it was refused, declined or failed. */
+/**
+ * Stores the open job. Nothing comes back when it was refused, declined or failed, or when a field
+ * has to be mended first.
+ */
 export async function saveCurrentEstimate(options: SaveOptions = {}): Promise<string | undefined> {
+  if (!settleFields()) return undefined
   if (!beginSaving()) {
     console.warn('[saveCurrentEstimate] re-entrance blocked — save already in progress')
     return undefined

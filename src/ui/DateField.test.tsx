@@ -47,6 +47,14 @@ test.each(['31.02.2025', '29.02.2027', '12.13.2026', 'morgen'])(
   },
 )
 
+test('a mistyped day gives back the one from before, not one that came up on the way', () => {
+  render(<Sample />)
+  type('3.11.2026')
+  expect(stored).toBe('2026-11-03')
+  type('31.11.2026')
+  expect(stored).toBe('2026-12-22')
+})
+
 test('a whole date counts before the field is left', () => {
   render(<Sample />)
   type('24.12.2026')

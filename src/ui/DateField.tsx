@@ -1,6 +1,8 @@
 import { CalendarDays } from 'lucide-react'
 import { type ComponentProps, useRef } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
+import { todayIso } from '../utils/days'
+import { writeDayText } from './dayText'
 import { type FieldProps, inField } from './Field'
 import { useRegion } from './region'
 import { type BoxLook, TextBox } from './TextBox'
@@ -37,16 +39,19 @@ export function DateField({
   const region = useRegion()
   const day = useDayText(value, onChange, region)
   const calendar = useRef<HTMLInputElement>(null)
+  const example = () => writeDayText(todayIso(), region)
+  const problem = error || (day.isMarked && t.dayLike.replace('{example}', example))
   const openCalendar = () => calendar.current?.showPicker()
   return inField(
-    { label, hint, error, hideLabel, required, className },
+    { label, hint, error: problem, hideLabel, required, className },
     <TextBox
       placeholder={region === 'AU' ? 'DD/MM/YYYY' : t.datePlaceholder}
       {...input}
       type="text"
       inputMode="text"
       value={day.text}
-      isInvalid={Boolean(error) || day.isMarked}
+      isInvalid={Boolean(problem)}
+      remark={label === undefined && problem}
       data-unreadable={day.isUnreadable || undefined}
       onChange={(event) => day.change(event.target.value)}
       onBlur={(event) => {

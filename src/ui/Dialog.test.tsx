@@ -106,3 +106,18 @@ test('a text that is no number is not sent as the old one', () => {
   expect(onSubmit).not.toHaveBeenCalled()
   expect(document.activeElement).toBe(screen.getByLabelText('Betrag'))
 })
+
+test('Escape closes it also while a field without label says what is wrong', () => {
+  const onClose = vi.fn()
+  render(
+    <Dialog title="Preise" onClose={onClose}>
+      <NumberField aria-label="Preis" value={5} onChange={vi.fn()} />
+    </Dialog>,
+  )
+  const field = screen.getByLabelText('Preis')
+  fireEvent.change(field, { target: { value: '5x' } })
+  fireEvent.blur(field)
+  expect(screen.getAllByText('Zahl, zum Beispiel 12.5')).not.toEqual([])
+  pressEscape()
+  expect(onClose).toHaveBeenCalledTimes(1)
+})

@@ -8,6 +8,7 @@ import { cx } from './cx'
 import { DialogBusyContext } from './dialogBusy'
 import { IconButton } from './IconButton'
 import { Notice } from './Notice'
+import { focusUnreadable } from './unreadable'
 import { useFocusReturn } from './useFocusReturn'
 
 type Size = 'sm' | 'md' | 'lg' | 'xl'
@@ -140,13 +141,6 @@ function useSending(onSubmit: Props['onSubmit'], isBusy: boolean) {
     }
   }
   return { isSending, failure, send }
-}
-
-/** A text that is no number or day was never passed on, so sending would use the old value. */
-function focusUnreadable(form: HTMLFormElement): boolean {
-  const field = form.querySelector<HTMLElement>('[data-unreadable]')
-  field?.focus()
-  return field !== null
 }
 
 /** A long text without fields must be reached by the keyboard to be scrolled. */

@@ -7,6 +7,8 @@ export type FieldProps = {
   hint?: ReactNode
   /** What is wrong and how to go on; takes the place of the hint and frames the field red. */
   error?: ReactNode
+  /** What is unusual about a text that counts all the same; takes the place of the hint. */
+  warning?: ReactNode
   /** The label is read aloud but not shown, for fields whose place explains them. */
   hideLabel?: boolean | undefined
   required?: boolean | undefined
@@ -27,6 +29,7 @@ export function Field({
   label,
   hint,
   error,
+  warning,
   hideLabel,
   required,
   isTile,
@@ -34,7 +37,7 @@ export function Field({
   children,
 }: Props) {
   const id = useId()
-  const message = error || hint
+  const message = error || warning || hint
   const isInvalid = Boolean(error)
   const describedBy = message ? `${id}-message` : undefined
   const wiring = useMemo(
@@ -55,7 +58,13 @@ export function Field({
       )}
       <FieldContext value={wiring}>{children}</FieldContext>
       {message && (
-        <p id={describedBy} className={cx('text-xs', isInvalid ? 'text-red-700' : 'text-ink-soft')}>
+        <p
+          id={describedBy}
+          className={cx(
+            'col-span-full text-xs',
+            isInvalid ? 'text-red-700' : warning ? 'text-orange-700' : 'text-ink-soft',
+          )}
+        >
           {message}
         </p>
       )}

@@ -10,7 +10,9 @@ type Props = {
   start?: number
   region?: string
   decimals?: number
+  min?: number
   max?: number
+  beyondMax?: 'cut'
   emptyIsZero?: boolean
 }
 
@@ -59,11 +61,21 @@ test.each([
 })
 
 test.each([
-  { why: 'no number', text: '12a' },
-  { why: 'thousands that would turn into three decimals', text: '1.234' },
-  { why: 'more than allowed', text: '250', max: 100 },
-  { why: 'a fraction where pieces are counted', text: '2,5', decimals: 0 },
-])('keeps the former number for $why and says so', ({ text, why, ...rules }) => {
+  { why: 'no number', text: '12a', says: 'Zahl, zum Beispiel 12,5' },
+  { why: 'no number of the range', text: '1o', min: 0, max: 100, says: 'Zahl zwischen 0 und 100' },
+  {
+    why: 'thousands that would turn into three decimals',
+    text: '1.234',
+    says: 'Höchstens 2 Nachkommastellen',
+  },
+  { why: 'more than allowed', text: '250', max: 100, says: 'Höchstens 100' },
+  {
+    why: 'a fraction where pieces are counted',
+    text: '2,5',
+    decimals: 0,
+    says: 'Ganze Zahl ohne Nachkommastellen',
+  },
+])('keeps the former number for $why and says so', ({ text, why, says, ...rules }) => {
   render(<Sample start={3} {...rules} />)
   type(text)
   expect(stored).toBe(3)
@@ -71,6 +83,18 @@ test.each([
   fireEvent.blur(field())
   expect(field().value).toBe(text)
   expect(field().getAttribute('aria-invalid')).toBe('true')
+  screen.getByText(says)
+})
+
+test('a number that is cut says why, also after the field is left', () => {
+  render(<Sample start={145} max={200} beyondMax="cut" />)
+  type('250')
+  expect(stored).toBe(200)
+  fireEvent.blur(field())
+  expect(field().value).toBe('200')
+  screen.getByText('Höchstens 200')
+  type('180')
+  expect(screen.queryByText('Höchstens 200')).toBeNull()
 })
 
 test('a number from outside replaces the text that was being typed', () => {

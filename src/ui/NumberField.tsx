@@ -1,5 +1,7 @@
 import type { ComponentProps } from 'react'
+import { useI18n } from '../locales/LocaleProvider'
 import { type FieldProps, inField } from './Field'
+import type { NumberRules } from './numberText'
 import { useRegion } from './region'
 import { type BoxLook, TextBox } from './TextBox'
 import { Unit } from './TextField'
@@ -15,6 +17,9 @@ type Props = FieldProps &
     onChange: (value: number | undefined) => void
     min?: number
     max?: number
+    beyondMax?: NumberRules['beyondMax']
+    /** Called in place of `onChange` when a text that can't be read gives the former number back. */
+    onFallBack?: (before: number | undefined) => void
     /** Most decimals; 0 for counts. */
     decimals?: number
     /** Always writes all decimals, as for money. */
@@ -34,22 +39,30 @@ export function NumberField({
   onChange,
   min,
   max,
+  beyondMax,
+  onFallBack,
   decimals = 2,
   fixed = false,
   unit,
   ...input
 }: Props) {
   const region = useRegion()
-  const number = useNumberText({ value, onChange, min, max, decimals, fixed, region })
+  const { t } = useI18n()
+  const rules = { region, min, max, beyondMax, decimals }
+  const number = useNumberText({ ...rules, value, onChange, onFallBack, fixed })
+  const problem = error || number.problem?.(t)
+  const warning = number.warning?.(t)
+  const isTile = input.look === 'tile'
   return inField(
-    { label, hint, error, hideLabel, required, className, isTile: input.look === 'tile' },
+    { label, hint, error: problem, warning, hideLabel, required, className, isTile },
     <TextBox
       align="right"
       {...input}
       type="text"
       inputMode={decimals === 0 ? 'numeric' : 'decimal'}
       value={number.text}
-      isInvalid={Boolean(error) || number.isMarked}
+      isInvalid={Boolean(problem)}
+      remark={label === undefined && (problem || warning)}
       data-unreadable={number.isUnreadable || undefined}
       onChange={(event) => number.change(event.target.value)}
       onBlur={(event) => {

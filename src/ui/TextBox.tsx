@@ -1,5 +1,6 @@
 import type { LucideIcon } from 'lucide-react'
 import type { ComponentProps, ReactNode } from 'react'
+import { BoxRemark } from './BoxRemark'
 import { cx } from './cx'
 import { useFieldWiring } from './Field'
 
@@ -14,6 +15,8 @@ type Props = Omit<ComponentProps<'input'>, 'size' | 'className'> & {
   align?: 'left' | 'right' | undefined
   isInvalid?: boolean
   icon?: LucideIcon | undefined
+  /** Said below the box where no `Field` around it does. */
+  remark?: ReactNode
   /** Stands behind the text: a unit or a small button. */
   after?: ReactNode
   className?: string | undefined
@@ -25,6 +28,7 @@ export function TextBox({
   align = 'left',
   isInvalid = false,
   icon: Icon,
+  remark,
   after,
   className,
   id,
@@ -44,6 +48,7 @@ export function TextBox({
         )}
       />
       {after}
+      {remark && <BoxRemark isProblem={isInvalid}>{remark}</BoxRemark>}
     </span>
   )
 }

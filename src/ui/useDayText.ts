@@ -1,7 +1,14 @@
 import { useState } from 'react'
 import { readDayText, writeDayText } from './dayText'
 
-type Draft = { text: string; value: string | undefined; isLeft: boolean }
+type Draft = {
+  text: string
+  /** The day from before the editing, to which an unreadable text falls back. */
+  before: string | undefined
+  /** The day that counts meanwhile; any other one comes from outside. */
+  value: string | undefined
+  isLeft: boolean
+}
 
 /** Keeps the typed text until it is left; a day that doesn't exist stays on screen and is not passed on. */
 export function useDayText(
@@ -18,11 +25,12 @@ export function useDayText(
     if ((day ?? '') !== (value ?? '')) onChange(day)
   }
 
-  /** A whole date counts at once, so that a shortcut for saving doesn't miss it. */
+  /** A whole date counts at once; on the way to another one the former day does. */
   function change(text: string) {
-    const day = /\d{4}$/.test(text.trim()) ? readDayText(text) : undefined
-    setDraft({ text, value: day ?? value, isLeft: false })
-    if (day) pass(day)
+    const before = draft ? draft.before : value
+    const day = (/\d{4}$/.test(text.trim()) && readDayText(text)) || before
+    setDraft({ text, before, value: day, isLeft: false })
+    pass(day)
   }
 
   function settle() {

@@ -2,14 +2,12 @@ import { demontageItemAmount, demontageItemAw } from '../../engine/extras'
 import type { DemontageItem } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
 import { cx } from '../../ui/cx'
-import { NumberField } from '../../ui/NumberField'
 import { useIsPhone } from '../../ui/useMediaQuery'
 import type { DemontageProps } from './DemontagePauschalSection'
 import { renameItem, roundWork, setItemPrice } from './demontageChanges'
 import { PricedRow, RowHead } from './PricedRow'
 import { PriceField } from './PriceField'
 import { removeRow } from './pricedRows'
-import { goOnToNextRow } from './rowKeys'
 
 type Props = Pick<
   DemontageProps,
@@ -46,17 +44,14 @@ export function DemontageItems(props: Props) {
             >
               {showsPrices && (
                 <span className={cx('flex gap-2', allowPauschal && OWN_LINE_ON_PHONE)}>
-                  <NumberField
-                    min={0}
-                    className="w-24"
-                    aria-label={`${t.demontageItemAwInputTitle}: ${label}`}
+                  <PriceField
+                    fixed={false}
+                    label={`${t.demontageItemAwInputTitle}: ${label}`}
                     title={t.demontageItemAwInputTitle}
-                    data-row-price
                     unit={isPhone ? awUnitLabel : undefined}
-                    value={aw || undefined}
+                    price={aw}
                     onChange={setWork}
-                    onKeyDown={goOnToNextRow}
-                    onBlur={() => {
+                    onLeave={() => {
                       if (aw > 0 && roundWork(aw, awStep) !== aw) setWork(roundWork(aw, awStep))
                     }}
                   />

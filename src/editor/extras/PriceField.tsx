@@ -1,27 +1,36 @@
+import type { ComponentProps } from 'react'
 import { NumberField } from '../../ui/NumberField'
+import { useOwnChanges } from '../shared/useOwnChanges'
 import { goOnToNextRow } from './rowKeys'
 
-type Props = {
+type Props = Pick<ComponentProps<typeof NumberField>, 'unit' | 'title' | 'fixed'> & {
   /** Read aloud: what costs this much. */
   label: string
-  unit?: string | undefined
+  /** An amount without VAT, or work units; none and 0 are the same and leave the field empty. */
   price: number | undefined
   onChange: (price: number | undefined) => void
+  onLeave?: () => void
 }
 
-/** An amount without VAT; none and 0 are the same and leave the field empty. */
-export function PriceField({ label, unit, price, onChange }: Props) {
+export function PriceField({ label, price, onChange, onLeave, fixed = true, ...field }: Props) {
+  // One price can take the place of another, or count for both sides of the car.
+  const changes = useOwnChanges()
   return (
     <NumberField
-      fixed
+      {...field}
+      fixed={fixed}
       min={0}
       className="w-24"
       aria-label={label}
       data-row-price
-      unit={unit}
       value={price || undefined}
-      onChange={onChange}
+      onChange={(next) => changes.make(() => onChange(next))}
+      onFallBack={changes.takeBack}
       onKeyDown={goOnToNextRow}
+      onBlur={() => {
+        changes.forget()
+        onLeave?.()
+      }}
     />
   )
 }

@@ -92,14 +92,8 @@ function AwField({
           end()
         }}
       />
-      <IconButton
-        icon={Check}
-        size="sm"
-        label={t.save}
-        tabIndex={-1}
-        onMouseDown={(event) => event.preventDefault()}
-        onClick={end}
-      />
+      {/* To press it is to leave the field. */}
+      <IconButton icon={Check} size="sm" label={t.save} tabIndex={-1} />
       <TypedNumberField
         autoFocus
         className="ml-0! w-16"
@@ -112,6 +106,7 @@ function AwField({
           if (event.key !== 'Enter' && event.key !== 'Escape') return
           // The figure takes the focus, and this key must not press it again.
           event.preventDefault()
+          if (event.key === 'Enter' && event.currentTarget.dataset.unreadable) return
           if (event.key === 'Escape') onChange(before)
           onKeyboardEnd()
           end()

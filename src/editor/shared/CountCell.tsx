@@ -1,10 +1,12 @@
 import { useState } from 'react'
+import { flushSync } from 'react-dom'
 import { cx } from '../../ui/cx'
 import { type FieldProps, inField } from '../../ui/Field'
 import { type BoxLook, TextBox } from '../../ui/TextBox'
 import { parseDecimal } from '../../utils/parseDecimal'
 import { gridCell } from './gridKeys'
 import { MAX_DENT_COUNT } from './panelRules'
+import { useOwnChanges } from './useOwnChanges'
 
 type Props = {
   /** Named aloud; on the phone's cards it stands inside the frame. */
@@ -21,6 +23,7 @@ type Props = {
 /** A count of dents. What is typed replaces it and counts at once. */
 export function CountCell({ label, look, column, count, onCount, isLocked = false }: Props) {
   const [typed, setTyped] = useState<string>()
+  const changes = useOwnChanges()
   const isTile = look === 'tile'
   const field: FieldProps = isTile ? { label, isTile } : {}
   return (
@@ -43,9 +46,19 @@ export function CountCell({ label, look, column, count, onCount, isLocked = fals
           onChange={({ target }) => {
             const text = target.value.replace(/[^\d.,]/g, '')
             setTyped(text)
-            onCount(readCount(text))
+            changes.make(() => onCount(readCount(text)))
           }}
-          onBlur={() => setTyped(undefined)}
+          // The first key has replaced the count.
+          onKeyDown={({ key, currentTarget }) => {
+            if (key !== 'Escape') return
+            changes.takeBack()
+            flushSync(() => setTyped(undefined))
+            currentTarget.select()
+          }}
+          onBlur={() => {
+            changes.forget()
+            setTyped(undefined)
+          }}
         />,
       )}
     </form>

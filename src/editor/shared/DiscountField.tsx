@@ -9,6 +9,8 @@ export const DiscountField = memo(function DiscountField({ percent }: { percent:
     <TypedNumberField
       label={t.rabatt}
       unit="%"
+      max={100}
+      beyondMax="taken"
       placeholder="0"
       value={percent || undefined}
       onChange={(discountUsed = 0) => patchEstimate({ discountUsed })}

@@ -4,16 +4,13 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { patchEstimate } from './patchEstimate'
 import { TypedNumberField } from './TypedNumberField'
 
-/** A slip of the finger must not bill ten times the hour. */
-const capped = (rate: number | undefined, max: number) =>
-  rate === undefined ? undefined : Math.min(rate, max)
-
 type Props = {
   currency: CurrencyFormat
   hourlyRate: number
   demontageRate: number
   /** The second rate matters only where there is removal work. */
   hasDemontage: boolean
+  /** A slip of the finger must not bill ten times the hour. */
   maxRate: number
 }
 
@@ -32,15 +29,19 @@ export const RateFields = memo(function RateFields({
       <TypedNumberField
         label={t.ansatzAusbeulLabel}
         unit={unit}
+        max={maxRate}
+        beyondMax="cut"
         value={hourlyRate}
-        onChange={(rate) => patchEstimate({ hourlyRateUsed: capped(rate, maxRate) })}
+        onChange={(hourlyRateUsed) => patchEstimate({ hourlyRateUsed })}
       />
       {hasDemontage && (
         <TypedNumberField
           label={t.ansatzDemontageLabel}
           unit={unit}
+          max={maxRate}
+          beyondMax="cut"
           value={demontageRate}
-          onChange={(rate) => patchEstimate({ demontageRateUsed: capped(rate, maxRate) })}
+          onChange={(demontageRateUsed) => patchEstimate({ demontageRateUsed })}
         />
       )}
     </>

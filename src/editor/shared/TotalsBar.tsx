@@ -15,7 +15,7 @@ export function TotalsBar({ figures, currency }: Props) {
   const vatTitle = useVatTitle(figures.vatPercent)
   const { discountPercent, before, after } = figures
   const write = (amount: number) => formatNumber(amount, currency)
-  const { prefix, number } = formatMoneyParts(after.gross, currency)
+  const { prefix, number } = formatMoneyParts(Math.abs(after.gross), currency)
   return (
     <ActionBar>
       <div className="hidden gap-6 sm:flex">
@@ -29,6 +29,7 @@ export function TotalsBar({ figures, currency }: Props) {
       </div>
       <div className="flex flex-1 items-center justify-between gap-6 sm:justify-end">
         <Figure label={t.gesamttotal} prefix={prefix} large>
+          {after.gross < 0 && '−'}
           {number}
         </Figure>
         <SaveButton />

@@ -1,82 +1,47 @@
 import { type ComponentProps, useState } from 'react'
-import { type FieldProps, inField } from '../../ui/Field'
-import { readNumberText, writeNumberText } from '../../ui/numberText'
-import { useRegion } from '../../ui/region'
-import { type BoxLook, TextBox } from '../../ui/TextBox'
-import { Unit } from '../../ui/TextField'
+import { NumberField } from '../../ui/NumberField'
+import { whenSettled } from '../hailTotals'
+import { useOwnChanges } from './useOwnChanges'
 
-type Props = FieldProps &
-  Pick<ComponentProps<'input'>, 'aria-label' | 'autoFocus' | 'placeholder' | 'onKeyDown'> & {
-    value: number | undefined
-    /** Called at every key; `undefined` while the text is empty or no number. */
-    onChange: (value: number | undefined) => void
-    onEnter?: () => void
-    onLeave?: () => void
-    decimals?: number
-    /** Always writes all decimals, as for money. */
-    fixed?: boolean
-    look?: BoxLook
-    unit?: string
-    /** Place in a grid that is walked through by arrow keys. */
-    'data-column'?: number
-  }
+type Props = Omit<ComponentProps<typeof NumberField>, 'onFocus' | 'onBlur' | 'onFallBack'> & {
+  onEnter?: () => void
+  /** Not called while the text has to be mended. */
+  onLeave?: () => void
+  /** Place in a grid that is walked through by arrow keys. */
+  'data-column'?: number
+}
 
 /**
- * For a figure that the job works out as long as nobody sets it. The typed text stays while the
- * field is in use, though emptying it brings the worked-out figure back.
+ * For a figure that the job works out as long as nobody sets it. What was typed stays until all
+ * figures have followed, though emptying the field brings the worked-out one back. A text that can't
+ * be read changes nothing in the job.
  */
-export function TypedNumberField({
-  label,
-  hint,
-  hideLabel,
-  className,
-  value,
-  onChange,
-  onEnter,
-  onLeave,
-  decimals = 2,
-  fixed = false,
-  look = 'box',
-  unit,
-  ...input
-}: Props) {
-  const rules = { region: useRegion(), min: 0, decimals }
-  const [typed, setTyped] = useState<string>()
-  const [isLeft, setLeft] = useState(false)
-  const isUnreadable = typed !== undefined && !readNumberText(typed, rules).isValid
-
-  function change(text: string) {
-    setTyped(text)
-    setLeft(false)
-    const reading = readNumberText(text, rules)
-    onChange(reading.isValid ? reading.number : undefined)
-  }
-
-  /** A text that is no number stays for mending. */
-  function leave() {
-    if (!isUnreadable) setTyped(undefined)
-    setLeft(true)
-    onLeave?.()
-  }
-
-  return inField(
-    { label, hint, hideLabel, className, isTile: look === 'tile' },
-    <TextBox
-      {...input}
-      look={look}
-      align="right"
-      inputMode="decimal"
-      value={typed ?? writeNumberText(value, rules, fixed)}
-      isInvalid={isUnreadable && isLeft}
-      data-unreadable={isUnreadable || undefined}
+export function TypedNumberField({ value, onChange, onEnter, onLeave, ...field }: Props) {
+  const [typed, setTyped] = useState<{ number: number | undefined }>()
+  const changes = useOwnChanges()
+  return (
+    <NumberField
+      min={0}
+      {...field}
+      value={typed ? typed.number : value}
+      onChange={(number) => {
+        setTyped({ number })
+        changes.make(() => onChange(number))
+      }}
+      onFallBack={(number) => {
+        setTyped({ number })
+        changes.takeBack()
+      }}
       onFocus={(event) => {
         event.currentTarget.select()
         onEnter?.()
       }}
-      onChange={(event) => change(event.target.value)}
-      onBlur={leave}
-      after={unit && <Unit text={unit} />}
-      className={label === undefined ? className : undefined}
-    />,
+      onBlur={(event) => {
+        changes.forget()
+        if (event.currentTarget.dataset.unreadable) return
+        whenSettled(() => setTyped((now) => (now === typed ? undefined : now)))
+        onLeave?.()
+      }}
+    />
   )
 }

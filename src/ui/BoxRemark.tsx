@@ -1,0 +1,51 @@
+import { Tooltip as Base } from '@base-ui/react/tooltip'
+import { type ReactNode, useState } from 'react'
+import { cx } from './cx'
+
+const STAYS_AT_BOX = { side: 'none', align: 'none', fallbackAxisSide: 'none' } as const
+
+type Props = { isProblem: boolean; children: ReactNode }
+
+/** Floats below the box that it stands in, since a row of a table has no room for a sentence. */
+export function BoxRemark({ isProblem, children }: Props) {
+  const [place, setPlace] = useState<HTMLElement | null>(null)
+  return (
+    <span ref={setPlace} role="status" className="w-0">
+      <span className="sr-only">{children}</span>
+      {place && (
+        <Base.Root
+          open
+          // It stays as long as its text does, and Escape is for what is around it.
+          onOpenChange={(_open, details) => {
+            details.cancel()
+            details.allowPropagation()
+          }}
+        >
+          <Base.Portal aria-hidden>
+            <Base.Positioner
+              anchor={place.parentElement}
+              side="bottom"
+              align="end"
+              sideOffset={4}
+              collisionAvoidance={STAYS_AT_BOX}
+              // It scrolls away with its box, below the bars of the screen.
+              className={cx(
+                'data-anchor-hidden:invisible',
+                place.closest('[role=dialog]') ? 'z-40' : 'z-10',
+              )}
+            >
+              <Base.Popup
+                className={cx(
+                  'max-w-72 rounded-md bg-sheet px-2 py-1.5 text-xs shadow-float',
+                  isProblem ? 'text-red-700' : 'text-orange-700',
+                )}
+              >
+                {children}
+              </Base.Popup>
+            </Base.Positioner>
+          </Base.Portal>
+        </Base.Root>
+      )}
+    </span>
+  )
+}
