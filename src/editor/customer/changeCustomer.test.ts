@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
-import { putInEditor, useOpenJob } from '../../app/state/openJob'
+import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
 import type { CustomerRecord } from '../../data/records/customer'
 import type { JobPayload } from '../../data/records/estimate'
 import { editMasterList, useMasterLists } from '../../data/state/masterLists'
@@ -62,6 +62,16 @@ test.each([
   putInEditor({ currentEstimate: { ...hail, ...before }, currentEstimateId: 'stored' })
   onSelectCustomer(chosen)
   expect(job()).toStrictEqual({ ...hail, privateCustomer: null, ...after })
+})
+
+test('a removed customer comes back with all his terms, whoever was chosen meanwhile', () => {
+  const before = { ...hail, customerId: 'terms', discountUsed: 10, hourlyRateUsed: 120 }
+  putInEditor({ currentEstimate: before })
+  const restore = removeCustomer()
+  onSelectCustomer('abroad')
+  changeEstimate((now) => ({ ...now, notiz: 'Dachbox' }))
+  restore()
+  expect(job()).toEqual({ ...before, notiz: 'Dachbox' })
 })
 
 test('a business without VAT keeps its rate 0 when an exempt customer leaves', () => {

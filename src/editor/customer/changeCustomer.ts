@@ -1,4 +1,4 @@
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
+import { changeEstimate, changeOpenJob, findJob, useOpenJob } from '../../app/state/openJob'
 import type { CustomerRecord } from '../../data/records/customer'
 import type { JobPayload } from '../../data/records/estimate'
 import type { PartyId } from '../../data/records/stamp'
@@ -11,6 +11,7 @@ import { positiveRate } from '../../engine/values'
 import { getSelectedCustomer } from '../../jobs/jobCustomer'
 import { getJobSettings } from '../../jobs/jobSettings'
 import { patchFields } from '../../utils/patchFields'
+import { pickFields } from '../../utils/pickFields'
 
 type Customer = Maybe<CustomerRecord>
 
@@ -19,7 +20,30 @@ export function onSelectCustomer(id: PartyId) {
   if (customer) changeCustomer(customer, { customerId: id, privateCustomer: null })
 }
 
-export const removeCustomer = () => changeCustomer(null, { customerId: null })
+/** All that a change of the customer can touch. */
+const CUSTOMER_FIELDS = [
+  'customerId',
+  'privateCustomer',
+  'discountUsed',
+  'hourlyRateUsed',
+  'demontageRateUsed',
+  'mwstRateUsed',
+  'vorbereitungBelongsToCustomer',
+  'preparationManual',
+  'preparationAWOverride',
+] as const satisfies readonly (keyof JobPayload)[]
+
+/** The answer brings him back with all his terms: one who is in no address book can't be chosen again. */
+export function removeCustomer() {
+  const { session, currentEstimate } = useOpenJob.getState()
+  const before = pickFields(currentEstimate, CUSTOMER_FIELDS)
+  changeCustomer(null, { customerId: null, privateCustomer: null })
+  return () => {
+    const job = findJob(session)
+    if (!job) return
+    changeOpenJob(session, { currentEstimate: patchFields(job.currentEstimate, before) })
+  }
+}
 
 function changeCustomer(next: Customer, patch: JobPayload) {
   const before = getSelectedCustomer(useOpenJob.getState(), useMasterLists.getState().customers)

@@ -1,5 +1,11 @@
 import { useState } from 'react'
+import { useOpenJob } from '../../app/state/openJob'
+import type { JobPayload } from '../../data/records/estimate'
 import { formatAmount } from '../../engine/format'
+import {
+  isCustomerPlaceholderName,
+  parseTechnicianList,
+} from '../../engine/technicians/technicians'
 import type { CurrencyFormat, DemontageItem } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
@@ -16,7 +22,8 @@ import {
   toggleItem,
   toggleText,
 } from './demontageChanges'
-import { MoneyCell } from './MoneyCell'
+import { goToPrice } from './rowKeys'
+import { SectionSummary } from './SectionSummary'
 import { SectionTotal } from './SectionTotal'
 
 export type DemontageProps = {
@@ -110,14 +117,28 @@ export function DemontagePauschalSection(props: DemontageProps) {
   )
 }
 
-function Totals({ awTotal, awUnitLabel, pauschalTotal, currency }: DemontageProps) {
+function Totals(props: DemontageProps) {
+  const { items, awTotal, awUnitLabel, pauschalTotal, currency, pauschalSuppressed } = props
+  const { t } = useI18n()
+  const isCustomersWork = useOpenJob((job) => isRemovedByCustomer(job.currentEstimate))
+  const unpriced = pauschalSuppressed ? 0 : items.filter((item) => !isPricedItem(item)).length
   return (
-    <span className="flex gap-4">
+    <SectionSummary
+      unpriced={isCustomersWork ? 0 : unpriced}
+      total={pauschalTotal}
+      currency={currency}
+    >
+      {isCustomersWork && unpriced > 0 && (
+        <span className="text-ink-soft font-normal">{t.kunde}</span>
+      )}
       {awTotal > 0 && `${formatAmount(awTotal, '', currency.decimalSep)} ${awUnitLabel}`}
-      {pauschalTotal > 0 && <MoneyCell amount={pauschalTotal} currency={currency} />}
-    </span>
+    </SectionSummary>
   )
 }
+
+/** As long as nobody else is named for it. */
+const isRemovedByCustomer = ({ demontageTechniker }: JobPayload) =>
+  parseTechnicianList(demontageTechniker).every(isCustomerPlaceholderName)
 
 type ChipsProps = {
   parts: readonly string[]
@@ -136,7 +157,12 @@ function PartChips({ parts, chosen, onToggle, customLines, onRemoveLine }: Chips
   return (
     <div className="flex flex-wrap gap-1.5">
       {[...parts, ...custom].map((part) => (
-        <ToggleChip key={part} pressed={chosen.includes(part)} onChange={() => onToggle(part)}>
+        <ToggleChip
+          key={part}
+          onClickCapture={goToPrice}
+          pressed={chosen.includes(part)}
+          onChange={() => onToggle(part)}
+        >
           {part}
         </ToggleChip>
       ))}

@@ -9,6 +9,7 @@ import { PricedRow, RowHead } from './PricedRow'
 import { PriceField } from './PriceField'
 import {
   addRow,
+  isPriced,
   type RowsChange,
   removeRow,
   renameRow,
@@ -16,6 +17,8 @@ import {
   setRowPrice,
   toggleRow,
 } from './pricedRows'
+import { goToPrice } from './rowKeys'
+import { SectionSummary } from './SectionSummary'
 import { SectionTotal } from './SectionTotal'
 
 export type RowsSectionProps = {
@@ -59,7 +62,13 @@ export function RowsSection({
     <Section
       title={t[title]}
       detail={rows.flatMap(({ label }) => label || []).join(', ')}
-      summary={<MoneyCell hideZero amount={total} currency={currency} />}
+      summary={
+        <SectionSummary
+          unpriced={allowEdit ? rows.filter((row) => !isPriced(row)).length : 0}
+          total={total}
+          currency={currency}
+        />
+      }
     >
       <div className="grid gap-2">
         {allowEdit && catalog.length > 0 && (
@@ -67,6 +76,7 @@ export function RowsSection({
             {catalog.map((label) => (
               <ToggleChip
                 key={label}
+                onClickCapture={goToPrice}
                 pressed={rows.some((row) => row.label === label)}
                 onChange={() => commit(toggleRow(rows, label))}
               >

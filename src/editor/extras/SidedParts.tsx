@@ -4,6 +4,7 @@ import { cx } from '../../ui/cx'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { MoneyCell } from './MoneyCell'
 import { PriceField } from './PriceField'
+import { goToPrice } from './rowKeys'
 import { sidedParts } from './sidedPartLines'
 import { priceOf, setLinePrices, type Teile, toggleLine } from './teileChanges'
 
@@ -75,6 +76,7 @@ function SideChip({ side, line, twin, teile, onChange }: ChipProps) {
   return (
     <ToggleChip
       aria-label={line}
+      onClickCapture={goToPrice}
       pressed={teile.lines.includes(line)}
       onChange={() => onChange(toggleLine(teile, line, twin))}
     >

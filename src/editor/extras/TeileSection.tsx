@@ -5,9 +5,10 @@ import { Section } from '../../ui/Section'
 import { TextArea } from '../../ui/TextArea'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { AddField } from './AddField'
-import { MoneyCell } from './MoneyCell'
 import { PricedRow, RowHead } from './PricedRow'
 import { PriceField } from './PriceField'
+import { goToPrice } from './rowKeys'
+import { SectionSummary } from './SectionSummary'
 import { SectionTotal } from './SectionTotal'
 import { SidedParts } from './SidedParts'
 import { sidedParts } from './sidedPartLines'
@@ -51,7 +52,15 @@ export function TeileSection(props: Props) {
     <Section
       title={t.beschaedigteTeile}
       detail={teile.lines.join(', ')}
-      summary={<MoneyCell hideZero amount={priced ? total : 0} currency={currency} />}
+      summary={
+        priced && (
+          <SectionSummary
+            unpriced={teile.lines.filter((line) => !priceOf(teile, line)).length}
+            total={total}
+            currency={currency}
+          />
+        )
+      }
     >
       <div className="grid gap-3">
         {props.modeToggleVisible && <ModeSwitch {...props} />}
@@ -60,6 +69,7 @@ export function TeileSection(props: Props) {
           {SIMPLE_PART_KEYS.map((key) => (
             <ToggleChip
               key={key}
+              onClickCapture={goToPrice}
               pressed={teile.lines.includes(t[key])}
               onChange={() => commit(toggleLine(teile, t[key]))}
             >

@@ -11,7 +11,7 @@ export function rowsChange(rows: readonly ExtraRow[], rabattApplies: boolean): R
   }
 }
 
-const isPriced = (row: ExtraRow) => Number(row.price) > 0
+export const isPriced = (row: ExtraRow) => Number(row.price) > 0
 
 export const addRow = (rows: readonly ExtraRow[], label: string) => [...rows, { label, price: 0 }]
 
