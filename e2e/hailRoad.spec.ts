@@ -61,10 +61,44 @@ test('a whole car is entered by keyboard alone', async ({ page }) => {
   expect(counts).toEqual(Array.from({ length: panels }, (_, index) => String(index + 1)))
   expect(panels).toBe(14)
 
+  await cells.first().press('?')
+  await expect(page.getByRole('dialog', { name: 'Tasten' })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(cells.first()).toBeFocused()
+
   await page.getByRole('button', { name: /^Dach: / }).press('Enter')
   await page.keyboard.type('12,5')
   await page.keyboard.press('Enter')
   await expect(page.getByRole('button', { name: /^Dach: 12.50/ })).toBeFocused()
+  await page.keyboard.press('Control+s')
+  await expect(page.getByText('KOST-001')).toBeVisible()
+})
+
+test('a discount that is no number is mended before the job is saved, and bills the one before', async ({
+  page,
+}) => {
+  await openApplication(page)
+  const editor = hailEditor(page)
+  await editor.start()
+  await editor.countDents('Dach', 'klein', 20)
+  const discount = page.getByRole('textbox', { name: 'Rabatt' })
+  await discount.fill('5')
+  await discount.blur()
+  await expect(editor.total()).not.toContainText(GROSS)
+  const total = (await editor.total().textContent()) ?? ''
+
+  await discount.press('Control+a')
+  await page.keyboard.type('1o')
+  await page.keyboard.press('Control+s')
+  await expect(page.getByText('Zahl zwischen 0 und 100')).toBeVisible()
+  await expect(editor.total()).toHaveText(total)
+  await page.getByRole('textbox', { name: 'Kennzeichen' }).click()
+  await editor.save()
+  await expect(discount).toBeFocused()
+  await expectAccessible(page)
+
+  await page.keyboard.type('0')
+  await expect(editor.total()).toContainText(GROSS)
   await page.keyboard.press('Control+s')
   await expect(page.getByText('KOST-001')).toBeVisible()
 })
@@ -107,6 +141,7 @@ test('of two windows on one job the second asks before it saves, and both lists 
 
   await hailEditor(page).countDents('Motorhaube', 'klein', 30)
   await hailEditor(page).save()
+  await expect(other.getByText('Andere Version verfügbar')).toBeVisible()
   await hailEditor(other).countDents('Dach', 'klein', 20)
   await hailEditor(other).save()
   await other.getByRole('button', { name: 'Meine Version speichern' }).click()

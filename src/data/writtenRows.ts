@@ -9,7 +9,10 @@ type Listener = (ids: WrittenIds) => unknown
 /** An import writes hundreds of records one by one; nobody needs to hear of each alone. */
 const PAUSE_MS = 100
 
-const listeners = new Set<{ table: string; listener: Listener }>()
+/** By whom rows were stored. */
+type Writer = 'anyWindow' | 'otherWindow'
+
+const listeners = new Set<{ table: string; listener: Listener; writer: Writer }>()
 const unfinished = new WeakMap<IDBTransaction, Written>()
 let untold: Written = new Map()
 let toldAt = Number.NEGATIVE_INFINITY
@@ -25,9 +28,13 @@ const add = (written: Written, table: string, ids: WrittenIds) =>
  * Tells which rows of a table were stored, by this window or another one, so that whoever writes
  * need not think of the lists. What a transaction undoes is never told.
  */
-export function listenToWrites(table: TrackedTable, listener: Listener) {
+export function listenToWrites(
+  table: TrackedTable,
+  listener: Listener,
+  writer: Writer = 'anyWindow',
+) {
   channel ??= openChannel()
-  const entry = { table, listener }
+  const entry = { table, listener, writer }
   listeners.add(entry)
   return () => void listeners.delete(entry)
 }
@@ -35,14 +42,14 @@ export function listenToWrites(table: TrackedTable, listener: Listener) {
 /** All windows share the database, but each keeps its own lists. */
 function openChannel() {
   const opened = new BroadcastChannel('zelvano-writes')
-  opened.onmessage = ({ data }: MessageEvent<Written>) => callListeners(data)
+  opened.onmessage = ({ data }: MessageEvent<Written>) => callListeners(data, 'otherWindow')
   return opened
 }
 
-function callListeners(written: Written) {
-  for (const { table, listener } of listeners) {
+function callListeners(written: Written, from?: Writer) {
+  for (const { table, listener, writer } of listeners) {
     const ids = written.get(table)
-    if (ids) listener(ids)
+    if (ids && (writer === 'anyWindow' || writer === from)) listener(ids)
   }
 }
 

@@ -3,6 +3,9 @@ import { useI18n } from '../locales/LocaleProvider'
 import { CustomerCard } from './customer/CustomerCard'
 import { EstimateEditorSwitch } from './EstimateEditorSwitch'
 import { JobCard } from './job/JobCard'
+import { KeysHelp } from './KeysHelp'
+import { OtherVersionNotice } from './OtherVersionNotice'
+import { SkipLink } from './SkipLink'
 import { useHasEditor } from './useHasEditor'
 import { TechnicianCard } from './vehicle/TechnicianCard'
 import { VehicleCard } from './vehicle/VehicleCard'
@@ -15,20 +18,24 @@ export function EditorView() {
     // Nothing half typed or folded open is left over when another job is opened.
     <main key={session} className="mx-auto grid max-w-7xl gap-4 sm:p-4 lg:grid-cols-[18rem_1fr]">
       <h1 className="sr-only">{t.newHagelAuftrag}</h1>
+      <OtherVersionNotice />
       {/* Room below, so that the bar with the total never covers the last sheet. */}
       <div
         // What could not be saved must not be typed either.
         inert={!useHasEditor()}
         className="grid content-start items-start gap-4 inert:opacity-60 md:max-lg:grid-cols-2 md:max-lg:grid-rows-[auto_auto_1fr] lg:pb-20"
       >
+        <SkipLink to="damage" />
         <JobCard />
         <CustomerCard />
         <div className="md:max-lg:col-start-2 md:max-lg:row-span-3 md:max-lg:row-start-1">
           <VehicleCard />
         </div>
         <TechnicianCard />
+        <KeysHelp />
       </div>
       <div className="grid min-w-0 content-start gap-4">
+        <SkipLink to="total" />
         <EstimateEditorSwitch />
       </div>
     </main>

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { putInEditor, useOpenJob } from '../../app/state/openJob'
+import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
 import { useSettings } from '../../data/state/settings'
 import { newJob } from '../../jobs/newJob'
 import { HailEstimateEditor } from './HailEstimateEditor'
@@ -52,14 +52,51 @@ test('a car is filled by keyboard and its total follows', () => {
   expect(screen.getAllByText('Gesamttotal').at(-1)?.parentElement?.textContent).not.toBe(total)
 })
 
-test('an emptied rate is the usual one again, but not under the typing hand', () => {
+test('an emptied rate is the usual one again, but not under the typing hand', async () => {
   const rate = type('Ausbeul-Ansatz', '250')
   expect(job().hourlyRateUsed).toBe(200)
   fireEvent.change(rate, { target: { value: '' } })
   expect(rate.value).toBe('')
   expect(job()).not.toHaveProperty('hourlyRateUsed')
   fireEvent.blur(rate)
-  expect(rate.value).toBe('145')
+  await vi.waitFor(() => expect(rate.value).toBe('145'))
+})
+
+test('a typed rate never shows an older one after the field is left', async () => {
+  const rate = type('Ausbeul-Ansatz', '160')
+  fireEvent.blur(rate)
+  expect(rate.value).toBe('160')
+  type('Dach, klein', '20')
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 150)))
+  expect(rate.value).toBe('160')
+})
+
+test.each([
+  { name: 'Rabatt', text: '1o', before: { discountUsed: 5 } },
+  { name: 'Ausbeul-Ansatz', text: '16o', before: {} },
+  {
+    name: 'Vorbereitung',
+    text: '7x',
+    before: { preparationAWOverride: 9, preparationManual: true },
+  },
+])('"$text" in $name leaves the job as it was before the typing', ({ name, text, before }) => {
+  act(() => changeEstimate((now) => ({ ...now, ...before })))
+  const untouched = job()
+  const input = type(name, text)
+  fireEvent.blur(input)
+  expect(job()).toEqual(untouched)
+  expect(input.value).toBe(text)
+})
+
+test('Escape gives back the count that the first key has replaced', () => {
+  type('Dach, klein', '20')
+  fireEvent.click(screen.getByRole('button', { name: 'Dach, Vordrücken' }))
+  act(() => field('Dach, klein').blur())
+  const counted = job()
+  type('Dach, klein', '3')
+  press('Escape')
+  expect(job()).toEqual(counted)
+  expect(field('Dach, klein').value).toBe('20')
 })
 
 test('a decimal comma counts, and what is no number is never billed', () => {
@@ -99,12 +136,22 @@ test('services are entered without leaving the keyboard, and a new name moves no
   fireEvent.click(screen.getByRole('button', { name: 'Fremdleistungen' }))
   type('Fremdleistung hinzufügen…', 'Lack')
   expect(press('Enter')).toBe('Preis: Lack')
+  screen.getByText('1 ohne Preis')
   type('Preis: Lack', '420')
   expect(press('Enter')).toBe('Fremdleistung hinzufügen…')
+  expect(screen.queryByText('1 ohne Preis')).toBeNull()
 
   const price = field('Preis: Lack')
   type('Lack', 'Lack komplett')
   act(() => price.focus())
   expect(job().fremdleistungen).toEqual([{ label: 'Lack komplett', price: 420 }])
   expect(field('Preis: Lack komplett')).toBe(price)
+})
+
+test('removal work needs a price once somebody else than the customer does it', () => {
+  act(() => changeEstimate((now) => ({ ...now, demontageItems: [{ label: 'Antenne' }] })))
+  const section = screen.getByRole('button', { name: /^De-.Montage/ })
+  expect(section.textContent).toMatch(/Kunde$/)
+  act(() => changeEstimate((now) => ({ ...now, demontageTechniker: 'Stefan Keller' })))
+  expect(section.textContent).toMatch(/1 ohne Preis$/)
 })

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react'
+import { useMemo } from 'react'
 import { useOpenJob } from '../../app/state/openJob'
 import { useSettings } from '../../data/state/settings'
 import { showDemontageColumn } from '../../engine/extras'
@@ -8,6 +8,7 @@ import { type Column, Table } from '../../ui/Table'
 import { TableCards } from '../../ui/TableCards'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { handleGridKeyDown } from '../shared/gridKeys'
+import { useStartInGrid } from '../shared/useStartInGrid'
 import { DemontageCell } from './DemontageCell'
 import { DentCell } from './DentCell'
 import { DENT_BANDS } from './dentBands'
@@ -26,7 +27,7 @@ export function PanelGrid({ panelIds }: { panelIds: readonly string[] }) {
   const columns = useMemo(() => listColumns(t, tariff, hasDemontage), [t, tariff, hasDemontage])
   const isTight = useMediaQuery(TIGHT)
   const Grid = isTight ? TableCards : Table
-  const grid = useStartOnNewJob()
+  const grid = useStartInGrid()
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the cells inside
     <div ref={grid} onKeyDown={handleGridKeyDown} className={isTight ? CARD_COLUMNS : '-mb-px'}>
@@ -40,19 +41,6 @@ export function PanelGrid({ panelIds }: { panelIds: readonly string[] }) {
       />
     </div>
   )
-}
-
-/** A new job can be typed at once. On a phone the keyboard waits until it is asked for. */
-function useStartOnNewJob() {
-  const grid = useRef<HTMLDivElement>(null)
-  useEffect(() => {
-    const isNew = useOpenJob.getState().currentEstimateId === null
-    const isTyping = document.activeElement?.matches('input, select, textarea')
-    if (!isNew || isTyping || !matchMedia('(pointer: fine)').matches) return
-    const firstCell = grid.current?.querySelector<HTMLElement>('[data-column]')
-    firstCell?.focus({ preventScroll: true })
-  }, [])
-  return grid
 }
 
 /** Where the table has no room beside the job's other sheets, or none for fingers. */

@@ -1,4 +1,5 @@
 import { ArrowUpDown, Check } from 'lucide-react'
+import { useEffect } from 'react'
 import { DEFAULT_PANEL_ORDER, isDefaultPanelOrder } from '../../data/jobs/panelOrder'
 import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -10,6 +11,7 @@ type Props = { reorderMode: boolean; onToggleMode: () => void }
 
 export function PanelReorderToggle({ reorderMode, onToggleMode }: Props) {
   const { t } = useI18n()
+  useEscape(onToggleMode, reorderMode)
   const isDefault = useSettings((settings) => isDefaultPanelOrder(settings.hagelPanelOrder))
   if (!reorderMode) {
     return <IconButton icon={ArrowUpDown} label={t.hailReorderPanels} onClick={onToggleMode} />
@@ -26,4 +28,13 @@ export function PanelReorderToggle({ reorderMode, onToggleMode }: Props) {
       </Button>
     </>
   )
+}
+
+function useEscape(act: () => void, isActive: boolean) {
+  useEffect(() => {
+    if (!isActive) return undefined
+    const hear = (event: KeyboardEvent) => event.key === 'Escape' && act()
+    window.addEventListener('keydown', hear)
+    return () => window.removeEventListener('keydown', hear)
+  })
 }

@@ -12,6 +12,7 @@ export const SaveButton = memo(function SaveButton() {
   useSaveKey()
   return (
     <Button
+      data-save
       variant="primary"
       size="lg"
       icon={Save}

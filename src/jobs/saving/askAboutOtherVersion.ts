@@ -8,7 +8,7 @@ import type { SaveContext } from './saveContext'
 /** Somebody else has changed the job since it was opened. Nothing of that is lost unasked, or for good. */
 export async function askAboutOtherVersion(save: SaveContext) {
   const { session } = save.job
-  if (!isChangedByPeer(session) && !isChangedInOtherWindow(save)) return
+  if (!isChangedByPeer(session) && !hasOtherEntries(save.stored, save.job.openRecord)) return
   const { texts } = save.pricing
   const isReplaced = await showConfirm({
     title: texts.replaceOtherVersionTitle,
@@ -29,6 +29,7 @@ const isChangedByPeer = (session: number) =>
 const entriesOf = (job: EstimateRecord) =>
   canonicalJson([normalizeLegacyEstimate(job).estimatePayload, job.selbstbehalt])
 
-function isChangedInOtherWindow({ stored, job: { openRecord } }: SaveContext) {
-  return stored && openRecord ? entriesOf(stored) !== entriesOf(openRecord) : false
-}
+export const hasOtherEntries = (
+  stored: EstimateRecord | undefined,
+  opened: EstimateRecord | null,
+) => (stored && opened ? entriesOf(stored) !== entriesOf(opened) : false)

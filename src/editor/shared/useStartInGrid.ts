@@ -1,0 +1,13 @@
+import { useEffect, useRef } from 'react'
+
+/** A job can be typed at once. On a phone the keyboard waits until it is asked for. */
+export function useStartInGrid() {
+  const grid = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    const isTyping = document.activeElement?.matches('input, select, textarea')
+    if (isTyping || !matchMedia('(pointer: fine)').matches) return
+    const firstCell = grid.current?.querySelector<HTMLElement>('[data-column]')
+    firstCell?.focus({ preventScroll: true })
+  }, [])
+  return grid
+}
