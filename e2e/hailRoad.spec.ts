@@ -30,7 +30,7 @@ for (const [name, width, height] of [
     await editor.save()
     await expect(page.getByText('KOST-001')).toBeVisible()
 
-    await page.reload()
+    await openApplication(page)
     await expect(page.getByText('KOST-001')).toBeVisible()
     await expectAccessible(page)
     await openJob(page, 'KOST-001')

@@ -15,9 +15,15 @@ export const test = base.extend<{ page: Page }>({
 })
 
 /** The splash would cover what is looked at. */
-export async function openApplication(page: Page) {
+export async function startApplication(page: Page) {
   await page.goto('/')
   await expect(page.locator('#boot-splash')).toHaveCount(0)
+}
+
+/** With the list of cost estimates, where most roads begin. */
+export async function openApplication(page: Page) {
+  await startApplication(page)
+  await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
 }
 
 export async function expectAccessible(page: Page) {

@@ -25,6 +25,7 @@ const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents']
 /** Features that build on other ones. */
 const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   editor: ['addressbook', 'lists', 'settings'],
+  analytics: ['lists'],
   lists: ['editor'],
 }
 

@@ -1,3 +1,4 @@
+import { MarkBilledExternallyDialog } from '../invoicing/MarkBilledExternallyDialog'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
 
@@ -5,6 +6,7 @@ import { NoticeDialog } from './dialogs/NoticeDialog'
 export function Dialogs() {
   return (
     <>
+      <MarkBilledExternallyDialog />
       <ConfirmDialog />
       <NoticeDialog />
     </>

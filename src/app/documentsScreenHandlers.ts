@@ -1,3 +1,4 @@
+import { toggleExternBilled } from '../invoicing/billedExternally'
 import { duplicateJob } from '../jobs/duplicateJob'
 import { editJob } from '../jobs/editJob'
 import {
@@ -25,7 +26,7 @@ import type { RowParts } from '../lists/rowParts'
 export const documentsScreenHandlers: RowParts = {
   main: editJob,
   buttons: [],
-  menu: [duplicateJob],
+  menu: [toggleExternBilled, 'separator', duplicateJob],
   tasks: [untoldChangeTask, unbilledTask, lateChangeTask, correctionTask, missingPhotosTask],
   marks: [
     billedMark,

@@ -5,6 +5,7 @@ import { DOCUMENT_TYPE_DEFS, getStatusLabel } from '../engine/documentTypes'
 import { useI18n } from '../locales/LocaleProvider'
 import { Select, type SelectOption } from '../ui/Select'
 import { CustomerFilter } from './CustomerFilter'
+import { UNBILLED } from './filterJobs'
 import { chooseFilter, chooseShowArchived, type ListFilters, useListChoices } from './listChoices'
 import { compareNames } from './sortJobs'
 
@@ -20,16 +21,20 @@ export function FilterFields({ listed }: { listed: Jobs }) {
   const insurers = useMemo(() => uniqueNames(listed.map((job) => job.insurance)), [listed])
   const customers = useMemo(() => uniqueNames(listed.map((job) => job.customerName)), [listed])
   const statuses = DOCUMENT_TYPE_DEFS[tab]?.allowedStatuses ?? []
+  const isReportTab = tab === 'arbeitsrapport'
   return (
     <>
       <FilterSelect
         name="filterStatus"
         label={t.status}
         all={t.allStatuses}
-        options={statuses.map((value) => ({ value, label: getStatusLabel(value, t) }))}
+        options={[
+          ...statuses.map((value) => ({ value, label: getStatusLabel(value, t) })),
+          ...(isReportTab ? [{ value: UNBILLED, label: t.unbilledRowBadge }] : []),
+        ]}
         onChoose={(status) => status === 'Storniert' && chooseShowArchived(tab, true)}
       />
-      {tab === 'arbeitsrapport' && (
+      {isReportTab && (
         <FilterSelect
           name="filterDocSubType"
           label={t.typ}

@@ -1,13 +1,11 @@
 import { useNavigation } from '../app/state/navigation'
-import { useI18n } from '../locales/LocaleProvider'
-import { Button } from '../ui/Button'
 import { Card } from '../ui/Card'
-import { Notice } from '../ui/Notice'
 import { FirstJobHint } from './FirstJobHint'
 import { JobList } from './JobList'
 import { getJobTab } from './jobsOfTab'
 import { ListSpinner } from './ListSpinner'
-import { loadEstimatesList, useJobList } from './loadEstimatesList'
+import { LoadingFailed } from './LoadingFailed'
+import { useJobList } from './loadEstimatesList'
 import { type RowParts, RowPartsProvider } from './rowParts'
 import { useTabName } from './tabTexts'
 
@@ -34,14 +32,4 @@ function Documents() {
     return <JobList jobs={jobs} isIncomplete={isIncomplete} />
   }
   return jobs && !isIncomplete ? <FirstJobHint /> : <ListSpinner />
-}
-
-function LoadingFailed() {
-  const { t } = useI18n()
-  const retry = <Button onClick={() => void loadEstimatesList()}>{t.retry}</Button>
-  return (
-    <Notice tone="error" action={retry} className="m-4">
-      {t.errorLoadingEstimate}
-    </Notice>
-  )
 }

@@ -9,10 +9,19 @@ const isChosen = (choice: string, value: string | undefined) =>
 
 const damageOf = (job: EstimateRecord) => (isParkingJob(job) ? 'park' : 'hagel')
 
-export const filterJobs = (jobs: readonly EstimateRecord[], filters: ListFilters) =>
+/** Stands among the statuses: finished work that waits for its invoice. */
+export const UNBILLED = 'unbilled'
+
+export const filterJobs = (
+  jobs: readonly EstimateRecord[],
+  filters: ListFilters,
+  isUnbilled: (job: EstimateRecord) => boolean,
+) =>
   jobs.filter(
     (job) =>
-      isChosen(filters.filterStatus, getShownStatus(job)) &&
+      (filters.filterStatus === UNBILLED
+        ? isUnbilled(job)
+        : isChosen(filters.filterStatus, getShownStatus(job))) &&
       isChosen(filters.filterCustomer, job.customerName) &&
       isChosen(filters.filterInsurance, job.insurance) &&
       isChosen(filters.filterDocSubType, damageOf(job)) &&

@@ -1,4 +1,5 @@
 import { TriangleAlert } from 'lucide-react'
+import { useCallback } from 'react'
 import { isUnbilledStale, toUnbilledCheckInput } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
 import { useSettings } from '../data/state/settings'
@@ -6,23 +7,29 @@ import { isAuftraggeberBilledJob, isSubCorrectionPending } from '../data/subWork
 import { DEFAULT_UNBILLED_THRESHOLD_DAYS } from '../engine/documentTypes'
 import type { JobTask, MarkSource } from '../jobs/jobMarks'
 import type { TextTable } from '../locales/types'
+import { useInvoiceList } from './invoiceList'
 
 type Task = MarkSource<JobTask>
 
-const NO_INVOICES: ReadonlySet<string> = new Set()
-
 /** Finished work is money that nobody has asked for yet. */
-export const unbilledTask: Task = {
-  useDescribe() {
-    const days = useSettings((settings) => settings.unbilledThresholdDays)
-    return (job, t) =>
+export function useUnbilledCheck() {
+  const days = useSettings((settings) => settings.unbilledThresholdDays)
+  const billedIds = useInvoiceList((list) => list.billedJobIds)
+  return useCallback(
+    (job: EstimateRecord) =>
       !isAuftraggeberBilledJob(job) &&
       isUnbilledStale(
-        toUnbilledCheckInput(job, NO_INVOICES),
+        toUnbilledCheckInput(job, billedIds),
         days ?? DEFAULT_UNBILLED_THRESHOLD_DAYS,
-      )
-        ? { text: t.unbilledRowBadge, tone: 'orange' }
-        : undefined
+      ),
+    [days, billedIds],
+  )
+}
+
+export const unbilledTask: Task = {
+  useDescribe() {
+    const isUnbilled = useUnbilledCheck()
+    return (job, t) => (isUnbilled(job) ? { text: t.unbilledRowBadge, tone: 'orange' } : undefined)
   },
 }
 

@@ -3,6 +3,7 @@ import { useNavigation } from '../app/state/navigation'
 import type { EstimateRecord } from '../data/records/estimate'
 import { filterJobs } from './filterJobs'
 import { listJobsOfTab } from './jobsOfTab'
+import { useUnbilledCheck } from './jobTasks'
 import { forgetPage, useListChoices } from './listChoices'
 import { sortJobs } from './sortJobs'
 
@@ -21,7 +22,11 @@ export function useDocumentList(jobs: Jobs) {
   const filters = useListChoices((choices) => choices.filters)
   const listed = useMemo(() => listJobsOfTab(jobs, tab, showArchived), [jobs, tab, showArchived])
   const sorted = useMemo(() => sortJobs(listed, sortBy), [listed, sortBy])
-  const found = useMemo(() => filterJobs(sorted, filters), [sorted, filters])
+  const isUnbilled = useUnbilledCheck()
+  const found = useMemo(
+    () => filterJobs(sorted, filters, isUnbilled),
+    [sorted, filters, isUnbilled],
+  )
   return { listed, found, ...usePage(found) }
 }
 

@@ -1,69 +1,109 @@
 import type { LucideIcon } from 'lucide-react'
-import type { ReactNode } from 'react'
+import { useState } from 'react'
+import {
+  dashboardCustomerLabel,
+  dashboardVehicleLabel,
+  formatRepairDate,
+} from '../../data/jobs/dashboardLabels'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { navigateToDocument } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
+import { cx } from '../../ui/cx'
+import { Table, type TableSort } from '../../ui/Table'
+import { FinishButton } from './FinishButton'
+import { sortForDashboard } from './sortForDashboard'
+import { getPlate, type NextStep, useJobColumns } from './useJobColumns'
+
+/** The figure above leads to all of them. */
+const SHOWN_JOBS = 5
+
+const FIRST_SORT: { [step in NextStep]: TableSort } = {
+  begin: { by: 'repairDate', descending: false },
+  finish: { by: 'datum', descending: true },
+}
 
 type Props = {
   icon: LucideIcon
   title: string
-  count: number
   emptyMessage: string
-  emptyIcon: LucideIcon
-  /** While the records are still loading nobody can say that there are none. */
-  suppressEmpty?: boolean
-  /** A row of column headings. */
-  headers: ReactNode
-  accentColor: string
-  /** Milliseconds before the section appears, so that several come one after the other. */
-  sectionDelay?: number
-  /** The rows of the table. */
-  children: ReactNode
+  /** Missing until they are known. */
+  jobs: readonly EstimateRecord[] | undefined
+  step: NextStep
+  /** For the time before it appears. */
+  className: string
 }
 
-/** One of the lists on the dashboard. */
+/** The first few of the jobs that wait for the same step. */
 export function DashboardSection({
   icon: Icon,
   title,
-  count,
   emptyMessage,
-  emptyIcon: EmptyIcon,
-  suppressEmpty = false,
-  headers,
-  accentColor,
-  sectionDelay = 0,
-  children,
+  jobs,
+  step,
+  className,
 }: Props) {
   const { t } = useI18n()
+  const [sort, setSort] = useState(FIRST_SORT[step])
+  const shown = sortForDashboard(jobs ?? [], sort).slice(0, SHOWN_JOBS)
   return (
     <Card
       flush
-      title={
-        <span className="flex items-center gap-2">
-          <Icon aria-hidden className="size-4 shrink-0" style={{ color: accentColor }} />
-          <span className="truncate">{title}</span>
-        </span>
-      }
+      title={title}
       action={
         <span className="text-ink-soft tabular-nums">
-          {count} {t.dashEintraege}
+          {shown.length} {t.dashEintraege}
         </span>
       }
-      className="transition-opacity duration-400 starting:opacity-0"
-      style={{
-        transitionDelay: `${sectionDelay}ms`,
-        boxShadow: `0 1px 4px color-mix(in oklab, ${accentColor} 20%, transparent)`,
-      }}
+      className={cx('transition-opacity duration-400 starting:opacity-0', className)}
     >
-      <table aria-label={title} className="w-full border-separate border-spacing-0">
-        <thead className="max-sm:sr-only">{headers}</thead>
-        {count > 0 && <tbody>{children}</tbody>}
-      </table>
-      {count === 0 && (
-        <div className="text-ink-soft grid justify-items-center gap-2 px-4 py-8 text-center">
-          <EmptyIcon aria-hidden strokeWidth={1.5} className="animate-bob size-8" />
-          {!suppressEmpty && <p>{emptyMessage}</p>}
-        </div>
-      )}
+      <Table
+        label={title}
+        columns={useJobColumns(step)}
+        rows={shown}
+        rowKey={(job) => job.id}
+        onRowClick={showInList}
+        sort={sort}
+        onSort={({ by, descending }) =>
+          setSort({ by, descending: by === sort.by ? descending : by !== 'rapportNr' })
+        }
+        renderCard={(job) => <JobCard job={job} step={step} />}
+        empty={
+          <div className="text-ink-soft grid justify-items-center gap-2 px-4 py-8">
+            <Icon aria-hidden strokeWidth={1.5} className="animate-bob size-8" />
+            {jobs && <p>{emptyMessage}</p>}
+          </div>
+        }
+      />
     </Card>
+  )
+}
+
+const showInList = (job: EstimateRecord) => navigateToDocument(job.id, 'arbeitsrapport')
+
+/** The phone shows a job as its list does: who, then which car. */
+function JobCard({ job, step }: { job: EstimateRecord; step: NextStep }) {
+  const { t } = useI18n()
+  return (
+    <div className="flex items-center gap-3">
+      <div className="min-w-0 flex-1">
+        <button
+          type="button"
+          className="block max-w-full truncate text-left font-semibold"
+          onClick={() => showInList(job)}
+        >
+          {dashboardCustomerLabel(job, t)}
+        </button>
+        <p className="text-ink-soft truncate">
+          <span className="text-ink mr-2">{getPlate(job)}</span>
+          {dashboardVehicleLabel(job)}
+        </p>
+      </div>
+      {step === 'finish' ? (
+        <FinishButton job={job} />
+      ) : (
+        <span className="text-ink-soft tabular-nums">{formatRepairDate(job)}</span>
+      )}
+    </div>
   )
 }

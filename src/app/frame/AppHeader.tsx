@@ -1,10 +1,10 @@
 import { CloudHail } from 'lucide-react'
 import { startNewHailJob } from '../../editor/startNewJob'
 import { isEditedRegion } from '../../jobs/hasEditor'
-import { switchDocumentTab } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { useRegion } from '../../ui/region'
+import { showView } from '../state/navigation'
 import { DocumentTabBar } from './DocumentTabBar'
 import { Logo } from './Logo'
 
@@ -17,9 +17,9 @@ export function AppHeader() {
         <div className="flex items-center gap-2 pt-2">
           <button
             type="button"
-            title={t.kostenvoranschlaege}
+            title={t.backToDashboard}
             className="mr-3 flex items-center gap-2 rounded-md text-lg font-semibold"
-            onClick={() => switchDocumentTab('kostenvoranschlag')}
+            onClick={() => showView('dashboard')}
           >
             <Logo />
             Zelvano

@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react'
 import { switchDocumentTab } from '../../lists/switchDocumentTab'
 import { useJobCounts } from '../../lists/useJobCounts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { cx } from '../../ui/cx'
 import { Count } from '../../ui/Tabs'
-import { useNavigation } from '../state/navigation'
+import { showView, useNavigation } from '../state/navigation'
 import { DOCUMENT_TABS } from './documentTabs'
 import { WaitingJobs } from './WaitingJobs'
 
@@ -14,25 +15,20 @@ export function DocumentTabBar() {
   const counts = useJobCounts()
   return (
     <nav className="-mx-4 flex gap-1 overflow-x-auto px-2">
+      <Tab isActive={activeView === 'dashboard'} onClick={() => showView('dashboard')}>
+        {t.dashboard}
+      </Tab>
       {DOCUMENT_TABS.map(({ id, label }) => {
-        const isActive = activeView === 'documents' && activeTab === id
         const count = counts.get(id)
         return (
-          <button
+          <Tab
             key={id}
-            type="button"
-            aria-current={isActive ? 'page' : undefined}
+            isActive={activeView === 'documents' && activeTab === id}
             onClick={() => switchDocumentTab(id)}
-            className={cx(
-              TAB,
-              isActive
-                ? 'border-accent font-medium'
-                : 'border-transparent text-ink-soft hover:text-ink',
-            )}
           >
             {t[label]}
             {count !== undefined && <Count value={count} />}
-          </button>
+          </Tab>
         )
       })}
       <WaitingJobs />
@@ -40,4 +36,18 @@ export function DocumentTabBar() {
   )
 }
 
-const TAB = 'flex h-10 shrink-0 items-center gap-2 whitespace-nowrap border-b-2 px-2 coarse:h-12'
+type TabProps = { isActive: boolean; onClick: () => void; children: ReactNode }
+
+const Tab = ({ isActive, onClick, children }: TabProps) => (
+  <button
+    type="button"
+    aria-current={isActive ? 'page' : undefined}
+    onClick={onClick}
+    className={cx(
+      'flex h-10 shrink-0 items-center gap-2 whitespace-nowrap border-b-2 px-2 coarse:h-12',
+      isActive ? 'border-accent font-medium' : 'border-transparent text-ink-soft hover:text-ink',
+    )}
+  >
+    {children}
+  </button>
+)

@@ -19,9 +19,8 @@ interface Navigation {
   highlightedRentalId: string | null
 }
 
-// The application starts on the cost estimates: they are what a workshop opens first.
 export const useNavigation = create<Navigation>(() => ({
-  activeView: 'documents',
+  activeView: 'dashboard',
   activeDocumentTab: 'kostenvoranschlag',
   highlightDocumentId: null,
   highlightedReceiptId: null,

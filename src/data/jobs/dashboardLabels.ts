@@ -32,8 +32,5 @@ export function dashboardVehicleLabel({ estimatePayload }: EstimateRecord) {
   return joinNameParts(make, model) || NOTHING
 }
 
-export function jobTypeBadge(job: EstimateRecord, t: Pick<TextTable, 'hagelBadge'>) {
-  return isParkingJob(job)
-    ? ({ label: 'PARK', tone: 'amber' } as const)
-    : ({ label: t.hagelBadge, tone: 'sky' } as const)
-}
+export const jobTypeBadge = (job: EstimateRecord, t: Pick<TextTable, 'hagelBadge'>) =>
+  isParkingJob(job) ? 'PARK' : t.hagelBadge

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test'
+import type { EstimateRecord } from '../src/data/records/estimate'
+import { buildPageScript } from './buildPageScript'
+import { expect, expectAccessible, startApplication, test } from './test'
+
+const report = (
+  reportNumber: string,
+  status: EstimateRecord['status'],
+  fields: Partial<EstimateRecord> = {},
+): EstimateRecord => ({
+  id: reportNumber,
+  reportNumber,
+  status,
+  customerName: `Garage ${reportNumber}`,
+  estimatePayload: { documentType: 'arbeitsrapport', listDisplayDate: '2026-01-05' },
+  ...fields,
+})
+
+const REPORTS = [
+  report('ARB-1', 'Neu'),
+  report('ARB-2', 'In Arbeit'),
+  report('ARB-3', 'Erledigt'),
+  report('ARB-4', 'Erledigt', { quittungId: 'q' }),
+  report('ARB-5', 'Neu', { isArchived: true }),
+]
+
+const figure = (page: Page, label: string) =>
+  page.getByRole('button', { name: new RegExp(`^${label} \\d+$`) })
+
+for (const [name, width, height] of [
+  ['office', 1440, 900],
+  ['phone', 390, 844],
+] as const) {
+  test(`the day begins with what is due, one click from its rows (${name})`, async ({ page }) => {
+    await page.emulateMedia({ reducedMotion: 'reduce' })
+    await page.setViewportSize({ width, height })
+    await startApplication(page)
+    await page.evaluate(await buildPageScript('recordsPage.ts'))
+    await page.evaluate(async (reports) => {
+      for (const job of reports) await window.records.estimateRepo.save(job)
+    }, REPORTS)
+    await expect(figure(page, 'Neue Aufträge')).toHaveAccessibleName('Neue Aufträge 1')
+    await expectAccessible(page)
+
+    await page.getByRole('button', { name: 'Erledigt: ARB-2' }).click()
+    await expect(figure(page, 'In Arbeit')).toHaveAccessibleName('In Arbeit 0')
+    await page.getByRole('button', { name: 'Rückgängig' }).click()
+    await expect(figure(page, 'In Arbeit')).toHaveAccessibleName('In Arbeit 1')
+
+    await figure(page, 'Fertig, nicht verrechnet').click()
+    await expect(page.getByText('Garage ARB-3')).toBeVisible()
+    await expect(page.getByText('Garage ARB-4')).toBeHidden()
+  })
+}
+
+test('work that was billed elsewhere is no longer due', async ({ page }) => {
+  await startApplication(page)
+  await page.evaluate(await buildPageScript('recordsPage.ts'))
+  await page.evaluate((job) => window.records.estimateRepo.save(job), report('ARB-3', 'Erledigt'))
+  await figure(page, 'Fertig, nicht verrechnet').click()
+  const row = page.getByRole('row').filter({ hasText: 'ARB-3' })
+  const chooseInMenu = async (item: string) => {
+    await row.hover()
+    await row.getByRole('button', { name: 'Aktionen' }).click()
+    await page.getByRole('menuitem', { name: item }).click()
+  }
+  await chooseInMenu('Als verrechnet markieren')
+  const reason = page.getByRole('textbox', { name: 'Begründung' })
+  await reason.fill(' \n ')
+  await reason.press('Control+Enter')
+  await reason.fill('Manuelle Rechnung\nMR-12')
+  await expectAccessible(page)
+  await reason.press('Control+Enter')
+  await expect(row).toHaveCount(0)
+
+  await page.getByRole('button', { name: 'Zelvano' }).click()
+  await expect(figure(page, 'Neue Aufträge')).toBeVisible()
+  await expect(figure(page, 'Fertig, nicht verrechnet')).toBeHidden()
+  await page.getByRole('button', { name: 'Arbeitsrapport' }).click()
+  await expect(row.getByTitle('Manuelle Rechnung MR-12 · ')).toBeVisible()
+  await chooseInMenu('Verrechnet-Markierung entfernen')
+  await page.getByRole('button', { name: 'OK' }).click()
+  await expect(row.getByText('Nicht verrechnet')).toBeVisible()
+})

@@ -1,0 +1,78 @@
+import { Circle, CircleDot, ReceiptText, Send, TriangleAlert } from 'lucide-react'
+import { isInvoiceOverdue } from '../../data/invoices/invoiceTerms'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { useSettings } from '../../data/state/settings'
+import { UNBILLED } from '../../lists/filterJobs'
+import { useInvoiceList } from '../../lists/invoiceList'
+import { useUnbilledCheck } from '../../lists/jobTasks'
+import { showReports } from '../../lists/switchDocumentTab'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Card } from '../../ui/Card'
+import { DashboardCountCard } from './DashboardCountCard'
+import { listOpenInvoices } from './openInvoices'
+
+type Jobs = readonly EstimateRecord[] | undefined
+
+type Props = { jobs: Jobs; reports: Jobs; newJobs: Jobs; jobsInWork: Jobs }
+
+/** What is due, in the order of a job's life. */
+export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
+  const { t } = useI18n()
+  const isUnbilled = useUnbilledCheck()
+  const unbilled = reports?.filter(isUnbilled)
+  const { open, overdue } = useOpenInvoices(jobs)
+  return (
+    <Card flush>
+      <div className="divide-rule grid divide-y lg:auto-cols-fr lg:grid-flow-col lg:divide-x lg:divide-y-0">
+        <DashboardCountCard
+          label={t.dashNeueAuftraege}
+          count={newJobs?.length}
+          icon={Circle}
+          tone="slate"
+          onClick={() => showReports({ filterStatus: 'Neu' })}
+        />
+        <DashboardCountCard
+          label={t.dashInArbeit}
+          count={jobsInWork?.length}
+          icon={CircleDot}
+          tone="blue"
+          className="delay-150"
+          onClick={() => showReports({ filterStatus: 'In Arbeit' })}
+        />
+        <DashboardCountCard
+          label={t.dashRechnungenZugestellt}
+          count={open?.length}
+          icon={Send}
+          tone="amber"
+          className="delay-300"
+        />
+        {Boolean(unbilled?.length) && (
+          <DashboardCountCard
+            label={t.dashUnbilled}
+            count={unbilled?.length}
+            icon={ReceiptText}
+            tone="orange"
+            className="delay-450"
+            onClick={() => showReports({ filterStatus: UNBILLED })}
+          />
+        )}
+        {Boolean(overdue?.length) && (
+          <DashboardCountCard
+            label={t.dashOverdue}
+            count={overdue?.length}
+            icon={TriangleAlert}
+            tone="red"
+            className={unbilled?.length ? 'delay-600' : 'delay-450'}
+          />
+        )}
+      </div>
+    </Card>
+  )
+}
+
+function useOpenInvoices(jobs: Jobs) {
+  const invoices = useInvoiceList((list) => list.invoices)
+  const termsDays = useSettings((settings) => settings.paymentTermsDays)
+  const open = jobs && invoices && listOpenInvoices(jobs, invoices)
+  return { open, overdue: open?.filter((invoice) => isInvoiceOverdue(invoice, termsDays)) }
+}

@@ -1,0 +1,22 @@
+import type { EstimateRecord } from '../../data/records/estimate'
+import { finishJob } from '../../jobs/finishJob'
+import { useOfferAction } from '../../lists/rowActions'
+import { Button } from '../../ui/Button'
+
+export function FinishButton({ job }: { job: EstimateRecord }) {
+  const action = useOfferAction(job)(finishJob)
+  if (!action) return null
+  const { label, busy, disabled, onClick } = action
+  return (
+    <Button
+      size="sm"
+      variant="ghost"
+      busy={busy}
+      disabled={disabled}
+      aria-label={`${label}: ${job.reportNumber ?? ''}`}
+      onClick={onClick}
+    >
+      {label}
+    </Button>
+  )
+}

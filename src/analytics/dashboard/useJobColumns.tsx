@@ -1,0 +1,78 @@
+import {
+  dashboardCustomerLabel,
+  dashboardVehicleLabel,
+  formatDashboardDate,
+  formatRepairDate,
+  jobTypeBadge,
+} from '../../data/jobs/dashboardLabels'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Badge } from '../../ui/Badge'
+import type { Column } from '../../ui/Table'
+import { FinishButton } from './FinishButton'
+
+/** What the jobs of a list wait for. */
+export type NextStep = 'begin' | 'finish'
+
+type JobColumn = Column<EstimateRecord>
+
+export const getPlate = ({ rego, estimatePayload }: EstimateRecord) =>
+  rego || estimatePayload?.vehicle?.licensePlate || estimatePayload?.vehicle?.chassisNr || '–'
+
+export function useJobColumns(step: NextStep): JobColumn[] {
+  const { t } = useI18n()
+  const customerOf = (job: EstimateRecord) => dashboardCustomerLabel(job, t)
+  /** The first cell is the button of its row; a date alone would not tell what it opens. */
+  const first = (format: (job: EstimateRecord) => string) => (job: EstimateRecord) => (
+    <>
+      {format(job)}
+      <span className="sr-only">
+        {' '}
+        {customerOf(job)}, {getPlate(job)}
+      </span>
+    </>
+  )
+  const day = { sortable: true, width: '7rem' }
+  const start: { [step in NextStep]: JobColumn[] } = {
+    begin: [
+      { id: 'repairDate', header: t.dashRepDatum, cell: first(formatRepairDate), ...day },
+      { id: 'datum', header: t.datum, cell: formatDashboardDate, ...day },
+    ],
+    finish: [{ id: 'datum', header: t.datum, cell: first(formatDashboardDate), ...day }],
+  }
+  const end: { [step in NextStep]: JobColumn[] } = {
+    begin: [],
+    finish: [
+      {
+        id: 'finish',
+        header: `${t.statusErledigt}?`,
+        cell: (job) => <FinishButton job={job} />,
+        width: '7rem',
+      },
+    ],
+  }
+  return [
+    ...start[step],
+    {
+      id: 'kunde',
+      header: t.kunde,
+      cell: (job) => <span className="font-semibold">{customerOf(job)}</span>,
+    },
+    { id: 'fahrzeug', header: t.fahrzeug, cell: dashboardVehicleLabel },
+    { id: 'kennzeichen', header: t.kennzeichen, cell: getPlate, width: '9rem' },
+    {
+      id: 'typ',
+      header: t.typ,
+      cell: (job) => <Badge>{jobTypeBadge(job, t)}</Badge>,
+      width: '5rem',
+    },
+    {
+      id: 'rapportNr',
+      header: t.rapportNr,
+      cell: (job) => job.reportNumber || '–',
+      sortable: true,
+      width: '8rem',
+    },
+    ...end[step],
+  ]
+}

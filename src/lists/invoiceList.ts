@@ -1,0 +1,47 @@
+import { useEffect } from 'react'
+import { create } from 'zustand'
+import { isCreditNote, isInvoiceCancelled } from '../data/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../data/records/invoice'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { listenToWrites } from '../data/writtenRows'
+import { joinRun } from '../utils/joinedRuns'
+import { loadEstimatesList } from './loadEstimatesList'
+
+interface InvoiceList {
+  /** Missing until they were read. */
+  invoices: readonly InvoiceRecord[] | undefined
+  /** Whoever stands on an invoice that counts. */
+  billedJobIds: ReadonlySet<string>
+}
+
+export const useInvoiceList = create<InvoiceList>(() => ({
+  invoices: undefined,
+  billedJobIds: new Set(),
+}))
+
+/** Follows every write. At the start the jobs come first: people wait for them. */
+export function useLiveInvoiceList() {
+  useEffect(() => {
+    void loadEstimatesList().then(loadInvoiceList)
+    return listenToWrites('invoices', loadInvoiceList)
+  }, [])
+}
+
+const loadInvoiceList = () => joinRun('invoice list', readInvoices)
+
+/** After a failure the list keeps what it had. */
+async function readInvoices() {
+  try {
+    const invoices = await estimateRepo.listInvoices()
+    useInvoiceList.setState({ invoices, billedJobIds: listBilledJobs(invoices) })
+  } catch (error) {
+    console.error('Error loading invoices:', error)
+  }
+}
+
+const listBilledJobs = (invoices: readonly InvoiceRecord[]) =>
+  new Set(
+    invoices
+      .filter((invoice) => !isInvoiceCancelled(invoice) && !isCreditNote(invoice))
+      .flatMap(({ jobIds }) => jobIds ?? []),
+  )
