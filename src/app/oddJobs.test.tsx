@@ -94,7 +94,7 @@ async function useEverywhere() {
   const { jobs = [] } = useJobList.getState()
   expect(jobs).toHaveLength(1)
   const { filters } = useListChoices.getState()
-  filterJobs(jobs, { ...filters, documentSearchQuery: 'gr 123' })
+  filterJobs(jobs, { ...filters, documentSearchQuery: 'gr 123' }, () => true)
   sortJobs([...jobs, ...jobs], 'customer')
   drawList(jobs)
   await openRecordInEditor('odd')
