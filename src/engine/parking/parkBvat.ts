@@ -9,6 +9,7 @@ import {
   type ParkPanelAw,
   panelNameOf,
   parkDentBaseAw,
+  parkPaintFactor,
   wholeDentCount,
 } from './parkItems'
 import type { ParkBvatSettings } from './parkSettings'
@@ -25,13 +26,21 @@ export function calculateParkBvat(
 
 function bvatPanel(items: ParkDamageItem[], settings: ParkBvatSettings): ParkPanelAw {
   const rawAw = sum(items.map((item) => parkBvatItemAw(item, settings)))
-  const paintRequired = needsPaint(items)
-  const netAw = paintRequired ? rawAw * (1 - settings.paintReductionPct / 100) : rawAw
-  return { panelName: panelNameOf(items), rawAw, netAw, paintRequired }
+  const netAw = rawAw * parkPaintFactor(items, settings)
+  return { panelName: panelNameOf(items), rawAw, netAw, paintRequired: needsPaint(items) }
 }
 
 export function parkBvatItemAw(item: ParkDamageItem, settings: ParkBvatSettings): number {
   return parkDentBaseAw(item, settings) * wholeDentCount(item)
+}
+
+/** What one line of a panel adds to it. */
+export function computeBvatItemAw(
+  item: ParkDamageItem,
+  panelItems: readonly ParkDamageItem[],
+  settings: ParkBvatSettings,
+): number {
+  return parkBvatItemAw(item, settings) * parkPaintFactor(panelItems, settings)
 }
 
 export function parkBvatPrepAw(

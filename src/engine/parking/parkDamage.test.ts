@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { round2, roundChf } from '../money'
-import { calculateParkBvat } from './parkBvat'
+import { sum } from '../sum'
+import { calculateParkBvat, computeBvatItemAw } from './parkBvat'
 import { calculateParkDamage, calculateParkDamageForRecord, type ParkJobInput } from './parkDamage'
 import type { ParkDamageItem } from './parkItems'
 import {
@@ -13,6 +14,7 @@ import {
 import {
   calculateParkSmart,
   calculateSmartPanel,
+  computeSmartItemAw,
   smartPrepAwIncrement,
   smartRepairResultFactor,
 } from './parkSmart'
@@ -54,6 +56,14 @@ describe('mode BVAT', () => {
     ])
   })
 
+  it('bills each line as it shows it: paint of one line reduces all of its panel', () => {
+    const plain = { panelName: 'Dach', bvatSize: 20, dentCount: 1 }
+    const lines = [plain, { ...plain, bvatPaintRequired: true }]
+    const shown = lines.map((line) => computeBvatItemAw(line, lines, bvat))
+    expect(sum(shown)).toBeCloseTo(7.2, 10)
+    expect(calculateParkBvat(lines, bvat).itemsAw).toBeCloseTo(7.2, 10)
+  })
+
   it('counts features and sizes that it does not know as 0', () => {
     const odd = { dentCount: '3', bvatSize: 35, bvatMerkmale: ['RAND', 'constructor'] }
     expect(calculateParkBvat([odd], bvat).itemsAw).toBe(0)
@@ -86,6 +96,21 @@ describe('mode SMART', () => {
     const line = { panelName: 'Dach', bvatSize: 10, dentCount: 2 }
     const panel = calculateSmartPanel([line, { ...line, panelName: 'Dach ' }], smart)
     expect(panel.netAw).toBeCloseTo(3 * (1 + 0.7 + 0.65 + 0.6), 10)
+  })
+
+  it('bills each line as it shows it', () => {
+    const pair = { bvatSize: 20, dentCount: 2 }
+    expect(computeSmartItemAw(pair, [pair], smart)).toBeCloseTo(6.8, 10)
+    const lines = [
+      pair,
+      { bvatSize: 40, dentCount: 3, repairResult: 85 },
+      { ...pair, dentCount: 1 },
+    ]
+    for (const bvatPaintRequired of [false, true]) {
+      const panel = lines.map((line) => ({ ...line, bvatPaintRequired }))
+      const shown = panel.map((line) => computeSmartItemAw(line, panel, smart))
+      expect(sum(shown)).toBeCloseTo(calculateSmartPanel(panel, smart).netAw, 10)
+    }
   })
 
   it('survives a count of a trillion dents', () => {

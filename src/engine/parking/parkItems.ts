@@ -52,6 +52,11 @@ export function needsPaint(items: readonly ParkDamageItem[]): boolean {
   return items.some((item) => item.bvatPaintRequired)
 }
 
+export const parkPaintFactor = (
+  items: readonly ParkDamageItem[],
+  { paintReductionPct }: { paintReductionPct: number },
+) => (needsPaint(items) ? 1 - paintReductionPct / 100 : 1)
+
 export function wholeDentCount(item: ParkDamageItem): number {
   return Math.max(0, Math.floor(numberOrZero(item.dentCount)))
 }

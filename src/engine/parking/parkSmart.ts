@@ -10,6 +10,7 @@ import {
   type ParkPanelAw,
   panelNameOf,
   parkDentBaseAw,
+  parkPaintFactor,
   wholeDentCount,
 } from './parkItems'
 import type { ParkSmartSettings } from './parkSettings'
@@ -35,27 +36,44 @@ export function calculateSmartPanel(
   items: readonly ParkDamageItem[],
   settings: ParkSmartSettings,
 ): ParkPanelAw {
-  let dents = 0
-  let rawAw = 0
-  let netAw = 0
-  for (const item of items) {
-    const base = parkDentBaseAw(item, settings)
-    const repaired = base * smartRepairResultFactor(item, settings)
-    const last = dents + wholeDentCount(item)
-    while (dents < Math.min(last, MAX_SINGLE_DENTS)) {
-      dents += 1
-      rawAw += base
-      netAw += repaired * smartDentOrderFactor(dents, settings)
-    }
-    if (dents < last) {
-      rawAw += (last - dents) * base
-      netAw += (last - dents) * repaired * smartDentOrderFactor(last, settings)
-      dents = last
-    }
+  const work = { dents: 0, rawAw: 0, netAw: 0 }
+  for (const item of items) addDents(work, item, settings)
+  return {
+    panelName: panelNameOf(items),
+    rawAw: work.rawAw,
+    netAw: work.netAw * parkPaintFactor(items, settings),
+    paintRequired: needsPaint(items),
   }
-  const paintRequired = needsPaint(items)
-  if (paintRequired) netAw *= 1 - settings.paintReductionPct / 100
-  return { panelName: panelNameOf(items), rawAw, netAw, paintRequired }
+}
+
+/** What one line of a panel adds to it. The lines before it decide how its dents are counted. */
+export function computeSmartItemAw(
+  item: ParkDamageItem,
+  panelItems: readonly ParkDamageItem[],
+  settings: ParkSmartSettings,
+): number {
+  const before = panelItems.slice(0, Math.max(0, panelItems.indexOf(item)))
+  const work = { dents: sum(before.map(wholeDentCount)), rawAw: 0, netAw: 0 }
+  addDents(work, item, settings)
+  return work.netAw * parkPaintFactor(panelItems, settings)
+}
+
+type SmartWork = { dents: number; rawAw: number; netAw: number }
+
+function addDents(work: SmartWork, item: ParkDamageItem, settings: ParkSmartSettings) {
+  const base = parkDentBaseAw(item, settings)
+  const repaired = base * smartRepairResultFactor(item, settings)
+  const last = work.dents + wholeDentCount(item)
+  while (work.dents < Math.min(last, MAX_SINGLE_DENTS)) {
+    work.dents += 1
+    work.rawAw += base
+    work.netAw += repaired * smartDentOrderFactor(work.dents, settings)
+  }
+  if (work.dents < last) {
+    work.rawAw += (last - work.dents) * base
+    work.netAw += (last - work.dents) * repaired * smartDentOrderFactor(last, settings)
+    work.dents = last
+  }
 }
 
 /** The first dent of a panel pays for the access, the further ones cost less. */
