@@ -1,4 +1,7 @@
 import { PARK_PANELS } from '../../engine/parking/parkCatalogue'
+import { trimmedText } from '../../engine/values'
+import { translateKey } from '../../locales/translateKey'
+import type { TextTable } from '../../locales/types'
 
 export type DiagramPanel = { panelId: string; isCustom?: true }
 
@@ -25,10 +28,10 @@ export const DIAGRAM_PANEL_MAP: { readonly [regionId: string]: DiagramPanel } = 
 
 /** The panel picker's buttons, as the panels lie on the car. */
 export const PANEL_PICKER_GROUPS = {
-  left: ['fenderFL', 'doorFL', 'doorRL', 'quarterPanelL', 'roofRailL'],
+  left: ['fenderFL', 'doorFL', 'doorRL', 'quarterPanelL', 'roofRailL', 'schwellerL'],
   front: ['hood'],
   centre: ['roof', 'trunkUpper', 'trunkLower'],
-  right: ['fenderFR', 'doorFR', 'doorRR', 'quarterPanelR', 'roofRailR'],
+  right: ['fenderFR', 'doorFR', 'doorRR', 'quarterPanelR', 'roofRailR', 'schwellerR'],
 } as const
 
 const SILL_LABELS = new Map([
@@ -40,4 +43,33 @@ const SILL_LABELS = new Map([
 export function getPanelDisplayLabel(panelId: string): string {
   const panel = PARK_PANELS.find(({ id }) => id === panelId)
   return SILL_LABELS.get(panelId) ?? panel?.label ?? panelId
+}
+
+/** A sill is stored as a panel that the user named himself. */
+export const isCustomParkPanel = (panelId: string) => SILL_LABELS.has(panelId)
+
+/** The short name on the screen. Sills have the same one in every language. */
+export function translateParkPanel(panelId: string, texts: TextTable): string {
+  return translateKey(texts, panelId, getPanelDisplayLabel(panelId))
+}
+
+const PANEL_IDS = [...PARK_PANELS.map(({ id }) => id), ...SILL_LABELS.keys()]
+
+/** The panel that a damage names, also where somebody typed the name in his own language. */
+export function findParkPanelId(panelName: string, texts: TextTable): string | undefined {
+  const name = trimmedText(panelName)
+  return (
+    PANEL_IDS.find((id) => getPanelDisplayLabel(id) === name) ??
+    PANEL_IDS.find((id) => translateParkPanel(id, texts) === name)
+  )
+}
+
+/** A name typed in full comes first: "Dach" means the roof, not its rails. */
+export function searchParkPanels(search: string, texts: TextTable): string[] {
+  const wanted = search.trim().toLowerCase()
+  const namesOf = (id: string) =>
+    [translateParkPanel(id, texts), getPanelDisplayLabel(id)].map((name) => name.toLowerCase())
+  const hits = PANEL_IDS.filter((id) => namesOf(id).some((name) => name.includes(wanted)))
+  const isExact = (id: string) => namesOf(id).includes(wanted)
+  return [...hits.filter(isExact), ...hits.filter((id) => !isExact(id))]
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { RegionContext } from '../region'
 import { Select } from '../Select'
 import { Tabs } from '../Tabs'
@@ -9,7 +9,9 @@ import { FeedbackSamples } from './FeedbackSamples'
 import { FieldSamples } from './FieldSamples'
 import { TableSamples } from './TableSamples'
 
-const PAGES = {
+type Pages = { [name: string]: { label: string; content: ReactNode } }
+
+const PAGES: Pages = {
   buttons: { label: 'Knöpfe', content: <ButtonSamples /> },
   fields: { label: 'Felder', content: <FieldSamples /> },
   table: { label: 'Tabelle', content: <TableSamples /> },
@@ -17,18 +19,15 @@ const PAGES = {
   feedback: { label: 'Meldungen', content: <FeedbackSamples /> },
 }
 
-type Page = keyof typeof PAGES
-
-const isPage = (name: string): name is Page => Object.hasOwn(PAGES, name)
-
 /** Every part in all its states. The address keeps the page: `gallery.html#fields`. */
-export function Gallery() {
-  const [page, setPage] = useState<Page>(() => {
+export function Gallery({ more }: { more: Pages }) {
+  const pages = { ...PAGES, ...more }
+  const [page, setPage] = useState(() => {
     const name = location.hash.slice(1)
-    return isPage(name) ? name : 'buttons'
+    return Object.hasOwn(pages, name) ? name : 'buttons'
   })
   const [region, setRegion] = useState('CH')
-  const open = (next: Page) => {
+  const open = (next: string) => {
     location.hash = next
     setPage(next)
   }
@@ -50,12 +49,9 @@ export function Gallery() {
           flush
           value={page}
           onChange={open}
-          items={Object.entries(PAGES).map(([value, { label }]) => ({
-            value: value as Page,
-            label,
-          }))}
+          items={Object.entries(pages).map(([value, { label }]) => ({ value, label }))}
         >
-          {PAGES[page].content}
+          {pages[page]?.content}
         </Tabs>
       </main>
       <Toasts />

@@ -1,0 +1,18 @@
+import { getPanelDisplayLabel, isCustomParkPanel } from '../../data/jobs/parkPanels'
+import { CarDrawing } from '../shared/CarDrawing'
+
+type Props = {
+  usedPanelIds: ReadonlySet<string>
+  /** Gets the name under which damages store the panel. */
+  onPanelClick: (panelName: string, isCustom: boolean) => void
+}
+
+export function ParkingCarDiagram({ usedPanelIds, onPanelClick }: Props) {
+  return (
+    <CarDrawing
+      hasSills
+      markedPanelIds={usedPanelIds}
+      onPick={(id) => onPanelClick(getPanelDisplayLabel(id), isCustomParkPanel(id))}
+    />
+  )
+}
