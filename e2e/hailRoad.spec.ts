@@ -42,6 +42,36 @@ for (const [name, width, height] of [
   })
 }
 
+for (const width of [1440, 1024, 820, 390]) {
+  test(`with everything unfolded the editor is read by everybody (${width})`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 900 })
+    await openApplication(page)
+    await hailEditor(page).start()
+    await hailEditor(page).countDents('Dach', 'klein', 20)
+    const closed = page.locator('main button[aria-expanded="false"]:not([aria-haspopup])')
+    while (await closed.count()) await closed.first().click()
+    await page.getByLabel('Techniker', { exact: true }).fill('Anna Keller, Beat Frei')
+    await page.getByLabel('Dach, klein').focus()
+    await page.getByRole('button', { name: 'Dach, Neu Teil' }).click()
+    await expectAccessible(page)
+  })
+}
+
+test('on the phone the panel in use stays under the finger', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 })
+  await openApplication(page)
+  await hailEditor(page).start()
+  await page.getByLabel('Dach, klein').click()
+  await page.mouse.wheel(0, 300)
+  for (const panel of ['Tür HL', 'Heckdeckel oben', 'Dach']) {
+    const count = page.getByLabel(`${panel}, klein`)
+    const before = await count.boundingBox()
+    await count.click()
+    await expect(page.getByRole('button', { name: `${panel}, ALU/HF` })).toBeVisible()
+    expect((await count.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0)
+  }
+})
+
 test('a whole car is entered by keyboard alone', async ({ page }) => {
   await openApplication(page)
   await hailEditor(page).start()

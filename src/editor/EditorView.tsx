@@ -1,5 +1,6 @@
 import { useOpenJob } from '../app/state/openJob'
 import { useI18n } from '../locales/LocaleProvider'
+import { FoldingCards } from '../ui/FoldingCard'
 import { CustomerCard } from './customer/CustomerCard'
 import { EstimateEditorSwitch } from './EstimateEditorSwitch'
 import { JobCard } from './job/JobCard'
@@ -23,15 +24,15 @@ export function EditorView() {
       <div
         // What could not be saved must not be typed either.
         inert={!useHasEditor()}
-        className="grid content-start items-start gap-4 inert:opacity-60 md:max-lg:grid-cols-2 md:max-lg:grid-rows-[auto_auto_1fr] lg:pb-20"
+        className="grid min-w-0 content-start gap-4 inert:opacity-60 lg:pb-20"
       >
         <SkipLink to="damage" />
-        <JobCard />
-        <CustomerCard />
-        <div className="md:max-lg:col-start-2 md:max-lg:row-span-3 md:max-lg:row-start-1">
+        <FoldingCards>
+          <JobCard />
+          <CustomerCard />
           <VehicleCard />
-        </div>
-        <TechnicianCard />
+          <TechnicianCard />
+        </FoldingCards>
         <KeysHelp />
       </div>
       <div className="grid min-w-0 content-start gap-4">

@@ -24,7 +24,7 @@ export function KeysHelp() {
       <Button
         variant="ghost"
         size="sm"
-        className="coarse:hidden justify-self-start"
+        className="coarse:hidden justify-self-start max-lg:hidden"
         onClick={() => setOpen(true)}
       >
         {t.keysTitle} <Kbd>?</Kbd>

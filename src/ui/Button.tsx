@@ -68,7 +68,7 @@ const VARIANTS: Record<Variant, string> = {
 }
 
 const SIZES: Record<Size, string> = {
-  sm: 'h-7 px-2 coarse:h-9 coarse:px-3',
+  sm: 'coarse:reach h-7 px-2 coarse:h-9 coarse:px-3',
   md: 'h-control px-3',
   lg: 'h-10 px-5 text-[0.9375rem] coarse:h-12',
 }

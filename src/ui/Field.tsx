@@ -24,7 +24,10 @@ const FieldContext = createContext<Wiring>({ isInvalid: false, isRequired: false
 
 type Props = FieldProps & { children: ReactNode }
 
-/** Label above, help below. The control inside is tied to both through `useFieldWiring`. */
+/**
+ * Label above or, if the `Fields` around it say so, beside; help below. The control inside is tied to
+ * both through `useFieldWiring`.
+ */
 export function Field({
   label,
   hint,
@@ -45,7 +48,7 @@ export function Field({
     [id, isInvalid, required, describedBy],
   )
   return (
-    <div className={cx('relative grid min-w-0 content-start gap-1', className)}>
+    <div className={cx('relative grid min-w-0 content-start gap-1', BESIDE, className)}>
       {label && (
         <label
           htmlFor={id}
@@ -61,7 +64,7 @@ export function Field({
         <p
           id={describedBy}
           className={cx(
-            'col-span-full text-xs',
+            'in-data-beside:text-right col-span-full text-xs',
             isInvalid ? 'text-red-700' : warning ? 'text-orange-700' : 'text-ink-soft',
           )}
         >
@@ -72,7 +75,10 @@ export function Field({
   )
 }
 
-const LABEL = 'truncate font-medium text-ink-soft text-xs'
+const LABEL =
+  'truncate font-medium text-ink-soft text-xs in-data-beside:font-normal in-data-beside:text-base in-data-beside:text-ink'
+const BESIDE =
+  'in-data-beside:grid-cols-[minmax(0,1fr)_var(--field-width)] in-data-beside:items-center in-data-beside:gap-x-4'
 const INSIDE = 'pointer-events-none absolute top-1 z-1 left-2 max-w-[calc(100%-1rem)]'
 
 /** The attributes that tie a control to the `Field` around it; the control's own id wins. */

@@ -4,13 +4,28 @@ import { cx } from './cx'
 type Props = {
   /** Columns on a wide place; two columns stay two on the phone, more become two. */
   columns?: 1 | 2 | 3 | 4
+  /** For a list of prices, with all figures in one column. */
+  labels?: 'above' | 'beside'
   className?: string
   children: ReactNode
 }
 
 /** Fields in even columns. A field that needs the whole width gets `className="col-span-full"`. */
-export function Fields({ columns = 2, className, children }: Props) {
-  return <div className={cx('grid gap-3', COLUMNS[columns], className)}>{children}</div>
+export function Fields({ columns = 2, labels = 'above', className, children }: Props) {
+  const isBeside = labels === 'beside'
+  return (
+    <div
+      data-beside={isBeside || undefined}
+      className={cx(
+        'grid',
+        isBeside ? 'content-start gap-1.5 [--field-width:9rem]' : 'gap-3',
+        COLUMNS[columns],
+        className,
+      )}
+    >
+      {children}
+    </div>
+  )
 }
 
 const COLUMNS = {

@@ -35,7 +35,7 @@ export function IconButton({
       aria-pressed={pressed}
       className={cx(
         'inline-flex shrink-0 items-center justify-center rounded-md transition-colors disabled:cursor-not-allowed disabled:opacity-40',
-        size === 'sm' ? 'size-7 coarse:size-9' : 'size-control',
+        size === 'sm' ? 'coarse:reach size-7 coarse:size-9' : 'size-control',
         pressed ? 'bg-accent-soft text-accent' : TONES[tone],
         className,
       )}

@@ -36,8 +36,6 @@ export type TableProps<Row> = {
   isSelected?: (row: Row) => boolean
   sort?: TableSort
   onSort?: (sort: TableSort) => void
-  /** A card of its own on the phone, in place of the one that is made from the columns. */
-  renderCard?: (row: Row) => ReactNode
   /** Totals below the rows. */
   footer?: ReactNode
   /** Takes the place of the rows when there are none. */
@@ -119,7 +117,7 @@ function BodyRow<Row>(props: TableProps<Row> & { row: Row }) {
 }
 
 /** Painted apart from each other: a key in one row then paints no more than that row anew. */
-const ROW = 'isolate has-[input:focus-visible]:bg-accent-soft'
+const ROW = 'group/row isolate has-[input:focus-visible]:bg-accent-soft'
 
 const CELL = 'h-control border-rule border-b px-2 first:pl-4 last:pr-4'
 

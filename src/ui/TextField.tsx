@@ -38,6 +38,7 @@ export function TextField({
   )
 }
 
+/** Where labels stand beside their fields, all figures end in one line, whatever their unit. */
 export function Unit({ text }: { text: string }) {
-  return <span className="text-ink-soft shrink-0 pr-2">{text}</span>
+  return <span className="text-ink-soft shrink-0 pr-2 in-data-beside:w-15">{text}</span>
 }

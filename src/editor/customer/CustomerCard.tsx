@@ -5,7 +5,7 @@ import { customerDisplayName } from '../../data/contacts/customerNames'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
 import { Button } from '../../ui/Button'
-import { Card } from '../../ui/Card'
+import { FoldingCard } from '../../ui/FoldingCard'
 import { IconButton } from '../../ui/IconButton'
 import { showToast } from '../../ui/toasts'
 import { CustomerDetails } from './CustomerDetails'
@@ -38,8 +38,9 @@ export function CustomerCard() {
   )
   if (customer) {
     return (
-      <Card
+      <FoldingCard
         title={t.kunde}
+        detail={customerDisplayName(customer)}
         action={
           <>
             {customer.omitFromAddressBook && (
@@ -58,13 +59,14 @@ export function CustomerCard() {
       >
         <CustomerDetails customer={customer} />
         {dialog}
-      </Card>
+      </FoldingCard>
     )
   }
   if (privateCustomer) {
     return (
-      <Card
+      <FoldingCard
         title={t.kunde}
+        detail={privateCustomer.name}
         action={
           <IconButton
             icon={X}
@@ -77,15 +79,15 @@ export function CustomerCard() {
         <p className="font-semibold">{privateCustomer.name}</p>
         <p className="text-ink-soft">{privateCustomer.phone}</p>
         <Badge className="mt-1.5">{t.privatBadge}</Badge>
-      </Card>
+      </FoldingCard>
     )
   }
   return (
-    <Card title={t.selectCustomer}>
+    <FoldingCard title={t.kunde} detail={t.noCustomer}>
       <Button icon={UserPlus} className="w-full" onClick={() => setDialogOpen(true)}>
         {t.newPrivateCustomer}
       </Button>
       {dialog}
-    </Card>
+    </FoldingCard>
   )
 }

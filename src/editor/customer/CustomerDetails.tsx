@@ -14,7 +14,8 @@ export function CustomerDetails({ customer }: { customer: CustomerSnapshot }) {
   const place = [postalCode, city].filter(Boolean).join(' ')
   const lines = [
     person !== name && person,
-    [street, place].filter(Boolean).join(', '),
+    street,
+    place,
     customer.mobile || customer.officeTel || customer.phone,
   ]
   return (

@@ -13,7 +13,7 @@ type Props = {
   children: ReactNode
 }
 
-/** A figure of the price with its technician in the corner. A flat rate isn't shared out. */
+/** A figure of the price with its technician beside it. A flat rate isn't shared out. */
 export function AssignedField({ subject, assignee, isBilled, children }: Props) {
   const name = useOpenJob((job) => job.currentEstimate[assignee])
   const isFlatRate = useOpenJob((job) => isPauschalRecord(job.currentEstimate))
@@ -21,8 +21,9 @@ export function AssignedField({ subject, assignee, isBilled, children }: Props) 
     <div className="relative">
       {children}
       {isBilled && !isFlatRate && (
-        <span className="absolute -top-1 right-0 flex">
+        <span className="h-control absolute top-0 right-(--field-width) mr-2 flex items-center">
           <TechnicianBadge
+            look="bare"
             subject={subject}
             value={name}
             onChange={(next) => patchEstimate({ [assignee]: next })}

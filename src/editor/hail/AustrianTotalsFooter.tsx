@@ -2,7 +2,6 @@ import { formatMoney } from '../../engine/format'
 import type { AustrianEstimateResult } from '../../engine/hail/austrianEngine'
 import type { CurrencyFormat } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
-import { DiscountField } from '../shared/DiscountField'
 import { patchEstimate } from '../shared/patchEstimate'
 import { RateFields } from '../shared/RateFields'
 import { TypedNumberField } from '../shared/TypedNumberField'
@@ -49,7 +48,6 @@ export function AustrianTotalsFooter({ result, currency }: Props) {
           onChange={(kleinmaterialPercent) => patchEstimate({ kleinmaterialPercent })}
         />
       </AssignedField>
-      <DiscountField percent={result.discountPercent} />
     </>
   )
 }

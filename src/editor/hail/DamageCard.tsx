@@ -7,12 +7,14 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { translateKey } from '../../locales/translateKey'
 import { Button } from '../../ui/Button'
 import { Card } from '../../ui/Card'
+import { useHasLines } from '../shared/PanelGrid'
 import { PanelReorderToggle } from '../shared/PanelReorderToggle'
 import { PauschalBlock } from '../shared/PauschalBlock'
 import { useJobMoney } from '../shared/useJobMoney'
+import { AssignRestMenu } from './AssignRestMenu'
 import { GridHints } from './GridHints'
 import { GridSums } from './GridSums'
-import { PanelGrid } from './PanelGrid'
+import { HailGrid } from './HailGrid'
 import { createCustomPanel } from './panelChanges'
 import { TechnicianHint } from './TechnicianHint'
 import { TechnicianTally } from './TechnicianTally'
@@ -27,6 +29,7 @@ export function DamageCard() {
   const { t } = useI18n()
   const { currency } = useJobMoney()
   const isFlatRate = useOpenJob((job) => isPauschalRecord(job.currentEstimate))
+  const hasLines = useHasLines()
   const [reorderMode, setReorderMode] = useState(false)
   if (isFlatRate) {
     return (
@@ -35,14 +38,18 @@ export function DamageCard() {
       </Card>
     )
   }
-  const toggle = (
-    <PanelReorderToggle
-      reorderMode={reorderMode}
-      onToggleMode={() => setReorderMode(!reorderMode)}
-    />
+  const actions = (
+    <>
+      {/* In the table it is the head of a column. */}
+      {hasLines && !reorderMode && <AssignRestMenu />}
+      <PanelReorderToggle
+        reorderMode={reorderMode}
+        onToggleMode={() => setReorderMode(!reorderMode)}
+      />
+    </>
   )
   return (
-    <Card title={t.damageInput} action={toggle} flush>
+    <Card title={t.damageInput} action={actions} flush>
       {reorderMode ? <PanelOrder /> : <Damage />}
     </Card>
   )
@@ -53,7 +60,7 @@ function Damage() {
   return (
     <>
       <TechnicianHint />
-      <PanelGrid panelIds={[...standardIds, ...customIds]} />
+      <HailGrid panelIds={[...standardIds, ...customIds]} />
       <GridSums action={allowsCustom && <AddPanelButton />} />
       <TechnicianTally />
       <GridHints />

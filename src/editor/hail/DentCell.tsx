@@ -9,7 +9,7 @@ type Props = {
   panelId: string
   band: DentBand
   column: number
-  look: 'cell' | 'tile'
+  look: 'cell' | 'box'
 }
 
 export function DentCell({ panelId, band: { size, label }, column, look }: Props) {
@@ -23,7 +23,7 @@ export function DentCell({ panelId, band: { size, label }, column, look }: Props
   return (
     <CountCell
       look={look}
-      label={look === 'tile' ? t[label] : `${panel.name}, ${t[label]}`}
+      label={`${panel.name}, ${t[label]}`}
       column={column}
       count={panel.count}
       isLocked={panel.isNew}

@@ -1,5 +1,9 @@
+import { useOpenJob } from '../../app/state/openJob'
+import { isPauschalRecord } from '../../engine/regions/regionDefaults'
+import { useI18n } from '../../locales/LocaleProvider'
 import { type HailTotals, useJobTotals, useSettledTotals } from '../hailTotals'
 import { PriceCard } from '../shared/PriceCard'
+import { hasDamage } from '../shared/panelRules'
 import { TotalsBar } from '../shared/TotalsBar'
 import { useJobMoney } from '../shared/useJobMoney'
 import { AustrianTotalsFooter } from './AustrianTotalsFooter'
@@ -33,7 +37,19 @@ function HailPriceCard() {
 }
 
 function HailTotalsBar() {
-  return <TotalsBar figures={useHailFigures(useJobTotals())} currency={useJobMoney().currency} />
+  const { t } = useI18n()
+  const hasDents = useOpenJob(
+    ({ currentEstimate: job }) =>
+      isPauschalRecord(job) || [...(job.panels ?? []), ...(job.customPanels ?? [])].some(hasDamage),
+  )
+  return (
+    <TotalsBar
+      figures={useHailFigures(useJobTotals())}
+      currency={useJobMoney().currency}
+      // Preparation and material cost money before the first dent.
+      remark={hasDents ? undefined : t.noDentsYet}
+    />
+  )
 }
 
 function useHailFigures({ calc, austrian, vatPercent }: HailTotals) {

@@ -155,3 +155,15 @@ test('removal work needs a price once somebody else than the customer does it', 
   act(() => changeEstimate((now) => ({ ...now, demontageTechniker: 'Stefan Keller' })))
   expect(section.textContent).toMatch(/1 ohne Preis$/)
 })
+
+test('metal that is switched on for both sides says so, and one side alone stands out', () => {
+  for (const panel of ['Kotflügel VL', 'Kotflügel VR']) type(`${panel}, klein`, '12')
+  const chip = (panel: string) => screen.getByRole('button', { name: `${panel}, ALU/HF` })
+  fireEvent.click(chip('Kotflügel VL'))
+  expect(screen.getByText('auch Kotflügel VR').closest('tr')?.textContent).toMatch('Kotflügel VL')
+  expect(chip('Kotflügel VR').getAttribute('aria-pressed')).toBe('true')
+
+  fireEvent.click(chip('Kotflügel VR'))
+  expect(screen.queryByText(/^auch /)).toBeNull()
+  expect(chip('Kotflügel VR').title).toBe('ALU/HF erst bei Kotflügel VL')
+})

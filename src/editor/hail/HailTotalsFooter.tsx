@@ -3,7 +3,6 @@ import { round2 } from '../../engine/money'
 import type { CurrencyFormat } from '../../engine/types'
 import { useSubFlags } from '../../jobs/subFlags'
 import { useI18n } from '../../locales/LocaleProvider'
-import { DiscountField } from '../shared/DiscountField'
 import { patchEstimate } from '../shared/patchEstimate'
 import { RateFields } from '../shared/RateFields'
 import { TypedNumberField } from '../shared/TypedNumberField'
@@ -42,7 +41,6 @@ export function HailTotalsFooter({ calc, currency }: Props) {
         />
       </AssignedField>
       {!isVonSub && <PreparationField preparationAW={calc.preparationAW} />}
-      <DiscountField percent={calc.effectiveDiscountPercent} />
     </>
   )
 }

@@ -13,8 +13,10 @@ export function TechnicianTally() {
   const job = useSettledJob().currentEstimate
   const totals = useSettledTotals()
   const write = useWorkText()
-  const sums = technicians && tallyTechnicians(job, totals, technicians.names)
-  if (!sums) return null
+  const tally = technicians && tallyTechnicians(job, totals, technicians.names)
+  if (!tally) return null
+  const { sums, sharedPanels } = tally
+  const shared = sharedPanels === 1 ? t.hagelTechSharedOne : t.hagelTechSharedMany
   const unit = totals.austrian ? t.stdUnit : t.aw
   return (
     <div className="border-rule min-h-control flex flex-wrap items-center gap-x-4 gap-y-1 border-t px-4 py-1">
@@ -27,6 +29,9 @@ export function TechnicianTally() {
           {write(amount)} {unit}
         </span>
       ))}
+      {sharedPanels > 0 && (
+        <span className="text-ink-soft ml-auto">{shared.replace('{n}', String(sharedPanels))}</span>
+      )}
     </div>
   )
 }

@@ -9,12 +9,15 @@ type Totals = {
   austrian?: { panels: readonly { panelId: string | undefined; totalAW: number }[] }
 }
 
-/** Work units by technician, in the order of the names; nothing until somebody is assigned. */
+/**
+ * Work units by technician, in the order of the names, and how many panels they share because none
+ * of them has it. Nothing until somebody is assigned.
+ */
 export function tallyTechnicians(
   job: JobPayload,
   { calc, austrian }: Totals,
   names: readonly string[],
-): number[] | undefined {
+): { sums: number[]; sharedPanels: number } | undefined {
   const panels = [...(job.panels ?? []), ...(job.customPanels ?? [])]
   const assigned = [
     ...panels.map((panel) => (panel.neuTeil ? undefined : panel.techniker)),
@@ -34,5 +37,8 @@ export function tallyTechnicians(
         amount: aw,
         assignee: assignee(panelData),
       }))
-  return sumAmountsByTechnician(names, items)
+  return {
+    sums: sumAmountsByTechnician(names, items),
+    sharedPanels: items.filter((item) => item.amount > 0 && item.assignee === null).length,
+  }
 }

@@ -1,9 +1,11 @@
 import { useMemo } from 'react'
 import { useOpenJob } from '../../app/state/openJob'
+import type { JobPanel, JobPayload } from '../../data/records/estimate'
 import { buildTechnicianInitials } from '../../engine/technicians/technicianInitials'
 import { findTechnicianIndex, parseTechnicianList } from '../../engine/technicians/technicians'
 import type { Maybe } from '../../engine/types'
 import { useSubFlags } from '../../jobs/subFlags'
+import { patchPanel } from './panelChanges'
 
 /** The technicians among whom the work can be shared out; none where there is nothing to share. */
 export function useAssignableTechnicians() {
@@ -20,4 +22,23 @@ export function useAssignableTechnicians() {
 export function nextTechnician(value: Maybe<string>, names: readonly string[]): string | undefined {
   const index = findTechnicianIndex(value, names)
   return index === null ? names[0] : names[index + 1]
+}
+
+/** Gives one technician all panels that none of the others has. Nobody repairs a new part. */
+export function assignRest(job: JobPayload, name: string, names: readonly string[]): JobPayload {
+  const isLeft = ({ neuTeil, techniker }: JobPanel) =>
+    !neuTeil && findTechnicianIndex(techniker, names) === null
+  return assignPanels(job, isLeft, name)
+}
+
+export const shareAllPanels = (job: JobPayload) => assignPanels(job, () => true, undefined)
+
+function assignPanels(
+  job: JobPayload,
+  isMeant: (panel: JobPanel) => boolean,
+  techniker: string | undefined,
+) {
+  return [...(job.panels ?? []), ...(job.customPanels ?? [])]
+    .filter(isMeant)
+    .reduce((changed, { id = '' }) => patchPanel(changed, id, { techniker }), job)
 }

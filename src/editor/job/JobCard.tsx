@@ -4,8 +4,8 @@ import { isTariffJob } from '../../jobs/hasEditor'
 import { getStatusTone } from '../../lists/statusColors'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
-import { Card } from '../../ui/Card'
 import { Fields } from '../../ui/Fields'
+import { FoldingCard } from '../../ui/FoldingCard'
 import { useRegion } from '../../ui/region'
 import { TextField } from '../../ui/TextField'
 import { changeField } from './changeField'
@@ -23,10 +23,11 @@ export function JobCard() {
   const hasTariff = useOpenJob((job) => isTariffJob(job.currentEstimate, region))
   const status = useOpenJob((job) => job.openRecord?.status) ?? getDefaultStatus(documentType)
   return (
-    <Card
+    <FoldingCard
       title={reportNumber || t.newHagelAuftrag}
       largeTitle
-      action={<Badge tone={getStatusTone(status, documentType)}>{getStatusLabel(status, t)}</Badge>}
+      detail={isWorkReport(documentType) ? t.arbeitsrapport : t.kostenvoranschlag}
+      badge={<Badge tone={getStatusTone(status, documentType)}>{getStatusLabel(status, t)}</Badge>}
     >
       {!reportNumber && (
         <p className="text-ink-soft -mt-2 mb-3 text-xs">
@@ -46,6 +47,6 @@ export function JobCard() {
         <DocumentDate />
         {isWorkReport(documentType) && <RepairDate />}
       </Fields>
-    </Card>
+    </FoldingCard>
   )
 }

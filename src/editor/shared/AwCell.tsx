@@ -79,7 +79,8 @@ function AwField({
   const [before] = useState(source === 'tariff' ? undefined : aw)
   const end = () => editAw(null)
   return (
-    <span className="flex items-center justify-end gap-1">
+    // Where the column is narrow it covers what stands before it.
+    <span className="bg-accent-soft coarse:h-control z-1 flex h-7 shrink-0 items-center justify-end gap-1 pl-2">
       <IconButton
         icon={RotateCcw}
         size="sm"

@@ -40,7 +40,7 @@ export function CountCell({ label, look, column, count, onCount, isLocked = fals
           enterKeyHint="next"
           placeholder={isTile ? '0' : '·'}
           readOnly={isLocked}
-          className={cx(OWN_SIZE, isLocked && 'opacity-50')}
+          className={cx(OWN_SIZE, look === 'box' && 'text-lg', isLocked && 'text-ink-soft')}
           value={typed ?? (count || '')}
           onFocus={(event) => event.currentTarget.select()}
           onChange={({ target }) => {

@@ -2,24 +2,26 @@ import { useOpenJob } from '../../app/state/openJob'
 import { personFullName } from '../../data/contacts/personFullName'
 import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
-import { Card } from '../../ui/Card'
 import { Fields } from '../../ui/Fields'
+import { FoldingCard } from '../../ui/FoldingCard'
 import { changeDemontageTechnicians, changeTechnicians } from './changeTechnicians'
 import { TechnicianField } from './TechnicianField'
 
 export function TechnicianCard() {
   const { t } = useI18n()
   const settings = useSettings()
+  const ownName = personFullName(settings)
   const techniker = useOpenJob((job) => job.currentEstimate.techniker)
   const demontageTechniker = useOpenJob((job) => job.currentEstimate.demontageTechniker)
   return (
-    <Card>
+    <FoldingCard title={t.techniker} detail={techniker || ownName}>
       <Fields columns={1}>
         <TechnicianField
+          hideLabel
           label={t.techniker}
           value={techniker}
           onChange={changeTechnicians}
-          defaultName={personFullName(settings)}
+          defaultName={ownName}
           team={settings.technicians}
         />
         <TechnicianField
@@ -30,6 +32,6 @@ export function TechnicianCard() {
           team={settings.demontageTechnicians}
         />
       </Fields>
-    </Card>
+    </FoldingCard>
   )
 }

@@ -11,6 +11,8 @@ import { FieldWithMenu } from './FieldWithMenu'
 
 type Props = {
   label: string
+  /** The sheet around the field says it already. */
+  hideLabel?: boolean
   /** Names separated by commas. */
   value: string | undefined
   onChange: (value: string) => void
@@ -20,7 +22,14 @@ type Props = {
 }
 
 /** Names are typed or chosen; those that work on the job stand below the field. */
-export function TechnicianField({ label, value, onChange, defaultName, team = [] }: Props) {
+export function TechnicianField({
+  label,
+  hideLabel,
+  value,
+  onChange,
+  defaultName,
+  team = [],
+}: Props) {
   const { t } = useI18n()
   const [typed, setTyped] = useState('')
   const names = parseTechnicianList(value)
@@ -50,6 +59,7 @@ export function TechnicianField({ label, value, onChange, defaultName, team = []
     <div className="grid min-w-0 gap-1.5">
       <FieldWithMenu
         label={label}
+        hideLabel={hideLabel}
         menuLabel={t.selectTechniker}
         items={choices.map((name) => {
           const isOnJob = findTechnicianIndex(name, names) !== null
@@ -79,7 +89,7 @@ export function TechnicianField({ label, value, onChange, defaultName, team = []
                 type="button"
                 aria-label={`${t.remove}: ${nameOnScreen(name)}`}
                 onClick={() => remove(name)}
-                className="text-ink-soft hover:text-ink coarse:w-9 grid h-full w-6 place-items-center"
+                className="text-ink-soft hover:text-ink coarse:w-9 coarse:reach grid h-full w-6 place-items-center"
               >
                 <X aria-hidden className="size-3.5" />
               </button>

@@ -153,6 +153,13 @@ export const editor = {
   hagelTechAssignHint:
     'Neu: Bei mehreren Technikern können Sie Bauteile direkt zuweisen — einfach auf das Kürzel am Zeilenende klicken. Arbeitsrapport und Team-Auswertung übernehmen die Aufteilung automatisch.',
   hagelTechTallyLabel: 'Zuweisung',
+  hagelTechRest: 'Rest an {name}',
+  hagelTechShareAll: 'Alle Bauteile teilen',
+  hagelTechSharedOne: '1 Bauteil geteilt',
+  hagelTechSharedMany: '{n} Bauteile geteilt',
+  metalAlsoOn: 'auch {panel}',
+  metalOnlyOn: '{metal} erst bei {panel}',
+  noDentsYet: 'noch ohne Dellen',
   hailTriagePickTier: 'Stufe wählen',
   hailManualPricePanel: 'Preis pro Teil',
   hailManualHoursPanel: 'Stunden pro Teil',

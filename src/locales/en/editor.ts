@@ -154,6 +154,13 @@ export const editor: typeof german = {
   hagelTechAssignHint:
     'New: with several technicians on a job you can assign panels directly — just click the initials at the end of the row. The work report and the team statistics use the split automatically.',
   hagelTechTallyLabel: 'Assignment',
+  hagelTechRest: 'Rest to {name}',
+  hagelTechShareAll: 'Share all panels',
+  hagelTechSharedOne: '1 panel shared',
+  hagelTechSharedMany: '{n} panels shared',
+  metalAlsoOn: 'also {panel}',
+  metalOnlyOn: '{metal} only on {panel} so far',
+  noDentsYet: 'no dents yet',
   hailTriagePickTier: 'Choose Tier',
   hailManualPricePanel: 'Price per Panel',
   hailManualHoursPanel: 'Hours per Panel',

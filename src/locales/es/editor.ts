@@ -155,6 +155,13 @@ export const editor: typeof german = {
   hagelTechAssignHint:
     'Nuevo: si hay varios técnicos, puede asignarles las piezas directamente: basta con hacer clic en las iniciales al final de la línea. El informe de trabajo y el análisis del equipo aplican el reparto automáticamente.',
   hagelTechTallyLabel: 'Asignación',
+  hagelTechRest: 'El resto a {name}',
+  hagelTechShareAll: 'Repartir todas las piezas',
+  hagelTechSharedOne: '1 pieza repartida',
+  hagelTechSharedMany: '{n} piezas repartidas',
+  metalAlsoOn: 'también {panel}',
+  metalOnlyOn: '{metal} solo en {panel}',
+  noDentsYet: 'aún sin abolladuras',
   hailTriagePickTier: 'Elegir nivel',
   hailManualPricePanel: 'Precio por pieza',
   hailManualHoursPanel: 'Horas por pieza',

@@ -156,6 +156,13 @@ export const editor: typeof german = {
   hagelTechAssignHint:
     "Nouveau : s'il y a plusieurs techniciens, vous pouvez leur attribuer directement les éléments — il suffit de cliquer sur les initiales en fin de ligne. Le rapport de travail et l'analyse de l'équipe reprennent automatiquement la répartition.",
   hagelTechTallyLabel: 'Attribution',
+  hagelTechRest: 'Le reste à {name}',
+  hagelTechShareAll: 'Partager tous les éléments',
+  hagelTechSharedOne: '1 élément partagé',
+  hagelTechSharedMany: '{n} éléments partagés',
+  metalAlsoOn: 'aussi {panel}',
+  metalOnlyOn: '{metal} seulement pour {panel}',
+  noDentsYet: 'encore sans bosses',
   hailTriagePickTier: 'Choisir un niveau',
   hailManualPricePanel: 'Prix par élément',
   hailManualHoursPanel: 'Heures par élément',

@@ -156,6 +156,13 @@ export const editor: typeof german = {
   hagelTechAssignHint:
     "Novità: con più tecnici è possibile assegnare direttamente i componenti — basta fare clic sulla sigla a fine riga. Il rapporto di lavoro e l'analisi del team riprendono la ripartizione automaticamente.",
   hagelTechTallyLabel: 'Assegnazione',
+  hagelTechRest: 'Il resto a {name}',
+  hagelTechShareAll: 'Dividere tutti i componenti',
+  hagelTechSharedOne: '1 componente diviso',
+  hagelTechSharedMany: '{n} componenti divisi',
+  metalAlsoOn: 'anche {panel}',
+  metalOnlyOn: '{metal} solo per {panel}',
+  noDentsYet: 'ancora senza bolli',
   hailTriagePickTier: 'Scegli livello',
   hailManualPricePanel: 'Prezzo per parte',
   hailManualHoursPanel: 'Ore per parte',

@@ -157,6 +157,13 @@ export const editor: typeof german = {
   hagelTechAssignHint:
     'Nieuw: bij meerdere technici kunt u onderdelen rechtstreeks toewijzen — klik op de initialen aan het einde van de regel. Werkrapport en teamanalyse nemen de verdeling automatisch over.',
   hagelTechTallyLabel: 'Toewijzing',
+  hagelTechRest: 'Rest naar {name}',
+  hagelTechShareAll: 'Alle onderdelen delen',
+  hagelTechSharedOne: '1 onderdeel gedeeld',
+  hagelTechSharedMany: '{n} onderdelen gedeeld',
+  metalAlsoOn: 'ook {panel}',
+  metalOnlyOn: '{metal} alleen bij {panel}',
+  noDentsYet: 'nog zonder deuken',
   hailTriagePickTier: 'Niveau kiezen',
   hailManualPricePanel: 'Prijs per onderdeel',
   hailManualHoursPanel: 'Uren per onderdeel',

@@ -153,6 +153,13 @@ export const editor: typeof german = {
   hagelTechAssignHint:
     'Novo: com vários técnicos, você pode atribuir as peças diretamente — basta clicar nas iniciais no fim da linha. O relatório de serviço e a análise do time usam essa divisão automaticamente.',
   hagelTechTallyLabel: 'Atribuição',
+  hagelTechRest: 'Restante para {name}',
+  hagelTechShareAll: 'Dividir todas as peças',
+  hagelTechSharedOne: '1 peça dividida',
+  hagelTechSharedMany: '{n} peças divididas',
+  metalAlsoOn: 'também {panel}',
+  metalOnlyOn: '{metal} só em {panel}',
+  noDentsYet: 'ainda sem amassados',
   hailTriagePickTier: 'Escolher nível',
   hailManualPricePanel: 'Preço por peça',
   hailManualHoursPanel: 'Horas por peça',

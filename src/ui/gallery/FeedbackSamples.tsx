@@ -1,8 +1,10 @@
 import { Clock, TrendingUp } from 'lucide-react'
 import { useState } from 'react'
+import { Badge } from '../Badge'
 import { Button } from '../Button'
 import { Card } from '../Card'
 import { EmptyStateLabel } from '../EmptyStateLabel'
+import { FoldingCard, FoldingCards } from '../FoldingCard'
 import { KpiCard } from '../KpiCard'
 import { Notice } from '../Notice'
 import { ProgressBar } from '../ProgressBar'
@@ -84,6 +86,14 @@ export function FeedbackSamples() {
           Inhalt
         </Section>
       </Card>
+      <FoldingCards>
+        <FoldingCard title="Fahrzeugdaten" detail="SG 123456 · Volkswagen">
+          Inhalt
+        </FoldingCard>
+        <FoldingCard title="Kunde" detail="Reto Zimmermann" badge={<Badge>Privatkunde</Badge>}>
+          Inhalt
+        </FoldingCard>
+      </FoldingCards>
     </Samples>
   )
 }

@@ -143,7 +143,7 @@ function ChoiceSamples() {
         <Switch label="Automatisch speichern" hint="Alle fünf Minuten." {...choice} />
         <Switch label="Gesperrt" disabled {...choice} />
         <Row>
-          {(['green', 'red', 'accent'] as const).map((tone) => (
+          {(['green', 'outline', 'red', 'accent'] as const).map((tone) => (
             <ToggleChip key={tone} tone={tone} pressed={isOn} onChange={setOn}>
               ALU/HF
             </ToggleChip>
@@ -153,6 +153,9 @@ function ChoiceSamples() {
           </ToggleChip>
           <ToggleChip pressed={false} disabled onChange={setOn}>
             Neu
+          </ToggleChip>
+          <ToggleChip pressed={false} isDoubtful onChange={setOn}>
+            ALU/HF
           </ToggleChip>
         </Row>
       </div>

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+import { Card } from './Card'
+import { Section } from './Section'
+import { useMediaQuery } from './useMediaQuery'
+
+/** Where the sheets have no room beside the work, they would push it down. */
+const useIsFolded = () => useMediaQuery('(max-width: 1023px)')
+
+/** Sheets below each other, or closed rows of one sheet. */
+export function FoldingCards({ children }: { children: ReactNode }) {
+  return useIsFolded() ? (
+    <Card flush>{children}</Card>
+  ) : (
+    <div className="grid gap-4">{children}</div>
+  )
+}
+
+type Props = {
+  title: ReactNode
+  largeTitle?: boolean
+  /** What the closed row holds, in a few words. */
+  detail: ReactNode
+  badge?: ReactNode
+  /** Small buttons at the right of the title. */
+  action?: ReactNode
+  children: ReactNode
+}
+
+/** One of the `FoldingCards`. */
+export function FoldingCard({ title, largeTitle, detail, badge, action, children }: Props) {
+  if (useIsFolded()) {
+    return <Section level={2} {...{ title, detail, action, children }} summary={badge} />
+  }
+  return (
+    <Card
+      {...{ title, largeTitle, children }}
+      action={
+        <>
+          {badge}
+          {action}
+        </>
+      }
+    />
+  )
+}
