@@ -36,6 +36,8 @@ export type TableProps<Row> = {
   isSelected?: (row: Row) => boolean
   sort?: TableSort
   onSort?: (sort: TableSort) => void
+  /** A card of its own on the phone, in place of the one that is made from the columns. */
+  renderCard?: (row: Row) => ReactNode
   /** Totals below the rows. */
   footer?: ReactNode
   /** Takes the place of the rows when there are none. */

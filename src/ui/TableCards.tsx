@@ -23,7 +23,7 @@ export function TableCards<Row>({ label, rows, rowKey, footer, ...props }: Table
 type CardProps<Row> = Omit<TableProps<Row>, 'label' | 'rows' | 'rowKey' | 'footer'> & { row: Row }
 
 function TableCard<Row>(props: CardProps<Row>) {
-  const { row, onRowClick, rowClassName, isSelected } = props
+  const { row, onRowClick, rowClassName, isSelected, renderCard } = props
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the title is a button for the keyboard
     <li
@@ -34,7 +34,7 @@ function TableCard<Row>(props: CardProps<Row>) {
         isSelected?.(row) && 'bg-accent-soft',
       )}
     >
-      <CardContent {...props} />
+      {renderCard ? renderCard(row) : <CardContent {...props} />}
     </li>
   )
 }
