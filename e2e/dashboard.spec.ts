@@ -24,6 +24,15 @@ const REPORTS = [
   report('ARB-5', 'Neu', { isArchived: true }),
 ]
 
+async function startWith(page: Page, reports: EstimateRecord[]) {
+  await startApplication(page)
+  await page.evaluate(await buildPageScript('recordsPage.ts'))
+  await page.evaluate(async (jobs) => {
+    for (const job of jobs) await window.records.estimateRepo.save(job)
+  }, reports)
+  await startApplication(page)
+}
+
 const figure = (page: Page, label: string) =>
   page.getByRole('button', { name: new RegExp(`^${label} \\d+$`) })
 
@@ -34,11 +43,7 @@ for (const [name, width, height] of [
   test(`the day begins with what is due, one click from its rows (${name})`, async ({ page }) => {
     await page.emulateMedia({ reducedMotion: 'reduce' })
     await page.setViewportSize({ width, height })
-    await startApplication(page)
-    await page.evaluate(await buildPageScript('recordsPage.ts'))
-    await page.evaluate(async (reports) => {
-      for (const job of reports) await window.records.estimateRepo.save(job)
-    }, REPORTS)
+    await startWith(page, REPORTS)
     await expect(figure(page, 'Neue Aufträge')).toHaveAccessibleName('Neue Aufträge 1')
     await expectAccessible(page)
 
@@ -54,9 +59,7 @@ for (const [name, width, height] of [
 }
 
 test('work that was billed elsewhere is no longer due', async ({ page }) => {
-  await startApplication(page)
-  await page.evaluate(await buildPageScript('recordsPage.ts'))
-  await page.evaluate((job) => window.records.estimateRepo.save(job), report('ARB-3', 'Erledigt'))
+  await startWith(page, [report('ARB-3', 'Erledigt')])
   await figure(page, 'Fertig, nicht verrechnet').click()
   const row = page.getByRole('row').filter({ hasText: 'ARB-3' })
   const chooseInMenu = async (item: string) => {

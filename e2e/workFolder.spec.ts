@@ -10,7 +10,7 @@ import { startSmtpServer } from '../server/testing/smtpServer'
 import { apacheMissing, startApache } from '../src/host/testing/apacheWebDav'
 import { createPhoneStandIn } from '../src/host/testing/phoneStandIn'
 import { createPhoneServices } from './phoneServices'
-import { expect, openApplication, test } from './test'
+import { expect, startApplication, test } from './test'
 
 let folder = ''
 let script = ''
@@ -138,7 +138,7 @@ const FOLDER_AFTERWARDS = {
 
 test('a phone keeps the work folder in its own storage', async ({ page }) => {
   await becomePhone(page)
-  await openApplication(page)
+  await startApplication(page)
   await page.evaluate(script)
   expect((await page.evaluate(() => window.workFolder.pickBaseDirectory())).success).toBe(true)
   expect(await useJobFolder(page)).toEqual(USED)
@@ -157,7 +157,7 @@ test('a phone works in the folder of a WebDAV server', async ({ page }) => {
   const apache = await startApache()
   const { ZelvanoWebDav } = await becomePhone(page)
   await ZelvanoWebDav.setServerConfig(apache.server)
-  await openApplication(page)
+  await startApplication(page)
   await page.evaluate(script)
   await page.evaluate(() => window.workFolder.setUseCloudSync(true))
   expect(await useJobFolder(page)).toEqual(USED)
@@ -169,7 +169,7 @@ test('a phone prints a document with its photos and mails it', async ({ page }) 
   allowOwnNetwork()
   const { port, mails, stop } = await startSmtpServer()
   await becomePhone(page)
-  await openApplication(page)
+  await startApplication(page)
   await page.evaluate(script)
   const answers = await page.evaluate(
     async (smtp) => {
@@ -217,7 +217,7 @@ test('a plain browser keeps job files in the folder that the user grants', async
       (await navigator.storage.getDirectory()).getDirectoryHandle('Werkstatt', { create: true })
     Object.assign(window, { showDirectoryPicker })
   })
-  await openApplication(page)
+  await startApplication(page)
   await page.evaluate(script)
   expect(await page.evaluate(() => window.workFolder.pickBaseDirectory())).toEqual({
     success: true,

@@ -32,7 +32,7 @@ export function DashboardCountCard({ label, count, icon: Icon, tone, onClick, cl
       <span title={label} className="text-ink-soft min-w-0 flex-1 truncate">
         {label}
       </span>
-      <span className="sr-only">{count}</span>
+      <span className="sr-only"> {count}</span>
       <span
         aria-hidden
         className={cx(
