@@ -1,29 +1,29 @@
 import { useOpenJob } from '../app/state/openJob'
-import { useI18n } from '../locales/LocaleProvider'
+import { isEntered } from '../jobs/editorKind'
 import { FoldingCards } from '../ui/FoldingCard'
 import { CustomerCard } from './customer/CustomerCard'
 import { EstimateEditorSwitch } from './EstimateEditorSwitch'
 import { JobCard } from './job/JobCard'
+import { useJobTitle } from './job/useJobTitle'
 import { KeysHelp } from './KeysHelp'
 import { OtherVersionNotice } from './OtherVersionNotice'
 import { SkipLink } from './SkipLink'
-import { useHasEditor } from './useHasEditor'
+import { useEditorKind } from './useEditorKind'
 import { TechnicianCard } from './vehicle/TechnicianCard'
 import { VehicleCard } from './vehicle/VehicleCard'
 
 /** Whose car it is and what it is at the left, the damage beside it. */
 export function EditorView() {
-  const { t } = useI18n()
   const session = useOpenJob((job) => job.session)
   return (
     // Nothing half typed or folded open is left over when another job is opened.
     <main key={session} className="mx-auto grid max-w-7xl gap-4 sm:p-4 lg:grid-cols-[18rem_1fr]">
-      <h1 className="sr-only">{t.newHagelAuftrag}</h1>
+      <h1 className="sr-only">{useJobTitle()}</h1>
       <OtherVersionNotice />
       {/* Room below, so that the bar with the total never covers the last sheet. */}
       <div
         // What could not be saved must not be typed either.
-        inert={!useHasEditor()}
+        inert={!isEntered(useEditorKind())}
         className="grid min-w-0 content-start gap-4 inert:opacity-60 lg:pb-20"
       >
         <SkipLink to="damage" />

@@ -1,20 +1,24 @@
-import { lazy, Suspense } from 'react'
+import { type ComponentType, lazy, Suspense } from 'react'
+import type { EditorKind } from '../jobs/editorKind'
 import { useI18n } from '../locales/LocaleProvider'
 import { Notice } from '../ui/Notice'
 import { Spinner } from '../ui/Spinner'
-import { useHasEditor } from './useHasEditor'
+import { useEditorKind } from './useEditorKind'
 
-const HailEstimateEditor = lazy(async () => ({
-  default: (await import('./hail/HailEstimateEditor')).HailEstimateEditor,
-}))
+const EDITORS: { readonly [kind in EditorKind]?: ComponentType } = {
+  hail: lazy(async () => ({
+    default: (await import('./hail/HailEstimateEditor')).HailEstimateEditor,
+  })),
+}
 
 /** The editor that fits the job's kind and tariff. */
 export function EstimateEditorSwitch() {
   const { t } = useI18n()
-  if (!useHasEditor()) return <Notice className="max-sm:mx-4">{t.jobWithoutEditor}</Notice>
+  const Editor = EDITORS[useEditorKind()]
+  if (!Editor) return <Notice className="max-sm:mx-4">{t.jobWithoutEditor}</Notice>
   return (
     <Suspense fallback={<Spinner className="text-ink-soft mx-auto my-16 size-9" />}>
-      <HailEstimateEditor />
+      <Editor />
     </Suspense>
   )
 }

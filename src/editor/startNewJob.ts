@@ -1,9 +1,9 @@
 import { showView } from '../app/state/navigation'
 import { putInEditor } from '../app/state/openJob'
 import { useSettings } from '../data/state/settings'
-import { newJob } from '../jobs/newJob'
+import { type JobKind, newJob } from '../jobs/newJob'
 
-export function startNewHailJob() {
-  putInEditor({ currentEstimate: newJob('HAGEL', useSettings.getState()) })
+export function startNewJob(kind: JobKind) {
+  putInEditor({ currentEstimate: newJob(kind, useSettings.getState()) })
   showView('main')
 }

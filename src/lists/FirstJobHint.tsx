@@ -1,7 +1,7 @@
 import { CloudHail, FileText } from 'lucide-react'
 import { useNavigation } from '../app/state/navigation'
-import { startNewHailJob } from '../editor/startNewJob'
-import { isEditedRegion } from '../jobs/hasEditor'
+import { startNewJob } from '../editor/startNewJob'
+import { getEditorKind, isEntered } from '../jobs/editorKind'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { EmptyState } from '../ui/EmptyState'
@@ -13,9 +13,10 @@ export function FirstJobHint() {
   const { t } = useI18n()
   const isReportTab = useNavigation((place) => place.activeDocumentTab === 'arbeitsrapport')
   const title = useEmptyText()
-  if (!isEditedRegion(useRegion())) return <EmptyState icon={FileText} title={title} />
+  if (!isEntered(getEditorKind({}, useRegion())))
+    return <EmptyState icon={FileText} title={title} />
   const begin = (
-    <Button variant="primary" icon={CloudHail} onClick={startNewHailJob}>
+    <Button variant="primary" icon={CloudHail} onClick={() => startNewJob('HAGEL')}>
       {t.newHagelAuftragTitle}
     </Button>
   )

@@ -1,12 +1,8 @@
-import { CloudHail } from 'lucide-react'
-import { startNewHailJob } from '../../editor/startNewJob'
-import { isEditedRegion } from '../../jobs/hasEditor'
 import { useI18n } from '../../locales/LocaleProvider'
-import { Button } from '../../ui/Button'
-import { useRegion } from '../../ui/region'
 import { showView } from '../state/navigation'
 import { DocumentTabBar } from './DocumentTabBar'
 import { Logo } from './Logo'
+import { NewJobButtons } from './NewJobButtons'
 
 /** The bar above every view: where you are, what can be started, and the tabs of the documents. */
 export function AppHeader() {
@@ -24,16 +20,7 @@ export function AppHeader() {
             <Logo />
             Zelvano
           </button>
-          {isEditedRegion(useRegion()) && (
-            <Button
-              variant="primary"
-              icon={CloudHail}
-              title={t.newHagelAuftragTitle}
-              onClick={startNewHailJob}
-            >
-              {t.newHagelAuftrag}
-            </Button>
-          )}
+          <NewJobButtons />
         </div>
         <DocumentTabBar />
       </div>

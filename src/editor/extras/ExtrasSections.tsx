@@ -28,7 +28,7 @@ import { useSubFlags } from '../../jobs/subFlags'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { pickFields } from '../../utils/pickFields'
-import { useSettledTotals } from '../hailTotals'
+import { useSettledTotals } from '../jobTotals'
 import { commitDemontageItems } from '../shared/demontageTechnician'
 import { patchEstimate } from '../shared/patchEstimate'
 import { useJobMoney } from '../shared/useJobMoney'
@@ -69,12 +69,12 @@ type Terms = {
 export function ExtrasSections() {
   const job = useOpenJob(useShallow((open) => pickFields(open.currentEstimate, EXTRA_FIELDS)))
   const { currency, round } = useJobMoney()
-  const { calc, austrian } = useSettledTotals()
+  const { austrian, discountPercent } = useSettledTotals()
   const { isVonSub, isAuftraggeberSub, isSubDevice } = useSubFlags()
   const terms: Terms = {
     job,
     isAustrian: austrian !== undefined,
-    discountPercent: austrian ? austrian.discountPercent : calc.effectiveDiscountPercent,
+    discountPercent,
     roundFn: round,
     currency,
     isEditable: !isVonSub && !isAuftraggeberSub && !isSubDevice,

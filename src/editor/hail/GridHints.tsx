@@ -3,7 +3,7 @@ import { getRepairedPanel } from '../../engine/hail/hailPanels'
 import { getDentCounts } from '../../engine/hail/panelAw'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Notice } from '../../ui/Notice'
-import { useSettledTotals } from '../hailTotals'
+import { useSettledTotals } from '../jobTotals'
 import { useHailTariff } from './hailTariff'
 
 /** What the tariff says about unusual counts. */

@@ -1,7 +1,7 @@
 import { useOpenJob } from '../../app/state/openJob'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
 import { useI18n } from '../../locales/LocaleProvider'
-import { type HailTotals, useJobTotals, useSettledTotals } from '../hailTotals'
+import { type EditorTotals, useJobTotals, useSettledTotals } from '../jobTotals'
 import { PriceCard } from '../shared/PriceCard'
 import { hasDamage } from '../shared/panelRules'
 import { TotalsBar } from '../shared/TotalsBar'
@@ -52,6 +52,6 @@ function HailTotalsBar() {
   )
 }
 
-function useHailFigures({ calc, austrian, vatPercent }: HailTotals) {
+function useHailFigures({ calc, austrian, vatPercent }: EditorTotals) {
   return austrian ? getAustrianFigures(austrian, vatPercent) : getSwissFigures(calc)
 }

@@ -1,6 +1,6 @@
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
-import { useSettledJob, useSettledTotals } from '../hailTotals'
+import { useSettledJob, useSettledTotals } from '../jobTotals'
 import { useWorkText } from '../shared/useWorkText'
 import { toneOf } from './TechnicianBadge'
 import { useAssignableTechnicians } from './technicians'

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import { NumberField } from '../../ui/NumberField'
-import { whenSettled } from '../hailTotals'
+import { whenSettled } from '../jobTotals'
 import { useOwnChanges } from './useOwnChanges'
 
 type Props = Omit<ComponentProps<typeof NumberField>, 'onFocus' | 'onBlur' | 'onFallBack'> & {

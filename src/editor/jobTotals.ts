@@ -9,9 +9,11 @@ import { useSettings } from '../data/state/settings'
 import type { AustrianEstimateResult } from '../engine/hail/austrianEngine'
 import type { EstimateCalc } from '../engine/hail/estimateCalc'
 import { createEmptyCalc, getHailTerms } from '../engine/hail/hailTerms'
+import { numberOrZero } from '../engine/values'
 import { computeJobTotals } from '../jobs/computeJobTotals'
 import type { EffectiveSettings } from '../jobs/effectiveSettings'
 import { useJobSettings } from '../jobs/jobSettings'
+import type { JobTotals } from '../jobs/pricing/jobTotals'
 import { getPricingContext } from '../jobs/pricing/pricingContext'
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextTable } from '../locales/types'
@@ -19,30 +21,40 @@ import { rememberLast } from '../utils/rememberLast'
 
 type OpenJob = ReturnType<typeof useOpenJob.getState>
 
-/** The calculation of the job's own tariff, and the VAT that it is billed with. */
-export type HailTotals = { vatPercent: number } & (
+/** Under which no Swiss table counts, its calculation is an empty one. */
+type HailTotals =
   | { calc: EstimateCalc; austrian?: undefined }
   | { austrian: AustrianEstimateResult; calc?: undefined }
-)
+
+/** The calculation of the job's own tariff, with the discount and the VAT that it is billed with. */
+export type EditorTotals = Omit<JobTotals, 'calc' | 'austrian'> & {
+  discountPercent: number
+  vatPercent: number
+} & HailTotals
 
 /** By the same function as the save, so that the stored total is the one on screen. */
-function computeHailTotals(
+function computeTotals(
   job: OpenJob,
   customers: readonly CustomerRecord[],
   settings: EffectiveSettings,
   ownSettings: AppSettings,
   texts: TextTable,
-): HailTotals {
+): EditorTotals {
   const context = getPricingContext(job, { customers, settings, ownSettings, texts })
-  const { calc, austrian, pins } = computeJobTotals(job.currentEstimate, context)
-  const vatPercent = pins.mwstRateUsed ?? 0
-  if (austrian) return { austrian, vatPercent }
-  if (calc) return { calc, vatPercent }
+  const { calc, austrian, ...others } = computeJobTotals(job.currentEstimate, context)
+  const { mwstRateUsed, discountUsed, parkDiscountPercent } = others.pins
+  const totals = {
+    ...others,
+    vatPercent: mwstRateUsed ?? 0,
+    discountPercent: numberOrZero(discountUsed ?? parkDiscountPercent),
+  }
+  if (austrian) return { ...totals, austrian }
+  if (calc) return { ...totals, calc }
   const terms = getHailTerms(job.currentEstimate, customers, settings, undefined)
-  return { calc: createEmptyCalc(terms), vatPercent }
+  return { ...totals, calc: createEmptyCalc(terms) }
 }
 
-const rememberedTotals = rememberLast(computeHailTotals)
+const rememberedTotals = rememberLast(computeTotals)
 
 /** Typed beside the damage, and part of no price. */
 const UNPRICED = new Set<string>(listJobFields(({ isPriced }) => isPriced === false))
@@ -80,8 +92,12 @@ function settle() {
   useSettledJob.setState(getPricedJob(useOpenJob.getState()), true)
 }
 
+/** Another editor than the one that the settled figures were made for. */
+const isOtherEditor = (a: OpenJob, b: OpenJob) =>
+  a.session !== b.session || a.currentEstimate.profileId !== b.currentEstimate.profileId
+
 useOpenJob.subscribe((job) => {
-  if (job.session !== useSettledJob.getState().session) return settle()
+  if (isOtherEditor(job, useSettledJob.getState())) return settle()
   if (isSettling || getPricedJob(job) === useSettledJob.getState()) return
   isSettling = true
   setTimeout(settle, SETTLE_MS)
@@ -106,7 +122,7 @@ export const useJobTotals = () => useTotalsOf(usePricedJob())
 export const useSettledTotals = () => useTotalsOf(useSettledJob())
 
 /** Worked out once for each change however many ask. */
-function useTotalsOf(job: OpenJob): HailTotals {
+function useTotalsOf(job: OpenJob): EditorTotals {
   const customers = useMasterLists((lists) => lists.customers)
   const settings = useJobSettings()
   const ownSettings = useSettings()

@@ -1,0 +1,8 @@
+import { useOpenJob } from '../app/state/openJob'
+import { getEditorKind } from '../jobs/editorKind'
+import { useJobSettings } from '../jobs/jobSettings'
+
+export function useEditorKind() {
+  const { region } = useJobSettings()
+  return useOpenJob((job) => getEditorKind(job.currentEstimate, region))
+}
