@@ -9,7 +9,10 @@ import { onSaveAuftraggeberCustomer, onSaveCustomer, onSaveInsuranceCompany } fr
 vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 beforeEach(() => vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined }))
-afterEach(() => {
+const areStored = () => vi.waitFor(() => expect(areMasterListsStored()).toBe(true))
+
+afterEach(async () => {
+  await areStored()
   vi.unstubAllGlobals()
   useMasterLists.setState(useMasterLists.getInitialState(), true)
 })
@@ -28,7 +31,7 @@ test('a new customer gets an id, a known one is replaced, one that is gone does 
 
 test('the rate of a new customer is still the same after the next start', async () => {
   onSaveCustomer({ surname: 'Steiner', hourlyRate: 420 })
-  await vi.waitFor(() => expect(areMasterListsStored()).toBe(true))
+  await areStored()
   editMasterList('customers', () => [])
   await loadStoredLists('CH')
   expect(lists().customers).toMatchObject([{ hourlyRate: 420 }])

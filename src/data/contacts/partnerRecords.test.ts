@@ -1,12 +1,15 @@
 import 'fake-indexeddb/auto'
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { resolveDocumentLanguage, resolveEstimateDocumentLanguage } from '../documentLanguage'
-import { editMasterList, useMasterLists } from '../state/masterLists'
+import { areMasterListsStored, editMasterList, useMasterLists } from '../state/masterLists'
 import { hasAuftraggeberProfileChanges } from './auftraggeberProfile'
 import { patchAuftraggeberRecord, patchSubcontractorRecord } from './partnerRecords'
 
-afterEach(() => {
+beforeEach(() => vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined }))
+afterEach(async () => {
   vi.useRealTimers()
+  await vi.waitFor(() => expect(areMasterListsStored()).toBe(true))
+  vi.unstubAllGlobals()
   useMasterLists.setState(useMasterLists.getInitialState(), true)
 })
 
