@@ -8,6 +8,7 @@ import { loadStoredLanguage } from './app/startup/loadStoredLanguage'
 import { reconcileStores } from './app/startup/reconcileStores'
 import { runInitialLoad } from './app/startup/runInitialLoad'
 import { getDeviceId } from './data/deviceIdentity'
+import { renewDatabaseLog } from './data/renewDatabaseLog'
 import { primeAndroidVaultPhotoUrl } from './host/photos/photoDisplay'
 import { attachJobFolders } from './host/workFolder/workFolderMirror'
 
@@ -32,3 +33,4 @@ createRoot(root).render(
   </StrictMode>,
 )
 hideBootSplash()
+renewDatabaseLog()
