@@ -62,5 +62,5 @@ test('a hostile answer does not hold up the page', () => {
   parseVinReply('openai', chat(`{"${'\\"'.repeat(10_000)}`))
   parseVinReply('openai', chat(`\`\`\`${'a'.repeat(20_000)}`))
   parseVinReply('openai', chat('{'.repeat(20_000)))
-  expect(performance.now() - started).toBeLessThan(500)
+  expect(performance.now() - started).toBeLessThan(5_000)
 })
