@@ -150,3 +150,16 @@ test('the history of several documents is one list, the newest first', async () 
   const page = await auditService.getAllLogs({ offset: 1, limit: 2 })
   expect(page.map((row) => row.eventName)).toEqual(['c', 'b'])
 })
+
+test('a note that is not stored is not called saved, nor written to the work folder', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  const append = vi.fn(async () => 'ok' as const)
+  attachMirror({ appendAuditGlobal: append, appendAuditEstimate: append })
+  const full = new DOMException('disk full', 'QuotaExceededError')
+  vi.spyOn(db.activity_logs, 'add').mockRejectedValueOnce(full)
+  const entity = { entityType: 'estimate', entityId: 'job' }
+  const note = { ...entity, actor: buildUserActor(''), region: 'CH', noteText: 'Abholung Freitag' }
+  await expect(auditService.logNote(note)).rejects.toThrow('disk full')
+  expect(append).not.toHaveBeenCalled()
+  expect(await auditService.logNote(note)).toMatchObject({ summary: 'Abholung Freitag' })
+})

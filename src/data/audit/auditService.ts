@@ -27,7 +27,7 @@ import { verifyChain } from './verifyChain'
 
 /**
  * What happened to the records, and how they were before. Writing never fails its caller and need
- * not be awaited: `void auditService.logActivity({ … })`.
+ * not be awaited: `void auditService.logActivity({ … })`. Only a note fails when it is not stored.
  */
 export const auditService = {
   logActivity,

@@ -34,7 +34,7 @@ const chainedEvent = (event: NewAuditEvent, newest: AuditEvent | undefined): Aud
 })
 
 /** Reads and adds in one transaction: events of two windows never follow the same one. */
-async function addToChain(event: NewAuditEvent) {
+async function addToChain(event: NewAuditEvent): Promise<{ row: AuditEvent; failure?: unknown }> {
   let row = chainedEvent(event, undefined)
   try {
     await db.transaction('rw', db.activity_logs, async () => {
@@ -46,15 +46,18 @@ async function addToChain(event: NewAuditEvent) {
     })
   } catch (failure) {
     console.error('[AuditService] Failed to log activity:', failure, row)
+    return { row, failure }
   }
-  return row
+  return { row }
 }
 
-/** Never fails: no action of the user is lost because its record is. */
-export async function logActivity(event: NewAuditEvent, options: LogOptions = {}) {
+function addInTurn(event: NewAuditEvent) {
   const adding = auditWriteChain.then(() => addToChain(event))
   auditWriteChain = adding
-  const row = await adding
+  return adding
+}
+
+function mirrorToWorkFolder(row: AuditEvent, options: LogOptions = {}) {
   const { entityType, entityId } = row
   mirrorAuditWrite({ kind: 'global', event: row })
   if (entityType === 'estimate' && entityId && !options.skipPerEntityMirror) {
@@ -62,6 +65,10 @@ export async function logActivity(event: NewAuditEvent, options: LogOptions = {}
   }
   return row
 }
+
+/** Never fails: no action of the user is lost because its record is. */
+export const logActivity = async (event: NewAuditEvent, options?: LogOptions) =>
+  mirrorToWorkFolder((await addInTurn(event)).row, options)
 
 type Note = {
   entityType: string
@@ -72,8 +79,9 @@ type Note = {
   noteCategory?: string
 }
 
-export const logNote = ({ actor, noteText, noteCategory, ...note }: Note) =>
-  logActivity({
+/** The record is all that there is of a note, so this one fails when it is not stored. */
+export async function logNote({ actor, noteText, noteCategory, ...note }: Note) {
+  const { row, failure } = await addInTurn({
     ...note,
     ...actor,
     eventCategory: 'note',
@@ -82,3 +90,6 @@ export const logNote = ({ actor, noteText, noteCategory, ...note }: Note) =>
     summary: noteText,
     metadata: { noteCategory: noteCategory || 'general' },
   })
+  if (failure) throw failure
+  return mirrorToWorkFolder(row)
+}
