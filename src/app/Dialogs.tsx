@@ -1,3 +1,4 @@
+import { HistorySidebar } from '../history/HistorySidebar'
 import { MarkBilledExternallyDialog } from '../invoicing/MarkBilledExternallyDialog'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
@@ -7,6 +8,7 @@ export function Dialogs() {
   return (
     <>
       <MarkBilledExternallyDialog />
+      <HistorySidebar />
       <ConfirmDialog />
       <NoticeDialog />
     </>

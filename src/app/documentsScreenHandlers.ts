@@ -1,3 +1,4 @@
+import { openHistorie } from '../history/openHistorie'
 import { toggleExternBilled } from '../invoicing/billedExternally'
 import { duplicateJob } from '../jobs/duplicateJob'
 import { editJob } from '../jobs/editJob'
@@ -26,7 +27,7 @@ import type { RowParts } from '../lists/rowParts'
 export const documentsScreenHandlers: RowParts = {
   main: editJob,
   buttons: [],
-  menu: [toggleExternBilled, 'separator', duplicateJob],
+  menu: [openHistorie, 'separator', toggleExternBilled, 'separator', duplicateJob],
   tasks: [untoldChangeTask, unbilledTask, lateChangeTask, correctionTask, missingPhotosTask],
   marks: [
     billedMark,

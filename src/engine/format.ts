@@ -65,6 +65,7 @@ function formatterFor(options: Intl.DateTimeFormatOptions) {
 
 const dayFormatter = formatterFor(DAY)
 const dayAndTimeFormatter = formatterFor(DAY_AND_TIME)
+const shortTimeFormatter = formatterFor({ ...DAY_AND_TIME, year: undefined })
 
 export function formatDate(value: DateInput, tag = dateLocale): string {
   const date = readLocalClock(value)
@@ -74,6 +75,12 @@ export function formatDate(value: DateInput, tag = dateLocale): string {
 export function formatDateTime(value: DateInput, tag = dateLocale): string {
   const date = readLocalClock(value)
   return date ? dayAndTimeFormatter(tag).format(date) : ''
+}
+
+/** Day and time without the year. */
+export function formatShortDateTime(value: DateInput, tag = dateLocale): string {
+  const date = readLocalClock(value)
+  return date ? shortTimeFormatter(tag).format(date) : ''
 }
 
 export function formatAmount(

@@ -1,4 +1,5 @@
 import { MailCheck, Users } from 'lucide-react'
+import { showJobVersions } from '../app/state/historyTarget'
 import { isTransferredOut } from '../data/jobs/jobState'
 import { isExternBilled } from '../data/subWork/subJobMarks'
 import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
@@ -71,7 +72,7 @@ export const originMark: Mark = ({ transferOrigin }, t) => {
 export const versionMark: Mark = ({ currentVersion = 1, ...job }, t) => {
   const isLate = job.changedAfterSend || job.changedAfterApproval || job.changedAfterInvoice
   if (currentVersion < 2 || isLate) return undefined
-  return { text: `v${currentVersion}`, title: t.versionInternalEdit }
+  return { text: `v${currentVersion}`, title: t.versionInternalEdit, open: showJobVersions }
 }
 
 export const repairedMark: Mark = ({ restoreState }, t) =>

@@ -1,5 +1,6 @@
 import { TriangleAlert } from 'lucide-react'
 import { useCallback } from 'react'
+import { showJobVersions } from '../app/state/historyTarget'
 import { isUnbilledStale, toUnbilledCheckInput } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
 import { useSettings } from '../data/state/settings'
@@ -46,7 +47,7 @@ export const lateChangeTask: Task = (job, t) => {
   const [change, ...others] = listLateChanges(job, t)
   if (currentVersion < 2 || !change) return undefined
   const text = `v${currentVersion} · ${change}`
-  return { text, tone: 'amber', title: [text, ...others].join(' · ') }
+  return { text, tone: 'amber', title: [text, ...others].join(' · '), open: showJobVersions }
 }
 
 export const missingPhotosTask: Task = ({ restoreState }, t) =>

@@ -11,7 +11,8 @@ import { Notice } from './Notice'
 import { focusUnreadable } from './unreadable'
 import { useFocusReturn } from './useFocusReturn'
 
-type Size = 'sm' | 'md' | 'lg' | 'xl'
+/** `side` stands at the right edge, beside what it is about. */
+type Size = 'sm' | 'md' | 'lg' | 'xl' | 'side'
 
 type Props = {
   title: ReactNode
@@ -89,7 +90,12 @@ export function Dialog({
           aria-busy={isBusy || undefined}
           initialFocus={() => findFirstFocus(popup.current)}
           finalFocus={false}
-          className={cx(POPUP, size === 'sm' ? SHORT : FULL_ON_PHONE, SIZES[size])}
+          className={cx(
+            POPUP,
+            size === 'sm' ? SHORT : FULL_ON_PHONE,
+            size !== 'side' && CENTERED,
+            SIZES[size],
+          )}
         >
           <DialogBusyContext value={isBusy}>
             <header className="flex min-h-13 shrink-0 items-center py-2 pr-13 pl-4">
@@ -157,8 +163,10 @@ function findFirstFocus(popup: HTMLElement | null): HTMLElement | true {
   return popup && matchMedia('(pointer: coarse)').matches ? popup : true
 }
 
-const POPUP =
-  'fixed z-40 flex flex-col overflow-hidden bg-sheet shadow-float outline-none sm:inset-auto sm:top-1/2 sm:left-1/2 sm:max-h-[calc(100dvh-3rem)] sm:w-[calc(100vw-3rem)] sm:-translate-x-1/2 sm:-translate-y-1/2 sm:rounded-lg'
+const POPUP = 'fixed z-40 flex flex-col overflow-hidden bg-sheet shadow-float outline-none'
+
+const CENTERED =
+  'sm:inset-auto sm:top-1/2 sm:left-1/2 sm:max-h-[calc(100dvh-3rem)] sm:w-[calc(100vw-3rem)] sm:-translate-x-1/2 sm:-translate-y-1/2 sm:rounded-lg'
 
 const FULL_ON_PHONE = 'inset-0'
 const SHORT = 'inset-x-3 top-1/2 max-h-[calc(100dvh-1.5rem)] -translate-y-1/2 rounded-lg'
@@ -168,6 +176,7 @@ const SIZES: Record<Size, string> = {
   md: 'sm:max-w-xl',
   lg: 'sm:max-w-4xl',
   xl: 'sm:max-w-7xl',
+  side: 'transition-transform duration-200 sm:left-auto sm:w-[26.25rem] sm:max-w-[90vw] starting:translate-x-full motion-reduce:transition-none',
 }
 
 const FOOTER =

@@ -8,6 +8,8 @@ export type TabItem<T extends string> = {
   label: string
   icon?: LucideIcon
   count?: number | undefined
+  /** What it shows, in a sentence. */
+  title?: string
   disabled?: boolean
 }
 
@@ -18,6 +20,8 @@ type Props<T extends string> = {
   /** No tab is marked while the value is none of the items'. */
   value: T | null
   onChange: (value: T) => void
+  /** For a dialog that is read first and written in later: the chosen tab takes the focus. */
+  autoFocus?: boolean
   /** Reaches the edges of the page or sheet. */
   flush?: boolean
   className?: string
@@ -30,6 +34,7 @@ export function Tabs<T extends string>({
   items,
   value,
   onChange,
+  autoFocus = false,
   flush,
   className,
   children,
@@ -44,7 +49,7 @@ export function Tabs<T extends string>({
         )}
       >
         {items.map((item) => (
-          <Tab key={item.value} item={item} />
+          <Tab key={item.value} item={item} autoFocus={autoFocus && item.value === value} />
         ))}
       </Base.List>
       {children !== undefined && value !== null && (
@@ -56,10 +61,16 @@ export function Tabs<T extends string>({
   )
 }
 
-function Tab<T extends string>({ item }: { item: TabItem<T> }) {
+function Tab<T extends string>({ item, autoFocus }: { item: TabItem<T>; autoFocus: boolean }) {
   const { icon: Icon } = item
   return (
-    <Base.Tab value={item.value} disabled={item.disabled} className={TAB}>
+    <Base.Tab
+      value={item.value}
+      title={item.title}
+      disabled={item.disabled}
+      autoFocus={autoFocus}
+      className={TAB}
+    >
       {Icon && <Icon aria-hidden className="size-4" />}
       {item.label}
       {item.count !== undefined && <Count value={item.count} />}

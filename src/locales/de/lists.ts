@@ -282,6 +282,11 @@ export const lists = {
   noVersionEntries: 'Keine Versionen gespeichert',
   noHistoryEntries: 'Keine Einträge vorhanden',
   notePlaceholder: 'Notiz eingeben...',
+  historyUnreadable: 'Der Verlauf konnte nicht gelesen werden.',
+  noteNotSaved:
+    'Die Notiz wurde nicht gespeichert. Ihr Text bleibt hier stehen; bitte versuchen Sie es noch einmal.',
+  noteNotSavedFull:
+    'Die Notiz wurde nicht gespeichert: Auf diesem Gerät ist kein Platz mehr. Ihr Text bleibt hier stehen, bis Sie Platz geschaffen haben.',
   noteCategoryGeneral: 'Allgemein',
   noteCategoryTechnical: 'Technisch',
   noteCategoryCustomerRequest: 'Kundenwunsch',

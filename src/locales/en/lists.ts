@@ -280,6 +280,10 @@ export const lists: typeof german = {
   noVersionEntries: 'No versions saved',
   noHistoryEntries: 'No entries',
   notePlaceholder: 'Enter a note...',
+  historyUnreadable: 'The history could not be read.',
+  noteNotSaved: 'The note was not saved. Your text stays here; please try again.',
+  noteNotSavedFull:
+    'The note was not saved: this device has no space left. Your text stays here until you have made room.',
   noteCategoryGeneral: 'General',
   noteCategoryTechnical: 'Technical',
   noteCategoryCustomerRequest: 'Customer Request',

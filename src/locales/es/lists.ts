@@ -283,6 +283,10 @@ export const lists: typeof german = {
   noVersionEntries: 'No hay versiones guardadas',
   noHistoryEntries: 'No hay entradas',
   notePlaceholder: 'Escriba una nota…',
+  historyUnreadable: 'No se ha podido leer el historial.',
+  noteNotSaved: 'La nota no se ha guardado. Su texto sigue aquí; inténtelo de nuevo.',
+  noteNotSavedFull:
+    'La nota no se ha guardado: no queda espacio en este dispositivo. Su texto sigue aquí hasta que libere espacio.',
   noteCategoryGeneral: 'General',
   noteCategoryTechnical: 'Técnica',
   noteCategoryCustomerRequest: 'Petición del cliente',

@@ -284,6 +284,10 @@ export const lists: typeof german = {
   noVersionEntries: 'Aucune version enregistrée',
   noHistoryEntries: 'Aucune entrée',
   notePlaceholder: 'Saisir une note…',
+  historyUnreadable: "L'historique n'a pas pu être lu.",
+  noteNotSaved: "La note n'a pas été enregistrée. Votre texte reste ici ; veuillez réessayer.",
+  noteNotSavedFull:
+    "La note n'a pas été enregistrée : il n'y a plus de place sur cet appareil. Votre texte reste ici jusqu'à ce que vous ayez libéré de l'espace.",
   noteCategoryGeneral: 'Général',
   noteCategoryTechnical: 'Technique',
   noteCategoryCustomerRequest: 'Souhait du client',

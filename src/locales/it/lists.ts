@@ -284,6 +284,10 @@ export const lists: typeof german = {
   noVersionEntries: 'Nessuna versione salvata',
   noHistoryEntries: 'Nessuna voce presente',
   notePlaceholder: 'Inserire una nota…',
+  historyUnreadable: 'Non è stato possibile leggere la cronologia.',
+  noteNotSaved: 'La nota non è stata salvata. Il testo rimane qui; si prega di riprovare.',
+  noteNotSavedFull:
+    "La nota non è stata salvata: su questo dispositivo non c'è più spazio. Il testo rimane qui finché non si libera spazio.",
   noteCategoryGeneral: 'Generale',
   noteCategoryTechnical: 'Tecnica',
   noteCategoryCustomerRequest: 'Richiesta del cliente',

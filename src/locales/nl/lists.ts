@@ -283,6 +283,10 @@ export const lists: typeof german = {
   noVersionEntries: 'Geen versies opgeslagen',
   noHistoryEntries: 'Geen items',
   notePlaceholder: 'Notitie invoeren...',
+  historyUnreadable: 'De geschiedenis kon niet worden gelezen.',
+  noteNotSaved: 'De notitie is niet opgeslagen. Uw tekst blijft hier staan; probeer het opnieuw.',
+  noteNotSavedFull:
+    'De notitie is niet opgeslagen: er is geen ruimte meer op dit apparaat. Uw tekst blijft hier staan tot u ruimte hebt gemaakt.',
   noteCategoryGeneral: 'Algemeen',
   noteCategoryTechnical: 'Technisch',
   noteCategoryCustomerRequest: 'Klantwens',

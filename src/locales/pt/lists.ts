@@ -282,6 +282,10 @@ export const lists: typeof german = {
   noVersionEntries: 'Nenhuma versão salva',
   noHistoryEntries: 'Nenhum registro',
   notePlaceholder: 'Digite uma nota...',
+  historyUnreadable: 'Não foi possível ler o histórico.',
+  noteNotSaved: 'A nota não foi salva. O texto continua aqui; tente novamente.',
+  noteNotSavedFull:
+    'A nota não foi salva: não há mais espaço neste dispositivo. O texto continua aqui até que você libere espaço.',
   noteCategoryGeneral: 'Geral',
   noteCategoryTechnical: 'Técnico',
   noteCategoryCustomerRequest: 'Pedido do cliente',

@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import type { HistoryTarget } from '../app/state/historyTarget'
+import { buildUserActor } from '../data/audit/auditActors'
+import { auditService } from '../data/audit/auditService'
+import { isQuotaExceededError } from '../data/quotaErrors'
+import { useSettings } from '../data/state/settings'
+import { useI18n } from '../locales/LocaleProvider'
+import { Button } from '../ui/Button'
+import { Select } from '../ui/Select'
+import { TextArea } from '../ui/TextArea'
+import {
+  keepNoteDraft,
+  NOTE_CATEGORY_KEYS,
+  type NoteCategory,
+  type NoteDraft,
+  settleNoteDraft,
+  useNoteDraft,
+} from './noteDrafts'
+
+const MAX_LENGTH = 1_000
+
+type Props = {
+  target: HistoryTarget
+  /** The first letter was typed. */
+  onBegin: () => void
+  onSaved: () => void
+}
+
+export function NoteComposer({ target: { id, entityType }, onBegin, onSaved }: Props) {
+  const { t } = useI18n()
+  const draft = useNoteDraft(id)
+  const [isSaving, setSaving] = useState(false)
+  const [failure, setFailure] = useState('')
+  const change = (part: Partial<NoteDraft>) => {
+    if (!draft.text && part.text) onBegin()
+    keepNoteDraft(id, { ...draft, ...part })
+  }
+  async function save() {
+    const { company, region = 'CH' } = useSettings.getState()
+    const [noteText, noteCategory] = [draft.text.trim(), draft.category]
+    const note = { entityType, entityId: id, region, noteText, noteCategory }
+    setSaving(true)
+    setFailure('')
+    try {
+      await auditService.logNote({ ...note, actor: buildUserActor(company) })
+      settleNoteDraft(id, draft)
+      onSaved()
+    } catch (error) {
+      console.error('[HistorySidebar] Failed to save note:', error)
+      setFailure(isQuotaExceededError(error) ? t.noteNotSavedFull : t.noteNotSaved)
+    }
+    setSaving(false)
+  }
+  return (
+    <div className="grid gap-2 px-4 pt-1 pb-3">
+      <TextArea
+        label={t.addNote}
+        placeholder={t.notePlaceholder}
+        rows={2}
+        maxLength={MAX_LENGTH}
+        value={draft.text}
+        error={failure}
+        onChange={(text) => change({ text })}
+      />
+      <div className="flex gap-2">
+        <Select
+          aria-label={t.invoiceCategoryLabel}
+          value={draft.category}
+          options={Object.entries(NOTE_CATEGORY_KEYS).map(([value, key]) => ({
+            value: value as NoteCategory,
+            label: t[key],
+          }))}
+          onChange={(category) => change({ category })}
+          className="flex-1"
+        />
+        <Button disabled={!draft.text.trim()} busy={isSaving} onClick={save}>
+          {t.speichern}
+        </Button>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,1 @@
+export const toKilobytes = (bytes: number) => Math.round(bytes / 1024)
