@@ -48,7 +48,7 @@ export function DemontageItems(props: Props) {
                     fixed={false}
                     label={`${t.demontageItemAwInputTitle}: ${label}`}
                     title={t.demontageItemAwInputTitle}
-                    unit={isPhone ? awUnitLabel : undefined}
+                    unit={awUnitLabel}
                     price={aw}
                     onChange={setWork}
                     onLeave={() => {
@@ -58,7 +58,7 @@ export function DemontageItems(props: Props) {
                   {allowPauschal && (
                     <PriceField
                       label={`${t.demontageItemPauschalInputTitle}: ${label}`}
-                      unit={isPhone ? currency.symbol : undefined}
+                      unit={currency.symbol}
                       price={demontageItemAmount(item)}
                       onChange={(amount) => onChange(setItemPrice(items, index, 'amount', amount))}
                     />

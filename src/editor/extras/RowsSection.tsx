@@ -100,6 +100,7 @@ export function RowsSection({
                   {allowEdit ? (
                     <PriceField
                       label={`${t.price}: ${row.label}`}
+                      unit={currency.symbol}
                       price={Number(row.price)}
                       onChange={(price) => commit(setRowPrice(rows, index, price))}
                     />

@@ -78,7 +78,7 @@ export function TeileSection(props: Props) {
           ))}
         </div>
         {priced ? (
-          <FreeLines teile={teile} onChange={commit} />
+          <FreeLines teile={teile} onChange={commit} currency={currency} />
         ) : (
           <TextArea
             rows={2}
@@ -128,8 +128,10 @@ function ModeSwitch({ priced, pricingAllowed, onSetPriced }: Props) {
   )
 }
 
+type FreeLinesProps = Pick<Props, 'currency'> & { teile: Teile; onChange: (teile: Teile) => void }
+
 /** Every line that is not one side of a part with two sides. */
-function FreeLines({ teile, onChange }: { teile: Teile; onChange: (teile: Teile) => void }) {
+function FreeLines({ teile, onChange, currency }: FreeLinesProps) {
   const { t } = useI18n()
   const sided = new Set(sidedParts(t).flatMap(({ left, right }) => [left, right]))
   const free = teile.lines.flatMap((line, index) => (sided.has(line) ? [] : [{ line, index }]))
@@ -146,6 +148,7 @@ function FreeLines({ teile, onChange }: { teile: Teile; onChange: (teile: Teile)
           >
             <PriceField
               label={`${t.price}: ${line}`}
+              unit={currency.symbol}
               price={priceOf(teile, line)}
               onChange={(price) => onChange(setLinePrices(teile, [line], price))}
             />

@@ -64,7 +64,7 @@ function Line({ label, technician, children }: LineProps) {
       <span className="ml-auto flex flex-wrap justify-end gap-x-6 max-md:order-last">
         {children}
       </span>
-      {hasTeam && <span className="flex justify-end md:w-8">{technician}</span>}
+      {hasTeam && <span className="md:coarse:w-10 flex justify-end md:w-8">{technician}</span>}
     </div>
   )
 }

@@ -80,7 +80,7 @@ function AwField({
   const end = () => editAw(null)
   return (
     // Where the column is narrow it covers what stands before it.
-    <span className="bg-accent-soft coarse:h-control z-1 flex h-7 shrink-0 items-center justify-end gap-1 pl-2">
+    <span className="bg-accent-soft coarse:h-control z-1 flex h-7 shrink-0 items-center justify-end gap-1 pl-2 max-md:pl-9">
       <IconButton
         icon={RotateCcw}
         size="sm"
