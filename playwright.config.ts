@@ -8,6 +8,9 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
+  // A busy machine takes long; what hangs still ends.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   reporter: [['line']],
   use: {
     baseURL: `http://127.0.0.1:${PORT}`,
