@@ -11,6 +11,7 @@ import { newJob } from '../jobs/newJob'
 import { openRecordInEditor } from '../jobs/openRecord'
 import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
 import { filterJobs } from '../lists/filterJobs'
+import { groupByStatus } from '../lists/groupByStatus'
 import { useListChoices } from '../lists/listChoices'
 import { loadEstimatesList, useJobList } from '../lists/loadEstimatesList'
 import { ReportListBody } from '../lists/ReportListBody'
@@ -85,7 +86,7 @@ afterEach(() => {
 const drawList = (jobs: readonly EstimateRecord[]) =>
   render(
     <RowPartsProvider value={documentsScreenHandlers}>
-      <ReportListBody jobs={jobs} />
+      <ReportListBody groups={groupByStatus(jobs, 'kostenvoranschlag')} />
     </RowPartsProvider>,
   )
 
@@ -94,7 +95,7 @@ async function useEverywhere() {
   const { jobs = [] } = useJobList.getState()
   expect(jobs).toHaveLength(1)
   const { filters } = useListChoices.getState()
-  filterJobs(jobs, { ...filters, documentSearchQuery: 'gr 123' }, () => true)
+  filterJobs(jobs, { ...filters, documentSearchQuery: 'gr 123' })
   sortJobs([...jobs, ...jobs], 'customer')
   drawList(jobs)
   await openRecordInEditor('odd')

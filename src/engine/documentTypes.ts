@@ -22,7 +22,9 @@ export const WORK_REPORT_TYPES: readonly string[] = [
   'sub_arbeitsrapport',
 ] satisfies DocumentType[]
 
-export const isWorkReport = (documentType: Maybe<string>) =>
+export const isWorkReport = (
+  documentType: Maybe<string>,
+): documentType is 'arbeitsrapport' | 'parkschadenrapport' | 'sub_arbeitsrapport' =>
   WORK_REPORT_TYPES.includes(documentType ?? '')
 
 /** Not one for a principal. */

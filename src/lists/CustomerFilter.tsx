@@ -6,14 +6,12 @@ import { Field } from '../ui/Field'
 import { SuggestField } from '../ui/SuggestField'
 import { chooseFilter, useListChoices } from './listChoices'
 
-const WIDTH = 'min-w-0 sm:w-36'
-
 export function CustomerFilter({ names }: { names: readonly string[] }) {
   const { t } = useI18n()
   const chosen = useListChoices((choices) => choices.filters.filterCustomer)
   if (chosen === 'all') return <CustomerSearch names={names} />
   return (
-    <Field label={t.kunde} className={WIDTH}>
+    <Field label={t.kunde}>
       <Button
         icon={X}
         title={t.alleKunden}
@@ -40,7 +38,7 @@ function CustomerSearch({ names }: { names: readonly string[] }) {
   }
 
   return (
-    <form onSubmit={chooseOnly} className={WIDTH}>
+    <form onSubmit={chooseOnly}>
       <SuggestField
         label={t.kunde}
         placeholder={t.searchEstimates}

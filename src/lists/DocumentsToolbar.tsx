@@ -1,37 +1,54 @@
-import { Search } from 'lucide-react'
-import { type ReactNode, useEffect, useRef } from 'react'
+import { Ellipsis, ListFilter, Search } from 'lucide-react'
+import { useEffect, useRef, useState } from 'react'
 import type { EstimateRecord } from '../data/records/estimate'
 import { useI18n } from '../locales/LocaleProvider'
-import { cx } from '../ui/cx'
+import { Button } from '../ui/Button'
+import { Dialog } from '../ui/Dialog'
+import { IconButton } from '../ui/IconButton'
+import { Popover } from '../ui/Popover'
 import { TextField } from '../ui/TextField'
+import { useIsPhone } from '../ui/useMediaQuery'
+import { ChosenFilters } from './ChosenFilters'
 import { FilterFields } from './FilterFields'
 import { searchNow, typeSearch, useListChoices } from './listChoices'
-import { SortSelect } from './SortSelect'
+import { StatusFilter } from './StatusFilter'
+import type { StatusCounts } from './useDocumentList'
+import { ViewFields } from './ViewFields'
 
 type Props = {
   listed: readonly EstimateRecord[]
-  areChoicesOpen: boolean
-  /** Stands beside the search. */
-  children: ReactNode
+  counts: StatusCounts
+  total: number
 }
 
-/** What the list shows and in which order. On the phone the choices fold away. */
-export function DocumentsToolbar({ listed, areChoicesOpen, children }: Props) {
+/** What the list shows, in one line. */
+export function DocumentsToolbar({ listed, counts, total }: Props) {
+  const { t } = useI18n()
   return (
-    <search className="flex flex-wrap items-end gap-x-3 gap-y-2 px-4 py-3">
-      <div className="flex w-full gap-2 sm:contents">
-        <SearchField />
-        {children}
-      </div>
-      <div
-        className={cx(
-          'grid w-full grid-cols-2 gap-2 sm:contents',
-          !areChoicesOpen && 'max-sm:hidden',
+    <search className="flex flex-wrap items-center gap-x-4 gap-y-2 px-4 py-2.5">
+      <SearchField />
+      <StatusFilter counts={counts} />
+      <ChosenFilters />
+      <div className="-mr-2 flex max-sm:order-1 sm:ml-auto">
+        {useIsPhone() ? (
+          <AllChoices listed={listed} total={total} />
+        ) : (
+          <>
+            <Popover
+              label={t.listFilters}
+              trigger={<IconButton icon={ListFilter} label={t.listFilters} />}
+            >
+              <FilterFields listed={listed} />
+            </Popover>
+            <Popover label={t.listView} trigger={<IconButton icon={Ellipsis} label={t.listView} />}>
+              <ViewFields total={total} />
+            </Popover>
+          </>
         )}
-      >
-        <FilterFields listed={listed} />
-        <SortSelect />
       </div>
+      <p role="status" className="sr-only">
+        {total} {t.paginationEntries}
+      </p>
     </search>
   )
 }
@@ -50,7 +67,7 @@ function SearchField() {
       value={text}
       onChange={typeSearch}
       onKeyDown={(event) => event.key === 'Enter' && searchNow()}
-      className="min-w-0 flex-1 sm:max-w-80 sm:min-w-48"
+      className="min-w-0 max-sm:flex-1 max-sm:basis-[calc(100%-4rem)] sm:w-56 xl:w-75"
     />
   )
 }
@@ -62,4 +79,32 @@ function useFocusOnArrival() {
     if (matchMedia('(pointer: fine)').matches) field.current?.focus({ preventScroll: true })
   }, [])
   return field
+}
+
+/** On the phone they fill the screen. */
+function AllChoices({ listed, total }: Omit<Props, 'counts'>) {
+  const { t } = useI18n()
+  const [isOpen, setOpen] = useState(false)
+  const close = () => setOpen(false)
+  return (
+    <>
+      <IconButton icon={ListFilter} label={t.listFilters} onClick={() => setOpen(true)} />
+      {isOpen && (
+        <Dialog
+          title={t.listFilters}
+          onClose={close}
+          footer={
+            <Button variant="primary" onClick={close}>
+              {total} {t.paginationEntries}
+            </Button>
+          }
+        >
+          <div className="flex flex-col gap-3">
+            <FilterFields listed={listed} />
+            <ViewFields total={total} />
+          </div>
+        </Dialog>
+      )}
+    </>
+  )
 }

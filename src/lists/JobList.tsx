@@ -1,19 +1,10 @@
-import { FileText, ListFilter, SearchX } from 'lucide-react'
-import { useState } from 'react'
-import { useNavigation } from '../app/state/navigation'
 import type { EstimateRecord } from '../data/records/estimate'
-import { useI18n } from '../locales/LocaleProvider'
-import { Button } from '../ui/Button'
-import { EmptyState } from '../ui/EmptyState'
-import { IconButton } from '../ui/IconButton'
 import { DocumentsPagingBar } from './DocumentsPagingBar'
 import { DocumentsToolbar } from './DocumentsToolbar'
 import { ListSpinner } from './ListSpinner'
-import { chooseShowArchived } from './listChoices'
-import { PageButtons } from './PageButtons'
+import { NothingFound } from './NothingFound'
 import { ReportListBody } from './ReportListBody'
-import { useEmptyText } from './tabTexts'
-import { useDocumentList, useShowArchived } from './useDocumentList'
+import { useDocumentList } from './useDocumentList'
 import { useRowKeys } from './useRowKeys'
 
 type Props = {
@@ -23,50 +14,17 @@ type Props = {
 }
 
 export function JobList({ jobs, isIncomplete }: Props) {
-  const { t } = useI18n()
-  const { listed, found, savedEstimates, ...place } = useDocumentList(jobs)
-  const [areChoicesOpen, setChoicesOpen] = useState(false)
+  const { listed, counts, groups, ...place } = useDocumentList(jobs)
   useRowKeys()
   return (
     <>
-      <DocumentsToolbar listed={listed} areChoicesOpen={areChoicesOpen}>
-        <IconButton
-          icon={ListFilter}
-          label={t.listFilters}
-          aria-expanded={areChoicesOpen}
-          pressed={areChoicesOpen}
-          onClick={() => setChoicesOpen(!areChoicesOpen)}
-          className="sm:hidden"
-        />
-      </DocumentsToolbar>
-      <DocumentsPagingBar
-        total={isIncomplete ? undefined : found.length}
-        areChoicesOpen={areChoicesOpen}
-        {...place}
-      />
-      <ReportListBody jobs={savedEstimates} />
-      {found.length === 0 &&
-        (isIncomplete ? <ListSpinner /> : <NothingFound isTabEmpty={listed.length === 0} />)}
-      <div className="flex justify-center py-1 empty:hidden">
-        <PageButtons {...place} />
-      </div>
+      <DocumentsToolbar listed={listed} counts={counts} total={place.total} />
+      <ReportListBody groups={groups} />
+      {isIncomplete && <ListSpinner />}
+      {place.total === 0 && !isIncomplete && (
+        <NothingFound jobs={jobs} isTabEmpty={listed.length === 0} />
+      )}
+      <DocumentsPagingBar {...place} />
     </>
-  )
-}
-
-/** Either the choices leave nothing, or all that there is was put away. */
-function NothingFound({ isTabEmpty }: { isTabEmpty: boolean }) {
-  const { t } = useI18n()
-  const tab = useNavigation((place) => place.activeDocumentTab)
-  const emptyText = useEmptyText()
-  const showAll = (
-    <Button onClick={() => chooseShowArchived(tab, true)}>{t.archiviertAnzeigen}</Button>
-  )
-  return (
-    <EmptyState
-      icon={isTabEmpty ? FileText : SearchX}
-      title={isTabEmpty ? emptyText : t.keinTreffer}
-      action={!useShowArchived() && showAll}
-    />
   )
 }

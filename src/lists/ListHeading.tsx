@@ -1,10 +1,11 @@
+import { ArrowDown, ArrowUp } from 'lucide-react'
 import type { ReactNode } from 'react'
 import { getRegionCurrency } from '../engine/regions/regions'
 import { useI18n } from '../locales/LocaleProvider'
 import { cx } from '../ui/cx'
 import { useRegion } from '../ui/region'
 import { COLUMNS, ROW_GRID } from './columns'
-import { useListChoices } from './listChoices'
+import { SORT_ORDERS, type SortColumn, sortByColumn, useListChoices } from './listChoices'
 
 /** In the office. The cards of the phone explain themselves. */
 export function ListHeading() {
@@ -14,14 +15,18 @@ export function ListHeading() {
   return (
     <thead className="block max-lg:hidden">
       <tr className={cx(ROW_GRID, HEADING)}>
-        <Heading column="customer">{t.kunde}</Heading>
+        <Heading column="customer" sort="customer">
+          {t.kunde}
+        </Heading>
         <Heading column="status">
           <span className="sr-only">{t.status}</span>
         </Heading>
         <Heading column="plate">{t.kennzeichen}</Heading>
         <Heading column="vehicle">{t.fahrzeug}</Heading>
-        <Heading column="insurer">{t.versicherung}</Heading>
-        <Heading column="amount">
+        <Heading column="insurer" sort="insurance">
+          {t.versicherung}
+        </Heading>
+        <Heading column="amount" sort="amount">
           {isInsurerView ? (
             <span className="text-blue-700">
               {t.betrag} {t.variantVersicherung}
@@ -31,18 +36,44 @@ export function ListHeading() {
           )}
         </Heading>
         <Heading column="number">{t.invoiceTableNr}</Heading>
-        <Heading column="date">{t.datum}</Heading>
+        <Heading column="date" sort="date">
+          {t.datum}
+        </Heading>
       </tr>
     </thead>
   )
 }
 
-type Props = { column: keyof typeof COLUMNS; children: ReactNode }
+type Props = { column: keyof typeof COLUMNS; sort?: SortColumn; children: ReactNode }
 
-const Heading = ({ column, children }: Props) => (
-  <th scope="col" className={cx('truncate text-left text-xs font-medium', COLUMNS[column])}>
-    {children}
-  </th>
-)
+function Heading({ column, sort, children }: Props) {
+  const sortBy = useListChoices((choices) => choices.sortBy)
+  const isSorted = sort && SORT_ORDERS[sort].some((order) => order === sortBy)
+  const isDescending = /-desc$|^amount$/.test(sortBy)
+  const Arrow = isDescending ? ArrowDown : ArrowUp
+  return (
+    <th
+      scope="col"
+      aria-sort={isSorted ? (isDescending ? 'descending' : 'ascending') : undefined}
+      className={cx('truncate text-left font-medium text-xs', COLUMNS[column])}
+    >
+      {sort ? (
+        <button
+          type="button"
+          onClick={() => sortByColumn(sort)}
+          className={cx(
+            'inline-flex h-7 max-w-full items-center gap-0.5 hover:text-ink -outline-offset-2',
+            isSorted && 'font-semibold text-ink',
+          )}
+        >
+          <span className="truncate">{children}</span>
+          {isSorted && <Arrow aria-hidden className="size-3 shrink-0" />}
+        </button>
+      ) : (
+        children
+      )}
+    </th>
+  )
+}
 
 const HEADING = 'h-7 border-rule border-y bg-quiet text-ink-soft'

@@ -1,14 +1,12 @@
 import { useMemo } from 'react'
 import { useNavigation } from '../app/state/navigation'
-import type { EstimateRecord } from '../data/records/estimate'
 import { useSettings } from '../data/state/settings'
-import { getStatusLabel } from '../engine/documentTypes'
 import { ownEntry } from '../engine/values'
 import { useI18n } from '../locales/LocaleProvider'
 import { cx } from '../ui/cx'
 import { useRegion } from '../ui/region'
 import { measureColumns } from './columns'
-import { groupByStatus, OTHER_STATUSES, type StatusGroup } from './groupByStatus'
+import { getGroupLabel, type StatusGroup } from './groupByStatus'
 import { ListHeading } from './ListHeading'
 import { useListChoices } from './listChoices'
 import { RowBoundary } from './RowBoundary'
@@ -20,13 +18,18 @@ import { useTabName } from './tabTexts'
 import { useInsurerTotals } from './useInsurerTotals'
 
 /** One page of jobs, in groups by status. */
-export function ReportListBody({ jobs }: { jobs: readonly EstimateRecord[] }) {
-  const tab = useNavigation((place) => place.activeDocumentTab)
+export function ReportListBody({ groups }: { groups: readonly StatusGroup[] }) {
   const tabName = useTabName()
-  const groups = useMemo(() => groupByStatus(jobs, tab), [jobs, tab])
   const region = useRegion()
-  const widths = useMemo(() => measureColumns(jobs, region), [jobs, region])
-  if (jobs.length === 0) return null
+  const widths = useMemo(
+    () =>
+      measureColumns(
+        groups.flatMap((group) => group.jobs),
+        region,
+      ),
+    [groups, region],
+  )
+  if (groups.length === 0) return null
   return (
     <>
       <table aria-label={tabName} style={widths} className="block">
@@ -40,20 +43,20 @@ export function ReportListBody({ jobs }: { jobs: readonly EstimateRecord[] }) {
   )
 }
 
-function Group({ status, jobs }: StatusGroup) {
+function Group({ status, jobs, count }: StatusGroup) {
   const { t } = useI18n()
   const showRowHighlight = useSettings((settings) => settings.panelRowHighlight !== false)
   const highlighted = useNavigation((place) => place.highlightDocumentId)
   const searchQuery = useListChoices((choices) => choices.filters.documentSearchQuery)
   const insurerTotals = useInsurerTotals(jobs)
   const listMarks = useRowMarks()
-  const label = status === OTHER_STATUSES ? t.sonstige : getStatusLabel(status, t)
+  const label = getGroupLabel(status, t)
   const band = showRowHighlight ? ownEntry(STATUS_BADGE_CLASSES, status) : undefined
   return (
     <tbody aria-label={label} className="block">
       <tr className={cx(BAND, band ?? NEUTRAL_BAND)}>
         <th scope="rowgroup">
-          {label} <span className="ml-1 font-normal opacity-80">{jobs.length}</span>
+          {label} <span className="ml-1 font-normal opacity-80">{count}</span>
         </th>
       </tr>
       {jobs.map((job) => (

@@ -133,7 +133,7 @@ function Customer({ job, searchQuery, hint, onClick }: CustomerProps) {
     <td className={cx(COLUMNS.customer, 'flex min-w-0 items-center gap-1.5')}>
       <button
         type="button"
-        data-row
+        data-row={job.id}
         title={hint ?? name}
         aria-disabled={hint !== undefined}
         onClick={onClick}
@@ -206,4 +206,4 @@ const LAZY =
   '[content-visibility:auto] [contain-intrinsic-size:auto_3.75rem] lg:[contain-intrinsic-size:auto_2rem]'
 
 const ROW =
-  'relative cursor-pointer border-rule border-b py-2.5 hover:bg-quiet has-[[data-row]:focus-visible]:bg-accent-soft lg:h-control lg:py-0'
+  'relative cursor-pointer border-rule border-b py-2.5 transition-shadow duration-700 hover:bg-quiet has-[[data-row]:focus-visible]:bg-accent-soft lg:h-control lg:py-0'

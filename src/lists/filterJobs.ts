@@ -1,5 +1,4 @@
 import { isParkingJob } from '../data/jobs/jobKind'
-import { getShownStatus } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { ListFilters } from './listChoices'
 import { matchesDocumentSearch } from './matchesDocumentSearch'
@@ -12,16 +11,10 @@ const damageOf = (job: EstimateRecord) => (isParkingJob(job) ? 'park' : 'hagel')
 /** Stands among the statuses: finished work that waits for its invoice. */
 export const UNBILLED = 'unbilled'
 
-export const filterJobs = (
-  jobs: readonly EstimateRecord[],
-  filters: ListFilters,
-  isUnbilled: (job: EstimateRecord) => boolean,
-) =>
+/** All but the status: the list counts the jobs of each. */
+export const filterJobs = (jobs: readonly EstimateRecord[], filters: ListFilters) =>
   jobs.filter(
     (job) =>
-      (filters.filterStatus === UNBILLED
-        ? isUnbilled(job)
-        : isChosen(filters.filterStatus, getShownStatus(job))) &&
       isChosen(filters.filterCustomer, job.customerName) &&
       isChosen(filters.filterInsurance, job.insurance) &&
       isChosen(filters.filterDocSubType, damageOf(job)) &&

@@ -1,11 +1,22 @@
 import type { DocumentTab } from '../app/state/navigation'
 import { getShownStatus } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
-import { DOCUMENT_TYPE_DEFS, getDefaultStatus, type ShownStatus } from '../engine/documentTypes'
+import {
+  DOCUMENT_TYPE_DEFS,
+  getDefaultStatus,
+  getStatusLabel,
+  type ShownStatus,
+} from '../engine/documentTypes'
+import type { TextTable } from '../locales/types'
 
 export const OTHER_STATUSES = 'other'
 
-export type StatusGroup = { status: ShownStatus | typeof OTHER_STATUSES; jobs: EstimateRecord[] }
+export type StatusGroup = {
+  status: ShownStatus | typeof OTHER_STATUSES
+  jobs: readonly EstimateRecord[]
+  /** Of all that were found, also on other pages. */
+  count: number
+}
 
 /**
  * In the order of a job's life. Archived jobs follow, and last come those with a status of earlier
@@ -14,11 +25,28 @@ export type StatusGroup = { status: ShownStatus | typeof OTHER_STATUSES; jobs: E
 export function groupByStatus(jobs: readonly EstimateRecord[], tab: DocumentTab): StatusGroup[] {
   const ofTab = DOCUMENT_TYPE_DEFS[tab]?.allowedStatuses ?? []
   const order = [...ofTab, 'Archiviert', OTHER_STATUSES] as const
-  const groups = new Map(order.map((status) => [status, { status, jobs: [] as EstimateRecord[] }]))
+  const groups = new Map(order.map((status) => [status as string, [] as EstimateRecord[]]))
   for (const job of jobs) {
-    const group =
-      groups.get(getShownStatus(job) || getDefaultStatus(tab)) ?? groups.get(OTHER_STATUSES)
-    group?.jobs.push(job)
+    const status = getShownStatus(job) || getDefaultStatus(tab)
+    groups.get(groups.has(status) ? status : OTHER_STATUSES)?.push(job)
   }
-  return [...groups.values()].filter((group) => group.jobs.length > 0)
+  return order
+    .map((status) => ({ status, jobs: groups.get(status) ?? [] }))
+    .filter((group) => group.jobs.length > 0)
+    .map((group) => ({ ...group, count: group.jobs.length }))
 }
+
+/** The groups that reach into a page, with the jobs that stand on it. */
+export function cutPage(groups: readonly StatusGroup[], page: number, pageSize: number) {
+  let start = (page - 1) * pageSize
+  return groups
+    .map((group) => {
+      const jobs = group.jobs.slice(Math.max(0, start), Math.max(0, start + pageSize))
+      start -= group.count
+      return { ...group, jobs }
+    })
+    .filter((group) => group.jobs.length > 0)
+}
+
+export const getGroupLabel = (status: string, t: TextTable) =>
+  status === OTHER_STATUSES ? t.sonstige : getStatusLabel(status, t)

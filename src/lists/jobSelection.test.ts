@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { DocumentType } from '../engine/documentTypes'
-import { groupByStatus } from './groupByStatus'
+import { findElsewhere } from './findElsewhere'
+import { cutPage, groupByStatus } from './groupByStatus'
 import { countJobsByTab, listJobsOfTab } from './jobsOfTab'
 import { matchesDocumentSearch } from './matchesDocumentSearch'
 import { sortJobs } from './sortJobs'
@@ -40,6 +41,7 @@ test('each tab lists its documents; what was put away only on demand', () => {
   expect(groupByStatus(all, 'kostenvoranschlag').at(-1)).toEqual({
     status: 'Archiviert',
     jobs: [archived],
+    count: 1,
   })
   expect([...countJobsByTab(jobs)]).toEqual([
     ['kostenvoranschlag', 2],
@@ -66,7 +68,7 @@ test.each([
   ...['skoda', ' octavia ', '8j0 1234'],
 ])('"%s" finds the job', (search) => expect(matchesDocumentSearch(found, search)).toBe(true))
 
-test.each(['zh 999', 'meier ag', '/'])('"%s" does not', (search) =>
+test.each(['zh 999', 'meier bern', '/'])('"%s" does not', (search) =>
   expect(matchesDocumentSearch(found, search)).toBe(false),
 )
 
@@ -101,5 +103,34 @@ test('groups follow the life of a job, unknown statuses come last', () => {
     'Erledigt: 2 5',
     'Archiviert: 1',
     'other: 0',
+  ])
+})
+
+test('a group stands together over all pages and tells its whole number', () => {
+  const jobs = Array.from({ length: 10_000 }, (_, index): EstimateRecord => {
+    const status = index % 257 === 0 ? 'In Arbeit' : 'Erledigt'
+    return { id: String(index), status }
+  })
+  const groups = groupByStatus(jobs, 'arbeitsrapport')
+  const pageOf = (page: number) =>
+    cutPage(groups, page, 100).map(({ status, count, jobs }) => [status, count, jobs.length])
+  expect(pageOf(1)).toEqual([
+    ['In Arbeit', 39, 39],
+    ['Erledigt', 9961, 61],
+  ])
+  expect(pageOf(100)).toEqual([['Erledigt', 9961, 100]])
+  expect(pageOf(101)).toEqual([])
+})
+
+test('a search without a hit tells where it would have some', () => {
+  const jobs = [
+    ofType('kostenvoranschlag', { rego: 'ZH 1', isArchived: true }),
+    ofType('arbeitsrapport', { rego: 'ZH 1' }),
+    ofType('parkschadenrapport', { rego: 'ZH 12' }),
+    ofType('arbeitsrapport', { rego: 'ZH 2' }),
+  ]
+  expect(findElsewhere(jobs, 'zh1')).toEqual([
+    { tab: 'kostenvoranschlag', isArchive: true, count: 1 },
+    { tab: 'arbeitsrapport', isArchive: false, count: 2 },
   ])
 })

@@ -4,12 +4,13 @@ import { isWorkReport } from '../engine/documentTypes'
 
 type Jobs = readonly EstimateRecord[]
 
-export function getJobTab({ estimatePayload }: EstimateRecord) {
+export function getJobTab({ estimatePayload }: EstimateRecord): DocumentTab {
   const type = estimatePayload?.documentType || 'kostenvoranschlag'
   return isWorkReport(type) ? 'arbeitsrapport' : type
 }
 
-const isPutAway = ({ isArchived, status }: EstimateRecord) => isArchived || status === 'Storniert'
+export const isPutAway = ({ isArchived, status }: EstimateRecord) =>
+  isArchived || status === 'Storniert'
 
 export function listJobsOfTab(jobs: Jobs, tab: DocumentTab, showArchived: boolean): Jobs {
   const ofTab = jobs.filter((job) => getJobTab(job) === tab)

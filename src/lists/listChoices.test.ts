@@ -1,5 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { choosePage, resetDocumentFilters, typeSearch, useListChoices } from './listChoices'
+import {
+  choosePage,
+  resetDocumentFilters,
+  type SortColumn,
+  sortByColumn,
+  typeSearch,
+  useListChoices,
+} from './listChoices'
 
 const query = () => useListChoices.getState().filters.documentSearchQuery
 
@@ -13,10 +20,10 @@ test('a search runs once typing has paused, and begins on the first page', () =>
   choosePage(3)
   for (const text of ['z', 'zh', 'zh 1']) {
     typeSearch(text)
-    vi.advanceTimersByTime(400)
+    vi.advanceTimersByTime(80)
   }
   expect(query()).toBe('')
-  vi.advanceTimersByTime(100)
+  vi.advanceTimersByTime(20)
   expect(query()).toBe('zh 1')
   expect(useListChoices.getState().currentPage).toBe(1)
 })
@@ -32,6 +39,19 @@ test('an emptied field shows everything at once, and nothing typed before comes 
   vi.runAllTimers()
   expect(useListChoices.getState()).toMatchObject({ searchText: '', currentPage: 1 })
   expect(query()).toBe('')
+})
+
+test('a second click on a heading turns the order round, which stays on the device', () => {
+  const setItem = vi.fn()
+  vi.stubGlobal('localStorage', { setItem })
+  const clicks: SortColumn[] = ['customer', 'customer', 'customer', 'date']
+  const orders = clicks.map((column) => {
+    sortByColumn(column)
+    return useListChoices.getState().sortBy
+  })
+  vi.unstubAllGlobals()
+  expect(orders).toEqual(['customer', 'customer-desc', 'customer', 'date-desc'])
+  expect(setItem.mock.calls.map(([, stored]) => stored)).toEqual(orders)
 })
 
 test.each([

@@ -5,11 +5,21 @@ import { MAX_LIST_PAGE_SIZE } from '../engine/documentTypes'
 
 export const PAGE_SIZES = [50, 100, 250, 500, MAX_LIST_PAGE_SIZE] as const
 const PAGE_SIZE_KEY = 'xqb_pdr_page_size'
+const SORT_KEY = 'xqb_pdr_list_sort'
 
 /** From the last key until the search runs, so that the list does not flicker under it. */
-export const SEARCH_DELAY_MS = 500
+const SEARCH_DELAY_MS = 100
 
-export type SortBy = 'date-desc' | 'date-asc' | 'customer' | 'insurance' | 'amount'
+/** For each column the order that it begins with, and the other way round. */
+export const SORT_ORDERS = {
+  date: ['date-desc', 'date-asc'],
+  customer: ['customer', 'customer-desc'],
+  insurance: ['insurance', 'insurance-desc'],
+  amount: ['amount', 'amount-asc'],
+} as const
+
+export type SortColumn = keyof typeof SORT_ORDERS
+export type SortBy = (typeof SORT_ORDERS)[SortColumn][number]
 
 /** The total that the customer pays, or the one before his discount that his insurer sees. */
 export type AmountMode = 'kunde' | 'versicherung'
@@ -32,8 +42,7 @@ interface ListChoices {
   amountMode: AmountMode
   showArchivedByTab: { [tab in DocumentTab]?: boolean }
   pageSize: number
-  /** Without one, the page of the highlighted document is shown. */
-  currentPage: number | undefined
+  currentPage: number
 }
 
 function readPageSize() {
@@ -41,21 +50,35 @@ function readPageSize() {
   return Number.isInteger(size) && size > 0 ? Math.min(size, MAX_LIST_PAGE_SIZE) : 100
 }
 
+const readSort = (): SortBy =>
+  Object.values(SORT_ORDERS)
+    .flat()
+    .find((order) => order === readLocalStorage(SORT_KEY)) ?? 'date-desc'
+
 export const useListChoices = create<ListChoices>(() => ({
   filters: NO_FILTERS,
   searchText: '',
-  sortBy: 'date-desc',
+  sortBy: readSort(),
   amountMode: 'kunde',
   showArchivedByTab: { rechnung: true },
   pageSize: readPageSize(),
-  currentPage: undefined,
+  currentPage: 1,
 }))
 
 export function chooseFilter(filter: Partial<ListFilters>) {
   useListChoices.setState(({ filters }) => ({ filters: { ...filters, ...filter }, currentPage: 1 }))
 }
 
-export const chooseSort = (sortBy: SortBy) => useListChoices.setState({ sortBy, currentPage: 1 })
+export function chooseSort(sortBy: SortBy) {
+  setLocalStorageSafe(SORT_KEY, sortBy)
+  useListChoices.setState({ sortBy, currentPage: 1 })
+}
+
+/** A second time turns the order round. */
+export function sortByColumn(column: SortColumn) {
+  const [first, reversed] = SORT_ORDERS[column]
+  chooseSort(useListChoices.getState().sortBy === first ? reversed : first)
+}
 
 let waitingSearch: ReturnType<typeof setTimeout> | undefined
 
@@ -73,17 +96,19 @@ export function searchNow() {
   chooseFilter({ documentSearchQuery: searchText })
 }
 
-export function resetDocumentFilters() {
+/** Only what is given stays chosen. */
+export function resetDocumentFilters(filters: Partial<ListFilters> = {}) {
   clearTimeout(waitingSearch)
-  useListChoices.setState({ filters: NO_FILTERS, searchText: '', currentPage: 1 })
+  useListChoices.setState({
+    filters: { ...NO_FILTERS, ...filters },
+    searchText: filters.documentSearchQuery ?? '',
+    currentPage: 1,
+  })
 }
 
 export const chooseAmountMode = (amountMode: AmountMode) => useListChoices.setState({ amountMode })
 
 export const choosePage = (currentPage: number) => useListChoices.setState({ currentPage })
-
-/** The list turns to the highlighted document. */
-export const forgetPage = () => useListChoices.setState({ currentPage: undefined })
 
 export function choosePageSize(pageSize: number) {
   setLocalStorageSafe(PAGE_SIZE_KEY, String(pageSize))

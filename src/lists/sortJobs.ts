@@ -28,12 +28,24 @@ const byDate =
     return direction * (first - second)
   }
 
+const byCustomer: Compare = (a, b) => compareNames(a.customerName ?? '', b.customerName ?? '')
+const byInsurer: Compare = (a, b) => compareNames(a.insurance ?? '', b.insurance ?? '')
+const byAmount: Compare = (a, b) => (b.totalCHF ?? 0) - (a.totalCHF ?? 0)
+
+const reverse =
+  (compare: Compare): Compare =>
+  (a, b) =>
+    compare(b, a)
+
 const COMPARE: Record<SortBy, Compare> = {
   'date-desc': byDate(-1),
   'date-asc': byDate(1),
-  customer: (a, b) => compareNames(a.customerName ?? '', b.customerName ?? ''),
-  insurance: (a, b) => compareNames(a.insurance ?? '', b.insurance ?? ''),
-  amount: (a, b) => (b.totalCHF ?? 0) - (a.totalCHF ?? 0),
+  customer: byCustomer,
+  'customer-desc': reverse(byCustomer),
+  insurance: byInsurer,
+  'insurance-desc': reverse(byInsurer),
+  amount: byAmount,
+  'amount-asc': reverse(byAmount),
 }
 
 export const sortJobs = (jobs: readonly EstimateRecord[], sortBy: SortBy) =>

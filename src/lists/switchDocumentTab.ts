@@ -1,15 +1,10 @@
 import { type DocumentTab, showDocument, showDocumentTab } from '../app/state/navigation'
-import {
-  chooseFilter,
-  chooseShowArchived,
-  type ListFilters,
-  resetDocumentFilters,
-} from './listChoices'
+import { chooseShowArchived, type ListFilters, resetDocumentFilters } from './listChoices'
 import { loadEstimatesList } from './loadEstimatesList'
 
-/** Nothing that was looked for on another tab leaves out documents of this one. */
-export function switchDocumentTab(tab: DocumentTab) {
-  resetDocumentFilters()
+/** Nothing that was looked for before leaves out documents, only the filters that are given. */
+export function switchDocumentTab(tab: DocumentTab, filters?: Partial<ListFilters>) {
+  resetDocumentFilters(filters)
   showDocumentTab(tab)
   // Only does something after a failed read: a good moment to try again.
   void loadEstimatesList()
@@ -17,9 +12,8 @@ export function switchDocumentTab(tab: DocumentTab) {
 
 /** Leads to the work reports that somebody has counted, and to no others. */
 export function showReports(filters: Partial<ListFilters>) {
-  switchDocumentTab('arbeitsrapport')
   chooseShowArchived('arbeitsrapport', false)
-  chooseFilter(filters)
+  switchDocumentTab('arbeitsrapport', filters)
 }
 
 /** It stands out among the others of its tab. */

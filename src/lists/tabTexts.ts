@@ -1,13 +1,17 @@
-import { useNavigation } from '../app/state/navigation'
+import { type DocumentTab, useNavigation } from '../app/state/navigation'
 import { DOCUMENT_TYPE_DEFS } from '../engine/documentTypes'
 import { ownEntry } from '../engine/values'
 import { useI18n } from '../locales/LocaleProvider'
+import type { TextTable } from '../locales/types'
+
+export const getTabName = (tab: DocumentTab, t: TextTable) =>
+  ownEntry(t, DOCUMENT_TYPE_DEFS[tab]?.tabLabelKey) ?? ''
 
 /** The active tab as the header names it. */
 export function useTabName(): string {
   const { t } = useI18n()
   const tab = useNavigation((place) => place.activeDocumentTab)
-  return ownEntry(t, DOCUMENT_TYPE_DEFS[tab]?.tabLabelKey) ?? ''
+  return getTabName(tab, t)
 }
 
 export function useEmptyText(): string {

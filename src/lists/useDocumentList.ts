@@ -1,13 +1,20 @@
-import { useLayoutEffect, useMemo } from 'react'
-import { useNavigation } from '../app/state/navigation'
+import { useEffect, useLayoutEffect, useMemo } from 'react'
+import { endHighlight, useNavigation } from '../app/state/navigation'
 import type { EstimateRecord } from '../data/records/estimate'
-import { filterJobs } from './filterJobs'
+import { filterJobs, UNBILLED } from './filterJobs'
+import { cutPage, groupByStatus, type StatusGroup } from './groupByStatus'
 import { listJobsOfTab } from './jobsOfTab'
 import { useUnbilledCheck } from './jobTasks'
-import { forgetPage, useListChoices } from './listChoices'
+import { choosePage, useListChoices } from './listChoices'
 import { sortJobs } from './sortJobs'
 
 type Jobs = readonly EstimateRecord[]
+
+/** How many jobs were found of each status, "all" first. */
+export type StatusCounts = ReadonlyMap<string, number>
+
+/** How long a saved job stands out. */
+const HIGHLIGHT_MS = 2_000
 
 export const useShowArchived = () => {
   const tab = useNavigation((place) => place.activeDocumentTab)
@@ -22,30 +29,59 @@ export function useDocumentList(jobs: Jobs) {
   const filters = useListChoices((choices) => choices.filters)
   const listed = useMemo(() => listJobsOfTab(jobs, tab, showArchived), [jobs, tab, showArchived])
   const sorted = useMemo(() => sortJobs(listed, sortBy), [listed, sortBy])
-  const isUnbilled = useUnbilledCheck()
-  const found = useMemo(
-    () => filterJobs(sorted, filters, isUnbilled),
-    [sorted, filters, isUnbilled],
-  )
-  return { listed, found, ...usePage(found) }
+  const found = useMemo(() => filterJobs(sorted, filters), [sorted, filters])
+  const unbilled = useUnbilled(listed, found)
+  const { filterStatus } = filters
+  const isOnlyUnbilled = filterStatus === UNBILLED
+  /** Of every status, so that each can tell its number. */
+  const groups = useMemo(() => groupByStatus(found, tab), [found, tab])
+  const shown = useMemo(() => {
+    if (isOnlyUnbilled) return groupByStatus(unbilled, tab)
+    return groups.filter(({ status }) => filterStatus === 'all' || status === filterStatus)
+  }, [groups, filterStatus, isOnlyUnbilled, unbilled, tab])
+  const counts: StatusCounts = new Map([
+    ['all', found.length],
+    ...groups.map(({ status, count }) => [status, count] as const),
+    ...(unbilled.length > 0 ? [[UNBILLED, unbilled.length] as const] : []),
+  ])
+  return { listed, counts, ...usePage(shown) }
 }
 
-function usePage(found: Jobs) {
+/** Reading the age of thousands of jobs takes too long for every key of a search. */
+function useUnbilled(listed: Jobs, found: Jobs) {
+  const isUnbilled = useUnbilledCheck()
+  const all = useMemo(() => new Set(listed.filter(isUnbilled)), [listed, isUnbilled])
+  return useMemo(() => found.filter((job) => all.has(job)), [found, all])
+}
+
+function usePage(shown: readonly StatusGroup[]) {
   const pageSize = useListChoices((choices) => choices.pageSize)
   const chosen = useListChoices((choices) => choices.currentPage)
+  useHighlight(shown, pageSize)
+  const total = shown.reduce((sum, { count }) => sum + count, 0)
+  const pageCount = Math.max(1, Math.ceil(total / pageSize))
+  const page = Math.min(chosen, pageCount)
+  const groups = useMemo(() => cutPage(shown, page, pageSize), [shown, page, pageSize])
+  return { groups, total, page, pageCount }
+}
+
+/** The list turns to the page of a job that was just saved, which stands out for a moment. */
+function useHighlight(shown: readonly StatusGroup[], pageSize: number) {
   const highlighted = useNavigation((place) => place.highlightDocumentId)
-  useLayoutEffect(() => {
-    if (highlighted) forgetPage()
-  }, [highlighted])
-  const pageCount = Math.max(1, Math.ceil(found.length / pageSize))
-  const page = useMemo(() => {
-    if (chosen) return Math.min(chosen, pageCount)
-    const index = found.findIndex(({ id }) => id === highlighted)
-    return Math.floor(Math.max(0, index) / pageSize) + 1
-  }, [found, pageSize, pageCount, chosen, highlighted])
-  const savedEstimates = useMemo(
-    () => found.slice((page - 1) * pageSize, page * pageSize),
-    [found, page, pageSize],
+  const index = useMemo(
+    () =>
+      highlighted
+        ? shown.flatMap((group) => group.jobs).findIndex(({ id }) => id === highlighted)
+        : -1,
+    [shown, highlighted],
   )
-  return { savedEstimates, page, pageCount }
+  useLayoutEffect(() => {
+    if (highlighted && index >= 0) choosePage(Math.floor(index / pageSize) + 1)
+  }, [highlighted, index, pageSize])
+  const isFound = index >= 0
+  useEffect(() => {
+    if (!highlighted || !isFound) return
+    const timer = setTimeout(endHighlight, HIGHLIGHT_MS)
+    return () => clearTimeout(timer)
+  }, [highlighted, isFound])
 }

@@ -54,7 +54,7 @@ export function SuggestField<T extends Suggestion>({
         { label, hint, error, hideLabel, required, className },
         <SuggestInput {...input} isInvalid={Boolean(error)} />,
       )}
-      <Autocomplete.Portal>
+      <Autocomplete.Portal role="region" aria-label={label ?? input.placeholder}>
         <Autocomplete.Positioner
           align="start"
           sideOffset={6}

@@ -41,3 +41,6 @@ export const showDocumentTab = (activeDocumentTab: DocumentTab) =>
 /** The document stands out in its list. */
 export const showDocument = (activeDocumentTab: DocumentTab, highlightDocumentId: string) =>
   goTo({ activeView: 'documents', activeDocumentTab, highlightDocumentId })
+
+/** It has stood out long enough. */
+export const endHighlight = () => useNavigation.setState({ highlightDocumentId: null })

@@ -9,9 +9,12 @@ const handlers: BackHandler[] = []
 
 let isListening = false
 
+/** Whether somebody has used the press up. */
+export const offerBackPress = () =>
+  handlers.findLast((handler) => handler() !== false) !== undefined
+
 function handleBackPress() {
-  const isUsed = handlers.findLast((handler) => handler() !== false)
-  if (isUsed) return
+  if (offerBackPress()) return
   phoneApp.exit().catch((error: unknown) => console.error('[back] The app did not close', error))
 }
 
@@ -27,9 +30,8 @@ export async function ensureBackButtonListener() {
   }
 }
 
-/** Gives the function that takes the handler off again. Outside Android nothing happens. */
+/** Gives the function that takes the handler off again. */
 export function pushBackHandler(handler: BackHandler): () => void {
-  if (!isAndroid()) return () => {}
   void ensureBackButtonListener()
   handlers.push(handler)
   return () => {

@@ -29,6 +29,9 @@ export const lists = {
     'Zählen Sie die Dellen des ersten Autos: Das Total rechnet mit. Nach dem Speichern steht der Auftrag hier.',
   listFirstReportHint:
     'Ein Arbeitsrapport entsteht aus einem Kostenvoranschlag: Öffnen Sie ihn und wählen Sie als Dokumenttyp «Arbeitsrapport».',
+  listHitsElsewhere: 'Anderswo gibt es Treffer:',
+  listView: 'Ansicht',
+  listSaved: '{job} gespeichert',
   manualInvoiceCreate: 'Manuelle Rechnung',
   paginationRowsPerPage: 'Zeilen:',
   paginationPage: 'Seite',

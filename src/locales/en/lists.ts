@@ -31,6 +31,9 @@ export const lists: typeof german = {
     'Count the dents on your first car: the total adds up as you go. Once saved, the job appears here.',
   listFirstReportHint:
     'A job starts out as an estimate: open the estimate and choose «Job» as its document type.',
+  listHitsElsewhere: 'There are matches elsewhere:',
+  listView: 'View',
+  listSaved: '{job} saved',
   manualInvoiceCreate: 'Manual Invoice',
   paginationRowsPerPage: 'Rows:',
   paginationPage: 'Page',

@@ -31,6 +31,9 @@ export const lists: typeof german = {
     'Cuente las abolladuras del primer coche: el total se calcula al momento. Al guardar, el trabajo aparecerá aquí.',
   listFirstReportHint:
     'Los informes de trabajo se crean a partir de un presupuesto: ábralo y elija «Informe de trabajo» como tipo de documento.',
+  listHitsElsewhere: 'Hay resultados en otro lugar:',
+  listView: 'Vista',
+  listSaved: '{job} guardado',
   manualInvoiceCreate: 'Factura manual',
   paginationRowsPerPage: 'Filas:',
   paginationPage: 'Página',

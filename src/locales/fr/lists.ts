@@ -31,6 +31,9 @@ export const lists: typeof german = {
     'Comptez les bosses de la première voiture : le total se calcule au fur et à mesure. Une fois enregistré, le mandat apparaît ici.',
   listFirstReportHint:
     "Un rapport de travail se crée à partir d'un devis : ouvrez le devis et choisissez « Rapport de travail » comme type de document.",
+  listHitsElsewhere: 'Des résultats se trouvent ailleurs :',
+  listView: 'Affichage',
+  listSaved: '{job} enregistré',
   manualInvoiceCreate: 'Facture manuelle',
   paginationRowsPerPage: 'Lignes :',
   paginationPage: 'Page',

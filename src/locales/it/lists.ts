@@ -31,6 +31,9 @@ export const lists: typeof german = {
     "Contare le ammaccature della prima auto: il totale si aggiorna subito. Dopo il salvataggio l'incarico appare qui.",
   listFirstReportHint:
     'Un rapporto di lavoro nasce da un preventivo: aprirlo e scegliere «Rapporto di lavoro» come tipo di documento.',
+  listHitsElsewhere: 'Ci sono risultati altrove:',
+  listView: 'Vista',
+  listSaved: '{job} salvato',
   manualInvoiceCreate: 'Fattura manuale',
   paginationRowsPerPage: 'Righe:',
   paginationPage: 'Pagina',

@@ -31,6 +31,9 @@ export const lists: typeof german = {
     'Tel de deuken van de eerste auto: het totaal wordt meteen berekend. Na het opslaan staat de opdracht hier.',
   listFirstReportHint:
     'Een werkrapport ontstaat uit een bestek: open het bestek en kies als documenttype «Werkrapport».',
+  listHitsElsewhere: 'Elders zijn er resultaten:',
+  listView: 'Weergave',
+  listSaved: '{job} opgeslagen',
   manualInvoiceCreate: 'Handmatige factuur',
   paginationRowsPerPage: 'Regels:',
   paginationPage: 'Pagina',

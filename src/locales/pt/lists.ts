@@ -31,6 +31,9 @@ export const lists: typeof german = {
     'Conte os amassados do primeiro carro: o total é calculado na hora. Depois de salvo, o serviço aparece aqui.',
   listFirstReportHint:
     'Um relatório de serviço nasce de um orçamento: abra o orçamento e escolha «Relatório de serviço» como tipo de documento.',
+  listHitsElsewhere: 'Há resultados noutro lugar:',
+  listView: 'Vista',
+  listSaved: '{job} guardado',
   manualInvoiceCreate: 'Fatura manual',
   paginationRowsPerPage: 'Linhas:',
   paginationPage: 'Página',

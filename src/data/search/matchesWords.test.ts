@@ -1,0 +1,37 @@
+import fc from 'fast-check'
+import { expect, test } from 'vitest'
+import { matchesWords } from './matchesWords'
+
+const job = [
+  'Anna Müller',
+  undefined,
+  'ZH-100 123',
+  'Škoda Octavia',
+  'Garage Weiß & Co.',
+  '+41 79 123 45 67',
+  'ARB-042',
+]
+
+test.each([
+  ...['', '  ', 'müller anna', 'octavia mueller', 'MULLER', 'mu\u0308ller', 'skoda'],
+  ...['zh100123', 'zh 100123', 'zh.100.123', 'arb042', '791234567', '79/123', 'weiss'],
+  ...['garage weiß', '&', 'b-04'],
+])('"%s" finds the job', (query) => expect(matchesWords(job, query)).toBe(true))
+
+test.each(['müller beat', 'annamüller', 'rzh', 'zh100124', '?', '.*'])('"%s" does not', (query) =>
+  expect(matchesWords(job, query)).toBe(false),
+)
+
+test('a name is found in either spelling', () => {
+  for (const name of ['Müller', 'Mueller']) {
+    for (const query of ['müller', 'mueller']) expect(matchesWords([name], query)).toBe(true)
+  }
+})
+
+test('every part of a text finds it', () => {
+  const text = fc.string({ unit: fc.constantFrom(...'aeuüßsé1 -./(Z'), minLength: 1 })
+  const part = text.chain((text) =>
+    fc.tuple(fc.constant(text), fc.nat(text.length), fc.nat(text.length)),
+  )
+  fc.assert(fc.property(part, ([text, start, end]) => matchesWords([text], text.slice(start, end))))
+})

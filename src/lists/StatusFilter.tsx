@@ -1,0 +1,44 @@
+import { useI18n } from '../locales/LocaleProvider'
+import type { TextTable } from '../locales/types'
+import { cx } from '../ui/cx'
+import { UNBILLED } from './filterJobs'
+import { getGroupLabel } from './groupByStatus'
+import { chooseFilter, useListChoices } from './listChoices'
+import type { StatusCounts } from './useDocumentList'
+
+function getLabel(status: string, t: TextTable) {
+  if (status === 'all') return t.alle
+  return status === UNBILLED ? t.unbilledRowBadge : getGroupLabel(status, t)
+}
+
+/** The statuses that there are. */
+export function StatusFilter({ counts }: { counts: StatusCounts }) {
+  const { t } = useI18n()
+  const chosen = useListChoices((choices) => choices.filters.filterStatus)
+  // What leaves jobs out stays in sight.
+  const offered = new Set([...counts.keys(), chosen])
+  return (
+    <fieldset
+      aria-label={t.status}
+      className="-mx-2 flex min-w-0 [scrollbar-width:none] gap-1 overflow-x-auto max-sm:order-2 max-sm:flex-1 max-sm:basis-1/2"
+    >
+      {[...offered].map((status) => (
+        <button
+          key={status}
+          type="button"
+          aria-pressed={status === chosen}
+          onClick={() => chooseFilter({ filterStatus: status })}
+          className={cx(STATUS, status === chosen ? 'bg-accent-soft text-accent' : 'hover:bg-desk')}
+        >
+          {getLabel(status, t)}
+          <span className={cx('font-normal', status !== chosen && 'text-ink-soft')}>
+            {counts.get(status) ?? 0}
+          </span>
+        </button>
+      ))}
+    </fieldset>
+  )
+}
+
+const STATUS =
+  'flex h-control shrink-0 items-center gap-1.5 rounded-md px-2.5 font-medium tabular-nums -outline-offset-2'
