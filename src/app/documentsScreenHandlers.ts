@@ -28,6 +28,7 @@ export const documentsScreenHandlers: RowParts = {
   main: editJob,
   buttons: [],
   menu: [openHistorie, 'separator', toggleExternBilled, 'separator', duplicateJob],
+  batch: [],
   tasks: [untoldChangeTask, unbilledTask, lateChangeTask, correctionTask, missingPhotosTask],
   marks: [
     billedMark,

@@ -1,11 +1,12 @@
 import { useOpenJob } from '../app/state/openJob'
 import { isEntered } from '../jobs/editorKind'
 import { FoldingCards } from '../ui/FoldingCard'
+import { KeysHelp } from '../ui/KeysHelp'
 import { CustomerCard } from './customer/CustomerCard'
 import { EstimateEditorSwitch } from './EstimateEditorSwitch'
+import { listEditorKeys } from './editorKeys'
 import { JobCard } from './job/JobCard'
 import { useJobTitle } from './job/useJobTitle'
-import { KeysHelp } from './KeysHelp'
 import { OtherVersionNotice } from './OtherVersionNotice'
 import { SkipLink } from './SkipLink'
 import { useEditorKind } from './useEditorKind'
@@ -33,7 +34,7 @@ export function EditorView() {
           <VehicleCard />
           <TechnicianCard />
         </FoldingCards>
-        <KeysHelp />
+        <KeysHelp listKeys={listEditorKeys} />
       </div>
       <div className="grid min-w-0 content-start gap-4">
         <SkipLink to="total" />

@@ -4,5 +4,6 @@ import type { JobAction } from '../jobs/jobActions'
 
 export const openHistorie: JobAction = {
   describe: (_, t) => ({ icon: History, label: t.historie }),
+  key: 'h',
   open: (id) => historyTarget.open({ id, entityType: 'estimate' }),
 }

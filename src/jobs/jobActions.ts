@@ -24,4 +24,14 @@ type Choosing = { actions: readonly JobAction[] }
 export type JobAction = {
   /** Nothing for a job that does not offer it. */
   describe: (job: EstimateRecord, t: TextTable) => ActionLook | undefined
+  /** The letter that stands for it while a row of the list has the focus. */
+  key?: string
 } & (Opening | Running | Choosing)
+
+/** What can be done with several jobs together. */
+export type BatchAction = {
+  /** Disabled for a selection that it can't take; then the note says why. */
+  describe: (jobs: readonly EstimateRecord[], t: TextTable) => ActionLook
+  /** Gets the ids in the order in which they were selected. */
+  run: (ids: readonly string[]) => Promise<unknown>
+}

@@ -12,6 +12,7 @@ import { ChosenFilters } from './ChosenFilters'
 import { FilterFields } from './FilterFields'
 import { searchNow, typeSearch, useListChoices } from './listChoices'
 import { StatusFilter } from './StatusFilter'
+import { startSelecting } from './selection'
 import type { StatusCounts } from './useDocumentList'
 import { ViewFields } from './ViewFields'
 
@@ -102,6 +103,14 @@ function AllChoices({ listed, total }: Omit<Props, 'counts'>) {
           <div className="flex flex-col gap-3">
             <FilterFields listed={listed} />
             <ViewFields total={total} />
+            <Button
+              onClick={() => {
+                startSelecting()
+                close()
+              }}
+            >
+              {t.selectJob}
+            </Button>
           </div>
         </Dialog>
       )}

@@ -6,6 +6,7 @@ import { cx } from '../ui/cx'
 import { useRegion } from '../ui/region'
 import { COLUMNS, ROW_GRID } from './columns'
 import { SORT_ORDERS, type SortColumn, sortByColumn, useListChoices } from './listChoices'
+import { AT_THE_EDGE, PageBox } from './SelectBox'
 
 /** In the office. The cards of the phone explain themselves. */
 export function ListHeading() {
@@ -19,6 +20,7 @@ export function ListHeading() {
           {t.kunde}
         </Heading>
         <Heading column="status">
+          <PageBox className={AT_THE_EDGE} />
           <span className="sr-only">{t.status}</span>
         </Heading>
         <Heading column="plate">{t.kennzeichen}</Heading>
@@ -76,4 +78,4 @@ function Heading({ column, sort, children }: Props) {
   )
 }
 
-const HEADING = 'h-7 border-rule border-y bg-quiet text-ink-soft'
+const HEADING = 'relative h-7 border-rule border-y bg-quiet text-ink-soft'

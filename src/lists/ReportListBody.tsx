@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useLayoutEffect, useMemo } from 'react'
 import { useNavigation } from '../app/state/navigation'
 import { useSettings } from '../data/state/settings'
 import { ownEntry } from '../engine/values'
@@ -11,11 +11,12 @@ import { ListHeading } from './ListHeading'
 import { useListChoices } from './listChoices'
 import { RowBoundary } from './RowBoundary'
 import { useRowMarks } from './RowMarks'
-import { RowMenu } from './RowMenu'
 import { SavedDocumentRow } from './SavedDocumentRow'
+import { showPage } from './selection'
 import { NEUTRAL_BAND, STATUS_BADGE_CLASSES } from './statusColors'
 import { useTabName } from './tabTexts'
 import { useInsurerTotals } from './useInsurerTotals'
+import { useLongPress } from './useLongPress'
 
 /** One page of jobs, in groups by status. */
 export function ReportListBody({ groups }: { groups: readonly StatusGroup[] }) {
@@ -29,17 +30,19 @@ export function ReportListBody({ groups }: { groups: readonly StatusGroup[] }) {
       ),
     [groups, region],
   )
+  useLayoutEffect(
+    () => showPage(groups.flatMap((group) => group.jobs.map(({ id }) => id))),
+    [groups],
+  )
+  const longPress = useLongPress()
   if (groups.length === 0) return null
   return (
-    <>
-      <table aria-label={tabName} style={widths} className="block">
-        <ListHeading />
-        {groups.map((group) => (
-          <Group key={group.status} {...group} />
-        ))}
-      </table>
-      <RowMenu />
-    </>
+    <table aria-label={tabName} style={widths} className="block" {...longPress}>
+      <ListHeading />
+      {groups.map((group) => (
+        <Group key={group.status} {...group} />
+      ))}
+    </table>
   )
 }
 

@@ -27,34 +27,30 @@ export function useRowMarks() {
 const withoutRepetition = (words: readonly Word[]) =>
   words.filter(({ text }, index) => words.findIndex((word) => word.text === text) === index)
 
-type Props = { jobId: string; marks: MarksOfRow }
+type Props = { jobId: string; marks: MarksOfRow; tabIndex: number }
 
 /** On the phone only what asks for something. */
-export function RowMarks({ jobId, marks: { signs, words } }: Props) {
+export function RowMarks({ marks: { signs, words }, ...row }: Props) {
   const [word, ...others] = words
   const isTask = word !== undefined && 'tone' in word
   return (
     <>
       {signs.map((sign) => (
-        <Mark
-          key={sign.text}
-          jobId={jobId}
-          {...sign}
-          className="text-ink-soft shrink-0 max-lg:hidden"
-        >
+        <Mark key={sign.text} {...row} {...sign} className="text-ink-soft shrink-0 max-lg:hidden">
           <sign.icon role="img" aria-label={sign.text} className="size-4" />
           {sign.count}
         </Mark>
       ))}
       {others.length > 0 && (
         <OtherMarks
-          {...{ jobId, others }}
+          {...row}
+          others={others}
           all={[...words, ...signs]}
           className={isTask ? undefined : 'max-lg:hidden'}
         />
       )}
       {word && (
-        <Mark jobId={jobId} {...word} className={cx('min-w-0', !isTask && 'max-lg:hidden')}>
+        <Mark {...row} {...word} className={cx('min-w-0', !isTask && 'max-lg:hidden')}>
           <Badge
             {...('tone' in word ? { tone: word.tone } : { className: PLAIN })}
             icon={word.icon}
@@ -69,9 +65,14 @@ export function RowMarks({ jobId, marks: { signs, words } }: Props) {
 
 const PLAIN = 'bg-transparent'
 
-type MarkProps = JobMark & { jobId: string; className: string; children: ReactNode }
+type MarkProps = JobMark & {
+  jobId: string
+  tabIndex: number
+  className: string
+  children: ReactNode
+}
 
-function Mark({ jobId, text, title = text, open, className, children }: MarkProps) {
+function Mark({ jobId, tabIndex, text, title = text, open, className, children }: MarkProps) {
   const look = cx('flex items-center text-xs tabular-nums', className)
   if (!open) {
     return (
@@ -81,7 +82,13 @@ function Mark({ jobId, text, title = text, open, className, children }: MarkProp
     )
   }
   return (
-    <button type="button" title={title} onClick={() => open(jobId)} className={look}>
+    <button
+      type="button"
+      title={title}
+      tabIndex={tabIndex}
+      onClick={() => open(jobId)}
+      className={look}
+    >
       {children}
     </button>
   )
@@ -89,13 +96,14 @@ function Mark({ jobId, text, title = text, open, className, children }: MarkProp
 
 type OthersProps = {
   jobId: string
+  tabIndex: number
   others: readonly JobMark[]
   all: readonly JobMark[]
   className: string | undefined
 }
 
 /** Unfolds every mark with its whole text, which the title hides from a finger. */
-function OtherMarks({ jobId, others, all, className }: OthersProps) {
+function OtherMarks({ jobId, tabIndex, others, all, className }: OthersProps) {
   const label = others.map(({ text }) => text).join(', ')
   const items = all.map(({ text, icon, title, open }) => ({
     label: text,
@@ -107,6 +115,7 @@ function OtherMarks({ jobId, others, all, className }: OthersProps) {
     <button
       type="button"
       title={label}
+      tabIndex={tabIndex}
       aria-haspopup="menu"
       onClick={({ currentTarget: anchor }) => openRowMenu({ jobId, anchor, label, items })}
       className={cx(

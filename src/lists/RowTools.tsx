@@ -7,8 +7,14 @@ import { openRowMenu } from './RowMenu'
 import { type OfferedAction, unfolding, useOfferAction } from './rowActions'
 import { useRowParts } from './rowParts'
 
+type Props = {
+  job: EstimateRecord
+  /** They stand in the bar of the selection, where the phone has its room for them. */
+  isInBar?: boolean
+}
+
 /** The next steps of a job, and a menu with all that has no room. */
-export function RowTools({ job }: { job: EstimateRecord }) {
+export function RowTools({ job, isInBar = false }: Props) {
   const { t } = useI18n()
   const { buttons, menu } = useRowParts()
   const offer = useOfferAction(job)
@@ -21,14 +27,15 @@ export function RowTools({ job }: { job: EstimateRecord }) {
     ...others,
   ])
   return [...offered.slice(0, room), all].map((action) => (
-    <Tool key={action.label} jobId={job.id} {...action} />
+    <Tool key={action.label} jobId={job.id} isInBar={isInBar} {...action} />
   ))
 }
 
-function Tool({ jobId, icon, label, note, busy, disabled, items, onClick }: ToolProps) {
+function Tool({ jobId, isInBar, icon, label, note, busy, disabled, items, onClick }: ToolProps) {
   return (
     <IconButton
-      size="sm"
+      size={isInBar ? 'md' : 'sm'}
+      tone={isInBar ? 'light' : 'quiet'}
       icon={icon}
       busy={busy}
       label={label}
@@ -42,4 +49,4 @@ function Tool({ jobId, icon, label, note, busy, disabled, items, onClick }: Tool
   )
 }
 
-type ToolProps = OfferedAction & { jobId: string }
+type ToolProps = OfferedAction & { jobId: string; isInBar: boolean }

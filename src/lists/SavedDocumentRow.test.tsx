@@ -21,7 +21,7 @@ type Row = { searchQuery?: string; total?: number; parts?: Partial<RowParts> }
 function renderRow(job: Partial<EstimateRecord>, { searchQuery = '', total, parts }: Row = {}) {
   const open = vi.fn()
   const main = { describe: editJob.describe, open }
-  const lists = { buttons: [], menu: [], tasks: [], marks: [], signs: [] }
+  const lists = { buttons: [], menu: [], batch: [], tasks: [], marks: [], signs: [] }
   render(
     <RowPartsProvider value={{ main, ...lists, ...parts }}>
       <table>

@@ -1,4 +1,4 @@
-import { type FocusEvent, memo, useEffect, useRef, useState } from 'react'
+import { type FocusEvent, type MouseEvent, memo, useEffect, useRef, useState } from 'react'
 import { shallow } from 'zustand/shallow'
 import { getListDisplayDate } from '../data/jobs/jobDates'
 import { getShownStatus } from '../data/jobs/jobState'
@@ -9,16 +9,19 @@ import { useI18n } from '../locales/LocaleProvider'
 import { cx } from '../ui/cx'
 import { isOnRow } from '../ui/isOnRow'
 import { useRegion } from '../ui/region'
-import { showToast } from '../ui/toasts'
+import { useMediaQuery } from '../ui/useMediaQuery'
 import { joinNameParts } from '../utils/joinTexts'
+import { canSelect, isSelectingByTap } from './canSelect'
 import { COLUMNS, ROW_GRID } from './columns'
 import { type MarksOfRow, RowMarks } from './RowMarks'
 import { useIsMenuOpen } from './RowMenu'
 import { RowTools } from './RowTools'
-import { startAction, useIsRunning } from './rowActions'
+import { pressAction, useIsRunning } from './rowActions'
 import { useRowParts } from './rowParts'
 import { getAmountText, getCustomerName, getMatchedVin, getVin, shortenVin } from './rowTexts'
+import { JobBox } from './SelectBox'
 import { StatusSign } from './StatusSign'
+import { enterRow, selectUpTo, toggleSelected, useIsSelecting, useSelection } from './selection'
 import { getRowTint, isPutAside } from './statusColors'
 
 type Props = {
@@ -41,11 +44,14 @@ export const SavedDocumentRow = memo(
   function SavedDocumentRow({ job, marks, searchQuery, versicherungTotal, ...look }: Props) {
     const row = useScrollIntoView(look.isHighlighted)
     const main = useMainAction(job)
+    const tabIndex = useTabIndex(job.id)
     const { isInUse, ...use } = useRowInUse(job.id)
     return (
       <tr
         ref={row}
-        onClick={(event) => isOnRow(event) && !isMarkingText() && main.onClick()}
+        onClick={(event) => isOnRow(event) && !isMarkingText() && main.onClick(event)}
+        // Else the browser marks all text up to here.
+        onMouseDown={(event) => event.shiftKey && event.preventDefault()}
         {...use}
         className={cx(
           LAZY,
@@ -56,13 +62,11 @@ export const SavedDocumentRow = memo(
           look.isHighlighted && 'ring-[2.5px] ring-amber-400 ring-inset',
         )}
       >
-        <Customer job={job} searchQuery={searchQuery} {...main} />
-        <td className={COLUMNS.status}>
-          <StatusSign status={getShownStatus(job)} />
-        </td>
+        <Customer job={job} searchQuery={searchQuery} tabIndex={tabIndex} {...main} />
+        <Status job={job} isInUse={isInUse} />
         <Vehicle job={job} />
         <td className={cx(COLUMNS.marks, 'flex min-w-0 items-center gap-1.5 lg:justify-end')}>
-          <RowMarks jobId={job.id} marks={marks} />
+          <RowMarks jobId={job.id} marks={marks} tabIndex={tabIndex} />
         </td>
         <Amount job={job} insurerTotal={versicherungTotal} />
         <td className={cx(COLUMNS.number, 'text-ink-soft tabular-nums')}>{job.reportNumber}</td>
@@ -70,11 +74,7 @@ export const SavedDocumentRow = memo(
           <span className={isInUse ? 'lg:hidden' : undefined}>
             <ListDate job={job} />
           </span>
-          {isInUse && (
-            <span className="flex justify-end max-lg:hidden">
-              <RowTools job={job} />
-            </span>
-          )}
+          {isInUse && <ToolsInRow job={job} />}
         </td>
       </tr>
     )
@@ -86,16 +86,20 @@ export const SavedDocumentRow = memo(
 /** Somebody copies a number or a name. */
 const isMarkingText = () => getSelection()?.isCollapsed === false
 
-type Main = { hint: string | undefined; onClick: () => void }
+type Main = { hint: string | undefined; onClick: (event: MouseEvent) => void }
 
-/** A reason against it is told when it is asked for: a finger sees no title. */
 function useMainAction(job: EstimateRecord): Main {
   const { t } = useI18n()
-  const { main } = useRowParts()
-  const { label = '', disabled } = main.describe(job, t) ?? {}
+  const parts = useRowParts()
+  const { main } = parts
+  const { label, disabled } = main.describe(job, t) ?? {}
   return {
     hint: disabled ? label : undefined,
-    onClick: () => (disabled ? showToast({ text: label }) : void startAction(job.id, main, label)),
+    onClick({ shiftKey }) {
+      if (shiftKey && canSelect(parts)) selectUpTo(job.id)
+      else if (isSelectingByTap()) toggleSelected(job.id)
+      else pressAction(job, main)
+    },
   }
 }
 
@@ -109,10 +113,28 @@ function useRowInUse(jobId: string) {
     isInUse: isPointedAt || hasFocus || isMenuOpen || isRunning,
     onMouseEnter: () => setPointedAt(true),
     onMouseLeave: () => setPointedAt(false),
-    onFocus: () => setFocus(true),
+    onFocus: () => {
+      setFocus(true)
+      enterRow(jobId)
+    },
     onBlur: ({ currentTarget, relatedTarget }: FocusEvent) =>
       setFocus(currentTarget.contains(relatedTarget)),
   }
+}
+
+/** Tab goes through the buttons of one row, not through those of all. */
+const useTabIndex = (jobId: string) => useSelection(({ tabStop }) => (tabStop === jobId ? 0 : -1))
+
+/** The phone has them in the bar of the selection. */
+function ToolsInRow({ job }: { job: EstimateRecord }) {
+  const hasRoom = useMediaQuery('(min-width: 64rem)')
+  return (
+    hasRoom && (
+      <span className="flex justify-end">
+        <RowTools job={job} />
+      </span>
+    )
+  )
 }
 
 function useScrollIntoView(isHighlighted: boolean) {
@@ -123,9 +145,23 @@ function useScrollIntoView(isHighlighted: boolean) {
   return row
 }
 
-type CustomerProps = Pick<Props, 'job' | 'searchQuery'> & Main
+/** Selecting, the phone has the box in place of the sign. */
+function Status({ job, isInUse }: { job: EstimateRecord; isInUse: boolean }) {
+  const isSelecting = useIsSelecting()
+  const hasBatch = useRowParts().batch.length > 0
+  return (
+    <td className={cx(COLUMNS.status, isSelecting && 'max-lg:[&>:not(label)]:hidden')}>
+      {(isSelecting || (hasBatch && isInUse)) && (
+        <JobBox job={job} className={isSelecting ? undefined : 'max-lg:hidden'} />
+      )}
+      <StatusSign status={getShownStatus(job)} />
+    </td>
+  )
+}
 
-function Customer({ job, searchQuery, hint, onClick }: CustomerProps) {
+type CustomerProps = Pick<Props, 'job' | 'searchQuery'> & Main & { tabIndex: number }
+
+function Customer({ job, searchQuery, hint, tabIndex, onClick }: CustomerProps) {
   const { t } = useI18n()
   const vin = getMatchedVin(job, searchQuery)
   const name = getCustomerName(job)
@@ -134,6 +170,7 @@ function Customer({ job, searchQuery, hint, onClick }: CustomerProps) {
       <button
         type="button"
         data-row={job.id}
+        tabIndex={tabIndex}
         title={hint ?? name}
         aria-disabled={hint !== undefined}
         onClick={onClick}
@@ -206,4 +243,4 @@ const LAZY =
   '[content-visibility:auto] [contain-intrinsic-size:auto_3.75rem] lg:[contain-intrinsic-size:auto_2rem]'
 
 const ROW =
-  'relative cursor-pointer border-rule border-b py-2.5 transition-shadow duration-700 hover:bg-quiet has-[[data-row]:focus-visible]:bg-accent-soft lg:h-control lg:py-0'
+  'relative cursor-pointer border-rule border-b py-2.5 transition-shadow duration-700 coarse:select-none hover:bg-quiet has-[[type=checkbox]:checked]:bg-accent-soft has-[[data-row]:focus-visible]:bg-accent-soft lg:h-control lg:py-0'

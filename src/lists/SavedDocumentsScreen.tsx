@@ -3,10 +3,13 @@ import { Card } from '../ui/Card'
 import { FirstJobHint } from './FirstJobHint'
 import { JobList } from './JobList'
 import { getJobTab } from './jobsOfTab'
+import { ListKeys } from './ListKeys'
 import { ListSpinner } from './ListSpinner'
 import { LoadingFailed } from './LoadingFailed'
 import { useJobList } from './loadEstimatesList'
+import { RowMenu } from './RowMenu'
 import { type RowParts, RowPartsProvider } from './rowParts'
+import { SelectionBar } from './SelectionBar'
 import { useTabName } from './tabTexts'
 
 /** The saved documents of the active tab. */
@@ -19,7 +22,10 @@ export function SavedDocumentsScreen({ handlers }: { handlers: RowParts }) {
         <Card flush>
           <Documents key={tab} />
         </Card>
+        <ListKeys />
       </main>
+      <SelectionBar />
+      <RowMenu />
     </RowPartsProvider>
   )
 }

@@ -2,15 +2,22 @@ import type { LucideIcon } from 'lucide-react'
 import { create } from 'zustand'
 import type { EstimateRecord } from '../data/records/estimate'
 import { currentTexts } from '../data/state/currentTexts'
-import type { JobAction } from '../jobs/jobActions'
+import type { BatchAction, JobAction } from '../jobs/jobActions'
 import { useI18n } from '../locales/LocaleProvider'
 import type { MenuItem } from '../ui/Menu'
 import { showToast } from '../ui/toasts'
+import { errorText } from '../utils/errorText'
 
-/** The one action of each job that is under way, by job id. */
-const useRunning = create<{ readonly [id: string]: JobAction | undefined }>(() => ({}))
+/** The one action that is under way at each place: a row, by its job's id, or the selection. */
+const useRunning = create<{ readonly [place: string]: JobAction | BatchAction | undefined }>(
+  () => ({}),
+)
+
+const SELECTION = 'selection'
 
 export const useIsRunning = (id: string) => useRunning((running) => running[id] !== undefined)
+
+export const useRunningBatch = () => useRunning((running) => running[SELECTION])
 
 /** Ready to be pressed, as a button or as an item of a menu. */
 export type OfferedAction = MenuItem & { icon: LucideIcon }
@@ -43,16 +50,39 @@ export const unfolding = (look: OfferedAction, items: Items): OfferedAction => (
   busy: items.some((item) => typeof item === 'object' && item.busy),
 })
 
-export async function startAction(id: string, action: JobAction, label: string) {
+/** By a key or a click on the row. A reason against it is told: a finger sees no title. */
+export function pressAction(job: EstimateRecord, action: JobAction) {
+  const look = action.describe(job, currentTexts())
+  if (look?.disabled) refuse(look)
+  else if (look) void startAction(job.id, action, look.label)
+}
+
+export const refuse = ({ label, note = label }: Pick<MenuItem, 'label' | 'note'>) =>
+  showToast({ text: note })
+
+async function startAction(id: string, action: JobAction, label: string) {
   if ('open' in action) action.open(id)
-  if (!('run' in action) || useRunning.getState()[id]) return
-  useRunning.setState({ [id]: action })
+  if ('run' in action) await runAt(id, action, label, () => action.run(id))
+}
+
+export const startBatch = (ids: readonly string[], action: BatchAction, label: string) =>
+  runAt(SELECTION, action, label, () => action.run(ids))
+
+async function runAt(
+  place: string,
+  action: JobAction | BatchAction,
+  label: string,
+  run: () => Promise<unknown>,
+) {
+  if (useRunning.getState()[place]) return
+  useRunning.setState({ [place]: action })
   try {
-    await action.run(id)
+    await run()
   } catch (error) {
     console.error(`${label}:`, error)
-    showToast({ text: currentTexts().actionFailed.replace('{action}', label), tone: 'error' })
+    const failed = currentTexts().actionFailed.replace('{action}', label)
+    showToast({ text: `${failed} ${errorText(error)}`.trim(), tone: 'error' })
   } finally {
-    useRunning.setState({ [id]: undefined })
+    useRunning.setState({ [place]: undefined })
   }
 }

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react'
-import type { JobAction } from '../jobs/jobActions'
+import type { BatchAction, JobAction } from '../jobs/jobActions'
 import type { JobMark, JobSign, JobTask, MarkSource } from '../jobs/jobMarks'
 
 /** What the features put into the rows of the saved jobs, each list in the order of the screen. */
@@ -9,6 +9,8 @@ export type RowParts = {
   /** The next steps. They stand in the row, and in its menu where there is no room for all. */
   buttons: readonly JobAction[]
   menu: readonly (JobAction | 'separator')[]
+  /** For the selected jobs together. Without any, the rows have no boxes. */
+  batch: readonly BatchAction[]
   /** What asks for something to be done. */
   tasks: readonly MarkSource<JobTask>[]
   marks: readonly MarkSource<JobMark>[]
@@ -25,3 +27,7 @@ export function useRowParts() {
   if (!parts) throw new Error('Rows need a RowPartsProvider')
   return parts
 }
+
+/** Those that a letter starts. */
+export const listKeyActions = ({ buttons, menu }: RowParts) =>
+  [...buttons, ...menu].filter((entry) => entry !== 'separator' && entry.key) as JobAction[]

@@ -1,22 +1,76 @@
 import { useEffect } from 'react'
+import { isLayerOpen } from '../ui/isLayerOpen'
+import { canSelect } from './canSelect'
+import { useJobList } from './loadEstimatesList'
+import { pressAction } from './rowActions'
+import { listKeyActions, type RowParts, useRowParts } from './rowParts'
+import { clearSelection, selectUpTo, toggleSelected, useSelection } from './selection'
 
-const STOPS = 'main input[type=search], [data-row]:enabled'
+const SEARCH = 'main input[type=search]'
+const TYPED = 'input:not([type=checkbox]), select, textarea'
 
-/** The arrow keys lead from the search field down the rows and back; Enter opens a row. */
+/** The last of the buttons that the row carries while it has the focus. */
+const ROW_MENU = 'td:last-child button:last-child'
+
+const STEPS: { readonly [key: string]: number } = { ArrowDown: 1, j: 1, ArrowUp: -1, k: -1 }
+
+/** The list by keyboard alone; `ListKeys` tells how. Letters belong to the row that has the focus. */
 export function useRowKeys() {
+  const parts = useRowParts()
   useEffect(() => {
-    window.addEventListener('keydown', walk)
-    return () => window.removeEventListener('keydown', walk)
-  }, [])
+    const hear = (event: KeyboardEvent) => {
+      const isFree = !(event.altKey || event.ctrlKey || event.metaKey || event.defaultPrevented)
+      if (!isFree || isLayerOpen()) return
+      if (press(event, parts)) event.preventDefault()
+    }
+    window.addEventListener('keydown', hear)
+    return () => window.removeEventListener('keydown', hear)
+  }, [parts])
 }
 
-function walk(event: KeyboardEvent) {
-  const step = { ArrowDown: 1, ArrowUp: -1 }[event.key]
-  if (!step || event.altKey || event.ctrlKey || event.metaKey) return
-  const stops: (Element | null)[] = [...document.querySelectorAll(STOPS)]
-  const here = stops.indexOf(document.activeElement)
-  const next = here < 0 ? undefined : stops[here + step]
-  if (!(next instanceof HTMLElement)) return
-  event.preventDefault()
-  next.focus()
+/** Says whether the key meant something. */
+function press({ key, shiftKey, target }: KeyboardEvent, parts: RowParts) {
+  if (!(target instanceof Element)) return false
+  if (target.matches(SEARCH)) return key === 'ArrowDown' && focus(listRows()[0])
+  if (target.matches(TYPED)) return false
+  if (key === '/') return focus(document.querySelector<HTMLElement>(SEARCH))
+  if (key === 'Escape') return leaveSelection()
+  const row = target.closest('tr')?.querySelector<HTMLElement>('[data-row]')
+  const id = row?.dataset.row
+  if (!row || !id) return false
+  const step = STEPS[key]
+  if (step) return walk(row, step, shiftKey && canSelect(parts))
+  if (key === 'x' && canSelect(parts)) toggleSelected(id)
+  else if (key === '.') row.closest('tr')?.querySelector<HTMLElement>(ROW_MENU)?.click()
+  else return pressLetter(id, key, parts)
+  return true
+}
+
+const listRows = () => [...document.querySelectorAll<HTMLElement>('[data-row]')]
+
+function focus(place: HTMLElement | null | undefined) {
+  place?.focus()
+  return place != null
+}
+
+function leaveSelection() {
+  const { isSelecting } = useSelection.getState()
+  clearSelection()
+  return isSelecting
+}
+
+/** Above the first row stands the search. */
+function walk(row: HTMLElement, step: number, isRange: boolean) {
+  const rows = listRows()
+  const next = rows[rows.indexOf(row) + step]
+  if (!next) return step < 0 && focus(document.querySelector<HTMLElement>(SEARCH))
+  if (isRange && next.dataset.row) selectUpTo(next.dataset.row, row.dataset.row)
+  return focus(next)
+}
+
+function pressLetter(id: string, letter: string, parts: RowParts) {
+  const action = listKeyActions(parts).find(({ key }) => key === letter)
+  const job = useJobList.getState().jobs?.find((one) => one.id === id)
+  if (action && job) pressAction(job, action)
+  return action !== undefined
 }

@@ -4,7 +4,7 @@ import { cx } from './cx'
 import { DialogBusyContext } from './dialogBusy'
 import { Spinner } from './Spinner'
 
-type Variant = 'primary' | 'secondary' | 'ghost' | 'danger'
+type Variant = 'primary' | 'secondary' | 'ghost' | 'danger' | 'light'
 type Size = 'sm' | 'md' | 'lg'
 
 type Props = ComponentProps<'button'> & {
@@ -64,6 +64,8 @@ const VARIANTS: Record<Variant, string> = {
   secondary:
     'border-rule bg-sheet text-ink enabled:hover:bg-quiet enabled:hover:border-rule-strong',
   ghost: 'border-transparent text-accent enabled:hover:bg-accent-soft',
+  /** On a dark bar. */
+  light: 'border-transparent text-white enabled:hover:bg-white/10',
   danger: 'border-red-700 bg-red-700 text-white enabled:hover:bg-red-800',
 }
 

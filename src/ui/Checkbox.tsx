@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react'
+import type { ChangeEvent, ComponentProps, ReactNode } from 'react'
 import { cx } from './cx'
 
 type Props = Omit<ComponentProps<'input'>, 'type' | 'checked' | 'onChange' | 'size'> & {
@@ -6,7 +6,7 @@ type Props = Omit<ComponentProps<'input'>, 'type' | 'checked' | 'onChange' | 'si
   label?: ReactNode
   hint?: ReactNode
   checked: boolean | undefined
-  onChange: (checked: boolean) => void
+  onChange: (checked: boolean, event: ChangeEvent<HTMLInputElement>) => void
   /** Some but not all of what the box stands for. */
   indeterminate?: boolean
 }
@@ -31,7 +31,7 @@ export function Checkbox({
         ref={(box) => {
           if (box) box.indeterminate = indeterminate
         }}
-        onChange={(event) => onChange(event.target.checked)}
+        onChange={(event) => onChange(event.target.checked, event)}
         className="accent-accent mt-0.5 size-4 shrink-0"
       />
       {label !== undefined && (

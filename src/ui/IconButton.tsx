@@ -52,4 +52,6 @@ export function IconButton({
 const TONES = {
   quiet: 'text-ink-soft enabled:hover:bg-desk enabled:hover:text-ink',
   danger: 'text-red-700 enabled:hover:bg-red-50',
+  /** On a dark bar. */
+  light: 'text-white enabled:hover:bg-white/10',
 }

@@ -30,7 +30,13 @@ function Messages() {
   return toasts.map((toast) => {
     const { icon: Icon, look } = TONES[(toast.type ?? 'info') as ToastTone]
     return (
-      <Toast.Root key={toast.id} toast={toast} swipeDirection={['down', 'left']} className={ROOT}>
+      <Toast.Root
+        data-toast
+        key={toast.id}
+        toast={toast}
+        swipeDirection={['down', 'left']}
+        className={ROOT}
+      >
         <Toast.Content className="flex items-center gap-2 py-1 pr-1 pl-3">
           <Icon aria-hidden className={cx('size-4 shrink-0', look)} />
           <Toast.Title className="min-w-0 flex-1 py-1.5 whitespace-pre-line" />

@@ -72,6 +72,12 @@ export function ButtonSamples() {
           <IconButton icon={Trash2} label="Löschen" tone="danger" />
           <IconButton icon={Trash2} label="Löschen" disabled />
           <MenuSample />
+          <div className="bg-ink rounded-lg px-2">
+            <Button variant="light" icon={Save}>
+              Speichern
+            </Button>
+            <IconButton icon={Trash2} label="Löschen" tone="light" />
+          </div>
           <Kbd>Strg</Kbd>
           <Kbd>S</Kbd>
           <Spinner label="Lädt..." />

@@ -1,21 +1,18 @@
 import { useEffect, useState } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextTable } from '../locales/types'
-import { Button } from '../ui/Button'
-import { Dialog } from '../ui/Dialog'
-import { Kbd } from '../ui/Kbd'
+import { Button } from './Button'
+import { Dialog } from './Dialog'
+import { isLayerOpen } from './isLayerOpen'
+import { Kbd } from './Kbd'
 
-const listKeys = (t: TextTable): [string[], string][] => [
-  [['Enter'], t.keysNextRow],
-  [['←', '↑', '↓', '→'], t.keysMove],
-  [['Tab'], t.keysNextField],
-  [[t.keySpace], t.keysSwitch],
-  [['Esc'], t.keysTakeBack],
-  [['Ctrl', 'S'], t.save],
-]
+/** The keys, and what they do. */
+export type KeyMeaning = readonly [keys: readonly string[], text: string]
 
-/** The keys of the editor, for whoever asks with "?". */
-export function KeysHelp() {
+type Props = { listKeys: (t: TextTable) => readonly KeyMeaning[] }
+
+/** The keys of a screen, for whoever asks with "?". */
+export function KeysHelp({ listKeys }: Props) {
   const { t } = useI18n()
   const [isOpen, setOpen] = useState(false)
   useQuestionKey(() => setOpen(true))
@@ -56,8 +53,7 @@ function useQuestionKey(act: () => void) {
   useEffect(() => {
     function hear(event: KeyboardEvent) {
       const isText = event.target instanceof Element && event.target.matches(TEXTS)
-      const isDialogOpen = document.querySelector('[role$=dialog]') !== null
-      if (event.key !== '?' || isText || isDialogOpen) return
+      if (event.key !== '?' || isText || isLayerOpen()) return
       event.preventDefault()
       act()
     }

@@ -1,0 +1,160 @@
+import { X } from 'lucide-react'
+import { useMemo } from 'react'
+import { getJobCurrencyFormat } from '../data/jobs/jobCurrency'
+import type { EstimateRecord } from '../data/records/estimate'
+import { formatMoney } from '../engine/format'
+import type { CurrencyFormat } from '../engine/types'
+import type { BatchAction } from '../jobs/jobActions'
+import { useI18n } from '../locales/LocaleProvider'
+import { Button } from '../ui/Button'
+import { cx } from '../ui/cx'
+import { IconButton } from '../ui/IconButton'
+import { Menu } from '../ui/Menu'
+import { useRegion } from '../ui/region'
+import { useAndroidBackButton } from '../utils/useAndroidBackButton'
+import { useIsHandheld } from './canSelect'
+import { useJobList } from './loadEstimatesList'
+import { RowTools } from './RowTools'
+import { refuse, startBatch, useRunningBatch } from './rowActions'
+import { useRowParts } from './rowParts'
+import { getAmountText, getCustomerName } from './rowTexts'
+import { PageBox } from './SelectBox'
+import { clearSelection, toggleSelected, useIsSelecting, useSelection } from './selection'
+import { useInsurerTotals } from './useInsurerTotals'
+
+type Jobs = readonly EstimateRecord[]
+
+/** What is selected, and what can be done with it. */
+export function SelectionBar() {
+  return useIsSelecting() && <Bar />
+}
+
+function Bar() {
+  const { t } = useI18n()
+  const { batch } = useRowParts()
+  const isHandheld = useIsHandheld()
+  const jobs = useSelectedJobs()
+  const single = isHandheld && jobs.length === 1 ? jobs[0] : undefined
+  useAndroidBackButton(clearSelection)
+  return (
+    <>
+      {/* Room below the last row, so that the bar never covers it. */}
+      <div data-action-bar className="h-28 sm:h-20" />
+      <section aria-label={t.selection} className={BAR}>
+        <div className="flex items-center gap-x-3">
+          <PageBox className="lg:hidden" />
+          <Count jobs={jobs} />
+        </div>
+        <div className="-mr-2 ml-auto flex items-center">
+          {single ? (
+            <RowTools job={single} isInBar />
+          ) : (
+            jobs.length > 0 &&
+            batch.map((action, index) => <BatchButton key={index} action={action} jobs={jobs} />)
+          )}
+          <IconButton icon={X} label={t.clearSelection} tone="light" onClick={leave} />
+        </div>
+      </section>
+    </>
+  )
+}
+
+/** The keyboard goes on in the list. */
+function leave() {
+  clearSelection()
+  document.querySelector<HTMLElement>('[data-row][tabindex="0"]')?.focus({ preventScroll: true })
+}
+
+/** In the order in which they were selected. */
+function useSelectedJobs(): Jobs {
+  const selected = useSelection((selection) => selection.selected)
+  const jobs = useJobList((list) => list.jobs)
+  return useMemo(() => {
+    const byId = new Map(
+      jobs?.filter(({ id }) => selected.has(id)).map((job) => [job.id, job] as const),
+    )
+    return [...selected].map((id) => byId.get(id)).filter((job) => job !== undefined)
+  }, [jobs, selected])
+}
+
+function Count({ jobs }: { jobs: Jobs }) {
+  const { t } = useI18n()
+  return (
+    <div className="flex flex-wrap items-center gap-x-1.5 tabular-nums">
+      <p role="status">
+        {jobs.length} {t.ausgewaehlt}
+      </p>
+      <p className="text-white/70">{useSums(jobs).join(' + ')}</p>
+      <OutOfSight jobs={jobs} />
+    </div>
+  )
+}
+
+/** One for each currency, of the amounts that the list shows. */
+function useSums(jobs: Jobs) {
+  const insurerTotals = useInsurerTotals(jobs)
+  const sums = new Map<string, { format: CurrencyFormat; total: number }>()
+  for (const job of jobs) {
+    const format = getJobCurrencyFormat(job)
+    const { total } = sums.get(format.code) ?? { total: 0 }
+    const amount = insurerTotals?.get(job.id) ?? job.totalCHF ?? 0
+    sums.set(format.code, { format, total: total + amount })
+  }
+  return [...sums.values()].map(({ total, format }) => formatMoney(total, format))
+}
+
+/** Nobody should send or delete what he has forgotten: another search hides it, not its box. */
+function OutOfSight({ jobs }: { jobs: Jobs }) {
+  const { t } = useI18n()
+  const page = useSelection((selection) => selection.page)
+  const region = useRegion()
+  const hidden = useMemo(() => {
+    const inSight = new Set(page)
+    return jobs.filter(({ id }) => !inSight.has(id))
+  }, [jobs, page])
+  if (hidden.length === 0) return null
+  return (
+    <Menu
+      align="start"
+      trigger={
+        <button type="button" className="h-control underline underline-offset-2">
+          {t.selectedOutOfSight.replace('{count}', String(hidden.length))}
+        </button>
+      }
+      items={hidden.map((job) => ({
+        label: [job.reportNumber, getCustomerName(job) || t.noCustomer].filter(Boolean).join(' · '),
+        hint: getAmountText(job, job.totalCHF, region),
+        checked: true,
+        onClick: () => toggleSelected(job.id),
+      }))}
+    />
+  )
+}
+
+type BatchProps = { action: BatchAction; jobs: Jobs }
+
+function BatchButton({ action, jobs }: BatchProps) {
+  const { t } = useI18n()
+  const running = useRunningBatch()
+  const look = action.describe(jobs, t)
+  const { icon, label, note, disabled } = look
+  const ids = jobs.map(({ id }) => id)
+  return (
+    <Button
+      variant="light"
+      icon={icon}
+      busy={running === action}
+      disabled={running !== undefined && running !== action}
+      title={note ?? label}
+      aria-label={label}
+      // It can be pressed, to say why not.
+      className={cx('max-sm:w-control', disabled && 'opacity-50')}
+      onClick={() => (disabled ? refuse(look) : startBatch(ids, action, label))}
+    >
+      <span className="max-sm:hidden">{label}</span>
+    </Button>
+  )
+}
+
+const BAR =
+  'fixed inset-x-3 bottom-[max(1.25rem,env(safe-area-inset-bottom))] z-20 mx-auto flex min-h-11 flex-wrap items-center gap-x-4 rounded-lg bg-ink px-4 text-white shadow-float sm:w-fit'
