@@ -3,11 +3,13 @@ import { isEntered } from '../jobs/editorKind'
 import { FoldingCards } from '../ui/FoldingCard'
 import { KeysHelp } from '../ui/KeysHelp'
 import { CustomerCard } from './customer/CustomerCard'
+import { DocumentsPanel } from './documents/DocumentsPanel'
 import { EstimateEditorSwitch } from './EstimateEditorSwitch'
 import { listEditorKeys } from './editorKeys'
 import { JobCard } from './job/JobCard'
 import { useJobTitle } from './job/useJobTitle'
 import { OtherVersionNotice } from './OtherVersionNotice'
+import { PhotoSection } from './photos/PhotoSection'
 import { SkipLink } from './SkipLink'
 import { useEditorKind } from './useEditorKind'
 import { TechnicianCard } from './vehicle/TechnicianCard'
@@ -33,6 +35,8 @@ export function EditorView() {
           <CustomerCard />
           <VehicleCard />
           <TechnicianCard />
+          <DocumentsPanel />
+          <PhotoSection />
         </FoldingCards>
         <KeysHelp listKeys={listEditorKeys} />
       </div>

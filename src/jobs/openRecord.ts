@@ -69,7 +69,12 @@ export async function openRecordInEditor(id: string) {
     })
     showView('main')
     const { photos, documents } = await estimateRepo.readAttachments(id)
-    changeOpenJob(session, { attachedPhotos: photos, attachedDocuments: documents })
+    changeOpenJob(session, {
+      attachedPhotos: photos,
+      attachedDocuments: documents,
+      untouchedPhotos: photos,
+      untouchedDocuments: documents,
+    })
   } catch (error) {
     console.error('Error loading estimate:', error)
     showAlert(currentTexts().errorLoadingEstimate)

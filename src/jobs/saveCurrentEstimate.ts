@@ -6,6 +6,7 @@ import { askAboutOtherVersion } from './saving/askAboutOtherVersion'
 import { checkEditLock } from './saving/checkEditLock'
 import { beginSave, type SaveContext, type SaveOptions } from './saving/saveContext'
 import { showSavedJob } from './saving/showSavedJob'
+import { storeAttachments } from './saving/storeAttachments'
 import { tellMissingPrice } from './saving/tellMissingPrice'
 import { updateEditor } from './saving/updateEditor'
 import { writeRecord } from './saving/writeRecord'
@@ -19,6 +20,7 @@ const STEPS: readonly Step[] = [
   askAboutOtherVersion,
   writeRecord,
   updateEditor,
+  storeAttachments,
   tellMissingPrice,
   showSavedJob,
 ]

@@ -1,6 +1,6 @@
 import { db } from '../database'
 import type { DocumentRecord } from '../records/document'
-import { listAttachedRows, replaceAttachedRows } from './attachedRows'
+import { changeAttachedRows, listAttachedRows, replaceAttachedRows } from './attachedRows'
 import { softRead } from './softRead'
 
 /** Empty also when the read fails: never replace a job's documents by what this gave. */
@@ -24,3 +24,9 @@ export async function deleteAllDocumentsForEstimate(jobId: string) {
 
 export const replaceDocumentsForEstimate = (jobId: string, documents: readonly DocumentRecord[]) =>
   replaceAttachedRows(db.documents, jobId, documents)
+
+export const changeDocumentsOfEstimate = (
+  jobId: string,
+  before: readonly DocumentRecord[],
+  now: readonly DocumentRecord[],
+) => changeAttachedRows(db.documents, jobId, before, now)

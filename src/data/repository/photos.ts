@@ -1,7 +1,7 @@
 import { db } from '../database'
 import { isQuotaExceededError, QuotaExceededWriteError } from '../quotaErrors'
 import type { PhotoRecord } from '../records/photo'
-import { listAttachedRows, replaceAttachedRows } from './attachedRows'
+import { changeAttachedRows, listAttachedRows, replaceAttachedRows } from './attachedRows'
 import { softRead } from './softRead'
 
 /** Photos are what fills a device; callers then keep them in the work folder alone. */
@@ -33,3 +33,9 @@ export async function deleteAllPhotosForEstimate(jobId: string) {
 
 export const replacePhotosForEstimate = (jobId: string, photos: readonly PhotoRecord[]) =>
   tellingQuota(() => replaceAttachedRows(db.photos, jobId, photos))
+
+export const changePhotosOfEstimate = (
+  jobId: string,
+  before: readonly PhotoRecord[],
+  now: readonly PhotoRecord[],
+) => tellingQuota(() => changeAttachedRows(db.photos, jobId, before, now))

@@ -1,12 +1,4 @@
-import {
-  closestCenter,
-  DndContext,
-  type DragEndEvent,
-  MouseSensor,
-  TouchSensor,
-  useSensor,
-  useSensors,
-} from '@dnd-kit/core'
+import { closestCenter, DndContext, type DragEndEvent } from '@dnd-kit/core'
 import {
   arrayMove,
   SortableContext,
@@ -18,14 +10,7 @@ import type { KeyboardEvent } from 'react'
 import { flushSync } from 'react-dom'
 import { useI18n } from '../../locales/LocaleProvider'
 import { onPanelOrderChange } from '../../settings/storeLists'
-
-/** A short move is a click, and a finger that moves at once scrolls. */
-function usePanelDragSensors() {
-  return useSensors(
-    useSensor(MouseSensor, { activationConstraint: { distance: 5 } }),
-    useSensor(TouchSensor, { activationConstraint: { delay: 200, tolerance: 5 } }),
-  )
-}
+import { useDragSensors } from './useDragSensors'
 
 type Panel = { id: string; name: string }
 
@@ -39,7 +24,7 @@ export function PanelReorderList({ panels }: { panels: readonly Panel[] }) {
     over && move(ids.indexOf(String(active.id)), ids.indexOf(String(over.id)))
   return (
     <DndContext
-      sensors={usePanelDragSensors()}
+      sensors={useDragSensors()}
       collisionDetection={closestCenter}
       onDragEnd={handleDragEnd}
     >

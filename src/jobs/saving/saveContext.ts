@@ -32,8 +32,6 @@ export type SaveContext = JobToSave & {
   isOtherReplaced: boolean
   /** The record as it was written; missing before. */
   written?: EstimateRecord
-  /** What the editor held then; by it later entries are noticed. */
-  shownEstimate?: JobPayload
 }
 
 /** Takes up everything at once, so that nothing is mixed with what is typed during the save. */

@@ -1,5 +1,5 @@
 import { showDocument } from '../../app/state/navigation'
-import { useOpenJob } from '../../app/state/openJob'
+import { hasUnsavedEntries, useOpenJob } from '../../app/state/openJob'
 import { currentTexts } from '../../data/state/currentTexts'
 import { DOCUMENT_TYPES } from '../../engine/documentTypes'
 import { showToast } from '../../ui/toasts'
@@ -10,7 +10,8 @@ import type { SaveContext } from './saveContext'
  * check, stays in the editor, and so does the next job that was opened meanwhile.
  */
 export async function showSavedJob({ options, id, payload, totals, ...save }: SaveContext) {
-  const isDone = useOpenJob.getState().currentEstimate === save.shownEstimate
+  const open = useOpenJob.getState()
+  const isDone = open.session === save.job.session && !hasUnsavedEntries(open)
   if (options.suppressNavigation || !isDone || totals.total === undefined) return
   const isEstimate = payload.documentType === DOCUMENT_TYPES.ESTIMATE
   showDocument(isEstimate ? DOCUMENT_TYPES.ESTIMATE : DOCUMENT_TYPES.WORK_REPORT, id)

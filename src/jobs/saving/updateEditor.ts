@@ -17,7 +17,6 @@ export async function updateEditor(save: SaveContext) {
     originalDocumentType: save.payload.documentType ?? null,
     ...(save.isOtherReplaced && { peerChangedCurrentRecord: false }),
   })
-  if (now === before) save.shownEstimate = currentEstimate
 }
 
 const NUMBER_FIELDS = ['reportNumber', 'previousDocumentNumber']

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test'
+import { hailEditor } from './pages/hailEditor'
+import { openJob } from './pages/jobList'
+import { expect, expectAccessible, openApplication, startApplication, test } from './test'
+
+const PDF = Buffer.from(Array.from({ length: 70_000 }, (_, index) => (index * 7) % 256))
+
+/** Noise, which no encoder makes small. */
+async function paintPhoto(page: Page) {
+  const base64 = await page.evaluate(() => {
+    const canvas = document.createElement('canvas')
+    Object.assign(canvas, { width: 800, height: 600 })
+    const context = canvas.getContext('2d')
+    const pixels = context?.createImageData(800, 600)
+    pixels?.data.forEach((_, index, values) => {
+      values[index] = index % 4 === 3 ? 255 : Math.random() * 256
+    })
+    if (pixels) context?.putImageData(pixels, 0, 0)
+    return canvas.toDataURL('image/jpeg').split(',')[1] ?? ''
+  })
+  return Buffer.from(base64, 'base64')
+}
+
+async function attachPhotos(page: Page, count: number) {
+  const buffer = await paintPhoto(page)
+  const files = Array.from({ length: count }, (_, index) => ({
+    name: `Foto ${index + 1}.jpg`,
+    mimeType: 'image/jpeg',
+    buffer,
+  }))
+  await page.locator('input[accept="image/*"][multiple]').setInputFiles(files)
+}
+
+const attachPdf = (page: Page) =>
+  page
+    .locator('input[accept=".pdf"]')
+    .setInputFiles({ name: 'Gutachten.pdf', mimeType: 'application/pdf', buffer: PDF })
+
+/** In the list, where the editor leads once all is stored. */
+const savedRow = (page: Page) => page.getByRole('row').filter({ hasText: 'KOST-001' })
+
+const photos = (page: Page) => page.getByRole('img', { name: /^Foto \d/ })
+
+/** What the user gets to see with a click on the document. */
+async function openPdf(page: Page) {
+  const opened = page.evaluate(
+    () =>
+      new Promise<number[]>((resolve) => {
+        window.open = (url) => {
+          void fetch(url ?? '')
+            .then((answer) => answer.arrayBuffer())
+            .then((bytes) => resolve([...new Uint8Array(bytes)]))
+          return null
+        }
+      }),
+  )
+  await page.getByRole('button', { name: 'Gutachten.pdf' }).click()
+  return Buffer.from(await opened)
+}
+
+test('photos and a document saved at once are there after a reload, and what is removed is gone', async ({
+  page,
+}) => {
+  await openApplication(page)
+  await hailEditor(page).start()
+  await attachPhotos(page, 3)
+  await attachPdf(page)
+  await hailEditor(page).save()
+  await expect(savedRow(page)).toBeVisible()
+
+  await openApplication(page)
+  await openJob(page, 'KOST-001')
+  await expect(photos(page)).toHaveCount(3)
+  expect(PDF.equals(await openPdf(page))).toBe(true)
+  await expectAccessible(page)
+  await page.getByRole('button', { name: 'Foto entfernen' }).nth(1).click()
+  await hailEditor(page).save()
+  await expect(savedRow(page)).toBeVisible()
+
+  await openApplication(page)
+  await openJob(page, 'KOST-001')
+  await expect(photos(page)).toHaveCount(2)
+  await expect(page.getByRole('img', { name: 'Foto 2.jpg' })).toHaveCount(0)
+})
+
+test('what a full disk has no room for is named and stays, to be saved later', async ({
+  page,
+  baseURL,
+}) => {
+  const devtools = await page.context().newCDPSession(page)
+  const origin = baseURL ?? ''
+  // From the start, since the browser trusts for a while in the room that it has seen.
+  await devtools.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 300_000 })
+  await startApplication(page)
+  await hailEditor(page).start()
+  await attachPhotos(page, 3)
+  await attachPdf(page)
+  await hailEditor(page).save()
+  await expect(page.getByText('noch nicht seine Fotos und Dokumente: Foto 1.jpg')).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await expect(photos(page)).toHaveCount(3)
+
+  await devtools.send('Storage.overrideQuotaForOrigin', { origin })
+  await hailEditor(page).save()
+  await expect(savedRow(page)).toBeVisible()
+  await openJob(page, 'KOST-001')
+  await expect(photos(page)).toHaveCount(3)
+})

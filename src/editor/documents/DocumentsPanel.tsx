@@ -1,0 +1,44 @@
+import { FilePlus2 } from 'lucide-react'
+import { useOpenJob } from '../../app/state/openJob'
+import { useI18n } from '../../locales/LocaleProvider'
+import { FileButton } from '../../ui/FileButton'
+import { FoldingCard } from '../../ui/FoldingCard'
+import { DocumentRow } from './DocumentRow'
+import { ingestDocumentFiles } from './documentChanges'
+
+/** What belongs to the job on paper: the insurer's order, letters, notes. */
+export function DocumentsPanel() {
+  const { t } = useI18n()
+  const attached = useOpenJob((job) => job.attachedDocuments)
+  const documents = attached ?? []
+  return (
+    <FoldingCard
+      title={t.documentsTitle}
+      detail=""
+      badge={
+        documents.length > 0 && (
+          <span className="text-ink-soft font-normal tabular-nums">{documents.length}</span>
+        )
+      }
+    >
+      <div className="grid grid-cols-1 gap-3">
+        {documents.length > 0 && (
+          <ul className="divide-rule divide-y">
+            {documents.map((document) => (
+              <DocumentRow key={document.id} document={document} />
+            ))}
+          </ul>
+        )}
+        <FileButton
+          accept=".pdf"
+          multiple
+          icon={FilePlus2}
+          disabled={!attached}
+          onFiles={ingestDocumentFiles}
+        >
+          {t.documentsAdd}
+        </FileButton>
+      </div>
+    </FoldingCard>
+  )
+}

@@ -1,0 +1,102 @@
+import { addAlert, showAlert } from '../../app/dialogs/notice'
+import { type Attached, findJob, useOpenJob } from '../../app/state/openJob'
+import { DOCUMENT_CATEGORIES } from '../../data/jobs/documentCategories'
+import type { DocumentRecord } from '../../data/records/document'
+import { currentTexts } from '../../data/state/currentTexts'
+import { openBlob } from '../../host/downloads'
+import { DOCUMENTS_DIR, documentFileNames } from '../../host/jobFolders/attachmentFiles'
+import { readFileFromJobFolder } from '../../host/jobFolders/jobFolderFiles'
+import { buildFolderPath } from '../../host/jobFolders/jobFolderPath'
+import { changeRow, changeRows, DOCUMENTS } from '../../jobs/attachments/attachments'
+import { takeOverFiles } from '../../jobs/attachments/takeOverFiles'
+import { errorText } from '../../utils/errorText'
+import { generateUUID } from '../../utils/uuid'
+import { removeAttached } from '../shared/removeAttached'
+import { findFreeName, withEnding } from './documentNames'
+
+const MAX_BYTES = 25 * 1024 * 1024
+
+const namesOf = (documents: readonly DocumentRecord[]) =>
+  documents.map(({ filename }) => filename ?? '')
+
+const createDocument = (file: File, filename: string): Attached<DocumentRecord> => ({
+  id: generateUUID(),
+  filename,
+  originalFilename: file.name,
+  category: 'other',
+  mimeType: file.type || 'application/pdf',
+  sizeBytes: file.size,
+  addedAt: new Date().toISOString(),
+  file,
+})
+
+export async function ingestDocumentFiles(files: readonly File[]) {
+  const { session } = useOpenJob.getState()
+  for (const file of files) {
+    if (file.size > MAX_BYTES) {
+      addAlert(`${currentTexts().documentsFileTooLarge}: ${file.name}`)
+      continue
+    }
+    changeRows(DOCUMENTS, session, (documents) => [
+      ...documents,
+      createDocument(file, findFreeName(file.name, namesOf(documents))),
+    ])
+  }
+  await takeOverFiles(DOCUMENTS, session)
+}
+
+/** Older documents lie in the job's folder alone. */
+async function readFromJobFolder(session: number, { filename }: DocumentRecord) {
+  const job = findJob(session)?.openRecord
+  if (!job) return undefined
+  const { estimatePayload = {}, customerSnapshot, reportNumber } = job
+  const folder = buildFolderPath(estimatePayload, customerSnapshot, reportNumber)
+  for (const name of documentFileNames(filename)) {
+    const file = await readFileFromJobFolder(folder, DOCUMENTS_DIR, name)
+    if (file) return file
+  }
+  return undefined
+}
+
+async function readBytes(session: number, id: string) {
+  const document = findJob(session)?.attachedDocuments?.find((one) => one.id === id)
+  if (!document) return undefined
+  return document.file ?? document.blob ?? (await readFromJobFolder(session, document))
+}
+
+export async function openDocument({ id, filename = 'document' }: DocumentRecord) {
+  try {
+    const bytes = await readBytes(useOpenJob.getState().session, id)
+    if (bytes) await openBlob(bytes, filename)
+    else showAlert(`${currentTexts().attachmentMissing}: ${filename}`)
+  } catch (failure) {
+    showAlert(errorText(failure))
+  }
+}
+
+/** With its bytes, so that the next save can write the file under the new name. */
+export async function renameDocument(id: string, typed: string) {
+  const { session } = useOpenJob.getState()
+  const blob = await readBytes(session, id).catch(() => undefined)
+  if (!blob) {
+    showAlert(currentTexts().documentsRenameFailed)
+    return
+  }
+  changeRows(DOCUMENTS, session, (documents) =>
+    documents.map((document) => {
+      if (document.id !== id) return document
+      const others = documents.filter((other) => other !== document)
+      const filename = findFreeName(withEnding(typed, document.filename ?? ''), namesOf(others))
+      return filename === document.filename ? document : { ...document, filename, blob }
+    }),
+  )
+}
+
+export const removeDocument = (id: string) => removeAttached(DOCUMENTS, id)
+
+/** To the next one, and from an unknown one to the first. */
+export const stepDocumentCategory = (id: string) =>
+  changeRow(DOCUMENTS, useOpenJob.getState().session, id, (document) => {
+    const index = DOCUMENT_CATEGORIES.indexOf(document.category ?? 'other')
+    return { ...document, category: DOCUMENT_CATEGORIES[index + 1] ?? 'insurance' }
+  })

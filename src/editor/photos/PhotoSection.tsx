@@ -1,0 +1,99 @@
+import { closestCenter, DndContext, KeyboardSensor, useSensor } from '@dnd-kit/core'
+import {
+  rectSortingStrategy,
+  SortableContext,
+  sortableKeyboardCoordinates,
+} from '@dnd-kit/sortable'
+import { Camera, ImagePlus } from 'lucide-react'
+import { useState } from 'react'
+import { useOpenJob } from '../../app/state/openJob'
+import { MAX_PHOTOS_PER_JOB, PHOTO_EMBED_MIN_COUNT } from '../../engine/photoBudget'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { FileButton } from '../../ui/FileButton'
+import { FoldingCard } from '../../ui/FoldingCard'
+import { useDragSensors } from '../shared/useDragSensors'
+import { PhotoTile } from './PhotoTile'
+import { ingestPhotoFiles, movePhoto } from './photoChanges'
+
+const PHOTO_PREVIEW_COUNT = 4
+
+/** The photos of the damage, in the order in which they are printed. */
+export function PhotoSection() {
+  const { t } = useI18n()
+  const attached = useOpenJob((job) => job.attachedPhotos)
+  const [isExpanded, setExpanded] = useState(false)
+  const sensors = useDragSensors(
+    useSensor(KeyboardSensor, { coordinateGetter: sortableKeyboardCoordinates }),
+  )
+  const photos = attached ?? []
+  const shown = isExpanded ? photos : photos.slice(0, PHOTO_PREVIEW_COUNT)
+  const hiddenCount = photos.length - PHOTO_PREVIEW_COUNT
+  const waiting = photos.filter(({ file }) => file).length
+  return (
+    <FoldingCard
+      title={t.photoTitle}
+      detail={waiting > 0 && t.photoCompressing}
+      badge={
+        <span className="text-ink-soft font-normal tabular-nums">
+          {photos.length}/{MAX_PHOTOS_PER_JOB}
+        </span>
+      }
+    >
+      <div className="grid gap-3">
+        {photos.length < MAX_PHOTOS_PER_JOB && <AddButtons isReady={attached !== undefined} />}
+        {photos.length > PHOTO_EMBED_MIN_COUNT && (
+          <p className="text-ink-soft text-xs">{t.photoPdfCapHint}</p>
+        )}
+        {photos.length > 0 && (
+          <DndContext
+            sensors={sensors}
+            collisionDetection={closestCenter}
+            onDragEnd={({ active, over }) => over && movePhoto(`${active.id}`, `${over.id}`)}
+          >
+            <SortableContext items={shown} strategy={rectSortingStrategy}>
+              <ul className="grid grid-cols-2 gap-2 sm:max-lg:grid-cols-4">
+                {shown.map((photo) => (
+                  <PhotoTile key={photo.id} photo={photo} reorderEnabled={photos.length > 1} />
+                ))}
+              </ul>
+            </SortableContext>
+          </DndContext>
+        )}
+        {hiddenCount > 0 && (
+          <Button
+            variant="ghost"
+            size="sm"
+            aria-expanded={isExpanded}
+            onClick={() => setExpanded(!isExpanded)}
+          >
+            {isExpanded ? t.photoShowLess : t.photoShowMore.replace('{count}', `${hiddenCount}`)}
+          </Button>
+        )}
+        {photos.length > 0 && (
+          <p role="status" className="text-ink-soft text-xs">
+            {waiting > 0
+              ? `${t.photoCompressing} ${photos.length - waiting} / ${photos.length}`
+              : t.photoExifNote}
+          </p>
+        )}
+      </div>
+    </FoldingCard>
+  )
+}
+
+/** In the hall the camera comes first. */
+function AddButtons({ isReady }: { isReady: boolean }) {
+  const { t } = useI18n()
+  const button = { accept: 'image/*', disabled: !isReady, onFiles: ingestPhotoFiles }
+  return (
+    <div className="flex gap-2">
+      <FileButton {...button} capture icon={Camera} className="not-coarse:hidden flex-1">
+        {t.cameraCapture}
+      </FileButton>
+      <FileButton {...button} multiple icon={ImagePlus} className="flex-1">
+        {t.chooseFiles}
+      </FileButton>
+    </div>
+  )
+}

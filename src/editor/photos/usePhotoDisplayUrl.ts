@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react'
+import type { Attached } from '../../app/state/openJob'
+import type { PhotoRecord } from '../../data/records/photo'
+import { resolveVaultPhotoUrlAsync } from '../../host/photos/photoBlobCache'
+import { getPhotoDisplaySource } from '../../host/photos/photoDisplay'
+
+/** Where the picture comes from: missing until that is known, empty when there is none. */
+export function usePhotoDisplayUrl(photo: Attached<PhotoRecord>) {
+  const { file, relativePath, contentHash } = photo
+  const direct = file ? '' : getPhotoDisplaySource(photo)
+  const [url, setUrl] = useState<string>()
+  useEffect(() => {
+    if (direct) return
+    let isWanted = true
+    let made = ''
+    const release = () => made && URL.revokeObjectURL(made)
+    const make = async () =>
+      file ? URL.createObjectURL(file) : resolveVaultPhotoUrlAsync(relativePath, contentHash)
+    void make()
+      .catch(() => '')
+      .then((address) => {
+        made = address
+        if (isWanted) setUrl(address)
+        else release()
+      })
+    return () => {
+      isWanted = false
+      release()
+      setUrl(undefined)
+    }
+  }, [direct, file, relativePath, contentHash])
+  return direct || url
+}

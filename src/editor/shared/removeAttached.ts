@@ -1,0 +1,25 @@
+import { useOpenJob } from '../../app/state/openJob'
+import { currentTexts } from '../../data/state/currentTexts'
+import { type Attachments, changeRows } from '../../jobs/attachments/attachments'
+import { takeOverFiles } from '../../jobs/attachments/takeOverFiles'
+import { showToast } from '../../ui/toasts'
+
+/** Asks nothing, since it can be taken back. */
+export function removeAttached<Kind extends { id: string }>(kind: Attachments<Kind>, id: string) {
+  const { session } = useOpenJob.getState()
+  const texts = currentTexts()
+  changeRows(kind, session, (rows) => {
+    const index = rows.findIndex((row) => row.id === id)
+    const row = rows[index]
+    if (!row) return rows
+    const restore = () => {
+      changeRows(kind, session, (now) => now.toSpliced(index, 0, row))
+      void takeOverFiles(kind, session)
+    }
+    showToast({
+      text: texts.attachmentRemoved.replace('{name}', () => kind.nameOf(row) ?? ''),
+      action: { label: texts.vaultScanUndo, onClick: restore },
+    })
+    return rows.toSpliced(index, 1)
+  })
+}
