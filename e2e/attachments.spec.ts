@@ -69,7 +69,7 @@ test('photos and a document saved at once are there after a reload, and what is 
   await expect(savedRow(page)).toBeVisible()
 
   await openApplication(page)
-  await openJob(page, 'KOST-001')
+  await page.getByTitle('1 Dokumente').click()
   await expect(photos(page)).toHaveCount(3)
   expect(PDF.equals(await openPdf(page))).toBe(true)
   await expectAccessible(page)

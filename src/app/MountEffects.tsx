@@ -1,3 +1,4 @@
+import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
@@ -14,6 +15,7 @@ export function MountEffects() {
   useStorageQuotaToast()
   useLiveJobList()
   useLiveInvoiceList()
+  useLiveDocumentCounts()
   useUnsavedWarning()
   return null
 }

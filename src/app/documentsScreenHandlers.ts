@@ -1,3 +1,4 @@
+import { documentsSign } from '../editor/documents/documentsSign'
 import { openHistorie } from '../history/openHistorie'
 import { toggleExternBilled } from '../invoicing/billedExternally'
 import { duplicateJob } from '../jobs/duplicateJob'
@@ -41,5 +42,5 @@ export const documentsScreenHandlers: RowParts = {
     techniciansMark,
     oldNumberMark,
   ],
-  signs: [sentSign],
+  signs: [sentSign, documentsSign],
 }

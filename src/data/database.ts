@@ -112,6 +112,7 @@ export const REVISION_TRACKED_TABLES = [
   'receipts',
   'rentalAgreements',
   'sub_assignments',
+  'documents',
 ] as const satisfies (keyof Tables)[]
 
 export type TrackedTable = (typeof REVISION_TRACKED_TABLES)[number]

@@ -23,13 +23,24 @@ type Props = {
   badge?: ReactNode
   /** Small buttons at the right of the title. */
   action?: ReactNode
+  defaultOpen?: boolean
   children: ReactNode
 }
 
 /** One of the `FoldingCards`. */
-export function FoldingCard({ title, largeTitle, detail, badge, action, children }: Props) {
+export function FoldingCard({
+  title,
+  largeTitle,
+  detail,
+  badge,
+  action,
+  defaultOpen,
+  children,
+}: Props) {
   if (useIsFolded()) {
-    return <Section level={2} {...{ title, detail, action, children }} summary={badge} />
+    return (
+      <Section level={2} {...{ title, detail, action, defaultOpen, children }} summary={badge} />
+    )
   }
   return (
     <Card

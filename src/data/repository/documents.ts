@@ -8,6 +8,15 @@ export const getDocumentsForEstimate = (jobId: string) => listAttachedRows(db.do
 
 export const getAllDocuments = () => softRead(() => db.documents.toArray(), [])
 
+/** By job. Reads no document: their files are large. */
+export async function countDocuments() {
+  const counts = new Map<string, number>()
+  for (const jobId of (await db.documents.orderBy('estimateId').keys()) as string[]) {
+    counts.set(jobId, (counts.get(jobId) ?? 0) + 1)
+  }
+  return counts
+}
+
 export async function saveDocument(document: DocumentRecord) {
   await db.documents.put(document)
 }
