@@ -9,6 +9,9 @@ const EDITORS: { readonly [kind in EditorKind]?: ComponentType } = {
   hail: lazy(async () => ({
     default: (await import('./hail/HailEstimateEditor')).HailEstimateEditor,
   })),
+  parking: lazy(async () => ({
+    default: (await import('./parking/ParkingDamageEditor')).ParkingDamageEditor,
+  })),
 }
 
 /** The editor that fits the job's kind and tariff. */

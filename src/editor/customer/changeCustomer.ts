@@ -3,15 +3,17 @@ import type { CustomerRecord } from '../../data/records/customer'
 import type { JobPayload } from '../../data/records/estimate'
 import type { PartyId } from '../../data/records/stamp'
 import { useMasterLists } from '../../data/state/masterLists'
-import { normalizeCountry } from '../../engine/regions/countries'
+import { isEuCountry, isSwissOrEmpty, normalizeCountry } from '../../engine/regions/countries'
 import { getCustomerHourlyRate } from '../../engine/regions/regionDefaults'
 import { isVatExempt } from '../../engine/taxTreatment'
 import type { Maybe } from '../../engine/types'
 import { positiveRate } from '../../engine/values'
 import { getSelectedCustomer } from '../../jobs/jobCustomer'
 import { getJobSettings } from '../../jobs/jobSettings'
+import { getSubFlags } from '../../jobs/subFlags'
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
+import { followWork } from '../parking/parkSurcharges'
 
 type Customer = Maybe<CustomerRecord>
 
@@ -31,6 +33,10 @@ const CUSTOMER_FIELDS = [
   'vorbereitungBelongsToCustomer',
   'preparationManual',
   'preparationAWOverride',
+  'parkDiscountPercent',
+  'parkAnsatz',
+  'parkCurrencyCode',
+  'parkSurcharges',
 ] as const satisfies readonly (keyof JobPayload)[]
 
 /** The answer brings him back with all his terms: one who is in no address book can't be chosen again. */
@@ -46,15 +52,18 @@ export function removeCustomer() {
 }
 
 function changeCustomer(next: Customer, patch: JobPayload) {
-  const before = getSelectedCustomer(useOpenJob.getState(), useMasterLists.getState().customers)
-  changeEstimate((job) =>
-    patchFields(job, {
+  const open = useOpenJob.getState()
+  const before = getSelectedCustomer(open, useMasterLists.getState().customers)
+  const getTerms = open.currentEstimate.jobType === 'PARKSCHADEN' ? parkTermsPatch : termsPatch
+  changeEstimate((job) => {
+    const changed = patchFields(job, {
       ...patch,
-      ...termsPatch(job, before, next),
+      ...getTerms(job, before, next),
       ...vatPatch(job, before, next),
       ...preparationOwnerPatch(job, next),
-    }),
-  )
+    })
+    return followWork(open, changed)
+  })
 }
 
 /**
@@ -78,7 +87,33 @@ function termsPatch(job: JobPayload, before: Customer, next: Customer): JobPaylo
   return patch
 }
 
-const isFrom = (own: Maybe<number>, used: Maybe<number>) => own != null && own === used
+/** The same for parking damage, which has a discount, a rate and a currency of its own. */
+function parkTermsPatch(job: JobPayload, before: Customer, next: Customer): JobPayload {
+  const patch: JobPayload = getParkCurrency(next)
+  const discount = next?.parkschadenRabattProzent ?? undefined
+  const { parkDiscountPercent, parkAnsatz } = job
+  if (discount !== undefined || isFrom(before?.parkschadenRabattProzent, parkDiscountPercent))
+    patch.parkDiscountPercent = discount ?? 0
+  const ansatz = positiveRate(before?.parkschadenAnsatz)
+  if (positiveRate(next?.parkschadenAnsatz) || isFrom(ansatz, parkAnsatz)) patch.parkAnsatz = 0
+  return patch
+}
+
+/** A principal's terms name it; a Swiss workshop bills customers in the Union in euros. */
+function getParkCurrency(customer: Customer): JobPayload {
+  const job = useOpenJob.getState()
+  if (getSubFlags(job).isSubDevice) {
+    const origin = job.currentEstimate.subJobOrigin ?? job.openRecord?.subJobOrigin
+    const currency = origin?.assignmentTerms?.currency
+    return currency ? { parkCurrencyCode: currency } : {}
+  }
+  const country = normalizeCountry(customer?.country)
+  if ((getJobSettings().region ?? 'CH') !== 'CH') return {}
+  if (isEuCountry(country)) return { parkCurrencyCode: 'EUR' }
+  return isSwissOrEmpty(country) ? { parkCurrencyCode: 'CHF' } : {}
+}
+
+const isFrom = (own: Maybe<number>, used: unknown) => own != null && own === used
 
 /** A job saved for a customer without VAT keeps the rate 0; with another one it must be taxed. */
 function vatPatch(job: JobPayload, before: Customer, next: Customer): JobPayload {

@@ -1,8 +1,9 @@
 import { memo } from 'react'
+import { changeEstimate } from '../../app/state/openJob'
+import type { JobPayload } from '../../data/records/estimate'
 import { formatNumber } from '../../engine/format'
 import type { CurrencyFormat } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
-import { patchEstimate } from './patchEstimate'
 import { TypedNumberField } from './TypedNumberField'
 
 type Props = { percent: number; amount: number; currency: CurrencyFormat }
@@ -17,7 +18,12 @@ export const DiscountField = memo(function DiscountField({ percent, amount, curr
       beyondMax="taken"
       placeholder="0"
       value={percent || undefined}
-      onChange={(discountUsed = 0) => patchEstimate({ discountUsed })}
+      onChange={(discount = 0) => changeEstimate((job) => setDiscount(job, discount))}
     />
   )
 })
+
+const setDiscount = (job: JobPayload, discount: number): JobPayload =>
+  job.jobType === 'PARKSCHADEN'
+    ? { ...job, parkDiscountPercent: discount }
+    : { ...job, discountUsed: discount }

@@ -47,5 +47,12 @@ export function parkBvatPrepAw(
   items: Maybe<readonly ParkDamageItem[]>,
   settings: ParkBvatSettings,
 ): number {
-  return Math.min(countParkPanelsWithDents(items) * settings.prepAwPerPanel, settings.prepAwCap)
+  return bvatPrepAwForPanels(countParkPanelsWithDents(items), settings)
 }
+
+const bvatPrepAwForPanels = (panels: number, { prepAwPerPanel, prepAwCap }: ParkBvatSettings) =>
+  Math.min(panels * prepAwPerPanel, prepAwCap)
+
+/** What the damaged panel at this index adds to the preparation. */
+export const bvatPrepAwIncrement = (index: number, settings: ParkBvatSettings) =>
+  bvatPrepAwForPanels(index + 1, settings) - bvatPrepAwForPanels(index, settings)

@@ -19,17 +19,17 @@ import type { JobTotals } from './jobTotals'
 import type { PricingContext } from './pricingContext'
 import { isVatDue } from './vat'
 
-type ModeSettings = {
+export type ParkTables = {
   parkBvatSettings?: ParkBvatSettings
   parkSmartSettings?: ParkSmartSettings
   parkDentTableSettings?: DentTableSettings
 }
 
 /** The tables of the job's mode; only some modes have any. */
-function getModeSettings(
+export function getParkTables(
   { parkPricingMode, parkBvatSettings, parkSmartSettings, parkDentTableSettings }: JobPayload,
-  { settings, isStored }: PricingContext,
-): ModeSettings {
+  { settings, isStored }: Pick<PricingContext, 'settings' | 'isStored'>,
+): ParkTables {
   const mode = readParkMode(parkPricingMode)
   if (mode === 'BVAT') {
     const tables = bvatSettings(settings.region, parkBvatSettings, settings, isStored)
@@ -45,8 +45,13 @@ function getModeSettings(
 }
 
 /** The hourly rate is the business's own, for jobs of a principal too. */
+export const getParkAnsatz = (
+  job: JobPayload,
+  { customer, ownSettings }: Pick<PricingContext, 'customer' | 'ownSettings'>,
+) => positiveRate(readNumber(job.parkAnsatz)) ?? resolveParkAnsatz(customer, ownSettings)
+
 function getTerms(job: JobPayload, context: PricingContext) {
-  const { settings, ownSettings, customer } = context
+  const { settings } = context
   const vatPercent =
     readNumber(job.mwstRateUsed) ??
     positiveRate(settings.vatRate) ??
@@ -54,14 +59,13 @@ function getTerms(job: JobPayload, context: PricingContext) {
   return {
     mwstRateUsed: isVatDue(context) ? vatPercent : 0,
     discountUsed: numberOrZero(job.parkDiscountPercent),
-    parkAnsatz:
-      positiveRate(readNumber(job.parkAnsatz)) ?? resolveParkAnsatz(customer, ownSettings),
+    parkAnsatz: getParkAnsatz(job, context),
   }
 }
 
 export function priceParkingJob(job: JobPayload, context: PricingContext): JobTotals {
   const { settings, ownSettings } = context
-  const modeSettings = getModeSettings(job, context)
+  const modeSettings = getParkTables(job, context)
   const terms = getTerms(job, context)
   const parking = calculateParkDamage({
     payload: job,

@@ -1,15 +1,11 @@
 import { useOpenJob } from '../../app/state/openJob'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
 import { patchFields } from '../../utils/patchFields'
 import { type ChangeClassification, classifyChange } from '../classifyChange'
 import { computeJobTotals } from '../computeJobTotals'
-import { getJobSettings } from '../jobSettings'
 import { getEditorPayload } from '../openRecord'
-import { getPricingContext } from '../pricing/pricingContext'
+import { getCurrentPricing } from '../pricing/currentPricing'
 import { composeRecord, type JobToSave } from './composeRecord'
 import { getRatesToPin } from './pinRates'
 
@@ -38,13 +34,7 @@ export type SaveContext = JobToSave & {
 export async function beginSave(options: SaveOptions): Promise<SaveContext> {
   const job = useOpenJob.getState()
   const { currentEstimate, currentEstimateId, originalDocumentType, selbstbehalt } = job
-  const texts = currentTexts()
-  const pricing = getPricingContext(job, {
-    customers: useMasterLists.getState().customers,
-    settings: getJobSettings(),
-    ownSettings: useSettings.getState(),
-    texts,
-  })
+  const pricing = getCurrentPricing(job)
   const totals = computeJobTotals(currentEstimate, pricing)
   const additions = getRatesToPin(currentEstimate, totals, pricing)
   const toSave: JobToSave = {
@@ -69,7 +59,7 @@ export async function beginSave(options: SaveOptions): Promise<SaveContext> {
       composeRecord(stored, toSave),
       currentEstimate,
       { isRepairAction },
-      texts,
+      pricing.texts,
     )
   return { ...toSave, options, job, additions, stored, change, isOtherReplaced: false }
 }

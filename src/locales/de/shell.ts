@@ -229,6 +229,7 @@ export const shell = {
   dayLike: 'Gültiges Datum, zum Beispiel {example}',
   withoutPrice: '{count} ohne Preis',
   customerRemoved: 'Kunde entfernt: {kunde}',
+  parkDamageRemoved: 'Entfernt: {bauteil}',
   skipToDamage: 'Zur Schadenerfassung',
   skipToTotal: 'Zum Gesamttotal',
   keysTitle: 'Tasten',

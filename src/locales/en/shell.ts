@@ -225,6 +225,7 @@ export const shell: typeof german = {
   dayLike: 'Valid date, for example {example}',
   withoutPrice: '{count} without price',
   customerRemoved: 'Customer removed: {kunde}',
+  parkDamageRemoved: 'Removed: {bauteil}',
   skipToDamage: 'Go to the damage',
   skipToTotal: 'Go to the total',
   keysTitle: 'Keys',

@@ -232,6 +232,7 @@ export const shell: typeof german = {
   dayLike: 'Fecha válida, por ejemplo {example}',
   withoutPrice: '{count} sin precio',
   customerRemoved: 'Cliente quitado: {kunde}',
+  parkDamageRemoved: 'Quitado: {bauteil}',
   skipToDamage: 'Ir a los daños',
   skipToTotal: 'Ir al total',
   keysTitle: 'Teclas',

@@ -231,6 +231,7 @@ export const shell: typeof german = {
   dayLike: 'Date valable, par exemple {example}',
   withoutPrice: '{count} sans prix',
   customerRemoved: 'Client retiré : {kunde}',
+  parkDamageRemoved: 'Retiré : {bauteil}',
   skipToDamage: 'Aller aux dommages',
   skipToTotal: 'Aller au total',
   keysTitle: 'Touches',

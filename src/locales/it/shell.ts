@@ -228,6 +228,7 @@ export const shell: typeof german = {
   dayLike: 'Data valida, per esempio {example}',
   withoutPrice: '{count} senza prezzo',
   customerRemoved: 'Cliente rimosso: {kunde}',
+  parkDamageRemoved: 'Rimosso: {bauteil}',
   skipToDamage: 'Vai ai danni',
   skipToTotal: 'Vai al totale',
   keysTitle: 'Tasti',

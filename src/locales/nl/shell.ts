@@ -230,6 +230,7 @@ export const shell: typeof german = {
   dayLike: 'Geldige datum, bijvoorbeeld {example}',
   withoutPrice: '{count} zonder prijs',
   customerRemoved: 'Klant verwijderd: {kunde}',
+  parkDamageRemoved: 'Verwijderd: {bauteil}',
   skipToDamage: 'Naar de schade',
   skipToTotal: 'Naar het totaal',
   keysTitle: 'Toetsen',

@@ -229,6 +229,7 @@ export const shell: typeof german = {
   dayLike: 'Data válida, por exemplo {example}',
   withoutPrice: '{count} sem preço',
   customerRemoved: 'Cliente removido: {kunde}',
+  parkDamageRemoved: 'Removido: {bauteil}',
   skipToDamage: 'Ir para os danos',
   skipToTotal: 'Ir para o total',
   keysTitle: 'Teclas',

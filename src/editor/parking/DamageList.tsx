@@ -1,0 +1,170 @@
+import { Plus } from 'lucide-react'
+import { type KeyboardEvent, useCallback, useState } from 'react'
+import { flushSync } from 'react-dom'
+import { useShallow } from 'zustand/react/shallow'
+import { useOpenJob } from '../../app/state/openJob'
+import { type ParkMode, readParkMode } from '../../engine/parking/parkModes'
+import { trimmedText } from '../../engine/values'
+import { getCurrentPricing } from '../../jobs/pricing/currentPricing'
+import { getParkAnsatz } from '../../jobs/pricing/parkingJobs'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { gridCell } from '../shared/gridKeys'
+import { useHasLines } from '../shared/PanelGrid'
+import { useJobMoney } from '../shared/useJobMoney'
+import { useStartInGrid } from '../shared/useStartInGrid'
+import { changeItems } from './changeParkJob'
+import { ItemRow } from './ItemRow'
+import { PanelCard } from './PanelCard'
+import { PanelPickerModal } from './PanelPickerModal'
+import { ParkingCarDiagram } from './ParkingCarDiagram'
+import { createItem, listItems } from './parkItemChanges'
+import { useAwList } from './useParkTables'
+
+/** The damages of the car, and the way to add one. */
+export function DamageList() {
+  const { t } = useI18n()
+  const mode = useOpenJob((job) => readParkMode(job.currentEstimate.parkPricingMode))
+  const names = useOpenJob(useShallow((job) => listPanelNames(job.currentEstimate)))
+  const [isPicking, setPicking] = useState(false)
+  const [newId, setNewId] = useState<string>()
+  const folding = useFolding()
+  const list = useStartInGrid()
+  const isList = mode === 'SMART' || mode === 'BVAT'
+
+  function add(panelName: string, isCustom: boolean) {
+    const item = createItem(panelName, isCustom)
+    const id = item.id ?? ''
+    flushSync(() => {
+      changeItems((items) => [...items, item])
+      folding.open(isList ? panelName : id)
+      setNewId(id)
+      setPicking(false)
+    })
+    // The dialog gives the focus back first.
+    requestAnimationFrame(() => goToDamage(list.current, id))
+  }
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the fields inside
+    <div ref={list} onKeyDown={goOnToNextValue}>
+      {names.length === 0 ? (
+        <div className="grid justify-items-center gap-2 px-4 pt-2">
+          <p className="text-ink-soft">{t.parkNoItems}</p>
+          <ParkingCarDiagram usedPanelIds={NO_PANELS} onPanelClick={add} />
+        </div>
+      ) : (
+        <ul aria-label={t.parkschadenTitle} className="border-rule border-t">
+          {isList ? (
+            <PanelCards names={names} folding={folding} />
+          ) : (
+            <ItemRows mode={mode} newId={newId} folding={folding} />
+          )}
+        </ul>
+      )}
+      <div className="px-4 py-2">
+        <Button
+          {...gridCell(0)}
+          data-add-damage
+          variant="ghost"
+          icon={Plus}
+          className="-ml-3"
+          onClick={() => setPicking(true)}
+        >
+          {isList && names.length > 0 ? t.parkBvatAddPanel : t.parkAddDamage}
+        </Button>
+      </div>
+      {isPicking && (
+        <PanelPickerModal usedPanels={names} onSelect={add} onClose={() => setPicking(false)} />
+      )}
+    </div>
+  )
+}
+
+const NO_PANELS: ReadonlySet<string> = new Set()
+
+const listPanelNames = (job: Parameters<typeof listItems>[0]) => [
+  ...new Set(listItems(job).map((item) => trimmedText(item.panelName))),
+]
+
+type Folding = ReturnType<typeof useFolding>
+
+function PanelCards({ names, folding }: { names: readonly string[]; folding: Folding }) {
+  const awList = useAwList()
+  const ansatz = useOpenJob((job) => getParkAnsatz(job.currentEstimate, getCurrentPricing(job)))
+  const { currency } = useJobMoney()
+  if (!awList) return null
+  return names.map((name) => (
+    <PanelCard
+      key={name}
+      panelName={name}
+      list={awList}
+      ansatz={ansatz}
+      currency={currency}
+      isOpen={folding.isOpen(name)}
+      onToggle={folding.toggle}
+    />
+  ))
+}
+
+type RowsProps = { mode: ParkMode; newId: string | undefined; folding: Folding }
+
+function ItemRows({ mode, newId, folding }: RowsProps) {
+  const items = useOpenJob(useShallow((job) => listItems(job.currentEstimate)))
+  const { currency } = useJobMoney()
+  return items.map((item, index) => {
+    const id = item.id ?? String(index)
+    return (
+      <ItemRow
+        key={id}
+        item={item}
+        id={id}
+        mode={mode}
+        currency={currency}
+        isNew={id === newId}
+        isOpen={folding.isOpen(id)}
+        onToggle={folding.toggle}
+      />
+    )
+  })
+}
+
+/** In the office all damages lie open until they are folded; the phone has room for one. */
+function useFolding() {
+  const hasRoomForOne = useHasLines()
+  const [folded, setFolded] = useState<ReadonlySet<string>>(new Set())
+  const [inUse, setInUse] = useState<string>()
+  const toggle = useCallback((id: string) => {
+    setInUse((now) => (now === id ? undefined : id))
+    setFolded((now) => (now.has(id) ? without(now, id) : new Set(now).add(id)))
+  }, [])
+  return {
+    isOpen: (id: string) => (hasRoomForOne ? id === inUse : !folded.has(id)),
+    open(id: string) {
+      setInUse(id)
+      setFolded((now) => without(now, id))
+    },
+    toggle,
+  }
+}
+
+const without = (ids: ReadonlySet<string>, id: string) =>
+  new Set([...ids].filter((one) => one !== id))
+
+/** On a phone the keyboard waits until it is asked for. */
+function goToDamage(list: HTMLElement | null, id: string) {
+  const place = list?.querySelector<HTMLElement>(`[data-damage="${id}"]`)
+  place?.scrollIntoView({ block: 'nearest' })
+  const hasKeyboard = matchMedia('(pointer: fine)').matches
+  place?.querySelector<HTMLElement>(hasKeyboard ? '[data-column]' : 'button')?.focus()
+}
+
+/** Enter leads from value to value, and from the last one to the button that adds a damage. */
+function goOnToNextValue(event: KeyboardEvent<HTMLElement>) {
+  const field = event.target
+  if (event.key !== 'Enter' || !(field instanceof HTMLElement)) return
+  if (!field.matches('input[data-column], select[data-column]')) return
+  event.preventDefault()
+  const values = [...event.currentTarget.querySelectorAll<HTMLElement>('[data-column]')]
+  values[values.indexOf(field) + 1]?.focus()
+}

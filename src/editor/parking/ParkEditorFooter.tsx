@@ -1,0 +1,146 @@
+import { useOpenJob } from '../../app/state/openJob'
+import { formatNumber } from '../../engine/format'
+import type { ParkDamageResult } from '../../engine/parking/parkDamage'
+import { readParkMode } from '../../engine/parking/parkModes'
+import { formatParkWork, getParkWorkUnit, readsParkHours } from '../../engine/parking/parkWorkText'
+import { numberOrZero } from '../../engine/values'
+import { useI18n } from '../../locales/LocaleProvider'
+import { useRegion } from '../../ui/region'
+import { type EditorTotals, useJobTotals, useSettledTotals } from '../jobTotals'
+import type { JobFigures } from '../shared/jobFigures'
+import { PriceCard, PriceLine } from '../shared/PriceCard'
+import { TotalsBar } from '../shared/TotalsBar'
+import { TypedNumberField } from '../shared/TypedNumberField'
+import { useJobMoney } from '../shared/useJobMoney'
+import { sumFeatureAw } from './awList'
+import { patchParkJob } from './changeParkJob'
+import { hasCustomPrep } from './PanelCard'
+import { listItems } from './parkItemChanges'
+import { useAwList } from './useParkTables'
+import { WorkField } from './WorkField'
+
+/** An hour of repair never costs more. */
+const MAX_PARK_RATE = 200
+
+/** The price, and the bar that keeps it in sight. */
+export function ParkEditorFooter() {
+  const { currency } = useJobMoney()
+  const settled = useSettledTotals()
+  const now = useJobTotals()
+  return (
+    <>
+      {settled.parking && (
+        <PriceCard figures={getParkFigures(settled, settled.parking)} currency={currency}>
+          <PriceLines parking={settled.parking} ansatz={numberOrZero(settled.pins.parkAnsatz)} />
+        </PriceCard>
+      )}
+      {now.parking && <TotalsBar figures={getParkFigures(now, now.parking)} currency={currency} />}
+    </>
+  )
+}
+
+const getParkFigures = (
+  { discountPercent, vatPercent }: EditorTotals,
+  parking: ParkDamageResult,
+): JobFigures => ({
+  discountPercent,
+  vatPercent,
+  before: {
+    net: parking.zwischentotal,
+    vat: parking.noDiscountVat,
+    gross: parking.noDiscountGross,
+  },
+  after: { net: parking.afterDiscount, vat: parking.vat, gross: parking.gross },
+})
+
+type Props = { parking: ParkDamageResult; ansatz: number }
+
+function PriceLines({ parking, ansatz }: Props) {
+  const { t } = useI18n()
+  const { currency } = useJobMoney()
+  const mode = useOpenJob((job) => readParkMode(job.currentEstimate.parkPricingMode))
+  const panels = useOpenJob((job) => listItems(job.currentEstimate).length)
+  const hasWork = mode === 'AW_BASED' || mode === 'SMART' || mode === 'BVAT'
+  return (
+    <>
+      <PreparationLines parking={parking} />
+      {hasWork && <TotalWork aw={parking.totalAW} />}
+      {(mode === 'ITEMIZED' || mode === 'FLAT') && (
+        <PriceLine label={t.beschaedTeile} figure={String(panels)} unit="" />
+      )}
+      {parking.surchargesTotal > 0 && (
+        <PriceLine
+          label={t.zuschlaege}
+          figure={formatNumber(parking.surchargesTotal, currency)}
+          unit={currency.symbol}
+        />
+      )}
+      {hasWork && (
+        <TypedNumberField
+          label={t.hourlyRate}
+          unit={`${currency.symbol}/${t.perHour}`}
+          max={MAX_PARK_RATE}
+          beyondMax="cut"
+          value={ansatz}
+          onChange={(parkAnsatz = 0) => patchParkJob({ parkAnsatz })}
+        />
+      )}
+    </>
+  )
+}
+
+function TotalWork({ aw }: { aw: number }) {
+  const { t } = useI18n()
+  const region = useRegion()
+  const label =
+    region === 'AU'
+      ? `${t.gesamtUnits} (${(aw / 10).toFixed(1)} hrs)`
+      : readsParkHours(region)
+        ? t.gesamtStunden
+        : t.gesamtAW
+  return (
+    <PriceLine label={label} figure={formatParkWork(aw, region)} unit={getParkWorkUnit(region)} />
+  )
+}
+
+/** What a list of work units adds to the dents themselves. */
+function PreparationLines({ parking }: Pick<Props, 'parking'>) {
+  const { t } = useI18n()
+  const region = useRegion()
+  const list = useAwList()
+  const ownPrep = useOpenJob((job) => job.currentEstimate.parkSmartCustomPrepAw)
+  const featureAw = useOpenJob((job) =>
+    list ? sumFeatureAw(listItems(job.currentEstimate), list) : 0,
+  )
+  if (!list) return null
+  const unit = getParkWorkUnit(region)
+  const isOwn = hasCustomPrep(ownPrep)
+  return (
+    <>
+      {'firstPanelAw' in list.settings ? (
+        <WorkField
+          label={
+            isOwn ? `${t.parkBvatPrepTime} (${t.parkSmartCustomPrepBadge})` : t.parkBvatPrepTime
+          }
+          title={t.parkSmartCustomPrepHint}
+          max={200}
+          value={parking.prepAw}
+          onChange={(parkSmartCustomPrepAw) => patchParkJob({ parkSmartCustomPrepAw })}
+        />
+      ) : (
+        <PriceLine
+          label={t.parkBvatPrepTime}
+          figure={formatParkWork(parking.prepAw, region)}
+          unit={unit}
+        />
+      )}
+      {featureAw > 0 && (
+        <PriceLine
+          label={`${t.zuschlaege} ${unit}`}
+          figure={formatParkWork(featureAw, region)}
+          unit={unit}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,31 @@
+import { useOpenJob } from '../../app/state/openJob'
+import { readParkMode } from '../../engine/parking/parkModes'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Card } from '../../ui/Card'
+import { Notice } from '../../ui/Notice'
+import { NoteBox } from '../shared/NoteBox'
+import { DamageList } from './DamageList'
+import { FlatPrice } from './FlatPrice'
+import { ParkEditorFooter } from './ParkEditorFooter'
+import { ParkModeSelect } from './ParkModeSelect'
+import { SurchargeSection } from './SurchargeSection'
+
+/** The editor of parking damage, in whichever way it is priced. */
+export function ParkingDamageEditor() {
+  const { t } = useI18n()
+  const isDentTable = useOpenJob(
+    (job) => readParkMode(job.currentEstimate.parkPricingMode) === 'DENT_TABLE',
+  )
+  return (
+    <>
+      <Card title={t.parkschadenTitle} flush>
+        <ParkModeSelect />
+        <FlatPrice />
+        {isDentTable ? <Notice className="m-4">{t.jobWithoutEditor}</Notice> : <DamageList />}
+      </Card>
+      {!isDentTable && <SurchargeSection />}
+      <NoteBox />
+      <ParkEditorFooter />
+    </>
+  )
+}

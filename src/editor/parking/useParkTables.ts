@@ -1,0 +1,29 @@
+import { useMemo } from 'react'
+import { useShallow } from 'zustand/react/shallow'
+import { useOpenJob } from '../../app/state/openJob'
+import type { JobPayload } from '../../data/records/estimate'
+import { useJobSettings } from '../../jobs/jobSettings'
+import { getParkTables } from '../../jobs/pricing/parkingJobs'
+import { pickFields } from '../../utils/pickFields'
+import { getAwList } from './awList'
+
+const TABLE_FIELDS = [
+  'parkPricingMode',
+  'parkBvatSettings',
+  'parkSmartSettings',
+  'parkDentTableSettings',
+] as const satisfies readonly (keyof JobPayload)[]
+
+/** The tables of the job's mode, the same ones as long as only damage is entered. */
+export function useParkTables() {
+  const settings = useJobSettings()
+  const isStored = useOpenJob((job) => job.currentEstimateId !== null)
+  const fields = useOpenJob(useShallow((job) => pickFields(job.currentEstimate, TABLE_FIELDS)))
+  return useMemo(() => getParkTables(fields, { settings, isStored }), [fields, settings, isStored])
+}
+
+/** The list of work units by which the job is priced, where its mode has one. */
+export function useAwList() {
+  const tables = useParkTables()
+  return useMemo(() => getAwList(tables), [tables])
+}
