@@ -14,11 +14,12 @@ export function AppHeader() {
           <button
             type="button"
             title={t.backToDashboard}
-            className="mr-3 flex items-center gap-2 rounded-md text-lg font-semibold"
+            className="flex items-center gap-2 rounded-md text-lg font-semibold sm:mr-3"
             onClick={() => showView('dashboard')}
           >
             <Logo />
-            Zelvano
+            {/* The phone needs the room for what can be started. */}
+            <span className="max-sm:sr-only">Zelvano</span>
           </button>
           <NewJobButtons />
         </div>

@@ -14,6 +14,7 @@ export function NewJobButtons() {
     <>
       {canEnter('HAGEL') && (
         <Button
+          className="max-sm:shrink"
           variant="primary"
           icon={CloudHail}
           title={t.newHagelAuftragTitle}
@@ -24,6 +25,7 @@ export function NewJobButtons() {
       )}
       {canEnter('PARKSCHADEN') && (
         <Button
+          className="max-sm:shrink"
           icon={SquareParking}
           title={t.newParkschadenAuftragTitle}
           onClick={() => startNewJob('PARKSCHADEN')}

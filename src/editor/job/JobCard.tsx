@@ -30,7 +30,8 @@ export function JobCard() {
       detail={isWorkReport(documentType) ? t.arbeitsrapport : t.kostenvoranschlag}
       badge={
         <>
-          {kind === 'parking' && <Badge>{t.parkschadenBadge}</Badge>}
+          {/* Without a number the title says it. */}
+          {kind === 'parking' && reportNumber && <Badge>{t.parkschadenBadge}</Badge>}
           <Badge tone={getStatusTone(status, documentType)}>{getStatusLabel(status, t)}</Badge>
         </>
       }

@@ -14,6 +14,7 @@ import { useHasLines } from '../shared/PanelGrid'
 import { useJobMoney } from '../shared/useJobMoney'
 import { useStartInGrid } from '../shared/useStartInGrid'
 import { changeItems } from './changeParkJob'
+import { FlatPriceLink } from './FlatPrice'
 import { ItemRow } from './ItemRow'
 import { PanelCard } from './PanelCard'
 import { PanelPickerModal } from './PanelPickerModal'
@@ -26,11 +27,13 @@ export function DamageList() {
   const { t } = useI18n()
   const mode = useOpenJob((job) => readParkMode(job.currentEstimate.parkPricingMode))
   const names = useOpenJob(useShallow((job) => listPanelNames(job.currentEstimate)))
+  const isList = mode === 'SMART' || mode === 'BVAT'
   const [isPicking, setPicking] = useState(false)
   const [newId, setNewId] = useState<string>()
-  const folding = useFolding()
+  // Where the user prices them himself, he compares the lines.
+  const hasLines = useHasLines()
+  const folding = useFolding(hasLines || !isList)
   const list = useStartInGrid()
-  const isList = mode === 'SMART' || mode === 'BVAT'
 
   function add(panelName: string, isCustom: boolean) {
     const item = createItem(panelName, isCustom)
@@ -62,7 +65,7 @@ export function DamageList() {
           )}
         </ul>
       )}
-      <div className="px-4 py-2">
+      <div className="flex flex-wrap justify-between px-4 py-2">
         <Button
           {...gridCell(0)}
           data-add-damage
@@ -73,6 +76,7 @@ export function DamageList() {
         >
           {isList && names.length > 0 ? t.parkBvatAddPanel : t.parkAddDamage}
         </Button>
+        <FlatPriceLink />
       </div>
       {isPicking && (
         <PanelPickerModal usedPanels={names} onSelect={add} onClose={() => setPicking(false)} />
@@ -129,9 +133,8 @@ function ItemRows({ mode, newId, folding }: RowsProps) {
   })
 }
 
-/** In the office all damages lie open until they are folded; the phone has room for one. */
-function useFolding() {
-  const hasRoomForOne = useHasLines()
+/** All damages lie open until they are folded, or only the one in use. */
+function useFolding(opensOne: boolean) {
   const [folded, setFolded] = useState<ReadonlySet<string>>(new Set())
   const [inUse, setInUse] = useState<string>()
   const toggle = useCallback((id: string) => {
@@ -139,7 +142,7 @@ function useFolding() {
     setFolded((now) => (now.has(id) ? without(now, id) : new Set(now).add(id)))
   }, [])
   return {
-    isOpen: (id: string) => (hasRoomForOne ? id === inUse : !folded.has(id)),
+    isOpen: (id: string) => (opensOne ? id === inUse : !folded.has(id)),
     open(id: string) {
       setInUse(id)
       setFolded((now) => without(now, id))
@@ -156,7 +159,10 @@ function goToDamage(list: HTMLElement | null, id: string) {
   const place = list?.querySelector<HTMLElement>(`[data-damage="${id}"]`)
   place?.scrollIntoView({ block: 'nearest' })
   const hasKeyboard = matchMedia('(pointer: fine)').matches
-  place?.querySelector<HTMLElement>(hasKeyboard ? '[data-column]' : 'button')?.focus()
+  const goal = hasKeyboard
+    ? place?.querySelector<HTMLElement>('[data-column]')
+    : place?.closest('li')?.querySelector('button')
+  goal?.focus()
 }
 
 /** Enter leads from value to value, and from the last one to the button that adds a damage. */

@@ -5,6 +5,7 @@ import { clampNumber } from '../../engine/values'
 import { getFullLabel } from '../../locales/getFullLabel'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
+import { cx } from '../../ui/cx'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { TypedNumberField } from '../shared/TypedNumberField'
 import { patchItem } from './changeParkJob'
@@ -19,12 +20,23 @@ const GROUP_LABELS: { readonly [group: string]: TextKey } = {
   Methode: 'descriptorGruppeMethode',
 }
 
+type LineProps = {
+  label: string
+  /** Chips without a frame line up by their text. */
+  isBare?: boolean
+  children: ReactNode
+}
+
 /** A few chips with a quiet word before them. */
-export function ChipLine({ label, children }: { label: string; children: ReactNode }) {
+export function ChipLine({ label, isBare = false, children }: LineProps) {
   return (
     <div className="grid items-baseline gap-x-3 gap-y-1 sm:grid-cols-[6rem_1fr]">
       <span className="text-ink-soft text-xs font-medium">{label}</span>
-      <div className="coarse:gap-2 flex flex-wrap items-center gap-1.5">{children}</div>
+      <div
+        className={cx('coarse:gap-2 flex flex-wrap items-center gap-1.5', isBare && 'sm:-ml-[7px]')}
+      >
+        {children}
+      </div>
     </div>
   )
 }

@@ -1,3 +1,4 @@
+import { useShallow } from 'zustand/react/shallow'
 import { useOpenJob } from '../../app/state/openJob'
 import { readParkMode } from '../../engine/parking/parkModes'
 import { numberOrZero } from '../../engine/values'
@@ -10,29 +11,34 @@ import { useJobMoney } from '../shared/useJobMoney'
 import { changeItems, changeParkMode } from './changeParkJob'
 import { listItems, patchItems } from './parkItemChanges'
 
-/** One price for the whole car, or the way to it. */
+const usePrices = () =>
+  useOpenJob(
+    useShallow(({ currentEstimate: job }) => ({
+      isFlat: readParkMode(job.parkPricingMode) === 'FLAT',
+      hasItems: listItems(job).length > 0,
+      hasPrices: listItems(job).some((item) => numberOrZero(item.priceCHF) > 0),
+    })),
+  )
+
+/** As long as nothing has a price of its own, one for the whole car may be what is wanted. */
+export function FlatPriceLink() {
+  const { t } = useI18n()
+  const { isFlat, hasItems, hasPrices } = usePrices()
+  if (isFlat || !hasItems || hasPrices) return null
+  return (
+    <Button variant="ghost" className="-mx-3" onClick={() => changeParkMode('FLAT')}>
+      {t.parkFlatPriceSuggest}
+    </Button>
+  )
+}
+
+/** One price for the whole car. */
 export function FlatPrice() {
   const { t } = useI18n()
   const { currency } = useJobMoney()
-  const mode = useOpenJob((job) => readParkMode(job.currentEstimate.parkPricingMode))
   const price = useOpenJob((job) => numberOrZero(job.currentEstimate.parkFlatPriceCHF))
-  const hasItems = useOpenJob((job) => listItems(job.currentEstimate).length > 0)
-  const hasPrices = useOpenJob((job) =>
-    listItems(job.currentEstimate).some((item) => numberOrZero(item.priceCHF) > 0),
-  )
-  if (mode !== 'FLAT') {
-    if (!hasItems || hasPrices || mode === 'DENT_TABLE') return null
-    return (
-      <Button
-        variant="ghost"
-        size="sm"
-        className="mx-2 mb-2"
-        onClick={() => changeParkMode('FLAT')}
-      >
-        {t.parkFlatPriceSuggest}
-      </Button>
-    )
-  }
+  const { isFlat, hasPrices } = usePrices()
+  if (!isFlat) return null
   return (
     <div className="bg-accent-soft border-rule flex flex-wrap items-end gap-x-6 gap-y-2 border-t px-4 py-3">
       <TypedNumberField

@@ -18,9 +18,9 @@ import { DamageNote } from './DamageNote'
 import { DamageRow } from './DamageRow'
 import { DamageWords, RepairResult } from './DamageWords'
 import { DentCount } from './DentCount'
-import { MoreOptions } from './MoreOptions'
 import { duplicateItem } from './parkItemChanges'
 import { removeDamage } from './removeDamage'
+import { useMoreOptions } from './useMoreOptions'
 import { WorkField } from './WorkField'
 
 type Props = {
@@ -41,6 +41,7 @@ export const ItemRow = memo(function ItemRow(props: Props) {
   const name = getFullLabel(pdfFullLabels, panelName)
   const count = readNumber(item.dentCount) ?? 1
   const words = (item.descriptors ?? []).map((word) => getFullLabel(pdfFullLabels, word))
+  const more = useMoreOptions(item, { isNew })
   return (
     <DamageRow
       id={id}
@@ -80,12 +81,14 @@ export const ItemRow = memo(function ItemRow(props: Props) {
       />
       <DamageWords item={item} groups={SIZE_MATERIAL_GROUPS} />
       <RepairResult keepsReasons item={item} />
-      <MoreOptions item={item} isNew={isNew} />
-      <div className="flex flex-wrap items-start gap-x-4">
+      {more.options}
+      <div className="flex flex-wrap items-start gap-x-6">
+        {more.button}
         <DamageNote note={item.note} onChange={(note) => patchItem(item, { note })} />
         <Button
           variant="ghost"
           size="sm"
+          className="-mx-2"
           icon={Copy}
           onClick={() => changeItems((items) => duplicateItem(items, item))}
         >

@@ -117,7 +117,7 @@ function PreparationLines({ parking }: Pick<Props, 'parking'>) {
   const isOwn = hasCustomPrep(ownPrep)
   return (
     <>
-      {'firstPanelAw' in list.settings ? (
+      {list.isSmart ? (
         <WorkField
           label={
             isOwn ? `${t.parkBvatPrepTime} (${t.parkSmartCustomPrepBadge})` : t.parkBvatPrepTime

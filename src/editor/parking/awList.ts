@@ -23,6 +23,7 @@ type Items = readonly ParkDamageItem[]
 
 /** A mode that counts work units by size and features, with the rules of its own. */
 export type AwList = {
+  isSmart: boolean
   settings: ParkBvatSettings | ParkSmartSettings
   features: readonly ParkFeature[]
   /** Words that the features say already. */
@@ -34,6 +35,7 @@ export type AwList = {
 export function getAwList({ parkSmartSettings, parkBvatSettings }: ParkTables): AwList | undefined {
   if (parkSmartSettings) {
     return {
+      isSmart: true,
       settings: parkSmartSettings,
       features: PARK_FEATURES,
       coveredWords: SMART_COVERED_DESCRIPTORS,
@@ -43,6 +45,7 @@ export function getAwList({ parkSmartSettings, parkBvatSettings }: ParkTables): 
   }
   if (parkBvatSettings) {
     return {
+      isSmart: false,
       settings: parkBvatSettings,
       features: PARK_BVAT_FEATURES,
       coveredWords: BVAT_COVERED_DESCRIPTORS,

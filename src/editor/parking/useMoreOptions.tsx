@@ -8,8 +8,7 @@ import { DamageWords, listWords, RepairResult } from './DamageWords'
 
 const GROUPS = ['Lage', 'Zustand', 'Schwierigkeit', 'Methode']
 
-type Props = {
-  item: ParkDamageItem
+type Options = {
   /** Unfolded until another damage is added, unless the user says otherwise. */
   isNew?: boolean
   hidden?: readonly string[]
@@ -17,28 +16,34 @@ type Props = {
   hasResult?: boolean
 }
 
-/** What few damages need. */
-export function MoreOptions({ item, isNew = false, hidden, hasResult = false }: Props) {
+/** What few damages need, and the button that unfolds it. */
+export function useMoreOptions(
+  item: ParkDamageItem,
+  { isNew = false, hidden = [], hasResult = false }: Options,
+) {
   const { t } = useI18n()
   const [chosen, setChosen] = useState<boolean>()
   const isOpen = chosen ?? isNew
   const words = listWords(GROUPS, hidden).flatMap((group) => group.words)
   const used = words.filter((word) => item.descriptors?.includes(word)).length
-  return (
+  const button = (
+    <Button
+      variant="ghost"
+      size="sm"
+      className="-mx-2"
+      icon={isOpen ? ChevronUp : ChevronDown}
+      aria-expanded={isOpen}
+      onClick={() => setChosen(!isOpen)}
+    >
+      {t.parkMehrOptionen}
+      {!isOpen && used > 0 && <Badge className="ml-1.5">{used}</Badge>}
+    </Button>
+  )
+  const options = isOpen && (
     <>
-      {isOpen && <DamageWords item={item} groups={GROUPS} hidden={hidden} />}
-      {isOpen && hasResult && <RepairResult item={item} keepsReasons={false} />}
-      <Button
-        variant="ghost"
-        size="sm"
-        icon={isOpen ? ChevronUp : ChevronDown}
-        aria-expanded={isOpen}
-        className="-ml-2 justify-self-start"
-        onClick={() => setChosen(!isOpen)}
-      >
-        {t.parkMehrOptionen}
-        {!isOpen && used > 0 && <Badge className="ml-1.5">{used}</Badge>}
-      </Button>
+      <DamageWords item={item} groups={GROUPS} hidden={hidden} />
+      {hasResult && <RepairResult item={item} keepsReasons={false} />}
     </>
   )
+  return { button, options }
 }
