@@ -12,6 +12,12 @@ const EDITORS: { readonly [kind in EditorKind]?: ComponentType } = {
   parking: lazy(async () => ({
     default: (await import('./parking/ParkingDamageEditor')).ParkingDamageEditor,
   })),
+  bvat: lazy(async () => ({
+    default: (await import('./euro/BvatEstimateEditor')).BvatEstimateEditor,
+  })),
+  upex: lazy(async () => ({
+    default: (await import('./euro/UpexEstimateEditor')).UpexEstimateEditor,
+  })),
 }
 
 /** The editor that fits the job's kind and tariff. */

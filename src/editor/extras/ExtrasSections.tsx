@@ -17,11 +17,13 @@ import {
   fremdleistungenRabattApplicable,
   fremdleistungenRows,
   isLegacyDemontageRecord,
+  isLegacyExtrasRecord,
   nebenkostenRabattApplicable,
   nebenkostenRows,
   teilePreiseActive,
   teileRabattApplicable,
 } from '../../engine/extras'
+import { type DispatchModel, getDispatchModel } from '../../engine/profiles'
 import type { CurrencyFormat, RoundFn } from '../../engine/types'
 import { useJobSettings } from '../../jobs/jobSettings'
 import { useSubFlags } from '../../jobs/subFlags'
@@ -51,11 +53,12 @@ const EXTRA_FIELDS = [
   'nebenkostenRabattApplies',
   'pauschalMode',
   'calcRuleVersion',
+  'profileId',
 ] as const satisfies readonly (keyof JobPayload)[]
 
 type Terms = {
   job: Pick<JobPayload, (typeof EXTRA_FIELDS)[number]>
-  isAustrian: boolean
+  model: DispatchModel
   discountPercent: number
   roundFn: RoundFn
   currency: CurrencyFormat
@@ -69,15 +72,15 @@ type Terms = {
 export function ExtrasSections() {
   const job = useOpenJob(useShallow((open) => pickFields(open.currentEstimate, EXTRA_FIELDS)))
   const { currency, round } = useJobMoney()
-  const { austrian, discountPercent } = useSettledTotals()
+  const { discountPercent } = useSettledTotals()
   const { isVonSub, isAuftraggeberSub, isSubDevice } = useSubFlags()
   const terms: Terms = {
     job,
-    isAustrian: austrian !== undefined,
+    model: getDispatchModel(job.profileId),
     discountPercent,
     roundFn: round,
     currency,
-    isEditable: !isVonSub && !isAuftraggeberSub && !isSubDevice,
+    isEditable: !isVonSub && !isAuftraggeberSub && !isSubDevice && !isLegacyExtrasRecord(job),
     isVonSub,
     isSubDevice,
   }
@@ -98,7 +101,7 @@ const JobTeile = memo(function JobTeile({
   isSubDevice,
   ...terms
 }: Terms) {
-  const priced = teilePreiseActive(job)
+  const priced = teilePreiseActive(job) && !isLegacyExtrasRecord(job)
   return (
     <TeileSection
       lines={job.beschaedigteTeile ?? undefined}
@@ -120,15 +123,15 @@ const JobTeile = memo(function JobTeile({
 
 const JobDemontage = memo(function JobDemontage({
   job,
-  isAustrian,
+  model,
   roundFn,
   isEditable,
   currency,
 }: Terms) {
   const { t } = useI18n()
   const parts = getDemontagePartsCatalogue(useJobSettings(), t)
-  const isSuppressed =
-    Boolean(job.pauschalMode) && !isAustrian && !billsDemontageInPauschalMode(job)
+  const isAustrian = model === 'austrian'
+  const isSuppressed = Boolean(job.pauschalMode) && !billsBesideFlatRate(job, model)
   return (
     <DemontagePauschalSection
       value={job.demontageErforderlich ?? undefined}
@@ -141,7 +144,7 @@ const JobDemontage = memo(function JobDemontage({
       allowPauschal={isEditable}
       pauschalSuppressed={isSuppressed}
       awStep={isAustrian ? 0.01 : 0.5}
-      awUnitLabel={isAustrian ? t.stdUnit : t.aw}
+      awUnitLabel={isAustrian ? t.stdUnit : model === 'upex' ? t.upexUnitLabel : t.aw}
       currency={currency}
       awTotal={isSuppressed ? 0 : demontageItemsAwSum(job)}
       pauschalTotal={isSuppressed ? 0 : computeDemontagePauschalTotal(job, roundFn)}
@@ -149,6 +152,12 @@ const JobDemontage = memo(function JobDemontage({
     />
   )
 })
+
+/** Whether removal work is billed on its own where the repair is one figure. */
+function billsBesideFlatRate(job: Terms['job'], model: DispatchModel) {
+  if (model === 'upex') return false
+  return model === 'austrian' || model === 'bvat' || billsDemontageInPauschalMode(job)
+}
 
 /** One setting offers both; what a job already holds stays in sight without it. */
 const JobServices = memo(function JobServices({

@@ -1,16 +1,11 @@
 import { Plus } from 'lucide-react'
-import { lazy, type MouseEvent, Suspense, useState } from 'react'
+import type { MouseEvent } from 'react'
 import { flushSync } from 'react-dom'
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import { isPauschalRecord } from '../../engine/regions/regionDefaults'
+import { changeEstimate } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
-import { translateKey } from '../../locales/translateKey'
 import { Button } from '../../ui/Button'
-import { Card } from '../../ui/Card'
+import { DamageFrame } from '../shared/DamageFrame'
 import { useHasLines } from '../shared/PanelGrid'
-import { PanelReorderToggle } from '../shared/PanelReorderToggle'
-import { PauschalBlock } from '../shared/PauschalBlock'
-import { useJobMoney } from '../shared/useJobMoney'
 import { AssignRestMenu } from './AssignRestMenu'
 import { GridHints } from './GridHints'
 import { GridSums } from './GridSums'
@@ -20,38 +15,19 @@ import { TechnicianHint } from './TechnicianHint'
 import { TechnicianTally } from './TechnicianTally'
 import { usePanelIds } from './usePanelIds'
 
-const PanelReorderList = lazy(async () => ({
-  default: (await import('../shared/PanelReorderList')).PanelReorderList,
-}))
-
 /** Where the damage is entered: by panel, or as one figure. */
 export function DamageCard() {
   const { t } = useI18n()
-  const { currency } = useJobMoney()
-  const isFlatRate = useOpenJob((job) => isPauschalRecord(job.currentEstimate))
-  const hasLines = useHasLines()
-  const [reorderMode, setReorderMode] = useState(false)
-  if (isFlatRate) {
-    return (
-      <Card title={t.damageInput} flush>
-        <PauschalBlock currency={currency} hint={t.pauschalVorbereitungHint} />
-      </Card>
-    )
-  }
-  const actions = (
-    <>
-      {/* In the table it is the head of a column. */}
-      {hasLines && !reorderMode && <AssignRestMenu />}
-      <PanelReorderToggle
-        reorderMode={reorderMode}
-        onToggleMode={() => setReorderMode(!reorderMode)}
-      />
-    </>
-  )
+  const { standardIds } = usePanelIds()
   return (
-    <Card title={t.damageInput} action={actions} flush>
-      {reorderMode ? <PanelOrder /> : <Damage />}
-    </Card>
+    <DamageFrame
+      panelIds={standardIds}
+      pauschalHint={t.pauschalVorbereitungHint}
+      // In the table it is the head of a column.
+      action={useHasLines() && <AssignRestMenu />}
+    >
+      <Damage />
+    </DamageFrame>
   )
 }
 
@@ -65,17 +41,6 @@ function Damage() {
       <TechnicianTally />
       <GridHints />
     </>
-  )
-}
-
-function PanelOrder() {
-  const { t } = useI18n()
-  const { standardIds } = usePanelIds()
-  const panels = standardIds.map((id) => ({ id, name: translateKey(t, id, id) }))
-  return (
-    <Suspense>
-      <PanelReorderList panels={panels} />
-    </Suspense>
   )
 }
 

@@ -1,41 +1,48 @@
+import { useOpenJob } from '../../app/state/openJob'
 import { getPanelLabel } from '../../engine/format'
 import { round2 } from '../../engine/money'
+import { getDispatchModel } from '../../engine/profiles'
 import { useI18n } from '../../locales/LocaleProvider'
 import { gridCell } from '../shared/gridKeys'
 import { TypedNumberField } from '../shared/TypedNumberField'
-import { useHailTariff } from './hailTariff'
 import { updateHailPanel } from './panelChanges'
 import { usePanel } from './usePanel'
 
-type Props = { panelId: string; look: 'cell' | 'tile' }
+type Props = {
+  panelId: string
+  look: 'cell' | 'tile'
+  /** Behind the dents and surcharges of its grid. */
+  column?: number
+}
 
 /** Removal work of older jobs, which keep it with the panel. */
-export function DemontageCell({ panelId, look }: Props) {
+export function DemontageCell({ panelId, look, column = 6 }: Props) {
   const { t } = useI18n()
   const panel = usePanel(panelId, (one) => ({
     name: getPanelLabel(one, t),
     aw: one.demontageAW ?? 0,
   }))
-  const isAustrian = useHailTariff() === 'austrian'
+  const model = useOpenJob((job) => getDispatchModel(job.currentEstimate.profileId))
   if (!panel) return null
   const { name, aw } = panel
-  const set = (demontageAW: number) => updateHailPanel(panelId, { demontageAW })
-  // Work units are counted in halves, hours to the hundredth.
-  const round = () => {
-    const rounded = isAustrian ? round2(aw) : Math.round(aw * 2) / 2
-    if (rounded !== aw) set(rounded)
-  }
-  const label = isAustrian ? t.deMontageStdColumn : t.deMontageAWColumn
+  // Work units are counted in halves, hours and Belgian units to the hundredth.
+  const round = ['austrian', 'upex'].includes(model)
+    ? round2
+    : (work: number) => Math.round(work * 2) / 2
+  const label = {
+    austrian: t.deMontageStdColumn,
+    upex: t.upexDemontageColumn,
+    others: t.deMontageAWColumn,
+  }[model === 'austrian' || model === 'upex' ? model : 'others']
   return (
     <TypedNumberField
-      {...gridCell(6)}
+      {...gridCell(column)}
       {...(look === 'tile' ? { label } : { 'aria-label': `${name}, ${label}` })}
       look={look}
-      fixed={isAustrian}
+      fixed={model === 'austrian'}
       placeholder="·"
       value={aw || undefined}
-      onChange={(value) => set(value ?? 0)}
-      onLeave={round}
+      onChange={(value) => updateHailPanel(panelId, { demontageAW: round(value ?? 0) })}
     />
   )
 }

@@ -69,7 +69,7 @@ function Line({ label, technician, children }: LineProps) {
   )
 }
 
-function Sum({ label, amount, unit }: { label: string; amount: number; unit: string }) {
+export function Sum({ label, amount, unit }: { label: string; amount: number; unit: string }) {
   const write = useWorkText()
   return (
     <span>

@@ -2,6 +2,7 @@ import { changeEstimate } from '../../app/state/openJob'
 import { createPanel } from '../../data/jobs/panelFields'
 import type { JobPanel, JobPayload } from '../../data/records/estimate'
 import { hasManualHours } from '../../engine/hail/austrianEngine'
+import { billsNewParts } from '../../engine/hail/hailPanels'
 import type { DentSizes } from '../../engine/types'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
@@ -26,13 +27,15 @@ export function patchPanel(job: JobPayload, panelId: string, patch: PanelPatch):
   const panel = findPanel(job, panelId)
   if (!panel) return job
   const patched = patchFields(panel, patch)
+  // The German list keeps the switch for the next dents, and the Belgian one has another.
+  const settle = billsNewParts(job.profileId) ? (one: JobPanel) => one : normalizeVordrucken
   const batch = job.docImportBatch
   const importedIds = batch?.manualAwPanels
   if (!shouldClearImportedAw(panelId, patch, hasManualHours(patched), importedIds)) {
-    return replacePanel(job, panel, normalizeVordrucken(patched))
+    return replacePanel(job, panel, settle(patched))
   }
   const manualAwPanels = importedIds?.filter((id) => id !== panelId) ?? []
-  const counted = normalizeVordrucken(patchFields(patched, { manualAW: undefined }))
+  const counted = settle(patchFields(patched, { manualAW: undefined }))
   return {
     ...replacePanel(job, panel, counted),
     ...(batch && { docImportBatch: { ...batch, manualAwPanels } }),

@@ -1,13 +1,13 @@
 import { showAlert } from '../../app/dialogs/notice'
 import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import type { JobPanel, JobPayload } from '../../data/records/estimate'
+import type { JobPayload } from '../../data/records/estimate'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { isChOrAtRegion, isPauschalProfile } from '../../engine/regions/regionDefaults'
 import { getTaxRegion } from '../../engine/taxTreatment'
 import { patchFields } from '../../utils/patchFields'
-import { convertUnits, unitsPerHour } from './demontageUnits'
+import { convertWork, unitsPerHour } from './demontageUnits'
 import { resetPinnedRatesForCustomer } from './resetPinnedRates'
 
 /** Gives the open job another tariff, or the flat rate without one. */
@@ -36,22 +36,13 @@ function workPatch(job: JobPayload, profileId: string): JobPayload {
   const { defaultDivider } = useSettings.getState()
   const factor =
     unitsPerHour({ ...job, profileId }, defaultDivider) / unitsPerHour(job, defaultDivider)
-  const convertPanel = (panel: JobPanel) =>
-    patchFields(panel, {
-      manualAW: undefined,
-      upexBands: undefined,
-      upexTotalDents: undefined,
-      upexLargeDents: undefined,
-      upexPtp: undefined,
-      demontageAW: convertUnits(panel.demontageAW, factor),
-    })
-  return {
-    panels: job.panels?.map(convertPanel),
-    customPanels: job.customPanels?.map(convertPanel),
-    demontageItems: job.demontageItems?.map((item) =>
-      patchFields(item, { aw: convertUnits(item.aw, factor) }),
-    ),
-  }
+  return convertWork(job, factor, {
+    manualAW: undefined,
+    upexBands: undefined,
+    upexTotalDents: undefined,
+    upexLargeDents: undefined,
+    upexPtp: undefined,
+  })
 }
 
 /** They may already be part of the flat rate, and would then be billed twice. */

@@ -1,7 +1,8 @@
-import type { JobPayload } from '../../data/records/estimate'
+import type { JobPanel, JobPayload } from '../../data/records/estimate'
 import { round2 } from '../../engine/money'
 import { getDispatchModel } from '../../engine/profiles'
 import { readNumber } from '../../engine/values'
+import { patchFields } from '../../utils/patchFields'
 
 /** The Austrian list counts removal and refitting in hours, all others in work units. */
 export function unitsPerHour(
@@ -14,7 +15,24 @@ export function unitsPerHour(
 }
 
 /** The same time in the units of another tariff. */
-export function convertUnits<Units>(units: Units, factor: number): Units | number {
+function convertUnits<Units>(units: Units, factor: number): Units | number {
   const number = readNumber(units)
   return number === undefined || factor === 1 ? units : round2(number * factor)
+}
+
+/** All work that was entered in units, as the same time in others. The patch goes over each panel. */
+export function convertWork(job: JobPayload, factor: number, patch: Partial<JobPanel> = {}) {
+  const convertPanel = (panel: JobPanel) =>
+    patchFields(panel, {
+      manualAW: convertUnits(panel.manualAW, factor),
+      demontageAW: convertUnits(panel.demontageAW, factor),
+      ...patch,
+    })
+  return {
+    panels: job.panels?.map(convertPanel),
+    customPanels: job.customPanels?.map(convertPanel),
+    demontageItems: job.demontageItems?.map((item) =>
+      patchFields(item, { aw: convertUnits(item.aw, factor) }),
+    ),
+  }
 }

@@ -1,0 +1,39 @@
+import { useOpenJob } from '../../app/state/openJob'
+import { getPanelLabel } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
+import { updateHailPanel } from '../hail/panelChanges'
+import { usePanel } from '../hail/usePanel'
+import { AwCell } from '../shared/AwCell'
+import { useWorkText } from '../shared/useWorkText'
+import { usePanelResult } from './panelResults'
+
+/** The work units of the panel's repair. */
+export function PanelWork({ panelId }: { panelId: string }) {
+  const { t } = useI18n()
+  const write = useWorkText()
+  const result = usePanelResult(panelId)
+  const panel = usePanel(panelId, (one) => ({
+    name: getPanelLabel(one, t),
+    isNew: one.neuTeil === true,
+  }))
+  const isEditing = useOpenJob((job) => job.editingAWPanel === panelId)
+  if (!panel || !result?.totalDents) return <span className="text-ink-soft">–</span>
+  const { aw, isManual, isOutOfTariff, size } = result
+  // Work units set by hand don't count for a new part.
+  if (panel.isNew) return <span className="font-semibold text-rose-700">{write(aw)}</span>
+  return (
+    <>
+      {size !== undefined && !isEditing && (
+        <span className="text-ink-soft mr-auto text-xs max-xl:hidden">Ø{size}mm</span>
+      )}
+      <AwCell
+        panelId={panelId}
+        panelName={panel.name}
+        aw={aw}
+        source={isManual ? 'manual' : 'tariff'}
+        isOutOfTariff={isOutOfTariff}
+        onChange={(manualAW) => updateHailPanel(panelId, { manualAW })}
+      />
+    </>
+  )
+}
