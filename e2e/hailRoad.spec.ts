@@ -62,7 +62,8 @@ test('on the phone the panel in use stays under the finger', async ({ page }) =>
   await openApplication(page)
   await hailEditor(page).start()
   await page.getByLabel('Dach, klein').click()
-  await page.mouse.wheel(0, 300)
+  const middle = page.getByLabel('Seitenwand L, klein')
+  await middle.evaluate((cell) => cell.scrollIntoView({ block: 'center' }))
   for (const panel of ['Tür HL', 'Heckdeckel oben', 'Dach']) {
     const count = page.getByLabel(`${panel}, klein`)
     const before = await count.boundingBox()
