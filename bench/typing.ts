@@ -2,6 +2,7 @@ import { gzipSync } from 'node:zlib'
 import { chromium, type Page } from 'playwright-core'
 import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
+import { PARK_PANELS } from '../src/engine/parking/parkCatalogue'
 import { germanTexts } from '../src/locales/de'
 
 // What a user of an old computer feels: how soon the page stands, and how soon a typed digit and its
@@ -47,8 +48,26 @@ async function fillJob(page: Page) {
   }
 }
 
+/** Every panel of the car, each with the chips of its features. */
+async function fillParkingJob(page: Page) {
+  await page.goto(server.resolvedUrls?.local[0] ?? '')
+  await page.getByRole('button', { name: 'Parkschaden Auftrag' }).click()
+  await page.getByRole('button', { name: 'Smart-AW' }).click()
+  for (const { label } of PARK_PANELS) {
+    await page
+      .getByRole('button', { name: /hinzufügen$/ })
+      .last()
+      .click()
+    await page.getByRole('dialog').getByRole('button', { name: label, exact: true }).click()
+    await page
+      .getByLabel(/: Dellengrösse$/)
+      .last()
+      .selectOption('20')
+  }
+}
+
 /** From the key until the frame with its total is painted. */
-async function measureKeys(page: Page) {
+async function measureKeys(page: Page, field: string) {
   await page.evaluate(() => {
     const times: number[] = []
     Object.assign(window, { times })
@@ -64,7 +83,7 @@ async function measureKeys(page: Page) {
   })
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN })
-  await page.getByRole('textbox', { name: 'Dach, klein' }).focus()
+  await page.getByRole('textbox', { name: field }).focus()
   for (let key = 0; key < KEYS; key += 1) {
     await page.keyboard.press(key % 2 === 0 ? '5' : 'Backspace')
     await page.waitForTimeout(PAUSE_MS)
@@ -78,8 +97,12 @@ try {
   const kilobytes = await measureScripts(page)
   console.log(`${kilobytes.toFixed(0)} kB of script before the first screen, at most ${ALLOWED_KB}`)
   await fillJob(page)
-  const median = await measureKeys(page)
-  console.log(`${median.toFixed(0)} ms from a key to its total, at most ${ALLOWED_MS}`)
+  const hail = await measureKeys(page, 'Dach, klein')
+  console.log(`${hail.toFixed(0)} ms from a key to its total, at most ${ALLOWED_MS}`)
+  const parkingPage = await browser.newPage()
+  await fillParkingJob(parkingPage)
+  const parking = await measureKeys(parkingPage, 'Dach: Dellen')
+  console.log(`${parking.toFixed(0)} ms in a parking job, at most ${ALLOWED_MS}`)
 } finally {
   await browser.close()
   await server.close()

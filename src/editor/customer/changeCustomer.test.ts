@@ -11,6 +11,7 @@ const customers: CustomerRecord[] = [
   { id: 'terms', standardrabatt: 10, hourlyRate: 120, demontageAnsatz: 90 },
   { id: 'abroad', country: 'DE', kundeUstIdNr: 'DE123456789' },
   { id: 'prepares', hagelVorbereitungBelongsToCustomer: true },
+  { id: 'parks', country: 'DE', parkschadenRabattProzent: 15, parkschadenAnsatz: 120 },
 ]
 
 beforeEach(() => editMasterList('customers', () => customers))
@@ -94,4 +95,20 @@ test('who prepares the car follows the customer until the job is stored', () => 
   onSelectCustomer('prepares')
   expect(job()).toMatchObject(prepared)
   expect(job()).not.toHaveProperty('vorbereitungBelongsToCustomer')
+})
+
+test('parking damage takes discount, rate and currency of its customer, and gives them back', () => {
+  const parking: JobPayload = { jobType: 'PARKSCHADEN', parkCurrencyCode: 'CHF', parkAnsatz: 145 }
+  putInEditor({ currentEstimate: parking })
+  onSelectCustomer('parks')
+  const terms = { parkDiscountPercent: 15, parkAnsatz: 0, parkCurrencyCode: 'EUR' }
+  expect(job()).toMatchObject(terms)
+  changeEstimate((now) => ({ ...now, parkAnsatz: 120 }))
+  onSelectCustomer('plain')
+  expect(job()).toMatchObject({ parkDiscountPercent: 0, parkAnsatz: 0, parkCurrencyCode: 'CHF' })
+
+  editSettings((now) => ({ ...now, region: 'DE' }))
+  putInEditor({ currentEstimate: { ...parking, parkCurrencyCode: 'EUR', parkDiscountPercent: 5 } })
+  onSelectCustomer('plain')
+  expect(job()).toMatchObject({ parkDiscountPercent: 5, parkCurrencyCode: 'EUR', parkAnsatz: 145 })
 })

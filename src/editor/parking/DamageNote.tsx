@@ -12,7 +12,12 @@ export function DamageNote({ note = '', onChange }: Props) {
   const [isOpen, setOpen] = useState(false)
   const shown = note.length > SHOWN_LENGTH ? `${note.slice(0, SHOWN_LENGTH)}…` : note
   const toggle = (
-    <Button variant="ghost" size="sm" className="-mx-2" onClick={() => setOpen(!isOpen)}>
+    <Button
+      variant="ghost"
+      size="sm"
+      className="coarse:-mx-3 -mx-2"
+      onClick={() => setOpen(!isOpen)}
+    >
       {isOpen ? t.parkNoteHide : note ? `${t.notiz}: ${shown}` : t.parkNoteAdd}
     </Button>
   )

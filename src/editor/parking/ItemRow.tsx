@@ -88,7 +88,7 @@ export const ItemRow = memo(function ItemRow(props: Props) {
         <Button
           variant="ghost"
           size="sm"
-          className="-mx-2"
+          className="coarse:-mx-3 -mx-2"
           icon={Copy}
           onClick={() => changeItems((items) => duplicateItem(items, item))}
         >

@@ -91,7 +91,7 @@ export const PanelCard = memo(function PanelCard({ panelName, isOpen, onToggle, 
           variant="ghost"
           size="sm"
           icon={Plus}
-          className="-mx-2"
+          className="coarse:-mx-3 -mx-2"
           onClick={() => changeItems((items) => addDentToPanel(items, panelName))}
         >
           {t.parkBvatAddDent}

@@ -6,7 +6,7 @@ import { formatParkWork, getParkWorkUnit, readsParkHours } from '../../engine/pa
 import { numberOrZero } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useRegion } from '../../ui/region'
-import { type EditorTotals, useJobTotals, useSettledTotals } from '../jobTotals'
+import { type EditorTotals, useJobTotals, useSettledJob, useSettledTotals } from '../jobTotals'
 import type { JobFigures } from '../shared/jobFigures'
 import { PriceCard, PriceLine } from '../shared/PriceCard'
 import { TotalsBar } from '../shared/TotalsBar'
@@ -24,19 +24,31 @@ const MAX_PARK_RATE = 200
 
 /** The price, and the bar that keeps it in sight. */
 export function ParkEditorFooter() {
-  const { currency } = useJobMoney()
-  const settled = useSettledTotals()
-  const now = useJobTotals()
   return (
     <>
-      {settled.parking && (
-        <PriceCard figures={getParkFigures(settled, settled.parking)} currency={currency}>
-          <PriceLines parking={settled.parking} ansatz={numberOrZero(settled.pins.parkAnsatz)} />
-        </PriceCard>
-      )}
-      {now.parking && <TotalsBar figures={getParkFigures(now, now.parking)} currency={currency} />}
+      <ParkPriceCard />
+      <ParkTotalsBar />
     </>
   )
+}
+
+function ParkPriceCard() {
+  const { currency } = useJobMoney()
+  const totals = useSettledTotals()
+  const { parking, pins } = totals
+  if (!parking) return null
+  return (
+    <PriceCard figures={getParkFigures(totals, parking)} currency={currency}>
+      <PriceLines parking={parking} ansatz={numberOrZero(pins.parkAnsatz)} />
+    </PriceCard>
+  )
+}
+
+function ParkTotalsBar() {
+  const { currency } = useJobMoney()
+  const totals = useJobTotals()
+  if (!totals.parking) return null
+  return <TotalsBar figures={getParkFigures(totals, totals.parking)} currency={currency} />
 }
 
 const getParkFigures = (
@@ -109,7 +121,7 @@ function PreparationLines({ parking }: Pick<Props, 'parking'>) {
   const region = useRegion()
   const list = useAwList()
   const ownPrep = useOpenJob((job) => job.currentEstimate.parkSmartCustomPrepAw)
-  const featureAw = useOpenJob((job) =>
+  const featureAw = useSettledJob((job) =>
     list ? sumFeatureAw(listItems(job.currentEstimate), list) : 0,
   )
   if (!list) return null

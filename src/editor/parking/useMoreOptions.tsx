@@ -30,7 +30,7 @@ export function useMoreOptions(
     <Button
       variant="ghost"
       size="sm"
-      className="-mx-2"
+      className="coarse:-mx-3 -mx-2"
       icon={isOpen ? ChevronUp : ChevronDown}
       aria-expanded={isOpen}
       onClick={() => setChosen(!isOpen)}
