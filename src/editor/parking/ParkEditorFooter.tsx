@@ -1,9 +1,10 @@
 import { useOpenJob } from '../../app/state/openJob'
 import { formatNumber } from '../../engine/format'
+import { calculateDentTableTotals } from '../../engine/parking/dentTable'
 import type { ParkDamageResult } from '../../engine/parking/parkDamage'
 import { readParkMode } from '../../engine/parking/parkModes'
 import { formatParkWork, getParkWorkUnit, readsParkHours } from '../../engine/parking/parkWorkText'
-import { numberOrZero } from '../../engine/values'
+import { numberOrZero, trimmedText } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useRegion } from '../../ui/region'
 import { type EditorTotals, useJobTotals, useSettledJob, useSettledTotals } from '../jobTotals'
@@ -16,7 +17,7 @@ import { sumFeatureAw } from './awList'
 import { patchParkJob } from './changeParkJob'
 import { hasCustomPrep } from './PanelCard'
 import { listItems } from './parkItemChanges'
-import { useAwList } from './useParkTables'
+import { useAwList, useParkTables } from './useParkTables'
 import { WorkField } from './WorkField'
 
 /** An hour of repair never costs more. */
@@ -80,7 +81,8 @@ function PriceLines({ parking, ansatz }: Props) {
       {(mode === 'ITEMIZED' || mode === 'FLAT') && (
         <PriceLine label={t.beschaedTeile} figure={String(panels)} unit="" />
       )}
-      {parking.surchargesTotal > 0 && (
+      {mode === 'DENT_TABLE' && <DentTableLines />}
+      {mode !== 'DENT_TABLE' && parking.surchargesTotal > 0 && (
         <PriceLine
           label={t.zuschlaege}
           figure={formatNumber(parking.surchargesTotal, currency)}
@@ -153,6 +155,42 @@ function PreparationLines({ parking }: Pick<Props, 'parking'>) {
           unit={unit}
         />
       )}
+    </>
+  )
+}
+
+/** The parts of a price by the dent table. */
+function DentTableLines() {
+  const { t } = useI18n()
+  const { currency, round } = useJobMoney()
+  const { parkDentTableSettings } = useParkTables()
+  const job = useSettledJob((open) => open.currentEstimate)
+  if (!parkDentTableSettings) return null
+  const { parkDentItems, parkDentPanelRR, parkDentServices } = job
+  const totals = calculateDentTableTotals(
+    parkDentItems,
+    parkDentPanelRR,
+    parkDentServices,
+    parkDentTableSettings,
+    round,
+  )
+  const panels = new Set((parkDentItems ?? []).map(({ panelName }) => trimmedText(panelName)))
+  const sums: [string, number][] = [
+    [t.parkDentTablePdrSubtotal, totals.pdrSubtotal],
+    [t.parkDentTableRrTotal, totals.rrTotal],
+    [t.parkDentTableServicesHeading, totals.servicesTotal],
+  ]
+  return (
+    <>
+      <PriceLine label={t.beschaedTeile} figure={String(panels.size)} unit="" />
+      {sums.map(([label, sum]) => (
+        <PriceLine
+          key={label}
+          label={label}
+          figure={formatNumber(sum, currency)}
+          unit={currency.symbol}
+        />
+      ))}
     </>
   )
 }

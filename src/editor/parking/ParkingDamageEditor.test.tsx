@@ -96,3 +96,15 @@ test('a price that is no number changes nothing', () => {
   fireEvent.change(price, { target: { value: '1o0' } })
   expect(job().parkDamageItems?.[0]?.priceCHF).toBe(80)
 })
+
+test('the dent table names the parts of its price', () => {
+  open({
+    parkPricingMode: 'DENT_TABLE',
+    parkDentItems: [
+      { panelName: 'Tür VL', manualOverride: 180 },
+      { panelName: 'Tür VL ', manualOverride: 20 },
+    ],
+  })
+  expect(screen.getByText('Beschäd. Teile').textContent).toBe('Beschäd. Teile1')
+  expect(screen.getByText('Ausbeulen Arbeit').textContent).toContain('200.00')
+})
