@@ -29,6 +29,8 @@ function toPluginResult({ status, body }: RouteReply): NativeMailResult {
 
 /** The native services of a phone, done by this machine. The folder is the root of the phone's files. */
 export const createPhoneServices = (folder: string) => ({
+  /** Nobody presses the back button here. */
+  App: { addListener: async () => undefined },
   ZelvanoPdf: {
     async generate({ html, htmlPath, filename }: PrintRequest) {
       const pdf = await renderPdf(html ?? (await readStagedPage(htmlPath ?? '')))
