@@ -30,7 +30,7 @@ test('a German hail job is typed from size to size and found again in the list',
   await expect(editor.total()).toContainText(TOTAL)
   await expectAccessible(page)
   await page.keyboard.press('Control+s')
-  await expect(page.getByText('KOST-001')).toBeVisible()
+  await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
 
   await openApplication(page)
   await expect(page.getByRole('row').filter({ hasText: 'KOST-001' }).last()).toContainText(TOTAL)

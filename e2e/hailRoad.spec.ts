@@ -28,17 +28,17 @@ for (const [name, width, height] of [
     await expect(editor.total()).toContainText(GROSS)
     await expectAccessible(page)
     await editor.save()
-    await expect(page.getByText('KOST-001')).toBeVisible()
+    await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
 
     await openApplication(page)
-    await expect(page.getByText('KOST-001')).toBeVisible()
+    await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
     await expectAccessible(page)
     await openJob(page, 'KOST-001')
     await expect(page.getByRole('heading', { name: 'KOST-001' })).toBeVisible()
     await expect(editor.total()).toContainText(GROSS)
     await editor.save()
-    await expect(page.getByText('KOST-001')).toBeVisible()
-    await expect(page.getByText('KOST-002')).toHaveCount(0)
+    await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
+    await expect(page.getByRole('cell', { name: 'KOST-002' })).toHaveCount(0)
   })
 }
 
@@ -102,7 +102,7 @@ test('a whole car is entered by keyboard alone', async ({ page }) => {
   await page.keyboard.press('Enter')
   await expect(page.getByRole('button', { name: /^Dach: 12.50/ })).toBeFocused()
   await page.keyboard.press('Control+s')
-  await expect(page.getByText('KOST-001')).toBeVisible()
+  await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
 })
 
 test('a discount that is no number is mended before the job is saved, and bills the one before', async ({
@@ -131,7 +131,7 @@ test('a discount that is no number is mended before the job is saved, and bills 
   await page.keyboard.type('0')
   await expect(editor.total()).toContainText(GROSS)
   await page.keyboard.press('Control+s')
-  await expect(page.getByText('KOST-001')).toBeVisible()
+  await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
 })
 
 test('a look at the list costs no entries', async ({ page }) => {
