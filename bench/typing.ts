@@ -37,14 +37,32 @@ async function measureScripts(page: Page) {
   return (bytes - gzipSync(JSON.stringify(germanTexts)).length) / 1000
 }
 
-/** Dents on every panel, two technicians and a discount. */
-async function fillJob(page: Page) {
+type Grid = { name: string; region: string; sizes: readonly string[]; cell: string }
+
+const GRIDS: readonly Grid[] = [
+  { name: 'Swiss', region: 'CH', sizes: ['klein', 'mittel'], cell: 'Dach, klein' },
+  {
+    name: 'German',
+    region: 'DE',
+    sizes: ['10', '20', '30', '40', '50', '60', '70', '80'].map((size) => `${size} mm`),
+    cell: 'Dach, 20 mm',
+  },
+]
+
+/** Dents of every size on every panel, two technicians and a discount. */
+async function fillJob(page: Page, { region, sizes }: Grid) {
+  await page.evaluate(
+    (settings) => localStorage.setItem('xqb_pdr_settings', settings),
+    JSON.stringify({ region }),
+  )
+  await page.reload()
+  await page.locator('#boot-splash').waitFor({ state: 'detached' })
   await page.getByRole('button', { name: 'Hagel Auftrag' }).click()
   await page.getByLabel('Techniker', { exact: true }).fill('Anna Keller, Beat Frei')
   await page.getByRole('textbox', { name: 'Rabatt' }).fill('10')
-  for (const size of ['klein', 'mittel']) {
+  for (const size of sizes) {
     const counts = page.getByRole('textbox', { name: new RegExp(`, ${size}$`) })
-    for (const count of await counts.all()) await count.fill('12')
+    for (const count of await counts.all()) await count.fill('2')
   }
 }
 
@@ -96,9 +114,16 @@ try {
   const page = await browser.newPage()
   const kilobytes = await measureScripts(page)
   console.log(`${kilobytes.toFixed(0)} kB of script before the first screen, at most ${ALLOWED_KB}`)
-  await fillJob(page)
-  const hail = await measureKeys(page, 'Dach, klein')
-  console.log(`${hail.toFixed(0)} ms from a key to its total, at most ${ALLOWED_MS}`)
+  for (const grid of GRIDS) {
+    const own = await browser.newPage()
+    await own.goto(server.resolvedUrls?.local[0] ?? '')
+    await fillJob(own, grid)
+    const median = await measureKeys(own, grid.cell)
+    console.log(
+      `${median.toFixed(0)} ms from a key to its total in the ${grid.name} grid, at most ${ALLOWED_MS}`,
+    )
+    await own.close()
+  }
   const parkingPage = await browser.newPage()
   await fillParkingJob(parkingPage)
   const parking = await measureKeys(parkingPage, 'Dach: Dellen')

@@ -104,7 +104,7 @@ export function EuroGrid() {
         {hasDemontage && <DemontageCell look="tile" panelId={panelId} column={demontageColumn} />}
       </div>
     )
-    return { columns, lineColumns, renderTools }
+    return { columns, lineColumns, renderTools, isCrowded: isBvat && isTight && hasDemontage }
   }, [t, tariff, isBvat, hasDemontage, isTight])
   return <PanelGrid panelIds={standardIds} {...grid} />
 }

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { useOpenJob } from '../../app/state/openJob'
 import { getPanelLabel } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -5,22 +6,34 @@ import { updateHailPanel } from '../hail/panelChanges'
 import { usePanel } from '../hail/usePanel'
 import { AwCell } from '../shared/AwCell'
 import { useWorkText } from '../shared/useWorkText'
-import { usePanelResult } from './panelResults'
+import { type PanelResult, usePanelResult } from './panelResults'
+
+type Props = { panelId: string }
 
 /** The work units of the panel's repair. */
-export function PanelWork({ panelId }: { panelId: string }) {
+export function PanelWork({ panelId }: Props) {
+  const result = usePanelResult(panelId)
+  if (!result?.totalDents) return <span className="text-ink-soft">–</span>
+  return <RepairedPanelWork panelId={panelId} {...result} />
+}
+
+/** A key changes one panel, and all of them ask for their result. */
+const RepairedPanelWork = memo(function RepairedPanelWork({
+  panelId,
+  aw,
+  isManual,
+  isOutOfTariff,
+  size,
+}: Props & PanelResult) {
   const { t } = useI18n()
   const write = useWorkText()
-  const result = usePanelResult(panelId)
   const panel = usePanel(panelId, (one) => ({
     name: getPanelLabel(one, t),
     isNew: one.neuTeil === true,
   }))
   const isEditing = useOpenJob((job) => job.editingAWPanel === panelId)
-  if (!panel || !result?.totalDents) return <span className="text-ink-soft">–</span>
-  const { aw, isManual, isOutOfTariff, size } = result
   // Work units set by hand don't count for a new part.
-  if (panel.isNew) return <span className="font-semibold text-rose-700">{write(aw)}</span>
+  if (panel?.isNew) return <span className="font-semibold text-rose-700">{write(aw)}</span>
   return (
     <>
       {size !== undefined && !isEditing && (
@@ -28,7 +41,7 @@ export function PanelWork({ panelId }: { panelId: string }) {
       )}
       <AwCell
         panelId={panelId}
-        panelName={panel.name}
+        panelName={panel?.name ?? ''}
         aw={aw}
         source={isManual ? 'manual' : 'tariff'}
         isOutOfTariff={isOutOfTariff}
@@ -36,4 +49,4 @@ export function PanelWork({ panelId }: { panelId: string }) {
       />
     </>
   )
-}
+})

@@ -3,13 +3,13 @@ import type { UpexPanelResult } from '../../engine/hail/upexPanel'
 import { type EditorTotals, useJobTotals } from '../jobTotals'
 
 /** What both lists say of a panel. */
-type PanelResult = {
+export type PanelResult = {
   aw: number
   totalDents: number
   isManual: boolean
   isOutOfTariff: boolean
   /** Of the average dent in mm, by which the German list prices the panel. */
-  size?: number
+  size?: number | undefined
 }
 
 const fromBvat = (result: BvatPanelResult): PanelResult => ({

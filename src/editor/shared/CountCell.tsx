@@ -40,7 +40,7 @@ export function CountCell({ label, look, column, count, onCount, isLocked = fals
           enterKeyHint="next"
           placeholder={isTile ? '0' : '·'}
           readOnly={isLocked}
-          className={cx(OWN_SIZE, look === 'box' && 'text-lg', isLocked && 'text-ink-soft')}
+          className={cx(LOOKS[look], OWN_SIZE, isLocked && 'text-ink-soft')}
           value={typed ?? (count || '')}
           onFocus={(event) => event.currentTarget.select()}
           onChange={({ target }) => {
@@ -64,6 +64,9 @@ export function CountCell({ label, look, column, count, onCount, isLocked = fals
     </form>
   )
 }
+
+/** The room at the left of a narrow cell is for the third digit: half a count would be misread. */
+const LOOKS = { cell: '[&>input]:pl-0', box: 'text-lg', tile: '' }
 
 /** The table around it then need not be measured anew for a digit. */
 const OWN_SIZE = '[contain:size_layout]'
