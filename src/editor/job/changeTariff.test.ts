@@ -1,9 +1,11 @@
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { noticeTarget } from '../../app/dialogs/notice'
 import { putInEditor, useOpenJob } from '../../app/state/openJob'
 import type { JobPayload } from '../../data/records/estimate'
 import { editMasterList, useMasterLists } from '../../data/state/masterLists'
 import { editSettings, useSettings } from '../../data/state/settings'
+import { toastManager } from '../../ui/toasts'
+import { patchEstimate } from '../shared/patchEstimate'
 import { changeTariff } from './changeTariff'
 
 afterEach(() => {
@@ -48,6 +50,21 @@ test('dents stay, entries that only the old tariff could read go', () => {
   const { panels, ...rest } = changed(job, 'vffs-2025')
   expect(panels).toStrictEqual([{ id: 'roof', dentSizes: { small: 3 } }])
   expect(rest).toStrictEqual({ profileId: 'vffs-2025' })
+})
+
+test('a slip in the list of tariffs is taken back without what was typed since', () => {
+  const add = vi.spyOn(toastManager, 'add')
+  const upexBands = { c10: 7, c20: 2, c30: 0, cOver30: 3 }
+  const roof = { id: 'roof', upexBands, upexPtp: 'ptp', manualAW: 9, demontageAW: 2 } as const
+  changed({ profileId: 'upex_2026', panels: [roof, { id: 'hood' }] }, 'austrian_2025')
+  patchEstimate({ notiz: 'Schiebedach' })
+  const undo = add.mock.lastCall?.[0].actionProps?.onClick as (() => void) | undefined
+  undo?.()
+  expect(useOpenJob.getState().currentEstimate).toEqual({
+    profileId: 'upex_2026',
+    panels: [roof, { id: 'hood' }],
+    notiz: 'Schiebedach',
+  })
 })
 
 test.each<{ name: string; job: JobPayload; keeps: boolean }>([

@@ -1,18 +1,25 @@
 import { showAlert } from '../../app/dialogs/notice'
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
+import { changeEstimate, isStillOpen, useOpenJob } from '../../app/state/openJob'
 import type { JobPayload } from '../../data/records/estimate'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { isChOrAtRegion, isPauschalProfile } from '../../engine/regions/regionDefaults'
 import { getTaxRegion } from '../../engine/taxTreatment'
+import { showToast } from '../../ui/toasts'
 import { patchFields } from '../../utils/patchFields'
 import { convertWork, unitsPerHour } from './demontageUnits'
 import { resetPinnedRatesForCustomer } from './resetPinnedRates'
 
 /** Gives the open job another tariff, or the flat rate without one. */
 export function changeTariff(profileId: string) {
-  if (isPauschalProfile(profileId)) warnOfImportedServices(useOpenJob.getState().currentEstimate)
+  const { currentEstimate: before } = useOpenJob.getState()
+  if (isPauschalProfile(profileId)) warnOfImportedServices(before)
+  switchTariff(profileId)
+  offerWhatWasRemoved(before)
+}
+
+function switchTariff(profileId: string) {
   const { customers } = useMasterLists.getState()
   changeEstimate((job) =>
     patchFields(job, {
@@ -23,6 +30,35 @@ export function changeTariff(profileId: string) {
     }),
   )
 }
+
+/** A slip in the list of tariffs costs nothing, and what was typed since stays. */
+function offerWhatWasRemoved(before: JobPayload) {
+  const { session, currentEstimate: after } = useOpenJob.getState()
+  const panels = new Map(after.panels?.map((panel) => [panel.id, panel]))
+  const removed = new Map(
+    before.panels?.map((panel) => [panel.id, pickRemoved(panel, panels.get(panel.id) ?? panel)]),
+  )
+  if (![...removed.values()].some((fields) => Object.keys(fields).length > 0)) return
+  const t = currentTexts()
+  const putBack = () => {
+    if (!isStillOpen(session)) return
+    switchTariff(before.profileId ?? '')
+    changeEstimate((job) => ({
+      ...job,
+      ...pickRemoved(before, after),
+      ...(job.panels && {
+        panels: job.panels.map((panel) => ({ ...panel, ...removed.get(panel.id) })),
+      }),
+    }))
+  }
+  const action = { label: t.vaultScanUndo, onClick: putBack }
+  showToast({ text: t.tariffEntriesRemoved, action })
+}
+
+const pickRemoved = <Fields extends object>(before: Fields, after: Fields) =>
+  Object.fromEntries(
+    Object.entries(before).filter(([name, value]) => value !== undefined && !(name in after)),
+  ) as Partial<Fields>
 
 function pauschalPatch(job: JobPayload, profileId: string): JobPayload {
   if (!isPauschalProfile(profileId))

@@ -160,6 +160,7 @@ export const editor = {
   metalAlsoOn: 'auch {panel}',
   metalOnlyOn: '{metal} erst bei {panel}',
   noDentsYet: 'noch ohne Dellen',
+  tariffEntriesRemoved: 'Angaben entfernt, die nur die vorige Tariftabelle kennt',
   hailTriagePickTier: 'Stufe wählen',
   hailManualPricePanel: 'Preis pro Teil',
   hailManualHoursPanel: 'Stunden pro Teil',

@@ -161,6 +161,7 @@ export const editor: typeof german = {
   metalAlsoOn: 'also {panel}',
   metalOnlyOn: '{metal} only on {panel} so far',
   noDentsYet: 'no dents yet',
+  tariffEntriesRemoved: 'Removed what only the former price table knows',
   hailTriagePickTier: 'Choose Tier',
   hailManualPricePanel: 'Price per Panel',
   hailManualHoursPanel: 'Hours per Panel',

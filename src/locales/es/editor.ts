@@ -162,6 +162,7 @@ export const editor: typeof german = {
   metalAlsoOn: 'también {panel}',
   metalOnlyOn: '{metal} solo en {panel}',
   noDentsYet: 'aún sin abolladuras',
+  tariffEntriesRemoved: 'Se han quitado los datos que solo conoce la tabla de tarifas anterior',
   hailTriagePickTier: 'Elegir nivel',
   hailManualPricePanel: 'Precio por pieza',
   hailManualHoursPanel: 'Horas por pieza',

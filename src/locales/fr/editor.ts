@@ -163,6 +163,7 @@ export const editor: typeof german = {
   metalAlsoOn: 'aussi {panel}',
   metalOnlyOn: '{metal} seulement pour {panel}',
   noDentsYet: 'encore sans bosses',
+  tariffEntriesRemoved: 'Données propres au tableau tarifaire précédent supprimées',
   hailTriagePickTier: 'Choisir un niveau',
   hailManualPricePanel: 'Prix par élément',
   hailManualHoursPanel: 'Heures par élément',

@@ -163,6 +163,7 @@ export const editor: typeof german = {
   metalAlsoOn: 'anche {panel}',
   metalOnlyOn: '{metal} solo per {panel}',
   noDentsYet: 'ancora senza bolli',
+  tariffEntriesRemoved: 'Rimossi i dati che solo la tabella tariffaria precedente conosce',
   hailTriagePickTier: 'Scegli livello',
   hailManualPricePanel: 'Prezzo per parte',
   hailManualHoursPanel: 'Ore per parte',

@@ -164,6 +164,7 @@ export const editor: typeof german = {
   metalAlsoOn: 'ook {panel}',
   metalOnlyOn: '{metal} alleen bij {panel}',
   noDentsYet: 'nog zonder deuken',
+  tariffEntriesRemoved: 'Gegevens verwijderd die alleen de vorige tarieftabel kent',
   hailTriagePickTier: 'Niveau kiezen',
   hailManualPricePanel: 'Prijs per onderdeel',
   hailManualHoursPanel: 'Uren per onderdeel',

@@ -160,6 +160,7 @@ export const editor: typeof german = {
   metalAlsoOn: 'também {panel}',
   metalOnlyOn: '{metal} só em {panel}',
   noDentsYet: 'ainda sem amassados',
+  tariffEntriesRemoved: 'Removidos os dados que só a tabela de preços anterior conhece',
   hailTriagePickTier: 'Escolher nível',
   hailManualPricePanel: 'Preço por peça',
   hailManualHoursPanel: 'Horas por peça',
