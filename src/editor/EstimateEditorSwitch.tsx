@@ -18,6 +18,9 @@ const EDITORS: { readonly [kind in EditorKind]?: ComponentType } = {
   upex: lazy(async () => ({
     default: (await import('./euro/UpexEstimateEditor')).UpexEstimateEditor,
   })),
+  manual: lazy(async () => ({
+    default: (await import('./manualHail/ManualHailEditor')).ManualHailEditor,
+  })),
 }
 
 /** The editor that fits the job's kind and tariff. */

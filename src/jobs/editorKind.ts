@@ -7,7 +7,7 @@ import type { Maybe } from '../engine/types'
 export type EditorKind = 'hail' | 'bvat' | 'upex' | 'manual' | 'parking'
 
 /** What can be entered so far. Jobs of other kinds are listed and say that they can't be. */
-const ENTERED_KINDS: readonly EditorKind[] = ['hail', 'bvat', 'upex', 'parking']
+const ENTERED_KINDS: readonly EditorKind[] = ['hail', 'bvat', 'upex', 'manual', 'parking']
 
 const getTariffKind = (profileId: Maybe<string>): EditorKind => {
   const model = getDispatchModel(profileId)

@@ -83,6 +83,7 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
   pauschalAW: { price: byContent },
   pauschalCHF: { price: byContent },
   hailPricingMode: { price: byContent },
+  triageTierLabel: { price: byContent },
   triageTierPrice: { price: byContent },
   flatUnit: { price: byContent },
   flatHours: { price: byContent },

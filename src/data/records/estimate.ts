@@ -104,6 +104,8 @@ type SharedPayload = {
   panels?: JobPanel[]
   customPanels?: JobPanel[]
   demontageErforderlich?: string
+  /** Name of the fixed price that Australian hail was billed by. */
+  triageTierLabel?: string
   docImportBatch?: DocImportBatch
   subJobOrigin?: SubJobOrigin | null
 }

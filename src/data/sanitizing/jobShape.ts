@@ -257,6 +257,7 @@ const payload = record<JobPayload>({
     text,
     'documentType jobType profileId pricingProfile profile region status',
     'reportNumber previousDocumentNumber auftragsNr notiz demontageErforderlich beschaedigteTeile',
+    'triageTierLabel',
     'vehicleMake vehicleModel vehiclePlate documentDate repairDate listDisplayDate',
     'techniker demontageTechniker vorbereitungTechniker materialTechniker',
   ),

@@ -23,6 +23,7 @@ import {
   teilePreiseActive,
   teileRabattApplicable,
 } from '../../engine/extras'
+import { isManualHailMode } from '../../engine/hail/hailPricingModes'
 import { type DispatchModel, getDispatchModel } from '../../engine/profiles'
 import type { CurrencyFormat, RoundFn } from '../../engine/types'
 import { useJobSettings } from '../../jobs/jobSettings'
@@ -52,6 +53,7 @@ const EXTRA_FIELDS = [
   'nebenkosten',
   'nebenkostenRabattApplies',
   'pauschalMode',
+  'hailPricingMode',
   'calcRuleVersion',
   'profileId',
 ] as const satisfies readonly (keyof JobPayload)[]
@@ -132,6 +134,8 @@ const JobDemontage = memo(function JobDemontage({
   const parts = getDemontagePartsCatalogue(useJobSettings(), t)
   const isAustrian = model === 'austrian'
   const isSuppressed = Boolean(job.pauschalMode) && !billsBesideFlatRate(job, model)
+  // Where all is priced by hand, removal work is too, beside the panels.
+  const isManual = isManualHailMode(job.hailPricingMode)
   return (
     <DemontagePauschalSection
       value={job.demontageErforderlich ?? undefined}
@@ -139,8 +143,8 @@ const JobDemontage = memo(function JobDemontage({
       items={demontageItemsList(job)}
       onCommitItems={commitDemontageItems}
       parts={parts}
-      isLegacyRecord={isLegacyDemontageRecord(job)}
-      allowPricing
+      isLegacyRecord={isManual || isLegacyDemontageRecord(job)}
+      allowPricing={!isManual}
       allowPauschal={isEditable}
       pauschalSuppressed={isSuppressed}
       awStep={isAustrian ? 0.01 : 0.5}

@@ -1,4 +1,5 @@
 import { useOpenJob } from '../../app/state/openJob'
+import { isManualHailMode } from '../../engine/hail/hailPricingModes'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
 import { useI18n } from '../../locales/LocaleProvider'
 import { type EditorTotals, useJobTotals, useSettledTotals } from '../jobTotals'
@@ -9,6 +10,7 @@ import { useJobMoney } from '../shared/useJobMoney'
 import { AustrianTotalsFooter } from './AustrianTotalsFooter'
 import { HailTotalsFooter } from './HailTotalsFooter'
 import { getAustrianFigures, getSwissFigures } from './hailFigures'
+import { ManualRateField } from './ManualRateField'
 
 /** The price, and the bar that keeps it in sight. */
 export function HailEditorFooter() {
@@ -25,9 +27,12 @@ function HailPriceCard() {
   const totals = useSettledTotals()
   const figures = useHailFigures(totals)
   const { calc, austrian } = totals
+  const isManual = useOpenJob((job) => isManualHailMode(job.currentEstimate.hailPricingMode))
   return (
     <PriceCard figures={figures} extras={austrian ?? calc} currency={currency}>
-      {austrian ? (
+      {isManual ? (
+        <ManualRateField />
+      ) : austrian ? (
         <AustrianTotalsFooter result={austrian} currency={currency} />
       ) : (
         <HailTotalsFooter calc={calc} currency={currency} />
@@ -40,7 +45,9 @@ function HailTotalsBar() {
   const { t } = useI18n()
   const hasDents = useOpenJob(
     ({ currentEstimate: job }) =>
-      isPauschalRecord(job) || [...(job.panels ?? []), ...(job.customPanels ?? [])].some(hasDamage),
+      isPauschalRecord(job) ||
+      isManualHailMode(job.hailPricingMode) ||
+      [...(job.panels ?? []), ...(job.customPanels ?? [])].some(hasDamage),
   )
   return (
     <TotalsBar

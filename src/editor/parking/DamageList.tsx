@@ -1,5 +1,5 @@
 import { Plus } from 'lucide-react'
-import { type KeyboardEvent, useCallback, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { useShallow } from 'zustand/react/shallow'
 import { useOpenJob } from '../../app/state/openJob'
@@ -15,6 +15,7 @@ import { useJobMoney } from '../shared/useJobMoney'
 import { useStartInGrid } from '../shared/useStartInGrid'
 import { changeItems } from './changeParkJob'
 import { FlatPriceLink } from './FlatPrice'
+import { goOnToNextValue } from './goOnToNextValue'
 import { ItemRow } from './ItemRow'
 import { PanelCard } from './PanelCard'
 import { PanelPickerModal } from './PanelPickerModal'
@@ -163,14 +164,4 @@ function goToDamage(list: HTMLElement | null, id: string) {
     ? place?.querySelector<HTMLElement>('[data-column]')
     : place?.closest('li')?.querySelector('button')
   goal?.focus()
-}
-
-/** Enter leads from value to value, and from the last one to the button that adds a damage. */
-function goOnToNextValue(event: KeyboardEvent<HTMLElement>) {
-  const field = event.target
-  if (event.key !== 'Enter' || !(field instanceof HTMLElement)) return
-  if (!field.matches('input[data-column], select[data-column]')) return
-  event.preventDefault()
-  const values = [...event.currentTarget.querySelectorAll<HTMLElement>('[data-column]')]
-  values[values.indexOf(field) + 1]?.focus()
 }

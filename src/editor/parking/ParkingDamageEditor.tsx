@@ -2,9 +2,9 @@ import { useOpenJob } from '../../app/state/openJob'
 import { readParkMode } from '../../engine/parking/parkModes'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
-import { Notice } from '../../ui/Notice'
 import { NoteBox } from '../shared/NoteBox'
 import { DamageList } from './DamageList'
+import { DentTable } from './dentTable/DentTable'
 import { FlatPrice } from './FlatPrice'
 import { ParkEditorFooter } from './ParkEditorFooter'
 import { ParkModeSelect } from './ParkModeSelect'
@@ -21,7 +21,7 @@ export function ParkingDamageEditor() {
       <Card title={t.parkschadenTitle} flush>
         <ParkModeSelect />
         <FlatPrice />
-        {isDentTable ? <Notice className="m-4">{t.jobWithoutEditor}</Notice> : <DamageList />}
+        {isDentTable ? <DentTable /> : <DamageList />}
       </Card>
       {!isDentTable && <SurchargeSection />}
       <NoteBox />

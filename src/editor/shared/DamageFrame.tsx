@@ -1,16 +1,12 @@
-import { lazy, type ReactNode, Suspense, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useOpenJob } from '../../app/state/openJob'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
 import { useI18n } from '../../locales/LocaleProvider'
-import { translateKey } from '../../locales/translateKey'
 import { Card } from '../../ui/Card'
+import { PanelOrder } from './PanelOrder'
 import { PanelReorderToggle } from './PanelReorderToggle'
 import { PauschalBlock } from './PauschalBlock'
 import { useJobMoney } from './useJobMoney'
-
-const PanelReorderList = lazy(async () => ({
-  default: (await import('./PanelReorderList')).PanelReorderList,
-}))
 
 type Props = {
   /** Those that can be put in another order. */
@@ -43,16 +39,9 @@ export function DamageFrame({ panelIds, pauschalHint, action, children }: Props)
       />
     </>
   )
-  const panels = panelIds.map((id) => ({ id, name: translateKey(t, id, id) }))
   return (
     <Card title={t.damageInput} action={actions} flush>
-      {reorderMode ? (
-        <Suspense>
-          <PanelReorderList panels={panels} />
-        </Suspense>
-      ) : (
-        children
-      )}
+      {reorderMode ? <PanelOrder panelIds={panelIds} /> : children}
     </Card>
   )
 }

@@ -9,7 +9,7 @@ export type PanelLinesProps = {
   /** The line of each panel: its name, what is typed most, its work. */
   lineColumns: readonly Column<string>[]
   /** The second line, which only the panel in use has. */
-  renderTools: (panelId: string) => ReactNode
+  renderTools?: (panelId: string) => ReactNode
 }
 
 /** The whole car on one screen of the phone. */
@@ -76,7 +76,9 @@ const PanelLine = memo(function PanelLine({
           </div>
         ))}
       </div>
-      {isInUse && <div className="flex gap-1.5 px-4 pb-2">{renderTools(panelId)}</div>}
+      {isInUse && renderTools && (
+        <div className="flex gap-1.5 px-4 pb-2">{renderTools(panelId)}</div>
+      )}
     </li>
   )
 })

@@ -18,6 +18,7 @@ import { ToggleChip } from '../../../ui/ToggleChip'
 import { gridCell } from '../../shared/gridKeys'
 import { TypedNumberField } from '../../shared/TypedNumberField'
 import { useJobMoney } from '../../shared/useJobMoney'
+import { ChipLine } from '../DamageWords'
 import { type Dent, patchDent } from './dentTableChanges'
 
 type Props = {
@@ -76,12 +77,12 @@ export const DentRow = memo(function DentRow(props: Props) {
           onClick={() => onRemove(dent)}
         />
       </div>
-      {isOpen && <DentFields dent={dent} name={name} settings={settings} />}
+      {isOpen && <DentFields dent={dent} settings={settings} />}
     </li>
   )
 })
 
-function DentFields({ dent, name, settings }: Pick<Props, 'dent' | 'name' | 'settings'>) {
+function DentFields({ dent, settings }: Pick<Props, 'dent' | 'settings'>) {
   const { t } = useI18n()
   const { currency, round } = useJobMoney()
   const { computed, isOverride } = calculateDentTableDent(dent, settings, round)
@@ -98,10 +99,9 @@ function DentFields({ dent, name, settings }: Pick<Props, 'dent' | 'name' | 'set
     `${value < 0 ? '' : '+'}${mode === 'PERCENT' ? `${value}%` : formatMoney(value, currency)}`
   return (
     <div className="grid gap-3 px-4 pt-1 pb-4 sm:pl-10">
-      <div className="flex flex-wrap items-start gap-3">
+      <div className="grid grid-cols-2 items-start gap-3 sm:grid-cols-[11rem_10rem_1fr]">
         <Select
           {...gridCell(0)}
-          className="w-44 max-sm:flex-1"
           label={t.parkDentTableSizeCm}
           value={numberOrZero(dent.sizeCm)}
           options={listSizes(dent, settings, (amount) => formatMoney(amount, currency))}
@@ -110,7 +110,6 @@ function DentFields({ dent, name, settings }: Pick<Props, 'dent' | 'name' | 'set
         <TypedNumberField
           {...gridCell(1)}
           fixed
-          className="w-40 max-sm:flex-1"
           label={t.parkDentTableManualOverride}
           unit={currency.symbol}
           placeholder={price}
@@ -120,14 +119,14 @@ function DentFields({ dent, name, settings }: Pick<Props, 'dent' | 'name' | 'set
         />
         <TextField
           {...gridCell(2)}
-          className="min-w-48 flex-1"
+          className="max-sm:col-span-2"
           label={t.notiz}
           placeholder={t.optionaleNotiz}
           value={dent.note}
           onChange={(note) => patch({ note: note || undefined })}
         />
       </div>
-      <Chips label={t.parkDentTableDepth}>
+      <ChipLine label={t.parkDentTableDepth}>
         {settings.depthSurcharges.map((depth) => (
           <ToggleChip
             key={depth.id}
@@ -139,9 +138,9 @@ function DentFields({ dent, name, settings }: Pick<Props, 'dent' | 'name' | 'set
             {depth.value !== 0 && ` ${writeValue(depth)}`}
           </ToggleChip>
         ))}
-      </Chips>
+      </ChipLine>
       {others.length > 0 && (
-        <Chips label={t.parkDentTableOtherSurchargesHeading}>
+        <ChipLine label={t.parkDentTableOtherSurchargesHeading}>
           {others.map(({ surcharge, label }) => (
             <ToggleChip
               key={surcharge.id}
@@ -157,19 +156,9 @@ function DentFields({ dent, name, settings }: Pick<Props, 'dent' | 'name' | 'set
               {label} {writeValue(surcharge)}
             </ToggleChip>
           ))}
-        </Chips>
+        </ChipLine>
       )}
-      <span className="sr-only">{name}</span>
     </div>
-  )
-}
-
-function Chips({ label, children }: { label: string; children: React.ReactNode }) {
-  return (
-    <fieldset className="min-w-0">
-      <legend className="text-ink-soft mb-1 text-xs font-medium">{label}</legend>
-      <div className="coarse:gap-2 flex flex-wrap gap-1.5">{children}</div>
-    </fieldset>
   )
 }
 

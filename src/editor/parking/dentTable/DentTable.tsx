@@ -1,5 +1,5 @@
 import { Plus } from 'lucide-react'
-import { type KeyboardEvent, useCallback, useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { useShallow } from 'zustand/react/shallow'
 import { changeEstimate, changeOpenJob, findJob, useOpenJob } from '../../../app/state/openJob'
@@ -11,6 +11,8 @@ import { Button } from '../../../ui/Button'
 import { showToast } from '../../../ui/toasts'
 import { shortRandomId } from '../../../utils/shortRandomId'
 import { createDentTableDent } from '../../shared/createDentTableDent'
+import { gridCell } from '../../shared/gridKeys'
+import { goOnToNextValue } from '../goOnToNextValue'
 import { PanelPickerModal } from '../PanelPickerModal'
 import { ParkingCarDiagram } from '../ParkingCarDiagram'
 import { DentRow } from './DentRow'
@@ -89,6 +91,7 @@ export function DentTable() {
         ))}
         <div className="border-rule border-t px-4 py-2">
           <Button
+            {...gridCell(0)}
             data-add-damage
             variant="ghost"
             icon={Plus}
@@ -166,16 +169,4 @@ function removeWithUndo(dent: Dent, text: string, undo: string) {
   const name = trimmedText(dent.panelName)
   showToast({ text: text.replace('{bauteil}', () => name), action: { label: undo, onClick } })
   document.querySelector<HTMLElement>('[data-add-damage]')?.focus({ preventScroll: true })
-}
-
-/** Enter leads from value to value, and from the last one to the button that adds a damage. */
-function goOnToNextValue(event: KeyboardEvent<HTMLElement>) {
-  const field = event.target
-  if (event.key !== 'Enter' || !(field instanceof HTMLElement)) return
-  if (!field.matches('input[data-column], select[data-column]')) return
-  event.preventDefault()
-  const values = [
-    ...event.currentTarget.querySelectorAll<HTMLElement>('[data-column], [data-add-damage]'),
-  ]
-  values[values.indexOf(field) + 1]?.focus()
 }
