@@ -57,7 +57,7 @@ export function PanelRr({ panelName, settings }: Props) {
           <p className="flex justify-between font-medium">
             {t.parkDentTableRrHeading}
             {cost > 0 && (
-              <span className="pr-15 font-semibold tabular-nums">
+              <span className="coarse:pr-17 pr-13 font-semibold tabular-nums">
                 {formatNumber(cost, currency)}
               </span>
             )}
