@@ -1,6 +1,8 @@
 import type { useOpenJob } from '../app/state/openJob'
+import { byContent } from '../data/jobs/fieldChecks'
+import { migrateCustomerPricingUnit, PRICING_UNIT_VERSION } from '../data/pricingUnit'
 import type { CustomerRecord } from '../data/records/customer'
-import type { CustomerSnapshot, JobPayload } from '../data/records/estimate'
+import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../data/records/estimate'
 import { getSubFlags } from './subFlags'
 
 type OpenJob = ReturnType<typeof useOpenJob.getState>
@@ -23,4 +25,29 @@ export function getSelectedCustomer(
   const { customerSnapshot } = job.currentEstimate
   const own = findCustomer(job.currentEstimate, customers)
   return own ?? (((isSubDevice || isVonSub) && customerSnapshot) || undefined)
+}
+
+/** What a record says of its customer. */
+export type RecordedCustomer = Pick<EstimateRecord, 'customerName' | 'city' | 'customerSnapshot'>
+
+/**
+ * Customers who are gone from the address book live on in their jobs. Older and imported jobs name
+ * theirs beside the entries alone.
+ */
+export function getUnlistedCustomer({
+  currentEstimate,
+  openRecord,
+}: OpenJob): RecordedCustomer | undefined {
+  const stored = openRecord?.estimatePayload ?? {}
+  const isUnchanged =
+    currentEstimate.customerId === stored.customerId &&
+    !byContent(currentEstimate, stored, 'privateCustomer')
+  return (isUnchanged && openRecord) || undefined
+}
+
+/** The customer as he was, with his rates by the hour. */
+export function getStoredTerms(stored: RecordedCustomer | undefined, region: string | undefined) {
+  const snapshot = stored?.customerSnapshot ?? undefined
+  const isByHour = snapshot?.pricingUnitVersion === PRICING_UNIT_VERSION
+  return snapshot && !isByHour ? migrateCustomerPricingUnit(snapshot, region) : snapshot
 }

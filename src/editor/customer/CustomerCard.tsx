@@ -12,17 +12,19 @@ import { CustomerDetails } from './CustomerDetails'
 import { removeCustomer } from './changeCustomer'
 import { OneOffCustomerDialog } from './OneOffCustomerDialog'
 import { createOneOffCustomer, editOneOffCustomer, type OneOffCustomer } from './oneOffCustomer'
-import { useSelectedCustomer } from './useSelectedCustomer'
+import { useSelectedCustomer, useUnlistedCustomer } from './useSelectedCustomer'
 
 /** Whom the job is for, or the way to say so. */
 export function CustomerCard() {
   const { t } = useI18n()
-  const customer = useSelectedCustomer()
+  const selected = useSelectedCustomer()
+  const unlisted = useUnlistedCustomer()
   const privateCustomer = useOpenJob((job) => job.currentEstimate.privateCustomer)
+  const customer = selected ?? (privateCustomer ? undefined : unlisted)
   const [isDialogOpen, setDialogOpen] = useState(false)
 
   function save(fields: OneOffCustomer) {
-    if (customer) editOneOffCustomer(fields)
+    if (selected) editOneOffCustomer(fields)
     else createOneOffCustomer(fields)
     setDialogOpen(false)
   }
@@ -34,7 +36,7 @@ export function CustomerCard() {
   }
 
   const dialog = isDialogOpen && (
-    <OneOffCustomerDialog initial={customer} onSave={save} onCancel={() => setDialogOpen(false)} />
+    <OneOffCustomerDialog initial={selected} onSave={save} onCancel={() => setDialogOpen(false)} />
   )
   if (customer) {
     return (
@@ -43,7 +45,7 @@ export function CustomerCard() {
         detail={customerDisplayName(customer)}
         action={
           <>
-            {customer.omitFromAddressBook && (
+            {selected?.omitFromAddressBook && (
               <Button variant="ghost" size="sm" onClick={() => setDialogOpen(true)}>
                 {t.bearbeiten}
               </Button>

@@ -4,6 +4,7 @@ import type { CustomerRecord } from '../../data/records/customer'
 import type { JobPayload } from '../../data/records/estimate'
 import { editMasterList, useMasterLists } from '../../data/state/masterLists'
 import { editSettings, useSettings } from '../../data/state/settings'
+import { getUnlistedCustomer } from '../../jobs/jobCustomer'
 import { onSelectCustomer, removeCustomer } from './changeCustomer'
 
 const customers: CustomerRecord[] = [
@@ -74,6 +75,22 @@ test('a removed customer comes back with all his terms, whoever was chosen meanw
   restore()
   expect(job()).toEqual({ ...before, notiz: 'Dachbox' })
 })
+
+test.each([undefined, null, 'deleted'])(
+  'a customer whom the job alone names is removed with his terms and comes back (id %s)',
+  (customerId) => {
+    const before = { ...hail, ...(customerId !== undefined && { customerId }), discountUsed: 10 }
+    const customerSnapshot = { company: 'Garage Meier', standardrabatt: 10 }
+    const openRecord = { id: 'old', customerSnapshot, estimatePayload: before }
+    putInEditor({ currentEstimate: before, currentEstimateId: 'old', openRecord })
+    const restore = removeCustomer()
+    expect(getUnlistedCustomer(useOpenJob.getState())).toBeUndefined()
+    expect(job()).not.toHaveProperty('discountUsed')
+    restore()
+    expect(getUnlistedCustomer(useOpenJob.getState())).toBe(openRecord)
+    expect(job()).toEqual(before)
+  },
+)
 
 test('a business without VAT keeps its rate 0 when an exempt customer leaves', () => {
   editSettings((now) => ({ ...now, mwstPflichtig: false }))

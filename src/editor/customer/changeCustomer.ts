@@ -8,7 +8,7 @@ import { getCustomerHourlyRate } from '../../engine/regions/regionDefaults'
 import { isVatExempt } from '../../engine/taxTreatment'
 import type { Maybe } from '../../engine/types'
 import { positiveRate } from '../../engine/values'
-import { getSelectedCustomer } from '../../jobs/jobCustomer'
+import { getSelectedCustomer, getStoredTerms, getUnlistedCustomer } from '../../jobs/jobCustomer'
 import { getJobSettings } from '../../jobs/jobSettings'
 import { getSubFlags } from '../../jobs/subFlags'
 import { patchFields } from '../../utils/patchFields'
@@ -41,9 +41,11 @@ const CUSTOMER_FIELDS = [
 
 /** The answer brings him back with all his terms: one who is in no address book can't be chosen again. */
 export function removeCustomer() {
-  const { session, currentEstimate } = useOpenJob.getState()
+  const { session, currentEstimate, openRecord } = useOpenJob.getState()
   const before = pickFields(currentEstimate, CUSTOMER_FIELDS)
-  changeCustomer(null, { customerId: null, privateCustomer: null })
+  // The record may name a customer without an id: only entries that differ from it remove him.
+  const customerId = openRecord?.estimatePayload?.customerId === null ? undefined : null
+  changeCustomer(null, { customerId, privateCustomer: null })
   return () => {
     const job = findJob(session)
     if (!job) return
@@ -53,7 +55,9 @@ export function removeCustomer() {
 
 function changeCustomer(next: Customer, patch: JobPayload) {
   const open = useOpenJob.getState()
-  const before = getSelectedCustomer(open, useMasterLists.getState().customers)
+  const before =
+    getSelectedCustomer(open, useMasterLists.getState().customers) ??
+    getStoredTerms(getUnlistedCustomer(open), getJobSettings().region)
   const getTerms = open.currentEstimate.jobType === 'PARKSCHADEN' ? parkTermsPatch : termsPatch
   changeEstimate((job) => {
     const changed = patchFields(job, {

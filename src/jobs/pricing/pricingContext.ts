@@ -1,12 +1,16 @@
 import type { useOpenJob } from '../../app/state/openJob'
-import { byContent } from '../../data/jobs/fieldChecks'
-import { migrateCustomerPricingUnit, PRICING_UNIT_VERSION } from '../../data/pricingUnit'
 import type { CustomerRecord } from '../../data/records/customer'
-import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
+import type { CustomerSnapshot } from '../../data/records/estimate'
 import type { AppSettings } from '../../data/records/settings'
 import type { TextTable } from '../../locales/types'
 import type { EffectiveSettings } from '../effectiveSettings'
-import { getJobCustomer, getSelectedCustomer } from '../jobCustomer'
+import {
+  getJobCustomer,
+  getSelectedCustomer,
+  getStoredTerms,
+  getUnlistedCustomer,
+  type RecordedCustomer,
+} from '../jobCustomer'
 
 type OpenJob = ReturnType<typeof useOpenJob.getState>
 
@@ -17,9 +21,6 @@ type Sources = {
   ownSettings: AppSettings
   texts: TextTable
 }
-
-/** What a record says of its customer. */
-type RecordedCustomer = Pick<EstimateRecord, 'customerName' | 'city' | 'customerSnapshot'>
 
 /** On what the price of a job depends beside its entries. */
 export type PricingContext = Omit<Sources, 'customers'> & {
@@ -50,23 +51,4 @@ export function getPricingContext(
     storedCustomer: job.openRecord?.customerSnapshot,
     isStored: job.currentEstimateId !== null,
   }
-}
-
-/**
- * Customers who are gone from the address book live on in their jobs. Older and imported jobs name
- * theirs beside the entries alone.
- */
-function getUnlistedCustomer({ currentEstimate, openRecord }: OpenJob) {
-  const stored = openRecord?.estimatePayload ?? {}
-  const isUnchanged =
-    currentEstimate.customerId === stored.customerId &&
-    !byContent(currentEstimate, stored, 'privateCustomer')
-  return (isUnchanged && openRecord) || undefined
-}
-
-/** The customer as he was, with his rates by the hour. */
-function getStoredTerms(stored: RecordedCustomer | undefined, region: string | undefined) {
-  const snapshot = stored?.customerSnapshot ?? undefined
-  const isByHour = snapshot?.pricingUnitVersion === PRICING_UNIT_VERSION
-  return snapshot && !isByHour ? migrateCustomerPricingUnit(snapshot, region) : snapshot
 }
