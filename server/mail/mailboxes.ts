@@ -14,11 +14,15 @@ interface Mailbox {
   address: string
 }
 
+/** Addresses copied from contacts or web pages bring signs along that nobody sees, and no server knows. */
+const withoutInvisible = (address: string) => address.replace(/\p{Cf}/gu, '')
+
 function readMailbox(entry: string): Mailbox | null {
   const [, plain] = PLAIN.exec(entry) ?? []
-  if (plain) return { name: '', address: plain }
+  if (plain) return { name: '', address: withoutInvisible(plain) }
   const [, name = '', , address] = NAMED.exec(entry) ?? []
-  return address ? { name: name.replaceAll('"', '').trim(), address } : null
+  if (!address) return null
+  return { name: name.replaceAll('"', '').trim(), address: withoutInvisible(address) }
 }
 
 const refuse = (entry: string) =>

@@ -70,6 +70,13 @@ describe('sendEmail', () => {
     expect(mails[0]?.raw.split('filename=a.txt')[1]?.trim()).toMatch(/^--/)
   })
 
+  test('invisible signs that were copied with an address do not keep the mail from it', async () => {
+    const { smtp, mails } = await openSmtp()
+    const to = '\u202aa@example.com\u202c, Eva <b@example.com\u200b>'
+    expect(await sendEmail({ ...letter, smtp, to, cc: '' })).toMatchObject({ status: 200 })
+    expect(mails[0]?.recipients).toEqual(['a@example.com', 'b@example.com'])
+  })
+
   test('names those whom the server refused', async () => {
     const { smtp, mails } = await openSmtp()
     const reply = await sendEmail({ ...letter, smtp, to: 'unbekannt@example.com, a@example.com' })
