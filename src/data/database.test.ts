@@ -132,6 +132,12 @@ test('writes to business records change the data revision, also failed ones', as
   expect(getDataRevision()).toBeGreaterThan(revision)
 })
 
+test('business records are on the disk before their save is reported', async () => {
+  const begin = vi.spyOn(IDBDatabase.prototype, 'transaction')
+  await db.transaction('rw', db.photos, db.invoices, () => db.invoices.put({ id: 'bill' }))
+  expect(begin.mock.lastCall?.[2]).toEqual({ durability: 'strict' })
+})
+
 test('after an opening that failed, the next use tries again', async () => {
   const open = vi.spyOn(indexedDB, 'open').mockImplementation(() => {
     throw new Error('The disk is full')

@@ -149,15 +149,23 @@ function countingWrites(table: DBCoreTable): DBCoreTable {
  */
 const WRITE_LOCK = 'appStorage'
 
+/**
+ * What a save has reported is on the disk: else a power cut takes the last half minute, and with it
+ * an invoice whose number has already left by mail.
+ */
+const WITH_FLUSH = { durability: 'strict' } as const
+
 function trackRevision(core: DBCore): DBCore {
   return {
     ...core,
     transaction: (stores, mode, options) =>
-      core.transaction(
-        mode === 'readwrite' ? [...new Set([...stores, WRITE_LOCK])] : stores,
-        mode,
-        options,
-      ),
+      mode === 'readwrite'
+        ? core.transaction(
+            [...new Set([...stores, WRITE_LOCK])],
+            mode,
+            stores.some(isTracked) ? WITH_FLUSH : options,
+          )
+        : core.transaction(stores, mode, options),
     table(name) {
       const table = core.table(name)
       return isTracked(name) ? countingWrites(table) : table
