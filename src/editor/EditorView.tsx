@@ -1,15 +1,14 @@
 import { useOpenJob } from '../app/state/openJob'
 import { isEntered } from '../jobs/editorKind'
-import { FoldingCards } from '../ui/FoldingCard'
+import { FoldingCards, useIsFolded } from '../ui/FoldingCard'
 import { KeysHelp } from '../ui/KeysHelp'
+import { Attachments } from './Attachments'
 import { CustomerCard } from './customer/CustomerCard'
-import { DocumentsPanel } from './documents/DocumentsPanel'
 import { EstimateEditorSwitch } from './EstimateEditorSwitch'
 import { listEditorKeys } from './editorKeys'
 import { JobCard } from './job/JobCard'
 import { useJobTitle } from './job/useJobTitle'
 import { OtherVersionNotice } from './OtherVersionNotice'
-import { PhotoSection } from './photos/PhotoSection'
 import { SkipLink } from './SkipLink'
 import { useEditorKind } from './useEditorKind'
 import { TechnicianCard } from './vehicle/TechnicianCard'
@@ -18,6 +17,8 @@ import { VehicleCard } from './vehicle/VehicleCard'
 /** Whose car it is and what it is at the left, the damage beside it. */
 export function EditorView() {
   const session = useOpenJob((job) => job.session)
+  const canEnter = isEntered(useEditorKind())
+  const isFolded = useIsFolded()
   return (
     // Nothing half typed or folded open is left over when another job is opened.
     <main key={session} className="mx-auto grid max-w-7xl gap-4 sm:p-4 lg:grid-cols-[18rem_1fr]">
@@ -26,7 +27,7 @@ export function EditorView() {
       {/* Room below, so that the bar with the total never covers the last sheet. */}
       <div
         // What could not be saved must not be typed either.
-        inert={!isEntered(useEditorKind())}
+        inert={!canEnter}
         className="grid min-w-0 content-start gap-4 inert:opacity-60 lg:pb-20"
       >
         <SkipLink to="damage" />
@@ -35,8 +36,8 @@ export function EditorView() {
           <CustomerCard />
           <VehicleCard />
           <TechnicianCard />
-          <DocumentsPanel />
-          <PhotoSection />
+          {/* On a small screen they stand with the note, below the damage. */}
+          {!(isFolded && canEnter) && <Attachments />}
         </FoldingCards>
         <KeysHelp listKeys={listEditorKeys} />
       </div>

@@ -4,7 +4,7 @@ import { Section } from './Section'
 import { useMediaQuery } from './useMediaQuery'
 
 /** Where the sheets have no room beside the work, they would push it down. */
-const useIsFolded = () => useMediaQuery('(max-width: 1023px)')
+export const useIsFolded = () => useMediaQuery('(max-width: 1023px)')
 
 /** Sheets below each other, or closed rows of one sheet. */
 export function FoldingCards({ children }: { children: ReactNode }) {

@@ -8,6 +8,7 @@ import {
 import type { EstimateRecord } from '../../data/records/estimate'
 import { navigateToDocument } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { TextTable } from '../../locales/types'
 import { Card } from '../../ui/Card'
 import { cx } from '../../ui/cx'
 import { Table, type TableSort } from '../../ui/Table'
@@ -52,7 +53,7 @@ export function DashboardSection({
       title={title}
       action={
         <span className="text-ink-soft tabular-nums">
-          {shown.length} {t.dashEintraege}
+          {countShown(shown.length, jobs?.length ?? 0, t)}
         </span>
       }
       className={cx('transition-opacity duration-400 starting:opacity-0', className)}
@@ -78,6 +79,12 @@ export function DashboardSection({
     </Card>
   )
 }
+
+/** The figure above says how many there are; the same word for less would contradict it. */
+const countShown = (shown: number, all: number, t: TextTable) =>
+  shown < all
+    ? t.progressCountOf.replace('{cur}', `${shown}`).replace('{total}', `${all}`)
+    : `${shown} ${t.dashEintraege}`
 
 const showInList = (job: EstimateRecord) => navigateToDocument(job.id, 'arbeitsrapport')
 

@@ -1,10 +1,12 @@
 import { changeEstimate, useOpenJob } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
+import { useIsFolded } from '../../ui/FoldingCard'
 import { Section } from '../../ui/Section'
 import { TextArea } from '../../ui/TextArea'
+import { Attachments } from '../Attachments'
 
-/** The free note of the job, folded away until it is wanted. */
+/** The free note of the job, folded away until it is wanted, and what has no room before the damage. */
 export function NoteBox() {
   const { t } = useI18n()
   const notiz = useOpenJob((job) => job.currentEstimate.notiz)
@@ -20,6 +22,7 @@ export function NoteBox() {
           onChange={(text) => changeEstimate((job) => ({ ...job, notiz: text }))}
         />
       </Section>
+      {useIsFolded() && <Attachments />}
     </Card>
   )
 }
