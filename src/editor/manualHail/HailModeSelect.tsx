@@ -19,7 +19,6 @@ export function HailModeSelect() {
     <ToggleChip
       key={option.label}
       tone="accent"
-      className="h-7!"
       pressed={mode === option.mode && (!option.flatUnit || option.flatUnit === unit)}
       onChange={() =>
         changeEstimate((job) => setHailPricingMode(job, option.mode, option.flatUnit))

@@ -3,6 +3,7 @@ import { formatNumber } from '../../engine/format'
 import { type HailRnRItem, hailRnRItemAmount } from '../../engine/hail/hailPricingModes'
 import { asList, readNumber } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useIsPhone } from '../../ui/useMediaQuery'
 import { generateUUID } from '../../utils/uuid'
 import { AddField } from '../extras/AddField'
 import { PricedRow, RowHead } from '../extras/PricedRow'
@@ -18,6 +19,7 @@ const changeItems = (change: (items: readonly HailRnRItem[]) => HailRnRItem[]) =
 export function RnRItems({ isByHours }: { isByHours: boolean }) {
   const { t } = useI18n()
   const { currency, round } = useJobMoney()
+  const isPhone = useIsPhone()
   const rate = useSettledTotals().calc?.effectiveHourlyRate ?? 0
   const items = useOpenJob((job) => job.currentEstimate.hailRnRItems)
   const rows = asList(items)
@@ -31,7 +33,7 @@ export function RnRItems({ isByHours }: { isByHours: boolean }) {
       <h3 className="font-semibold">{t.hailRnRHeading}</h3>
       {rows.length > 0 && (
         <div>
-          <RowHead titles={isByHours ? [t.hailHoursLabel, t.price] : [t.price]} />
+          {!isPhone && <RowHead titles={isByHours ? [t.hailHoursLabel, t.price] : [t.price]} />}
           <ul className="grid gap-1">
             {rows.map((item, index) => (
               <PricedRow
@@ -40,18 +42,20 @@ export function RnRItems({ isByHours }: { isByHours: boolean }) {
                 onRename={(label) => patch(index, { label: label.trim() })}
                 onDelete={() => changeItems((now) => removeRow(now, index))}
               >
-                <PriceField
-                  fixed={!isByHours}
-                  unit={isByHours ? t.hailHoursAbbrev : currency.symbol}
-                  label={`${isByHours ? t.hailHoursLabel : t.price}: ${item.label}`}
-                  price={readNumber(item[field])}
-                  onChange={(value = 0) => patch(index, { [field]: value })}
-                />
-                {isByHours && (
-                  <span className="w-24 pr-2 text-right font-semibold tabular-nums">
-                    {formatNumber(round(hailRnRItemAmount(item, rate, true)), currency)}
-                  </span>
-                )}
+                <span className="flex items-center gap-2 max-sm:order-last max-sm:w-full max-sm:justify-end">
+                  <PriceField
+                    fixed={!isByHours}
+                    unit={isByHours ? t.hailHoursAbbrev : currency.symbol}
+                    label={`${isByHours ? t.hailHoursLabel : t.price}: ${item.label}`}
+                    price={readNumber(item[field])}
+                    onChange={(value = 0) => patch(index, { [field]: value })}
+                  />
+                  {isByHours && (
+                    <span className="w-24 pr-2 text-right font-semibold tabular-nums">
+                      {formatNumber(round(hailRnRItemAmount(item, rate, true)), currency)}
+                    </span>
+                  )}
+                </span>
               </PricedRow>
             ))}
           </ul>

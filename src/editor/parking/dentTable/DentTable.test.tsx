@@ -8,6 +8,7 @@ import { newJob } from '../../../jobs/newJob'
 import { getPricingContext } from '../../../jobs/pricing/pricingContext'
 import { de } from '../../../locales/de'
 import { DentTable } from './DentTable'
+import { addDent, listPanelRr, restoreDent } from './dentTableChanges'
 
 const settings = { ...useSettings.getState(), region: 'AU', vatRate: 10, mwstPflichtig: true }
 const dent = {
@@ -75,9 +76,15 @@ test('removal work goes with the last dent of its panel and comes back with it',
   const parkDentPanelRR = [{ panelName: 'Dach ', items: [{ itemId: 'rr-mirror', hours: 1 }] }]
   act(() => changeEstimate((now) => ({ ...now, parkDentPanelRR })))
   expect(screen.getAllByRole('heading', { name: 'Dach' })).toHaveLength(1)
+  const before = job()
   press('Löschen: Dach')
   expect(job().parkDentPanelRR).toEqual([])
   expect(screen.queryByRole('heading', { name: 'Dach' })).toBeNull()
+
+  const typedSince = addDent(job(), { ...dent, id: 'b', panelName: 'Haube' })
+  const restored = restoreDent(typedSince, dent, before)
+  expect(restored.parkDentItems?.map(({ id }) => id)).toEqual(['a', 'b'])
+  expect(listPanelRr(restored, 'Dach')).toEqual([{ itemId: 'rr-mirror', hours: 1 }])
 })
 
 test('removal work left over without a dent stays in sight', () => {
