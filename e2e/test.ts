@@ -16,7 +16,8 @@ export const test = base.extend<{ page: Page }>({
 
 /** The splash would cover what is looked at. */
 export async function startApplication(page: Page) {
-  await page.goto('/')
+  // A step back that the application has just asked for can win over the first try.
+  await page.goto('/').catch(() => page.goto('/'))
   await expect(page.locator('#boot-splash')).toHaveCount(0)
 }
 
