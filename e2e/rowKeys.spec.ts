@@ -42,8 +42,10 @@ test('a job is found, looked at and opened by keyboard alone', async ({ page }) 
   await page.keyboard.press('h')
   await expect(page.getByRole('dialog', { name: /ARB-Beat/ })).toBeVisible()
   await page.keyboard.press('Escape')
-  await page.keyboard.press('Tab')
-  await expect(page.locator('tr :focus')).toHaveCount(1)
+  for (const control of ['Auswählen: ARB-Beat', 'Status: ARB-Beat', 'In Arbeit', 'Aktionen']) {
+    await page.keyboard.press('Tab')
+    await expect(page.locator('tr :focus')).toHaveAccessibleName(control)
+  }
   await page.keyboard.press('Tab')
   await expect(page.locator('tr :focus')).toHaveCount(0)
 })

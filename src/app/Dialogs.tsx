@@ -1,5 +1,6 @@
 import { HistorySidebar } from '../history/HistorySidebar'
 import { MarkBilledExternallyDialog } from '../invoicing/MarkBilledExternallyDialog'
+import { CancelDocumentModal } from '../jobs/lifecycle/CancelDocumentModal'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
 
@@ -8,6 +9,7 @@ export function Dialogs() {
   return (
     <>
       <MarkBilledExternallyDialog />
+      <CancelDocumentModal />
       <HistorySidebar />
       <ConfirmDialog />
       <NoticeDialog />

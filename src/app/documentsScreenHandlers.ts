@@ -3,6 +3,9 @@ import { openHistorie } from '../history/openHistorie'
 import { toggleExternBilled } from '../invoicing/billedExternally'
 import { duplicateJob } from '../jobs/duplicateJob'
 import { editJob } from '../jobs/editJob'
+import { restoreJob } from '../jobs/lifecycle/restoreJob'
+import { acceptJob, finishJob, startJob } from '../jobs/lifecycle/statusActions'
+import { deleteJob, deleteSelected } from '../lists/deleteJobs'
 import {
   billedMark,
   oldNumberMark,
@@ -27,9 +30,18 @@ import type { RowParts } from '../lists/rowParts'
 /** The rows of the saved jobs, put together from the features: one line for each thing. */
 export const documentsScreenHandlers: RowParts = {
   main: editJob,
-  buttons: [],
-  menu: [openHistorie, 'separator', toggleExternBilled, 'separator', duplicateJob],
-  batch: [],
+  buttons: [acceptJob, startJob, finishJob],
+  menu: [
+    openHistorie,
+    'separator',
+    toggleExternBilled,
+    'separator',
+    duplicateJob,
+    'separator',
+    restoreJob,
+    deleteJob,
+  ],
+  batch: [deleteSelected],
   tasks: [untoldChangeTask, unbilledTask, lateChangeTask, correctionTask, missingPhotosTask],
   marks: [
     billedMark,

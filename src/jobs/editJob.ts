@@ -1,8 +1,16 @@
 import { Pencil } from 'lucide-react'
+import { showConfirm } from '../app/dialogs/confirm'
+import { hasUnsavedEntries, useOpenJob, useWaitingJobs } from '../app/state/openJob'
 import type { EstimateRecord } from '../data/records/estimate'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { currentTexts } from '../data/state/currentTexts'
 import { useSettings } from '../data/state/settings'
 import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
+import { formatDate } from '../engine/format'
 import { isEuEngineRegion } from '../engine/regions/regions'
+import { showToast } from '../ui/toasts'
+import { errorText } from '../utils/errorText'
+import { changeStoredJob } from './changeStoredJob'
 import type { JobAction } from './jobActions'
 import { openRecordInEditor } from './openRecord'
 
@@ -22,5 +30,41 @@ export const editJob: JobAction = {
     const label = isChangedAfterSending(job) ? t.nachVersandBearbeiten : t.edit
     return { icon: Pencil, label }
   },
-  open: (id) => void openRecordInEditor(id),
+  open: (id) => void editStoredJob(id),
+}
+
+async function editStoredJob(id: string) {
+  const job = isBeingEdited(id) ? undefined : await estimateRepo.get(id).catch(() => undefined)
+  if (job && isChangedAfterSending(job) && !(await keepSentVersion(job))) return
+  await openRecordInEditor(id)
+}
+
+const isBeingEdited = (id: string) =>
+  [useOpenJob.getState(), ...useWaitingJobs.getState().jobs].some(
+    (job) => job.currentEstimateId === id && hasUnsavedEntries(job),
+  )
+
+/** False when the user would rather leave the job as the customer has it. */
+async function keepSentVersion({ id, emailSentAt }: EstimateRecord) {
+  const { bearbeiten, editSentJobInfo, auditDocument, auditEditingAfterSend } = currentTexts()
+  const message = editSentJobInfo.replace('{datum}', formatDate(emailSentAt))
+  const question = { title: bearbeiten, message, confirmLabel: bearbeiten } as const
+  if (!(await showConfirm({ ...question, variant: 'warning' }))) return false
+  try {
+    await changeStoredJob(id, {
+      change: (job) => job,
+      keep: () => ({ trigger: 'pre_edit', metadata: { trigger: 'post_send_edit' } }),
+      event: ({ reportNumber }) => ({
+        eventCategory: 'status',
+        eventName: 'document.post_send_edit',
+        severity: 'info',
+        summary: `${reportNumber || auditDocument}: ${auditEditingAfterSend}`,
+        metadata: { reportNumber, emailSentAt },
+      }),
+    })
+    return true
+  } catch (error) {
+    showToast({ text: errorText(error), tone: 'error' })
+    return false
+  }
 }

@@ -27,6 +27,8 @@ type KeepRule<Row> = (before: Row, after: Row, right?: Right) => KeptState | und
 export type StoredChange<Row> = {
   /** Without it the change is refused. Left out where nothing locks: restoring, a mail sent, a payment. */
   right?: Right
+  /** Throws what to tell the user when the document, as it stands by now, does not allow the change. */
+  check?: (row: Row) => void
   /**
    * Runs several times, each time on the newest state, so ids and times are made before.
    * `currentVersion` is already that of the changed document.
@@ -88,11 +90,12 @@ export function logHistory(
 export async function writeChange<Row extends { currentVersion?: number }>(
   kind: Kind<Row>,
   id: string,
-  { right, change, event, keep = kind.keep, preserveUpdatedAt = false }: StoredChange<Row>,
+  { right, check, change, event, keep = kind.keep, preserveUpdatedAt = false }: StoredChange<Row>,
 ): Promise<Written<Row> | undefined> {
   const checked = (row: Row) => {
     const policy = kind.getPolicy(row)
     if (right && !policy[right]) throw new Error(getLockText(policy))
+    check?.(row)
     return row
   }
   const stored = await kind.read(id)

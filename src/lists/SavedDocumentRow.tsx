@@ -1,7 +1,6 @@
 import { type FocusEvent, type MouseEvent, memo, useEffect, useRef, useState } from 'react'
 import { shallow } from 'zustand/shallow'
 import { getListDisplayDate } from '../data/jobs/jobDates'
-import { getShownStatus } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
 import { formatDate } from '../engine/format'
 import type { JobMark } from '../jobs/jobMarks'
@@ -20,7 +19,7 @@ import { pressAction, useIsRunning } from './rowActions'
 import { useRowParts } from './rowParts'
 import { getAmountText, getCustomerName, getMatchedVin, getVin, shortenVin } from './rowTexts'
 import { JobBox } from './SelectBox'
-import { StatusSign } from './StatusSign'
+import { StatusChoice } from './StatusChoice'
 import { enterRow, selectUpTo, toggleSelected, useIsSelecting, useSelection } from './selection'
 import { getRowTint, isPutAside } from './statusColors'
 
@@ -63,7 +62,7 @@ export const SavedDocumentRow = memo(
         )}
       >
         <Customer job={job} searchQuery={searchQuery} tabIndex={tabIndex} {...main} />
-        <Status job={job} isInUse={isInUse} />
+        <Status job={job} isInUse={isInUse} tabIndex={tabIndex} />
         <Vehicle job={job} />
         <td className={cx(COLUMNS.marks, 'flex min-w-0 items-center gap-1.5 lg:justify-end')}>
           <RowMarks jobId={job.id} marks={marks} tabIndex={tabIndex} />
@@ -145,8 +144,10 @@ function useScrollIntoView(isHighlighted: boolean) {
   return row
 }
 
+type StatusProps = { job: EstimateRecord; isInUse: boolean; tabIndex: number }
+
 /** Selecting, the phone has the box in place of the sign. */
-function Status({ job, isInUse }: { job: EstimateRecord; isInUse: boolean }) {
+function Status({ job, isInUse, tabIndex }: StatusProps) {
   const isSelecting = useIsSelecting()
   const hasBatch = useRowParts().batch.length > 0
   return (
@@ -154,7 +155,7 @@ function Status({ job, isInUse }: { job: EstimateRecord; isInUse: boolean }) {
       {(isSelecting || (hasBatch && isInUse)) && (
         <JobBox job={job} className={isSelecting ? undefined : 'max-lg:hidden'} />
       )}
-      <StatusSign status={getShownStatus(job)} />
+      <StatusChoice job={job} tabIndex={tabIndex} />
     </td>
   )
 }

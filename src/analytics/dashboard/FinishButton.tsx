@@ -1,5 +1,5 @@
 import type { EstimateRecord } from '../../data/records/estimate'
-import { finishJob } from '../../jobs/finishJob'
+import { finishJob } from '../../jobs/lifecycle/statusActions'
 import { useOfferAction } from '../../lists/rowActions'
 import { Button } from '../../ui/Button'
 

@@ -1,6 +1,6 @@
 import { db } from '../database'
 import type { AbtretungRecord } from '../records/assignment'
-import { announceDeletion } from './announceDeletion'
+import { announceDeletion, type DeletedRow } from './announceDeletion'
 import { deleteRowsOfJob } from './deleteRowsOfJob'
 import { remirrorTable } from './remirrorTable'
 import { softRead } from './softRead'
@@ -28,9 +28,11 @@ export async function deleteAssignment(id: string) {
   await announceDeletion('assignments', [{ type: 'assignment', id, label }])
 }
 
+export const deletedAssignment = (row: AbtretungRecord): DeletedRow => ({
+  type: 'assignment',
+  id: row.id,
+  label: row.assignmentNumber || row.estimateId,
+})
+
 export const deleteAssignmentForEstimate = (jobId: string) =>
-  deleteRowsOfJob(db.assignments, jobId, ({ id, assignmentNumber }) => ({
-    type: 'assignment',
-    id,
-    label: assignmentNumber || jobId,
-  }))
+  deleteRowsOfJob(db.assignments, jobId, deletedAssignment)

@@ -18,13 +18,13 @@ import {
   iterateJobs,
   listEstimateIdsWithPhotos,
   listJobs,
-  removeJob,
   saveJob,
 } from './jobs'
 import * as numbersInUse from './numbersInUse'
 import { replacePhotoFolderPrefix } from './photoFolders'
 import * as photos from './photos'
 import * as receipts from './receipts'
+import { removeJob } from './removeJob'
 import * as rentals from './rentals'
 import * as subAssignments from './subAssignments'
 import * as subBillingStatements from './subBillingStatements'

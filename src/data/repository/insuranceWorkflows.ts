@@ -24,7 +24,7 @@ export async function bulkSaveInsuranceWorkflows(workflows: readonly InsuranceWo
   await db.insurance_workflows.bulkPut(workflows)
 }
 
-const deletedWorkflow = (id: string, estimateId: string | undefined): DeletedRow => ({
+export const deletedWorkflow = (id: string, estimateId: string | undefined): DeletedRow => ({
   type: 'insurance_workflow',
   id,
   estimateId,

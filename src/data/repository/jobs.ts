@@ -77,6 +77,3 @@ export async function changeJob(
   })
   return stored && followToFolder(stored, options)
 }
-
-/** The row alone: what belongs to the job is deleted by the caller. */
-export const removeJob = (id: string) => db.estimates.delete(id)

@@ -3,6 +3,7 @@ import type { PartyId } from '../records/stamp'
 import type { SubAssignment } from '../records/subAssignment'
 import { pickSubAssignmentWinner } from '../subWork/subAssignments'
 import { announceDeletion } from './announceDeletion'
+import { deleteRowsOfJob } from './deleteRowsOfJob'
 import { getJob } from './jobs'
 import { remirrorTable } from './remirrorTable'
 import { softRead } from './softRead'
@@ -51,7 +52,11 @@ export async function deleteSubAssignment(
   return announceDeletion('sub_assignments', [{ type: 'sub_assignment', id, label }])
 }
 
-/** The rows alone. */
 export async function deleteSubAssignmentsForEstimate(jobId: string) {
-  await db.sub_assignments.where('estimateId').equals(jobId).delete()
+  const label = await labelOf({ id: '', estimateId: jobId })
+  await deleteRowsOfJob(db.sub_assignments, jobId, ({ id }) => ({
+    type: 'sub_assignment',
+    id,
+    label,
+  }))
 }

@@ -62,6 +62,9 @@ export type WorkFolderMirror = {
   mirrorRental: (rental: RentalAgreementRecord) => Promise<boolean>
   mirrorTable: (table: MirroredTable, rows: readonly object[]) => Promise<boolean>
   appendTombstone: (tombstone: Tombstone) => Promise<boolean>
+  /** False when files of the job are left, from which other devices would bring it back. */
+  removeEstimateFromVault: (job: EstimateRecord) => Promise<boolean>
+  removeSnapshotsFromVault: (entityType: string, entityId: string) => Promise<boolean>
 
   appendAuditGlobal: (event: AuditEvent) => Promise<AppendOutcome>
   appendAuditEstimate: (estimateId: string, event: AuditEvent) => Promise<AppendOutcome>
@@ -92,6 +95,9 @@ export type WorkFolderMirror = {
 
 const notWritten = async () => false
 
+/** Without a mirror there are no copies. */
+const nothingLeft = async () => true
+
 /** With a work folder, events logged before the mirror is attached wait in the outbox. */
 const waitForMirror = async (): Promise<AppendOutcome> => (hasHostFileSystem() ? 'retry' : 'skip')
 
@@ -102,6 +108,8 @@ const mirror = createLazyPort<WorkFolderMirror>({
   mirrorRental: notWritten,
   mirrorTable: notWritten,
   appendTombstone: notWritten,
+  removeEstimateFromVault: nothingLeft,
+  removeSnapshotsFromVault: nothingLeft,
   appendAuditGlobal: waitForMirror,
   appendAuditEstimate: waitForMirror,
   appendAuditStream: waitForMirror,

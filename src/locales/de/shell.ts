@@ -94,6 +94,10 @@ export const shell = {
   errorSavingDetail: 'Fehler beim Speichern: {message}',
   savedWithoutPrice:
     'Ihre Angaben sind gespeichert, aber der Preis konnte damit nicht berechnet werden. Es bleibt bei {betrag}. Bitte prüfen Sie die Einträge.',
+  jobChangedSince:
+    'Der Auftrag wurde inzwischen geändert. Bitte sehen Sie ihn sich noch einmal an.',
+  editSentJobInfo: 'Dokument wurde am {datum} versendet. Änderungen werden protokolliert.',
+  deleteOnlyArchives: 'Davon werden {count} nur archiviert und lassen sich wiederherstellen.',
   lockMessageDocument: 'Dieses Dokument ist gesperrt und kann nicht bearbeitet werden.',
   replaceOtherVersionTitle: 'Andere Version ersetzen?',
   replaceOtherVersionQuestion:

@@ -96,6 +96,9 @@ export const shell: typeof german = {
   errorSavingDetail: "Erreur lors de l'enregistrement : {message}",
   savedWithoutPrice:
     "Vos données sont enregistrées, mais le prix n'a pas pu être calculé. Il reste à {betrag}. Veuillez vérifier les saisies.",
+  jobChangedSince: 'Le dossier a été modifié entre-temps. Veuillez le vérifier.',
+  editSentJobInfo: 'Le document a été envoyé le {datum}. Les modifications sont consignées.',
+  deleteOnlyArchives: "{count} d'entre eux sont seulement archivés et peuvent être restaurés.",
   lockMessageDocument: 'Ce document est verrouillé et ne peut pas être modifié.',
   replaceOtherVersionTitle: "Remplacer l'autre version ?",
   replaceOtherVersionQuestion:

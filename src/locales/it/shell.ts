@@ -95,6 +95,9 @@ export const shell: typeof german = {
   errorSavingDetail: 'Errore durante il salvataggio: {message}',
   savedWithoutPrice:
     'I dati sono salvati, ma non è stato possibile calcolare il prezzo. Resta {betrag}. Controllare le voci inserite.',
+  jobChangedSince: 'Nel frattempo il lavoro è stato modificato. Lo controlli di nuovo.',
+  editSentJobInfo: 'Il documento è stato inviato il {datum}. Le modifiche vengono registrate.',
+  deleteOnlyArchives: 'Di questi, {count} vengono solo archiviati e si possono ripristinare.',
   lockMessageDocument: 'Questo documento è bloccato e non può essere modificato.',
   replaceOtherVersionTitle: "Sostituire l'altra versione?",
   replaceOtherVersionQuestion:

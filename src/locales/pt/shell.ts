@@ -98,6 +98,9 @@ export const shell: typeof german = {
   errorSavingDetail: 'Erro ao salvar: {message}',
   savedWithoutPrice:
     'Os seus dados foram salvos, mas não foi possível calcular o preço com eles. O preço continua sendo {betrag}. Verifique os dados inseridos.',
+  jobChangedSince: 'O trabalho foi alterado entretanto. Verifique-o novamente.',
+  editSentJobInfo: 'O documento foi enviado em {datum}. As alterações são registadas.',
+  deleteOnlyArchives: 'Destes, {count} são apenas arquivados e podem ser restaurados.',
   lockMessageDocument: 'Este documento está bloqueado e não pode ser editado.',
   replaceOtherVersionTitle: 'Substituir a outra versão?',
   replaceOtherVersionQuestion:

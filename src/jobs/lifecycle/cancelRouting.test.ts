@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { InvoiceRecord } from '../data/records/invoice'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { isOpenEditStatus } from '../documentPolicy'
 import { findCancelBlocker, routeInvoiceCancel, routeJobCancel } from './cancelRouting'
-import { isOpenEditStatus } from './documentPolicy'
 
 test('only a job that was never billed is cancelled without a reason', () => {
   const route = (job: object) => routeJobCancel({ id: 'job', ...job }, isOpenEditStatus).route

@@ -1,8 +1,8 @@
-import { isInvoiceCancelled } from '../data/invoices/invoiceFacts'
-import type { EstimateRecord } from '../data/records/estimate'
-import type { InvoiceRecord } from '../data/records/invoice'
-import type { ReceiptRecord } from '../data/records/receipt'
-import type { DocumentStatus } from '../engine/documentTypes'
+import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { ReceiptRecord } from '../../data/records/receipt'
+import type { DocumentStatus } from '../../engine/documentTypes'
 
 /** How a wish to cancel goes on: not at all, with a plain question, or with a reason. */
 export type CancelRoute = 'noop' | 'draft-confirm' | 'reason-modal'

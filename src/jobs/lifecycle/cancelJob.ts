@@ -1,0 +1,96 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { showAlert } from '../../app/dialogs/notice'
+import { createTarget } from '../../app/state/createTarget'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { showToast } from '../../ui/toasts'
+import { changeStoredJob } from '../changeStoredJob'
+import { isOpenEditStatus } from '../documentPolicy'
+import type { HistoryLine } from '../writeChange'
+import { findCancelBlocker, routeJobCancel } from './cancelRouting'
+import { offerRestoring } from './restoreJob'
+import {
+  describeStatus,
+  getJobLabel,
+  getLoggedLabel,
+  refuseChangedSince,
+  refusePutAside,
+} from './statusHistory'
+
+/** The dialog asks why. */
+export const cancellationTarget = createTarget<{ id: string; label: string }>()
+
+/** What the job was billed with, when that has to be cancelled first. */
+async function findBlockerText(job: EstimateRecord) {
+  const { invoiceId, quittungId } = job
+  const invoice = invoiceId ? await estimateRepo.getInvoice(invoiceId) : undefined
+  const receipt = quittungId ? await estimateRepo.getReceipt(quittungId) : undefined
+  const blocker = findCancelBlocker(job, invoice, receipt)
+  if (!blocker.blocked) return undefined
+  const { stornoRapportHasInvoice, stornoRapportHasQuittung } = currentTexts()
+  const text = blocker.by === 'invoice' ? stornoRapportHasInvoice : stornoRapportHasQuittung
+  return text.replace('{nummer}', blocker.number)
+}
+
+/** Nobody gives a reason for a draft, and nobody types one for a job that can't be cancelled. */
+export async function askToCancel(job: EstimateRecord) {
+  const { route } = routeJobCancel(job, isOpenEditStatus)
+  if (route === 'noop') return
+  const blocked = await findBlockerText(job)
+  const label = getJobLabel(job)
+  if (blocked) {
+    showAlert(blocked)
+  } else if (route === 'reason-modal') {
+    cancellationTarget.open({ id: job.id, label })
+  } else {
+    const { dokumentStornieren: title, stornoDraftBestaetigung, stornieren } = currentTexts()
+    const message = stornoDraftBestaetigung.replace('{nummer}', label).trim()
+    const question = { title, message, confirmLabel: stornieren, variant: 'warning' } as const
+    if (await showConfirm(question)) await cancelEstimate(job.id)
+  }
+}
+
+const describeReason = (job: EstimateRecord, reason: string): HistoryLine => ({
+  eventCategory: 'lifecycle',
+  eventName: 'document.cancelled',
+  severity: 'audit',
+  summary: `${getLoggedLabel(job)} ${currentTexts().auditCancelled}: ${reason}`,
+  metadata: {
+    reportNumber: job.reportNumber,
+    documentType: job.estimatePayload?.documentType,
+    reason,
+    previousStatus: job.status,
+  },
+})
+
+export async function cancelEstimate(id: string, reason?: string) {
+  const asked = await estimateRepo.get(id)
+  if (!asked) throw new Error(currentTexts().stornoDokumentNichtGefunden)
+  const blocked = await findBlockerText(asked)
+  if (blocked) throw new Error(blocked)
+  const cancelledAt = new Date().toISOString()
+  const { after } = await changeStoredJob(id, {
+    check(job) {
+      refusePutAside(job)
+      const isBilledSince = job.invoiceId !== asked.invoiceId || job.quittungId !== asked.quittungId
+      if (isBilledSince) refuseChangedSince()
+    },
+    change: (job) => ({
+      ...job,
+      ...(reason && { cancelledAt, cancellationReason: reason }),
+      status: 'Storniert',
+      estimatePayload: { ...job.estimatePayload, status: 'Storniert' },
+    }),
+    keep: ({ status: from }) =>
+      reason
+        ? { trigger: 'pre_cancel', metadata: { reason } }
+        : { trigger: 'status_change', metadata: { from, to: 'Storniert' } },
+    event: (before, now) => [
+      ...(reason ? [describeReason(before, reason)] : []),
+      describeStatus(before, now),
+    ],
+  })
+  const text = currentTexts().stornoErfolgreichDokument
+  showToast({ text: text.replace('{nummer}', getLoggedLabel(after)), action: offerRestoring([id]) })
+}

@@ -1,0 +1,84 @@
+import { statusDatePatch } from '../../data/jobs/jobDates'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { type DocumentStatus, getStatusLabel, isWorkReport } from '../../engine/documentTypes'
+import { showToast } from '../../ui/toasts'
+import { todayIso } from '../../utils/days'
+import { errorText } from '../../utils/errorText'
+import { changeStoredJob } from '../changeStoredJob'
+import { needsVersionOnStatusChange } from '../documentPolicy'
+import type { KeptState } from '../writeChange'
+import { acceptEstimate, isEstimate } from './acceptEstimate'
+import { askToCancel } from './cancelJob'
+import { keepFinishedPdf } from './finishedPdf'
+import { describeStatus, getJobLabel, refuseChangedSince, refusePutAside } from './statusHistory'
+
+/** Does all that goes with the status that the user has chosen. */
+export async function updateEstimateStatus(id: string, status: DocumentStatus) {
+  const job = await estimateRepo.get(id)
+  if (!job) throw new Error(currentTexts().estimateNotFound)
+  if (status === 'Storniert') await askToCancel(job)
+  else if (status === 'Akzeptiert' && isEstimate(job)) await acceptEstimate(job)
+  else await setStatus(id, status)
+}
+
+const isFinished = (before: EstimateRecord, { status, estimatePayload }: EstimateRecord) =>
+  status === 'Erledigt' &&
+  before.status !== 'Erledigt' &&
+  isWorkReport(estimatePayload?.documentType)
+
+/** How a job stood when its work was done is kept, though nobody has it yet. */
+function keepBefore(before: EstimateRecord, after: EstimateRecord): KeptState | undefined {
+  const change = { from: before.status, to: after.status }
+  if (needsVersionOnStatusChange(before.status, after.status)) {
+    return { trigger: 'status_change', metadata: change }
+  }
+  if (!isFinished(before, after)) return undefined
+  const metadata = { ...change, snapshotReason: 'erledigt' }
+  return { trigger: 'status_change', metadata, isSnapshot: true }
+}
+
+async function setStatus(id: string, status: DocumentStatus) {
+  const day = todayIso()
+  const { before, after, version } = await changeStoredJob(id, {
+    check: refusePutAside,
+    change: ({ estimatePayload, ...job }) => ({
+      ...job,
+      status,
+      estimatePayload: {
+        ...estimatePayload,
+        status,
+        ...statusDatePatch(estimatePayload, status, day),
+      },
+    }),
+    keep: keepBefore,
+    event: describeStatus,
+  })
+  if (isFinished(before, after)) void keepFinishedPdf(id, version?.id)
+  const texts = currentTexts()
+  showToast({
+    text: `${getJobLabel(after)} ${getStatusLabel(status, texts)}`.trim(),
+    action: { label: texts.vaultScanUndo, onClick: () => void takeBack(before, after) },
+  })
+}
+
+/** Only what was changed: the job may have been worked on since. */
+async function takeBack(before: EstimateRecord, after: EstimateRecord) {
+  const { status, repairDate, listDisplayDate } = before.estimatePayload ?? {}
+  const isDateNew = after.estimatePayload?.repairDate !== repairDate
+  const fields = { status, listDisplayDate, ...(isDateNew && { repairDate }) }
+  try {
+    await changeStoredJob(before.id, {
+      check: (job) => job.status === after.status || refuseChangedSince(),
+      change: ({ estimatePayload, ...job }) => ({
+        ...job,
+        status: before.status,
+        estimatePayload: { ...estimatePayload, ...fields },
+      }),
+      event: describeStatus,
+    })
+  } catch (error) {
+    showToast({ text: errorText(error), tone: 'error' })
+  }
+}

@@ -1,0 +1,75 @@
+import 'fake-indexeddb/auto'
+import { afterEach, expect, test, vi } from 'vitest'
+import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
+import { auditService } from '../../data/audit/auditService'
+import { db } from '../../data/database'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { attachMirror, freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { deleteForGood, isDeletable } from './removeJob'
+
+freshDatabaseForEachTest()
+afterEach(() => useOpenJob.setState(useOpenJob.getInitialState(), true))
+
+const ATTACHED = [
+  'photos',
+  'documents',
+  'assignments',
+  'sub_assignments',
+  'insurance_workflows',
+] as const
+const TABLES = ['estimates', ...ATTACHED] as const
+
+const countRows = () => Promise.all(TABLES.map((table) => db[table].count()))
+
+async function storeJob() {
+  const job: EstimateRecord = { id: 'a', reportNumber: 'KOST-007', status: 'Entwurf' }
+  await estimateRepo.save({ ...job, estimatePayload: { documentType: 'kostenvoranschlag' } })
+  for (const table of ATTACHED) await db.table(table).put({ id: 'x', estimateId: 'a' })
+  await auditService.createVersion('estimate', 'a', 'pre_edit', job, {})
+}
+
+test('a job goes with all that hangs on it but its history, and other devices are told last', async () => {
+  await storeJob()
+  const steps: string[] = []
+  attachMirror({
+    removeEstimateFromVault: async () => steps.push('files') > 0,
+    removeSnapshotsFromVault: async () => true,
+    mirrorTable: async () => true,
+    appendTombstone: async ({ type, reusable }) => {
+      steps.push(`${type} ${await db.estimates.count()} ${reusable}`)
+      return true
+    },
+  })
+  putInEditor({ currentEstimate: { reportNumber: 'KOST-007' }, currentEstimateId: 'a' })
+  changeEstimate((job) => ({ ...job, notiz: 'typed' }))
+  await deleteForGood('a')
+  expect(await countRows()).toEqual(TABLES.map(() => 0))
+  expect(await auditService.getVersionsForEntity('estimate', 'a')).toHaveLength(1)
+  expect(steps.at(0)).toBe('files')
+  expect(steps.at(-1)).toBe('estimate 0 false')
+  expect(useOpenJob.getState()).toMatchObject({ currentEstimateId: null, currentEstimate: {} })
+})
+
+test('a deletion that fails in the middle leaves all as it was', async () => {
+  await storeJob()
+  const before = await countRows()
+  vi.spyOn(db.insurance_workflows, 'bulkDelete').mockRejectedValue(new Error('the disk is full'))
+  await expect(deleteForGood('a')).rejects.toThrow('the disk is full')
+  expect(await countRows()).toEqual(before)
+
+  vi.restoreAllMocks()
+  attachMirror({ removeEstimateFromVault: async () => false })
+  await expect(deleteForGood('a')).rejects.toThrow('NICHT gelöscht')
+  expect(await countRows()).toEqual(before)
+})
+
+test.each<[string, Partial<EstimateRecord>, boolean]>([
+  ['a draft', { status: 'Entwurf' }, true],
+  ['a draft that the customer has', { status: 'Entwurf', emailSentAt: '2026-01-05' }, false],
+  ['a billed job', { status: 'Neu', invoiceId: 'r' }, false],
+  ['work under way', { status: 'In Arbeit' }, false],
+  ['an archived job', { status: 'Erledigt', isArchived: true }, true],
+])('%s can be deleted: %#', (_, job, expected) => {
+  expect(isDeletable({ id: 'a', ...job })).toBe(expected)
+})

@@ -1,0 +1,69 @@
+import { RotateCcw } from 'lucide-react'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { currentTexts } from '../../data/state/currentTexts'
+import { isWorkReport } from '../../engine/documentTypes'
+import { showToast } from '../../ui/toasts'
+import { errorText } from '../../utils/errorText'
+import { changeStoredJob } from '../changeStoredJob'
+import type { JobAction } from '../jobActions'
+import type { HistoryLine } from '../writeChange'
+import { getLoggedLabel } from './statusHistory'
+
+/** A job that was cancelled and then archived is still a cancelled one. */
+function restored(job: EstimateRecord): EstimateRecord {
+  if (job.isArchived) {
+    const { isArchived, archivedAt, ...unarchived } = job
+    return unarchived
+  }
+  if (job.status !== 'Storniert') return job
+  const { cancelledAt, cancellationReason, estimatePayload, ...rest } = job
+  const status = isWorkReport(estimatePayload?.documentType) ? 'In Arbeit' : 'Entwurf'
+  return { ...rest, status, estimatePayload: { ...estimatePayload, status } }
+}
+
+function describeRestoring(before: EstimateRecord, after: EstimateRecord): HistoryLine {
+  const { auditRestored, auditRestoredFromCancel } = currentTexts()
+  const { reportNumber, status: previousStatus } = before
+  const wasCancelled = !before.isArchived
+  return {
+    eventCategory: 'lifecycle',
+    eventName: 'document.restored',
+    severity: wasCancelled ? 'warning' : 'info',
+    summary: `${getLoggedLabel(before)} ${wasCancelled ? auditRestoredFromCancel : auditRestored}`,
+    metadata: wasCancelled
+      ? { reportNumber, previousStatus, newStatus: after.status }
+      : { reportNumber },
+  }
+}
+
+export async function onRestoreArchived(id: string) {
+  const { after } = await changeStoredJob(id, {
+    change: restored,
+    keep: ({ isArchived, status }) =>
+      isArchived || status !== 'Storniert'
+        ? undefined
+        : { trigger: 'pre_edit', metadata: { trigger: 'restore_from_storniert' } },
+    event: (before, now) => (before === now ? undefined : describeRestoring(before, now)),
+  })
+  showToast({ text: `${getLoggedLabel(after)} ${currentTexts().auditRestored}`, tone: 'success' })
+}
+
+/** For the message that tells that jobs have left the list. */
+export const offerRestoring = (ids: readonly string[]) => ({
+  label: currentTexts().wiederherstellen,
+  async onClick() {
+    try {
+      for (const id of ids) await onRestoreArchived(id)
+    } catch (error) {
+      showToast({ text: errorText(error), tone: 'error' })
+    }
+  },
+})
+
+export const restoreJob: JobAction = {
+  describe: ({ isArchived, status }, t) =>
+    isArchived || status === 'Storniert'
+      ? { icon: RotateCcw, label: t.wiederherstellen }
+      : undefined,
+  run: onRestoreArchived,
+}

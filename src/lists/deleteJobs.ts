@@ -1,0 +1,86 @@
+import { Trash2 } from 'lucide-react'
+import { showConfirm } from '../app/dialogs/confirm'
+import type { EstimateRecord } from '../data/records/estimate'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { currentTexts } from '../data/state/currentTexts'
+import type { BatchAction, JobAction } from '../jobs/jobActions'
+import { archiveJob, deleteForGood, isDeletable } from '../jobs/lifecycle/removeJob'
+import { offerRestoring } from '../jobs/lifecycle/restoreJob'
+import { showToast } from '../ui/toasts'
+import { errorText } from '../utils/errorText'
+import { getCustomerName } from './rowTexts'
+import { toggleSelected, useSelection } from './selection'
+
+type Jobs = readonly EstimateRecord[]
+
+/** So many are named in the question. */
+const NAMED = 10
+
+function nameJobs(jobs: Jobs) {
+  const names = jobs
+    .slice(0, NAMED)
+    .map((job) => [job.reportNumber, getCustomerName(job)].filter(Boolean).join(' · '))
+  const others = currentTexts().chainMoreBreaks.replace('{count}', String(jobs.length - NAMED))
+  return [...names, ...(jobs.length > NAMED ? [others] : [])].join('\n')
+}
+
+function askToRemove(jobs: Jobs, archived: Jobs) {
+  const t = currentTexts()
+  const [first] = jobs
+  const isOne = jobs.length === 1
+  if (isOne && archived.length === 1) {
+    const message = `${t.archivierungBestaetigung}\n\n${nameJobs(jobs)}`
+    const title = t.archivieren
+    return showConfirm({ title, message, confirmLabel: title, variant: 'warning' })
+  }
+  const ofOne = first?.isArchived ? t.endgueltigLoeschenBestaetigung : t.confirmDelete
+  const question = isOne ? ofOne : `${jobs.length} ${t.dokumenteLoeschenBestaetigung}`
+  const remark = t.deleteOnlyArchives.replace('{count}', String(archived.length))
+  const message = [question, nameJobs(jobs), ...(archived.length > 0 ? [remark] : [])].join('\n\n')
+  return showConfirm({ title: t.loeschen, message, confirmLabel: t.loeschen, variant: 'danger' })
+}
+
+/** One that fails stays, and stays selected; the others go. */
+export async function onDeleteEstimate(ids: readonly string[]) {
+  const stored = await Promise.all(ids.map((id) => estimateRepo.get(id)))
+  const jobs = stored.filter((job) => job !== undefined)
+  const toArchive = jobs.filter((job) => !isDeletable(job))
+  if (jobs.length === 0 || !(await askToRemove(jobs, toArchive))) return
+  const archived: string[] = []
+  const failures: string[] = []
+  for (const job of jobs) {
+    const { id } = job
+    const isArchiving = toArchive.includes(job)
+    try {
+      await (isArchiving ? archiveJob(id) : deleteForGood(id))
+      if (isArchiving) archived.push(id)
+      if (useSelection.getState().selected.has(id)) toggleSelected(id)
+    } catch (error) {
+      console.error('Error deleting estimate:', error)
+      failures.push(`${job.reportNumber ?? ''}: ${errorText(error)}`)
+    }
+  }
+  tellRemoved(jobs.length - failures.length - archived.length, archived)
+  if (failures.length > 0) throw new Error(failures.join('\n'))
+}
+
+function tellRemoved(deleted: number, archived: readonly string[]) {
+  const { auditDeleted, auditArchived } = currentTexts()
+  const parts = [
+    deleted > 0 && `${deleted} ${auditDeleted}`,
+    archived.length > 0 && `${archived.length} ${auditArchived}`,
+  ].filter(Boolean)
+  if (parts.length === 0) return
+  const action = archived.length > 0 ? offerRestoring(archived) : undefined
+  showToast({ text: parts.join(', '), action })
+}
+
+export const deleteJob: JobAction = {
+  describe: (_, t) => ({ icon: Trash2, label: t.delete, tone: 'danger' }),
+  run: (id) => onDeleteEstimate([id]),
+}
+
+export const deleteSelected: BatchAction = {
+  describe: (_, t) => ({ icon: Trash2, label: t.delete, tone: 'danger' }),
+  run: onDeleteEstimate,
+}
