@@ -1,4 +1,5 @@
 import { useI18n } from '../../locales/LocaleProvider'
+import { SearchButton } from '../../search/SearchButton'
 import { showView } from '../state/navigation'
 import { DocumentTabBar } from './DocumentTabBar'
 import { Logo } from './Logo'
@@ -22,6 +23,7 @@ export function AppHeader() {
             <span className="max-sm:sr-only">Zelvano</span>
           </button>
           <NewJobButtons />
+          <SearchButton />
         </div>
         <DocumentTabBar />
       </div>

@@ -1,6 +1,6 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
-import { matchesWords } from './matchesWords'
+import { matchesWords, splitAtHits } from './matchesWords'
 
 const job = [
   'Anna Müller',
@@ -35,3 +35,11 @@ test('every part of a text finds it', () => {
   )
   fc.assert(fc.property(part, ([text, start, end]) => matchesWords([text], text.slice(start, end))))
 })
+
+test.each([
+  ['Anna Müller', 'mueller a', ['', 'A', 'nn', 'a', ' ', 'Müller', '']],
+  ['ZH 100 123 (alt)', 'zh100 &', ['', 'ZH 100', ' 123 (alt)']],
+  ['Golf', ' ', ['Golf']],
+])('what is found in "%s" is marked', (text, query, pieces) =>
+  expect(splitAtHits(text, query)).toEqual(pieces),
+)

@@ -28,7 +28,7 @@ const withAccents = (letter: string) => {
   return group ? `[${group}]` : letter
 }
 
-function findWord(word: string): RegExp {
+export function findWord(word: string): RegExp {
   const core = lettersAndDigits(word)
   if (!core) return new RegExp(escapeRegExp(word))
   // Plates and phone numbers are written with all sorts of blanks; names are not.
@@ -42,6 +42,8 @@ function findWord(word: string): RegExp {
   return new RegExp(letters.map(spell).join(marks), 'iu')
 }
 
+export const splitWords = (query: string) => query.split(/\s+/).filter(Boolean)
+
 /** Thousands of records are asked for the same words, one after the other. */
 let last = { query: '', words: [] as readonly RegExp[] }
 
@@ -51,7 +53,14 @@ let last = { query: '', words: [] as readonly RegExp[] }
  */
 export function matchesWords(texts: readonly unknown[], query: string): boolean {
   if (query !== last.query) {
-    last = { query, words: query.split(/\s+/).filter(Boolean).map(findWord) }
+    last = { query, words: splitWords(query).map(findWord) }
   }
   return last.words.every((word) => texts.some((text) => text != null && word.test(String(text))))
+}
+
+/** The text in pieces: every second one is a word of the query, as it is spelled here. */
+export function splitAtHits(text: string, query: string): string[] {
+  const words = splitWords(query).filter(lettersAndDigits).map(findWord)
+  if (words.length === 0) return [text]
+  return text.split(new RegExp(`(${words.map(({ source }) => source).join('|')})`, 'iu'))
 }

@@ -1,20 +1,23 @@
 import { expect, test } from 'vitest'
-import { bestSearchScore, rankSearchHits, recordSortTime, scoreSearchField } from './searchRanking'
+import { createRanking, rankSearchHits, recordSortTime } from './searchRanking'
 
 test.each([
-  ['ZH 123 456', 'zh123456', 'zh123456', 3],
-  ['RE-2026-014', 're2026', 're2026', 2],
-  [' Garage Hofer ', 'hofer', 'hofer', 1],
-  ['A-1', '-', '', 1],
-  ['---', 'a', 'a', 0],
-  [undefined, 'a', 'a', 0],
-])('%j for %j scores %i', (value, query, compact, score) => {
-  expect(scoreSearchField(value, query, compact)).toBe(score)
+  ['ZH 123 456', 'zh123456', 3],
+  ['ZH123456', 'zh 123 456', 3],
+  ['Garage Weiß & Co.', 'garage weiss co', 3],
+  ['RE-2026-014', 're2026', 2],
+  [' Garage Hofer ', 'hofer', 1],
+  ['A-1', '-', 1],
+  ['& Co.', '&', 2],
+  [undefined, 'a', 1],
+])('%j for %j ranks %i', (text, query, rank) => {
+  expect(createRanking(query)([text])).toBe(rank)
 })
 
 test('equal hits come newest first, undated ones last', () => {
-  const hit = (name: string, fields: string[], updatedAt?: string) => ({
-    rank: bestSearchScore(fields, 'hofer', 'hofer'),
+  const rank = createRanking('hofer')
+  const hit = (name: string, texts: string[], updatedAt?: string) => ({
+    rank: rank(texts),
     time: recordSortTime({ updatedAt }),
     hit: name,
   })

@@ -1,38 +1,27 @@
 import { lettersAndDigits } from '../../utils/textMatching'
+import { findWord, splitWords } from './matchesWords'
 
 type Text = string | null | undefined
 
-/** 3 for the same text, 2 for its beginning, 1 for a part of it. */
-function scoreText(text: string, query: string) {
-  if (text === query) return 3
-  if (text.startsWith(query)) return 2
-  return text.includes(query) ? 1 : 0
-}
+const MARKS = '[^\\p{L}\\p{N}]*'
 
 /**
- * The query comes in lower case and trimmed, the compact query holds only its letters and digits:
- * so "ZH 123 456" is found as "zh123456".
+ * How well a record that matched answers the query: 3 when one of its texts is the query, 2 when
+ * one begins with it, else 1. Blanks, marks and the spelling of umlauts don't count.
  */
-export function scoreSearchField(value: Text, query: string, compactQuery: string): number {
-  const text = (value ?? '').toLowerCase().trim()
-  if (!text) return 0
-  const plain = scoreText(text, query)
-  const compact = lettersAndDigits(text)
-  return compact && compactQuery ? Math.max(plain, scoreText(compact, compactQuery)) : plain
-}
-
-/** For a record that matched already, so it counts even when none of these fields does. */
-export function bestSearchScore(
-  fields: readonly Text[],
-  query: string,
-  compactQuery: string,
-): number {
-  let best = 1
-  for (const field of fields) {
-    best = Math.max(best, scoreSearchField(field, query, compactQuery))
-    if (best === 3) break
+export function createRanking(query: string): (texts: readonly Text[]) => number {
+  const words = splitWords(query).map((word) => findWord(word).source)
+  const beginning = new RegExp(`^${MARKS}${words.join(MARKS)}`, 'iu')
+  return (texts) => {
+    let best = 1
+    for (const text of texts) {
+      const found = text && beginning.exec(text)
+      if (!found) continue
+      if (!lettersAndDigits(text.slice(found[0].length))) return 3
+      best = 2
+    }
+    return best
   }
-  return best
 }
 
 /** Milliseconds; 0 for a record that says nothing readable. */
@@ -40,13 +29,10 @@ export function recordSortTime(record: { updatedAt?: string; createdAt?: string 
   return Date.parse(record.updatedAt || record.createdAt || '') || 0
 }
 
-export type ScoredHit<Hit> = { rank: number; time: number; hit: Hit }
+type ScoredHit<Hit> = { rank: number; time: number; hit: Hit }
 
 /** The best first, among equals the newest. */
 export function rankSearchHits<Hit>(scored: readonly ScoredHit<Hit>[], count: number) {
   const ranked = [...scored].sort((a, b) => b.rank - a.rank || b.time - a.time)
   return { hits: ranked.slice(0, count).map(({ hit }) => hit), total: scored.length }
 }
-
-export const containsSearchText = (value: Text, query: string) =>
-  Boolean(value?.toLowerCase().includes(query))

@@ -22,6 +22,7 @@ export const shell = {
   footerHelp: 'Hilfe',
   globalSearchTitle: 'Suche überall',
   globalSearchButtonTitle: 'Überall suchen',
+  globalSearchKeys: 'Strg+K',
   globalSearchHint:
     'Kennzeichen, Fahrgestellnummer, Name oder Nummer eingeben — Aufträge, Rechnungen, Quittungen, Mietverträge und Kunden auf einmal.',
   globalSearchNoResults: 'Keine Treffer',

@@ -24,6 +24,7 @@ export const shell: typeof german = {
   footerHelp: 'Help',
   globalSearchTitle: 'Search Everywhere',
   globalSearchButtonTitle: 'Search everywhere',
+  globalSearchKeys: 'Ctrl+K',
   globalSearchHint:
     'Enter a plate, VIN, name or number — searches jobs, invoices, receipts, rental agreements and customers all at once.',
   globalSearchNoResults: 'No results',

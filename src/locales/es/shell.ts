@@ -25,6 +25,7 @@ export const shell: typeof german = {
   footerHelp: 'Ayuda',
   globalSearchTitle: 'Búsqueda general',
   globalSearchButtonTitle: 'Buscar en todo',
+  globalSearchKeys: 'Ctrl+K',
   globalSearchHint:
     'Escriba una matrícula, un número de bastidor, un nombre o un número: busca a la vez en trabajos, facturas, recibos, contratos de alquiler y clientes.',
   globalSearchNoResults: 'Sin resultados',

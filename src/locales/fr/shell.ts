@@ -24,6 +24,7 @@ export const shell: typeof german = {
   footerHelp: 'Aide',
   globalSearchTitle: 'Recherche globale',
   globalSearchButtonTitle: 'Rechercher partout',
+  globalSearchKeys: 'Ctrl+K',
   globalSearchHint:
     'Saisissez une immatriculation, un numéro de châssis, un nom ou un numéro — mandats, factures, quittances, contrats de location et clients en une seule recherche.',
   globalSearchNoResults: 'Aucun résultat',

@@ -24,6 +24,7 @@ export const shell: typeof german = {
   footerHelp: 'Aiuto',
   globalSearchTitle: 'Cerca ovunque',
   globalSearchButtonTitle: 'Cerca ovunque',
+  globalSearchKeys: 'Ctrl+K',
   globalSearchHint:
     'Inserire targa, numero di telaio, nome o numero — la ricerca copre incarichi, fatture, ricevute, contratti di noleggio e clienti.',
   globalSearchNoResults: 'Nessun risultato',

@@ -24,6 +24,7 @@ export const shell: typeof german = {
   footerHelp: 'Help',
   globalSearchTitle: 'Overal zoeken',
   globalSearchButtonTitle: 'Overal zoeken',
+  globalSearchKeys: 'Ctrl+K',
   globalSearchHint:
     'Voer een nummerplaat, chassisnummer, naam of nummer in — doorzoekt opdrachten, facturen, kwitanties, huurovereenkomsten en klanten in één keer.',
   globalSearchNoResults: 'Geen resultaten',

@@ -25,6 +25,7 @@ export const shell: typeof german = {
   footerHelp: 'Ajuda',
   globalSearchTitle: 'Pesquisa geral',
   globalSearchButtonTitle: 'Pesquisar em tudo',
+  globalSearchKeys: 'Ctrl+K',
   globalSearchHint:
     'Digite placa, chassi, nome ou número — a pesquisa inclui serviços, faturas, recibos, contratos de aluguel e clientes de uma só vez.',
   globalSearchNoResults: 'Nenhum resultado',

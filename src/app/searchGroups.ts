@@ -1,0 +1,5 @@
+import type { SearchGroup } from '../data/search/searchGroup'
+import { jobSearch } from '../lists/jobSearch'
+
+/** What the search over everything finds, in the order of its list. One line a feature. */
+export const SEARCH_GROUPS: readonly SearchGroup[] = [jobSearch]
