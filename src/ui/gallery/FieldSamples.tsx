@@ -9,7 +9,9 @@ import { Fields } from '../Fields'
 import { FileButton } from '../FileButton'
 import { NumberField } from '../NumberField'
 import { RadioGroup } from '../RadioGroup'
+import { SearchList } from '../SearchList'
 import { Select } from '../Select'
+import { SignaturePad } from '../SignaturePad'
 import { SuggestField } from '../SuggestField'
 import { Switch } from '../Switch'
 import { TextArea } from '../TextArea'
@@ -26,6 +28,8 @@ export function FieldSamples() {
       <ChoiceSamples />
       <RadioSamples />
       <FileSamples />
+      <SearchSamples />
+      <SignatureSamples />
     </Samples>
   )
 }
@@ -47,6 +51,44 @@ function TextSamples() {
         <CustomerSearch />
         <TextArea label="Notiz" className="col-span-full" {...field} />
       </Fields>
+    </Card>
+  )
+}
+
+function SearchSamples() {
+  const [text, setText] = useState('')
+  const found = CUSTOMERS.filter(({ label }) => label.toLowerCase().includes(text.toLowerCase()))
+  return (
+    <Card flush title="Suche mit Treffern">
+      <SearchList
+        label="Kunden suchen"
+        placeholder="Suchen..."
+        value={text}
+        onChange={setText}
+        groups={found.length > 0 ? [{ label: 'Kunden', items: found }] : []}
+        renderItem={({ label }) => label}
+        onPick={({ label }) => setText(label)}
+      >
+        {found.length === 0 && 'Keine Treffer'}
+      </SearchList>
+    </Card>
+  )
+}
+
+function SignatureSamples() {
+  const [mode, setMode] = useState<'canvas' | 'typed'>('canvas')
+  const [signature, setSignature] = useState('')
+  const [consent, setConsent] = useState(false)
+  return (
+    <Card title="Unterschrift">
+      <SignaturePad
+        mode={mode}
+        signatureData={signature}
+        typedConsent={consent}
+        onModeChange={setMode}
+        onSignatureChange={setSignature}
+        onTypedConsentChange={setConsent}
+      />
     </Card>
   )
 }

@@ -1,0 +1,147 @@
+import { Eraser } from 'lucide-react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
+import Pad from 'signature_pad'
+import { useI18n } from '../locales/LocaleProvider'
+import { Checkbox } from './Checkbox'
+import { IconButton } from './IconButton'
+import { RadioGroup } from './RadioGroup'
+
+type SignatureMode = 'canvas' | 'typed'
+
+type Props = {
+  mode: SignatureMode
+  /** A PNG image as a data URL, the typed name, or the empty text. */
+  signatureData: string
+  typedConsent: boolean
+  disabled?: boolean
+  onModeChange: (mode: SignatureMode) => void
+  onSignatureChange: (signature: string) => void
+  onTypedConsentChange: (isGiven: boolean) => void
+}
+
+/** A signature drawn by hand, or a name typed in its place. */
+export function SignaturePad({
+  mode,
+  signatureData,
+  typedConsent,
+  disabled = false,
+  onModeChange,
+  onSignatureChange,
+  onTypedConsentChange,
+}: Props) {
+  const { t } = useI18n()
+  function changeMode(mode: SignatureMode) {
+    onModeChange(mode)
+    onSignatureChange('')
+  }
+  return (
+    <div className="grid gap-3">
+      <RadioGroup
+        hideLabel
+        look="buttons"
+        label={t.unterschrift}
+        value={mode}
+        onChange={changeMode}
+        options={[
+          { value: 'canvas', label: t.handschriftlichUnterschreiben, disabled },
+          { value: 'typed', label: t.nameEingeben, disabled },
+        ]}
+      />
+      {mode === 'canvas' ? (
+        <DrawingArea value={signatureData} disabled={disabled} onChange={onSignatureChange} />
+      ) : (
+        <>
+          <input
+            aria-label={t.nameEingeben}
+            placeholder={t.fullNamePlaceholder}
+            autoComplete="name"
+            disabled={disabled}
+            value={signatureData}
+            onChange={(event) => onSignatureChange(event.target.value)}
+            className="border-rule-strong h-12 rounded-md border px-3 font-[Brush_Script_MT,Segoe_Script,cursive] text-[22px]"
+          />
+          <Checkbox
+            label={t.abtretungTypedNameConsent}
+            disabled={disabled}
+            checked={typedConsent}
+            onChange={onTypedConsentChange}
+          />
+        </>
+      )}
+    </div>
+  )
+}
+
+type AreaProps = { value: string; disabled: boolean; onChange: (image: string) => void }
+
+function DrawingArea({ value, disabled, onChange }: AreaProps) {
+  const { t } = useI18n()
+  const canvas = useRef<HTMLCanvasElement>(null)
+  const pad = useRef<Pad>(null)
+  /** What the area shows. Painting it again would wipe a stroke begun meanwhile. */
+  const shown = useRef<string>(null)
+  const report = useRef(onChange)
+  useLayoutEffect(() => {
+    report.current = onChange
+  })
+  useLayoutEffect(() => {
+    const area = canvas.current
+    if (!area) return
+    const drawn = new Pad(area, PEN)
+    drawn.addEventListener('endStroke', () => {
+      shown.current = drawn.toDataURL()
+      report.current(shown.current)
+    })
+    pad.current = drawn
+    // A turned phone gives the area another width.
+    const observer = new ResizeObserver(() => paint(area, drawn, shown.current ?? ''))
+    observer.observe(area)
+    return () => {
+      observer.disconnect()
+      drawn.off()
+    }
+  }, [])
+  useLayoutEffect(() => {
+    if (!canvas.current || !pad.current || value === shown.current) return
+    shown.current = value
+    paint(canvas.current, pad.current, value)
+  }, [value])
+  useEffect(() => {
+    if (disabled) pad.current?.off()
+    else pad.current?.on()
+  }, [disabled])
+  return (
+    <div className="border-rule-strong relative h-40 overflow-hidden rounded-md border bg-white">
+      <canvas
+        ref={canvas}
+        role="img"
+        aria-label={t.unterschrift}
+        className="size-full touch-none"
+      />
+      <div className="border-rule-strong pointer-events-none absolute inset-x-4 bottom-10 border-t" />
+      {value && !disabled && (
+        <IconButton
+          icon={Eraser}
+          label={t.unterschriftLoeschen}
+          onClick={() => onChange('')}
+          className="absolute top-1 right-1"
+        />
+      )}
+    </div>
+  )
+}
+
+/** Half a width on each side of the line. */
+const PEN = { minWidth: 1, maxWidth: 1, penColor: '#1a1a2e', backgroundColor: '#ffffff' }
+
+/** As sharp as the screen. Setting the size empties the area. */
+function paint(area: HTMLCanvasElement, pad: Pad, image: string) {
+  const ratio = devicePixelRatio || 1
+  area.width = Math.round(area.clientWidth * ratio)
+  area.height = Math.round(area.clientHeight * ratio)
+  area.getContext('2d')?.scale(ratio, ratio)
+  pad.clear()
+  if (!image) return
+  const size = { ratio, width: area.clientWidth, height: area.clientHeight }
+  pad.fromDataURL(image, size).catch(() => console.warn('[signature] the image is unreadable'))
+}
