@@ -9,8 +9,12 @@ import { reconcileStores } from './app/startup/reconcileStores'
 import { runInitialLoad } from './app/startup/runInitialLoad'
 import { getDeviceId } from './data/deviceIdentity'
 import { renewDatabaseLog } from './data/renewDatabaseLog'
-import { primeAndroidVaultPhotoUrl } from './host/photos/photoDisplay'
+import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
 import { attachJobFolders } from './host/workFolder/workFolderMirror'
+import { loadLazyParts } from './ui/LazyPart'
+
+/** By then the first screen stands, and nobody has yet read it. */
+const LOAD_REST_AFTER_MS = 1500
 
 const root = document.getElementById('root')
 if (!root) throw new Error('The page has no element for the application')
@@ -34,3 +38,4 @@ createRoot(root).render(
 )
 hideBootSplash()
 renewDatabaseLog()
+setTimeout(() => void loadLazyParts(), LOAD_REST_AFTER_MS)

@@ -1,16 +1,11 @@
-import { lazy, Suspense } from 'react'
-import { SavedDocumentsScreen } from '../lists/SavedDocumentsScreen'
-import { documentsScreenHandlers } from './documentsScreenHandlers'
+import { Suspense } from 'react'
+import { Dashboard } from '../analytics/dashboard/Dashboard'
+import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { ScreenSpinner } from './frame/ScreenSpinner'
 import { useNavigation } from './state/navigation'
 
-const EditorView = lazy(() =>
-  import('../editor/EditorView').then(({ EditorView }) => ({ default: EditorView })),
-)
-
-const Dashboard = lazy(() =>
-  import('../analytics/dashboard/Dashboard').then(({ Dashboard }) => ({ default: Dashboard })),
-)
+const EDITOR = lazyPart(async () => (await import('../editor/EditorView')).EditorView)
+const DOCUMENTS = lazyPart(async () => (await import('./DocumentsView')).DocumentsView)
 
 /** The one screen below the header. A feature adds its view here. */
 export function ActiveView() {
@@ -18,8 +13,8 @@ export function ActiveView() {
   return (
     <Suspense fallback={<ScreenSpinner />}>
       {activeView === 'dashboard' && <Dashboard />}
-      {activeView === 'main' && <EditorView />}
-      {activeView === 'documents' && <SavedDocumentsScreen handlers={documentsScreenHandlers} />}
+      {activeView === 'main' && <LazyPart part={EDITOR} />}
+      {activeView === 'documents' && <LazyPart part={DOCUMENTS} />}
     </Suspense>
   )
 }

@@ -1,21 +1,46 @@
-import { HistorySidebar } from '../history/HistorySidebar'
-import { MarkBilledExternallyDialog } from '../invoicing/MarkBilledExternallyDialog'
-import { CancelDocumentModal } from '../jobs/lifecycle/CancelDocumentModal'
+import type { ComponentProps } from 'react'
+import { externBilledTarget } from '../invoicing/billedExternally'
+import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { GlobalSearch } from '../search/GlobalSearch'
+import { LazyModalBoundary } from '../ui/LazyModalBoundary'
+import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
 import { SEARCH_GROUPS } from './searchGroups'
+import { historyTarget } from './state/historyTarget'
+
+const BILLED_EXTERNALLY = lazyPart(
+  async () => (await import('../invoicing/MarkBilledExternallyDialog')).MarkBilledExternallyDialog,
+)
+const CANCELLATION = lazyPart(
+  async () => (await import('../jobs/lifecycle/CancelDocumentModal')).CancelDocumentModal,
+)
+const HISTORY = lazyPart(async () => (await import('../history/HistorySidebar')).HistorySidebar)
 
 /** The dialogs of the whole application, lowest layer first: one line a feature. */
 export function Dialogs() {
   return (
     <>
-      <MarkBilledExternallyDialog />
-      <CancelDocumentModal />
-      <HistorySidebar />
+      <LazyDialog target={externBilledTarget} part={BILLED_EXTERNALLY} />
+      <LazyDialog target={cancellationTarget} part={CANCELLATION} />
+      <LazyDialog target={historyTarget} part={HISTORY} />
       <GlobalSearch groups={SEARCH_GROUPS} />
       <ConfirmDialog />
       <NoticeDialog />
     </>
+  )
+}
+
+type LazyDialogProps = ComponentProps<typeof LazyPart> & { target: { use: () => unknown } }
+
+/** Its code is needed only once there is something that the dialog is about. */
+function LazyDialog({ target, part }: LazyDialogProps) {
+  const isOpen = target.use() !== null
+  return (
+    isOpen && (
+      <LazyModalBoundary>
+        <LazyPart part={part} />
+      </LazyModalBoundary>
+    )
   )
 }

@@ -1,6 +1,7 @@
 import { Tabs as Base } from '@base-ui/react/tabs'
 import type { LucideIcon } from 'lucide-react'
 import type { ReactNode } from 'react'
+import { Count } from './Count'
 import { cx } from './cx'
 
 export type TabItem<T extends string> = {
@@ -75,13 +76,6 @@ function Tab<T extends string>({ item, autoFocus }: { item: TabItem<T>; autoFocu
       {item.label}
       {item.count !== undefined && <Count value={item.count} />}
     </Base.Tab>
-  )
-}
-
-/** How many there are, small beside a name. */
-export function Count({ value }: { value: number }) {
-  return (
-    <span className="bg-desk text-ink-soft rounded-full px-2 text-xs font-medium">{value}</span>
   )
 }
 

@@ -1,18 +1,22 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, Suspense } from 'react'
 import { switchDocumentTab } from '../../lists/switchDocumentTab'
 import { useJobCounts } from '../../lists/useJobCounts'
 import { useI18n } from '../../locales/LocaleProvider'
+import { Count } from '../../ui/Count'
 import { cx } from '../../ui/cx'
-import { Count } from '../../ui/Tabs'
+import { LazyPart, lazyPart } from '../../ui/LazyPart'
 import { showView, useNavigation } from '../state/navigation'
 import { DOCUMENT_TABS } from './documentTabs'
-import { WaitingJobs } from './WaitingJobs'
+import { useUnsavedJobs } from './useUnsavedJobs'
+
+const WAITING_JOBS = lazyPart(async () => (await import('./WaitingJobs')).WaitingJobs)
 
 export function DocumentTabBar() {
   const { t } = useI18n()
   const activeView = useNavigation((place) => place.activeView)
   const activeTab = useNavigation((place) => place.activeDocumentTab)
   const counts = useJobCounts()
+  const hasWaitingJobs = useUnsavedJobs().length > 0
   return (
     <nav className="-mx-4 flex gap-1 overflow-x-auto px-2">
       <Tab isActive={activeView === 'dashboard'} onClick={() => showView('dashboard')}>
@@ -31,7 +35,7 @@ export function DocumentTabBar() {
           </Tab>
         )
       })}
-      <WaitingJobs />
+      <Suspense>{hasWaitingJobs && <LazyPart part={WAITING_JOBS} />}</Suspense>
     </nav>
   )
 }

@@ -4,15 +4,9 @@ import { Button } from '../../ui/Button'
 import { IconButton } from '../../ui/IconButton'
 import { Menu } from '../../ui/Menu'
 import { showToast } from '../../ui/toasts'
-import { showView, useNavigation } from '../state/navigation'
-import {
-  dropEntries,
-  hasUnsavedEntries,
-  type OpenJob,
-  takeUpJob,
-  useOpenJob,
-  useWaitingJobs,
-} from '../state/openJob'
+import { showView } from '../state/navigation'
+import { dropEntries, type OpenJob, takeUpJob } from '../state/openJob'
+import { useUnsavedJobs } from './useUnsavedJobs'
 
 /** The way back to jobs with entries that nobody has saved, the newest first. */
 export function WaitingJobs() {
@@ -44,13 +38,6 @@ export function WaitingJobs() {
       )}
     </div>
   )
-}
-
-function useUnsavedJobs() {
-  const isInEditor = useNavigation((place) => place.activeView === 'main')
-  const open = useOpenJob()
-  const { jobs } = useWaitingJobs()
-  return isInEditor || !hasUnsavedEntries(open) ? jobs : [open, ...jobs]
 }
 
 function goOn({ session }: OpenJob) {

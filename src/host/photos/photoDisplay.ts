@@ -1,10 +1,7 @@
 import type { PhotoRecord } from '../../data/records/photo'
 import type { AppSettings } from '../../data/records/settings'
-import { hasHostFileSystem, isAndroid } from '../detect'
-import {
-  androidVaultFileUrl,
-  resolveAndroidVaultUrlBase,
-} from '../workFolder/androidVault/androidVaultFiles'
+import { hasHostFileSystem } from '../detect'
+import { androidVaultFileUrl } from '../workFolder/androidVault/androidVaultFiles'
 import { getActiveAdapterLabel } from '../workFolder/vaultAdapter'
 import { encodePath } from '../workFolder/vaultPaths'
 
@@ -22,11 +19,6 @@ export function buildVaultPhotoUrl(path: string | undefined) {
   const adapter = getActiveAdapterLabel()
   if (adapter === 'desktop') return desktopPhotoUrl(path)
   return adapter === 'android-local' ? androidVaultFileUrl(path) : ''
-}
-
-/** At start-up. Until it is done, photos are shown through their bytes. */
-export async function primeAndroidVaultPhotoUrl() {
-  if (isAndroid()) await resolveAndroidVaultUrlBase()
 }
 
 /**

@@ -1,6 +1,7 @@
 import { blobBytesToBase64 } from '../../../utils/base64'
 import { errorText } from '../../../utils/errorText'
 import { phoneFiles, toWebViewUrl } from '../../android/phoneBridge'
+import { isAndroid } from '../../detect'
 import { encodePath } from '../vaultPaths'
 
 /** Folder in the private data of the application. */
@@ -54,6 +55,11 @@ export async function resolveAndroidVaultUrlBase() {
     urlBase = ''
   }
   return urlBase
+}
+
+/** At start-up. Until it is done, photos are shown through their bytes. */
+export async function primeAndroidVaultPhotoUrl() {
+  if (isAndroid()) await resolveAndroidVaultUrlBase()
 }
 
 /** The empty text until the base is known. */

@@ -1,0 +1,4 @@
+import { SavedDocumentsScreen } from '../lists/SavedDocumentsScreen'
+import { documentsScreenHandlers } from './documentsScreenHandlers'
+
+export const DocumentsView = () => <SavedDocumentsScreen handlers={documentsScreenHandlers} />
