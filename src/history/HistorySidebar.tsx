@@ -4,6 +4,7 @@ import { type HistoryTarget, historyTarget } from '../app/state/historyTarget'
 import { customerDisplayName } from '../data/contacts/customerNames'
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextTable } from '../locales/types'
+import { writeEntryCount } from '../locales/writeEntryCount'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
 import { EmptyStateLabel } from '../ui/EmptyStateLabel'
@@ -93,8 +94,7 @@ const isEmpty = (history: DocumentHistory) => countOf(history) === 0
 
 function countEntries(history: DocumentHistory, t: TextTable) {
   const count = countOf(history)
-  const more = history.hasMoreLogs ? '+' : ''
-  return `${count}${more} ${count === 1 ? t.entryCount : t.entriesCount}`
+  return writeEntryCount(count, t, history.hasMoreLogs ? '+' : '')
 }
 
 type TitleProps = { target: HistoryTarget; history: DocumentHistory | undefined; view: View }

@@ -2,6 +2,7 @@ import { Ellipsis, ListFilter, Search } from 'lucide-react'
 import { useEffect, useRef, useState } from 'react'
 import type { EstimateRecord } from '../data/records/estimate'
 import { useI18n } from '../locales/LocaleProvider'
+import { writeEntryCount } from '../locales/writeEntryCount'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
 import { IconButton } from '../ui/IconButton'
@@ -48,7 +49,7 @@ export function DocumentsToolbar({ listed, counts, total }: Props) {
         )}
       </div>
       <p role="status" className="sr-only">
-        {total} {t.paginationEntries}
+        {writeEntryCount(total, t)}
       </p>
     </search>
   )
@@ -96,7 +97,7 @@ function AllChoices({ listed, total }: Omit<Props, 'counts'>) {
           onClose={close}
           footer={
             <Button variant="primary" onClick={close}>
-              {total} {t.paginationEntries}
+              {writeEntryCount(total, t)}
             </Button>
           }
         >

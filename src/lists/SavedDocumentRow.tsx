@@ -175,7 +175,7 @@ function Customer({ job, searchQuery, hint, tabIndex, onClick }: CustomerProps) 
         title={hint ?? name}
         aria-disabled={hint !== undefined}
         onClick={onClick}
-        className={cx('truncate text-left', name ? 'font-semibold' : 'text-ink-soft')}
+        className={cx('-mx-1 truncate px-1 text-left', name ? 'font-semibold' : 'text-ink-soft')}
       >
         {name || t.noCustomer}
       </button>

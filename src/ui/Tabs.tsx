@@ -45,8 +45,8 @@ export function Tabs<T extends string>({
       <Base.List
         aria-label={label}
         className={cx(
-          'flex gap-6 overflow-x-auto border-rule border-b [scrollbar-width:none]',
-          flush && 'px-4',
+          'flex gap-2 overflow-x-auto border-rule border-b [scrollbar-width:none]',
+          flush ? 'px-2' : '-mx-2',
         )}
       >
         {items.map((item) => (
@@ -80,4 +80,4 @@ function Tab<T extends string>({ item, autoFocus }: { item: TabItem<T>; autoFocu
 }
 
 const TAB =
-  'flex h-9 shrink-0 items-center gap-2 border-transparent border-b-2 text-ink-soft -outline-offset-2 transition-colors hover:text-ink data-active:border-accent data-active:text-ink data-disabled:opacity-50 coarse:h-control'
+  'flex h-9 shrink-0 items-center gap-2 border-transparent border-b-2 px-2 text-ink-soft -outline-offset-2 transition-colors hover:text-ink data-active:border-accent data-active:text-ink data-disabled:opacity-50 coarse:h-control'

@@ -16,11 +16,18 @@ const LONG_MS = 10_000
 
 /** Tells the result of something that went on by itself. Errors that need an answer are dialogs. */
 export function showToast({ text, tone = 'info', action }: ToastMessage): void {
-  toastManager.add({
+  const id = toastManager.add({
     title: text,
     type: tone,
     timeout: action || tone === 'warning' || tone === 'error' ? LONG_MS : SHORT_MS,
     priority: tone === 'error' ? 'high' : 'low',
-    actionProps: action && { children: action.label, onClick: action.onClick },
+    actionProps: action && {
+      children: action.label,
+      // Pressed again, it would take back what has been done since.
+      onClick() {
+        toastManager.close(id)
+        action.onClick()
+      },
+    },
   })
 }

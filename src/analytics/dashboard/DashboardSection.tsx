@@ -9,6 +9,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import { navigateToDocument } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
+import { writeEntryCount } from '../../locales/writeEntryCount'
 import { Card } from '../../ui/Card'
 import { cx } from '../../ui/cx'
 import { Table, type TableSort } from '../../ui/Table'
@@ -84,7 +85,7 @@ export function DashboardSection({
 const countShown = (shown: number, all: number, t: TextTable) =>
   shown < all
     ? t.progressCountOf.replace('{cur}', `${shown}`).replace('{total}', `${all}`)
-    : `${shown} ${t.dashEintraege}`
+    : writeEntryCount(shown, t)
 
 const showInList = (job: EstimateRecord) => navigateToDocument(job.id, 'arbeitsrapport')
 
@@ -109,7 +110,9 @@ function JobCard({ job, step }: { job: EstimateRecord; step: NextStep }) {
       {step === 'finish' ? (
         <FinishButton job={job} />
       ) : (
-        <span className="text-ink-soft tabular-nums">{formatRepairDate(job)}</span>
+        <span className="text-ink-soft tabular-nums">
+          {job.estimatePayload?.repairDate && formatRepairDate(job)}
+        </span>
       )}
     </div>
   )
