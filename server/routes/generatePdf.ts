@@ -1,5 +1,5 @@
+import { embedFacturXIntoPdf } from '../../src/host/embedFacturX'
 import { answerEinvoiceRequest, answerPdfRequest } from '../../src/host/pdfRequests'
-import { embedFacturX } from '../pdf/embedFacturX'
 import { renderPdf } from '../pdf/renderPdf'
 
 const print = async (html: string, filename: string) => ({ pdf: await renderPdf(html), filename })
@@ -7,4 +7,4 @@ const print = async (html: string, filename: string) => ({ pdf: await renderPdf(
 export const generatePdf = (request: object) => answerPdfRequest(request, print)
 
 export const generateZugferdInvoice = (request: object) =>
-  answerEinvoiceRequest(request, print, embedFacturX)
+  answerEinvoiceRequest(request, print, embedFacturXIntoPdf)

@@ -13,7 +13,8 @@ type Print = (html: string, filename: string) => Promise<{ pdf: Uint8Array; file
 type OnFailure = (failure: unknown) => void
 
 /** The document may bear the name of its page. */
-const pdfFileName = (name: string) => `${name.replace(/\.html?$/i, '').replace(/\.pdf$/i, '')}.pdf`
+export const pdfFileName = (name: string) =>
+  `${name.replace(/\.html?$/i, '').replace(/\.pdf$/i, '')}.pdf`
 
 const refuse = (error: string): RouteReply => ({ status: 400, body: { error } })
 

@@ -2,12 +2,7 @@ import { expect, test } from 'vitest'
 import { escapeXml, formatXmlAmount, formatXmlDate, formatXmlDecimal } from '../../utils/xmlText'
 import { resolveCustomerAddress, shouldShowContactPerson } from '../contacts/customerAddress'
 import type { CustomerRecord } from '../records/customer'
-import {
-  einvoiceBuyerAddress,
-  einvoiceBuyerName,
-  latestLineDate,
-  sentinelLineName,
-} from './einvoiceTexts'
+import { einvoiceBuyerAddress, einvoiceBuyerName, sentinelLineName } from './einvoiceTexts'
 import { isZugferdApplicable, ZugferdValidationError } from './zugferd'
 
 const billing = { street: 'Rechnungsweg 1' }
@@ -82,13 +77,10 @@ test('the buyer has the address of the bill and the code of the country', () => 
   expect(einvoiceBuyerAddress(null)).toEqual({ street: '', postalCode: '', city: '', country: '' })
 })
 
-test('lines that stand for no job have a name, and the last day is that of the delivery', () => {
+test('lines that stand for no job have a name', () => {
   expect(sentinelLineName('RENTAL')).toBe('Ersatzwagen')
   expect(sentinelLineName('DEDUCTION', { deduction: 'Franchise' })).toBe('Franchise')
   expect(sentinelLineName('constructor')).toBeUndefined()
-  const lines = [{ date: '2025-03-04' }, { date: '31.12.2025' }, {}, { date: '2025-01-01T10:00' }]
-  expect(latestLineDate({ lines })).toBe('2025-03-04')
-  expect(latestLineDate({})).toBeUndefined()
 })
 
 test('who gets an e-invoice', () => {

@@ -1,4 +1,4 @@
-import { normalizeCountry } from '../../engine/regions/countries'
+import { countryCodeOrEmpty, normalizeCountry } from '../../engine/regions/countries'
 import { ownEntry, trimmedText } from '../../engine/values'
 import { resolveCustomerAddress } from '../contacts/customerAddress'
 import { customerFullName } from '../contacts/customerNames'
@@ -35,6 +35,14 @@ export function einvoiceBuyerAddress(customer: Customer) {
   return { street, postalCode, city, country: normalizeCountry(country) }
 }
 
+/** Without blanks; empty for one without the country before it, which no receiver takes. */
+export function einvoiceVatId(typed: string | undefined) {
+  const id = trimmedText(typed).replace(/\s/g, '').toUpperCase()
+  const country = id.slice(0, 2)
+  // Greece alone has letters of its own for this.
+  return country === 'EL' || countryCodeOrEmpty(country) ? id : ''
+}
+
 export type SentinelLineLabels = { rental?: string; deduction?: string; insuranceCover?: string }
 
 /** The name of a line that stands for no job; undefined for all others. */
@@ -48,13 +56,4 @@ export function sentinelLineName(
     INSURANCE_COVER: labels.insuranceCover || 'Zahlung Versicherung',
   }
   return ownEntry(names, reportNumber)
-}
-
-/** The day of the last delivery, as far as the lines tell one. */
-export function latestLineDate({ lines }: Pick<InvoiceRecord, 'lines'>): string | undefined {
-  const dates = (lines ?? []).map(({ date }) => date ?? '')
-  return dates
-    .filter((date) => /^\d{4}-\d\d-\d\d/.test(date))
-    .sort()
-    .at(-1)
 }

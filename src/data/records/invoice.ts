@@ -14,6 +14,9 @@ export type InvoiceLine = {
   /** A line with both is summed as stored. */
   vatAmount?: number
   vatRate?: number
+  /** Of the e-invoice, on imported lines. */
+  vatCategoryCode?: string
+  unitCode?: string
   /** Printed under the line. */
   figures?: { [name: string]: unknown }
   description?: string

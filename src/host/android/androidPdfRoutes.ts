@@ -1,4 +1,4 @@
-import { embedFacturXIntoPdf } from '../facturXEmbedder'
+import { embedFacturXIntoPdf } from '../embedFacturX'
 import { logError, logInfo } from '../hostLog'
 import { answerEinvoiceRequest, answerPdfRequest } from '../pdfRequests'
 import { phoneOperation, readPhoneBytes } from './phoneBridge'

@@ -3,9 +3,9 @@ import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
+import { PDFDocument } from '@cantoo/pdf-lib'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { bridgeFetch } from '../bridgeFetch'
-import { setFacturXEmbedder } from '../facturXEmbedder'
 import { createPhoneStandIn } from '../testing/phoneStandIn'
 import { cleanupPreviewStaging, stagePreviewHtml } from './stagedPages'
 
@@ -22,7 +22,7 @@ function plugIn(name: string, operations: { [operation: string]: (request: never
 }
 
 /** Prints a page into the cache and keeps what lay beside it. */
-function plugInPrinter() {
+function plugInPrinter(pdf: string | Uint8Array = '%PDF-1') {
   const printed: { html: string; files: { [name: string]: string } }[] = []
   type Page = { html?: string; htmlPath?: string; filename: string }
   async function generate({ html, htmlPath, filename }: Page) {
@@ -33,8 +33,8 @@ function plugInPrinter() {
         files[name] = await readFile(join(folder, name), 'utf8')
     }
     printed.push({ html: html ?? files['page.html'] ?? '', files })
-    await writeFile(join(root, 'out.pdf'), '%PDF-1')
-    return { path: '/out.pdf', filename, sizeBytes: 6 }
+    await writeFile(join(root, 'out.pdf'), pdf)
+    return { path: '/out.pdf', filename, sizeBytes: pdf.length }
   }
   plugIn('ZelvanoPdf', { generate })
   return printed
@@ -55,7 +55,6 @@ beforeEach(async () => {
 afterEach(async () => {
   vi.unstubAllGlobals()
   vi.restoreAllMocks()
-  setFacturXEmbedder(null)
   await rm(root, { recursive: true })
 })
 
@@ -108,10 +107,14 @@ test('an e-invoice carries its XML', async () => {
     status: 500,
     json: { error: 'ZUGFeRD generation failed' },
   })
-  const join = async (pdf: Uint8Array, xml: Uint8Array) => new Uint8Array([...pdf, ...xml])
-  setFacturXEmbedder(async () => join)
+  const page = await PDFDocument.create()
+  page.addPage()
+  plugInPrinter(await page.save())
   const { json } = await post('/api/generate-zugferd-invoice', request)
-  expect(json).toEqual({ pdf: btoa('%PDF-1<xml/>'), xml: request.xmlBase64, filename: 'R-1.pdf' })
+  expect(json).toMatchObject({ xml: request.xmlBase64, filename: 'R-1.pdf' })
+  const [attachment] = (await PDFDocument.load(json.pdf)).getAttachments()
+  expect(attachment).toMatchObject({ name: 'factur-x.xml' })
+  expect(Buffer.from(attachment?.data ?? []).toString()).toBe('<xml/>')
   const broken = await post('/api/generate-zugferd-invoice', { ...request, xmlBase64: '<xml/>' })
   expect(broken).toMatchObject({ status: 400, json: { error: 'Invalid base64 in xmlBase64' } })
 })

@@ -41,3 +41,8 @@ export const invoiceVaultYear = (invoice: Pick<InvoiceRecord, 'createdAt'>) =>
 export function invoiceSidecarSubfolder(invoice: { invoiceNumber?: string; id?: string }) {
   return String(invoice.invoiceNumber || invoice.id || '').replace(/[^\w.-]/g, '_')
 }
+
+export const invoiceSidecarPath = (
+  invoice: Pick<InvoiceRecord, 'createdAt' | 'invoiceNumber' | 'id'>,
+) =>
+  `${numberedFolder(INVOICES_DIR)(invoiceVaultYear(invoice), invoiceSidecarSubfolder(invoice))}/factur-x.xml`

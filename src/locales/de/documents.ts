@@ -170,6 +170,7 @@ export const documents = {
   zugferdMissingBuyerPostalCode: 'PLZ (Kunde)',
   zugferdMissingBuyerCity: 'Ort (Kunde)',
   zugferdMissingBuyerCountry: 'Land (Kunde)',
+  zugferdMissingBuyerVatId: 'USt-IdNr. (Kunde)',
   zugferdMissingInvoiceNumber: 'Rechnungsnummer',
   zugferdMissingInvoiceDate: 'Rechnungsdatum',
   zugferdMissingLines: 'Mindestens eine Rechnungsposition',

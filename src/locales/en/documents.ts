@@ -170,6 +170,7 @@ export const documents: typeof german = {
   zugferdMissingBuyerPostalCode: 'Postcode (customer)',
   zugferdMissingBuyerCity: 'City (customer)',
   zugferdMissingBuyerCountry: 'Country (customer)',
+  zugferdMissingBuyerVatId: 'VAT ID No. (customer)',
   zugferdMissingInvoiceNumber: 'Invoice number',
   zugferdMissingInvoiceDate: 'Invoice date',
   zugferdMissingLines: 'At least one invoice item',

@@ -170,6 +170,7 @@ export const documents: typeof german = {
   zugferdMissingBuyerPostalCode: 'Código postal (cliente)',
   zugferdMissingBuyerCity: 'Localidad (cliente)',
   zugferdMissingBuyerCountry: 'País (cliente)',
+  zugferdMissingBuyerVatId: 'N.º de IVA (cliente)',
   zugferdMissingInvoiceNumber: 'Número de factura',
   zugferdMissingInvoiceDate: 'Fecha de factura',
   zugferdMissingLines: 'Al menos una posición en la factura',

@@ -173,6 +173,7 @@ export const documents: typeof german = {
   zugferdMissingBuyerPostalCode: 'NPA (client)',
   zugferdMissingBuyerCity: 'Localité (client)',
   zugferdMissingBuyerCountry: 'Pays (client)',
+  zugferdMissingBuyerVatId: 'N° de TVA (client)',
   zugferdMissingInvoiceNumber: 'Numéro de facture',
   zugferdMissingInvoiceDate: 'Date de facture',
   zugferdMissingLines: 'Au moins une position de facture',

@@ -172,6 +172,7 @@ export const documents: typeof german = {
   zugferdMissingBuyerPostalCode: 'CAP (cliente)',
   zugferdMissingBuyerCity: 'Località (cliente)',
   zugferdMissingBuyerCountry: 'Paese (cliente)',
+  zugferdMissingBuyerVatId: 'N° IVA (cliente)',
   zugferdMissingInvoiceNumber: 'Numero di fattura',
   zugferdMissingInvoiceDate: 'Data della fattura',
   zugferdMissingLines: 'Almeno una posizione della fattura',

@@ -171,6 +171,7 @@ export const documents: typeof german = {
   zugferdMissingBuyerPostalCode: 'Postcode (klant)',
   zugferdMissingBuyerCity: 'Gemeente (klant)',
   zugferdMissingBuyerCountry: 'Land (klant)',
+  zugferdMissingBuyerVatId: 'Btw-nr. (klant)',
   zugferdMissingInvoiceNumber: 'Factuurnummer',
   zugferdMissingInvoiceDate: 'Factuurdatum',
   zugferdMissingLines: 'Minstens één factuurpost',

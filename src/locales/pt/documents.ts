@@ -171,6 +171,7 @@ export const documents: typeof german = {
   zugferdMissingBuyerPostalCode: 'CEP (cliente)',
   zugferdMissingBuyerCity: 'Cidade (cliente)',
   zugferdMissingBuyerCountry: 'País (cliente)',
+  zugferdMissingBuyerVatId: 'Nº de IVA (cliente)',
   zugferdMissingInvoiceNumber: 'Número da fatura',
   zugferdMissingInvoiceDate: 'Data da fatura',
   zugferdMissingLines: 'Pelo menos uma posição na fatura',

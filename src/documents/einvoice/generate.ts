@@ -1,0 +1,82 @@
+import { addPdfSnapshot } from '../../data/audit/pdfSnapshots'
+import { ZugferdValidationError } from '../../data/invoices/zugferd'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { isRecord } from '../../engine/values'
+import { bridgeFetch } from '../../host/bridgeFetch'
+import { invoiceSidecarPath } from '../../host/jobFolders/documentFolders'
+import { pdfFileName } from '../../host/pdfRequests'
+import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import type { TextTable } from '../../locales/types'
+import { base64ToByteArray } from '../../utils/base64'
+import { sha256Hex } from '../../utils/sha256'
+import { utf8TextToBase64 } from '../../utils/xmlText'
+import { getZugferdSentinelLineLabels } from './lineTexts'
+import { validateZugferdInput } from './validate'
+import { buildZugferdXml, type ZugferdInput } from './xml'
+
+export type ZugferdInvoiceResult = { pdfBlob: Blob; xmlBlob: Blob; filename: string }
+
+async function readJson(answer: Response) {
+  const body: unknown = await answer.json().catch(() => null)
+  return isRecord(body) ? body : {}
+}
+
+/**
+ * The printed invoice with its data in it. Fails with a `ZugferdValidationError` that names what is
+ * missing, else with an ordinary error.
+ */
+export async function generateZugferdInvoice(
+  html: string,
+  name: string,
+  input: ZugferdInput,
+  texts: TextTable,
+): Promise<ZugferdInvoiceResult> {
+  const { ok, missing } = validateZugferdInput(input)
+  if (!ok) throw new ZugferdValidationError(missing)
+
+  const { sentinelLineLabels = getZugferdSentinelLineLabels(texts, input.invoice) } = input
+  const filename = pdfFileName(name)
+  const xmlBase64 = utf8TextToBase64(buildZugferdXml({ ...input, sentinelLineLabels }))
+  const answer = await bridgeFetch('/api/generate-zugferd-invoice', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: { html, xmlBase64, filename },
+  })
+  const { pdf, xml, errors, filename: answeredName } = await readJson(answer)
+  if (!answer.ok) {
+    if (answer.status === 400 && Array.isArray(errors)) {
+      throw new ZugferdValidationError(errors.map(String))
+    }
+    throw new Error(`ZUGFeRD endpoint returned ${answer.status}`)
+  }
+  if (typeof pdf !== 'string' || typeof xml !== 'string' || !pdf || !xml) {
+    throw new Error('ZUGFeRD endpoint returned malformed payload')
+  }
+  return {
+    pdfBlob: new Blob([base64ToByteArray(pdf)], { type: 'application/pdf' }),
+    xmlBlob: new Blob([base64ToByteArray(xml)], { type: 'application/xml' }),
+    filename: typeof answeredName === 'string' && answeredName ? answeredName : filename,
+  }
+}
+
+/** Keeps the data beside the printed invoice. The invoice itself never fails by it. */
+export async function persistZugferdSidecar(invoice: InvoiceRecord, xml: Blob) {
+  try {
+    const bytes = new Uint8Array(await xml.arrayBuffer())
+    if (bytes.length === 0) return
+    const path = invoiceSidecarPath(invoice)
+    const isWritten = await writeVaultRelative(path, bytes, { atomic: true })
+    await addPdfSnapshot({
+      entityType: 'invoice',
+      entityId: invoice.id,
+      variant: 'zugferd-xml',
+      filename: 'factur-x.xml',
+      mimeType: 'application/xml',
+      sizeBytes: bytes.length,
+      filePath: isWritten ? path : '',
+      hash: sha256Hex(bytes),
+    })
+  } catch (failure) {
+    console.warn('[ZUGFeRD] sidecar persistence failed:', failure)
+  }
+}
