@@ -57,10 +57,13 @@ for (const width of [1440, 1024, 820, 390]) {
   })
 }
 
-test('on the phone the panel in use stays under the finger', async ({ page }) => {
+test('on the phone the dents come first, and the panel in use stays under the finger', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 390, height: 844 })
   await openApplication(page)
   await hailEditor(page).start()
+  expect((await page.getByLabel('Motorhaube, klein').boundingBox())?.y).toBeLessThan(422)
   await page.getByLabel('Dach, klein').click()
   const middle = page.getByLabel('Seitenwand L, klein')
   await middle.evaluate((cell) => cell.scrollIntoView({ block: 'center' }))
@@ -154,6 +157,7 @@ test('a new job leaves the entries of the one before waiting, until they are dro
   await editor.start()
   await page.getByRole('button', { name: 'Einträge verwerfen' }).click()
   await page.getByRole('button', { name: 'Rückgängig' }).click()
+  await expect(page.getByRole('button', { name: 'Rückgängig' })).toHaveCount(0)
   await page.getByRole('button', { name: 'Weiter an: Entwurf' }).click()
   await expect(editor.total()).toContainText(GROSS)
 })
