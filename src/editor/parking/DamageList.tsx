@@ -14,13 +14,14 @@ import { useHasLines } from '../shared/PanelGrid'
 import { useJobMoney } from '../shared/useJobMoney'
 import { useStartInGrid } from '../shared/useStartInGrid'
 import { changeItems } from './changeParkJob'
+import { DamagedCar } from './DamagedCar'
 import { FlatPriceLink } from './FlatPrice'
 import { goOnToNextValue } from './goOnToNextValue'
+import { goToDamage } from './goToDamage'
 import { ItemRow } from './ItemRow'
 import { PanelCard } from './PanelCard'
 import { PanelPickerModal } from './PanelPickerModal'
-import { ParkingCarDiagram } from './ParkingCarDiagram'
-import { createItem, listItems } from './parkItemChanges'
+import { createItem, isOnPanel, listItems } from './parkItemChanges'
 import { useAwList } from './useParkTables'
 
 /** The damages of the car, and the way to add one. */
@@ -45,48 +46,49 @@ export function DamageList() {
       setNewId(id)
       setPicking(false)
     })
-    // The dialog gives the focus back first.
-    requestAnimationFrame(() => goToDamage(list.current, id))
+    goToDamage(id)
+  }
+  function open(panelName: string) {
+    const items = listItems(useOpenJob.getState().currentEstimate)
+    const index = items.findIndex(isOnPanel(panelName))
+    const row = isList ? panelName : (items[index]?.id ?? String(index))
+    flushSync(() => folding.open(row))
+    goToDamage(row)
   }
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the fields inside
     <div ref={list} onKeyDown={goOnToNextValue}>
-      {names.length === 0 ? (
-        <div className="grid justify-items-center gap-2 px-4 pt-2">
-          <p className="text-ink-soft">{t.parkNoItems}</p>
-          <ParkingCarDiagram usedPanelIds={NO_PANELS} onPanelClick={add} />
+      <DamagedCar panelNames={names} onAdd={add} onOpen={open}>
+        {names.length > 0 && (
+          <ul aria-label={t.parkschadenTitle} className="border-rule border-t">
+            {isList ? (
+              <PanelCards names={names} folding={folding} />
+            ) : (
+              <ItemRows mode={mode} newId={newId} folding={folding} />
+            )}
+          </ul>
+        )}
+        <div className="flex flex-wrap justify-between px-4 py-2">
+          <Button
+            {...gridCell(0)}
+            data-add-damage
+            variant="ghost"
+            icon={Plus}
+            className="-ml-3"
+            onClick={() => setPicking(true)}
+          >
+            {isList && names.length > 0 ? t.parkBvatAddPanel : t.parkAddDamage}
+          </Button>
+          <FlatPriceLink />
         </div>
-      ) : (
-        <ul aria-label={t.parkschadenTitle} className="border-rule border-t">
-          {isList ? (
-            <PanelCards names={names} folding={folding} />
-          ) : (
-            <ItemRows mode={mode} newId={newId} folding={folding} />
-          )}
-        </ul>
-      )}
-      <div className="flex flex-wrap justify-between px-4 py-2">
-        <Button
-          {...gridCell(0)}
-          data-add-damage
-          variant="ghost"
-          icon={Plus}
-          className="-ml-3"
-          onClick={() => setPicking(true)}
-        >
-          {isList && names.length > 0 ? t.parkBvatAddPanel : t.parkAddDamage}
-        </Button>
-        <FlatPriceLink />
-      </div>
+      </DamagedCar>
       {isPicking && (
         <PanelPickerModal usedPanels={names} onSelect={add} onClose={() => setPicking(false)} />
       )}
     </div>
   )
 }
-
-const NO_PANELS: ReadonlySet<string> = new Set()
 
 const listPanelNames = (job: Parameters<typeof listItems>[0]) => [
   ...new Set(listItems(job).map((item) => trimmedText(item.panelName))),
@@ -154,14 +156,3 @@ function useFolding(opensOne: boolean) {
 
 const without = (ids: ReadonlySet<string>, id: string) =>
   new Set([...ids].filter((one) => one !== id))
-
-/** On a phone the keyboard waits until it is asked for. */
-function goToDamage(list: HTMLElement | null, id: string) {
-  const place = list?.querySelector<HTMLElement>(`[data-damage="${id}"]`)
-  place?.scrollIntoView({ block: 'nearest' })
-  const hasKeyboard = matchMedia('(pointer: fine)').matches
-  const goal = hasKeyboard
-    ? place?.querySelector<HTMLElement>('[data-column]')
-    : place?.closest('li')?.querySelector('button')
-  goal?.focus()
-}

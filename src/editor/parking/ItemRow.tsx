@@ -11,6 +11,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { IconButton } from '../../ui/IconButton'
 import { useRegion } from '../../ui/region'
+import { shortRandomId } from '../../utils/shortRandomId'
 import { gridCell } from '../shared/gridKeys'
 import { TypedNumberField } from '../shared/TypedNumberField'
 import { changeItems, patchItem } from './changeParkJob'
@@ -18,6 +19,7 @@ import { DamageNote } from './DamageNote'
 import { DamageRow } from './DamageRow'
 import { DamageWords, RepairResult } from './DamageWords'
 import { DentCount } from './DentCount'
+import { goToDamage } from './goToDamage'
 import { duplicateItem } from './parkItemChanges'
 import { removeDamage } from './removeDamage'
 import { useMoreOptions } from './useMoreOptions'
@@ -42,6 +44,11 @@ export const ItemRow = memo(function ItemRow(props: Props) {
   const count = readNumber(item.dentCount) ?? 1
   const words = (item.descriptors ?? []).map((word) => getFullLabel(pdfFullLabels, word))
   const more = useMoreOptions(item, { isNew })
+  function duplicate() {
+    const copyId = shortRandomId()
+    changeItems((items) => duplicateItem(items, item, copyId))
+    goToDamage(copyId)
+  }
   return (
     <DamageRow
       id={id}
@@ -83,14 +90,14 @@ export const ItemRow = memo(function ItemRow(props: Props) {
       <RepairResult keepsReasons item={item} />
       {more.options}
       <div className="flex flex-wrap items-start gap-x-6">
-        {more.button}
+        <span className="coarse:-mx-3 -mx-2">{more.button}</span>
         <DamageNote note={item.note} onChange={(note) => patchItem(item, { note })} />
         <Button
           variant="ghost"
           size="sm"
           className="coarse:-mx-3 -mx-2"
           icon={Copy}
-          onClick={() => changeItems((items) => duplicateItem(items, item))}
+          onClick={duplicate}
         >
           {t.parkDuplicate}
         </Button>

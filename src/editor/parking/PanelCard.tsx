@@ -13,11 +13,13 @@ import { Button } from '../../ui/Button'
 import { IconButton } from '../../ui/IconButton'
 import { useRegion } from '../../ui/region'
 import { Switch } from '../../ui/Switch'
+import { shortRandomId } from '../../utils/shortRandomId'
 import { type AwList, getPrepShare } from './awList'
 import { changeItems } from './changeParkJob'
 import { DamageNote } from './DamageNote'
 import { DamageRow } from './DamageRow'
 import { DentLine } from './DentLine'
+import { goToDamage } from './goToDamage'
 import { addDentToPanel, isOnPanel, listItems, patchItems } from './parkItemChanges'
 import { removeDamage } from './removeDamage'
 import { WorkFigures } from './WorkFigures'
@@ -50,6 +52,11 @@ export const PanelCard = memo(function PanelCard({ panelName, isOpen, onToggle, 
   const isPainted = needsPaint(lines)
   const patchPanel = (patch: Partial<ParkDamageItem>) =>
     changeItems((items) => patchItems(items, isHere, patch))
+  function addDent() {
+    const id = shortRandomId()
+    changeItems((items) => addDentToPanel(items, panelName, id))
+    goToDamage(id)
+  }
   return (
     <DamageRow
       id={panelName}
@@ -92,7 +99,7 @@ export const PanelCard = memo(function PanelCard({ panelName, isOpen, onToggle, 
           size="sm"
           icon={Plus}
           className="coarse:-mx-3 -mx-2"
-          onClick={() => changeItems((items) => addDentToPanel(items, panelName))}
+          onClick={addDent}
         >
           {t.parkBvatAddDent}
         </Button>

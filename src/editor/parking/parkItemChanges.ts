@@ -33,15 +33,15 @@ const insertAfter = (items: Items, item: ParkDamageItem | undefined, added: Park
   return items.toSpliced(place, 0, added)
 }
 
-export const duplicateItem = (items: Items, item: ParkDamageItem) =>
-  insertAfter(items, item, { ...item, id: shortRandomId() })
+export const duplicateItem = (items: Items, item: ParkDamageItem, id: string) =>
+  insertAfter(items, item, { ...item, id })
 
 /** Another dent on the same panel, which is painted and described as a whole. */
-export function addDentToPanel(items: Items, panelName: string) {
+export function addDentToPanel(items: Items, panelName: string, id: string) {
   const lines = items.filter(isOnPanel(panelName))
   const blank: ParkDamageItem = {
     ...(lines[0] ?? { panelName, descriptors: [], note: '' }),
-    id: shortRandomId(),
+    id,
     priceCHF: 0,
     dentCount: 1,
     bvatMerkmale: [],

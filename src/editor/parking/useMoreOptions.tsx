@@ -30,7 +30,6 @@ export function useMoreOptions(
     <Button
       variant="ghost"
       size="sm"
-      className="coarse:-mx-3 -mx-2"
       icon={isOpen ? ChevronUp : ChevronDown}
       aria-expanded={isOpen}
       onClick={() => setChosen(!isOpen)}

@@ -11,7 +11,7 @@ type Props = {
   activePanelId?: string | undefined
   /** Hail tariffs know no sills: they are drawn, but can't be chosen. */
   hasSills?: boolean
-  width?: string
+  width?: string | undefined
 }
 
 const FREE = { fill: '#3b82f6', opacity: 0.2, hovered: 0.45 }

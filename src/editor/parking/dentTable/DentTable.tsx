@@ -12,9 +12,9 @@ import { showToast } from '../../../ui/toasts'
 import { shortRandomId } from '../../../utils/shortRandomId'
 import { createDentTableDent } from '../../shared/createDentTableDent'
 import { gridCell } from '../../shared/gridKeys'
+import { DamagedCar } from '../DamagedCar'
 import { goOnToNextValue } from '../goOnToNextValue'
 import { PanelPickerModal } from '../PanelPickerModal'
-import { ParkingCarDiagram } from '../ParkingCarDiagram'
 import { DentRow } from './DentRow'
 import { DentServices } from './DentServices'
 import { useDentSettings } from './dentSettings'
@@ -56,6 +56,8 @@ export function DentTable() {
     changeEstimate((job) => addDent(job, dent))
     goTo(dent.id)
   }
+  const open = (panelName: string) =>
+    goTo(listPanelDents(useOpenJob.getState().currentEstimate, panelName)[0]?.id)
   const duplicate = useCallback(
     (dent: Dent) => {
       const id = shortRandomId()
@@ -73,34 +75,30 @@ export function DentTable() {
     <>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the fields inside */}
       <div ref={list} onKeyDown={goOnToNextValue}>
-        {names.length === 0 && (
-          <div className="grid justify-items-center gap-2 px-4 pt-2">
-            <p className="text-ink-soft">{t.parkNoItems}</p>
-            <ParkingCarDiagram usedPanelIds={NO_PANELS} onPanelClick={add} />
+        <DamagedCar panelNames={names} onAdd={add} onOpen={open}>
+          {names.map((name) => (
+            <DentPanel
+              key={name}
+              name={name}
+              {...{ settings, idInUse }}
+              onAdd={add}
+              onToggle={toggle}
+              onDuplicate={duplicate}
+            />
+          ))}
+          <div className="border-rule border-t px-4 py-2">
+            <Button
+              {...gridCell(0)}
+              data-add-damage
+              variant="ghost"
+              icon={Plus}
+              className="-ml-3"
+              onClick={() => setPicking(true)}
+            >
+              {t.parkAddDamage}
+            </Button>
           </div>
-        )}
-        {names.map((name) => (
-          <DentPanel
-            key={name}
-            name={name}
-            {...{ settings, idInUse }}
-            onAdd={add}
-            onToggle={toggle}
-            onDuplicate={duplicate}
-          />
-        ))}
-        <div className="border-rule border-t px-4 py-2">
-          <Button
-            {...gridCell(0)}
-            data-add-damage
-            variant="ghost"
-            icon={Plus}
-            className="-ml-3"
-            onClick={() => setPicking(true)}
-          >
-            {t.parkAddDamage}
-          </Button>
-        </div>
+        </DamagedCar>
       </div>
       <DentServices settings={settings} />
       {isPicking && (
@@ -109,8 +107,6 @@ export function DentTable() {
     </>
   )
 }
-
-const NO_PANELS: ReadonlySet<string> = new Set()
 
 type PanelProps = {
   name: string
