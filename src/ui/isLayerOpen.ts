@@ -1,4 +1,6 @@
-const LAYERS = ':is([role$=dialog], [role=menu]):not([data-toast])'
+/** A short message is none, whatever it is called to screen readers. */
+export const isDialogOpen = () =>
+  document.querySelector('[role$=dialog]:not([data-toast])') !== null
 
-/** A dialog or a menu lies over the screen and has keys of its own; a short message has none. */
-export const isLayerOpen = () => document.querySelector(LAYERS) !== null
+/** A dialog or a menu lies over the screen and has keys of its own. */
+export const isLayerOpen = () => isDialogOpen() || document.querySelector('[role=menu]') !== null

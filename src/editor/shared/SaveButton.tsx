@@ -4,6 +4,7 @@ import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { useIsSaving } from '../../jobs/savingState'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
+import { isDialogOpen } from '../../ui/isLayerOpen'
 
 /** Also answers Ctrl+S as long as it is on screen. */
 export const SaveButton = memo(function SaveButton() {
@@ -31,8 +32,7 @@ function useSaveKey() {
       const isSaveKey = (event.ctrlKey || event.metaKey) && event.key.toLowerCase() === 's'
       if (!isSaveKey || event.altKey || event.shiftKey) return
       event.preventDefault()
-      const isDialogOpen = document.querySelector('[role$=dialog]') !== null
-      if (!event.repeat && !isDialogOpen) void saveCurrentEstimate()
+      if (!event.repeat && !isDialogOpen()) void saveCurrentEstimate()
     }
     window.addEventListener('keydown', save)
     return () => window.removeEventListener('keydown', save)
