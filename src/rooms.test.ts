@@ -48,11 +48,12 @@ function listImports(path: string) {
   )
 }
 
+const FILES = readdirSync(SRC, { recursive: true, withFileTypes: true })
+  .filter((entry) => entry.isFile() && /(?<!\.test)\.tsx?$/.test(entry.name))
+  .map((entry) => relative(SRC, join(entry.parentPath, entry.name)))
+
 it('rooms import only the rooms below them', () => {
-  const files = readdirSync(SRC, { recursive: true, withFileTypes: true })
-    .filter((entry) => entry.isFile() && /(?<!\.test)\.tsx?$/.test(entry.name))
-    .map((entry) => relative(SRC, join(entry.parentPath, entry.name)))
-    .filter((path) => path.includes(sep) && roomOf(path) !== 'app')
+  const files = FILES.filter((path) => path.includes(sep) && roomOf(path) !== 'app')
   const wrong = files.flatMap((path) => {
     const room = roomOf(path)
     return listImports(path)
@@ -60,4 +61,23 @@ it('rooms import only the rooms below them', () => {
       .map((target) => `${path} imports ${target}`)
   })
   expect(wrong).toEqual([])
+})
+
+/** Components, effects, and what stands in the rows of the saved jobs. */
+const SHOWN =
+  /^export (?:function ((?:use)?[A-Z]\w*)|const (\w+): (?:JobAction|BatchAction|Mark|Task|MarkSource)\b)/gm
+
+it('what a feature shows or starts is in use', () => {
+  const texts = new Map(FILES.map((path) => [path, readFileSync(join(SRC, path), 'utf8')]))
+  const isUsed = (name: string, home: string) =>
+    [...texts].some(([path, text]) => path !== home && new RegExp(`\\b${name}\\b`).test(text))
+  const forgotten = [...texts]
+    .filter(([path]) => !['app', 'ui', 'documents'].includes(roomOf(path)))
+    .flatMap(([path, text]) =>
+      [...text.matchAll(SHOWN)]
+        .map(([, called, listed]) => called ?? listed ?? '')
+        .filter((name) => !isUsed(name, path))
+        .map((name) => `${name} of ${path}`),
+    )
+  expect(forgotten).toEqual([])
 })

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { SWISS_TARIFF_RULES } from '../engine/hail/swissTariffs'
 import { germanTexts } from './de'
 import type { TextKey } from './types'
 import { LANGUAGE_NAMES, PDF_FULL_LABELS, UI_TEXTS } from './uiTexts'
@@ -51,6 +52,10 @@ describe.each(languages)('the texts in "%s"', (language, table) => {
     const missing = Object.keys(PDF_FULL_LABELS.de).filter((name) => !labels[name])
     expect(missing).toEqual([])
   })
+})
+
+it('every surcharge of the Swiss tariffs has its name', () => {
+  expect(keys).toEqual(expect.arrayContaining([...SWISS_TARIFF_RULES.surchargeOrder]))
 })
 
 it.each(Object.entries(PART_LISTS))('no name among the %s stands for two keys', (_, list) => {

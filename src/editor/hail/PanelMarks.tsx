@@ -1,6 +1,7 @@
 import { findTechnicianIndex } from '../../engine/technicians/technicians'
 import { useI18n } from '../../locales/LocaleProvider'
 import { hasDamage } from '../shared/panelRules'
+import { type SurchargeParts, WITH_ALUMINIUM } from './surchargeParts'
 import { useAssignableTechnicians } from './technicians'
 import { usePanel } from './usePanel'
 
@@ -8,16 +9,18 @@ import { usePanel } from './usePanel'
 export function PanelMarks({ panelId }: { panelId: string }) {
   const { t } = useI18n()
   const technicians = useAssignableTechnicians()
-  const panel = usePanel(panelId, (one) => ({
-    surcharges: [
-      (one.aluminium || one.hfSteel) && t.aluHf,
-      one.glueTech && hasDamage(one) && t.glueTech,
-      one.vordrucken && t.vordrucken,
-    ]
-      .filter(Boolean)
-      .join(' · '),
-    techniker: one.techniker,
-  }))
+  const panel = usePanel(panelId, (one) => {
+    const surcharges: SurchargeParts<string | false | undefined> = {
+      aluminium: (one.aluminium || one.hfSteel) && t.aluHf,
+      hfSteel: WITH_ALUMINIUM,
+      glueTech: one.glueTech && hasDamage(one) && t.glueTech,
+      vordrucken: one.vordrucken && t.vordrucken,
+    }
+    return {
+      surcharges: Object.values(surcharges).filter(Boolean).join(' · '),
+      techniker: one.techniker,
+    }
+  })
   const index = findTechnicianIndex(panel?.techniker, technicians?.names ?? [])
   const initials = index === null ? undefined : technicians?.initials[index]
   if (!panel?.surcharges && !initials) return null
