@@ -1,27 +1,22 @@
-import type { EstimateRecord } from '../records/estimate'
+import type { Delivery } from '../records/estimate'
+import { each } from '../sanitizing/shape'
+
+const DELIVERY: { readonly [Name in keyof Required<Delivery>]: boolean } = each(
+  true,
+  'emailSentAt emailSentTo emailSendCount customerNotifiedAt customerNotifiedTo',
+  'completionReportSentAt completionReportSentTo completionSentFinal completionChangeNote',
+  'importPayloadHash',
+)
 
 /** What a job remembers of its sendings. */
-export const EMAIL_DELIVERY_FIELDS = [
-  'emailSentAt',
-  'emailSentTo',
-  'emailSendCount',
-  'customerNotifiedAt',
-  'customerNotifiedTo',
-  'completionReportSentAt',
-  'completionReportSentTo',
-  'completionSentFinal',
-  'completionChangeNote',
-  'importPayloadHash',
-] as const satisfies (keyof EstimateRecord)[]
+export const EMAIL_DELIVERY_FIELDS = Object.keys(DELIVERY) as (keyof Delivery)[]
 
-type EmailDelivery = Pick<EstimateRecord, (typeof EMAIL_DELIVERY_FIELDS)[number]>
-
-export function pickEmailDeliveryFields(record: EmailDelivery | null | undefined): EmailDelivery {
+export function pickEmailDeliveryFields(record: Delivery | null | undefined): Delivery {
   const set = EMAIL_DELIVERY_FIELDS.filter((name) => record?.[name] != null)
   return Object.fromEntries(set.map((name) => [name, record?.[name]]))
 }
 
 /** To be laid over the copy of a job that was never sent. */
-export function clearEmailDeliveryFields(): EmailDelivery {
+export function clearEmailDeliveryFields(): Delivery {
   return Object.fromEntries(EMAIL_DELIVERY_FIELDS.map((name) => [name, undefined]))
 }

@@ -134,7 +134,7 @@ type Billing = {
   subBookedAt?: string
 }
 
-type Delivery = {
+export type Delivery = {
   emailSentAt?: string
   emailSentTo?: string
   emailSendCount?: number

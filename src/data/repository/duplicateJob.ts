@@ -1,49 +1,45 @@
 import { stripTechnicianFields } from '../../engine/technicians/technicianFields'
 import { generateUUID } from '../../utils/uuid'
 import { EMAIL_DELIVERY_FIELDS } from '../jobs/emailDeliveryFields'
-import type { EstimateRecord } from '../records/estimate'
+import type { Delivery, EstimateRecord } from '../records/estimate'
+import { each } from '../sanitizing/shape'
 import { hasSubConnection } from '../subWork/subJobs'
 import { getJob, saveJob } from './jobs'
 
 /**
  * What happened to the first job did not happen to its copy: with the receipt it would count as
- * paid, with the signature as approved.
+ * paid, with the signature as approved. The compiler asks about a new field.
  */
+const GOES_ALONG: { readonly [Name in Exclude<keyof EstimateRecord, keyof Delivery>]: boolean } = {
+  ...each(
+    true,
+    'id createdAt updatedAt lastEditedByDeviceId kvaNr reportNumber previousDocumentNumber',
+    'documentType jobType region status customerName rego insurance city restoredAt',
+    'restoreState lastAssetRepairAt subcontractorAssignmentId subDeviationReceivedAt',
+    'subDeviationSender subDeviationChangeNote version currentVersion totalCHF selbstbehalt',
+    'photoCount subDeviationRapportModified estimatePayload customerSnapshot currencyOverride',
+    'technicianShareDerived subJobOrigin originatedBySub photos documents',
+  ),
+  ...each(
+    false,
+    'invoiceId quittungId statusBeforeInvoiced externBilledAt externBilledReason subBookedAt',
+    'technicianPaid demontageTechnicianPaid technicianShareOverride abnahmeProtokoll',
+    'customerApprovedAt customerApprovedBy customerApprovalPlace customerApprovalVersion',
+    'customerApprovalSignature customerApprovalSignatureType',
+    'changedAfterSend changedAfterInvoice changedAfterApproval',
+    'isArchived archivedAt cancelledAt cancellationReason',
+    'subRapportEdited subUpdateBaselineHash transferredTo transferOrigin lastFolderPath',
+  ),
+}
+
 const HISTORY = [
-  'invoiceId',
-  'quittungId',
-  'statusBeforeInvoiced',
-  'externBilledAt',
-  'externBilledReason',
-  'subBookedAt',
-  'technicianPaid',
-  'demontageTechnicianPaid',
-  'technicianShareOverride',
-  'abnahmeProtokoll',
-  'customerApprovedAt',
-  'customerApprovedBy',
-  'customerApprovalPlace',
-  'customerApprovalVersion',
-  'customerApprovalSignature',
-  'customerApprovalSignatureType',
-  'changedAfterSend',
-  'changedAfterInvoice',
-  'changedAfterApproval',
-  'isArchived',
-  'archivedAt',
-  'cancelledAt',
-  'cancellationReason',
-  'subRapportEdited',
-  'subUpdateBaselineHash',
-  'transferredTo',
-  'transferOrigin',
-  'lastFolderPath',
+  ...Object.entries(GOES_ALONG).flatMap(([name, goesAlong]) => (goesAlong ? [] : name)),
   ...EMAIL_DELIVERY_FIELDS,
-] as const satisfies (keyof EstimateRecord)[]
+]
 
 function withoutHistory(job: EstimateRecord): EstimateRecord {
   const copy = { ...job }
-  for (const field of HISTORY) delete copy[field]
+  for (const field of HISTORY) Reflect.deleteProperty(copy, field)
   return copy
 }
 

@@ -20,10 +20,10 @@ type Shape<Fields> = {
 
 type Words<Text> = Text extends `${infer First} ${infer Rest}` ? First | Words<Rest> : Text
 
-/** The same kind for all fields that the texts name. */
-export const each = <Value, Names extends string>(kind: Kind<Value>, ...names: Names[]) =>
-  Object.fromEntries(names.flatMap((line) => line.split(' ')).map((name) => [name, kind])) as {
-    [Name in Words<Names> & string]: Kind<Value>
+/** The same entry for all fields that the texts name. */
+export const each = <Entry, Names extends string>(entry: Entry, ...names: Names[]) =>
+  Object.fromEntries(names.flatMap((line) => line.split(' ')).map((name) => [name, entry])) as {
+    [Name in Words<Names> & string]: Entry
   }
 
 /** Plates and VINs that are all digits come as numbers. */

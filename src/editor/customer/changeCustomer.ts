@@ -39,6 +39,8 @@ const CUSTOMER_FIELDS = [
   'parkSurcharges',
 ] as const satisfies readonly (keyof JobPayload)[]
 
+type CustomerPatch = Pick<JobPayload, (typeof CUSTOMER_FIELDS)[number]>
+
 /** The answer brings him back with all his terms: one who is in no address book can't be chosen again. */
 export function removeCustomer() {
   const { session, currentEstimate, openRecord } = useOpenJob.getState()
@@ -53,7 +55,7 @@ export function removeCustomer() {
   }
 }
 
-function changeCustomer(next: Customer, patch: JobPayload) {
+function changeCustomer(next: Customer, patch: CustomerPatch) {
   const open = useOpenJob.getState()
   const before =
     getSelectedCustomer(open, useMasterLists.getState().customers) ??
@@ -74,9 +76,9 @@ function changeCustomer(next: Customer, patch: JobPayload) {
  * The next save pins the rates of the new customer. What the one before brought along goes with
  * him; what was typed for this job stays.
  */
-function termsPatch(job: JobPayload, before: Customer, next: Customer): JobPayload {
+function termsPatch(job: JobPayload, before: Customer, next: Customer): CustomerPatch {
   const { jobType, documentType, profileId } = job
-  const patch: JobPayload = {}
+  const patch: CustomerPatch = {}
   const discountUsed = next?.standardrabatt ?? undefined
   if (discountUsed !== undefined || isFrom(before?.standardrabatt, job.discountUsed))
     patch.discountUsed = discountUsed
@@ -92,8 +94,8 @@ function termsPatch(job: JobPayload, before: Customer, next: Customer): JobPaylo
 }
 
 /** The same for parking damage, which has a discount, a rate and a currency of its own. */
-function parkTermsPatch(job: JobPayload, before: Customer, next: Customer): JobPayload {
-  const patch: JobPayload = getParkCurrency(next)
+function parkTermsPatch(job: JobPayload, before: Customer, next: Customer): CustomerPatch {
+  const patch: CustomerPatch = getParkCurrency(next)
   const discount = next?.parkschadenRabattProzent ?? undefined
   const { parkDiscountPercent, parkAnsatz } = job
   if (discount !== undefined || isFrom(before?.parkschadenRabattProzent, parkDiscountPercent))
@@ -104,7 +106,7 @@ function parkTermsPatch(job: JobPayload, before: Customer, next: Customer): JobP
 }
 
 /** A principal's terms name it; a Swiss workshop bills customers in the Union in euros. */
-function getParkCurrency(customer: Customer): JobPayload {
+function getParkCurrency(customer: Customer): CustomerPatch {
   const job = useOpenJob.getState()
   if (getSubFlags(job).isSubDevice) {
     const origin = job.currentEstimate.subJobOrigin ?? job.openRecord?.subJobOrigin
@@ -120,7 +122,7 @@ function getParkCurrency(customer: Customer): JobPayload {
 const isFrom = (own: Maybe<number>, used: unknown) => own != null && own === used
 
 /** A job saved for a customer without VAT keeps the rate 0; with another one it must be taxed. */
-function vatPatch(job: JobPayload, before: Customer, next: Customer): JobPayload {
+function vatPatch(job: JobPayload, before: Customer, next: Customer): CustomerPatch {
   const isTaxedNow = isExemptSale(before) && !isExemptSale(next)
   return job.mwstRateUsed === 0 && isTaxedNow ? { mwstRateUsed: undefined } : {}
 }
@@ -136,7 +138,7 @@ function isExemptSale(customer: Customer) {
 }
 
 /** Whether the customer prepares the cars himself; a stored job keeps what was agreed. */
-function preparationOwnerPatch(job: JobPayload, customer: Customer): JobPayload {
+function preparationOwnerPatch(job: JobPayload, customer: Customer): CustomerPatch {
   const isStored = useOpenJob.getState().currentEstimateId !== null
   if (job.jobType !== 'HAGEL' || isStored) return {}
   const vorbereitungBelongsToCustomer = customer?.hagelVorbereitungBelongsToCustomer === true
