@@ -1,3 +1,4 @@
+import type { StoryEventName } from '../data/audit/eventNames'
 import type { AuditEvent } from '../data/records/audit'
 import { ownEntry, trimmedText } from '../engine/values'
 
@@ -49,7 +50,9 @@ export function dropInvoiceCoveredEmails(events: readonly AuditEvent[]) {
 const EMAIL_GROUP_WINDOW_MS = 600_000
 
 /** What the events of one row have in common, and how long one may follow the other. */
-const TIMELINE_GROUPING: { readonly [eventName: string]: readonly [field: string, ms: number] } = {
+const TIMELINE_GROUPING: {
+  readonly [Name in StoryEventName]?: readonly [field: string, ms: number]
+} = {
   'document.invoiced': ['invoiceId', Number.POSITIVE_INFINITY],
   'document.cancelled': ['invoiceId', Number.POSITIVE_INFINITY],
   'email.viaInvoice': ['viaInvoiceId', EMAIL_GROUP_WINDOW_MS],

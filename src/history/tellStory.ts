@@ -1,3 +1,4 @@
+import type { StoryEventName } from '../data/audit/eventNames'
 import { newestFirst } from '../data/audit/readActivityLog'
 import { DUNNING_STATUS_LABEL_KEYS, dunningLevelOfEvent } from '../data/invoices/dunningLevels'
 import type { AuditEvent } from '../data/records/audit'
@@ -69,7 +70,7 @@ function listThreadLabels(
     .sort(naturalOrder.compare)
 }
 
-const GROUPED_TEXTS: { readonly [eventName: string]: TextKey } = {
+const GROUPED_TEXTS: { readonly [Name in StoryEventName]?: TextKey } = {
   'document.invoiced': 'timelineGroupedInvoiced',
   'document.cancelled': 'timelineGroupedCancelled',
   'document.completion_sent': 'timelineGroupedCompletionSent',

@@ -21,6 +21,7 @@ import {
   Undo2,
   Wrench,
 } from 'lucide-react'
+import type { StoryEventName } from '../data/audit/eventNames'
 import {
   DUNNING_STATUS_LABEL_KEYS,
   type DunningLevel,
@@ -28,13 +29,14 @@ import {
   normalizeDunningLevel,
 } from '../data/invoices/dunningLevels'
 import type { AuditEvent } from '../data/records/audit'
+import type { DocumentStatus } from '../engine/documentTypes'
 import { ownEntry } from '../engine/values'
 import type { TextKey } from '../locales/types'
 import type { TimelineTone } from './timelineTones'
 
 /** What the story tells, each event with its label. All others stand in the log alone. */
 export const TIMELINE_EVENTS: {
-  readonly [eventName: string]: readonly [TimelineTone, TextKey, LucideIcon?]
+  readonly [Name in StoryEventName]: readonly [TimelineTone, TextKey, LucideIcon?]
 } = {
   'document.created': ['create', 'timelineEventCreated'],
   'document.signed': ['sign', 'timelineEventSigned', PenLine],
@@ -91,7 +93,9 @@ export const TIMELINE_EVENTS: {
 }
 
 /** Of these events only some matter. */
-const TIMELINE_EVENT_FILTERS: { readonly [eventName: string]: (event: AuditEvent) => boolean } = {
+const TIMELINE_EVENT_FILTERS: {
+  readonly [Name in StoryEventName]?: (event: AuditEvent) => boolean
+} = {
   'document.edited': ({ severity }) => severity === 'warning',
   'invoice.recalculated': ({ metadata }) => metadata?.amountsChanged === true,
 }
@@ -102,7 +106,7 @@ export const isTimelineEvent = (event: AuditEvent) =>
 
 export type TimelineStyle = { tone: TimelineTone; icon: LucideIcon; labelKey: TextKey }
 
-const STATUS_STYLES: { readonly [status: string]: Partial<TimelineStyle> } = {
+const STATUS_STYLES: { readonly [Status in DocumentStatus]?: Partial<TimelineStyle> } = {
   'Rechnung bezahlt': { tone: 'paid', icon: Banknote, labelKey: 'timelineEventPaid' },
   Erledigt: { tone: 'paid', icon: Banknote },
   'In Arbeit': { tone: 'active' },

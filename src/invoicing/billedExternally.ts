@@ -33,6 +33,7 @@ export const toggleExternBilled: JobAction = {
 
 const clearMark = (id: string) =>
   changeStoredJob(id, {
+    right: 'always',
     change: (job) => ({ ...job, externBilledAt: '', externBilledReason: '' }),
     event: ({ reportNumber }) => ({
       eventCategory: 'status',
@@ -48,6 +49,7 @@ export async function markExternBilled(id: string, typedReason: string) {
   if (!reason) return
   const externBilledAt = new Date().toISOString()
   await changeStoredJob(id, {
+    right: 'always',
     change: (job) => ({ ...job, externBilledAt, externBilledReason: reason }),
     event: ({ reportNumber }) => ({
       eventCategory: 'status',

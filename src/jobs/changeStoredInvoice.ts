@@ -18,7 +18,7 @@ const getPolicyOfInvoice = (invoice: InvoiceRecord) =>
 function keepBefore(
   before: InvoiceRecord,
   after: InvoiceRecord,
-  right?: string,
+  right: string,
 ): KeptState | undefined {
   const { invoiceStatus: from } = before
   const { invoiceStatus: to } = after

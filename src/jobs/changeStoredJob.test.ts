@@ -30,7 +30,7 @@ afterEach(() => useOpenJob.setState(useOpenJob.getInitialState(), true))
 
 const event = (): HistoryLine => ({
   eventCategory: 'document',
-  eventName: 'document.noteChanged',
+  eventName: 'document.edited',
   severity: 'info',
   summary: 'Notiz geändert',
 })
@@ -55,7 +55,7 @@ test('a change leaves its line in the history, and one that fails costs nothing'
   await changeStoredJob('a', { right: 'canEdit', change: writeNote('one'), event })
   await vi.waitFor(async () =>
     expect(await auditService.getLogsForEntity('estimate', 'a')).toMatchObject([
-      { eventName: 'document.noteChanged', actorType: 'user', region: 'CH' },
+      { eventName: 'document.edited', actorType: 'user', region: 'CH' },
     ]),
   )
   const failing = () => {
@@ -70,11 +70,13 @@ test('a locked job changes only where nothing locks, and one that is gone stays 
   const locked = changeStoredJob('a', { right: 'canEdit', change: writeNote('x'), event })
   await expect(locked).rejects.toThrow('gesperrt')
   const restore = (job: EstimateRecord): EstimateRecord => ({ ...job, status: 'Entwurf' })
-  await changeStoredJob('a', { change: restore, event })
+  await changeStoredJob('a', { right: 'always', change: restore, event })
   expect(await estimateRepo.get('a')).toMatchObject({ status: 'Entwurf' })
 
   await estimateRepo.remove('a')
-  await expect(changeStoredJob('a', { change: restore, event })).rejects.toThrow('nicht gefunden')
+  await expect(changeStoredJob('a', { right: 'always', change: restore, event })).rejects.toThrow(
+    'nicht gefunden',
+  )
   expect(await estimateRepo.get('a')).toBeUndefined()
 })
 
@@ -84,6 +86,7 @@ test('the state before is kept where others rely on it, and the change knows its
   expect(await auditService.getVersionsForEntity('estimate', 'a')).toEqual([])
 
   const { after, version } = await changeStoredJob('a', {
+    right: 'always',
     change: (job) => ({ ...job, customerApprovalVersion: job.currentVersion }),
     keep: () => ({ trigger: 'customer_approval', metadata: {} }),
     event,
@@ -91,13 +94,21 @@ test('the state before is kept where others rely on it, and the change knows its
   expect(version).toMatchObject({ versionNumber: 1, trigger: 'customer_approval' })
   expect(after).toMatchObject({ currentVersion: 2, customerApprovalVersion: 2 })
 
-  await changeStoredJob('a', { change: (job) => ({ ...job, status: 'Storniert' }), event })
+  await changeStoredJob('a', {
+    right: 'always',
+    change: (job) => ({ ...job, status: 'Storniert' }),
+    event,
+  })
   const versions = await auditService.getVersionsForEntity('estimate', 'a')
   expect(versions.at(-1)).toMatchObject({
     trigger: 'status_change',
     metadata: { from: 'Akzeptiert', to: 'Storniert' },
   })
-  await changeStoredJob('a', { change: writeNote('a cancelled job is put away'), event })
+  await changeStoredJob('a', {
+    right: 'always',
+    change: writeNote('a cancelled job is put away'),
+    event,
+  })
   expect(await auditService.getVersionsForEntity('estimate', 'a')).toHaveLength(versions.length)
 })
 
@@ -110,6 +121,7 @@ test('a job in the editor changes too, also while it waits, and keeps what is ty
   changeEstimate((job) => ({ ...job, auftragsNr: '7' }))
   putInEditor({ currentEstimate: {} })
   await changeStoredJob('a', {
+    right: 'always',
     change: (job) => ({
       ...job,
       status: 'Neu',
@@ -133,8 +145,8 @@ test('a payment recorded during another change of the invoice is kept', async ()
   const pay = (invoice: InvoiceRecord) => ({ ...invoice, actualPaymentAmount: 50 })
   const send = (invoice: InvoiceRecord) => ({ ...invoice, emailSentAt: 'today' })
   await Promise.all([
-    changeStoredInvoice('r', { change: pay, event }),
-    changeStoredInvoice('r', { change: send, event }),
+    changeStoredInvoice('r', { right: 'always', change: pay, event }),
+    changeStoredInvoice('r', { right: 'always', change: send, event }),
   ])
   expect(await estimateRepo.getInvoice('r')).toMatchObject({
     actualPaymentAmount: 50,
@@ -142,6 +154,7 @@ test('a payment recorded during another change of the invoice is kept', async ()
     version: 2,
   })
   await changeStoredInvoice('r', {
+    right: 'always',
     change: (invoice) => ({ ...invoice, invoiceStatus: 'Rechnung bezahlt' }),
     event,
   })

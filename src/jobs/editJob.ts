@@ -52,6 +52,7 @@ async function keepSentVersion({ id, emailSentAt }: EstimateRecord) {
   if (!(await showConfirm({ ...question, variant: 'warning' }))) return false
   try {
     await changeStoredJob(id, {
+      right: 'always',
       change: (job) => job,
       keep: () => ({ trigger: 'pre_edit', metadata: { trigger: 'post_send_edit' } }),
       event: ({ reportNumber }) => ({

@@ -1,16 +1,20 @@
 import { buildUserActor } from '../data/audit/auditActors'
 import { auditService } from '../data/audit/auditService'
+import type { EventName } from '../data/audit/eventNames'
 import type { NewAuditEvent } from '../data/audit/logActivity'
 import type { AuditActor, DocumentVersion } from '../data/records/audit'
 import { currentTexts } from '../data/state/currentTexts'
 import { useSettings } from '../data/state/settings'
 import type { DocumentPolicy } from './documentPolicy'
 
-type Right = Extract<keyof DocumentPolicy, `can${string}`>
+/** "always" where nothing locks: restoring, a mail sent, a payment. */
+type Right = Extract<keyof DocumentPolicy, `can${string}`> | 'always'
 
 /** A line in the history. It is the user's, unless an actor is named. */
 export type HistoryLine = Partial<AuditActor> &
-  Pick<NewAuditEvent, 'eventCategory' | 'eventName' | 'severity' | 'summary' | 'metadata'>
+  Pick<NewAuditEvent, 'eventCategory' | 'severity' | 'summary' | 'metadata'> & {
+    eventName: EventName
+  }
 
 type HistoryLines = HistoryLine | readonly HistoryLine[] | undefined
 
@@ -22,11 +26,11 @@ export type KeptState = {
   isSnapshot?: boolean
 }
 
-type KeepRule<Row> = (before: Row, after: Row, right?: Right) => KeptState | undefined
+type KeepRule<Row> = (before: Row, after: Row, right: Right) => KeptState | undefined
 
 export type StoredChange<Row> = {
-  /** Without it the change is refused. Left out where nothing locks: restoring, a mail sent, a payment. */
-  right?: Right
+  /** Without it the change is refused. */
+  right: Right
   /** Throws what to tell the user when the document, as it stands by now, does not allow the change. */
   check?: (row: Row) => void
   /**
@@ -94,7 +98,7 @@ export async function writeChange<Row extends { currentVersion?: number }>(
 ): Promise<Written<Row> | undefined> {
   const checked = (row: Row) => {
     const policy = kind.getPolicy(row)
-    if (right && !policy[right]) throw new Error(getLockText(policy))
+    if (right !== 'always' && !policy[right]) throw new Error(getLockText(policy))
     check?.(row)
     return row
   }

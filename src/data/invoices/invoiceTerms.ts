@@ -1,3 +1,4 @@
+import type { ShownStatus } from '../../engine/documentTypes'
 import { isFiniteNumber, positiveRate } from '../../engine/values'
 import { addDaysIso, daysBetween, toIsoDay } from '../../utils/days'
 import type { JobWithInvoice } from '../jobs/jobListFacts'
@@ -39,7 +40,7 @@ export function resolvePaymentTerms(
   }
 }
 
-const OVERDUE_EXEMPT_STATUSES = [
+const OVERDUE_EXEMPT_STATUSES: readonly string[] = [
   'Rechnung erstellt',
   'Rechnung bezahlt',
   'Storniert',
@@ -47,7 +48,7 @@ const OVERDUE_EXEMPT_STATUSES = [
   'Gutschrift erstellt',
   'Gutschrift zugestellt',
   'Gutschrift bezahlt',
-]
+] satisfies ShownStatus[]
 
 /** An invoice, or a row of a list that stands for one. */
 export type OverdueCheckInput = TermsSource &

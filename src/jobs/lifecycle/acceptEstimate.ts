@@ -58,6 +58,7 @@ export async function acceptEstimate({ id, estimatePayload }: EstimateRecord) {
     estimatePayload?.jobType,
     (reportNumber) =>
       changeStoredJob(id, {
+        right: 'always',
         check(job) {
           refusePutAside(job)
           // Another window was quicker.

@@ -71,6 +71,7 @@ export async function cancelEstimate(id: string, reason?: string) {
   if (blocked) throw new Error(blocked)
   const cancelledAt = new Date().toISOString()
   const { after } = await changeStoredJob(id, {
+    right: 'always',
     check(job) {
       refusePutAside(job)
       const isBilledSince = job.invoiceId !== asked.invoiceId || job.quittungId !== asked.quittungId

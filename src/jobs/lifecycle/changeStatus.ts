@@ -42,6 +42,7 @@ function keepBefore(before: EstimateRecord, after: EstimateRecord): KeptState | 
 async function setStatus(id: string, status: DocumentStatus) {
   const day = todayIso()
   const { before, after, version } = await changeStoredJob(id, {
+    right: 'always',
     check: refusePutAside,
     change: ({ estimatePayload, ...job }) => ({
       ...job,
@@ -70,6 +71,7 @@ async function takeBack(before: EstimateRecord, after: EstimateRecord) {
   const fields = { status, listDisplayDate, ...(isDateNew && { repairDate }) }
   try {
     await changeStoredJob(before.id, {
+      right: 'always',
       check: (job) => job.status === after.status || refuseChangedSince(),
       change: ({ estimatePayload, ...job }) => ({
         ...job,

@@ -64,6 +64,7 @@ export async function deleteForGood(id: string) {
 export async function archiveJob(id: string) {
   const archivedAt = new Date().toISOString()
   await changeStoredJob(id, {
+    right: 'always',
     change: (job) => ({ ...job, isArchived: true, archivedAt }),
     keep: () => undefined,
     event: (job) =>

@@ -38,6 +38,7 @@ function describeRestoring(before: EstimateRecord, after: EstimateRecord): Histo
 
 export async function onRestoreArchived(id: string) {
   const { after } = await changeStoredJob(id, {
+    right: 'always',
     change: restored,
     keep: ({ isArchived, status }) =>
       isArchived || status !== 'Storniert'
