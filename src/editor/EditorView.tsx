@@ -8,6 +8,7 @@ import { EstimateEditorSwitch } from './EstimateEditorSwitch'
 import { listEditorKeys } from './editorKeys'
 import { JobCard } from './job/JobCard'
 import { useJobTitle } from './job/useJobTitle'
+import { LockNotice } from './LockNotice'
 import { OtherVersionNotice } from './OtherVersionNotice'
 import { SkipLink } from './SkipLink'
 import { useEditorKind } from './useEditorKind'
@@ -23,7 +24,10 @@ export function EditorView() {
     // Nothing half typed or folded open is left over when another job is opened.
     <main key={session} className="mx-auto grid max-w-7xl gap-4 sm:p-4 lg:grid-cols-[18rem_1fr]">
       <h1 className="sr-only">{useJobTitle()}</h1>
-      <OtherVersionNotice />
+      <div role="status" className="grid gap-2 empty:hidden lg:col-span-full">
+        <LockNotice />
+        <OtherVersionNotice />
+      </div>
       {/* Room below, so that the bar with the total never covers the last sheet. */}
       <div
         // What could not be saved must not be typed either.

@@ -5,9 +5,5 @@ import { Notice } from '../ui/Notice'
 export function OtherVersionNotice() {
   const { t } = useI18n()
   const hasOtherVersion = useOtherVersion()
-  return (
-    <div role="status" className="empty:hidden lg:col-span-full">
-      {hasOtherVersion && <Notice tone="warning">{t.peerChangedCurrentRecordBanner}</Notice>}
-    </div>
-  )
+  return hasOtherVersion && <Notice tone="warning">{t.peerChangedCurrentRecordBanner}</Notice>
 }
