@@ -14,7 +14,7 @@ import { attachJobFolders } from './host/workFolder/workFolderMirror'
 import { loadLazyParts } from './ui/LazyPart'
 
 /** By then the first screen stands, and nobody has yet read it. */
-const LOAD_REST_AFTER_MS = 1500
+const LOAD_REST_AFTER_MS = 1000
 
 const root = document.getElementById('root')
 if (!root) throw new Error('The page has no element for the application')
