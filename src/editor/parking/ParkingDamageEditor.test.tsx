@@ -79,6 +79,19 @@ test('another dent on a painted panel is painted too, and has no size yet', () =
   expect(screen.getByText('1 ohne Preis')).toBeTruthy()
 })
 
+test('a click on the car leads to a damaged panel and adds one that was sound', () => {
+  const isWide = (query: string) => query === '(min-width: 1280px)'
+  const listen = { addEventListener: vi.fn(), removeEventListener: vi.fn() }
+  vi.stubGlobal('matchMedia', (query: string) => ({ ...listen, matches: isWide(query) }))
+  open({ parkPricingMode: 'ITEMIZED' })
+  const click = (panelId: string) => {
+    const panel = document.querySelector(`[data-panel="${panelId}"]`)
+    if (panel) fireEvent.click(panel)
+    return job().parkDamageItems?.length
+  }
+  expect(['roof', 'doorFR', 'doorFR'].map(click)).toEqual([5, 6, 6])
+})
+
 test('a repair result is kept within its bounds at every key', () => {
   open({ parkPricingMode: 'ITEMIZED', parkDamageItems: parkDamageItems.slice(3, 4) })
   press(/^Motorhaube/)
