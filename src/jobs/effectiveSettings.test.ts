@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { AuftraggeberRecord } from '../data/records/auftraggeber'
 import type { SubJobOrigin } from '../data/records/partnerWork'
 import type { AppSettings } from '../data/records/settings'
-import { getEffectiveSettings } from './effectiveSettings'
+import { getEffectiveSettings, restoreSubTechnikerName } from './effectiveSettings'
 
 const own: AppSettings = {
   company: 'Eigene Werkstatt',
@@ -76,4 +76,14 @@ test('without the principal the letterhead of the job file counts, and without t
   expect(branded).toMatchObject({ qrIban: '', hourlyRate: 145, vatRate: 8.1 })
 
   expect(settingsFor({ assignmentTerms: { currency: 'AUD' } })).toEqual({ ...own, region: 'AU' })
+})
+
+test('papers for a principal name who did the work', () => {
+  const received = { subJobOrigin: { auftraggeberId: 7 } }
+  const effective = getEffectiveSettings(received, own, [principal])
+  const worker = { ...own, firstName: 'Urs', surname: 'Meier' }
+  const named = { company: 'Hagelzentrum', firstName: 'Urs', surname: 'Meier', lastName: 'Meier' }
+  expect(restoreSubTechnikerName(effective, received, worker)).toMatchObject(named)
+  expect(restoreSubTechnikerName(effective, received, own)).toBe(effective)
+  expect(restoreSubTechnikerName(worker, {}, own)).toBe(worker)
 })

@@ -1,3 +1,4 @@
+import { personFullName } from '../data/contacts/personFullName'
 import { resolveDocumentLanguage } from '../data/documentLanguage'
 import { migrateSettingsPricingUnit, PRICING_UNIT_VERSION } from '../data/pricingUnit'
 import type { AuftraggeberRecord, RateSnapshot } from '../data/records/auftraggeber'
@@ -51,6 +52,17 @@ export function getEffectiveSettings(
   }
   const issuer = origin.senderBranding && issuerFields(senderOfJobFile(origin), settings)
   return { ...settings, ...issuer, ...taxes }
+}
+
+/** Papers for a principal go out in his name, but who did the work is still named on them. */
+export function restoreSubTechnikerName(
+  effective: EffectiveSettings,
+  job: { subJobOrigin?: SubJobOrigin | null | undefined },
+  own: EffectiveSettings,
+): EffectiveSettings {
+  if (!job.subJobOrigin || !personFullName(own)) return effective
+  const { firstName = '', surname = '' } = own
+  return { ...effective, firstName, surname, lastName: own.lastName || surname }
 }
 
 function taxFields(origin: SubJobOrigin, own: EffectiveSettings): EffectiveSettings {

@@ -1,6 +1,5 @@
-/** Fills the first place of each name. A value is taken as it stands, also with a "$" in it. */
+import { ownEntry } from '../engine/values'
+
+/** Fills all places at once. A value is taken as it stands, also with a "$" or "{name}" in it. */
 export const fillPlaceholders = (text: string, values: { [name: string]: string | number }) =>
-  Object.entries(values).reduce(
-    (filled, [name, value]) => filled.replace(`{${name}}`, () => String(value)),
-    text,
-  )
+  text.replace(/\{([^{}]+)\}/g, (place, name) => String(ownEntry(values, name) ?? place))

@@ -9,20 +9,22 @@ export type InvoiceRowKeyData = {
   damageKind?: 'park' | 'hagel'
 }
 
-function damageKindOf(payload: JobPayload) {
+type JobOrPayload = EstimateRecord | JobPayload | null | undefined
+
+const payloadOf = (job: JobOrPayload): JobPayload =>
+  (job && 'estimatePayload' in job ? job.estimatePayload : job) ?? {}
+
+export function getDamageKind(job: JobOrPayload): InvoiceRowKeyData['damageKind'] {
+  const payload = payloadOf(job)
   const { documentType, jobType } = payload
   if (isParkingPayload(payload)) return 'park'
   const isHail = documentType === 'arbeitsrapport' || documentType === 'kostenvoranschlag'
   return isHail || jobType === 'HAGEL' ? 'hagel' : undefined
 }
 
-/** Takes a job or its payload. */
-export function getInvoiceRowKeyData(
-  job: EstimateRecord | JobPayload | null | undefined,
-): InvoiceRowKeyData {
-  const payload: JobPayload = (job && 'estimatePayload' in job ? job.estimatePayload : job) ?? {}
-  const { auftragsNr, vehicle } = payload
-  const damageKind = damageKindOf(payload)
+export function getInvoiceRowKeyData(job: JobOrPayload): InvoiceRowKeyData {
+  const { auftragsNr, vehicle } = payloadOf(job)
+  const damageKind = getDamageKind(job)
   return {
     orderNo: auftragsNr || '',
     rego: vehicle?.licensePlate || '',

@@ -1,3 +1,4 @@
+import { isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import type { InvoiceRecord } from '../records/invoice'
 
@@ -24,6 +25,17 @@ export const isCreditNote = (invoice: InvoiceRecord) =>
 
 export const isInvoicePaid = ({ invoiceStatus }: InvoiceRecord) =>
   invoiceStatus === 'Rechnung bezahlt' || invoiceStatus === 'Gutschrift bezahlt'
+
+/** An issued invoice follows its jobs until it has left the house. */
+export const isInvoiceLiveRecalcEligible = (invoice: InvoiceRecord | null | undefined) =>
+  invoice?.invoiceStatus === 'Rechnung erstellt' &&
+  invoice.invoiceType !== 'manual' &&
+  !isSplitOrSubTypeInvoice(invoice) &&
+  !isCreditNote(invoice) &&
+  !isInvoiceDelivered(invoice)
+
+export const isInsuranceHalfInvoice = ({ invoiceSubType }: Pick<InvoiceRecord, 'invoiceSubType'>) =>
+  invoiceSubType === 'insurance_direct' || invoiceSubType === 'insurance_full'
 
 export function signedInvoiceGross({ totals, invoiceType }: InvoiceRecord) {
   const gross = totals?.gross ?? 0

@@ -2,6 +2,46 @@ import type { DocumentStatus } from '../../engine/documentTypes'
 import type { CustomerSnapshot } from './estimate'
 import type { PartyId, RecordStamp } from './stamp'
 
+/**
+ * How the amount of a job came about, as printed under its line. Amounts are in the currency of the
+ * invoice. What is 0 is left out.
+ */
+export type InvoiceRowFigures = {
+  /** Work in `awUnit`: work units, hours or the units of the Belgian grid. */
+  ausbeulAW?: number
+  demontageAW?: number
+  awUnit?: 'AW' | 'Std' | 'UT'
+  awPerHour?: number
+  hourlyRate?: number
+  /** The rate is that of dent repair alone. */
+  rateKind?: 'ausbeul'
+  /** Where it differs from `hourlyRate`. */
+  demontageRate?: number
+  demontagePauschal?: number
+  consumables?: number
+  /** Flat rates by their text keys, in `awUnit`, with the number of panels. */
+  extras?: { key: string; aw: number; count?: number }[]
+  teile?: number
+  fremdleistungen?: number
+  nebenkosten?: number
+  /** There is a discount, but not on these. */
+  discountExclTeile?: boolean
+  discountExclFremd?: boolean
+  discountExclNebenkosten?: boolean
+  discountAmount?: number
+  discountPercent?: number
+
+  /** The rest stands on invoices of subcontractors. */
+  surcharges?: number
+  subModelType?: 'aw_rate' | 'percentage'
+  subBase?: number
+  subPercentage?: number
+  subExclusionKeys?: string[]
+  subConsumablesSharePct?: number
+  subAusbeulAmount?: number
+  subDemontageAmount?: number
+}
+
 export type InvoiceLine = {
   jobId?: string
   /** Display date of job lines, calendar day of manual lines. */
@@ -18,7 +58,7 @@ export type InvoiceLine = {
   vatCategoryCode?: string
   unitCode?: string
   /** Printed under the line. */
-  figures?: { [name: string]: unknown }
+  figures?: InvoiceRowFigures
   description?: string
   quantity?: number
   unitPrice?: number

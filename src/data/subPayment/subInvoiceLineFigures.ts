@@ -1,4 +1,5 @@
 import { isFiniteNumber, numberOrZero } from '../../engine/values'
+import type { InvoiceRowFigures } from '../records/invoice'
 import type { PaymentModel, SubCalcInput } from '../records/paymentModel'
 import { getExcludedComponentKeys, hasPartialConsumablesShare } from './exclusions'
 import type { MaybeModel } from './paymentModel'
@@ -26,7 +27,11 @@ function exclusionFigures(model: PaymentModel, input: SubCalcInput) {
 }
 
 /** Preparation that is not paid comes off the dent work first. */
-function rateFigures(model: PaymentModel, input: SubCalcInput, currency: string | undefined) {
+function rateFigures(
+  model: PaymentModel,
+  input: SubCalcInput,
+  currency: string | undefined,
+): InvoiceRowFigures {
   const perHour = getAwPerHour(input)
   const units = paidWorkUnits(model, input)
   const removalUnits = Math.min(numberOrZero(input.demontageAW), units)
@@ -54,7 +59,7 @@ export function buildSubInvoiceLineFigures(
   model: MaybeModel,
   input: SubCalcInput,
   currency?: string,
-): { [name: string]: unknown } {
+): InvoiceRowFigures {
   if (model?.type !== 'aw_rate' && model?.type !== 'percentage') return {}
   const figures =
     model.type === 'aw_rate'

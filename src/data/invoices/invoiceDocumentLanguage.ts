@@ -1,0 +1,31 @@
+import { resolveDocumentLanguage, resolveEstimateDocumentLanguage } from '../documentLanguage'
+import type { InvoiceRecord } from '../records/invoice'
+import type { AppSettings } from '../records/settings'
+import { estimateRepo } from '../repository/estimateRepo'
+
+const firstJobId = (invoice: InvoiceRecord | undefined) =>
+  invoice?.lines?.find(({ jobId }) => jobId)?.jobId
+
+/** A credit note may name no job; then it is about those of the credited invoice. */
+async function findJobId(invoice: InvoiceRecord) {
+  const creditedId = invoice.creditNoteForInvoiceId
+  return (
+    firstJobId(invoice) ??
+    (creditedId ? firstJobId(await estimateRepo.getInvoice(creditedId)) : undefined)
+  )
+}
+
+/** An invoice speaks the language of its first job: that of the principal, if there is one. */
+export async function resolveInvoiceDocumentLanguage(
+  invoice: InvoiceRecord | null | undefined,
+  settings: Pick<AppSettings, 'language' | 'documentLanguage'>,
+) {
+  try {
+    const jobId = invoice && (await findJobId(invoice))
+    const job = jobId ? await estimateRepo.get(jobId) : undefined
+    return resolveEstimateDocumentLanguage(settings, job)
+  } catch (failure) {
+    console.warn('The language of an invoice was taken from the settings:', failure)
+    return resolveDocumentLanguage(settings)
+  }
+}

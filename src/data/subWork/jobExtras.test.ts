@@ -1,0 +1,10 @@
+import { expect, test } from 'vitest'
+import type { SubJobExtras } from '../records/partnerWork'
+import { sameJobExtras } from './jobExtras'
+
+test('a missing figure is the same as an empty one, but not as 0', () => {
+  const stored = { totalAW: 12, parkTotalAW: null } as unknown as SubJobExtras
+  expect(sameJobExtras(stored, { totalAW: 12 })).toBe(true)
+  expect(sameJobExtras({ consumablesNet: 0 }, {})).toBe(false)
+  expect(sameJobExtras({ parkSurchargesTotal: 5 }, { parkSurchargesTotal: 6 })).toBe(false)
+})
