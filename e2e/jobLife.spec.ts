@@ -64,3 +64,29 @@ test('an estimate is accepted, worked on, finished, cancelled and restored', asy
       'status.changed',
     ])
 })
+
+test('a job that another window cancels says so before anybody types on, and can be restored there', async ({
+  page,
+  context,
+}) => {
+  await openApplication(page)
+  await page.evaluate(await buildPageScript('recordsPage.ts'))
+  await page.evaluate(
+    (job) => window.records.estimateRepo.save(job),
+    estimate('001', 'Anna Müller'),
+  )
+  const other = await context.newPage()
+  await openApplication(other)
+  await other.getByRole('button', { name: 'Anna Müller' }).click()
+  const notice = other.getByRole('status').filter({ hasText: 'gesperrt' })
+  await expect(other.getByRole('heading', { name: 'KOST-001' }).first()).toBeVisible()
+  await expect(notice).toHaveCount(0)
+
+  await page.getByRole('row').getByRole('combobox').selectOption('Storniert')
+  await page.getByRole('button', { name: 'Stornieren' }).click()
+  await expect(notice).toContainText('Storniert')
+  await expectAccessible(other)
+  await notice.getByRole('button', { name: 'Wiederherstellen' }).click()
+  await expect(notice).toHaveCount(0)
+  await expect(page.getByRole('button', { name: 'Anna Müller' })).toBeVisible()
+})

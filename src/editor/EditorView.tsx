@@ -6,10 +6,9 @@ import { Attachments } from './Attachments'
 import { CustomerCard } from './customer/CustomerCard'
 import { EstimateEditorSwitch } from './EstimateEditorSwitch'
 import { listEditorKeys } from './editorKeys'
+import { JobNotice } from './JobNotice'
 import { JobCard } from './job/JobCard'
 import { useJobTitle } from './job/useJobTitle'
-import { LockNotice } from './LockNotice'
-import { OtherVersionNotice } from './OtherVersionNotice'
 import { SkipLink } from './SkipLink'
 import { useEditorKind } from './useEditorKind'
 import { TechnicianCard } from './vehicle/TechnicianCard'
@@ -24,10 +23,7 @@ export function EditorView() {
     // Nothing half typed or folded open is left over when another job is opened.
     <main key={session} className="mx-auto grid max-w-7xl gap-4 sm:p-4 lg:grid-cols-[18rem_1fr]">
       <h1 className="sr-only">{useJobTitle()}</h1>
-      <div role="status" className="grid gap-2 empty:hidden lg:col-span-full">
-        <LockNotice />
-        <OtherVersionNotice />
-      </div>
+      <JobNotice />
       {/* Room below, so that the bar with the total never covers the last sheet. */}
       <div
         // What could not be saved must not be typed either.

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react'
+import { useOpenJob } from '../app/state/openJob'
+import type { EstimateRecord } from '../data/records/estimate'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { listenToWrites } from '../data/writtenRows'
+import { getStatusLabel } from '../engine/documentTypes'
+import { getPolicyOfJob } from '../jobs/changeStoredJob'
+import { offerRestoring } from '../jobs/lifecycle/restoreJob'
+import { useOtherVersion } from '../jobs/useOtherVersion'
+import { useI18n } from '../locales/LocaleProvider'
+import { Button } from '../ui/Button'
+import { Notice } from '../ui/Notice'
+
+/** What the next save will refuse or ask, said before anybody types for minutes. */
+export function JobNotice() {
+  const job = useStoredJob()
+  const isLocked = job && !getPolicyOfJob(job).canEdit
+  return (
+    <div role="status" className="empty:hidden lg:col-span-full">
+      {isLocked ? <LockNotice job={job} /> : <OtherVersionNotice />}
+    </div>
+  )
+}
+
+/** The open job as it is stored by now, also by another window. */
+function useStoredJob() {
+  const openRecord = useOpenJob((job) => job.openRecord)
+  const [written, setWritten] = useState<EstimateRecord>()
+  const id = openRecord?.id
+  useEffect(() => {
+    if (!id) return undefined
+    return listenToWrites('estimates', (ids) => {
+      if (ids === 'all' || ids.has(id)) void estimateRepo.get(id).then(setWritten)
+    })
+  }, [id])
+  return written ?? openRecord
+}
+
+function LockNotice({ job }: { job: EstimateRecord }) {
+  const { t } = useI18n()
+  const { lockMessage = 'lockMessageDocument' } = getPolicyOfJob(job)
+  const { label, onClick } = offerRestoring([job.id])
+  return (
+    <Notice
+      tone="warning"
+      title={job.status && getStatusLabel(job.status, t)}
+      action={
+        job.status === 'Storniert' && (
+          <Button size="sm" onClick={onClick}>
+            {label}
+          </Button>
+        )
+      }
+    >
+      {t[lockMessage]}
+    </Notice>
+  )
+}
+
+function OtherVersionNotice() {
+  const { t } = useI18n()
+  const hasOtherVersion = useOtherVersion()
+  return hasOtherVersion && <Notice tone="warning">{t.peerChangedCurrentRecordBanner}</Notice>
+}
