@@ -11,6 +11,7 @@ import {
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useSettings } from '../../data/state/settings'
+import { PHOTOS } from '../../jobs/attachments/attachments'
 import { newJob } from '../../jobs/newJob'
 import { openRecordInEditor } from '../../jobs/openRecord'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
@@ -77,6 +78,15 @@ test('a picture that cannot be read is named, and the others stay', async () => 
   await choose('a.jpg', 'b.heic', 'c.jpg')
   expect(attached().map((photo) => photo.originalFilename)).toEqual(['a.jpg', 'c.jpg'])
   expect(noticeTarget.get()?.text).toContain('b.heic')
+})
+
+test('a message of the save leaves the name of an unreadable picture in sight', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  openNewJob()
+  void choose('a.jpg', 'b.heic')
+  vi.spyOn(PHOTOS, 'store').mockRejectedValueOnce(new Error('full'))
+  await saveCurrentEstimate()
+  expect(noticeTarget.get()?.text).toMatch(/a\.jpg.*b\.heic/s)
 })
 
 test.each([

@@ -1,4 +1,4 @@
-import { showAlert } from '../../app/dialogs/notice'
+import { addAlert } from '../../app/dialogs/notice'
 import { changeOpenJob, findJob } from '../../app/state/openJob'
 import { storingErrorText } from '../../data/state/storingErrorText'
 import { applyTurns } from '../attachments/applyTurns'
@@ -39,6 +39,6 @@ export async function storeAttachments(save: SaveContext) {
   if (!first) return undefined
   const names = failures.flatMap((failure) => failure.names).join(', ')
   const text = save.pricing.texts.savedWithoutFiles.replace('{names}', () => names)
-  showAlert(`${text}\n\n${storingErrorText(first.reason)}`)
+  addAlert(`${text}\n\n${storingErrorText(first.reason)}`)
   return 'stop'
 }

@@ -1,4 +1,4 @@
-import { showAlert } from '../../app/dialogs/notice'
+import { addAlert } from '../../app/dialogs/notice'
 import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
 import { formatMoney } from '../../engine/format'
 import type { SaveContext } from './saveContext'
@@ -7,5 +7,5 @@ import type { SaveContext } from './saveContext'
 export async function tellMissingPrice({ totals, written, pricing }: SaveContext) {
   if (totals.total !== undefined || !written) return
   const amount = formatMoney(written.totalCHF ?? 0, getJobCurrencyFormat(written))
-  showAlert(pricing.texts.savedWithoutPrice.replace('{betrag}', () => amount))
+  addAlert(pricing.texts.savedWithoutPrice.replace('{betrag}', () => amount))
 }
