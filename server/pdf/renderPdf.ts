@@ -114,7 +114,7 @@ const trouble = (page: Page) =>
 async function print(page: Page) {
   await page.goto(PAGE, { waitUntil: 'load', timeout: TIME_LIMIT })
   await page.evaluate(() => document.fonts.ready.then(() => undefined))
-  return page.pdf({ format: 'A4', preferCSSPageSize: true, printBackground: true })
+  return page.pdf({ format: 'A4', preferCSSPageSize: true, printBackground: true, tagged: true })
 }
 
 const MOST_AT_ONCE = 3

@@ -27,7 +27,10 @@ async function compressForRender(dataUrl: string, name: string, preset: Compress
 }
 
 /** For rendering only: the copy is never stored. */
-async function recompressInlinePhotoForRender(photo: PhotoRecord, preset: CompressionPreset) {
+export async function recompressInlinePhotoForRender(
+  photo: PhotoRecord,
+  preset: CompressionPreset,
+) {
   const { compressedDataUrl = '', id } = photo
   const smaller = await compressForRender(compressedDataUrl, `${id}.jpg`, preset)
   if (!smaller) return photo

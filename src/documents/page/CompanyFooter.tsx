@@ -1,0 +1,108 @@
+import type { AppSettings } from '../../data/records/settings'
+import {
+  countryCodeOrEmpty,
+  getCountryLabel,
+  isForeignCustomer,
+} from '../../engine/regions/countries'
+import { isEuEngineRegion } from '../../engine/regions/regions'
+import {
+  formatCityLine,
+  getSmallBusinessNotice,
+  getVatLabel,
+} from '../../engine/regions/regionTexts'
+import type { Maybe } from '../../engine/types'
+import type { TextTable, TranslationSet } from '../../locales/types'
+
+type FooterProps = {
+  /** The issuer's. */
+  settings: AppSettings
+  texts: TranslationSet
+  customerCountry?: Maybe<string>
+  /** Where a document calls the VAT number otherwise than the region does. */
+  vatLabel?: string
+}
+
+/** Nothing for an empty value, so that no label stands alone. */
+const line = (label: string, value: Maybe<string>) => value?.trim() && `${label} ${value.trim()}`
+
+/** Many businesses type the word into the field of the number. */
+const vatNumberLine = (number: Maybe<string>, label: string) =>
+  /\b(MWST|TVA|IVA)\s*$/i.test(number ?? '')
+    ? number
+    : number?.trim() && `${number.trim()} ${label}`
+
+function countryLine({ settings, texts, customerCountry }: FooterProps) {
+  const { country, region } = settings
+  if (!isForeignCustomer(country, region, customerCountry)) return ''
+  return getCountryLabel(countryCodeOrEmpty(country) || region || 'CH', texts.locale)
+}
+
+function taxLines({ settings, texts: { t }, vatLabel }: FooterProps) {
+  const { region, vatNumber, uidNumber } = settings
+  if (settings.mwstPflichtig === false) {
+    const notice = isEuEngineRegion(region)
+      ? getSmallBusinessNotice(t, region)
+      : t.pdfKeineMwstPflicht
+    return [notice, line('UID:', uidNumber)]
+  }
+  if (region === 'NL') return [line('Btw-id:', vatNumber)]
+  return [vatNumberLine(vatNumber, vatLabel ?? getVatLabel(t, region))]
+}
+
+function bankLines(settings: AppSettings, t: TextTable) {
+  const { region, company, bankName, iban, swift, accountName } = settings
+  if (region !== 'AU') return [bankName, line(t.iban, iban), line(t.swift, swift)]
+  const isCompany = accountName?.trim().toLowerCase() === company?.trim().toLowerCase()
+  return [
+    bankName,
+    isCompany ? '' : line(t.accountNamePdf, accountName),
+    line('BSB:', settings.bsbNumber),
+    line('Acc. no.:', settings.accountNumber),
+  ]
+}
+
+function legalLines(props: FooterProps) {
+  const { settings, texts } = props
+  const { region, abnNumber, acnNumber, steuernummer, companyRegisterNumber, inhaber } = settings
+  const isRegistered = settings.mwstPflichtig !== false
+  return [
+    ...(region === 'AU'
+      ? [isRegistered ? line('ABN:', abnNumber) : texts.t.pdfNoGst, line('ACN:', acnNumber)]
+      : taxLines(props)),
+    line('St.-Nr.', steuernummer),
+    region === 'NL' ? line('KvK:', companyRegisterNumber) : '',
+    line(texts.t.inhaber, inhaber),
+  ]
+}
+
+const writeLines = (lines: Maybe<string>[]) => lines.filter((text) => text?.trim()).join('\n')
+
+type ColumnProps = { heading?: Maybe<string> | false; text: string }
+
+const Column = ({ heading, text }: ColumnProps) => (
+  <div>
+    {heading && <b>{heading}</b>}
+    {text}
+  </div>
+)
+
+/** Who issued the document, how to reach and to pay him, and what the law wants to be told. */
+export function CompanyFooter(props: FooterProps) {
+  const { settings, texts } = props
+  const { company, street, city, postalCode, state, region, phone, email, website } = settings
+  const isAu = region === 'AU'
+  const cityLine = formatCityLine(city, postalCode, state, region)
+  const bank = writeLines(bankLines(settings, texts.t))
+  const legal = writeLines(legalLines(props))
+  return (
+    <footer className={isAu ? 'footer footer-au' : 'footer'}>
+      <Column
+        heading={!isAu && company}
+        text={writeLines([isAu ? company : '', street, cityLine, countryLine(props)])}
+      />
+      <Column text={writeLines([phone, email, website])} />
+      <Column heading={!isAu && bank && texts.t.bankDetails} text={bank} />
+      <Column heading={!isAu && legal && texts.t.pdfRechtliches} text={legal} />
+    </footer>
+  )
+}

@@ -1,0 +1,21 @@
+import type { TranslationSet } from '../../locales/types'
+import { renderPieces } from './PieceSamples'
+
+/** Every document from sample records, for the eye: on `/documents.html` and as PDFs. */
+export const DOCUMENT_SAMPLES: {
+  [name: string]: { label: string; render: (texts: TranslationSet) => string }
+} = {
+  pieces: {
+    label: 'Bausteine, mit Fotos',
+    render: (texts) =>
+      renderPieces(texts, { kind: 'report', rows: 14, currency: 'CHF', photos: 3 }),
+  },
+  longPieces: {
+    label: 'Bausteine, mehrere Seiten',
+    render: (texts) => renderPieces(texts, { kind: 'report', rows: 70, currency: 'EUR' }),
+  },
+  letter: {
+    label: 'Bausteine, Brief',
+    render: (texts) => renderPieces(texts, { kind: 'letter', rows: 3, currency: 'CHF' }),
+  },
+}

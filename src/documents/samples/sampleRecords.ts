@@ -1,0 +1,43 @@
+import type { PhotoRecord } from '../../data/records/photo'
+import type { AppSettings } from '../../data/records/settings'
+
+const picture = (type: string, svg: string) =>
+  `data:image/${type};base64,${btoa(`<svg xmlns="http://www.w3.org/2000/svg" ${svg}</svg>`)}`
+
+const LOGO = picture(
+  'svg+xml',
+  'width="240" height="64" viewBox="0 0 240 64"><path d="M4 44c18-34 62-34 92-14l26 6v12H4z" fill="#1d4f7c"/><text x="132" y="46" font-family="sans-serif" font-size="26" font-weight="700" fill="#1d4f7c">Muster</text>',
+)
+
+export const SAMPLE_SETTINGS: AppSettings = {
+  region: 'CH',
+  language: 'de',
+  logo: LOGO,
+  logoMaxHeight: 64,
+  company: 'Dellenwerk Muster AG',
+  street: 'Bahnhofstrasse 12',
+  postalCode: '8640',
+  city: 'Rapperswil',
+  phone: '+41 55 123 45 67',
+  email: 'werkstatt@example.com',
+  website: 'www.example.com',
+  bankName: 'Musterbank Zürich',
+  iban: 'CH93 0076 2011 6238 5295 7',
+  swift: 'MUSTCHZZ',
+  vatNumber: 'CHE-123.456.789 MWST',
+  inhaber: 'Łukasz Müller',
+}
+
+function samplePhoto(index: number): PhotoRecord {
+  const [width, height] = index % 3 === 1 ? [900, 1200] : [1200, 900]
+  const svg = `width="${width}" height="${height}"><rect width="100%" height="100%" fill="hsl(${index * 47} 25% 70%)"/><circle cx="50%" cy="50%" r="180" fill="hsl(${index * 47} 25% 55%)"/><text x="50%" y="20%" font-size="90" text-anchor="middle" font-family="sans-serif">${index + 1}</text>`
+  return {
+    id: String(index),
+    compressedDataUrl: picture('svg+xml', svg),
+    caption: index % 2 === 0 ? `Motorhaube, Delle ${index + 1} von oben` : '',
+    rotation: index === 2 ? 90 : 0,
+  }
+}
+
+export const samplePhotos = (count: number) =>
+  Array.from({ length: count }, (_, index) => samplePhoto(index))
