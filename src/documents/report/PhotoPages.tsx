@@ -1,11 +1,13 @@
 import type { PhotoRecord } from '../../data/records/photo'
 import { splitPhotosForEmbed } from '../../engine/photoBudget'
 import type { Maybe } from '../../engine/types'
+import { numberOrZero } from '../../engine/values'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'
 
 function Photo({ photo }: { photo: PhotoRecord }) {
-  const { compressedDataUrl, originalFilename, rotation = 0 } = photo
+  const { compressedDataUrl, originalFilename } = photo
+  const rotation = numberOrZero(photo.rotation)
   const caption = photo.caption?.trim()
   const isSideways = rotation % 180 !== 0
   return (
