@@ -83,6 +83,38 @@ test('photos and a document saved at once are there after a reload, and what is 
   await expect(page.getByRole('img', { name: 'Foto 2.jpg' })).toHaveCount(0)
 })
 
+test('photos turned, sorted and captioned by hand and a renamed document are stored that way', async ({
+  page,
+}) => {
+  await openApplication(page)
+  await hailEditor(page).start()
+  await attachPhotos(page, 3)
+  await attachPdf(page)
+  await page.getByRole('button', { name: 'Foto drehen' }).first().click()
+  await page.getByRole('textbox', { name: 'Bildlegende' }).first().fill('Foto 1 Motorhaube')
+  await page
+    .getByRole('button', { name: 'Ziehen zum Sortieren' })
+    .first()
+    .dragTo(photos(page).nth(2), { steps: 10 })
+  const order = () => photos(page).evaluateAll((all) => all.map((one) => one.getAttribute('alt')))
+  const sorted = ['Foto 2.jpg', 'Foto 3.jpg', 'Foto 1 Motorhaube']
+  await expect.poll(order).toEqual(sorted)
+  await page.getByRole('button', { name: 'Umbenennen' }).click()
+  await page.getByRole('textbox', { name: 'Umbenennen' }).fill('Brief vom 12.03.2026')
+  await page.keyboard.press('Enter')
+  await hailEditor(page).save()
+  await expect(savedRow(page)).toBeVisible()
+
+  await openApplication(page)
+  await page.getByTitle('1 Dokumente').click()
+  await expect(page.getByRole('button', { name: 'Brief vom 12.03.2026.pdf' })).toBeVisible()
+  await expect.poll(order).toEqual(sorted)
+  const sides = await photos(page)
+    .last()
+    .evaluate((picture: HTMLImageElement) => [picture.naturalWidth, picture.naturalHeight])
+  expect(sides).toEqual([600, 800])
+})
+
 test('what a full disk has no room for is named and stays, to be saved later', async ({
   page,
   baseURL,

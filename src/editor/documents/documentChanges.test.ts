@@ -30,6 +30,8 @@ test('no two documents end in one file', async () => {
 test.each([
   ['Bericht', 'Bericht.pdf'],
   ['Bericht.final', 'Bericht.final'],
+  ['Brief vom 12.03.2026', 'Brief vom 12.03.2026.pdf'],
+  ['Fa. Hofer', 'Fa. Hofer.pdf'],
   ['Gutachten', 'Gutachten.pdf'],
   ['Brief', 'Brief (2).pdf'],
 ])('"%s" typed as the new name gives "%s"', async (typed, expected) => {

@@ -18,6 +18,6 @@ export function findFreeName(name: string, taken: readonly string[]) {
   return free
 }
 
-/** Whoever types no ending keeps the one before. */
+/** Whoever types no ending keeps the one before. The dots of a date or of "Fa. Hofer" begin none. */
 export const withEnding = (typed: string, before: string) =>
-  typed.lastIndexOf('.') > 0 ? typed : typed + splitFileName(before)[1]
+  /.\.[a-z][a-z\d]*$/i.test(typed) ? typed : typed + splitFileName(before)[1]
