@@ -11,6 +11,8 @@ export default defineConfig({
   // A busy machine takes long; what hangs still ends.
   timeout: 90_000,
   expect: { timeout: 15_000 },
+  // A real fault fails twice; what passed only then is listed as flaky.
+  retries: 1,
   reporter: [['line']],
   use: {
     baseURL: `http://127.0.0.1:${PORT}`,

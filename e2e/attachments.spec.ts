@@ -115,24 +115,34 @@ test('photos turned, sorted and captioned by hand and a renamed document are sto
   expect(sides).toEqual([600, 800])
 })
 
-test('what a full disk has no room for is named and stays, to be saved later', async ({
-  page,
-  baseURL,
-}) => {
-  const devtools = await page.context().newCDPSession(page)
-  const origin = baseURL ?? ''
-  // From the start, since the browser trusts for a while in the room that it has seen.
-  await devtools.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 300_000 })
+/** The browser refuses what is too large, while a small record still finds room. */
+const fillDisk = (page: Page) =>
+  page.evaluate(() => {
+    const { put, add } = IDBObjectStore.prototype
+    const refusing = (write: typeof put) =>
+      function (this: IDBObjectStore, ...row: Parameters<typeof put>) {
+        if (['photos', 'documents'].includes(this.name))
+          throw new DOMException('No room', 'QuotaExceededError')
+        return write.apply(this, row)
+      }
+    Object.assign(IDBObjectStore.prototype, { put: refusing(put), add: refusing(add) })
+    Object.assign(window, {
+      makeRoom: () => Object.assign(IDBObjectStore.prototype, { put, add }),
+    })
+  })
+
+test('what a full disk has no room for is named and stays, to be saved later', async ({ page }) => {
   await startApplication(page)
   await hailEditor(page).start()
   await attachPhotos(page, 3)
   await attachPdf(page)
+  await fillDisk(page)
   await hailEditor(page).save()
   await expect(page.getByText('noch nicht seine Fotos und Dokumente: Foto 1.jpg')).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()
   await expect(photos(page)).toHaveCount(3)
 
-  await devtools.send('Storage.overrideQuotaForOrigin', { origin })
+  await page.evaluate('makeRoom()')
   await hailEditor(page).save()
   await expect(savedRow(page)).toBeVisible()
   await openJob(page, 'KOST-001')
