@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { AppSettings } from '../../data/records/settings'
+import type { CurrencyFormat } from '../../engine/types'
+import type { JobTotals } from '../../jobs/pricing/jobTotals'
+import type { TranslationSet } from '../../locales/types'
+import type { TotalsRow } from '../page/Totals'
+
+/** A text, or an amount with what has to be said beside it. */
+export type ReportCell = ReactNode | { amount: number; text?: string }
+
+export type ReportColumn = {
+  label: string
+  /** Its cells stand at the right edge, digit below digit. */
+  isFigure?: boolean
+}
+
+/** What is special about a job of one kind. The page around it is the same for all. */
+export type JobReportModel = {
+  /** The tariff or the way of pricing, for the head of the report. */
+  pricing: string
+  columns: readonly ReportColumn[]
+  rows: readonly (readonly ReportCell[])[]
+  /** Beside the totals, before what every report says there. */
+  notes: readonly ReactNode[]
+  totals: readonly TotalsRow[]
+}
+
+export type JobReportContext = {
+  job: EstimateRecord
+  payload: JobPayload
+  /** Of the variant that is printed. */
+  totals: JobTotals
+  /** The customer's report shows the discount, the insurer's has none. */
+  withDiscount: boolean
+  /** The issuer's, in the language of the document. */
+  settings: AppSettings
+  texts: TranslationSet
+  currency: CurrencyFormat
+}
