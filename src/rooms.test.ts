@@ -17,10 +17,11 @@ const MAY_IMPORT: { [room: string]: readonly string[] } = {
   'app/dialogs': [...BASE, 'ui', 'app/state'],
   jobs: SHARED,
   documents: [...SHARED, 'jobs'],
+  delivery: [...SHARED, 'jobs', 'documents'],
 }
 
 /** A folder that isn't named above is a feature. */
-const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents']
+const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents', 'delivery']
 
 /** Features that build on other ones. */
 const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {

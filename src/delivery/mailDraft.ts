@@ -1,0 +1,45 @@
+import type { EmailOption } from '../data/contacts/emailRecipients'
+import type { MailAttachment } from './mailAttachment'
+
+/** Both forms of a mail to somebody who may be addressed in the familiar way. */
+export type EmailToneVariants = {
+  formal: string
+  informal: string
+  initialInformal: boolean
+  /** Of the address book, where the choice can be remembered. */
+  customerId?: string
+  subjectFormal?: string
+  subjectInformal?: string
+}
+
+/** A mail as it went out. */
+export type SentMail = {
+  channel: 'native' | 'smtp' | 'resend'
+  /** The same time for all that is noted about it. */
+  sentAt: string
+  to: string
+  subject: string
+  body: string
+  attachments: readonly (MailAttachment & { file: File })[]
+}
+
+/** A mail as it is proposed to the user, who can change everything before it goes out. */
+export type MailDraft = {
+  to: string
+  cc?: string
+  /** The known addresses of the recipient, to be ticked. */
+  availableEmails: readonly EmailOption[]
+  subject: string
+  body: string
+  toneVariants?: EmailToneVariants
+  /** Those ticked go along, in this order. */
+  attachments: readonly MailAttachment[]
+  allowNoAttachments?: boolean
+  suppressSignatureLogo?: boolean
+  /** A word or two about the mail beside its title, such as the step of a longer way. */
+  badge?: string
+  /** Notes what was sent, once anybody got the mail. What fails here never makes it unsent. */
+  onAfterSent?: (mail: SentMail) => Promise<unknown>
+  /** The user closed the mail without sending it. */
+  onCancelled?: () => void
+}
