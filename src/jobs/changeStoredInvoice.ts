@@ -29,7 +29,7 @@ function keepBefore(
   return isEdited ? { trigger: 'pre_edit', metadata: { status: from } } : undefined
 }
 
-const STORED_INVOICES = {
+export const STORED_INVOICES = {
   entityType: 'invoice',
   read: estimateRepo.getInvoice,
   write: estimateRepo.changeInvoice,

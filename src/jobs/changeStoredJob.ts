@@ -55,7 +55,7 @@ export async function changeStoredJob(id: string, change: StoredChange<EstimateR
   return written
 }
 
-function changeInEditor(id: string, change: (job: EstimateRecord) => EstimateRecord) {
+export function changeInEditor(id: string, change: (job: EstimateRecord) => EstimateRecord) {
   for (const job of [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]) {
     if (job.currentEstimateId === id) changeOpenJob(job.session, changeEntries(job, change))
   }

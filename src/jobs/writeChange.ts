@@ -88,14 +88,14 @@ export function logHistory(
 }
 
 /**
- * The one road of a change to a stored document: its right, the version before, the record, its
- * history. Throws when the document is locked; nothing comes back when it is gone.
+ * What comes before a change is written: the right to it, and the version before. `change` makes it
+ * to the newest row, and throws when the document is locked by now; `finish` comes after.
  */
-export async function writeChange<Row extends { currentVersion?: number }>(
+export async function prepareChange<Row extends { currentVersion?: number }>(
   kind: Kind<Row>,
   id: string,
-  { right, check, change, event, keep = kind.keep, preserveUpdatedAt = false }: StoredChange<Row>,
-): Promise<Written<Row> | undefined> {
+  { right, check, change, event, keep = kind.keep }: StoredChange<Row>,
+) {
   const checked = (row: Row) => {
     const policy = kind.getPolicy(row)
     if (right !== 'always' && !policy[right]) throw new Error(getLockText(policy))
@@ -112,12 +112,27 @@ export async function writeChange<Row extends { currentVersion?: number }>(
   const numberedChange = (row: Row) => change(currentVersion ? { ...row, currentVersion } : row)
 
   let before = stored
-  const compose = (newest: Row) => {
-    before = checked(newest)
-    return numberedChange(newest)
+  return {
+    id,
+    change(newest: Row) {
+      before = checked(newest)
+      return numberedChange(newest)
+    },
+    finish(after: Row): Written<Row> {
+      logHistory(kind, id, () => event(before, after))
+      return { before, after, version, change: numberedChange }
+    },
   }
-  const after = await kind.write(id, compose, { preserveUpdatedAt })
-  if (!after) return undefined
-  logHistory(kind, id, () => event(before, after))
-  return { before, after, version, change: numberedChange }
+}
+
+/** The one road of a change to a single stored document. Nothing comes back when it is gone. */
+export async function writeChange<Row extends { currentVersion?: number }>(
+  kind: Kind<Row>,
+  id: string,
+  change: StoredChange<Row>,
+): Promise<Written<Row> | undefined> {
+  const { preserveUpdatedAt = false } = change
+  const prepared = await prepareChange(kind, id, change)
+  const after = prepared && (await kind.write(id, prepared.change, { preserveUpdatedAt }))
+  return after && prepared.finish(after)
 }

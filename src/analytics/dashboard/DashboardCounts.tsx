@@ -1,5 +1,4 @@
 import { Circle, CircleDot, ReceiptText, Send, TriangleAlert } from 'lucide-react'
-import { isInvoiceOverdue } from '../../data/invoices/invoiceTerms'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { useSettings } from '../../data/state/settings'
 import { UNBILLED } from '../../lists/filterJobs'
@@ -20,7 +19,7 @@ export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
   const { t } = useI18n()
   const isUnbilled = useUnbilledCheck()
   const unbilled = reports?.filter(isUnbilled)
-  const { open, overdue } = useOpenInvoices(jobs)
+  const invoices = useOpenInvoices(jobs)
   return (
     <Card flush>
       <div className="divide-rule grid divide-y lg:auto-cols-fr lg:grid-flow-col lg:divide-x lg:divide-y-0">
@@ -41,7 +40,7 @@ export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
         />
         <DashboardCountCard
           label={t.dashRechnungenZugestellt}
-          count={open?.length}
+          count={invoices?.open.length}
           icon={Send}
           tone="amber"
           className="delay-300"
@@ -56,10 +55,10 @@ export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
             onClick={() => showReports({ filterStatus: UNBILLED })}
           />
         )}
-        {Boolean(overdue?.length) && (
+        {Boolean(invoices?.overdue.length) && (
           <DashboardCountCard
             label={t.dashOverdue}
-            count={overdue?.length}
+            count={invoices?.overdue.length}
             icon={TriangleAlert}
             tone="red"
             className={unbilled?.length ? 'delay-600' : 'delay-450'}
@@ -72,7 +71,6 @@ export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
 
 function useOpenInvoices(jobs: Jobs) {
   const invoices = useInvoiceList((list) => list.invoices)
-  const termsDays = useSettings((settings) => settings.paymentTermsDays)
-  const open = jobs && invoices && listOpenInvoices(jobs, invoices)
-  return { open, overdue: open?.filter((invoice) => isInvoiceOverdue(invoice, termsDays)) }
+  const settings = useSettings()
+  return jobs && invoices && listOpenInvoices(jobs, invoices, settings)
 }

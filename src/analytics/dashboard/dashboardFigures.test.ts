@@ -25,18 +25,24 @@ test.each([
   expect(sorted.map((job) => job.reportNumber)).toEqual(numbers)
 })
 
-test('an invoice is open from its delivery to its payment, however many jobs it bills', () => {
-  const jobs = ['sent', 'sent', 'reminded', 'new', 'paid', 'credited'].map((invoiceId, index) => ({
-    id: `${index}`,
-    invoiceId,
-  }))
+test('an invoice is open from its delivery until nothing is left to pay, however many jobs it bills', () => {
+  const totals = { gross: 1081 }
+  const delivered = { invoiceStatus: 'Rechnung zugestellt', totals } as const
+  const old = { ...delivered, deliveredAt: '2025-01-01' }
   const invoices: InvoiceRecord[] = [
-    { id: 'sent', invoiceStatus: 'Rechnung zugestellt' },
-    { id: 'reminded', invoiceStatus: '1. Mahnung' },
-    { id: 'new', invoiceStatus: 'Rechnung erstellt' },
-    { id: 'paid', invoiceStatus: 'Rechnung bezahlt' },
-    { id: 'credited', invoiceStatus: 'Rechnung zugestellt', creditedByInvoiceId: 'g' },
-    { id: 'of a deleted job', invoiceStatus: 'Rechnung zugestellt' },
+    { ...delivered, id: 'sent', deliveredAt: new Date().toISOString() },
+    { ...old, id: 'reminded', invoiceStatus: '1. Mahnung' },
+    { ...delivered, id: 'new', invoiceStatus: 'Rechnung erstellt' },
+    { ...old, id: 'recorded as paid', actualPaymentAmount: 1081 },
+    { ...old, id: 'credited', creditedByInvoiceId: 'all' },
+    { ...old, id: 'credited in part', creditedByInvoiceId: 'part' },
+    { id: 'all', creditNoteForInvoiceId: 'credited', totals },
+    { id: 'part', creditNoteForInvoiceId: 'credited in part', totals: { gross: 50 } },
   ]
-  expect(listOpenInvoices(jobs, invoices).map(({ id }) => id)).toEqual(['sent', 'reminded'])
+  const billed = invoices.filter((invoice) => !invoice.creditNoteForInvoiceId)
+  const jobs = [...billed, ...billed].map(({ id }, index) => ({ id: `${index}`, invoiceId: id }))
+  invoices.push({ ...old, id: 'of a deleted job' })
+  const { open, overdue } = listOpenInvoices(jobs, invoices, { region: 'CH' })
+  expect(open.map(({ id }) => id)).toEqual(['sent', 'reminded', 'credited in part'])
+  expect(overdue.map(({ id }) => id)).toEqual(['reminded', 'credited in part'])
 })

@@ -1,4 +1,5 @@
 import { dedupeTechnicianNames } from '../../data/jobs/technicianNames'
+import { creditNotePrefixOf } from '../../data/numbering/invoiceNumbers'
 import {
   migrateReportCountersToNested,
   migrateReportPrefixesToNested,
@@ -62,11 +63,6 @@ const fillVatRate: Upgrade = ({ region, vatRate = SWISS_VAT_RATE }) => ({
   vatRate: vatRate === SWISS_VAT_RATE ? getVatRatePercent(region) : vatRate,
 })
 
-function defaultCreditNotePrefix(region = 'CH') {
-  if (region === 'AU') return 'CN-'
-  return isEuEngineRegion(region) ? 'SR-' : 'GS-'
-}
-
 const fillInvoicing: Upgrade = (settings) =>
   missing(settings, {
     vdRate: 20,
@@ -74,7 +70,7 @@ const fillInvoicing: Upgrade = (settings) =>
     invoicePrefix: 'RE-',
     invoiceCounter: 1,
     invoiceNextNumber: settings.invoiceCounter || 1,
-    creditNotePrefix: defaultCreditNotePrefix(settings.region),
+    creditNotePrefix: creditNotePrefixOf(settings),
     creditNoteNextNumber: 1,
   })
 

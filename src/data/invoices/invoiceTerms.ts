@@ -3,6 +3,7 @@ import { isFiniteNumber, positiveRate } from '../../engine/values'
 import { addDaysIso, daysBetween, toIsoDay } from '../../utils/days'
 import type { JobWithInvoice } from '../jobs/jobListFacts'
 import type { InvoiceRecord } from '../records/invoice'
+import type { InvoiceBalance } from './invoiceBalance'
 
 type TermsSource = Pick<
   InvoiceRecord,
@@ -83,6 +84,16 @@ export function isInvoiceOverdue(
   const terms = resolvePaymentTerms(item, { paymentTermsDays: defaultTermsDays })
   return (daysBetween(terms.deliveryDueDateIso, now) ?? 0) > 0
 }
+
+/** Nobody is reminded of what he has paid, and a credit note for a part leaves the rest to be paid. */
+export const isRestOverdue = (
+  invoice: InvoiceRecord,
+  { outstanding }: Pick<InvoiceBalance, 'outstanding'>,
+  defaultTermsDays?: number,
+  now?: Date | number,
+) =>
+  outstanding > 0 &&
+  isInvoiceOverdue({ ...invoice, creditedByInvoiceId: undefined }, defaultTermsDays, now)
 
 /** For the age of open items, which counts from the stated due date. */
 export function getDaysOverdue(

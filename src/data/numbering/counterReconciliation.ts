@@ -5,6 +5,7 @@ import type { AppSettings } from '../records/settings'
 import { estimateRepo } from '../repository/estimateRepo'
 import { softRead } from '../repository/softRead'
 import { stemWithoutYear } from './inferNumberSeries'
+import { creditNotePrefixOf, invoicePrefixOf } from './invoiceNumbers'
 import { reportPrefixFor } from './nextReportNumber'
 import { findNumberingChange, type NumberingChange, paddedCounter } from './numberingChange'
 import { getReportCounter, setReportCounter, setReportPrefix } from './reportNumbering'
@@ -12,7 +13,7 @@ import { getReportCounter, setReportCounter, setReportPrefix } from './reportNum
 const findInvoiceChange = (settings: AppSettings, invoices: readonly InvoiceRecord[]) =>
   findNumberingChange({
     family: 'invoice',
-    prefix: settings.invoicePrefix || 'RE-',
+    prefix: invoicePrefixOf(settings),
     counter: positiveRate(settings.invoiceNextNumber ?? settings.invoiceCounter) ?? 1,
     numbers: invoices
       .filter((invoice) => !isCreditNote(invoice))
@@ -23,7 +24,7 @@ const findInvoiceChange = (settings: AppSettings, invoices: readonly InvoiceReco
 const findCreditNoteChange = (settings: AppSettings, invoices: readonly InvoiceRecord[]) =>
   findNumberingChange({
     family: 'creditNote',
-    prefix: settings.creditNotePrefix || 'GS-',
+    prefix: creditNotePrefixOf(settings),
     counter: positiveRate(settings.creditNoteNextNumber) ?? 1,
     numbers: invoices.filter(isCreditNote).map((invoice) => invoice.invoiceNumber),
     prefixEnd: '-',

@@ -2,6 +2,7 @@ import { generateUUID } from '../../utils/uuid'
 import * as appStorage from './appStorage'
 import * as assignments from './assignments'
 import * as auditOutbox from './auditOutbox'
+import { changeBillingRows } from './billingRows'
 import * as clearing from './clearing'
 import { dateUndatedJobs } from './dateUndatedJobs'
 import * as documents from './documents'
@@ -11,7 +12,6 @@ import * as insuranceWorkflows from './insuranceWorkflows'
 import * as invoices from './invoices'
 import { readAttachments } from './jobAttachments'
 import { exportAllJobs, exportJob, importJobs } from './jobExchange'
-import * as jobInvoiceLinks from './jobInvoiceLinks'
 import {
   changeJob,
   getJob,
@@ -46,7 +46,7 @@ export const estimateRepo = {
   generateUUID,
   ...numbersInUse,
   ...invoices,
-  ...jobInvoiceLinks,
+  changeBillingRows,
   ...receipts,
   ...rentals,
   ...photos,

@@ -56,8 +56,12 @@ export async function findDuplicateInvoiceNumbers() {
   return new Map([...byNumber].filter(([, invoices]) => invoices.length > 1))
 }
 
-function mirrorInvoice(stored: InvoiceRecord) {
-  void writeToWorkFolder((mirror) => mirror.mirrorInvoice(stored))
+/**
+ * Until a number is known to be free in the work folder, only its issue writes there: another device
+ * may have an invoice under it.
+ */
+export function mirrorInvoice(stored: InvoiceRecord) {
+  if (!stored.issueIncomplete) void writeToWorkFolder((mirror) => mirror.mirrorInvoice(stored))
   return stored
 }
 

@@ -37,7 +37,7 @@ const withSaveTimes = (job: EstimateRecord, { preserveUpdatedAt }: SaveOptions) 
   withTimes(job, preserveUpdatedAt ? job.updatedAt : undefined)
 
 /** The job is safe by now, so a work folder that is slow or gone keeps nobody waiting. */
-async function followToFolder(
+export async function followToFolder(
   stored: EstimateRecord,
   { skipFolderMigration, awaitMirror }: SaveOptions,
 ): Promise<EstimateRecord> {

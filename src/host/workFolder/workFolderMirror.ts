@@ -1,4 +1,5 @@
 import type { AuditEvent, AuditOutboxRow, AuditStream } from '../../data/records/audit'
+import type { CustomerRecord } from '../../data/records/customer'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import type { ReceiptRecord } from '../../data/records/receipt'
@@ -24,9 +25,21 @@ export type AuditArchiveFile = {
   sizeBytes: number
 }
 
+type InvoiceFile = Pick<InvoiceRecord, 'createdAt' | 'invoiceNumber'>
+
+/** Other devices use the folder, and this one has not heard of them for long. */
+export type MultiDeviceWarning = {
+  shouldWarn: boolean
+  multiDevice: boolean
+  heartbeatAgeMs: number | null
+  countersAgeMs: number | null
+}
+
 /** The shared counters file. */
 export type VaultCounters = {
   [field: string]: unknown
+  invoiceNextNumber?: number
+  creditNoteNextNumber?: number
   reportPrefixes?: ReportPrefixes
   reportCounters?: ReportCounters
 }
@@ -58,6 +71,8 @@ export type PeerSettingsFile = {
 export type WorkFolderMirror = {
   mirrorEstimate: (job: EstimateRecord) => Promise<boolean>
   mirrorInvoice: (invoice: InvoiceRecord) => Promise<boolean>
+  /** What stands under the number of the invoice, in the year of its `createdAt`. */
+  readInvoiceRecordFromVault: (invoice: InvoiceFile) => Promise<InvoiceRecord | null>
   mirrorReceipt: (receipt: ReceiptRecord) => Promise<boolean>
   mirrorRental: (rental: RentalAgreementRecord) => Promise<boolean>
   mirrorTable: (table: MirroredTable, rows: readonly object[]) => Promise<boolean>
@@ -65,6 +80,16 @@ export type WorkFolderMirror = {
   /** False when files of the job are left, from which other devices would bring it back. */
   removeEstimateFromVault: (job: EstimateRecord) => Promise<boolean>
   removeSnapshotsFromVault: (entityType: string, entityId: string) => Promise<boolean>
+  /** False when the file is left, from which other devices would bring the invoice back. */
+  removeInvoiceFromVault: (invoice: InvoiceFile) => Promise<boolean>
+  /** Files whose number is among the other ones stay. */
+  removeInvoicePdfFromVault: (
+    invoice: InvoiceRecord,
+    customers: readonly CustomerRecord[],
+    settings: AppSettings,
+    otherInvoiceNumbers: readonly string[],
+  ) => Promise<boolean>
+  readTombstones: () => Promise<Tombstone[]>
 
   appendAuditGlobal: (event: AuditEvent) => Promise<AppendOutcome>
   appendAuditEstimate: (estimateId: string, event: AuditEvent) => Promise<AppendOutcome>
@@ -84,6 +109,9 @@ export type WorkFolderMirror = {
   ) => Promise<ShardRewrite>
 
   readVaultCounters: () => Promise<VaultCounters | null>
+  /** Also lowers the counter for all devices. Gives the time under which they know it. */
+  forceSetInvoiceCounter: (next: number, text: string) => Promise<string | null>
+  checkMultiDeviceWarning: () => Promise<MultiDeviceWarning>
   buildPeerSettingsFile: (
     settings: AppSettings,
     deviceId: string,
@@ -104,12 +132,16 @@ const waitForMirror = async (): Promise<AppendOutcome> => (hasHostFileSystem() ?
 const mirror = createLazyPort<WorkFolderMirror>({
   mirrorEstimate: notWritten,
   mirrorInvoice: notWritten,
+  readInvoiceRecordFromVault: async () => null,
   mirrorReceipt: notWritten,
   mirrorRental: notWritten,
   mirrorTable: notWritten,
   appendTombstone: notWritten,
   removeEstimateFromVault: nothingLeft,
   removeSnapshotsFromVault: nothingLeft,
+  removeInvoiceFromVault: nothingLeft,
+  removeInvoicePdfFromVault: nothingLeft,
+  readTombstones: async () => [],
   appendAuditGlobal: waitForMirror,
   appendAuditEstimate: waitForMirror,
   appendAuditStream: waitForMirror,
@@ -125,6 +157,13 @@ const mirror = createLazyPort<WorkFolderMirror>({
     errors: [],
   }),
   readVaultCounters: async () => null,
+  forceSetInvoiceCounter: async () => null,
+  checkMultiDeviceWarning: async () => ({
+    shouldWarn: false,
+    multiDevice: false,
+    heartbeatAgeMs: null,
+    countersAgeMs: null,
+  }),
   buildPeerSettingsFile: () => undefined,
   clearContentHashCache: () => undefined,
 })

@@ -1,0 +1,68 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { useOpenJob } from '../app/state/openJob'
+import { db } from '../data/database'
+import type { InvoiceRecord } from '../data/records/invoice'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { attachMirror, freshDatabaseForEachTest } from '../data/repository/testDatabase'
+import { openRecordInEditor } from './openRecord'
+import { storeBilling } from './storeBilling'
+
+freshDatabaseForEachTest()
+beforeEach(async () => {
+  vi.stubGlobal('window', { scrollTo: () => undefined })
+  await db.invoices.add({ id: 'r', invoiceNumber: 'RE-1', invoiceStatus: 'Rechnung erstellt' })
+  await db.estimates.add({ id: 'a', status: 'Neu', estimatePayload: { notiz: 'x' } })
+})
+afterEach(() => useOpenJob.setState(useOpenJob.getInitialState(), true))
+
+const bill = { id: 'a', change: <Row>(job: Row) => ({ ...job, invoiceId: 'r' }) }
+const draft: InvoiceRecord = { id: 'new', invoiceNumber: '', jobIds: ['a'] }
+
+test('invoices and jobs are stored together, also in the editor, and copied to the folder', async () => {
+  const mirrorInvoice = vi.fn(async () => true)
+  attachMirror({ mirrorInvoice, mirrorEstimate: async () => true })
+  await openRecordInEditor('a')
+  const pay = (invoice: InvoiceRecord) => ({ ...invoice, actualPaymentAmount: 50 })
+  await storeBilling({
+    newInvoices: [draft],
+    invoices: [{ id: 'r', change: pay }],
+    jobs: [bill, { ...bill, id: 'gone' }],
+  })
+  expect(await estimateRepo.getInvoice('r')).toMatchObject({ actualPaymentAmount: 50, version: 1 })
+  expect(await estimateRepo.getInvoice('new')).toMatchObject({ jobIds: ['a'], version: 1 })
+  expect(await db.estimates.toArray()).toMatchObject([{ id: 'a', invoiceId: 'r' }])
+  expect(useOpenJob.getState().openRecord).toHaveProperty('invoiceId', 'r')
+  await vi.waitFor(() => expect(mirrorInvoice).toHaveBeenCalledTimes(2))
+})
+
+test.each<[string, Parameters<typeof storeBilling>[0], string]>([
+  ['an invoice is gone', { invoices: [{ ...bill, id: 'gone' }] }, 'nicht gefunden'],
+  [
+    'a change fails at the last moment',
+    { invoices: [{ id: 'r', change: failSecondTime() }] },
+    'too late',
+  ],
+])('when %s, nothing is stored', async (_, failing, message) => {
+  const billing = { newInvoices: [draft], jobs: [bill], removedInvoices: ['r'] }
+  await expect(storeBilling({ ...billing, ...failing })).rejects.toThrow(message)
+  expect(await db.invoices.toArray()).toMatchObject([{ id: 'r', invoiceNumber: 'RE-1' }])
+  expect(await db.estimates.get('a')).not.toHaveProperty('invoiceId')
+})
+
+function failSecondTime() {
+  let runs = 0
+  return (invoice: InvoiceRecord) => {
+    runs += 1
+    if (runs > 1) throw new Error('too late')
+    return invoice
+  }
+}
+
+test('until a number is known to be free, only its issue writes to the work folder', async () => {
+  const mirrorInvoice = vi.fn(async () => true)
+  attachMirror({ mirrorInvoice })
+  await storeBilling({ newInvoices: [{ ...draft, invoiceNumber: 'RE-2', issueIncomplete: true }] })
+  await storeBilling({ newInvoices: [draft] })
+  await vi.waitFor(() => expect(mirrorInvoice).toHaveBeenCalledOnce())
+})
