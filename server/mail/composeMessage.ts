@@ -1,5 +1,5 @@
 import MailComposer from 'nodemailer/lib/mail-composer'
-import { readRecipients, readSender } from './mailboxes'
+import { readRecipients, readSender } from '../../src/host/mail/mailboxes'
 
 export interface Attachment {
   filename: string

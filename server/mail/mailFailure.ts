@@ -1,12 +1,12 @@
 import type { RouteReply } from '../../src/host/hostReply'
 import { explainMailConnectionError } from '../../src/host/mail/explainMailConnectionError'
+import { NO_ADDRESS } from '../../src/host/mail/mailboxes'
 import {
   isCertificateError,
   isConnectionDrop,
   type MailError,
 } from '../../src/host/mail/mailErrors'
 import { errorText } from '../../src/utils/errorText'
-import { NO_ADDRESS } from './mailboxes'
 import type { MailKind, MailServer } from './mailServer'
 
 /** Codes that the page knows, else the one of the mail library. */

@@ -1,5 +1,4 @@
 import { createTransport } from 'nodemailer'
-import type { RouteReply } from '../../src/host/hostReply'
 import type { composeMessage } from './composeMessage'
 import { CONNECTION_LIMITS, locateMailServer, type MailServer } from './mailServer'
 
@@ -37,12 +36,3 @@ export async function deliver(
     transport.close()
   }
 }
-
-/** Sending it again to everybody would double the mail, so the user has to know exactly who lacks it. */
-export const refusedFor = (recipients: string[]): RouteReply => ({
-  status: 500,
-  body: {
-    error: `Nicht zugestellt an ${recipients.join(', ')}. Die übrigen Empfänger haben die E-Mail erhalten.`,
-    errorCode: 'EENVELOPE',
-  },
-})

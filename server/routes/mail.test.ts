@@ -53,7 +53,7 @@ describe('sendEmail', () => {
     const reply = await sendEmail({ ...letter, smtp, imap: { enabled: false } })
     expect(reply).toEqual({
       status: 200,
-      body: { success: true, messageId: expect.stringMatching(/^<.+@example.com>$/) },
+      body: { success: true, messageId: expect.stringMatching(/^<.+@example.com>$/), refused: [] },
     })
     const [mail] = mails
     expect(mail?.recipients).toEqual(['a@example.com', 'b@example.com', 'c@example.com'])
@@ -77,11 +77,11 @@ describe('sendEmail', () => {
     expect(mails[0]?.recipients).toEqual(['a@example.com', 'b@example.com'])
   })
 
-  test('names those whom the server refused', async () => {
+  test('is done when anybody got the mail, and names those whom the server refused', async () => {
     const { smtp, mails } = await openSmtp()
     const reply = await sendEmail({ ...letter, smtp, to: 'unbekannt@example.com, a@example.com' })
-    expect(reply.status).toBe(500)
-    expect(reply.body).toMatchObject({ error: expect.stringContaining('unbekannt@example.com') })
+    expect(reply.status).toBe(200)
+    expect(reply.body).toMatchObject({ success: true, refused: ['unbekannt@example.com'] })
     expect(mails).toHaveLength(1)
     const alone = await sendEmail({ ...letter, smtp, to: 'unbekannt@example.com', cc: '' })
     expect(alone.body).toMatchObject({

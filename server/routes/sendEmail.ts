@@ -3,7 +3,7 @@ import { composeMessage, type Letter } from '../mail/composeMessage'
 import { mailFailure } from '../mail/mailFailure'
 import type { MailServer } from '../mail/mailServer'
 import { copyToSentFolder } from '../mail/sentFolder'
-import { deliver, refusedFor } from '../mail/smtp'
+import { deliver } from '../mail/smtp'
 
 interface EmailRequest extends Letter {
   smtp?: MailServer
@@ -53,10 +53,10 @@ export async function sendEmail(request: EmailRequest): Promise<RouteReply> {
   const { smtp = {} } = request
   try {
     const message = await composeMessage(request)
-    const rejected = await deliver(message, smtp)
+    const refused = await deliver(message, smtp)
     const copied = await copyOrDefer(message.raw, request)
-    if (rejected.length > 0) return refusedFor(rejected)
-    return { status: 200, body: { success: true, messageId: message.messageId, ...copied } }
+    const { messageId } = message
+    return { status: 200, body: { success: true, messageId, refused, ...copied } }
   } catch (error) {
     return mailFailure('smtp', smtp, error)
   }

@@ -1,7 +1,7 @@
 import type { RouteReply } from '../../src/host/hostReply'
 import { composeMessage, type Letter } from '../mail/composeMessage'
 import { mailFailure } from '../mail/mailFailure'
-import { deliver, refusedFor } from '../mail/smtp'
+import { deliver } from '../mail/smtp'
 
 function readServer(address: string) {
   try {
@@ -33,9 +33,8 @@ export async function sendHostedEmail(request: Omit<Letter, 'from'>): Promise<Ro
   const { from, server } = account
   try {
     const message = await composeMessage({ ...request, from })
-    const rejected = await deliver(message, server)
-    if (rejected.length > 0) return refusedFor(rejected)
-    return { status: 200, body: { success: true, messageId: message.messageId } }
+    const refused = await deliver(message, server)
+    return { status: 200, body: { success: true, messageId: message.messageId, refused } }
   } catch (error) {
     return mailFailure('smtp', server, error)
   }

@@ -145,7 +145,7 @@ type DocumentTexts = {
   receiptOperatorSignedBy?: string
 }
 
-type MailKind =
+export type MailKind =
   | 'Rapport'
   | 'Park'
   | 'KVA'

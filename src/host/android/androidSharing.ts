@@ -15,6 +15,19 @@ async function cacheSharedFile(blob: Blob, path: string) {
   return (await phoneFiles.getUri(place)).uri
 }
 
+/** Each under a name that every file system takes. */
+export async function cacheSharedFiles(shared: readonly NamedBlob[]) {
+  const names = shared.map(({ filename }) => sanitizeShareFileName(filename))
+  const cached: { name: string; uri: string; blob: Blob }[] = []
+  for (const [index, { blob }] of shared.entries()) {
+    const name = names[index] ?? ''
+    // Files of the same name would take each other's place.
+    const path = names.indexOf(name) === index ? name : `${index}/${name}`
+    cached.push({ name, uri: await cacheSharedFile(blob, path), blob })
+  }
+  return cached
+}
+
 /** The path of a file address; nothing for an address of another kind. */
 export function fileUriToPath(uri: string) {
   if (!uri.startsWith('file://')) return undefined
@@ -48,13 +61,10 @@ export async function shareFilesAndroid(shared: NamedBlob[]) {
   const [first] = shared
   if (!first) return
   if (shared.length === 1) return shareFileAndroid(first.blob, first.filename)
-  const names = shared.map(({ filename }) => sanitizeShareFileName(filename))
-  const files: string[] = []
-  for (const [index, { blob }] of shared.entries()) {
-    const name = names[index] ?? ''
-    // Files of the same name would take each other's place.
-    const path = names.indexOf(name) === index ? name : `${index}/${name}`
-    files.push(await cacheSharedFile(blob, path))
-  }
-  await openShareSheet({ title: names.join(', '), files, dialogTitle: `${names.length} Dateien` })
+  const cached = await cacheSharedFiles(shared)
+  await openShareSheet({
+    title: cached.map(({ name }) => name).join(', '),
+    files: cached.map(({ uri }) => uri),
+    dialogTitle: `${cached.length} Dateien`,
+  })
 }

@@ -136,3 +136,16 @@ export const sharePhoneFiles = phoneOperation<
   { title: string; dialogTitle: string; url?: string; files?: string[] },
   unknown
 >('Share', 'share')
+
+/** Opens a new mail in the phone's mail app. Each list holds what belongs into one field. */
+export const openPhoneMail = phoneOperation<
+  {
+    to: string[]
+    cc: string[]
+    subject: string
+    body: string
+    isHtml: boolean
+    attachments: { type: 'absolute' | 'base64'; path: string; name: string }[]
+  },
+  unknown
+>('EmailComposer', 'open')

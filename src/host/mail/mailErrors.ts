@@ -10,6 +10,7 @@ export type MailError = {
 }
 
 const CERTIFICATE_ERROR_CODES = [
+  'TLS_CERT',
   'DEPTH_ZERO_SELF_SIGNED_CERT',
   'SELF_SIGNED_CERT_IN_CHAIN',
   'UNABLE_TO_VERIFY_LEAF_SIGNATURE',
@@ -20,7 +21,9 @@ const CERTIFICATE_ERROR_CODES = [
   'ERR_TLS_CERT_ALTNAME_INVALID',
 ]
 
-const CERTIFICATE_PATTERN = /certificate|self.signed|altname|cert chain|unable to verify/i
+/** In the words of the mail library, of the phone and of our own explanations. */
+const CERTIFICATE_PATTERN =
+  /certificate|zertifikat|self.signed|selbstsigniert|altname|trust anchor|cert (chain|path)|unable to verify/i
 
 /** The port speaks TLS and we did not, or the other way round. */
 export const TLS_MODE_MISMATCH_PATTERN =

@@ -1,48 +1,184 @@
-export type MailProviderHint = { label: string; domains: string[]; authHint: string }
+import type { Maybe } from '../../engine/types'
+import { ownEntry, trimmedText } from '../../engine/values'
 
-/** What the accounts of well-known providers need before a mail program may log in. */
-export const MAIL_PROVIDER_HINTS: MailProviderHint[] = [
+/** `secure`: encrypted from the first byte, else by STARTTLS. */
+export type MailEndpoint = { host: string; port: number; secure: boolean }
+
+export type MailProvider = {
+  id: string
+  label: string
+  /** Of its addresses; its servers have names below them too. */
+  domains: readonly string[]
+  smtp: MailEndpoint
+  imap: MailEndpoint
+  /** What to do before the set-up. */
+  hint?: string
+}
+
+const withTls = (host: string, port: number): MailEndpoint => ({ host, port, secure: true })
+const withStartTls = (host: string): MailEndpoint => ({ host, port: 587, secure: false })
+
+const MICROSOFT_IMAP = withTls('outlook.office365.com', 993)
+
+/** In the order in which they are searched. */
+export const SMTP_PROVIDER_PRESETS: readonly MailProvider[] = [
   {
+    id: 'web.de',
     label: 'WEB.DE',
     domains: ['web.de'],
-    authHint:
-      'Bei WEB.DE muss der POP3/IMAP-Zugriff zuerst im Webmail aktiviert werden (Einstellungen → E-Mail → POP3/IMAP Abruf → «POP3 und IMAP Zugriff erlauben»). Bei aktiver 2FA ist ein anwendungsspezifisches Passwort nötig.',
+    smtp: withStartTls('smtp.web.de'),
+    imap: withTls('imap.web.de', 993),
+    hint: 'WEB.DE erfordert, dass POP3/IMAP-Zugriff zuerst im Webmail aktiviert wird: Einstellungen → E-Mail → POP3/IMAP Abruf → «POP3 und IMAP Zugriff erlauben». Bei aktivierter 2-Faktor-Authentifizierung muss ein anwendungsspezifisches Passwort verwendet werden.',
   },
   {
+    id: 'gmx',
     label: 'GMX',
-    domains: ['gmx.net', 'gmx.com', 'gmx.de', 'gmx.ch', 'gmx.at'],
-    authHint:
-      'Bei GMX muss der POP3/IMAP-Zugriff zuerst im Webmail aktiviert werden (Einstellungen → POP3/IMAP). Bei aktiver 2FA ist ein anwendungsspezifisches Passwort nötig.',
+    domains: ['gmx.de', 'gmx.ch', 'gmx.at', 'gmx.net', 'gmx.com'],
+    smtp: withStartTls('mail.gmx.net'),
+    imap: withTls('imap.gmx.net', 993),
+    hint: 'GMX erfordert, dass POP3/IMAP-Zugriff zuerst im Webmail aktiviert wird: Einstellungen → POP3/IMAP. Bei aktivierter 2-Faktor-Authentifizierung muss ein anwendungsspezifisches Passwort verwendet werden.',
   },
   {
+    id: 'gmail',
     label: 'Gmail',
     domains: ['gmail.com', 'googlemail.com'],
-    authHint:
-      'Gmail erfordert ein anwendungsspezifisches Passwort (App-Passwort) — erstellen unter Google-Konto → Sicherheit → App-Passwörter.',
+    smtp: withTls('smtp.gmail.com', 465),
+    imap: withTls('imap.gmail.com', 993),
+    hint: 'Gmail erfordert ein anwendungsspezifisches Passwort (App-Passwort). Bei aktiver 2FA: Google-Konto → Sicherheit → App-Passwörter. Hinweis: Gmail kopiert gesendete E-Mails automatisch — die IMAP-Kopie wird übersprungen.',
   },
   {
-    label: 'Outlook / Microsoft 365',
-    domains: ['outlook.com', 'office365.com', 'hotmail.com', 'live.com'],
-    authHint:
-      'Microsoft-Konten mit aktiver 2FA erfordern ein anwendungsspezifisches Passwort — erstellen unter account.microsoft.com → Sicherheit → App-Kennwörter.',
+    id: 'outlook',
+    label: 'Outlook / Hotmail',
+    domains: [
+      'outlook.com',
+      'outlook.de',
+      'hotmail.com',
+      'hotmail.de',
+      'live.com',
+      'live.de',
+      'msn.com',
+    ],
+    smtp: withStartTls('smtp-mail.outlook.com'),
+    imap: MICROSOFT_IMAP,
+    hint: 'Microsoft-Konten erfordern oft ein anwendungsspezifisches Passwort. Bei aktiver 2FA: account.microsoft.com → Sicherheit → App-Passwörter.',
   },
   {
-    label: 'Yahoo',
-    domains: ['yahoo.com', 'yahoo.de', 'yahoo.fr', 'yahoo.it'],
-    authHint:
-      'Yahoo erfordert ein anwendungsspezifisches Passwort (Konto-Sicherheit → App-Passwort).',
+    id: 'office365',
+    label: 'Microsoft 365',
+    domains: [],
+    smtp: withStartTls('smtp.office365.com'),
+    imap: MICROSOFT_IMAP,
   },
   {
+    id: 'yahoo',
+    label: 'Yahoo Mail',
+    domains: ['yahoo.com', 'yahoo.de', 'ymail.com', 'rocketmail.com'],
+    smtp: withTls('smtp.mail.yahoo.com', 465),
+    imap: withTls('imap.mail.yahoo.com', 993),
+    hint: 'Yahoo erfordert ein anwendungsspezifisches Passwort. Konto-Sicherheit → App-Passwort generieren.',
+  },
+  {
+    id: 'icloud',
     label: 'iCloud',
     domains: ['icloud.com', 'me.com', 'mac.com'],
-    authHint:
-      'iCloud erfordert ein anwendungsspezifisches Passwort — erstellen unter account.apple.com → Anmeldung und Sicherheit → App-spezifische Passwörter.',
+    smtp: withStartTls('smtp.mail.me.com'),
+    imap: withTls('imap.mail.me.com', 993),
+    hint: 'iCloud erfordert ein anwendungsspezifisches Passwort. account.apple.com → Anmeldung & Sicherheit → App-spezifische Passwörter.',
+  },
+  {
+    id: 't-online',
+    label: 'T-Online',
+    domains: ['t-online.de', 'magenta.de'],
+    smtp: withTls('securesmtp.t-online.de', 465),
+    imap: withTls('secureimap.t-online.de', 993),
+  },
+  {
+    id: 'bluewin',
+    label: 'Bluewin (Swisscom)',
+    domains: ['bluewin.ch'],
+    smtp: withTls('smtpauths.bluewin.ch', 465),
+    imap: withTls('imaps.bluewin.ch', 993),
+  },
+  {
+    id: 'hispeed',
+    label: 'Sunrise / Hispeed',
+    domains: ['hispeed.ch', 'sunrise.ch'],
+    smtp: withStartTls('smtp.hispeed.ch'),
+    imap: withTls('imap.hispeed.ch', 993),
   },
 ]
 
-/** By the host of a mail server: the domain itself or a name below it. */
-export function findMailProviderHint(host: string): MailProviderHint | undefined {
-  const name = host.trim().toLowerCase()
-  const isIn = (domain: string) => name === domain || name.endsWith(`.${domain}`)
-  return MAIL_PROVIDER_HINTS.find(({ domains }) => domains.some(isIn))
+const findById = (id: string) => SMTP_PROVIDER_PRESETS.find((preset) => preset.id === id)
+
+/** The empty text for what is no address. */
+export const emailDomain = (address: Maybe<string>) =>
+  trimmedText(address?.split('@')[1]).toLowerCase()
+
+export function detectProviderFromEmail(address: Maybe<string>) {
+  const domain = emailDomain(address)
+  return SMTP_PROVIDER_PRESETS.find(({ domains }) => domains.includes(domain))
 }
+
+/** Whole parts of the name: "smtp.acme.com" is no server of "me.com", and must not get its mail. */
+const isIn = (host: string, domain: string) => host === domain || host.endsWith(`.${domain}`)
+
+export function detectProviderFromHost(name: Maybe<string>) {
+  const host = trimmedText(name).toLowerCase()
+  const found = SMTP_PROVIDER_PRESETS.find(
+    ({ smtp, imap, domains }) =>
+      host === smtp.host || host === imap.host || domains.some((domain) => isIn(host, domain)),
+  )
+  return found ?? (isIn(host, 'office365.com') ? findById('office365') : undefined)
+}
+
+/** Where the mailbox of an outgoing server usually is. */
+export function deriveImapHostFromSmtp(name: Maybe<string>) {
+  const host = trimmedText(name).toLowerCase()
+  const provider = detectProviderFromHost(host)
+  if (provider) return provider.imap.host
+  return host
+    .replace(/^securesmtp\./, 'secureimap.')
+    .replace(/^(smtps?|smtpauths?|mail|send)\./, 'imap.')
+}
+
+type LoginHint = { label: string; authHint: string }
+
+const MICROSOFT_LOGIN: LoginHint = {
+  label: 'Outlook / Microsoft 365',
+  authHint:
+    'Microsoft-Konten mit aktiver 2FA erfordern ein anwendungsspezifisches Passwort — erstellen unter account.microsoft.com → Sicherheit → App-Kennwörter.',
+}
+
+/** What a refused password may mean at these providers. */
+const LOGIN_HINTS: { readonly [providerId: string]: LoginHint } = {
+  'web.de': {
+    label: 'WEB.DE',
+    authHint:
+      'Bei WEB.DE muss der POP3/IMAP-Zugriff zuerst im Webmail aktiviert werden (Einstellungen → E-Mail → POP3/IMAP Abruf → «POP3 und IMAP Zugriff erlauben»). Bei aktiver 2FA ist ein anwendungsspezifisches Passwort nötig.',
+  },
+  gmx: {
+    label: 'GMX',
+    authHint:
+      'Bei GMX muss der POP3/IMAP-Zugriff zuerst im Webmail aktiviert werden (Einstellungen → POP3/IMAP). Bei aktiver 2FA ist ein anwendungsspezifisches Passwort nötig.',
+  },
+  gmail: {
+    label: 'Gmail',
+    authHint:
+      'Gmail erfordert ein anwendungsspezifisches Passwort (App-Passwort) — erstellen unter Google-Konto → Sicherheit → App-Passwörter.',
+  },
+  outlook: MICROSOFT_LOGIN,
+  office365: MICROSOFT_LOGIN,
+  yahoo: {
+    label: 'Yahoo',
+    authHint:
+      'Yahoo erfordert ein anwendungsspezifisches Passwort (Konto-Sicherheit → App-Passwort).',
+  },
+  icloud: {
+    label: 'iCloud',
+    authHint:
+      'iCloud erfordert ein anwendungsspezifisches Passwort — erstellen unter account.apple.com → Anmeldung und Sicherheit → App-spezifische Passwörter.',
+  },
+}
+
+export const findMailProviderHint = (host: string): LoginHint | undefined =>
+  ownEntry(LOGIN_HINTS, detectProviderFromHost(host)?.id)

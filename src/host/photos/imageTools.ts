@@ -130,3 +130,19 @@ export async function compressBrandingImage(file: File) {
   }
   return blobToDataUrl(await encodeJpeg(drawing, BRANDING.quality))
 }
+
+/** Never enlarged. A JPEG stays one; other images keep what is transparent. */
+export async function shrinkLogo(dataUrl: string, max: Size) {
+  const image = await loadImage(dataUrl, 'logo decode failed')
+  const { naturalWidth, naturalHeight } = image
+  const factor = Math.min(1, max.width / naturalWidth, max.height / naturalHeight)
+  const width = Math.max(1, Math.round(naturalWidth * factor))
+  const height = Math.max(1, Math.round(naturalHeight * factor))
+  const canvas = drawCanvas({
+    width,
+    height,
+    draw: (context) => context.drawImage(image, 0, 0, width, height),
+  })
+  const isJpeg = /^data:image\/jpe?g/i.test(dataUrl)
+  return isJpeg ? encode(canvas, 'image/jpeg', BRANDING.quality) : encode(canvas, 'image/png')
+}

@@ -348,6 +348,8 @@ export const documents = {
   emailToneRememberPromptSie: '«Per Sie» für diesen Kunden merken?',
   imapCopyToSent: 'In Gesendet-Ordner kopieren',
   imapAppendFailed: 'Kopie in Gesendet-Ordner fehlgeschlagen.',
+  emailRefusedRecipients:
+    'Nicht zugestellt an {recipients}. Die übrigen Empfänger haben die E-Mail erhalten.',
   phRapportNr: 'Rapport-Nummer',
   phKVANr: 'KVA-Nummer',
   phGutschriftNr: 'Gutschrift-Nummer',

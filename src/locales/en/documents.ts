@@ -346,6 +346,8 @@ export const documents: typeof german = {
   emailToneRememberPromptSie: 'Remember «Formal» for this customer?',
   imapCopyToSent: 'Copy to Sent folder',
   imapAppendFailed: 'Copying to the Sent folder failed.',
+  emailRefusedRecipients:
+    'Not delivered to {recipients}. The other recipients have received the email.',
   phRapportNr: 'Report number',
   phKVANr: 'Estimate number',
   phGutschriftNr: 'Credit note number',

@@ -347,6 +347,8 @@ export const documents: typeof german = {
   emailToneRememberPromptSie: '¿Recordar «Usted» para este cliente?',
   imapCopyToSent: 'Copiar en la carpeta de enviados',
   imapAppendFailed: 'No se ha podido copiar en la carpeta de enviados.',
+  emailRefusedRecipients:
+    'No entregado a {recipients}. Los demás destinatarios han recibido el correo.',
   phRapportNr: 'Número de informe',
   phKVANr: 'Número de presupuesto',
   phGutschriftNr: 'Número de nota de crédito',

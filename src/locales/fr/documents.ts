@@ -350,6 +350,8 @@ export const documents: typeof german = {
   emailToneRememberPromptSie: 'Retenir « Vouvoyer » pour ce client ?',
   imapCopyToSent: 'Copier dans le dossier Envoyés',
   imapAppendFailed: 'Échec de la copie dans le dossier Envoyés.',
+  emailRefusedRecipients:
+    "Non distribué à {recipients}. Les autres destinataires ont reçu l'e-mail.",
   phRapportNr: 'Numéro de rapport',
   phKVANr: 'Numéro de devis',
   phGutschriftNr: 'Numéro de note de crédit',

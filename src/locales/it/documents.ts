@@ -349,6 +349,8 @@ export const documents: typeof german = {
   emailToneRememberPromptSie: 'Ricordare «Dare del Lei» per questo cliente?',
   imapCopyToSent: 'Copia nella posta inviata',
   imapAppendFailed: 'Copia nella posta inviata non riuscita.',
+  emailRefusedRecipients:
+    "Non recapitata a {recipients}. Gli altri destinatari hanno ricevuto l'e-mail.",
   phRapportNr: 'Numero del rapporto',
   phKVANr: 'Numero del preventivo',
   phGutschriftNr: 'Numero della nota di credito',

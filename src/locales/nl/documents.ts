@@ -349,6 +349,8 @@ export const documents: typeof german = {
   emailToneRememberPromptSie: '«Formeel» voor deze klant onthouden?',
   imapCopyToSent: 'Naar map Verzonden kopiëren',
   imapAppendFailed: 'Kopiëren naar de map Verzonden is mislukt.',
+  emailRefusedRecipients:
+    'Niet bezorgd bij {recipients}. De andere ontvangers hebben de e-mail gekregen.',
   phRapportNr: 'Werkrapportnummer',
   phKVANr: 'Besteknummer',
   phGutschriftNr: 'Creditnotanummer',

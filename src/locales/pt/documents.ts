@@ -346,6 +346,8 @@ export const documents: typeof german = {
   emailToneRememberPromptSie: 'Lembrar «Formal» para este cliente?',
   imapCopyToSent: 'Copiar para a pasta de enviados',
   imapAppendFailed: 'Falha ao copiar para a pasta de enviados.',
+  emailRefusedRecipients:
+    'Não entregue a {recipients}. Os outros destinatários receberam o e-mail.',
   phRapportNr: 'Número do relatório',
   phKVANr: 'Número do orçamento',
   phGutschriftNr: 'Número da nota de crédito',

@@ -53,3 +53,9 @@ export function readSender(field: unknown) {
   const text = trimmed(field)
   return readMailbox(text) ?? text
 }
+
+/** As every mail program reads them. Fails with the entry that is no address. */
+export const formatRecipients = (field: unknown) =>
+  readRecipients(field)
+    .map(({ name, address }) => (name ? `"${name}" <${address}>` : address))
+    .join(', ')

@@ -1,0 +1,38 @@
+import { trimmedText } from '../../engine/values'
+import type { TextTable } from '../../locales/types'
+import { isCertificateError, isConnectionDrop } from './mailErrors'
+
+/** What the mail service says of a failure. */
+type Failure = { errorCode?: string; error?: string; details?: string }
+
+type ErrorTexts = Pick<TextTable, Extract<keyof TextTable, `emailError${string}`>>
+
+/** `isSentCopy`: the mail itself has left. Empty when nothing is known. */
+export function describeEmailSendError(
+  { errorCode, error }: Failure,
+  texts: ErrorTexts,
+  { isSentCopy = false } = {},
+) {
+  const message = trimmedText(error)
+  const failure = { code: errorCode, message }
+  if (isCertificateError(failure)) return texts.emailErrorTlsCert
+  if (!isConnectionDrop(failure)) return message
+  return isSentCopy ? texts.emailErrorConnResetImap : texts.emailErrorConnReset
+}
+
+/** For the hoster's support; empty when the explanation says it already. */
+export function formatEmailErrorDetail({ error, details }: Failure, texts: ErrorTexts) {
+  const reason = trimmedText(details)
+  if (!reason || trimmedText(error).includes(reason)) return ''
+  return texts.emailErrorTechnicalDetail.replace('{reason}', () => reason)
+}
+
+export const joinParagraphs = (...texts: string[]) => texts.filter(Boolean).join('\n\n')
+
+/** A whole message: what failed, why, and the technical reason. */
+export const explainMailFailure = (title: string, failure: Failure, texts: ErrorTexts) =>
+  joinParagraphs(
+    title,
+    describeEmailSendError(failure, texts),
+    formatEmailErrorDetail(failure, texts),
+  )

@@ -1,0 +1,9 @@
+import type { AppSettings } from '../../data/records/settings'
+import { isAndroid } from '../detect'
+
+/** On Android the phone's mail app sends, unless the user wants it otherwise. */
+export const usesMailApp = ({ androidEmailMode }: Pick<AppSettings, 'androidEmailMode'>) =>
+  isAndroid() && androidEmailMode !== 'smtp'
+
+export const isSmtpConfigured = ({ smtpEnabled, smtpHost, smtpUser, smtpPass }: AppSettings) =>
+  Boolean(smtpEnabled && smtpHost && smtpUser && smtpPass)
