@@ -1,9 +1,14 @@
+import { createHash } from 'node:crypto'
 import { serveStatic } from '@hono/node-server/serve-static'
 import type { Hono } from 'hono'
+import { SEAL_FIT_SCRIPT } from '../src/documents/invoice/sealFit'
+
+/** Previewed invoices bring it along; no other script of a document may run. */
+const SEAL_FIT = `'sha256-${createHash('sha256').update(SEAL_FIT_SCRIPT).digest('base64')}'`
 
 const POLICY = [
   "default-src 'self'",
-  "script-src 'self'",
+  `script-src 'self' ${SEAL_FIT}`,
   "style-src 'self' 'unsafe-inline'",
   "img-src 'self' data: blob: http: https: zelvano-photo:",
   "font-src 'self' data:",

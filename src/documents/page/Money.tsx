@@ -1,12 +1,27 @@
-import { formatMoney, formatMoneyParts } from '../../engine/format'
+import { formatMoney, formatMoneyParts, formatNumber } from '../../engine/format'
 import type { CurrencyFormat } from '../../engine/types'
 
-export type MoneyProps = { amount: number; currency: CurrencyFormat }
+export type MoneyProps = {
+  amount: number
+  currency: CurrencyFormat
+  /** Without its currency, whose room is kept. */
+  isBare?: boolean | undefined
+}
 
 /** The same in rows and totals, so that all points stand in one line. */
-export function Money({ amount, currency }: MoneyProps) {
+export function Money({ amount, currency, isBare }: MoneyProps) {
   const isBefore = currency.position === 'prefix'
   const { prefix, number } = formatMoneyParts(amount, currency)
+  if (isBare) {
+    return (
+      <span className="money">
+        <span>
+          {formatNumber(amount, currency)}
+          {!isBefore && <span className="unseen">&nbsp;{currency.symbol}</span>}
+        </span>
+      </span>
+    )
+  }
   return (
     <span className="money">
       {isBefore && <span>{prefix}</span>}

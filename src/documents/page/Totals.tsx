@@ -4,7 +4,7 @@ import { Money } from './Money'
 export type TotalsRow = {
   label: string
   tone?: 'subtotal' | 'discount' | 'detail' | 'grand'
-} & ({ amount: number } | { text: string })
+} & ({ amount: number; isBare?: boolean } | { text: string })
 
 type TotalsProps = { rows: readonly TotalsRow[]; currency: CurrencyFormat }
 
@@ -14,7 +14,7 @@ export const Totals = ({ rows, currency }: TotalsProps) => (
       {rows.map((row) => (
         <tr key={row.label} className={row.tone}>
           <th scope="row">{row.label}</th>
-          <td>{'text' in row ? row.text : <Money amount={row.amount} currency={currency} />}</td>
+          <td>{'text' in row ? row.text : <Money {...row} currency={currency} />}</td>
         </tr>
       ))}
     </tbody>

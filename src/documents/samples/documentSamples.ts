@@ -1,4 +1,5 @@
 import type { TranslationSet } from '../../locales/types'
+import { INVOICE_SAMPLES } from './invoiceSamples'
 import { renderPieces } from './PieceSamples'
 
 /** Every document from sample records, for the eye: on `/documents.html` and as PDFs. */
@@ -18,4 +19,5 @@ export const DOCUMENT_SAMPLES: {
     label: 'Bausteine, Brief',
     render: (texts) => renderPieces(texts, { kind: 'letter', rows: 3, currency: 'CHF' }),
   },
+  ...Object.fromEntries(INVOICE_SAMPLES.map((sample, index) => [`invoice${index + 1}`, sample])),
 }

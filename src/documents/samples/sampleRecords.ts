@@ -9,6 +9,11 @@ const LOGO = picture(
   'width="240" height="64" viewBox="0 0 240 64"><path d="M4 44c18-34 62-34 92-14l26 6v12H4z" fill="#1d4f7c"/><text x="132" y="46" font-family="sans-serif" font-size="26" font-weight="700" fill="#1d4f7c">Muster</text>',
 )
 
+export const sampleSeal = picture(
+  'svg+xml',
+  'width="150" height="150" viewBox="0 0 150 150"><circle cx="75" cy="75" r="70" fill="none" stroke="#1d4f7c" stroke-width="5"/><text x="75" y="84" text-anchor="middle" font-family="sans-serif" font-size="22" font-weight="700" fill="#1d4f7c">QUALITY</text>',
+)
+
 export const SAMPLE_SETTINGS: AppSettings = {
   region: 'CH',
   language: 'de',

@@ -1,0 +1,54 @@
+import type { InvoiceRowKeyData } from '../../data/invoices/getInvoiceRowKeyData'
+import { isCreditNote, isInsuranceHalfInvoice } from '../../data/invoices/invoiceFacts'
+import type { CoverTotals } from '../../data/invoices/invoiceTotals'
+import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
+import type { AppSettings } from '../../data/records/settings'
+import type { VatExemptionType } from '../../engine/taxTreatment'
+import type { CurrencyFormat } from '../../engine/types'
+import type { QrBillData } from '../qrBill/billData'
+
+export type PrintedLine = InvoiceLine & Partial<Pick<InvoiceRowKeyData, 'orderNo' | 'rego' | 'vin'>>
+
+/** All that stands on the page of an invoice or a credit note. */
+export type InvoicePdfInput = {
+  /** Its number, status and links are printed as stored, like the figures of a split. */
+  invoice: InvoiceRecord
+  /** In the words of the document's language. */
+  invoiceDate: string
+  dueDate?: string | undefined
+  customerName?: string | undefined
+  customerCompany?: string | undefined
+  /** Street and place, a line each. */
+  customerAddress?: string | undefined
+  /** ISO code. */
+  customerCountry?: string | undefined
+  customerVatId?: string | undefined
+  lines: readonly PrintedLine[]
+  netTotal: number
+  /** Percentage. */
+  vatRate: number
+  coverTotals: CoverTotals
+  chargesVat: boolean
+  vatExemptionType?: VatExemptionType | undefined
+  currency: CurrencyFormat
+  /** Of the issuer. */
+  userSettings: AppSettings
+  paymentTermsDays: number
+  /** An empty text is meant so; without one the settings' own text is printed, or the usual one. */
+  introText?: string | undefined
+  customClosingText?: string | undefined
+  isCopy?: boolean | undefined
+  /** Missing where no bill is due, or none can be made. */
+  qrBill?: QrBillData | undefined
+}
+
+/** One of the two bills for a repair that an insurer pays in part. */
+export const isSplitHalf = (invoice: InvoiceRecord) =>
+  isInsuranceHalfInvoice(invoice) || invoice.invoiceSubType === 'customer_deductible'
+
+/** What the invoice tells of a replacement car. A credit note names its lines only. */
+export function getRentalOf(invoice: InvoiceRecord) {
+  const { customerSnapshot: snapshot, invoiceSubType } = invoice
+  const hasRental = invoiceSubType || snapshot?.rentalAgreementId
+  return hasRental && !isCreditNote(invoice) ? (snapshot ?? {}) : {}
+}

@@ -1,0 +1,68 @@
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import { formatMoney } from '../../engine/format'
+import { isEuEngineRegion } from '../../engine/regions/regions'
+import {
+  getInvoiceTitle,
+  getOutOfScopeExportNotice,
+  getSmallBusinessNotice,
+} from '../../engine/regions/regionTexts'
+import type { TextTable } from '../../locales/types'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { withEnglishTemplateAliases } from '../../utils/templateVariables'
+import { type InvoicePdfInput, isSplitHalf } from './invoicePdfInput'
+
+/** What the document is called. In the EU a credit note by that name would be something else. */
+export function nameInvoice({ invoice, userSettings }: InvoicePdfInput, t: TextTable) {
+  const { region, language, mwstPflichtig } = userSettings
+  const number = invoice.invoiceNumber || t.draftPdfLabel
+  if (isCreditNote(invoice)) {
+    return isEuEngineRegion(region)
+      ? { number, title: t.pdfStornorechnungTitle, heading: t.stornorechnungNrLabel }
+      : { number, title: t.pdfGutschriftTitle, heading: t.gutschriftNrLabel }
+  }
+  const nameOr = (usual: string) =>
+    getInvoiceTitle(region, language, mwstPflichtig !== false, usual)
+  return { number, title: nameOr(t.rechnung), heading: nameOr(t.pdfRechnungNrLabel) }
+}
+
+/** Greeting and closing, with their places filled. */
+export function writeLetterTexts(input: InvoicePdfInput, t: TextTable) {
+  const { userSettings, introText, customClosingText } = input
+  const values = withEnglishTemplateAliases({
+    Kunde: input.customerCompany || input.customerName || '',
+    RechnungNr: nameInvoice(input, t).number,
+    Datum: input.invoiceDate,
+    FirmaName: userSettings.company || '',
+    Betrag: formatMoney(input.coverTotals.gesamttotal, input.currency),
+    Zahlungsfrist: String(input.paymentTermsDays),
+  })
+  const intro = introText ?? userSettings.invoiceIntroCompany ?? t.pdfDefaultCompanyIntroText
+  const closing = customClosingText ?? userSettings.invoiceClosingText ?? t.pdfDefaultClosingText
+  return { intro: fillPlaceholders(intro, values), closing: fillPlaceholders(closing, values) }
+}
+
+/** Why no VAT is charged, as the law wants it to be said. */
+export function vatNotice(input: InvoicePdfInput, t: TextTable) {
+  const { region } = input.userSettings
+  switch (input.vatExemptionType) {
+    case 'out_of_scope_export':
+      return getOutOfScopeExportNotice(t, region)
+    case 'reverse_charge':
+      return t.pdfReverseChargeNotice
+    case 'small_business':
+      return isSplitHalf(input.invoice) ? '' : getSmallBusinessNotice(t, region)
+    default:
+      return ''
+  }
+}
+
+export function damageKindLabel({ invoice, userSettings, lines }: InvoicePdfInput, t: TextTable) {
+  if (!userSettings.invoiceShowDamageType || isCreditNote(invoice) || isSplitHalf(invoice)) {
+    return ''
+  }
+  const kinds = lines.map(({ damageKind }) => damageKind).filter(Boolean)
+  if (kinds.length === 0) kinds.push(invoice.manualDamageType)
+  const hasHail = kinds.includes('hagel')
+  if (!kinds.includes('park')) return hasHail ? t.invoiceDamageTypeHagel : ''
+  return hasHail ? t.invoiceDamageTypeMixed : t.invoiceDamageTypePark
+}

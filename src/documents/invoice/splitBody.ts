@@ -1,0 +1,189 @@
+import { isInsuranceHalfInvoice } from '../../data/invoices/invoiceFacts'
+import { round2 } from '../../engine/money'
+import { getVatLabel } from '../../engine/regions/regionTexts'
+import type { TextTable } from '../../locales/types'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import type { TotalsRow } from '../page/Totals'
+import { getSalutationKind, pickSalutationText } from '../salutationText'
+import type { InvoiceBody, InvoiceRow } from './InvoiceTable'
+import type { InvoicePdfInput } from './invoicePdfInput'
+import { rentalLine } from './rentalLine'
+import { formatSwissPlate } from './swissPlate'
+
+/** How much of the repair who pays: what stands on both halves of a split. */
+function readSplit(input: InvoicePdfInput, t: TextTable) {
+  const { invoice, lines } = input
+  const split = invoice.customerSnapshot ?? {}
+  const [first] = lines
+  return {
+    ...split,
+    date: split.dateStr || first?.date || '',
+    vehicle: split.vehicleStr || first?.vehicle || '',
+    reportNumber: split.reportNumber || first?.reportNumber || '',
+    plate: formatSwissPlate(split.licensePlate),
+    repairGross: split.grossTotal || first?.amount || 0,
+    deductible: split.deductibleAmount ?? 0,
+    rentalPart: split.rentalBilledAmount ?? 0,
+    hasFullVat: split.vatMode === 'full_vat',
+    toPay: input.coverTotals.gesamttotal,
+    inclVat: `${t.pdfInklPrefix} ${getVatLabel(t, input.userSettings.region)}`,
+  }
+}
+
+type Split = ReturnType<typeof readSplit>
+
+const repairRow = (split: Split, amount: number, hasReport: boolean): InvoiceRow => {
+  const { date, vehicle, reportNumber, plate } = split
+  return {
+    cells: hasReport ? [date, vehicle, reportNumber, plate] : [date, vehicle, plate],
+    amount,
+    details: [],
+  }
+}
+
+const columnsOf = (t: TextTable, hasReport: boolean) => [
+  { label: t.leistungsdatum, width: '18%' },
+  { label: t.fahrzeug },
+  ...(hasReport ? [{ label: t.rapportNr, width: '17%' }] : []),
+  { label: t.kontrollschild, width: '20%' },
+  { label: t.betrag, width: '23%', isFigure: true },
+]
+
+/** Rates are printed with a comma in every language. */
+const writeRate = (rate: number) => String(rate).replace('.', ',')
+
+/** The insurer pays the repair less deductible and VAT; the customer pays these. */
+function customerWithFullVat(split: Split, input: InvoicePdfInput, t: TextTable): InvoiceBody {
+  const { repairGross, rentalGrossTotal, deductible, toPay } = split
+  const { repairVatAmount = 0, rentalNetTotal = 0, rentalVatAmount = 0 } = split
+  const hasRental = rentalGrossTotal !== undefined
+  const rentalGross = rentalGrossTotal ?? 0
+  const isRentalBilled = hasRental && split.rentalBilledTo === 'customer'
+  const repairRate = split.repairVatRate || input.vatRate
+  const invoiceNr = split.directInsuranceInvoiceNumber || input.invoice.splitPairInvoiceNumber || ''
+  const paidByInsurer = { nummer: split.rentalNumber ?? '' }
+
+  const rental: TotalsRow[] = [
+    {
+      label: isRentalBilled
+        ? t.rentalInvoiceLineLabel
+        : fillPlaceholders(t.pdfRentalRowLabelPaidByInsurer, paidByInsurer),
+      amount: rentalGross,
+    },
+    { label: t.gesamttotalInklErsatzwagen, amount: round2(repairGross + rentalGross) },
+  ]
+  const parts = [
+    { label: t.davonSelbstbehaltLabel, amount: deductible },
+    { label: t.davonErsatzwagenNetLabel, amount: isRentalBilled ? rentalNetTotal : 0 },
+    {
+      label: fillPlaceholders(t.davonMwStLabel, { rate: writeRate(repairRate) }),
+      amount: repairVatAmount,
+    },
+    {
+      label: fillPlaceholders(t.davonMwStErsatzwagenLabel, {
+        rate: writeRate(split.rentalVatRate || repairRate),
+      }),
+      amount: rentalVatAmount,
+    },
+  ]
+  const tellsParts = hasRental || (deductible > 0 && repairVatAmount > 0)
+  return {
+    columns: columnsOf(t, true),
+    rows: [
+      repairRow(split, repairGross, true),
+      ...(isRentalBilled
+        ? [rentalLine(input, t, { amount: rentalGross, hasPlateColumn: true })]
+        : []),
+    ],
+    totals: [
+      { label: `${t.gesamttotalGemaessRapport} ${split.inclVat}`, amount: repairGross },
+      ...(hasRental ? rental : []),
+      {
+        label: fillPlaceholders(t.insuranceDirectPaymentDeductionLabel, { invoiceNr }),
+        amount: -(split.directInsurancePayment ?? 0),
+      },
+      { label: t.zuBezahlen, amount: toPay, tone: 'grand' },
+      ...(tellsParts ? parts : [])
+        .filter(({ amount }) => amount > 0)
+        .map((part): TotalsRow => ({ ...part, tone: 'detail' })),
+    ],
+  }
+}
+
+/** The customer pays his deductible, and a replacement car that the insurer doesn't. */
+function customerWithDeductible(split: Split, input: InvoicePdfInput, t: TextTable): InvoiceBody {
+  const { rentalPart, toPay } = split
+  const columns = columnsOf(t, false)
+  if (rentalPart <= 0) {
+    return {
+      columns,
+      rows: [repairRow(split, toPay, false)],
+      totals: [{ label: t.selbstbehalt, amount: toPay, tone: 'grand' }],
+    }
+  }
+  const deductible = round2(toPay - rentalPart)
+  const rental = rentalLine(input, t, { amount: rentalPart })
+  const grand: TotalsRow = { label: t.zuBezahlen, amount: toPay, tone: 'grand' }
+  if (deductible <= 0) return { columns, rows: [rental], totals: [grand] }
+  return {
+    columns,
+    rows: [repairRow(split, deductible, false), rental],
+    totals: [
+      { label: t.selbstbehalt, amount: deductible },
+      { label: t.rentalInvoiceLineLabel, amount: rentalPart },
+      grand,
+    ],
+  }
+}
+
+function insurerHalf(split: Split, input: InvoicePdfInput, t: TextTable): InvoiceBody {
+  const { repairGross, repairNetTotal, rentalGrossTotal, rentalPart, deductible } = split
+  const repair = split.hasFullVat ? (repairNetTotal ?? repairGross) : repairGross
+  const isNetRental =
+    rentalGrossTotal !== undefined && Math.abs(rentalPart - rentalGrossTotal) > 0.005
+  const insured = getSalutationKind(input.invoice.customerSnapshot)
+  return {
+    columns: columnsOf(t, true),
+    rows: [
+      repairRow(split, repair, true),
+      ...(rentalPart > 0
+        ? [rentalLine(input, t, { amount: rentalPart, hasPlateColumn: true })]
+        : []),
+    ],
+    totals: [
+      { label: t.gesamttotalGemaessRapport, amount: repair },
+      ...(rentalPart > 0
+        ? [
+            {
+              label: isNetRental ? t.rentalInvoiceLineLabelNet : t.rentalInvoiceLineLabel,
+              amount: rentalPart,
+            },
+          ]
+        : []),
+      ...(deductible > 0
+        ? [
+            {
+              label: pickSalutationText(t, 'deductibleChargedToInsured', insured),
+              amount: -deductible,
+            },
+          ]
+        : []),
+      {
+        label: split.hasFullVat
+          ? pickSalutationText(t, 'insuranceGrandTotalLabelModeB', insured)
+          : `${t.gesamttotal} ${split.inclVat}`,
+        amount: split.toPay,
+        tone: 'grand',
+      },
+    ],
+  }
+}
+
+/** One of the two bills for a repair that an insurer pays in part. */
+export function getSplitBody(input: InvoicePdfInput, t: TextTable): InvoiceBody {
+  const split = readSplit(input, t)
+  if (isInsuranceHalfInvoice(input.invoice)) return insurerHalf(split, input, t)
+  return split.hasFullVat
+    ? customerWithFullVat(split, input, t)
+    : customerWithDeductible(split, input, t)
+}

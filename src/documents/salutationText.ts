@@ -1,0 +1,20 @@
+import type { CustomerRecord } from '../data/records/customer'
+import { ownEntry, trimmedText } from '../engine/values'
+import type { TextKey, TextTable } from '../locales/types'
+
+export type SalutationKind = 'neutral' | 'mr' | 'mrs'
+
+type Addressed = Pick<CustomerRecord, 'customerType' | 'company' | 'salutation'>
+
+/** Companies are addressed as such, whoever is named as their contact. */
+export function getSalutationKind(customer: Addressed | null | undefined): SalutationKind {
+  const { customerType, company, salutation } = customer ?? {}
+  const isCompany = customerType ? customerType === 'company' : trimmedText(company) !== ''
+  return isCompany ? 'neutral' : salutation || 'neutral'
+}
+
+const ENDINGS = { neutral: '', mr: 'Mr', mrs: 'Mrs' } satisfies Record<SalutationKind, string>
+
+/** Some texts have a form of their own for men and for women. */
+export const pickSalutationText = (t: TextTable, key: TextKey, kind: SalutationKind) =>
+  ownEntry<string>(t, key + ENDINGS[kind]) || t[key]

@@ -1,0 +1,168 @@
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { AppSettings } from '../../data/records/settings'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { round2 } from '../../engine/money'
+import { sum } from '../../engine/sum'
+import type { TranslationSet } from '../../locales/types'
+import type { InvoicePdfInput, PrintedLine } from '../invoice/invoicePdfInput'
+import { renderInvoice } from '../invoice/renderInvoice'
+import { buildQrBillData } from '../qrBill/billData'
+import { SAMPLE_SETTINGS, sampleSeal } from './sampleRecords'
+
+const CARS = [
+  'Škoda Octavia Combi',
+  'VW Golf',
+  'Mercedes-Benz Sprinter 316 CDI Kastenwagen',
+  'BMW X3',
+]
+
+const jobLine = (index: number): PrintedLine => ({
+  date: `${String((index % 28) + 1).padStart(2, '0')}.06.2026`,
+  vehicle: CARS[index % CARS.length] ?? '',
+  reportNumber: `RA-${1042 + index}`,
+  amount: 487.5 + index * 131.15,
+  rego: `ZH${123456 + index}`,
+  orderNo: index % 3 === 0 ? `A-${7700 + index}` : '',
+  damageKind: 'hagel',
+  figures: {
+    ausbeulAW: 42.3,
+    hourlyRate: 145,
+    rateKind: 'ausbeul',
+    awUnit: 'AW',
+    awPerHour: 10,
+    consumables: 22.75,
+    discountAmount: 54.2,
+    discountPercent: 10,
+  },
+})
+
+type SampleInvoice = {
+  rows?: number
+  settings?: AppSettings
+  fields?: Partial<InvoicePdfInput>
+  invoice?: InvoiceRecord
+}
+
+function sampleInput({ rows = 1, settings, fields, invoice }: SampleInvoice): InvoicePdfInput {
+  const lines = fields?.lines ?? Array.from({ length: rows }, (_, index) => jobLine(index))
+  const netTotal = round2(sum(lines.map(({ amount = 0 }) => amount)))
+  const vatAmount = round2(netTotal * 0.081)
+  return {
+    invoice: {
+      id: 'sample',
+      invoiceNumber: 'RE-1042',
+      invoiceStatus: 'Rechnung erstellt',
+      ...invoice,
+    },
+    invoiceDate: '23. Juni 2026',
+    dueDate: '23.07.2026',
+    customerCompany: 'Garage Seefeld GmbH',
+    customerName: 'Frau Zoë Brändli',
+    customerAddress: 'Seestrasse 140\n8008 Zürich',
+    lines,
+    netTotal,
+    vatRate: 8.1,
+    coverTotals: { vatAmount, gesamttotal: round2(netTotal + vatAmount) },
+    chargesVat: true,
+    currency: getCurrencyFormat('CHF'),
+    userSettings: { ...SAMPLE_SETTINGS, ...settings },
+    paymentTermsDays: 30,
+    ...fields,
+  }
+}
+
+function withQrBill(input: InvoicePdfInput, { t }: TranslationSet): InvoicePdfInput {
+  const debtor = { name: 'Garage Seefeld GmbH', street: 'Seestrasse 140', postalCode: '8008' }
+  const qrBill = buildQrBillData(
+    {
+      settings: input.userSettings,
+      debtor: { ...debtor, city: 'Zürich' },
+      amount: input.coverTotals.gesamttotal,
+      currency: 'CHF',
+      invoiceNumber: 'RE-1042',
+    },
+    t,
+  )
+  return { ...input, qrBill }
+}
+
+const ALL_DETAILS: AppSettings = {
+  invoiceRowDetailEnabled: true,
+  invoiceRowFiguresEnabled: true,
+  invoiceShowDiscount: true,
+  invoiceShowDamageType: true,
+}
+
+const EURO: AppSettings = { region: 'DE', city: 'München', vatNumber: 'DE123456789' }
+
+const MANUAL: PrintedLine[] = [
+  {
+    date: '2026-06-02',
+    description: 'Aufbereitung innen und aussen',
+    quantity: 2.5,
+    unitPrice: 80,
+    amount: 200,
+  },
+  { date: '2026-06-03', description: 'Gutschein', quantity: 1, unitPrice: -5, amount: -5 },
+]
+
+const SPLIT = {
+  claimNumber: '47-110-22',
+  policyNumber: 'P 9001',
+  grossTotal: 2702.5,
+  deductibleAmount: 500,
+  vehicleStr: 'VW Golf',
+  licensePlate: 'ZH123456',
+  reportNumber: 'RA-1042',
+  dateStr: '02.06.2026',
+  salutation: 'mrs' as const,
+}
+
+const SAMPLES: { [label: string]: SampleInvoice & { hasQrBill?: boolean } } = {
+  'Rechnung, 1 Auftrag': {
+    settings: { firstName: 'Łukasz', surname: 'Müller', invoiceCertImage: sampleSeal },
+    hasQrBill: true,
+  },
+  'Rechnung, 14 Aufträge': { rows: 14, settings: { ...ALL_DETAILS, logo: '' }, hasQrBill: true },
+  'Rechnung, 40 Aufträge': { rows: 40, invoice: { id: 'draft', invoiceNumber: '' } },
+  'Rechnung von Hand, in Euro': {
+    settings: EURO,
+    fields: { lines: MANUAL, currency: getCurrencyFormat('EUR'), vatRate: 19 },
+  },
+  'Stornierte Rechnung, Kopie': {
+    fields: { isCopy: true },
+    invoice: {
+      id: 'cancelled',
+      invoiceStatus: 'Storniert',
+      cancelledAt: '2026-07-01T08:00:00Z',
+      cancellationReason: 'Falscher Empfänger',
+      replacedByInvoiceNumber: 'RE-1043',
+    },
+  },
+  'Rechnung an die Versicherung': {
+    invoice: {
+      id: 'a',
+      invoiceNumber: 'RE-1042A',
+      invoiceSubType: 'insurance_direct',
+      customerSnapshot: SPLIT,
+    },
+    fields: { coverTotals: { vatAmount: 0, gesamttotal: 2202.5 } },
+  },
+  'Rechnung über den Selbstbehalt': {
+    invoice: {
+      id: 'b',
+      invoiceNumber: 'RE-1042B',
+      invoiceSubType: 'customer_deductible',
+      customerSnapshot: SPLIT,
+    },
+    fields: { coverTotals: { vatAmount: 0, gesamttotal: 500 } },
+  },
+}
+
+export const INVOICE_SAMPLES = Object.entries(SAMPLES).map(([label, { hasQrBill, ...sample }]) => ({
+  label,
+  render(texts: TranslationSet) {
+    const input = sampleInput(sample)
+    return renderInvoice(hasQrBill ? withQrBill(input, texts) : input, texts)
+  },
+}))
