@@ -5,7 +5,7 @@ import { isAndroid } from '../../host/detect'
 import { joinParagraphs } from '../../host/mail/describeEmailSendError'
 import { isSmtpConfigured, usesMailApp } from '../../host/mail/mailMode'
 import { errorText } from '../../utils/errorText'
-import { type Mail, type SentMail, sentBy } from './mail'
+import { type Mail, type MailDelivery, sentBy } from './mail'
 import { sendViaHostedMailRoute } from './sendViaHostedMailRoute'
 import { sendViaSmtpRoute } from './sendViaSmtpRoute'
 
@@ -19,7 +19,10 @@ async function handToMailApp(mail: Mail) {
 }
 
 /** Null when there is no way to send before a mail account is set up. */
-export async function deliverEmail(mail: Mail, settings: AppSettings): Promise<SentMail | null> {
+export async function deliverEmail(
+  mail: Mail,
+  settings: AppSettings,
+): Promise<MailDelivery | null> {
   if (usesMailApp(settings)) return handToMailApp(mail)
   if (isSmtpConfigured(settings)) return sendViaSmtpRoute(mail, settings)
   return isAndroid() ? null : sendViaHostedMailRoute(mail, settings)

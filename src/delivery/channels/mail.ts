@@ -16,7 +16,7 @@ export type Mail = {
 /** "native": the phone's mail app took it over. "resend": the service that Zelvano offers sent it. */
 export type MailChannel = 'native' | 'smtp' | 'resend'
 
-export type SentMail = {
+export type MailDelivery = {
   channel: MailChannel
   /** Addresses that did not get it, while others did. */
   refused: string[]
@@ -24,7 +24,7 @@ export type SentMail = {
   imapAppend?: SentCopy | undefined
 }
 
-export const sentBy = (channel: MailChannel, reply: MailReply | null): SentMail => ({
+export const sentBy = (channel: MailChannel, reply: MailReply | null): MailDelivery => ({
   channel,
   refused: reply?.refused ?? [],
   imapAppend: reply?.imapAppend,

@@ -5,10 +5,10 @@ import { describeEmailSendError, joinParagraphs } from '../../host/mail/describe
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { mailSetupQuestion } from '../setup/mailSetup'
 import { deliverEmail } from './deliverEmail'
-import type { Mail, SentMail } from './mail'
+import type { Mail, MailDelivery } from './mail'
 import { withReadRecipients } from './mailContent'
 
-async function deliverOrSetUp(mail: Mail): Promise<SentMail | null> {
+async function deliverOrSetUp(mail: Mail): Promise<MailDelivery | null> {
   const sent = await deliverEmail(mail, useSettings.getState())
   if (sent) return sent
   const isSetUp = await mailSetupQuestion.ask({ isMailWaiting: true })
@@ -16,7 +16,7 @@ async function deliverOrSetUp(mail: Mail): Promise<SentMail | null> {
 }
 
 /** Somebody lacks the mail, or the workshop its copy: that has to be read. */
-function tellWhatIsMissing({ refused, imapAppend }: SentMail) {
+function tellWhatIsMissing({ refused, imapAppend }: MailDelivery) {
   const texts = currentTexts()
   const recipients = refused.join(', ')
   const isCopyMissing = imapAppend && !imapAppend.deferred && !imapAppend.success
@@ -32,7 +32,7 @@ function tellWhatIsMissing({ refused, imapAppend }: SentMail) {
  * Sends a mail the way this business sends its mails, and first asks for an account where there is
  * none. Null when the user puts that off: nothing was sent. Throws what to tell the user.
  */
-export async function sendMail(mail: Mail): Promise<SentMail | null> {
+export async function sendMail(mail: Mail): Promise<MailDelivery | null> {
   const texts = currentTexts()
   if (mail.files.length === 0 && !mail.allowNoAttachments) {
     throw new Error(texts.emailNoAttachmentsSelected)

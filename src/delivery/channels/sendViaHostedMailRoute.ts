@@ -2,7 +2,7 @@ import type { AppSettings } from '../../data/records/settings'
 import { currentTexts } from '../../data/state/currentTexts'
 import { callMailService } from '../../host/mail/callMailService'
 import { explainMailFailure } from '../../host/mail/describeEmailSendError'
-import { type Mail, type SentMail, sentBy } from './mail'
+import { type Mail, type MailDelivery, sentBy } from './mail'
 import { buildMailContent, isTooLarge, oneLine } from './mailContent'
 
 /** The service sends under its own name; answers go to the business. */
@@ -16,7 +16,7 @@ const isMissing = (status: number) => status === 404 || status === 503
 export async function sendViaHostedMailRoute(
   mail: Mail,
   settings: AppSettings,
-): Promise<SentMail | null> {
+): Promise<MailDelivery | null> {
   const texts = currentTexts()
   const replyTo = replyAddress(settings)
   const content = await buildMailContent(mail, settings)

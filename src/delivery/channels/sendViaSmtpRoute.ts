@@ -11,7 +11,7 @@ import {
 } from '../../host/mail/mailAccounts'
 import { maskEmailAddresses } from '../../host/mail/mailErrors'
 import { errorText } from '../../utils/errorText'
-import { type Mail, type SentMail, sentBy } from './mail'
+import { type Mail, type MailDelivery, sentBy } from './mail'
 import { buildMailContent, encodedSize, isTooLarge, oneLine } from './mailContent'
 
 const LOG_TAG = '[email:smtp]'
@@ -46,7 +46,7 @@ async function ask(request: Request) {
 }
 
 /** Through the mail server of the business. Throws what to tell the user. */
-export async function sendViaSmtpRoute(mail: Mail, settings: AppSettings): Promise<SentMail> {
+export async function sendViaSmtpRoute(mail: Mail, settings: AppSettings): Promise<MailDelivery> {
   const texts = currentTexts()
   const request = await buildRequest(mail, settings)
   const answer = await ask(request)

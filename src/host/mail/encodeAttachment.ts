@@ -1,7 +1,7 @@
 import { blobBytesToBase64 } from '../../utils/base64'
 
 /** As the mail routes take it. */
-export type MailAttachment = {
+export type EncodedAttachment = {
   filename: string
   /** Base64 */
   content: string
@@ -10,7 +10,7 @@ export type MailAttachment = {
   cid?: string
 }
 
-export const encodeAttachment = async (file: File): Promise<MailAttachment> => ({
+export const encodeAttachment = async (file: File): Promise<EncodedAttachment> => ({
   filename: file.name,
   content: await blobBytesToBase64(file),
   contentType: file.type || 'application/pdf',

@@ -4,7 +4,7 @@ import { rememberLast } from '../../utils/rememberLast'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'
 import { logWarn } from '../hostLog'
 import { shrinkLogo } from '../photos/imageTools'
-import type { MailAttachment } from './encodeAttachment'
+import type { EncodedAttachment } from './encodeAttachment'
 
 /** Small, because every mail carries it. */
 const MAX_SIZE = { width: 900, height: 300 }
@@ -23,7 +23,7 @@ export function resolveSignatureLogoMode({ smtpLogoUrl, smtpLogoEmbed, logo }: L
 }
 
 /** With its attachment where the image travels in the mail. */
-export type SignatureLogo = { source: string; attachment?: MailAttachment }
+export type SignatureLogo = { source: string; attachment?: EncodedAttachment }
 
 async function buildInlineLogo(dataUrl: string): Promise<SignatureLogo | null> {
   if (dataUrl.length > MAX_SOURCE_LENGTH) return null
