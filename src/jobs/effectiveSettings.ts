@@ -1,7 +1,9 @@
 import { personFullName } from '../data/contacts/personFullName'
 import { resolveDocumentLanguage } from '../data/documentLanguage'
+import { findFirstInvoicedJob } from '../data/invoices/invoiceDocumentLanguage'
 import { migrateSettingsPricingUnit, PRICING_UNIT_VERSION } from '../data/pricingUnit'
 import type { AuftraggeberRecord, RateSnapshot } from '../data/records/auftraggeber'
+import type { InvoiceRecord } from '../data/records/invoice'
 import type { SubJobOrigin } from '../data/records/partnerWork'
 import type { AppSettings } from '../data/records/settings'
 import { regionForCurrency, splitPersonName } from './principalFields'
@@ -52,6 +54,17 @@ export function getEffectiveSettings(
   }
   const issuer = origin.senderBranding && issuerFields(senderOfJobFile(origin), settings)
   return { ...settings, ...issuer, ...taxes }
+}
+
+/** Who issues an invoice: what is billed to a principal comes from this business. */
+export async function getEffectiveSettingsForInvoice(
+  invoice: InvoiceRecord,
+  settings: AppSettings,
+  principals: readonly AuftraggeberRecord[],
+): Promise<EffectiveSettings> {
+  if (invoice.invoiceSubType === 'sub_invoice') return settings
+  const job = await findFirstInvoicedJob(invoice).catch(() => undefined)
+  return job ? getEffectiveSettings(job, settings, principals) : settings
 }
 
 /** Papers for a principal go out in his name, but who did the work is still named on them. */

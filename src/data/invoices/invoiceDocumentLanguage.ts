@@ -7,12 +7,12 @@ const firstJobId = (invoice: InvoiceRecord | undefined) =>
   invoice?.lines?.find(({ jobId }) => jobId)?.jobId
 
 /** A credit note may name no job; then it is about those of the credited invoice. */
-async function findJobId(invoice: InvoiceRecord) {
+export async function findFirstInvoicedJob(invoice: InvoiceRecord) {
   const creditedId = invoice.creditNoteForInvoiceId
-  return (
+  const jobId =
     firstJobId(invoice) ??
     (creditedId ? firstJobId(await estimateRepo.getInvoice(creditedId)) : undefined)
-  )
+  return jobId ? estimateRepo.get(jobId) : undefined
 }
 
 /** An invoice speaks the language of its first job: that of the principal, if there is one. */
@@ -21,8 +21,7 @@ export async function resolveInvoiceDocumentLanguage(
   settings: Pick<AppSettings, 'language' | 'documentLanguage'>,
 ) {
   try {
-    const jobId = invoice && (await findJobId(invoice))
-    const job = jobId ? await estimateRepo.get(jobId) : undefined
+    const job = invoice ? await findFirstInvoicedJob(invoice) : undefined
     return resolveEstimateDocumentLanguage(settings, job)
   } catch (failure) {
     console.warn('The language of an invoice was taken from the settings:', failure)

@@ -5,6 +5,7 @@ import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
 import type { AppSettings } from '../../data/records/settings'
 import type { VatExemptionType } from '../../engine/taxTreatment'
 import type { CurrencyFormat } from '../../engine/types'
+import type { TextTable } from '../../locales/types'
 import type { QrBillData } from '../qrBill/billData'
 
 export type PrintedLine = InvoiceLine & Partial<Pick<InvoiceRowKeyData, 'orderNo' | 'rego' | 'vin'>>
@@ -39,7 +40,7 @@ export type InvoicePdfInput = {
   customClosingText?: string | undefined
   isCopy?: boolean | undefined
   /** Missing where no bill is due, or none can be made. */
-  qrBill?: QrBillData | undefined
+  qrBill?: { bill: QrBillData; texts: TextTable } | undefined
 }
 
 /** One of the two bills for a repair that an insurer pays in part. */

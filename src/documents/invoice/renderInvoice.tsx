@@ -163,7 +163,7 @@ export function renderInvoice(input: InvoicePdfInput, texts: TranslationSet) {
         >
           <Letter input={input} t={t} />
         </Page>
-        {qrBill && <QrSlip bill={qrBill} texts={t} />}
+        {qrBill && <QrSlip {...qrBill} />}
         {userSettings.invoiceCertImage && <script>{SEAL_FIT_SCRIPT}</script>}
       </>
     ),

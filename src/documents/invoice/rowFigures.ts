@@ -1,7 +1,5 @@
-import type { CustomerRecord } from '../../data/records/customer'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import type { InvoiceRowFigures } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
 import { type BucketFigures, computeBucketFigures } from '../../engine/bucketFigures'
 import { isParkingPayload } from '../../engine/documentTypes'
 import type { AustrianEstimateResult } from '../../engine/hail/austrianEngine'
@@ -12,24 +10,16 @@ import { isManualHailMode } from '../../engine/hail/hailPricingModes'
 import type { UpexEstimateResult } from '../../engine/hail/upexEngine'
 import { round2 } from '../../engine/money'
 import { calculateParkDamageForRecord } from '../../engine/parking/parkDamage'
-import { getRateCustomer } from '../../engine/rates'
 import { getDefaultParkingRate } from '../../engine/regions/regions'
 import { sum } from '../../engine/sum'
 import { numberOrZero, positiveRate, readNumber } from '../../engine/values'
-import { computeJobTotals } from '../../jobs/computeJobTotals'
-import type { TextTable } from '../../locales/types'
+import { type BillingContext, priceStoredJob } from '../../jobs/pricing/priceStoredJob'
 import { patchFields } from '../../utils/patchFields'
-
-export type RowFiguresContext = {
-  customers: readonly CustomerRecord[]
-  userSettings: AppSettings
-  t: TextTable
-}
 
 /** How the amount of a job came about. A job that can't be calculated has no figures. */
 export function computeInvoiceRowFigures(
   job: EstimateRecord,
-  context: RowFiguresContext,
+  context: BillingContext,
 ): InvoiceRowFigures {
   const payload = job.estimatePayload
   if (!payload) return {}
@@ -57,19 +47,9 @@ function parkingFigures(payload: JobPayload, region: string | undefined): Invoic
 function hailFigures(
   job: EstimateRecord,
   payload: JobPayload,
-  { customers, userSettings, t }: RowFiguresContext,
+  context: BillingContext,
 ): InvoiceRowFigures {
-  const rateCustomer = getRateCustomer(job, payload, customers)
-  const { total, pins, calc, austrian, bvat, upex } = computeJobTotals(payload, {
-    settings: userSettings,
-    ownSettings: userSettings,
-    texts: t,
-    customer: rateCustomer ?? job.customerSnapshot ?? undefined,
-    rateCustomer,
-    unlistedCustomer: undefined,
-    storedCustomer: job.customerSnapshot,
-    isStored: true,
-  })
+  const { total, pins, calc, austrian, bvat, upex } = priceStoredJob(job, payload, context)
   if (total === undefined) return {}
   const rate = numberOrZero(pins.hourlyRateUsed)
   const percent = numberOrZero(pins.discountUsed)

@@ -71,9 +71,9 @@ function sampleInput({ rows = 1, settings, fields, invoice }: SampleInvoice): In
   }
 }
 
-function withQrBill(input: InvoicePdfInput, { t }: TranslationSet): InvoicePdfInput {
+function withQrBill(input: InvoicePdfInput, { t: texts }: TranslationSet): InvoicePdfInput {
   const debtor = { name: 'Garage Seefeld GmbH', street: 'Seestrasse 140', postalCode: '8008' }
-  const qrBill = buildQrBillData(
+  const bill = buildQrBillData(
     {
       settings: input.userSettings,
       debtor: { ...debtor, city: 'Zürich' },
@@ -81,9 +81,9 @@ function withQrBill(input: InvoicePdfInput, { t }: TranslationSet): InvoicePdfIn
       currency: 'CHF',
       invoiceNumber: 'RE-1042',
     },
-    t,
+    texts,
   )
-  return { ...input, qrBill }
+  return { ...input, qrBill: bill && { bill, texts } }
 }
 
 const ALL_DETAILS: AppSettings = {

@@ -1,0 +1,145 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { AppSettings } from '../../data/records/settings'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { assembleInvoice } from './assembleInvoice'
+
+freshDatabaseForEachTest()
+
+const SWISS: AppSettings = {
+  region: 'CH',
+  vatRate: 8.1,
+  qrSlipEnabled: true,
+  company: 'Dellen AG',
+  postalCode: '8640',
+  city: 'Rapperswil',
+  iban: 'CH93 0076 2011 6238 5295 7',
+}
+
+const useBusiness = (settings: AppSettings) => useSettings.setState(settings, true)
+
+beforeEach(() => useBusiness(SWISS))
+afterEach(() => useMasterLists.setState(useMasterLists.getInitialState(), true))
+
+const invoiceOf = (fields: Partial<InvoiceRecord>): InvoiceRecord => ({
+  id: 'i',
+  invoiceNumber: 'RE-042',
+  invoiceStatus: 'Rechnung erstellt',
+  createdAt: '2026-06-01T08:00:00Z',
+  currency: 'CHF',
+  ...fields,
+})
+
+async function printed(fields: Partial<InvoiceRecord>, options?: { isCopy: boolean }) {
+  const { input } = await assembleInvoice(invoiceOf(fields), options)
+  const { netTotal, coverTotals } = input
+  const { vatAmount, gesamttotal } = coverTotals
+  return {
+    ...input,
+    amounts: input.lines.map(({ amount }) => amount),
+    sums: [netTotal, vatAmount, gesamttotal],
+  }
+}
+
+const total = (netTotal: number, vatAmount: number, gross: number, vatRate = 8.1) => ({
+  totals: { netTotal, vatAmount, gross, vatRate },
+})
+
+test('an invoice follows its job until it has left the house', async () => {
+  const vehicle = { licensePlate: 'ZH 1' }
+  await estimateRepo.save({
+    id: 'job',
+    totalCHF: 238,
+    estimatePayload: { profileId: 'bvat_2025', mwstRateUsed: 19, vehicle },
+  })
+  const billed = {
+    ...total(110, 20.9, 130.9, 19),
+    currency: 'EUR',
+    lines: [
+      { jobId: 'job', amount: 100 },
+      { jobId: 'gone', amount: 10 },
+    ],
+  }
+  expect(await printed(billed)).toMatchObject({
+    amounts: [200, 10],
+    sums: [210, 39.9, 249.9],
+    lines: [{ rego: 'ZH 1' }, {}],
+  })
+  const sent = await printed({ ...billed, emailSentAt: '2026-06-02' })
+  expect(sent.sums).toEqual([110, 20.9, 130.9])
+})
+
+test.each<[string, Partial<InvoiceRecord>, number[], number[]]>([
+  [
+    'the last line takes the rest of the rounding',
+    { lines: [{ amount: 10.01 }, { amount: 10.01 }], ...total(20, 1.6, 21.6) },
+    [10.01, 9.99],
+    [20, 1.6, 21.6],
+  ],
+  [
+    'a part credit keeps its centimes',
+    { invoiceType: 'credit_note', lines: [{ amount: 30.85 }], ...total(30.85, 2.48, 33.33) },
+    [30.85],
+    [30.85, 2.48, 33.33],
+  ],
+])('%s', async (_, invoice, amounts, sums) => {
+  expect(await printed(invoice)).toMatchObject({ amounts, sums })
+})
+
+const ABROAD = { id: 'c', country: 'DE', kundeUstIdNr: 'DE123456789' }
+
+test('a VAT id that the customer gets later changes no invoice that was sent', async () => {
+  useMasterLists.setState({ customers: [ABROAD] })
+  const billed = {
+    customerId: 'c',
+    customerSnapshot: { country: 'DE' },
+    lines: [{ amount: 1000 }],
+    ...total(1000, 81, 1081),
+  }
+  expect((await printed(billed)).sums).toEqual([1000, 0, 1000])
+  expect((await printed({ ...billed, invoiceStatus: 'Rechnung bezahlt' })).sums).toEqual([
+    1000, 81, 1081,
+  ])
+})
+
+test.each<[AppSettings, InvoiceRecord['customerSnapshot'], string]>([
+  [{ region: 'DE' }, { country: 'CH', kundeUstIdNr: 'CHE-1' }, 'out_of_scope_export'],
+  [{ region: 'CH' }, ABROAD, 'reverse_charge'],
+  [{ region: 'DE', mwstPflichtig: false }, { country: 'DE' }, 'small_business'],
+])('a business %o charges %o no VAT', async (settings, customerSnapshot, vatExemptionType) => {
+  useBusiness(settings)
+  const sale = await printed({ customerSnapshot, lines: [{ amount: 1000 }] })
+  expect(sale).toMatchObject({ vatExemptionType, chargesVat: false, sums: [1000, 0, 1000] })
+})
+
+const LIECHTENSTEIN: Partial<InvoiceRecord> = {
+  customerSnapshot: {
+    company: 'Garage Vaduz',
+    country: 'Liechtenstein',
+    billingAddress: { street: 'Städtle 1', postalCode: '9490', city: 'Vaduz' },
+  },
+  lines: [{ amount: 100 }],
+  ...total(100, 8.1, 108.1),
+}
+
+test('the QR bill names the customer where he lives, but no insurer', async () => {
+  expect((await printed(LIECHTENSTEIN)).qrBill?.bill).toMatchObject({
+    amount: 108.1,
+    debtor: { name: 'Garage Vaduz', city: 'Vaduz', country: 'LI' },
+  })
+  const half = await printed({ ...LIECHTENSTEIN, invoiceSubType: 'insurance_direct' })
+  expect(half.qrBill?.bill).toMatchObject({ amount: 100, debtor: undefined })
+  expect((await printed(LIECHTENSTEIN, { isCopy: true })).qrBill).toBeUndefined()
+})
+
+test('words of the business are left out in another language, where the slip may be English', async () => {
+  useBusiness({ ...SWISS, language: 'de', documentLanguage: 'nl', invoiceClosingText: 'Danke!' })
+  const dutch = await printed(LIECHTENSTEIN)
+  expect(dutch.invoiceDate).toBe('1 juni 2026')
+  expect(dutch.customClosingText).toContain('Met vriendelijke groet')
+  expect(dutch.qrBill?.texts.qrSlipReceipt).toBe('Receipt')
+})

@@ -1,0 +1,156 @@
+import { settingsLanguageIs, withLanguage } from '../../data/documentLanguage'
+import { resolveInvoiceCurrency } from '../../data/invoices/invoiceCurrency'
+import { resolveInvoiceDocumentLanguage } from '../../data/invoices/invoiceDocumentLanguage'
+import {
+  isCreditNote,
+  isInvoiceCancelled,
+  isInvoiceLiveRecalcEligible,
+} from '../../data/invoices/invoiceFacts'
+import { resolveInvoiceIntroText } from '../../data/invoices/invoiceIntroText'
+import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
+import {
+  getPrintedCoverTotals,
+  type ResolvedInvoiceTotals,
+  resolveInvoiceTotals,
+} from '../../data/invoices/invoiceTotals'
+import type { CustomerRecord } from '../../data/records/customer'
+import type { CustomerSnapshot } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { AppSettings } from '../../data/records/settings'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatDate, languageToLocale } from '../../engine/format'
+import { sumLineVat } from '../../engine/invoiceTotals'
+import { getRoundFnForCurrency } from '../../engine/money'
+import { getDefaultVatRate } from '../../engine/regions/regions'
+import { sum } from '../../engine/sum'
+import { numberOrZero, positiveRate } from '../../engine/values'
+import { getEffectiveSettingsForInvoice } from '../../jobs/effectiveSettings'
+import { isKnownLanguage } from '../../locales/languages'
+import { loadLanguage } from '../../locales/loadLanguage'
+import type { TranslationSet } from '../../locales/types'
+import { parseIsoDayLocal } from '../../utils/days'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { type InvoicePdfInput, isSplitHalf, type PrintedLine } from '../invoice/invoicePdfInput'
+import { makeQrBill } from './invoiceQrBill'
+import { getInvoiceTaxes } from './invoiceTaxes'
+import { fitLinesToNet, loadPrintedLines } from './printedLines'
+import { describeRecipient } from './recipient'
+
+export type AssembledInvoice = {
+  input: InvoicePdfInput
+  /** Of the document's language. */
+  texts: TranslationSet
+  customer: CustomerSnapshot | undefined
+  /** Of the jobs as they are now, or as they were billed. */
+  totals: ResolvedInvoiceTotals
+}
+
+/** Gathers what stands on an invoice: from whom, to whom, for what and how much. */
+export async function assembleInvoice(
+  invoice: InvoiceRecord,
+  { isCopy }: { isCopy?: boolean | undefined } = {},
+): Promise<AssembledInvoice> {
+  const userSettings = useSettings.getState()
+  const { customers, auftraggeber } = useMasterLists.getState()
+  const language = await resolveInvoiceDocumentLanguage(invoice, userSettings)
+  const locale = isKnownLanguage(language) ? language : 'de'
+  const texts = { ...(await loadLanguage(locale)), locale }
+  const { t } = texts
+  const issuer = await getEffectiveSettingsForInvoice(invoice, userSettings, auftraggeber)
+  const customer = findInvoiceCustomer(invoice, customers)
+
+  const followsJobs = isInvoiceLiveRecalcEligible(invoice)
+  const taxes = getInvoiceTaxes(invoice, { issuer, customer, followsJobs })
+  const vatRate =
+    positiveRate(invoice.totals?.vatRate) ??
+    positiveRate(userSettings.vatRate) ??
+    getDefaultVatRate(invoice.region || userSettings.region)
+  const currency = resolveInvoiceCurrency(customer, userSettings.region, invoice.currency)
+
+  const context = { customers, userSettings, t }
+  const lines = await loadPrintedLines(invoice, followsJobs ? { context, vatRate } : undefined)
+  const current = lines.map((line) => line.current)
+  const totals = resolveTotals(invoice, current, { ...taxes, vatRate, currency })
+  const printed = totals.useStoredTotals ? lines.map(({ stored }) => stored) : current
+
+  const terms = resolvePaymentTerms(invoice, issuer)
+  const input: InvoicePdfInput = {
+    invoice,
+    invoiceDate: writeLongDate(invoice.createdAt, locale),
+    dueDate: isInvoiceCancelled(invoice) ? undefined : formatDate(terms.dueDateIso),
+    ...describeRecipient(customer, t, issuer.region),
+    lines: invoice.invoiceSubType ? printed : fitLinesToNet(printed, totals.netTotal),
+    netTotal: totals.netTotal,
+    vatRate,
+    coverTotals: getPrintedCoverTotals(totals, {
+      vatRate,
+      currency,
+      isMwstPflichtig: taxes.chargesVat,
+    }),
+    ...taxes,
+    currency: getCurrencyFormat(currency),
+    userSettings: withLanguage(issuer, locale),
+    paymentTermsDays: terms.termsDays,
+    ...writeTexts(invoice, userSettings, texts),
+    isCopy,
+  }
+  const qrBill = await makeQrBill(input, customer, locale)
+  return { input: { ...input, qrBill }, texts, customer, totals }
+}
+
+/** As he is in the address book now, else as he was when he was billed. */
+export function findInvoiceCustomer(
+  { customerId, customerSnapshot }: InvoiceRecord,
+  customers: readonly CustomerRecord[],
+): CustomerSnapshot | undefined {
+  const wanted = customerId || customerSnapshot?.id
+  return (wanted && customers.find(({ id }) => id === wanted)) || (customerSnapshot ?? undefined)
+}
+
+const LONG_DATE = { day: 'numeric', month: 'long', year: 'numeric' } as const
+
+const writeLongDate = (createdAt: string | undefined, language: string) =>
+  (parseIsoDayLocal(createdAt) ?? new Date()).toLocaleDateString(
+    languageToLocale(language),
+    LONG_DATE,
+  )
+
+type Taxes = { vatRate: number; chargesVat: boolean; currency: string }
+
+function resolveTotals(invoice: InvoiceRecord, lines: readonly PrintedLine[], taxes: Taxes) {
+  const { vatRate, chargesVat, currency } = taxes
+  const round = getRoundFnForCurrency(currency, undefined)
+  const amounts = lines.map((line) => ({ ...line, amount: numberOrZero(line.amount) }))
+  const recalcNet = round(sum(amounts.map(({ amount }) => amount)))
+  const recalcVat = chargesVat ? sumLineVat(amounts, vatRate, round) : 0
+  return resolveInvoiceTotals({
+    eligible: isInvoiceLiveRecalcEligible(invoice),
+    isSplit: isSplitHalf(invoice),
+    isSubInvoice: invoice.invoiceSubType === 'sub_invoice',
+    storedNet: invoice.totals?.netTotal,
+    storedVat: invoice.totals?.vatAmount,
+    storedGross: invoice.totals?.gross,
+    recalcNet,
+    recalcVat,
+    recalcGross: round(recalcNet + recalcVat),
+    lineCount: lines.length,
+  })
+}
+
+/** What the business wrote itself counts in its own language only. */
+function writeTexts(invoice: InvoiceRecord, own: AppSettings, { t, locale }: TranslationSet) {
+  if (isCreditNote(invoice)) {
+    const nummer = invoice.creditNoteForInvoiceNumber ?? ''
+    return {
+      introText: fillPlaceholders(t.pdfCreditNoteIntroText, { nummer }),
+      customClosingText: t.pdfCreditNoteClosingText,
+    }
+  }
+  const usualClosing = settingsLanguageIs(own, locale) ? undefined : t.pdfDefaultClosingText
+  return {
+    introText: resolveInvoiceIntroText(invoice, locale),
+    customClosingText: invoice.manualClosingText ?? usualClosing,
+  }
+}

@@ -1,0 +1,57 @@
+import { getInvoiceRowKeyData } from '../../data/invoices/getInvoiceRowKeyData'
+import { loadSubInvoiceLineRefs } from '../../data/invoices/loadSubInvoiceLineRefs'
+import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { round2 } from '../../engine/money'
+import { sum } from '../../engine/sum'
+import { numberOrZero } from '../../engine/values'
+import { netOfJob } from '../../jobs/pricing/netOfJob'
+import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
+import type { PrintedLine } from '../invoice/invoicePdfInput'
+import { computeInvoiceRowFigures } from '../invoice/rowFigures'
+
+type Line = { stored: PrintedLine; current: PrintedLine }
+
+const unchanged = (line: PrintedLine): Line => ({ stored: line, current: line })
+
+/** A job that is gone or can't be priced leaves its line as it was billed. */
+async function loadJobLine(line: InvoiceLine, follow: FollowJobs | undefined): Promise<Line> {
+  try {
+    const job = line.jobId ? await estimateRepo.get(line.jobId) : undefined
+    if (!job) return unchanged(line)
+    const stored = { ...line, ...getInvoiceRowKeyData(job) }
+    if (!follow) return unchanged(stored)
+    const figures = computeInvoiceRowFigures(job, follow.context)
+    return {
+      stored,
+      current: { ...stored, figures, amount: netOfJob(job, follow.vatRate, follow.context) },
+    }
+  } catch (failure) {
+    console.warn('An invoice line is printed as it was stored:', failure)
+    return unchanged(line)
+  }
+}
+
+/** Given while the invoice still follows its jobs. */
+export type FollowJobs = { context: BillingContext; vatRate: number }
+
+/** Each line as it was billed, and as its job is now. */
+export function loadPrintedLines(invoice: InvoiceRecord, follow: FollowJobs | undefined) {
+  const { invoiceSubType, invoiceType, lines = [] } = invoice
+  return Promise.all(
+    lines.map(async (line) => {
+      if (invoiceType === 'manual') return unchanged(line)
+      if (!invoiceSubType) return loadJobLine(line, follow)
+      const references = await loadSubInvoiceLineRefs(invoiceSubType === 'sub_invoice', line)
+      return unchanged({ ...line, ...references })
+    }),
+  )
+}
+
+/** Net totals in francs are rounded to five centimes: the last line takes the rest. */
+export function fitLinesToNet(lines: readonly PrintedLine[], netTotal: number) {
+  const rest = round2(netTotal - sum(lines.map(({ amount }) => numberOrZero(amount))))
+  const last = lines.at(-1)
+  if (!last || !netTotal || rest === 0) return lines
+  return [...lines.slice(0, -1), { ...last, amount: round2(numberOrZero(last.amount) + rest) }]
+}

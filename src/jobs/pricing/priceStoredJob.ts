@@ -1,0 +1,31 @@
+import type { CustomerRecord } from '../../data/records/customer'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { AppSettings } from '../../data/records/settings'
+import { getRateCustomer } from '../../engine/rates'
+import type { TextTable } from '../../locales/types'
+import { computeJobTotals } from '../computeJobTotals'
+
+export type BillingContext = {
+  customers: readonly CustomerRecord[]
+  userSettings: AppSettings
+  t: TextTable
+}
+
+/** A job as the business bills it itself, whether it is open in the editor or not. */
+export function priceStoredJob(
+  job: EstimateRecord,
+  payload: JobPayload,
+  { customers, userSettings, t }: BillingContext,
+) {
+  const rateCustomer = getRateCustomer(job, payload, customers)
+  return computeJobTotals(payload, {
+    settings: userSettings,
+    ownSettings: userSettings,
+    texts: t,
+    customer: rateCustomer ?? job.customerSnapshot ?? undefined,
+    rateCustomer,
+    unlistedCustomer: undefined,
+    storedCustomer: job.customerSnapshot,
+    isStored: true,
+  })
+}
