@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../data/records/estimate'
 import type { AppSettings } from '../../data/records/settings'
-import type { CurrencyFormat } from '../../engine/types'
+import type { VatExemptionReason } from '../../engine/taxTreatment'
+import type { CurrencyFormat, Maybe } from '../../engine/types'
 import type { JobTotals } from '../../jobs/pricing/jobTotals'
 import type { TranslationSet } from '../../locales/types'
 import type { TotalsRow } from '../page/Totals'
+import type { JobReportOptions } from './jobReportOptions'
 
 /** A text, or an amount with what has to be said beside it. */
 export type ReportCell = ReactNode | { amount: number; text?: string }
@@ -15,6 +17,9 @@ export type ReportColumn = {
   isFigure?: boolean
 }
 
+/** What a red mark in the rows means; without one, what else has to be known. */
+export type Footnote = { mark?: string; text: ReactNode }
+
 /** What is special about a job of one kind. The page around it is the same for all. */
 export type JobReportModel = {
   /** The tariff or the way of pricing, for the head of the report. */
@@ -23,6 +28,10 @@ export type JobReportModel = {
   rows: readonly (readonly ReportCell[])[]
   /** Beside the totals, before what every report says there. */
   notes: readonly ReactNode[]
+  /** Who did what, where the job says it of its single parts. */
+  technicians?: readonly ReactNode[]
+  /** Below all notes. */
+  footnotes: readonly Footnote[]
   totals: readonly TotalsRow[]
 }
 
@@ -33,8 +42,12 @@ export type JobReportContext = {
   totals: JobTotals
   /** The customer's report shows the discount, the insurer's has none. */
   withDiscount: boolean
+  customer: Maybe<CustomerSnapshot>
+  /** Why a registered business charges this customer no VAT. */
+  vatExemption: VatExemptionReason | null
   /** The issuer's, in the language of the document. */
   settings: AppSettings
   texts: TranslationSet
   currency: CurrencyFormat
+  options: JobReportOptions
 }

@@ -1,0 +1,99 @@
+import type { JobPayload } from '../../data/records/estimate'
+import { isParkingPayload, isWorkReport } from '../../engine/documentTypes'
+import { formatDate } from '../../engine/format'
+import { ownEntry } from '../../engine/values'
+import type { TextKey, TextTable } from '../../locales/types'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { Logo } from '../page/Logo'
+import type { JobReportContext } from './jobReportModel'
+
+/** Title, and what its number is called. */
+type Names = readonly [title: TextKey, number: TextKey]
+
+const HAIL_NAMES: { readonly [documentType: string]: Names } = {
+  kostenvoranschlag: ['kostenvoranschlag', 'offertenNr'],
+  arbeitsrapport: ['hagelschadenrapport', 'rapportNr'],
+  sub_arbeitsrapport: ['hagelschadenrapport', 'rapportNr'],
+  quittung: ['hagelschadenrapport', 'belegNr'],
+  rechnung: ['rechnung', 'rechnungsNr'],
+}
+
+function getNames(payload: JobPayload): Names {
+  const { documentType } = payload
+  if (isParkingPayload(payload) && documentType !== 'kostenvoranschlag') {
+    return ['parkschadenrapport', 'rapportNr']
+  }
+  return ownEntry(HAIL_NAMES, documentType) ?? ['kostenvoranschlag', 'belegNr']
+}
+
+/** A discounted job has two reports, which must not be taken for each other. */
+export function getReportTitle(
+  payload: JobPayload,
+  t: TextTable,
+  variant: { hasDiscount: boolean; withDiscount: boolean },
+): string {
+  const title = t[getNames(payload)[0]]
+  if (!variant.hasDiscount) return title
+  return `${title} - ${variant.withDiscount ? t.variantKunde : t.variantVersicherung}`
+}
+
+function ReportNumber({
+  payload,
+  t,
+  override,
+}: {
+  payload: JobPayload
+  t: TextTable
+  override?: string
+}) {
+  const { reportNumber, previousDocumentNumber } = payload
+  if (override) return <p className="report-number">{override}</p>
+  if (!reportNumber) return null
+  return (
+    <p className="report-number">
+      {previousDocumentNumber && (
+        <small>
+          ({fillPlaceholders(t.previouslyKnownAs, { number: previousDocumentNumber })}){' '}
+        </small>
+      )}
+      {t[getNames(payload)[1]]} {reportNumber}
+    </p>
+  )
+}
+
+function writeDates(payload: JobPayload, t: TextTable) {
+  const { documentType, documentDate, repairDate } = payload
+  const isRepaired = isWorkReport(documentType) || isParkingPayload(payload)
+  const issued = `${t.rapportDatum} ${formatDate(documentDate || new Date())}`
+  return isRepaired && repairDate
+    ? `${issued} · ${t.leistungsdatum} ${formatDate(repairDate)}`
+    : issued
+}
+
+type ReportHeaderProps = {
+  context: JobReportContext
+  title: string
+  /** The tariff or the way of pricing. */
+  pricing: string
+}
+
+export function ReportHeader({ context, title, pricing }: ReportHeaderProps) {
+  const { job, payload, settings, texts, options } = context
+  const { t } = texts
+  const isCancelled = job.status === 'Storniert'
+  const cancellation = [formatDate(job.cancelledAt), job.cancellationReason].filter(Boolean)
+  return (
+    <header className="report-header">
+      <Logo settings={settings} />
+      <div className="report-title">
+        <h1>
+          {title} {isCancelled && <span className="cancelled">{t.pdfStorniertTitle}</span>}
+        </h1>
+        <ReportNumber payload={payload} t={t} override={options.reportNumberOverride} />
+        <p>{writeDates(payload, t)}</p>
+        <p>{pricing}</p>
+        {isCancelled && <p className="alarm">{cancellation.join(' — ')}</p>}
+      </div>
+    </header>
+  )
+}

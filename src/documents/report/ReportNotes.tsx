@@ -1,0 +1,68 @@
+import { personFullName } from '../../data/contacts/personFullName'
+import { translateDemontagePart } from '../../data/jobs/partLabels'
+import { getOutOfScopeExportNotice } from '../../engine/regions/regionTexts'
+import type { JobReportContext, JobReportModel } from './jobReportModel'
+
+type ReportNotesProps = { context: JobReportContext; model: JobReportModel }
+
+function Technicians({ context, model }: ReportNotesProps) {
+  const { payload, settings, texts } = context
+  const { t } = texts
+  const { demontageTechniker } = payload
+  const lines = model.technicians ?? [payload.techniker || personFullName(settings)]
+  return (
+    <>
+      {lines.filter(Boolean).map((line, index) => (
+        <p key={index}>
+          <b>{t.techniker}</b> {line}
+        </p>
+      ))}
+      {demontageTechniker && (
+        <p>
+          <b>{t.demontageTechniker}</b> {demontageTechniker}
+        </p>
+      )}
+    </>
+  )
+}
+
+function writeVatNotice({ vatExemption, settings, texts: { t } }: JobReportContext) {
+  if (vatExemption === 'reverse_charge') return t.pdfReverseChargeNotice
+  return vatExemption && getOutOfScopeExportNotice(t, settings.region)
+}
+
+/** What there is to say beside the figures. */
+export function ReportNotes({ context, model }: ReportNotesProps) {
+  const { payload, texts } = context
+  const { t } = texts
+  const removals = (payload.demontageErforderlich ?? '')
+    .split(/\r?\n/)
+    .filter((part) => part.trim())
+  const vatNotice = writeVatNotice(context)
+  return (
+    <div className="notes">
+      {model.notes.map((note, index) => (
+        <p key={index}>{note}</p>
+      ))}
+      {removals.length > 0 && (
+        <p>
+          <b>{t.demontageErforderlich}</b>{' '}
+          {removals.map((part) => translateDemontagePart(part, t)).join(', ')}
+        </p>
+      )}
+      <Technicians context={context} model={model} />
+      {payload.notiz?.trim() && (
+        <section>
+          <h3>{t.notiz}</h3>
+          <p className="free-text">{payload.notiz}</p>
+        </section>
+      )}
+      {vatNotice && <p className="footnote">{vatNotice}</p>}
+      {model.footnotes.map(({ mark, text }, index) => (
+        <p key={index} className="footnote">
+          {mark && <b className="mark">{mark}</b>} {text}
+        </p>
+      ))}
+    </div>
+  )
+}

@@ -1,0 +1,68 @@
+import { getPauschal } from '../../../engine/hail/euroTariff'
+import { round2 } from '../../../engine/money'
+import { sum } from '../../../engine/sum'
+import type { TextTable } from '../../../locales/types'
+import { discountExclusionSuffix } from '../../discountExclusionSuffix'
+import type { TotalsRow } from '../../page/Totals'
+import { listDiscount, listVatAndGross } from '../billRows'
+import type { JobReportContext } from '../jobReportModel'
+import type { HailFigures } from './hailFigures'
+
+/** It takes the rest: a cent at most, where the tariff rounds only its total. */
+export function getLabour({ demontage, consumables, extras, subtotal }: HailFigures): number {
+  const { teileTotal, fremdleistungenTotal, nebenkostenTotal } = extras
+  const others = [demontage.price, consumables, teileTotal, fremdleistungenTotal, nebenkostenTotal]
+  return round2(subtotal - sum(others))
+}
+
+export function listLabour(
+  { payload, texts: { t } }: JobReportContext,
+  figures: HailFigures,
+  isAustrian: boolean,
+): TotalsRow[] {
+  const { rows, preparation, demontage, consumables } = figures
+  const pauschal = getPauschal(payload)
+  const panelUnits = pauschal
+    ? Number(pauschal.mode === 'AW' && pauschal.aw)
+    : sum(rows.map(({ units }) => round2(units)))
+  const units = panelUnits + (isAustrian ? 0 : round2(preparation.units))
+  const result: (TotalsRow | false)[] = [
+    { label: isAustrian && !pauschal ? t.ausbeulenStd : t.ausbeulenAW, text: units.toFixed(2) },
+    { label: t.ausbeulenArbeit, amount: getLabour(figures) },
+    demontage.units > 0 && {
+      label: isAustrian ? t.deMontageStdLabel : t.demontageAW,
+      text: demontage.units.toFixed(2),
+    },
+    demontage.price > 0 && { label: t.demontageArbeit, amount: demontage.price },
+    { label: isAustrian ? t.kleinmaterial : t.consumables, amount: consumables },
+  ]
+  return result.filter((row) => row !== false)
+}
+
+const listExtras = ({ extras }: HailFigures, t: TextTable): TotalsRow[] =>
+  [
+    { label: t.teileTotalRowLabel, amount: extras.teileTotal },
+    { label: t.fremdleistungenTotalRowLabel, amount: extras.fremdleistungenTotal },
+    { label: t.nebenkostenTotalRowLabel, amount: extras.nebenkostenTotal },
+  ].filter(({ amount }) => amount > 0)
+
+/** From the extras to what is to be paid. */
+export function listBill(context: JobReportContext, figures: HailFigures): TotalsRow[] {
+  const { t } = context.texts
+  const { extras, subtotal, net, gross } = figures
+  const excluded = discountExclusionSuffix(
+    extras.teileTotal > 0 && !extras.teileDiscountable,
+    extras.fremdleistungenTotal > 0 && !extras.fremdleistungenDiscountable,
+    extras.nebenkostenTotal > 0 && !extras.nebenkostenDiscountable,
+    t,
+  )
+  const discount = listDiscount(context, round2(subtotal - net), excluded)
+  return [
+    ...listExtras(figures, t),
+    ...(discount.length > 0
+      ? [{ label: t.zwischentotal, amount: subtotal, tone: 'subtotal' } as const, ...discount]
+      : []),
+    { label: t.total, amount: net, tone: 'subtotal' },
+    ...listVatAndGross(context, round2(gross - net), gross),
+  ]
+}
