@@ -154,6 +154,7 @@ export const documents = {
   qrSlipCurrency: 'Währung',
   qrSlipAmount: 'Betrag',
   qrSlipAcceptancePoint: 'Annahmestelle',
+  zugferdGenerationFailed: 'ZUGFeRD-Erzeugung fehlgeschlagen:',
   zugferdValidationIntro:
     'Folgende Angaben fehlen, damit eine gültige EN 16931-Rechnung erzeugt werden kann:',
   zugferdValidationFallback: 'Es wird stattdessen eine reguläre PDF angehängt.',

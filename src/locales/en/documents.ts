@@ -155,6 +155,7 @@ export const documents: typeof german = {
   qrSlipCurrency: 'Currency',
   qrSlipAmount: 'Amount',
   qrSlipAcceptancePoint: 'Acceptance point',
+  zugferdGenerationFailed: 'The e-invoice could not be created:',
   zugferdValidationIntro: 'These details are missing for a valid EN 16931 invoice:',
   zugferdValidationFallback: 'A regular PDF will be attached instead.',
   zugferdMissingSellerName: 'Company name (seller)',

@@ -155,6 +155,7 @@ export const documents: typeof german = {
   qrSlipCurrency: 'Moneda',
   qrSlipAmount: 'Importe',
   qrSlipAcceptancePoint: 'Punto de aceptación',
+  zugferdGenerationFailed: 'No se pudo crear la factura electrónica:',
   zugferdValidationIntro: 'Faltan estos datos para generar una factura EN 16931 válida:',
   zugferdValidationFallback: 'En su lugar se adjuntará un PDF normal.',
   zugferdMissingSellerName: 'Nombre de la empresa (vendedor)',

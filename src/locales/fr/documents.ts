@@ -157,6 +157,7 @@ export const documents: typeof german = {
   qrSlipCurrency: 'Monnaie',
   qrSlipAmount: 'Montant',
   qrSlipAcceptancePoint: 'Point de dépôt',
+  zugferdGenerationFailed: "La facture électronique n'a pas pu être créée :",
   zugferdValidationIntro:
     'Les données suivantes manquent pour produire une facture EN 16931 valable :',
   zugferdValidationFallback: 'Un PDF ordinaire est joint à la place.',

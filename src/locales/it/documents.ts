@@ -157,6 +157,7 @@ export const documents: typeof german = {
   qrSlipCurrency: 'Valuta',
   qrSlipAmount: 'Importo',
   qrSlipAcceptancePoint: 'Punto di accettazione',
+  zugferdGenerationFailed: 'Impossibile creare la fattura elettronica:',
   zugferdValidationIntro: 'Per creare una fattura EN 16931 valida mancano i seguenti dati:',
   zugferdValidationFallback: 'Al suo posto viene allegato un normale PDF.',
   zugferdMissingSellerName: 'Ragione sociale (venditore)',

@@ -156,6 +156,7 @@ export const documents: typeof german = {
   qrSlipCurrency: 'Valuta',
   qrSlipAmount: 'Bedrag',
   qrSlipAcceptancePoint: 'Ontvangstpunt',
+  zugferdGenerationFailed: 'De e-factuur kon niet worden gemaakt:',
   zugferdValidationIntro: 'Voor een geldige EN 16931-factuur ontbreken deze gegevens:',
   zugferdValidationFallback: 'In plaats daarvan wordt een gewone pdf bijgevoegd.',
   zugferdMissingSellerName: 'Bedrijfsnaam (verkoper)',

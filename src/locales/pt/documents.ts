@@ -156,6 +156,7 @@ export const documents: typeof german = {
   qrSlipCurrency: 'Moeda',
   qrSlipAmount: 'Valor',
   qrSlipAcceptancePoint: 'Ponto de recebimento',
+  zugferdGenerationFailed: 'Não foi possível criar a fatura eletrônica:',
   zugferdValidationIntro: 'Faltam os seguintes dados para gerar uma fatura EN 16931 válida:',
   zugferdValidationFallback: 'Em vez disso, será anexado um PDF comum.',
   zugferdMissingSellerName: 'Nome da empresa (vendedor)',

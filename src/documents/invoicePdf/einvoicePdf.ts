@@ -1,0 +1,54 @@
+import { isZugferdApplicable, ZugferdValidationError } from '../../data/invoices/zugferd'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { ownEntry } from '../../engine/values'
+import { errorText } from '../../utils/errorText'
+import { buildZugferdEmbedInvoice } from '../einvoice/embedInvoice'
+import { generateZugferdInvoice, persistZugferdSidecar } from '../einvoice/generate'
+import type { ZugferdInput } from '../einvoice/xml'
+import type { AssembledInvoice } from './assembleInvoice'
+import type { InvoicePage } from './loadInvoicePage'
+
+/** The data of an invoice say what its page says. */
+export const describeEinvoice = ({ input, customer, totals }: AssembledInvoice): ZugferdInput => ({
+  invoice: buildZugferdEmbedInvoice(input.invoice, {
+    ...input,
+    printedLines: input.lines,
+    useStoredTotals: totals.useStoredTotals,
+  }),
+  userSettings: input.userSettings,
+  customer,
+})
+
+/**
+ * The printed invoice with its data in it, which are kept in the work folder too. Nothing where none
+ * are due.
+ */
+export async function makeEinvoicePdf({ assembled, html, filename }: InvoicePage) {
+  const { input, customer, texts } = assembled
+  const isDue = [useSettings.getState(), input.userSettings].every((settings) =>
+    isZugferdApplicable(settings, customer, input.invoice),
+  )
+  if (!isDue || input.isCopy) return undefined
+  const einvoice = await generateZugferdInvoice(
+    html,
+    filename,
+    describeEinvoice(assembled),
+    texts.t,
+  )
+  await persistZugferdSidecar(input.invoice, einvoice.xmlBlob)
+  return new File([einvoice.pdfBlob], einvoice.filename, { type: 'application/pdf' })
+}
+
+export function explainEinvoiceFailure(failure: unknown) {
+  const t = currentTexts()
+  if (failure instanceof ZugferdValidationError) return listMissingData(failure.missing)
+  console.error('[ZUGFeRD] hybrid PDF failed, falling back to plain PDF:', failure)
+  return `${t.zugferdGenerationFailed}\n${errorText(failure)}`
+}
+
+export function listMissingData(missing: readonly string[]) {
+  const t = currentTexts()
+  const items = missing.map((key) => `• ${ownEntry(t, key) ?? key}`)
+  return `${t.zugferdValidationIntro}\n\n${items.join('\n')}`
+}

@@ -1,0 +1,86 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { noticeTarget } from '../../app/dialogs/notice'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { AppSettings } from '../../data/records/settings'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { useSettings } from '../../data/state/settings'
+import { generateInvoicePdfFile } from './generateInvoicePdfFile'
+
+freshDatabaseForEachTest()
+
+const GERMAN: AppSettings = {
+  region: 'DE',
+  zugferdEnabled: true,
+  company: 'Dellen GmbH',
+  street: 'Weg 1',
+  postalCode: '80331',
+  city: 'München',
+  vatNumber: 'DE123456789',
+  iban: 'DE89370400440532013000',
+}
+
+const INVOICE: InvoiceRecord = {
+  id: 'i',
+  invoiceNumber: 'RE-7',
+  invoiceStatus: 'Rechnung zugestellt',
+  createdAt: '2026-06-01T08:00:00Z',
+  customerSnapshot: {
+    company: 'Autohaus',
+    country: 'DE',
+    billingAddress: { street: 'Gasse 2', postalCode: '10115', city: 'Berlin' },
+  },
+  lines: [{ reportNumber: 'RA-1', amount: 100 }],
+  totals: { netTotal: 100, vatAmount: 19, gross: 119, vatRate: 19 },
+}
+
+const asked: string[] = []
+
+beforeEach(() => {
+  useSettings.setState(GERMAN, true)
+  asked.length = 0
+  vi.stubGlobal('fetch', async (path: string) => {
+    asked.push(path)
+    return path.endsWith('generate-pdf')
+      ? new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+      : Response.json({ pdf: btoa('%PDF with data'), xml: btoa('<x/>') })
+  })
+})
+
+afterEach(() => {
+  vi.unstubAllGlobals()
+  noticeTarget.close()
+})
+
+const PLAIN = '/api/generate-pdf'
+const WITH_DATA = '/api/generate-zugferd-invoice'
+const NAME = '2026-06-01 [ Rechnung ] RE-7'
+
+test.each<
+  [string, Partial<AppSettings>, { isCopy?: boolean; isPreview?: boolean }, string, string]
+>([
+  ['an invoice carries its data', {}, {}, WITH_DATA, `${NAME}.pdf`],
+  ['a copy does not', {}, { isCopy: true }, PLAIN, `${NAME} - Kopie.pdf`],
+  ['nor does a preview', {}, { isPreview: true }, PLAIN, `${NAME}.pdf`],
+  ['nor where it is switched off', { zugferdEnabled: false }, {}, PLAIN, `${NAME}.pdf`],
+])('%s', async (_, settings, options, path, name) => {
+  useSettings.setState(settings)
+  await estimateRepo.saveInvoice(INVOICE)
+  const pdf = await generateInvoicePdfFile('i', options)
+  expect([asked, pdf?.file.name, pdf?.qrSlipAppended]).toEqual([[path], name, false])
+  expect(noticeTarget.get()).toBeNull()
+})
+
+test('what the data lack is named, and the invoice goes out without them', async () => {
+  useSettings.setState({ iban: '' })
+  await estimateRepo.saveInvoice(INVOICE)
+  expect(await generateInvoicePdfFile('i')).toMatchObject({ filename: `${NAME}.pdf` })
+  expect(noticeTarget.get()?.text).toMatch(/fehlen.*\n\n• IBAN \(Verkäufer\)\n\n.*reguläre PDF/)
+})
+
+test('a draft leaves the house in no form', async () => {
+  await estimateRepo.saveInvoice({ ...INVOICE, invoiceNumber: '' })
+  expect(await generateInvoicePdfFile('i')).toBeNull()
+  expect(asked).toEqual([])
+})
