@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react'
+import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { externBilledTarget } from '../invoicing/billedExternally'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { GlobalSearch } from '../search/GlobalSearch'
@@ -16,6 +17,9 @@ const CANCELLATION = lazyPart(
   async () => (await import('../jobs/lifecycle/CancelDocumentModal')).CancelDocumentModal,
 )
 const HISTORY = lazyPart(async () => (await import('../history/HistorySidebar')).HistorySidebar)
+const MAIL_SETUP = lazyPart(
+  async () => (await import('../delivery/setup/SmtpSetupModal')).SmtpSetupModal,
+)
 
 /** The dialogs of the whole application, lowest layer first: one line a feature. */
 export function Dialogs() {
@@ -24,6 +28,7 @@ export function Dialogs() {
       <LazyDialog target={externBilledTarget} part={BILLED_EXTERNALLY} />
       <LazyDialog target={cancellationTarget} part={CANCELLATION} />
       <LazyDialog target={historyTarget} part={HISTORY} />
+      <LazyDialog target={mailSetupQuestion} part={MAIL_SETUP} />
       <GlobalSearch groups={SEARCH_GROUPS} />
       <ConfirmDialog />
       <NoticeDialog />

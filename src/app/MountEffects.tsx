@@ -1,3 +1,4 @@
+import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
@@ -12,6 +13,7 @@ export function MountEffects() {
   useWayBack()
   useCredentials()
   useWindowTitle()
+  useSentCopyFailures()
   useStorageQuotaToast()
   useLiveJobList()
   useLiveInvoiceList()

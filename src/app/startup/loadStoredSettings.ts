@@ -17,9 +17,9 @@ import { upgradeSettings } from './upgradeSettings'
 
 /** Older versions kept the passwords with the settings. */
 function moveSecretsToStore({ smtpPass, imapPass, docScanApiKey }: AppSettings) {
-  if (smtpPass) setSmtpPassword(smtpPass)
-  if (imapPass) setImapPassword(imapPass)
-  if (docScanApiKey) setDocScanApiKey(docScanApiKey)
+  if (smtpPass) void setSmtpPassword(smtpPass)
+  if (imapPass) void setImapPassword(imapPass)
+  if (docScanApiKey) void setDocScanApiKey(docScanApiKey)
 }
 
 const withSecrets = (settings: AppSettings): AppSettings => ({

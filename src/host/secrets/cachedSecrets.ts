@@ -5,7 +5,8 @@ import { logError } from '../hostLog'
 export type CredentialStore = {
   /** The empty text when there is none, or none known yet. */
   get: (name: string) => string
-  set: (name: string, value: string) => void
+  /** Readable at once; false when the host does not keep it beyond this session. */
+  set: (name: string, value: string) => Promise<boolean>
   remove: (name: string) => void
   clear: () => void
   /** Done when the names are known; fails when one could not be read. */
@@ -32,8 +33,14 @@ export function createCachedSecrets(
 
   const inTurn = <Result>(work: () => Promise<Result>) => withKeyedLock('credentials', work)
 
-  function change(name: string, work: () => Promise<unknown>) {
-    inTurn(work).catch((failure) => logError(logTag, `${name} failed:`, failure))
+  async function change(name: string, work: () => Promise<unknown>) {
+    try {
+      await inTurn(work)
+      return true
+    } catch (failure) {
+      logError(logTag, `${name} failed:`, failure)
+      return false
+    }
   }
 
   async function read(key: string) {
@@ -58,21 +65,21 @@ export function createCachedSecrets(
       load(key).catch(() => {})
       return cache.get(key) ?? ''
     },
-    set(name, value) {
+    async set(name, value) {
       const key = prefix + name
       // The settings are saved with empty secrets while these are still unread.
-      if (!value && !cache.has(key)) return
+      if (!value && !cache.has(key)) return true
       cache.set(key, value)
-      change('set', () => vault.write(key, value))
+      return change('set', () => vault.write(key, value))
     },
     remove(name) {
       const key = prefix + name
       cache.set(key, '')
-      change('remove', () => vault.remove(key))
+      void change('remove', () => vault.remove(key))
     },
     clear() {
       for (const key of [...cache.keys(), ...loading.keys()]) cache.set(key, '')
-      change('clear', () => vault.removeAll(prefix))
+      void change('clear', () => vault.removeAll(prefix))
     },
     async preload(names) {
       await Promise.all(names.map((name) => load(prefix + name)))

@@ -48,10 +48,11 @@ export function createSessionCredentialStore(prefix: string): CredentialStore {
   const remove = (key: string) => attempt(() => sessionStorage.removeItem(key), undefined)
   return {
     get: (name) => attempt(() => sessionStorage.getItem(prefix + name), null) ?? '',
-    set(name, value) {
+    async set(name, value) {
       const key = prefix + name
       if (value) attempt(() => sessionStorage.setItem(key, value), undefined)
       else remove(key)
+      return true
     },
     remove: (name) => remove(prefix + name),
     clear() {

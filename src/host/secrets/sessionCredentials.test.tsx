@@ -8,11 +8,11 @@ import {
 
 test('a browser keeps the secrets for its session, and only those it has', () => {
   sessionStorage.setItem('other', 'stays')
-  setSmtpPassword('a')
-  setImapPassword('b')
+  void setSmtpPassword('a')
+  void setImapPassword('b')
   expect(getSmtpPassword()).toBe('a')
   expect(sessionStorage.getItem('xqb_smtp_pass')).toBe('a')
-  setSmtpPassword('')
+  void setSmtpPassword('')
   expect(sessionStorage.getItem('xqb_smtp_pass')).toBeNull()
   clearStoredCredentials()
   expect(Object.keys(sessionStorage)).toEqual(['other'])

@@ -365,6 +365,12 @@ export const documents = {
   smtpUser: 'Benutzername',
   smtpPass: 'Passwort',
   smtpSecure: 'SSL/TLS',
+  smtpServerFound: '{host} antwortet auf Port {port} ({mode}). Das ist jetzt so eingetragen.',
+  smtpServerUnknown:
+    'Der Mailserver von {domain} liess sich nicht finden. Bitte den SMTP-Server (Postausgang) eintragen, den Ihr Anbieter nennt.',
+  passwordNotStored:
+    'Der Passwortspeicher dieses Geräts hat das Passwort nicht angenommen. Bitte den Passwortspeicher entsperren und nochmals speichern.',
+  showPassword: 'Passwort anzeigen',
   smtpSendingEmail: 'E-Mail wird gesendet…',
   smtpSendSuccess: 'E-Mail erfolgreich gesendet!',
   smtpSendFailed: 'E-Mail-Versand fehlgeschlagen',

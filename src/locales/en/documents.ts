@@ -363,6 +363,12 @@ export const documents: typeof german = {
   smtpUser: 'Username',
   smtpPass: 'Password',
   smtpSecure: 'SSL/TLS',
+  smtpServerFound: '{host} answers on port {port} ({mode}). This is now entered.',
+  smtpServerUnknown:
+    'The mail server of {domain} could not be found. Please enter the SMTP server (outgoing mail) that your provider names.',
+  passwordNotStored:
+    'The password store of this device did not accept the password. Please unlock the password store and save again.',
+  showPassword: 'Show password',
   smtpSendingEmail: 'Sending e-mail…',
   smtpSendSuccess: 'E-mail sent successfully!',
   smtpSendFailed: 'The e-mail could not be sent',

@@ -364,6 +364,13 @@ export const documents: typeof german = {
   smtpUser: 'Nombre de usuario',
   smtpPass: 'Contraseña',
   smtpSecure: 'SSL/TLS',
+  smtpServerFound:
+    '{host} responde en el puerto {port} ({mode}). Los valores ya están introducidos.',
+  smtpServerUnknown:
+    'No se ha encontrado el servidor de correo de {domain}. Introduzca el servidor SMTP (correo saliente) que indica su proveedor.',
+  passwordNotStored:
+    'El almacén de contraseñas de este dispositivo no ha aceptado la contraseña. Desbloquéelo y guarde de nuevo.',
+  showPassword: 'Mostrar contraseña',
   smtpSendingEmail: 'Enviando correo…',
   smtpSendSuccess: '¡Correo enviado correctamente!',
   smtpSendFailed: 'No se ha podido enviar el correo',

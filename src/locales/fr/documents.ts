@@ -367,6 +367,12 @@ export const documents: typeof german = {
   smtpUser: "Nom d'utilisateur",
   smtpPass: 'Mot de passe',
   smtpSecure: 'SSL/TLS',
+  smtpServerFound: '{host} répond sur le port {port} ({mode}). Ces valeurs ont été reprises.',
+  smtpServerUnknown:
+    'Le serveur de messagerie de {domain} est introuvable. Veuillez saisir le serveur SMTP (courrier sortant) indiqué par votre fournisseur.',
+  passwordNotStored:
+    "Le gestionnaire de mots de passe de cet appareil n'a pas accepté le mot de passe. Veuillez le déverrouiller et enregistrer à nouveau.",
+  showPassword: 'Afficher le mot de passe',
   smtpSendingEmail: "Envoi de l'e-mail…",
   smtpSendSuccess: 'E-mail envoyé avec succès !',
   smtpSendFailed: "Échec de l'envoi de l'e-mail",

@@ -366,6 +366,12 @@ export const documents: typeof german = {
   smtpUser: 'Nome utente',
   smtpPass: 'Password',
   smtpSecure: 'SSL/TLS',
+  smtpServerFound: '{host} risponde sulla porta {port} ({mode}). I valori sono stati inseriti.',
+  smtpServerUnknown:
+    'Il server di posta di {domain} non è stato trovato. Inserire il server SMTP (posta in uscita) indicato dal proprio provider.',
+  passwordNotStored:
+    'Il portachiavi di questo dispositivo non ha accettato la password. Sbloccarlo e salvare di nuovo.',
+  showPassword: 'Mostra la password',
   smtpSendingEmail: "Invio dell'e-mail…",
   smtpSendSuccess: 'E-mail inviata con successo!',
   smtpSendFailed: "Invio dell'e-mail non riuscito",

@@ -366,6 +366,12 @@ export const documents: typeof german = {
   smtpUser: 'Gebruikersnaam',
   smtpPass: 'Wachtwoord',
   smtpSecure: 'SSL/TLS',
+  smtpServerFound: '{host} antwoordt op poort {port} ({mode}). Dat is nu zo ingevuld.',
+  smtpServerUnknown:
+    'De mailserver van {domain} is niet gevonden. Vul de SMTP-server (uitgaande mail) in die uw provider opgeeft.',
+  passwordNotStored:
+    'De wachtwoordopslag van dit apparaat heeft het wachtwoord niet aangenomen. Ontgrendel de opslag en sla opnieuw op.',
+  showPassword: 'Wachtwoord tonen',
   smtpSendingEmail: 'E-mail wordt verzonden…',
   smtpSendSuccess: 'E-mail verzonden!',
   smtpSendFailed: 'De e-mail kon niet worden verzonden',

@@ -363,6 +363,12 @@ export const documents: typeof german = {
   smtpUser: 'Usuário',
   smtpPass: 'Senha',
   smtpSecure: 'SSL/TLS',
+  smtpServerFound: '{host} responde na porta {port} ({mode}). Os valores foram preenchidos.',
+  smtpServerUnknown:
+    'O servidor de e-mail de {domain} não foi encontrado. Insira o servidor SMTP (envio) indicado pelo seu provedor.',
+  passwordNotStored:
+    'O cofre de senhas deste dispositivo não aceitou a senha. Desbloqueie-o e salve novamente.',
+  showPassword: 'Mostrar senha',
   smtpSendingEmail: 'Enviando e-mail…',
   smtpSendSuccess: 'E-mail enviado com sucesso!',
   smtpSendFailed: 'Falha no envio do e-mail',

@@ -1,0 +1,89 @@
+import 'fake-indexeddb/auto'
+import { cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { allowOwnNetwork } from '../../../server/network/ownNetwork'
+import { HANDLERS } from '../../../server/routes/mountRoutes'
+import { startSmtpServer } from '../../../server/testing/smtpServer'
+import { defaultSettings } from '../../data/defaultSettings'
+import { editSettings, useSettings } from '../../data/state/settings'
+import { getSmtpPassword } from '../../host/secrets/credentials'
+import { sendMail } from '../channels/sendMail'
+import { SmtpSetupModal } from './SmtpSetupModal'
+
+/** The desktop's password store; it stands before the modules that ask for it. */
+const keyring = vi.hoisted(() => {
+  const store = { status: 200, set: async () => ({ status: store.status, body: {} }) }
+  const get = async () => ({ status: 200, body: { value: '' } })
+  Object.assign(window, { zelvanoHost: { cred: { get, set: store.set } } })
+  return store
+})
+
+let server: Awaited<ReturnType<typeof startSmtpServer>>
+
+beforeAll(async () => {
+  allowOwnNetwork()
+  Object.assign((window as { zelvanoHost?: object }).zelvanoHost ?? {}, HANDLERS)
+  server = await startSmtpServer({ secure: true })
+})
+afterAll(() => server.stop())
+
+beforeEach(() => {
+  editSettings(() => ({ ...defaultSettings(), email: 'ich@garage.ch' }))
+  // Nobody runs a hosted mail service here.
+  vi.stubGlobal('fetch', async () => Response.json({}, { status: 503 }))
+  vi.spyOn(console, 'error').mockReturnValue()
+  render(<SmtpSetupModal />)
+})
+afterEach(() => {
+  cleanup()
+  vi.unstubAllGlobals()
+  vi.restoreAllMocks()
+})
+
+const mail = {
+  to: 'kunde@example.com; unbekannt@example.com',
+  subject: 'Rapport',
+  body: 'Guten Tag',
+  files: [new File(['%PDF-1'], 'Rapport.pdf', { type: 'application/pdf' })],
+}
+
+const type = (label: string | RegExp, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } })
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+
+test('the mail waits for an account that is proven to work, and then goes out', async () => {
+  const sending = sendMail(mail)
+  await screen.findByRole('dialog')
+  type(/^Passwort \*/, 'geheim')
+  type('SMTP-Server', '127.0.0.1')
+  type('Port', String(server.port))
+  await press('Verbindung testen')
+  expect((await screen.findByRole('alert')).textContent).toMatch(/^Das Zertifikat/)
+
+  fireEvent.click(screen.getByLabelText(/^Zertifikatsprüfung deaktivieren/))
+  fireEvent.click(screen.getByLabelText(/^SSL\/TLS/))
+  await press('Verbindung testen')
+  await screen.findByText(/antwortet auf Port \d+ \(SSL\/TLS\)/, {}, { timeout: 10_000 })
+  expect(useSettings.getState().smtpHost).toBeUndefined()
+
+  keyring.status = 500
+  await press('Speichern & Senden')
+  expect((await screen.findByRole('alert')).textContent).toMatch(/^Der Passwortspeicher/)
+  expect(useSettings.getState().smtpHost).toBeUndefined()
+
+  keyring.status = 200
+  await press('Speichern & Senden')
+  expect(await sending).toMatchObject({ channel: 'smtp', refused: ['unbekannt@example.com'] })
+  expect(server.mails[0]?.recipients).toEqual(['kunde@example.com'])
+  expect(useSettings.getState()).toMatchObject({ smtpEnabled: true, smtpSecure: true })
+  expect(getSmtpPassword()).toBe('geheim')
+  expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test('putting the set-up off sends nothing and stores nothing', async () => {
+  const sending = sendMail(mail)
+  await press('Später einrichten')
+  expect(await sending).toBeNull()
+  expect(useSettings.getState().smtpEnabled).toBeUndefined()
+})
