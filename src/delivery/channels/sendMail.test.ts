@@ -127,6 +127,7 @@ test('without an account of its own the business sends through the hosted servic
   vi.stubGlobal('fetch', request)
   expect(await sendMail(mail())).toMatchObject({ channel: 'resend' })
   expect(String(request.mock.lastCall?.[1].body)).toContain('"replyTo":"info@garage.ch"')
+  expect(mailSetupQuestion.isOpen()).toBe(true)
 })
 
 const openPhone = (open: (request: object) => Promise<unknown>) => {

@@ -3,7 +3,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { describeEmailSendError, joinParagraphs } from '../../host/mail/describeEmailSendError'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { mailSetupQuestion } from '../setup/mailSetup'
+import { mailSetupQuestion, offerMailSetup } from '../setup/mailSetup'
 import { deliverEmail } from './deliverEmail'
 import type { Mail, MailDelivery } from './mail'
 import { withReadRecipients } from './mailContent'
@@ -39,5 +39,6 @@ export async function sendMail(mail: Mail): Promise<MailDelivery | null> {
   }
   const sent = await deliverOrSetUp(withReadRecipients(mail))
   if (sent) tellWhatIsMissing(sent)
+  if (sent?.channel === 'resend') offerMailSetup()
   return sent
 }

@@ -5,7 +5,7 @@ import { logError } from '../hostLog'
 export type CredentialStore = {
   /** The empty text when there is none, or none known yet. */
   get: (name: string) => string
-  /** Readable at once; false when the host does not keep it beyond this session. */
+  /** Readable at once. False when the host does not take it: then the one before counts again. */
   set: (name: string, value: string) => Promise<boolean>
   remove: (name: string) => void
   clear: () => void
@@ -52,6 +52,11 @@ export function createCachedSecrets(
     }
   }
 
+  function restore(key: string, value: string | undefined) {
+    if (value === undefined) cache.delete(key)
+    else cache.set(key, value)
+  }
+
   async function load(key: string) {
     if (cache.has(key)) return
     const reading = loading.get(key) ?? read(key)
@@ -69,8 +74,12 @@ export function createCachedSecrets(
       const key = prefix + name
       // The settings are saved with empty secrets while these are still unread.
       if (!value && !cache.has(key)) return true
+      const before = cache.get(key)
       cache.set(key, value)
-      return change('set', () => vault.write(key, value))
+      const isKept = await change('set', () => vault.write(key, value))
+      // Else it would pass for stored at the next try.
+      if (!isKept && cache.get(key) === value) restore(key, before)
+      return isKept
     },
     remove(name) {
       const key = prefix + name

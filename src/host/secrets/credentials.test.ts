@@ -66,6 +66,15 @@ describe('desktop', () => {
     expect(await cred.get('xqb_smtp_pass')).toMatchObject({ body: { value: '' } })
   })
 
+  test('a password that the host refuses does not pass for stored', async () => {
+    const cred = openHost({ xqb_smtp_pass: 'old' })
+    vi.spyOn(cred, 'set').mockResolvedValueOnce({ status: 500, body: { error: 'locked' } })
+    const store = open()
+    expect(await store.set('smtp_pass', 'new')).toBe(false)
+    expect(store.get('smtp_pass')).toBe('old')
+    expect(await store.set('smtp_pass', 'new')).toBe(true)
+  })
+
   test('a secret that was removed while it was read stays away', async () => {
     const cred = openHost()
     await cred.set('xqb_smtp_pass', 'secret')
