@@ -5,14 +5,13 @@ import type { CustomerRecord } from '../data/records/customer'
 import type { JobPayload } from '../data/records/estimate'
 import type { AppSettings } from '../data/records/settings'
 import { useMasterLists } from '../data/state/masterLists'
-import { useSettings } from '../data/state/settings'
 import type { AustrianEstimateResult } from '../engine/hail/austrianEngine'
 import type { EstimateCalc } from '../engine/hail/estimateCalc'
 import { createEmptyCalc, getHailTerms } from '../engine/hail/hailTerms'
 import { numberOrZero } from '../engine/values'
 import { computeJobTotals } from '../jobs/computeJobTotals'
 import type { EffectiveSettings } from '../jobs/effectiveSettings'
-import { useJobSettings } from '../jobs/jobSettings'
+import { useJobSettings, useOwnSettings } from '../jobs/jobSettings'
 import type { JobTotals } from '../jobs/pricing/jobTotals'
 import { getPricingContext } from '../jobs/pricing/pricingContext'
 import { useI18n } from '../locales/LocaleProvider'
@@ -125,7 +124,7 @@ export const useSettledTotals = () => useTotalsOf(useSettledJob())
 function useTotalsOf(job: OpenJob): EditorTotals {
   const customers = useMasterLists((lists) => lists.customers)
   const settings = useJobSettings()
-  const ownSettings = useSettings()
+  const ownSettings = useOwnSettings()
   const { t } = useI18n()
   return rememberedTotals(job, customers, settings, ownSettings, t)
 }

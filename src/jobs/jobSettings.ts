@@ -1,11 +1,35 @@
 import { useOpenJob } from '../app/state/openJob'
 import type { AuftraggeberRecord } from '../data/records/auftraggeber'
+import type { EstimateRecord } from '../data/records/estimate'
 import type { SubJobOrigin } from '../data/records/partnerWork'
 import type { AppSettings } from '../data/records/settings'
 import { useMasterLists } from '../data/state/masterLists'
 import { useSettings } from '../data/state/settings'
 import { rememberLast } from '../utils/rememberLast'
 import { type EffectiveSettings, getEffectiveSettings } from './effectiveSettings'
+
+/**
+ * A stored job stays in the region that it was made in, and one that was sent in its currency,
+ * whatever the business has changed to since. A principal's job has his region by itself.
+ */
+export const keepTermsOfJob = rememberLast(
+  (settings: AppSettings, stored: EstimateRecord | null): AppSettings => {
+    if (!stored?.region || stored.subJobOrigin) return settings
+    const { region, emailSentAt, currencyOverride } = stored
+    const kept = { ...settings, region }
+    return emailSentAt ? { ...kept, swissHailBillingCurrency: currencyOverride?.code ?? '' } : kept
+  },
+)
+
+/** This business's own settings, as they count for the open job. */
+export function useOwnSettings(): AppSettings {
+  const settings = useSettings()
+  const stored = useOpenJob((job) => job.openRecord)
+  return keepTermsOfJob(settings, stored)
+}
+
+export const getOwnSettings = (): AppSettings =>
+  keepTermsOfJob(useSettings.getState(), useOpenJob.getState().openRecord)
 
 const effectiveSettings = rememberLast(
   (
@@ -17,7 +41,7 @@ const effectiveSettings = rememberLast(
 
 /** The settings under which the open job is priced: the principal's, where it has one. */
 export function useJobSettings(): EffectiveSettings {
-  const settings = useSettings()
+  const settings = useOwnSettings()
   const origin = useOpenJob((job) => job.currentEstimate.subJobOrigin)
   const principals = useMasterLists((lists) => lists.auftraggeber)
   return effectiveSettings(origin, settings, principals)
@@ -26,5 +50,5 @@ export function useJobSettings(): EffectiveSettings {
 export function getJobSettings(): EffectiveSettings {
   const { subJobOrigin } = useOpenJob.getState().currentEstimate
   const { auftraggeber } = useMasterLists.getState()
-  return effectiveSettings(subJobOrigin, useSettings.getState(), auftraggeber)
+  return effectiveSettings(subJobOrigin, getOwnSettings(), auftraggeber)
 }

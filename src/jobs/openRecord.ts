@@ -32,7 +32,7 @@ export function getEditorPayload(job: EstimateRecord): JobPayload {
       parkCurrencyCode:
         currencyOverride?.code ||
         payload.parkCurrencyCode ||
-        getDefaultCurrencyCode(useSettings.getState().region),
+        getDefaultCurrencyCode(job.region || useSettings.getState().region),
     }),
   })
 }

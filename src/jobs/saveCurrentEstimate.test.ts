@@ -7,6 +7,7 @@ import { changeEstimate, changeOpenJob, putInEditor, useOpenJob } from '../app/s
 import { auditService } from '../data/audit/auditService'
 import { decodeDocumentVersionSnapshot } from '../data/audit/versionSnapshot'
 import type { EstimateRecord, JobPayload } from '../data/records/estimate'
+import type { AppSettings } from '../data/records/settings'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
 import { useMasterLists } from '../data/state/masterLists'
@@ -347,4 +348,46 @@ test('a saved job is shown in its list, unless there is more to do in the editor
     activeDocumentTab: 'kostenvoranschlag',
     highlightDocumentId: id,
   })
+})
+
+test.each<[string, AppSettings, JobPayload, AppSettings, number]>([
+  ['a Swiss hail job', {}, {}, { region: 'DE', vatRate: 19 }, 395],
+  [
+    'a Swiss parking job',
+    {},
+    { jobType: 'PARKSCHADEN', parkPricingMode: 'FLAT', parkFlatPriceCHF: 290 },
+    { region: 'DE', vatRate: 19 },
+    313.5,
+  ],
+  [
+    'an Austrian job',
+    { region: 'AT', hourlyRate: 160, vatRate: 20, kleinmaterialPercent: 2 },
+    { profileId: 'austrian_2025' },
+    { kleinmaterialPercent: 10 },
+    223.26,
+  ],
+])('%s keeps its price and currency when the business changes', async (...row) => {
+  const [, own, entries, change, totalCHF] = row
+  editSettings((now) => ({ ...now, ...own }))
+  openNewJob(entries)
+  const { id, region } = await saveAndRead()
+  editSettings((now) => ({ ...now, ...change }))
+  await openRecordInEditor(id)
+  changeEstimate((job) => ({ ...job, notiz: 'Rost am Dach' }))
+  expect(await saveAndRead()).toMatchObject({ region, totalCHF })
+})
+
+test('a job that was sent in euros stays there when the Swiss tables are billed in francs', async () => {
+  editSettings((now) => ({ ...now, region: 'DE', vatRate: 19 }))
+  openNewJob({ profileId: 'vffs-2025' })
+  const job = await saveAndRead()
+  editSettings((now) => ({ ...now, swissHailBillingCurrency: 'CHF' }))
+  const saveAgain = async (emailSentAt: string | undefined) => {
+    await estimateRepo.save({ ...job, emailSentAt })
+    await openRecordInEditor(job.id)
+    changeEstimate((entries) => ({ ...entries, notiz: 'Rost am Dach' }))
+    return (await saveAndRead()).currencyOverride?.code
+  }
+  expect(await saveAgain('2026-05-02T08:00:00Z')).toBeUndefined()
+  expect(await saveAgain(undefined)).toBe('CHF')
 })

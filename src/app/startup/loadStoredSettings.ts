@@ -1,7 +1,7 @@
 import type { AppSettings } from '../../data/records/settings'
 import { sanitizeImportedSettings } from '../../data/sanitizing/sanitizeSettings'
 import { stripCredentialFields } from '../../data/settingsSecrets'
-import { editSettings, SETTINGS_STORAGE_KEY, storeSettings } from '../../data/state/settings'
+import { editSettings, SETTINGS_STORAGE_KEY, storeAllSettings } from '../../data/state/settings'
 import { readStoredJson } from '../../data/storedJson'
 import {
   getDocScanApiKey,
@@ -40,6 +40,6 @@ export function loadStoredSettings() {
   moveSecretsToStore(settings)
   const upgraded = upgradeSettings(settings, customerWord(settings.language))
   const isUpToDate = canonicalJson(stripCredentialFields(upgraded)) === before
-  const apply = isUpToDate ? editSettings : storeSettings
-  apply(() => withSecrets(upgraded))
+  editSettings(() => withSecrets(upgraded))
+  if (!isUpToDate) storeAllSettings()
 }

@@ -1,11 +1,17 @@
 import { create } from 'zustand'
+import { isRecord } from '../../engine/values'
+import { changedFields } from '../../utils/changedFields'
+import { parseJsonOrNull } from '../../utils/json'
+import { patchFields } from '../../utils/patchFields'
 import { defaultSettings } from '../defaultSettings'
 import type { AppSettings } from '../records/settings'
+import { readLocalStorage } from '../safeLocalStorage'
 import { stripCredentialFields } from '../settingsSecrets'
 import { storeText } from '../storedTexts'
 
 export const SETTINGS_STORAGE_KEY = 'xqb_pdr_settings'
 
+/** As they count now, also what was typed in the settings and not saved. */
 export const useSettings = create<AppSettings>(defaultSettings)
 
 type Change = (now: AppSettings) => AppSettings
@@ -15,9 +21,25 @@ export function editSettings(change: Change) {
   useSettings.setState(change, true)
 }
 
-/** Also written, always without the secrets. False when the storage did not take it. */
-export function storeSettings(change: Change) {
-  editSettings(change)
-  const stored = stripCredentialFields(useSettings.getState())
-  return storeText(SETTINGS_STORAGE_KEY, JSON.stringify(stored))
+function write(settings: AppSettings) {
+  return storeText(SETTINGS_STORAGE_KEY, JSON.stringify(stripCredentialFields(settings)))
 }
+
+/** As the next start will find them. */
+export function readStoredSettings(): AppSettings {
+  const stored = parseJsonOrNull(readLocalStorage(SETTINGS_STORAGE_KEY) ?? '')
+  return isRecord(stored) ? stored : defaultSettings()
+}
+
+/**
+ * Stores just what the change changes, for what else stands in memory may be half typed. Secrets are
+ * never written. False when the storage did not take it.
+ */
+export function storeSettings(change: Change) {
+  const before = useSettings.getState()
+  editSettings(change)
+  return write(patchFields(readStoredSettings(), changedFields(before, useSettings.getState())))
+}
+
+/** Stores everything as it stands in memory, always without the secrets. */
+export const storeAllSettings = () => write(useSettings.getState())

@@ -3,9 +3,9 @@ import { changeEstimate, isStillOpen, useOpenJob } from '../../app/state/openJob
 import type { JobPayload } from '../../data/records/estimate'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
 import { isChOrAtRegion, isPauschalProfile } from '../../engine/regions/regionDefaults'
 import { getTaxRegion } from '../../engine/taxTreatment'
+import { getOwnSettings } from '../../jobs/jobSettings'
 import { showToast } from '../../ui/toasts'
 import { patchFields } from '../../utils/patchFields'
 import { convertWork, unitsPerHour } from './demontageUnits'
@@ -63,13 +63,13 @@ const pickRemoved = <Fields extends object>(before: Fields, after: Fields) =>
 function pauschalPatch(job: JobPayload, profileId: string): JobPayload {
   if (!isPauschalProfile(profileId))
     return { pauschalMode: undefined, pauschalAW: undefined, pauschalCHF: undefined }
-  const region = getTaxRegion(job, useSettings.getState().region)
+  const region = getTaxRegion(job, getOwnSettings().region)
   return { pauschalMode: job.pauschalMode || (isChOrAtRegion(region) ? 'AW' : 'CHF') }
 }
 
 /** Dents and removal work stay; entries that only the tariff before could read go. */
 function workPatch(job: JobPayload, profileId: string): JobPayload {
-  const { defaultDivider } = useSettings.getState()
+  const { defaultDivider } = getOwnSettings()
   const factor =
     unitsPerHour({ ...job, profileId }, defaultDivider) / unitsPerHour(job, defaultDivider)
   return convertWork(job, factor, {

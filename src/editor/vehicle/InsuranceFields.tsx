@@ -1,8 +1,8 @@
 import { Check } from 'lucide-react'
 import { useOpenJob } from '../../app/state/openJob'
 import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
 import { getRegionCurrency } from '../../engine/regions/regions'
+import { useOwnSettings } from '../../jobs/jobSettings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { NumberField } from '../../ui/NumberField'
 import { changeDeductible, changeVehicle } from './changeVehicle'
@@ -50,7 +50,7 @@ function Deductible() {
   const { t } = useI18n()
   const selbstbehalt = useOpenJob((job) => job.selbstbehalt)
   const isEuro = useOpenJob((job) => job.currentEstimate.parkCurrencyCode === 'EUR')
-  const currency = useSettings((settings) => getRegionCurrency(settings.region).symbol)
+  const currency = getRegionCurrency(useOwnSettings().region).symbol
   return (
     <NumberField
       label={t.selbstbehalt}

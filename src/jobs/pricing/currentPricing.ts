@@ -1,8 +1,7 @@
 import type { OpenJob } from '../../app/state/openJob'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
-import { getJobSettings } from '../jobSettings'
+import { getJobSettings, getOwnSettings } from '../jobSettings'
 import { getPricingContext, type PricingContext } from './pricingContext'
 
 /** On what the price of the open job depends at this moment. */
@@ -10,6 +9,6 @@ export const getCurrentPricing = (job: OpenJob): PricingContext =>
   getPricingContext(job, {
     customers: useMasterLists.getState().customers,
     settings: getJobSettings(),
-    ownSettings: useSettings.getState(),
+    ownSettings: getOwnSettings(),
     texts: currentTexts(),
   })

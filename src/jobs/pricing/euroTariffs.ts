@@ -47,7 +47,11 @@ export function priceAustrianJob(job: JobPayload, context: PricingContext): JobT
   return {
     austrian,
     total: terms.mwstRateUsed > 0 ? austrian?.gross : net,
-    pins: { ...getHailPins(job, context), ...terms },
+    pins: {
+      ...getHailPins(job, context),
+      ...terms,
+      kleinmaterialPercent: austrian?.kleinmaterialPercent,
+    },
   }
 }
 

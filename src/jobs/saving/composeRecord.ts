@@ -75,6 +75,7 @@ function customerFields({ payload, pricing }: JobToSave): Partial<EstimateRecord
   }
 }
 
+/** Those of an own job stand in its settings already: it stays in the region that it was made in. */
 const getRegion = (stored: Stored, { payload, pricing }: JobToSave) =>
   resolveSubJobRegion({
     existingRecord: stored,

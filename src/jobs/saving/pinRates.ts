@@ -10,6 +10,7 @@ const RATE_FIELDS = [
   'discountUsed',
   'vdRateUsed',
   'demontageRateUsed',
+  'kleinmaterialPercent',
   'parkAnsatz',
   'divider',
   'bvatMoneyDivider',
