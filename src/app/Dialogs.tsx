@@ -3,6 +3,7 @@ import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { externBilledTarget } from '../invoicing/billedExternally'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { GlobalSearch } from '../search/GlobalSearch'
+import { settingsTarget } from '../settings/openSettings'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
@@ -21,6 +22,14 @@ const MAIL_SETUP = lazyPart(
   async () => (await import('../delivery/setup/SmtpSetupModal')).SmtpSetupModal,
 )
 
+const SETTINGS = lazyPart(async () => {
+  const [{ SettingsDialog }, { SETTINGS_CARDS }] = await Promise.all([
+    import('../settings/dialog/SettingsDialog'),
+    import('./settingsCards'),
+  ])
+  return () => <SettingsDialog cards={SETTINGS_CARDS} />
+})
+
 /** The dialogs of the whole application, lowest layer first: one line a feature. */
 export function Dialogs() {
   return (
@@ -29,6 +38,7 @@ export function Dialogs() {
       <LazyDialog target={cancellationTarget} part={CANCELLATION} />
       <LazyDialog target={historyTarget} part={HISTORY} />
       <LazyDialog target={mailSetupQuestion} part={MAIL_SETUP} />
+      <LazyDialog target={settingsTarget} part={SETTINGS} />
       <GlobalSearch groups={SEARCH_GROUPS} />
       <ConfirmDialog />
       <NoticeDialog />

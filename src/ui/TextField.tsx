@@ -17,6 +17,7 @@ export function TextField({
   label,
   hint,
   error,
+  warning,
   hideLabel,
   required,
   className,
@@ -26,7 +27,7 @@ export function TextField({
   ...input
 }: Props) {
   return inField(
-    { label, hint, error, hideLabel, required, className },
+    { label, hint, error, warning, hideLabel, required, className },
     <TextBox
       {...input}
       value={value ?? ''}

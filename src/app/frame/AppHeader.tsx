@@ -1,5 +1,8 @@
+import { Settings } from 'lucide-react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { SearchButton } from '../../search/SearchButton'
+import { openSettings } from '../../settings/openSettings'
+import { IconButton } from '../../ui/IconButton'
 import { showView } from '../state/navigation'
 import { DocumentTabBar } from './DocumentTabBar'
 import { Logo } from './Logo'
@@ -24,6 +27,7 @@ export function AppHeader() {
           </button>
           <NewJobButtons />
           <SearchButton />
+          <IconButton icon={Settings} label={t.settings} onClick={() => openSettings()} />
         </div>
         <DocumentTabBar />
       </div>

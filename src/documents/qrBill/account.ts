@@ -6,7 +6,7 @@ export const compactIban = (iban: string | undefined) =>
 export const isSwissOrLiechtensteinIban = (iban: string) => /^(CH|LI)/.test(compactIban(iban))
 
 /** The two check digits catch a mistyped account, which no bank would take. */
-function hasValidCheckDigits(iban: string) {
+export function hasValidCheckDigits(iban: string) {
   if (!/^[A-Z]{2}\d{2}[A-Z\d]{17}$/.test(iban)) return false
   const digits = (iban.slice(4) + iban.slice(0, 4)).replace(/[A-Z]/g, (letter) =>
     String(letter.charCodeAt(0) - 55),

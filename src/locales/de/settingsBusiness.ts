@@ -211,4 +211,24 @@ export const settingsBusiness = {
   receiptOperatorSignatureNameLabel: 'Name / Funktion (unter der Unterschrift)',
   receiptOperatorSignatureClear: 'Unterschrift entfernen',
   orSeparator: 'oder',
+  'settings.effect.newJobs': 'Gilt für neue Aufträge. Bestehende bleiben, wie sie sind.',
+  'settings.effect.nextSave':
+    'Gilt auch für bestehende Aufträge, sobald sie wieder gespeichert werden.',
+  'settings.effect.documents':
+    'Gilt für alle Dokumente, die ab jetzt entstehen, auch von alten Aufträgen. Verschicktes bleibt.',
+  'settings.effect.nextDocument': 'Gilt ab dem nächsten Dokument dieser Art.',
+  'settings.effect.statistics': 'Ändert in der Auswertung auch vergangene Monate.',
+  'settings.effect.device': 'Gilt nur auf diesem Gerät.',
+  'settings.search': 'Einstellung suchen',
+  'settings.unsavedCount': 'Nicht gespeichert: {n}',
+  'settings.unsavedKept':
+    'Ihre Änderungen gelten bis zum nächsten Start, sind aber nicht gespeichert.',
+  'settings.words.logo': 'Briefkopf, Firmenzeichen, Bild',
+  'settings.words.company': 'Briefkopf, Absender, Fusszeile, Suburb',
+  ibanMistyped: 'Diese IBAN enthält einen Tippfehler.',
+  'settings.terms': 'Fristen',
+  'settings.words.taxes':
+    'MwSt, USt, TVA, IVA, btw, GST, Steuer, UID, USt-IdNr., ABN, Kleinunternehmer',
+  'settings.words.terms': 'Skonto, Mahnung, Zahlungserinnerung, fällig',
+  'settings.words.einvoice': 'E-Rechnung, XRechnung, XML',
 }

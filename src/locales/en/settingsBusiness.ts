@@ -209,4 +209,22 @@ export const settingsBusiness: typeof german = {
   receiptOperatorSignatureNameLabel: 'Name / Position (below the signature)',
   receiptOperatorSignatureClear: 'Remove Signature',
   orSeparator: 'or',
+  'settings.effect.newJobs': 'Applies to new jobs. Existing ones stay as they are.',
+  'settings.effect.nextSave': 'Also applies to existing jobs, as soon as they are saved again.',
+  'settings.effect.documents':
+    'Applies to every document made from now on, also of old jobs. What was sent stays.',
+  'settings.effect.nextDocument': 'Applies from the next document of this kind.',
+  'settings.effect.statistics': 'Also changes past months in the analytics.',
+  'settings.effect.device': 'Applies on this device only.',
+  'settings.search': 'Search settings',
+  'settings.unsavedCount': 'Not saved: {n}',
+  'settings.unsavedKept': 'Your changes count until the next start but are not saved.',
+  'settings.words.logo': 'Letterhead, picture',
+  'settings.words.company': 'Letterhead, sender, footer, Suburb',
+  ibanMistyped: 'This IBAN contains a typing error.',
+  'settings.terms': 'Time limits',
+  'settings.words.taxes':
+    'MwSt, USt, TVA, IVA, btw, GST, Tax, ABN, GST, VAT number, small business',
+  'settings.words.terms': 'Reminder, due date, discount',
+  'settings.words.einvoice': 'E-invoice, XML',
 }

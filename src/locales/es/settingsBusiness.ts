@@ -212,4 +212,22 @@ export const settingsBusiness: typeof german = {
   receiptOperatorSignatureNameLabel: 'Nombre / cargo (debajo de la firma)',
   receiptOperatorSignatureClear: 'Quitar firma',
   orSeparator: 'o',
+  'settings.effect.newJobs': 'Vale para trabajos nuevos. Los existentes quedan como están.',
+  'settings.effect.nextSave':
+    'Vale también para trabajos existentes en cuanto se guarden de nuevo.',
+  'settings.effect.documents':
+    'Vale para todos los documentos creados a partir de ahora, también de trabajos antiguos. Lo enviado no cambia.',
+  'settings.effect.nextDocument': 'Vale a partir del próximo documento de este tipo.',
+  'settings.effect.statistics': 'Cambia también los meses pasados en el análisis.',
+  'settings.effect.device': 'Vale solo en este dispositivo.',
+  'settings.search': 'Buscar ajuste',
+  'settings.unsavedCount': 'Sin guardar: {n}',
+  'settings.unsavedKept': 'Sus cambios valen hasta el próximo inicio, pero no están guardados.',
+  'settings.words.logo': 'Membrete, imagen',
+  'settings.words.company': 'Membrete, remitente, pie de página, Suburb',
+  ibanMistyped: 'Este IBAN contiene un error de escritura.',
+  'settings.terms': 'Plazos',
+  'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Impuesto, NIF, IVA, pequeña empresa',
+  'settings.words.terms': 'Recordatorio, vencimiento, descuento',
+  'settings.words.einvoice': 'Factura electrónica, XML',
 }

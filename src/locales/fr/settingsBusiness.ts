@@ -213,4 +213,24 @@ export const settingsBusiness: typeof german = {
   receiptOperatorSignatureNameLabel: 'Nom / fonction (sous la signature)',
   receiptOperatorSignatureClear: 'Retirer la signature',
   orSeparator: 'ou',
+  'settings.effect.newJobs':
+    'Valable pour les nouveaux dossiers. Les dossiers existants ne changent pas.',
+  'settings.effect.nextSave':
+    'Valable aussi pour les dossiers existants dès qu’ils sont de nouveau enregistrés.',
+  'settings.effect.documents':
+    'Valable pour tous les documents créés à partir de maintenant, aussi ceux d’anciens dossiers. Ce qui est envoyé ne change pas.',
+  'settings.effect.nextDocument': 'Valable dès le prochain document de ce type.',
+  'settings.effect.statistics': 'Modifie aussi les mois passés dans les statistiques.',
+  'settings.effect.device': 'Valable uniquement sur cet appareil.',
+  'settings.search': 'Chercher un réglage',
+  'settings.unsavedCount': 'Non enregistré : {n}',
+  'settings.unsavedKept':
+    'Vos modifications sont valables jusqu’au prochain démarrage, mais ne sont pas enregistrées.',
+  'settings.words.logo': 'En-tête, image',
+  'settings.words.company': 'En-tête, expéditeur, pied de page, Suburb',
+  ibanMistyped: 'Cet IBAN contient une faute de frappe.',
+  'settings.terms': 'Délais',
+  'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Impôt, IDE, TVA, petite entreprise',
+  'settings.words.terms': 'Rappel, échéance, escompte',
+  'settings.words.einvoice': 'Facture électronique, XML',
 }

@@ -212,4 +212,23 @@ export const settingsBusiness: typeof german = {
   receiptOperatorSignatureNameLabel: 'Nome / funzione (sotto la firma)',
   receiptOperatorSignatureClear: 'Rimuovi firma',
   orSeparator: 'o',
+  'settings.effect.newJobs': 'Vale per i nuovi incarichi. Quelli esistenti restano come sono.',
+  'settings.effect.nextSave':
+    'Vale anche per gli incarichi esistenti, non appena vengono salvati di nuovo.',
+  'settings.effect.documents':
+    'Vale per tutti i documenti creati da adesso, anche di vecchi incarichi. Ciò che è stato inviato resta.',
+  'settings.effect.nextDocument': 'Vale dal prossimo documento di questo tipo.',
+  'settings.effect.statistics': 'Cambia anche i mesi passati nelle statistiche.',
+  'settings.effect.device': 'Vale solo su questo dispositivo.',
+  'settings.search': 'Cerca un’impostazione',
+  'settings.unsavedCount': 'Non salvato: {n}',
+  'settings.unsavedKept': 'Le modifiche valgono fino al prossimo avvio, ma non sono salvate.',
+  'settings.words.logo': 'Intestazione, immagine',
+  'settings.words.company': 'Intestazione, mittente, piè di pagina, Suburb',
+  ibanMistyped: 'Questo IBAN contiene un errore di battitura.',
+  'settings.terms': 'Termini',
+  'settings.words.taxes':
+    'MwSt, USt, TVA, IVA, btw, GST, Imposta, IDI, partita IVA, regime forfettario',
+  'settings.words.terms': 'Sollecito, scadenza, sconto',
+  'settings.words.einvoice': 'Fattura elettronica, XML',
 }

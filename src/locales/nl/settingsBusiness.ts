@@ -212,4 +212,22 @@ export const settingsBusiness: typeof german = {
   receiptOperatorSignatureNameLabel: 'Naam / functie (onder de handtekening)',
   receiptOperatorSignatureClear: 'Handtekening verwijderen',
   orSeparator: 'of',
+  'settings.effect.newJobs': 'Geldt voor nieuwe opdrachten. Bestaande blijven zoals ze zijn.',
+  'settings.effect.nextSave':
+    'Geldt ook voor bestaande opdrachten, zodra ze opnieuw worden opgeslagen.',
+  'settings.effect.documents':
+    'Geldt voor alle documenten die vanaf nu ontstaan, ook van oude opdrachten. Wat verstuurd is, blijft.',
+  'settings.effect.nextDocument': 'Geldt vanaf het volgende document van deze soort.',
+  'settings.effect.statistics': 'Verandert in de analyse ook voorbije maanden.',
+  'settings.effect.device': 'Geldt alleen op dit apparaat.',
+  'settings.search': 'Instelling zoeken',
+  'settings.unsavedCount': 'Niet opgeslagen: {n}',
+  'settings.unsavedKept': 'Uw wijzigingen gelden tot de volgende start, maar zijn niet opgeslagen.',
+  'settings.words.logo': 'Briefhoofd, afbeelding',
+  'settings.words.company': 'Briefhoofd, afzender, voettekst, Suburb',
+  ibanMistyped: 'Deze IBAN bevat een typefout.',
+  'settings.terms': 'Termijnen',
+  'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Belasting, btw-nummer, KOR',
+  'settings.words.terms': 'Aanmaning, vervaldatum, korting',
+  'settings.words.einvoice': 'E-factuur, XML',
 }

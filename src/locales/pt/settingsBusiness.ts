@@ -211,4 +211,22 @@ export const settingsBusiness: typeof german = {
   receiptOperatorSignatureNameLabel: 'Nome / função (abaixo da assinatura)',
   receiptOperatorSignatureClear: 'Remover assinatura',
   orSeparator: 'ou',
+  'settings.effect.newJobs': 'Vale para novos trabalhos. Os existentes ficam como estão.',
+  'settings.effect.nextSave':
+    'Vale também para trabalhos existentes, assim que forem guardados de novo.',
+  'settings.effect.documents':
+    'Vale para todos os documentos criados a partir de agora, também de trabalhos antigos. O que foi enviado mantém-se.',
+  'settings.effect.nextDocument': 'Vale a partir do próximo documento deste tipo.',
+  'settings.effect.statistics': 'Altera também os meses passados na análise.',
+  'settings.effect.device': 'Vale apenas neste dispositivo.',
+  'settings.search': 'Procurar definição',
+  'settings.unsavedCount': 'Não guardado: {n}',
+  'settings.unsavedKept': 'As alterações valem até ao próximo arranque, mas não estão guardadas.',
+  'settings.words.logo': 'Papel timbrado, imagem',
+  'settings.words.company': 'Papel timbrado, remetente, rodapé, Suburb',
+  ibanMistyped: 'Este IBAN contém um erro de digitação.',
+  'settings.terms': 'Prazos',
+  'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Imposto, NIF, IVA, pequena empresa',
+  'settings.words.terms': 'Lembrete, vencimento, desconto',
+  'settings.words.einvoice': 'Fatura eletrónica, XML',
 }

@@ -1,0 +1,52 @@
+import 'fake-indexeddb/auto'
+import { cleanup, render } from '@testing-library/react'
+import { afterEach, expect, test } from 'vitest'
+import { editSettings, useSettings } from '../data/state/settings'
+import { REGIONS } from '../engine/regions/regions'
+import { de } from '../locales/de'
+import { changeRegion } from '../settings/company/changeRegion'
+import { findSettings } from '../settings/dialog/findSettings'
+import type { SettingsCard } from '../settings/settingsCard'
+import { loadLazyParts } from '../ui/LazyPart'
+import { SETTINGS_CARDS } from './settingsCards'
+
+afterEach(() => {
+  cleanup()
+  useSettings.setState(useSettings.getInitialState(), true)
+})
+
+/** Without the help that may stand below it. */
+function firstText({ firstChild }: Node): string {
+  return firstChild ? firstText(firstChild) || (firstChild.textContent ?? '') : ''
+}
+
+/** All that somebody reads there and may look for. */
+function readLabels({ part: { Loaded } }: SettingsCard) {
+  if (!Loaded) throw new Error('Not loaded')
+  const { container } = render(<Loaded />)
+  const elements = container.querySelectorAll('label, h3, h4, legend')
+  const texts = [...elements].map((element) =>
+    firstText(element)
+      .replace(/\(.*\)/, '')
+      .trim(),
+  )
+  return texts.filter((text) => /\p{L}/u.test(text))
+}
+
+test.each(Object.values(REGIONS))('every setting of $id is found by its label', async ({ id }) => {
+  await loadLazyParts()
+  editSettings((now) => changeRegion(now, id))
+  const settings = useSettings.getState()
+  const cards = SETTINGS_CARDS.filter(({ isShown }) => isShown?.(settings) ?? true)
+  const missed = cards.flatMap((card) =>
+    readLabels(card)
+      .filter(
+        (label) =>
+          !findSettings(cards, label, de.t)
+            .slice(0, 3)
+            .some((hit) => hit.card === card),
+      )
+      .map((label) => `${card.section}: ${label}`),
+  )
+  expect(missed).toEqual([])
+})

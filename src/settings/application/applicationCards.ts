@@ -1,0 +1,25 @@
+import { lazyPart } from '../../ui/LazyPart'
+import type { SettingsCard } from '../settingsCard'
+
+export const applicationCards: readonly SettingsCard[] = [
+  {
+    tab: 'anwendung',
+    section: 'photo-quality',
+    title: 'photoQualityTitle',
+    effect: 'device',
+    settings: [
+      { label: 'photoQualitySmall', field: 'photoQuality' },
+      { label: 'photoQualityStandard' },
+      { label: 'photoQualityHigh' },
+    ],
+    part: lazyPart(async () => (await import('./PhotoQualityCard')).PhotoQualityCard),
+  },
+  {
+    tab: 'anwendung',
+    section: 'display',
+    title: 'displaySettings',
+    effect: 'device',
+    settings: [{ label: 'panelRowHighlightLabel', field: 'panelRowHighlight' }],
+    part: lazyPart(async () => (await import('./DisplayCard')).DisplayCard),
+  },
+]

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { db } from '../../data/database'
+import { editSettings, useSettings } from '../../data/state/settings'
+import {
+  getRegionConfig,
+  getRegionCurrency,
+  REGIONS,
+  UI_LANGUAGES_BY_REGION,
+} from '../../engine/regions/regions'
+import type { RegionCode, UiLanguage } from '../../engine/types'
+import { ownEntry } from '../../engine/values'
+import { useI18n } from '../../locales/LocaleProvider'
+import { LANGUAGE_NAMES } from '../../locales/languages'
+import type { TextKey } from '../../locales/types'
+import { Fields } from '../../ui/Fields'
+import { Select } from '../../ui/Select'
+import { setSettings } from '../fields/SettingFields'
+import { changeRegion } from './changeRegion'
+
+const CODES = Object.keys(REGIONS) as RegionCode[]
+
+export function RegionCard() {
+  const { t, locale } = useI18n()
+  const region = useSettings((settings) => settings.region || 'CH')
+  const documentLanguage = useSettings((settings) => settings.documentLanguage || 'auto')
+  const hasDocuments = useHasDocuments()
+  const languages = ownEntry(UI_LANGUAGES_BY_REGION, region) ?? UI_LANGUAGES_BY_REGION.CH
+  const { code, symbol } = getRegionCurrency(region)
+
+  async function choose(next: RegionCode) {
+    const isSure =
+      !hasDocuments ||
+      (await showConfirm({
+        variant: 'warning',
+        title: t['region.changeConfirmTitle'],
+        message: t['region.changeConfirmMessage'],
+      }))
+    if (isSure) editSettings((now) => changeRegion(now, next))
+  }
+
+  const nameLanguage = (value: UiLanguage) => ({ value, label: LANGUAGE_NAMES[value] })
+  const automatic =
+    LANGUAGE_NAMES[documentLanguage === 'auto' ? locale : (documentLanguage as UiLanguage)]
+  return (
+    <Fields>
+      <Select
+        label={t['region.label']}
+        value={region}
+        options={CODES.map((value) => ({
+          value,
+          label: t[getRegionConfig(value)?.labelKey as TextKey] ?? value,
+        }))}
+        onChange={(next) => void choose(next as RegionCode)}
+        hint={
+          <>
+            {t['currency.label']}: {code} ({symbol})
+            {hasDocuments && <span className="block">{t['region.changeWarnHint']}</span>}
+          </>
+        }
+      />
+      <Select
+        label={t['settings.nav.language']}
+        value={locale}
+        options={languages.map(nameLanguage)}
+        onChange={(language) => setSettings({ language })}
+      />
+      {languages.length > 1 && (
+        <Select
+          label={t.docLangTitle}
+          value={documentLanguage}
+          options={[
+            { value: 'auto', label: `${t.docLangAuto} (${automatic})` },
+            ...languages.map(nameLanguage),
+          ]}
+          onChange={(language) => setSettings({ documentLanguage: language })}
+          hint={t.docLangHint}
+        />
+      )}
+    </Fields>
+  )
+}
+
+/** What can't be counted asks no question. */
+function useHasDocuments() {
+  const [hasDocuments, setHasDocuments] = useState(false)
+  useEffect(() => {
+    Promise.all([db.estimates, db.invoices, db.receipts].map((table) => table.count())).then(
+      (counts) => setHasDocuments(counts.some((count) => count > 0)),
+      () => undefined,
+    )
+  }, [])
+  return hasDocuments
+}

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { defaultSettings } from '../../data/defaultSettings'
+import { changeRegion } from './changeRegion'
+
+test('another region brings its rates, numbers, country and language', () => {
+  const swiss = {
+    ...defaultSettings(),
+    language: 'fr',
+    demontageAnsatz: 90,
+    creditNotePrefix: 'GS-',
+  }
+  const australian = changeRegion(swiss, 'AU')
+  expect(australian).toMatchObject({
+    region: 'AU',
+    language: 'en',
+    country: 'AU',
+    vatRate: 10,
+    hourlyRate: 100,
+    parkschadenAnsatz: 120,
+    creditNotePrefix: 'CN-',
+    reportPrefixes: { kostenvoranschlag: { HAGEL: 'EST' } },
+  })
+  expect(australian).not.toHaveProperty('demontageAnsatz')
+  const german = changeRegion(swiss, 'DE')
+  expect(german).toMatchObject({ language: 'fr', bvatAwRate: 145, country: 'DE', vatRate: 19 })
+  expect(changeRegion(german, 'CH')).not.toHaveProperty('bvatAwRate')
+})
+
+test('what was typed by hand outlives another region', () => {
+  const own = { ...defaultSettings(), country: 'LI', creditNotePrefix: 'G' }
+  expect(changeRegion(own, 'DE')).toMatchObject({ country: 'LI', creditNotePrefix: 'G' })
+})

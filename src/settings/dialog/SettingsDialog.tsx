@@ -1,0 +1,118 @@
+import { Save } from 'lucide-react'
+import { useState } from 'react'
+import type { AppSettings } from '../../data/records/settings'
+import { editSettings, useSettings } from '../../data/state/settings'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Dialog } from '../../ui/Dialog'
+import { SideTabs } from '../../ui/SideTabs'
+import { showToast } from '../../ui/toasts'
+import { focusUnreadable } from '../../ui/unreadable'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { patchFields } from '../../utils/patchFields'
+import { settingsTarget } from '../openSettings'
+import type { SettingsCard } from '../settingsCard'
+import { CardView } from './CardView'
+import { SettingsSearch } from './SettingsSearch'
+import { onSettingsKey } from './settingsKeys'
+import { SETTINGS_TABS } from './settingsTabs'
+import { findUnsavedFields, saveSettings } from './unsavedSettings'
+import { useSettingsTabs } from './useSettingsTabs'
+
+type Props = { cards: readonly SettingsCard[] }
+
+/** Every change counts at once, so that it can be seen; after a restart only if it was saved. */
+export function SettingsDialog({ cards }: Props) {
+  const { t } = useI18n()
+  const settings = useSettings()
+  const [opened] = useState(settings)
+  const [query, setQuery] = useState('')
+  const { tabs, tab, section, pane, open } = useSettingsTabs(cards, settings)
+  const unsaved = findUnsavedFields(settings)
+
+  const tellUnsaved = (count: number) =>
+    count > 0 ? fillPlaceholders(t['settings.unsavedCount'], { n: count }) : undefined
+
+  async function save() {
+    if (!(await saveSettings())) throw new Error(t.errorSaving)
+    settingsTarget.close()
+    showToast({ text: t.saved, tone: 'success' })
+  }
+
+  /** What was typed goes on counting, as everywhere where changes are made at once. */
+  function leave() {
+    settingsTarget.close()
+    const kept = unsaved.filter((field) => settings[field] !== opened[field])
+    if (kept.length === 0) return
+    const undone = Object.fromEntries(kept.map((field) => [field, opened[field]]))
+    showToast({
+      text: t['settings.unsavedKept'],
+      tone: 'warning',
+      action: {
+        label: t.vaultScanUndo,
+        onClick: () => editSettings((now) => patchFields(now, undone)),
+      },
+    })
+  }
+
+  return (
+    <Dialog
+      flush
+      size="lg"
+      title={t.settings}
+      onClose={leave}
+      onSubmit={save}
+      footer={
+        <>
+          <p className="text-ink-soft mr-auto text-sm empty:hidden max-sm:w-full">
+            {tellUnsaved(unsaved.length)}
+          </p>
+          <Button onClick={leave}>{t.cancel}</Button>
+          <Button type="submit" variant="primary" icon={Save}>
+            {t.save}
+          </Button>
+        </>
+      }
+    >
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of the fields inside */}
+      <div
+        onKeyDown={onSettingsKey}
+        className="flex h-full flex-col sm:h-[min(44rem,calc(100dvh-12rem))]"
+      >
+        <SettingsSearch
+          cards={tabs.flatMap(({ cards }) => cards)}
+          query={query}
+          onChange={setQuery}
+          onPick={({ card }) => {
+            setQuery('')
+            open(card.tab, card.section)
+          }}
+        >
+          <SideTabs
+            label={t.settings}
+            value={tab}
+            onChange={(next) => {
+              if (!focusUnreadable(pane.current ?? document)) open(next)
+            }}
+            pane={pane}
+            items={tabs.map(({ name, cards }) => ({
+              value: name,
+              label: t[`settings.nav.${name}`],
+              icon: SETTINGS_TABS[name],
+              mark: tellUnsaved(unsaved.filter((field) => isSetIn(cards, field)).length),
+            }))}
+          >
+            {tabs
+              .find(({ name }) => name === tab)
+              ?.cards.map((card) => (
+                <CardView key={card.section} card={card} isWanted={card.section === section} />
+              ))}
+          </SideTabs>
+        </SettingsSearch>
+      </div>
+    </Dialog>
+  )
+}
+
+const isSetIn = (cards: readonly SettingsCard[], field: keyof AppSettings) =>
+  cards.some(({ settings }) => settings.some((setting) => setting.field === field))

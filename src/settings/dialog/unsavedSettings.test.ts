@@ -1,0 +1,59 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import {
+  editSettings,
+  readStoredSettings,
+  storeSettings,
+  useSettings,
+} from '../../data/state/settings'
+import { credentialStore } from '../../host/secrets/credentials'
+import { findUnsavedFields, saveSettings } from './unsavedSettings'
+
+const stored = new Map<string, string>()
+let isFull = false
+
+beforeEach(() => {
+  stored.clear()
+  isFull = false
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem(key: string, value: string) {
+      if (isFull) throw new DOMException('Full', 'QuotaExceededError')
+      stored.set(key, value)
+    },
+  })
+  vi.spyOn(console, 'warn').mockReturnValue()
+  useSettings.setState(useSettings.getInitialState(), true)
+})
+
+afterEach(() => {
+  vi.unstubAllGlobals()
+  vi.restoreAllMocks()
+})
+
+const unsaved = () => findUnsavedFields(useSettings.getState())
+
+test('what is half typed stays out of the storage until it is saved', async () => {
+  editSettings((now) => ({ ...now, company: 'Garage M', hourlyRate: 1 }))
+  storeSettings((now) => ({ ...now, technicians: ['Anna'] }))
+  expect(readStoredSettings()).toMatchObject({
+    company: '',
+    hourlyRate: 145,
+    technicians: ['Anna'],
+  })
+  expect(unsaved()).toEqual(['company', 'hourlyRate'])
+  expect(await saveSettings()).toBe(true)
+  expect(readStoredSettings()).toMatchObject({ company: 'Garage M', technicians: ['Anna'] })
+  expect(unsaved()).toEqual([])
+})
+
+test('a save says so when the storage is full or the keyring refuses', async () => {
+  editSettings((now) => ({ ...now, company: 'Garage' }))
+  isFull = true
+  expect(await saveSettings()).toBe(false)
+  isFull = false
+  editSettings((now) => ({ ...now, smtpPass: 'secret' }))
+  const set = vi.spyOn(credentialStore, 'set').mockResolvedValue(false)
+  expect(await saveSettings()).toBe(false)
+  expect(set.mock.calls).toEqual([['smtp_pass', 'secret']])
+})

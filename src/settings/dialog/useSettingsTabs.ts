@@ -1,0 +1,31 @@
+import { useLayoutEffect, useRef, useState } from 'react'
+import type { AppSettings } from '../../data/records/settings'
+import { settingsTarget } from '../openSettings'
+import type { SettingsCard, SettingsTab } from '../settingsCard'
+import { recallTab, rememberTab, TAB_NAMES } from './settingsTabs'
+
+/** The tabs that have something to set in this region and on this host, and the open one of them. */
+export function useSettingsTabs(cards: readonly SettingsCard[], settings: AppSettings) {
+  const [place, setPlace] = useState(() => {
+    const wanted = settingsTarget.get()
+    return { tab: wanted?.tab ?? recallTab(), section: wanted?.section }
+  })
+  const shown = cards.filter(({ isShown }) => isShown?.(settings) ?? true)
+  const tabs = TAB_NAMES.map((name) => ({
+    name,
+    cards: shown.filter((card) => card.tab === name),
+  })).filter(({ cards }) => cards.length > 0)
+  const tab = tabs.find(({ name }) => name === place.tab)?.name ?? 'betrieb'
+
+  const pane = useRef<HTMLDivElement>(null)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another tab begins at its top
+  useLayoutEffect(() => {
+    if (!place.section) pane.current?.scrollTo(0, 0)
+  }, [tab, place.section])
+
+  function open(next: SettingsTab, section?: string) {
+    rememberTab(next)
+    setPlace({ tab: next, section })
+  }
+  return { tabs, tab, section: place.section, pane, open }
+}

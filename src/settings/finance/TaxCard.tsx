@@ -1,0 +1,96 @@
+import { useSettings } from '../../data/state/settings'
+import { isForeignCustomer } from '../../engine/regions/countries'
+import {
+  getRegionConfig,
+  getVatRatePercent,
+  type RegistrationField,
+} from '../../engine/regions/regions'
+import { getVatLabel } from '../../engine/regions/regionTexts'
+import { useI18n } from '../../locales/LocaleProvider'
+import type { TextKey } from '../../locales/types'
+import { Fields } from '../../ui/Fields'
+import { Notice } from '../../ui/Notice'
+import { NumberField } from '../../ui/NumberField'
+import { Select } from '../../ui/Select'
+import { SettingText, setSettings } from '../fields/SettingFields'
+
+/** Where each registration number of a region is kept. */
+const NUMBER_FIELDS = {
+  mwstNr: 'vatNumber',
+  ustIdNr: 'vatNumber',
+  partitaIva: 'vatNumber',
+  uid: 'uidNumber',
+  steuernummer: 'steuernummer',
+  abn: 'abnNumber',
+  acn: 'acnNumber',
+  companyRegister: 'companyRegisterNumber',
+} as const
+
+export function TaxCard() {
+  const { t } = useI18n()
+  const settings = useSettings()
+  const region = settings.region || 'CH'
+  const isLiable = settings.mwstPflichtig !== false
+  const numbers = getRegionConfig(region)?.businessRegistration ?? []
+  const taxLabel = getVatLabel(t, region)
+  const usualRate = getVatRatePercent(region)
+  const lacksNumber =
+    isLiable &&
+    region !== 'AU' &&
+    !settings.vatNumber?.trim() &&
+    isForeignCustomer(settings.country, region, undefined)
+  const question =
+    region === 'AU' ? t.mwstPflichtigLabelAu : t.mwstPflichtigLabel.replace(/^MwSt\s*/i, '')
+
+  return (
+    <div className="space-y-3">
+      <Fields>
+        <Select
+          label={`${taxLabel} ${question}`}
+          value={isLiable ? 'yes' : 'no'}
+          options={[
+            { value: 'yes', label: t.yes },
+            { value: 'no', label: t.no },
+          ]}
+          onChange={(answer) => setSettings({ mwstPflichtig: answer === 'yes' })}
+          hint={t['settings.effect.nextSave']}
+        />
+        {isLiable && (
+          <NumberField
+            label={`${region === 'AU' ? t.vatRateAu : t.vatRate} (%)`}
+            hint={`${t.defaultLabel}: ${usualRate}%`}
+            min={0}
+            max={100}
+            value={settings.vatRate ?? undefined}
+            onChange={(vatRate = 0) => setSettings({ vatRate })}
+            // Who charges none says so above; an emptied field means the usual one.
+            onBlur={() => settings.vatRate || setSettings({ vatRate: usualRate })}
+          />
+        )}
+        {numbers
+          .filter(({ required }) => isLiable || !required)
+          .map((number) => (
+            <NumberOf key={number.key} number={number} />
+          ))}
+      </Fields>
+      {lacksNumber && (
+        <Notice tone="warning">
+          {t.vatNumberMissingWarning.replaceAll('{taxLabel}', () => taxLabel)}
+        </Notice>
+      )}
+    </div>
+  )
+}
+
+function NumberOf({ number }: { number: RegistrationField }) {
+  const { t } = useI18n()
+  const { key, labelKey, placeholder, required } = number
+  const label = t[labelKey as TextKey] ?? labelKey
+  return (
+    <SettingText
+      field={NUMBER_FIELDS[key as keyof typeof NUMBER_FIELDS]}
+      label={required ? label : `${label} (${t.optional})`}
+      placeholder={key === 'uid' ? undefined : placeholder}
+    />
+  )
+}

@@ -1,0 +1,68 @@
+import { getRegionCapabilities } from '../../engine/regions/regions'
+import { lazyPart } from '../../ui/LazyPart'
+import type { SettingsCard } from '../settingsCard'
+
+export const financeCards: readonly SettingsCard[] = [
+  {
+    tab: 'finanzen',
+    section: 'taxes',
+    title: 'steuerlicheAngaben',
+    effect: 'documents',
+    settings: [
+      { label: 'mwstPflichtigLabel', field: 'mwstPflichtig' },
+      { label: 'mwstPflichtigLabelAu', field: 'mwstPflichtig' },
+      { label: 'vatRate', field: 'vatRate' },
+      { label: 'vatRateAu', field: 'vatRate' },
+      { label: 'field.mwstNr', field: 'vatNumber' },
+      { label: 'field.ustIdNr', field: 'vatNumber' },
+      { label: 'field.partitaIva', field: 'vatNumber' },
+      { label: 'field.uid', field: 'uidNumber' },
+      { label: 'field.steuernummer', field: 'steuernummer' },
+      { label: 'field.abn', field: 'abnNumber' },
+      { label: 'field.acn', field: 'acnNumber' },
+      { label: 'field.companyRegister', field: 'companyRegisterNumber' },
+    ],
+    words: 'settings.words.taxes',
+    part: lazyPart(async () => (await import('./TaxCard')).TaxCard),
+  },
+  {
+    tab: 'finanzen',
+    section: 'terms',
+    title: 'settings.terms',
+    settings: [
+      { label: 'paymentTermsDays', field: 'paymentTermsDays' },
+      { label: 'reminderIntervalDaysLabel', field: 'reminderIntervalDays' },
+      { label: 'unbilledThresholdDaysLabel', field: 'unbilledThresholdDays' },
+    ],
+    words: 'settings.words.terms',
+    part: lazyPart(async () => (await import('./TermsCard')).TermsCard),
+  },
+  {
+    tab: 'finanzen',
+    section: 'bank',
+    title: 'bankverbindung',
+    effect: 'documents',
+    settings: [
+      { label: 'bankName', field: 'bankName' },
+      { label: 'iban', field: 'iban' },
+      { label: 'swift', field: 'swift' },
+      { label: 'accountNameLabel', field: 'accountName' },
+      { label: 'bsbLabel', field: 'bsbNumber' },
+      { label: 'accountNumberLabel', field: 'accountNumber' },
+      { label: 'qrSlipEnabledLabel', field: 'qrSlipEnabled' },
+      { label: 'qrIbanLabel', field: 'qrIban' },
+      { label: 'qrCreditorNameLabel', field: 'qrCreditorName' },
+    ],
+    part: lazyPart(async () => (await import('./BankCard')).BankCard),
+  },
+  {
+    tab: 'finanzen',
+    section: 'einvoice',
+    title: 'zugferdSectionTitle',
+    effect: 'documents',
+    settings: [{ label: 'zugferdEnabledLabel', field: 'zugferdEnabled' }],
+    words: 'settings.words.einvoice',
+    isShown: ({ region }) => region === 'DE' && getRegionCapabilities(region).hasZugferd,
+    part: lazyPart(async () => (await import('./EInvoiceCard')).EInvoiceCard),
+  },
+]

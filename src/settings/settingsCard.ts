@@ -1,0 +1,40 @@
+import type { AppSettings } from '../data/records/settings'
+import type { TextKey } from '../locales/types'
+import type { lazyPart } from '../ui/LazyPart'
+
+export type SettingsTab =
+  | 'betrieb'
+  | 'finanzen'
+  | 'hagelschaden'
+  | 'parkschaden'
+  | 'dokumente'
+  | 'email'
+  | 'team'
+  | 'anwendung'
+  | 'speicher'
+
+/** What a change does, said below the title before anybody changes something. */
+export type SettingsEffect =
+  'newJobs' | 'nextSave' | 'documents' | 'nextDocument' | 'statistics' | 'device'
+
+export type CardSetting = {
+  /** As it stands at its field: the search finds it by that. */
+  label: TextKey
+  field?: keyof AppSettings
+  /** The present value in words, where the record holds a code or a list. */
+  value?: (settings: AppSettings) => string | undefined
+}
+
+/** One sheet of the settings. Its tab draws it and the search reads it, so both always agree. */
+export type SettingsCard = {
+  tab: SettingsTab
+  /** Other screens open the settings at it by this name. */
+  section: string
+  title: TextKey
+  effect?: SettingsEffect
+  settings: readonly CardSetting[]
+  /** Everyday words that people look for and no label says. */
+  words?: TextKey
+  isShown?: (settings: AppSettings) => boolean
+  part: ReturnType<typeof lazyPart>
+}
