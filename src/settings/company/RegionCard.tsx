@@ -85,10 +85,14 @@ export function RegionCard() {
 function useHasDocuments() {
   const [hasDocuments, setHasDocuments] = useState(false)
   useEffect(() => {
+    let isShown = true
     Promise.all([db.estimates, db.invoices, db.receipts].map((table) => table.count())).then(
-      (counts) => setHasDocuments(counts.some((count) => count > 0)),
+      (counts) => isShown && setHasDocuments(counts.some((count) => count > 0)),
       () => undefined,
     )
+    return () => {
+      isShown = false
+    }
   }, [])
   return hasDocuments
 }
