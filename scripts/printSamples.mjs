@@ -1,9 +1,9 @@
-// Prints every sample document into a folder: node scripts/printSamples.mjs FOLDER [LANGUAGE]
+// Prints all sample documents or the named ones: node scripts/printSamples.mjs FOLDER [LANGUAGE [NAME…]]
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { createServer } from 'vite'
 
-const [folder, locale = 'de'] = process.argv.slice(2)
+const [folder, locale = 'de', ...names] = process.argv.slice(2)
 if (!folder) {
   console.error('Name the folder for the PDFs')
   process.exit(2)
@@ -17,7 +17,8 @@ const { loadLanguage } = await load('/src/locales/loadLanguage.ts')
 const { closePdfBrowser, renderPdf } = await load('/server/pdf/renderPdf.ts')
 
 const texts = { ...(await loadLanguage(locale)), locale }
-for (const [name, { render }] of Object.entries(DOCUMENT_SAMPLES)) {
+for (const name of names.length > 0 ? names : Object.keys(DOCUMENT_SAMPLES)) {
+  const { render } = DOCUMENT_SAMPLES[name]
   const started = performance.now()
   const html = render(texts)
   const rendered = performance.now()

@@ -39,6 +39,44 @@ const EXTRAS = {
   nebenkosten: [{ label: 'Hol- und Bringdienst', price: 45 }],
 }
 
+const WORK = {
+  documentType: 'arbeitsrapport',
+  reportNumber: 'RA-2026-0142',
+  previousDocumentNumber: 'KV-2026-0142',
+  repairDate: '2026-07-20',
+  techniker: 'Anna Keller, Ben Ott',
+  vorbereitungTechniker: 'Ben Ott',
+} as const
+
+const AUSTRIAN: AppSettings = {
+  ...SAMPLE_SETTINGS,
+  region: 'AT',
+  hourlyRate: 150,
+  vatRate: 20,
+  vatNumber: 'ATU12345678',
+  iban: 'AT61 1904 3002 3457 3201',
+}
+
+const AUSTRALIAN: AppSettings = {
+  ...SAMPLE_SETTINGS,
+  region: 'AU',
+  hourlyRate: 110,
+  vatRate: 10,
+  abnNumber: '51 824 753 556',
+  bsbNumber: '062-000',
+  accountNumber: '1234 5678',
+}
+
+/** Priced as an Australian workshop does, the first two panels by hand. */
+const BY_HAND = {
+  hailPricingMode: 'MANUAL_HOURS',
+  hailRnRItems: [{ label: 'Roof lining', hours: 3.5 }],
+  panels: [
+    { id: 'hood', manualHours: 4.5 },
+    { id: 'roof', manualHours: 7 },
+  ],
+}
+
 export const JOB_SAMPLES = {
   hail: { label: 'Kostenvoranschlag, Hagel', render: report(sampleHailJob(14, SAMPLE_SETTINGS)) },
   hailSmall: {
@@ -55,6 +93,54 @@ export const JOB_SAMPLES = {
     label: 'Hagel, Versicherung, mit Zusatzpositionen',
     render: report(sampleHailJob(14, SAMPLE_SETTINGS, EXTRAS), SAMPLE_SETTINGS, {
       withDiscount: false,
+    }),
+  },
+  hailWork: {
+    label: 'Hagelschadenrapport, storniert, Kopie',
+    render: report(
+      sampleHailJob(6, SAMPLE_SETTINGS, WORK, {
+        status: 'Storniert',
+        cancelledAt: '2026-08-02',
+        cancellationReason: 'Fahrzeug verkauft',
+      }),
+      SAMPLE_SETTINGS,
+      { isCopy: true },
+    ),
+  },
+  hailFlat: {
+    label: 'Hagel, pauschal',
+    render: report(
+      sampleHailJob(0, SAMPLE_SETTINGS, {
+        profileId: 'pauschal',
+        pauschalMode: 'AW',
+        pauschalAW: 120,
+      }),
+    ),
+  },
+  hailAustrian: {
+    label: 'Hagel, Österreich',
+    render: report(sampleHailJob(14, AUSTRIAN, { discountUsed: 5 }), AUSTRIAN),
+  },
+  hailAustralian: {
+    label: 'Hagel, Australien',
+    render: report(sampleHailJob(0, AUSTRALIAN, BY_HAND), AUSTRALIAN),
+  },
+  workOrder: {
+    label: 'Arbeitsauftrag für einen Subunternehmer',
+    render: report(sampleHailJob(6, SAMPLE_SETTINGS, EXTRAS), SAMPLE_SETTINGS, {
+      withDiscount: false,
+      options: {
+        titleOverride: 'Arbeitsauftrag — Arbeitswerte (AW)',
+        reportNumberOverride: 'AA-17',
+        hourlyRateOverride: 90,
+        technikerOverride: 'Milo Costa',
+        subRecipient: { companyName: 'Costa PDR', contactPerson: 'Milo Costa', city: 'Chur' },
+        suppressPanelTech: true,
+        suppressTeilePreise: true,
+        suppressFremdleistungen: true,
+        suppressNebenkosten: true,
+        suppressDemontagePauschal: true,
+      },
     }),
   },
 }
