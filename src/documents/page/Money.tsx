@@ -8,6 +8,10 @@ export type MoneyProps = {
   isBare?: boolean | undefined
 }
 
+/** Behind a figure without currency, so that it stands below the others. */
+export const SymbolRoom = ({ currency }: Pick<MoneyProps, 'currency'>) =>
+  currency.position === 'suffix' && <span className="unseen">&nbsp;{currency.symbol}</span>
+
 /** The same in rows and totals, so that all points stand in one line. */
 export function Money({ amount, currency, isBare }: MoneyProps) {
   const isBefore = currency.position === 'prefix'
@@ -17,7 +21,7 @@ export function Money({ amount, currency, isBare }: MoneyProps) {
       <span className="money">
         <span>
           {formatNumber(amount, currency)}
-          {!isBefore && <span className="unseen">&nbsp;{currency.symbol}</span>}
+          <SymbolRoom currency={currency} />
         </span>
       </span>
     )

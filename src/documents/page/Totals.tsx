@@ -1,5 +1,5 @@
 import type { CurrencyFormat } from '../../engine/types'
-import { Money } from './Money'
+import { Money, SymbolRoom } from './Money'
 
 export type TotalsRow = {
   label: string
@@ -14,7 +14,16 @@ export const Totals = ({ rows, currency }: TotalsProps) => (
       {rows.map((row) => (
         <tr key={row.label} className={row.tone}>
           <th scope="row">{row.label}</th>
-          <td>{'text' in row ? row.text : <Money {...row} currency={currency} />}</td>
+          <td>
+            {'text' in row ? (
+              <>
+                {row.text}
+                <SymbolRoom currency={currency} />
+              </>
+            ) : (
+              <Money {...row} currency={currency} />
+            )}
+          </td>
         </tr>
       ))}
     </tbody>

@@ -1,6 +1,7 @@
 import { personFullName } from '../../data/contacts/personFullName'
 import { translateDemontagePart } from '../../data/jobs/partLabels'
 import { getOutOfScopeExportNotice } from '../../engine/regions/regionTexts'
+import { isCustomerPlaceholderName } from '../../engine/technicians/technicians'
 import type { JobReportContext, JobReportModel } from './jobReportModel'
 
 type ReportNotesProps = { context: JobReportContext; model: JobReportModel }
@@ -19,7 +20,8 @@ function Technicians({ context, model }: ReportNotesProps) {
       ))}
       {demontageTechniker && (
         <p>
-          <b>{t.demontageTechniker}</b> {demontageTechniker}
+          <b>{t.demontageTechniker}</b>{' '}
+          {isCustomerPlaceholderName(demontageTechniker) ? t.kunde : demontageTechniker}
         </p>
       )}
     </>

@@ -62,7 +62,11 @@ function getFlatTable(context: JobReportContext, figures: HailFigures, isAustria
   const pauschal = getPauschal(context.payload)
   const preparation = getPreparation(figures, isAustrian, t)
   return {
-    columns: [{ label: t.panel }, figure(''), figure(t.betrag)],
+    columns: [
+      { label: t.panel },
+      figure(pauschal?.mode === 'AW' ? t.ausbeulenAW : ''),
+      figure(t.betrag),
+    ],
     rows: [
       [
         t.ausbeulenPauschal,
