@@ -15,14 +15,15 @@ export function listDiscount(
 }
 
 export function listVatAndGross(
-  { totals, settings, texts: { t } }: JobReportContext,
+  { totals, vatExemption, settings, texts: { t } }: JobReportContext,
   vat: number,
   gross: number,
 ): TotalsRow[] {
   const label = getVatLabel(t, settings.region)
   const percent = numberOrZero(totals.pins.mwstRateUsed)
+  const none = vatExemption === 'reverse_charge' ? `${t.mwstKein} (Reverse Charge)` : t.mwstKein
   return [
-    percent > 0 ? { label: `${label} (${percent}%)`, amount: vat } : { label, text: t.mwstKein },
+    percent > 0 ? { label: `${label} (${percent}%)`, amount: vat } : { label, text: none },
     { label: t.gesamttotal, amount: gross, tone: 'grand' },
   ]
 }

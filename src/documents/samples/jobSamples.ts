@@ -24,18 +24,18 @@ const report =
 
 const EXTRAS = {
   discountUsed: 10,
-  notiz: 'Fahrzeug steht ab Montag bereit.\nDachhimmel bitte vorsichtig lösen.',
+  notiz: 'Fahrzeug steht ab Montag bereit.\nDachverkleidung bitte vorsichtig lösen.',
   techniker: 'Anna Keller, Ben Ott',
   demontageTechniker: 'Kunde',
-  demontageErforderlich: 'Dachhimmel\nRückleuchten',
-  beschaedigteTeile: 'Zierleiste Dach\nKühlergrill',
+  demontageErforderlich: 'Dachverkleidung\nRückleuchten',
+  beschaedigteTeile: 'Dachzierleisten Links\nKühlergrill',
   teilePreiseEnabled: true,
-  beschaedigteTeilePreise: { 'Zierleiste Dach': 84.5, Kühlergrill: 312 },
+  beschaedigteTeilePreise: { 'Dachzierleisten Links': 84.5, Kühlergrill: 312 },
   demontageItems: [
-    { label: 'Dachhimmel', aw: 14 },
+    { label: 'Dachverkleidung', aw: 14 },
     { label: 'Rückleuchten', amount: 60 },
   ],
-  fremdleistungen: [{ label: 'Lackierung Motorhaube', price: 780 }],
+  fremdleistungen: [{ label: 'Lackierarbeiten', price: 780 }],
   nebenkosten: [{ label: 'Hol- und Bringdienst', price: 45 }],
 }
 
