@@ -24,5 +24,5 @@ test('serves the page and nothing beside it', async () => {
     expect((await look(path))[0], path).toBe(404)
   }
   const policy = (await app.request('/')).headers.get('Content-Security-Policy')
-  expect(policy).toMatch(/script-src 'self' 'sha256-[^' ]+';/)
+  expect(policy).toMatch(/script-src 'self'( 'sha256-[^' ]+'){2};/)
 })

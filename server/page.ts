@@ -2,13 +2,16 @@ import { createHash } from 'node:crypto'
 import { serveStatic } from '@hono/node-server/serve-static'
 import type { Hono } from 'hono'
 import { SEAL_FIT_SCRIPT } from '../src/documents/invoice/sealFit'
+import { SHEETS_SCRIPT } from '../src/documents/page/sheetsScript'
 
-/** Previewed invoices bring it along; no other script of a document may run. */
-const SEAL_FIT = `'sha256-${createHash('sha256').update(SEAL_FIT_SCRIPT).digest('base64')}'`
+/** Documents in a preview bring these along; no other script of theirs may run. */
+const DOCUMENT_SCRIPTS = [SHEETS_SCRIPT, SEAL_FIT_SCRIPT]
+  .map((script) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`)
+  .join(' ')
 
 const POLICY = [
   "default-src 'self'",
-  `script-src 'self' ${SEAL_FIT}`,
+  `script-src 'self' ${DOCUMENT_SCRIPTS}`,
   "style-src 'self' 'unsafe-inline'",
   "img-src 'self' data: blob: http: https: zelvano-photo:",
   "font-src 'self' data:",

@@ -11,6 +11,7 @@ import { getDeviceId } from './data/deviceIdentity'
 import { renewDatabaseLog } from './data/renewDatabaseLog'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
 import { attachJobFolders } from './host/workFolder/workFolderMirror'
+import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
 import { loadLazyParts } from './ui/LazyPart'
 
 /** By then the first screen stands, and nobody has yet read it. */
@@ -20,6 +21,9 @@ const root = document.getElementById('root')
 if (!root) throw new Error('The page has no element for the application')
 
 attachJobFolders(() => import('./host/jobFolders/jobFolders'))
+attachJobPdfGenerator(
+  async () => (await import('./documents/jobPdf/generateJobPdfFile')).generateJobPdfFile,
+)
 void primeAndroidVaultPhotoUrl()
 
 // With everything in place before the first render, no screen shows a default for a moment, and

@@ -8,14 +8,19 @@ import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
+import { ProgressDialog } from './dialogs/ProgressDialog'
 import { SEARCH_GROUPS } from './searchGroups'
 import { historyTarget } from './state/historyTarget'
+import { previewTarget } from './state/previewTarget'
 
 const BILLED_EXTERNALLY = lazyPart(
   async () => (await import('../invoicing/MarkBilledExternallyDialog')).MarkBilledExternallyDialog,
 )
 const CANCELLATION = lazyPart(
   async () => (await import('../jobs/lifecycle/CancelDocumentModal')).CancelDocumentModal,
+)
+const PREVIEW = lazyPart(
+  async () => (await import('../delivery/preview/PreviewOverlay')).PreviewOverlay,
 )
 const HISTORY = lazyPart(async () => (await import('../history/HistorySidebar')).HistorySidebar)
 const MAIL_SETUP = lazyPart(
@@ -39,7 +44,9 @@ export function Dialogs() {
       <LazyDialog target={historyTarget} part={HISTORY} />
       <LazyDialog target={mailSetupQuestion} part={MAIL_SETUP} />
       <LazyDialog target={settingsTarget} part={SETTINGS} />
+      <LazyDialog target={previewTarget} part={PREVIEW} />
       <GlobalSearch groups={SEARCH_GROUPS} />
+      <ProgressDialog />
       <ConfirmDialog />
       <NoticeDialog />
     </>

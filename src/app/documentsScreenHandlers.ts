@@ -1,3 +1,11 @@
+import {
+  copyJobDocument,
+  downloadJob,
+  downloadSelected,
+  printJob,
+} from '../delivery/files/jobFileActions'
+import { revealFolder } from '../delivery/files/revealFolder'
+import { previewJob } from '../delivery/preview/previewJob'
 import { documentsSign } from '../editor/documents/documentsSign'
 import { openHistorie } from '../history/openHistorie'
 import { toggleExternBilled } from '../invoicing/billedExternally'
@@ -30,9 +38,15 @@ import type { RowParts } from '../lists/rowParts'
 /** The rows of the saved jobs, put together from the features: one line for each thing. */
 export const documentsScreenHandlers: RowParts = {
   main: editJob,
-  buttons: [acceptJob, startJob, finishJob],
+  buttons: [previewJob, acceptJob, startJob, finishJob],
   menu: [
     openHistorie,
+    'separator',
+    ...printJob,
+    ...downloadJob,
+    copyJobDocument,
+    'separator',
+    revealFolder,
     'separator',
     toggleExternBilled,
     'separator',
@@ -41,7 +55,7 @@ export const documentsScreenHandlers: RowParts = {
     restoreJob,
     deleteJob,
   ],
-  batch: [deleteSelected],
+  batch: [downloadSelected, deleteSelected],
   tasks: [untoldChangeTask, unbilledTask, lateChangeTask, correctionTask, missingPhotosTask],
   marks: [
     billedMark,

@@ -1,17 +1,14 @@
-import { isParkingJob } from '../data/jobs/jobKind'
+import { getJobDiscount } from '../data/jobs/jobDiscount'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { AppSettings } from '../data/records/settings'
 import { getDefaultVatRate } from '../engine/regions/regions'
 import { getEstimateGrossWithoutDiscount } from '../engine/storedTotals'
-import { readNumber } from '../engine/values'
 
 /** What the job costs before the customer's own discount, of which his insurer knows nothing. */
 export function insurerViewAmount(job: EstimateRecord, settings: AppSettings): number {
-  const { totalCHF: total = 0, estimatePayload: payload } = job
-  const discount = readNumber(
-    isParkingJob(job) ? payload?.parkDiscountPercent : payload?.discountUsed,
-  )
-  if (!total || !discount || discount <= 0 || discount >= 100) return total
+  const { totalCHF: total = 0 } = job
+  const discount = getJobDiscount(job)
+  if (!total || discount <= 0 || discount >= 100) return total
   const amount = priceWithoutDiscount(job, settings)
   return Number.isFinite(amount) && amount > 0 ? amount : total
 }

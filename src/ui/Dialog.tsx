@@ -11,8 +11,8 @@ import { Notice } from './Notice'
 import { focusUnreadable } from './unreadable'
 import { useFocusReturn } from './useFocusReturn'
 
-/** `side` stands at the right edge, beside what it is about. */
-type Size = 'sm' | 'md' | 'lg' | 'xl' | 'side'
+/** `side` stands at the right edge, beside what it is about; `page` has room for a printed sheet. */
+type Size = 'sm' | 'md' | 'lg' | 'xl' | 'page' | 'side'
 
 type Props = {
   title: ReactNode
@@ -176,6 +176,7 @@ const SIZES: Record<Size, string> = {
   md: 'sm:max-w-xl',
   lg: 'sm:max-w-4xl',
   xl: 'sm:max-w-7xl',
+  page: 'sm:h-full sm:max-w-4xl',
   side: 'transition-transform duration-200 sm:left-auto sm:w-[26.25rem] sm:max-w-[90vw] starting:translate-x-full motion-reduce:transition-none',
 }
 

@@ -50,6 +50,10 @@ export type StoryEventName =
   | 'note.added'
 
 /** What the log alone tells of a document. */
-type LogEventName = 'attachments.relinked' | 'document.photos_relinked'
+type LogEventName =
+  | 'attachments.relinked'
+  | 'document.photos_relinked'
+  | 'document.download.copy'
+  | 'document.print.copy'
 
 export type EventName = StoryEventName | LogEventName

@@ -1,5 +1,5 @@
 import { type DocumentStatus, isWorkReport } from '../../engine/documentTypes'
-import { parseDayValue } from '../../utils/days'
+import { parseDayValue, todayIso } from '../../utils/days'
 import type { EstimateRecord, JobPayload } from '../records/estimate'
 
 /** An invalid date when the job has none that can be read. */
@@ -12,6 +12,10 @@ export function getListDisplayDate(job: EstimateRecord): Date {
   }
   return new Date(Number.NaN)
 }
+
+/** Old imports may have none. */
+export const getDocumentDate = ({ estimatePayload }: EstimateRecord) =>
+  estimatePayload?.documentDate || todayIso()
 
 /** What a change of status sets on a work report beside the status. */
 export function statusDatePatch(

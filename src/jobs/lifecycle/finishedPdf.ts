@@ -1,4 +1,5 @@
 import { snapshotPdfToVault } from '../../data/audit/snapshotPdfToVault'
+import { hasHostFileSystem } from '../../host/detect'
 import { createLazyPort } from '../../host/lazyPort'
 
 type JobPdf = { file: File; filename: string }
@@ -15,6 +16,7 @@ export const attachJobPdfGenerator = generator.attach
 
 /** The report as it was when the work was done. It never holds up the job. */
 export async function keepFinishedPdf(jobId: string, versionId: string | undefined) {
+  if (!hasHostFileSystem()) return
   try {
     const generateJobPdfFile = await generator.use()
     const pdf = await generateJobPdfFile(jobId, true, { skipPhotoConfirm: true })

@@ -286,6 +286,8 @@ export const documents = {
   kopieFilenameSuffix: 'Kopie',
   kopieEmailSubjectPrefix: 'Kopie:',
   no: 'Nein',
+  pdfSavedAsPage:
+    'Das PDF liess sich nicht erzeugen. Das Dokument wurde als Webseite gespeichert und lässt sich im Browser drucken.',
   pdfGenerationFailed: 'PDF konnte nicht erzeugt werden',
   photosMissingTitle: 'Fotos fehlen',
   photosMissingConfirm:

@@ -284,6 +284,8 @@ export const documents: typeof german = {
   kopieFilenameSuffix: 'Copy',
   kopieEmailSubjectPrefix: 'Copy:',
   no: 'No',
+  pdfSavedAsPage:
+    'The PDF could not be created. The document was saved as a web page, which you can print in your browser.',
   pdfGenerationFailed: 'The PDF could not be created',
   photosMissingTitle: 'Photos Missing',
   photosMissingConfirm:

@@ -286,6 +286,8 @@ export const documents: typeof german = {
   kopieFilenameSuffix: 'Copia',
   kopieEmailSubjectPrefix: 'Copia:',
   no: 'No',
+  pdfSavedAsPage:
+    'No se pudo crear el PDF. El documento se guardó como página web, que puede imprimir desde el navegador.',
   pdfGenerationFailed: 'No se ha podido generar el PDF',
   photosMissingTitle: 'Faltan fotos',
   photosMissingConfirm:

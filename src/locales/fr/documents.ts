@@ -288,6 +288,8 @@ export const documents: typeof german = {
   kopieFilenameSuffix: 'Copie',
   kopieEmailSubjectPrefix: 'Copie :',
   no: 'Non',
+  pdfSavedAsPage:
+    'Le PDF n’a pas pu être créé. Le document a été enregistré comme page web, à imprimer depuis le navigateur.',
   pdfGenerationFailed: 'Impossible de générer le PDF',
   photosMissingTitle: 'Photos manquantes',
   photosMissingConfirm:

@@ -287,6 +287,8 @@ export const documents: typeof german = {
   kopieFilenameSuffix: 'Copia',
   kopieEmailSubjectPrefix: 'Copia:',
   no: 'No',
+  pdfSavedAsPage:
+    'Non è stato possibile creare il PDF. Il documento è stato salvato come pagina web, da stampare con il browser.',
   pdfGenerationFailed: 'Impossibile creare il PDF',
   photosMissingTitle: 'Foto mancanti',
   photosMissingConfirm:

@@ -287,6 +287,8 @@ export const documents: typeof german = {
   kopieFilenameSuffix: 'Kopie',
   kopieEmailSubjectPrefix: 'Kopie:',
   no: 'Nee',
+  pdfSavedAsPage:
+    'De PDF kon niet worden gemaakt. Het document is opgeslagen als webpagina, die u in de browser kunt afdrukken.',
   pdfGenerationFailed: 'De pdf kon niet worden gemaakt',
   photosMissingTitle: "Foto's ontbreken",
   photosMissingConfirm:

@@ -285,6 +285,8 @@ export const documents: typeof german = {
   kopieFilenameSuffix: 'Cópia',
   kopieEmailSubjectPrefix: 'Cópia:',
   no: 'Não',
+  pdfSavedAsPage:
+    'Não foi possível criar o PDF. O documento foi salvo como página da web, que pode ser impressa no navegador.',
   pdfGenerationFailed: 'Não foi possível gerar o PDF',
   photosMissingTitle: 'Faltam fotos',
   photosMissingConfirm:

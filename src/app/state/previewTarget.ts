@@ -1,0 +1,32 @@
+import type { LucideIcon } from 'lucide-react'
+import { createTarget } from './createTarget'
+
+type PreviewAction = {
+  icon: LucideIcon
+  label: string
+  run: () => Promise<unknown>
+  /** Ctrl+P starts it. */
+  isPrint?: boolean
+  /** It leads on to another dialog. */
+  closesPreview?: boolean
+}
+
+/** One of the forms of a document. */
+export type PreviewVariant = {
+  /** Tells it from the others. */
+  label: string
+  /** The page as it would be printed, or a finished PDF. */
+  load: () => Promise<string | Blob>
+  /** What can be done with it, the next step last. */
+  actions: readonly PreviewAction[]
+}
+
+/** A document that is looked at before it leaves the house. */
+export type DocumentPreview = {
+  title: string
+  variants: readonly PreviewVariant[]
+  /** The variant that is shown first. */
+  start?: number
+}
+
+export const previewTarget = createTarget<DocumentPreview>()

@@ -1,0 +1,54 @@
+import { hasDiscount } from '../../data/jobs/jobDiscount'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { buildJobPage } from '../../documents/jobPdf/buildJobPage'
+import { buildPhotosZip } from '../../documents/jobPdf/buildPhotosZip'
+import { getJobFileStem, getJobPdfName } from '../../documents/jobPdf/jobFileNames'
+import { loadPrintableJob, type PrintableJob } from '../../documents/jobPdf/loadPrintableJob'
+import { splitPhotosForEmbed } from '../../engine/photoBudget'
+import type { NamedBlob } from '../../host/android/androidSharing'
+import { downloadBlobs } from '../../host/downloads'
+import { logCopy } from './logCopy'
+import { makePdfOrPage } from './makePdfOrPage'
+
+/** With the customer's discount, or without it as the insurer sees the job. */
+export type JobVariant = 'mit' | 'ohne'
+
+type Report = { filename: string; withDiscount: boolean; isCopy?: boolean }
+
+export async function downloadJobPDFs(jobId: string, variant: JobVariant | 'beide' = 'ohne') {
+  const printable = await loadPrintableJob(jobId)
+  if (!printable) return
+  const { job } = printable
+  await saveReports(printable, listReports(job, variant), getJobFileStem(job))
+}
+
+export async function downloadJobCopy(jobId: string, variant: JobVariant) {
+  const printable = await loadPrintableJob(jobId)
+  if (!printable) return
+  const withDiscount = variant === 'mit'
+  const filename = getJobPdfName(printable.job, withDiscount, true)
+  const stem = filename.replace(/\.pdf$/, '')
+  await saveReports(printable, [{ filename, withDiscount, isCopy: true }], stem)
+  logCopy(printable.job, 'download', filename)
+}
+
+/** The insurer's report stands for the job: alone, it needs no word for its variant. */
+function listReports(job: EstimateRecord, variant: JobVariant | 'beide'): Report[] {
+  const customers = { filename: getJobPdfName(job, true), withDiscount: true }
+  const insurers = { filename: getJobPdfName(job, false), withDiscount: false }
+  if (!hasDiscount(job) || variant === 'mit') return [customers]
+  if (variant === 'beide') return [customers, insurers]
+  return [{ ...insurers, filename: `${getJobFileStem(job)}.pdf` }]
+}
+
+/** Photos that have no room in the reports lie beside them. */
+async function saveReports({ job, photos }: PrintableJob, reports: Report[], stem: string) {
+  const files: NamedBlob[] = []
+  for (const { filename, ...options } of reports) {
+    const html = await buildJobPage(job, { ...options, photos })
+    files.push(await makePdfOrPage(html, filename))
+  }
+  const zip = await buildPhotosZip(splitPhotosForEmbed(photos).overflow)
+  if (zip) files.push({ blob: zip, filename: `${stem} - photos-extra.zip` })
+  await downloadBlobs(files)
+}

@@ -1,0 +1,17 @@
+import { generateJobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
+import { printPdfBlob } from '../../host/printPdfBlob'
+import type { JobVariant } from './downloadJobPDFs'
+import { logCopy } from './logCopy'
+
+type Options = { asCopy?: boolean }
+
+export async function printJobPDF(
+  jobId: string,
+  variant: JobVariant = 'ohne',
+  { asCopy: isCopy = false }: Options = {},
+) {
+  const pdf = await generateJobPdfFile(jobId, variant === 'mit', { isCopy })
+  if (!pdf) return
+  await printPdfBlob(pdf.file, pdf.filename)
+  if (isCopy) logCopy(pdf.job, 'print', pdf.filename)
+}

@@ -1,0 +1,46 @@
+import { resolveEstimateDocumentLanguage, withLanguage } from '../../data/documentLanguage'
+import { getDocumentDate } from '../../data/jobs/jobDates'
+import { hasDiscount } from '../../data/jobs/jobDiscount'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { PhotoRecord } from '../../data/records/photo'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { getRateCustomer } from '../../engine/rates'
+import { getEffectiveSettings, restoreSubTechnikerName } from '../../jobs/effectiveSettings'
+import { isKnownLanguage } from '../../locales/languages'
+import { loadLanguage } from '../../locales/loadLanguage'
+import { renderJobReport } from '../report/renderJobReport'
+
+type Options = {
+  /** The customer's report; the insurer's knows no discount. */
+  withDiscount: boolean
+  isCopy?: boolean
+  /** With their bytes. */
+  photos: readonly PhotoRecord[]
+}
+
+/** The report of a job as it is printed: from whom, to whom and in which language. */
+export async function buildJobPage(job: EstimateRecord, options: Options) {
+  const ownSettings = useSettings.getState()
+  const { customers, auftraggeber } = useMasterLists.getState()
+  const payload = { ...job.estimatePayload }
+  const language = resolveEstimateDocumentLanguage(ownSettings, job)
+  const locale = isKnownLanguage(language) ? language : 'de'
+  const issuer = getEffectiveSettings(job, ownSettings, auftraggeber)
+  const listed = payload.customerId && customers.find(({ id }) => id === payload.customerId)
+  const dated = { ...payload, documentDate: getDocumentDate(job) }
+  return renderJobReport(
+    { ...job, estimatePayload: dated },
+    {
+      ...options,
+      // Without a discount there is only the one report.
+      withDiscount: options.withDiscount || !hasDiscount(job),
+      // Customers who are gone from the address book, or never were in it, live on in their jobs.
+      customer: listed || (job.customerSnapshot ?? undefined),
+      rateCustomer: getRateCustomer(job, payload, customers),
+      settings: withLanguage(restoreSubTechnikerName(issuer, job, ownSettings), locale),
+      ownSettings,
+      texts: { ...(await loadLanguage(locale)), locale },
+    },
+  )
+}

@@ -1,0 +1,20 @@
+import { getDocumentDate } from '../../data/jobs/jobDates'
+import { hasDiscount } from '../../data/jobs/jobDiscount'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { currentTexts } from '../../data/state/currentTexts'
+import { buildVehicleFileStem } from '../../host/jobFolders/buildVehicleFileStem'
+
+/** The start of the names of all files that leave the house with this job. */
+export const getJobFileStem = (job: EstimateRecord) =>
+  buildVehicleFileStem({ ...job.estimatePayload?.vehicle, date: getDocumentDate(job) })
+
+/** In the language of the screen: the user looks for the file. */
+export function getJobPdfName(job: EstimateRecord, withDiscount: boolean, isCopy?: boolean) {
+  const { variantKunde, variantVersicherung, kopieFilenameSuffix } = currentTexts()
+  const parts = [
+    getJobFileStem(job),
+    hasDiscount(job) && (withDiscount ? variantKunde : variantVersicherung),
+    isCopy && kopieFilenameSuffix,
+  ]
+  return `${parts.filter(Boolean).join(' - ')}.pdf`
+}

@@ -1,0 +1,45 @@
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { PhotoRecord } from '../../data/records/photo'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { logWarn } from '../../host/hostLog'
+import { hydratePhotosForRender } from '../../host/photos/photoHydration'
+import { showToast } from '../../ui/toasts'
+import { fitPhotosToEmbedBudget } from '../report/fitPhotos'
+import { confirmPhotoShortfall, countMissing } from './photoShortfall'
+
+export type PrintableJob = {
+  job: EstimateRecord
+  /** As small as a document needs them. */
+  photos: PhotoRecord[]
+  /** As they are stored. */
+  allPhotos: PhotoRecord[]
+}
+
+type Options = {
+  /** Nobody waits for the document: nothing is asked and nothing told. */
+  skipPhotoConfirm?: boolean | undefined
+}
+
+/** Gives nothing when the user has said no or has been told why. */
+export async function loadPrintableJob(
+  jobId: string,
+  { skipPhotoConfirm }: Options = {},
+): Promise<PrintableJob | null> {
+  const job = await estimateRepo.get(jobId)
+  if (!job) {
+    if (!skipPhotoConfirm) {
+      showToast({ text: currentTexts().stornoDokumentNichtGefunden, tone: 'error' })
+    }
+    return null
+  }
+  const allPhotos = await hydratePhotosForRender(await estimateRepo.getPhotosForEstimate(jobId))
+  const missing = countMissing(allPhotos)
+  if (skipPhotoConfirm && missing > 0) {
+    const counts = `${jobId}: ${missing}/${allPhotos.length}`
+    const remark = 'photo(s) unresolved for an archive render (no prompt)'
+    logWarn('[photos:shortfall]', `${counts} ${remark}`)
+  }
+  if (!skipPhotoConfirm && !(await confirmPhotoShortfall(job, allPhotos))) return null
+  return { job, photos: await fitPhotosToEmbedBudget(allPhotos), allPhotos }
+}

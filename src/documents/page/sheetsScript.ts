@@ -1,0 +1,79 @@
+/**
+ * Shows a document as the sheets that the printer will make of it, fitted to the width of the view. A
+ * tap brings it near. Its view can't be looked into from outside, so it tells by itself how far it
+ * is scrolled and which keys are meant for the dialog around it.
+ *
+ * It is a text, the same in every build: the page's policy lets it run by its hash.
+ */
+export const SHEETS_SCRIPT = `(() => {
+  const { top } = document.currentScript.dataset
+  const tell = (message) => parent.postMessage(message, '*')
+  const bottomOf = (part) => part.getBoundingClientRect().bottom
+
+  // Gives what lies below the limit in a copy of its box, or nothing when it can't be parted.
+  const cut = (box, limit) => {
+    const parts = [...box.children]
+    const first = box.tHead ? 1 : 0
+    let index = parts.findIndex((part) => bottomOf(part) > limit + 1)
+    if (index < first) return undefined
+    const below = parts[index].matches('section, .rows, .rows tbody') && cut(parts[index], limit)
+    if (below) index += 1
+    else while (index > first && getComputedStyle(parts[index - 1]).breakAfter === 'avoid') index -= 1
+    if (index === first) return undefined
+    const rest = box.cloneNode(false)
+    if (box.tHead) rest.append(box.tHead.cloneNode(true))
+    if (below) rest.append(below)
+    rest.append(...parts.slice(index))
+    return rest
+  }
+
+  const breakPage = (page) => {
+    const body = page.querySelector('.sheet-body')
+    if (!body) return
+    const { top, width } = page.getBoundingClientRect()
+    const room = (width * 297) / 210 - page.querySelector('.sheet-foot').offsetHeight
+    const rest = cut(body, top + room)
+    if (!rest) return
+    const next = page.cloneNode(true)
+    next.style.paddingTop = 0
+    next.querySelector('.sheet-body').replaceWith(rest)
+    for (const part of [...next.children]) if (!part.matches('.sheet')) part.remove()
+    page.after(next)
+    breakPage(next)
+  }
+
+  const arrange = () => {
+    const headings = [...document.querySelectorAll('.rows th')]
+    const widths = headings.map((heading) => heading.offsetWidth)
+    headings.forEach((heading, index) => (heading.style.width = widths[index] + 'px'))
+    document.querySelectorAll('.page').forEach(breakPage)
+    const watermark = document.querySelector('.watermark')
+    watermark?.remove()
+    if (watermark) document.querySelectorAll('.page').forEach((page) => page.append(watermark.cloneNode(true)))
+    fit()
+    scrollTo(0, Number(top))
+    addEventListener('scroll', () => tell(scrollY))
+  }
+
+  let isNear = false
+  let zoom = 1
+  const fit = () => {
+    zoom = isNear ? 1 : Math.min(1, document.documentElement.clientWidth / 820)
+    document.body.style.zoom = zoom
+  }
+  addEventListener('resize', fit)
+  addEventListener('click', ({ clientX, clientY }) => {
+    const before = zoom
+    isNear = !isNear
+    fit()
+    const change = zoom / before
+    scrollTo((scrollX + clientX) * change - clientX, (scrollY + clientY) * change - clientY)
+  })
+  addEventListener('keydown', (event) => {
+    const isPrint = (event.ctrlKey || event.metaKey) && event.key === 'p'
+    if (isPrint) event.preventDefault()
+    if (isPrint || event.key === 'Escape') tell(isPrint ? 'print' : 'close')
+  })
+  if (document.readyState === 'complete') arrange()
+  else addEventListener('load', arrange)
+})()`
