@@ -17,6 +17,18 @@ function roundChfDirectly(amount: number): number {
   return Math.round(amount * 20) / 20
 }
 
+/** Each amount on the grid, and together exactly their rounded sum: the rows of a table add up. */
+export function roundTogether(amounts: readonly number[], round: RoundFn): number[] {
+  let exact = 0
+  let dealt = 0
+  return amounts.map((amount) => {
+    exact += amount
+    const share = round2(round(exact) - dealt)
+    dealt += share
+    return share
+  })
+}
+
 export function getRegionRoundFn(region: Maybe<string>): RoundFn {
   return getDefaultCurrencyCode(region) === 'CHF' ? roundChf : round2
 }

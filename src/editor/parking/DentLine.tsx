@@ -1,7 +1,8 @@
 import { Trash2 } from 'lucide-react'
+import { getFeatureAw, getRawAw } from '../../engine/parking/awList'
 import { PARK_SIZE_CLASSES } from '../../engine/parking/parkCatalogue'
 import { type ParkDamageItem, wholeDentCount } from '../../engine/parking/parkItems'
-import { formatParkWork, getParkWorkUnit } from '../../engine/parking/parkWorkText'
+import { formatShortParkWork, getParkWorkUnit } from '../../engine/parking/parkWorkText'
 import { numberOrZero, ownEntry } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { translateKey } from '../../locales/translateKey'
@@ -10,7 +11,6 @@ import { useRegion } from '../../ui/region'
 import { Select } from '../../ui/Select'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { gridCell } from '../shared/gridKeys'
-import { getFeatureAw, getRawAw } from './awList'
 import { patchItem } from './changeParkJob'
 import { ChipLine } from './DamageWords'
 import { DentCount } from './DentCount'
@@ -29,7 +29,7 @@ export function DentLine({ item, name, netAw, isOnly, list, ...terms }: Props) {
   const unit = getParkWorkUnit(region)
   const sizes = PARK_SIZE_CLASSES.map((size) => {
     const aw = numberOrZero(ownEntry(list.settings.sizeAw, String(size)))
-    return { value: size, label: `${size} mm — ${formatShort(aw, region)} ${unit}` }
+    return { value: size, label: `${size} mm — ${formatShortParkWork(aw, region)} ${unit}` }
   })
   const more = useMoreOptions(item, { hidden: list.coveredWords, hasResult: true })
   return (
@@ -67,7 +67,7 @@ export function DentLine({ item, name, netAw, isOnly, list, ...terms }: Props) {
       <ChipLine isBare label={`${t.parkBvatMerkmaleLabel} (${unit})`}>
         {list.features.map(({ id, labelKey }) => {
           const label = translateKey(t, labelKey, id)
-          const aw = formatShort(getFeatureAw(list, id), region)
+          const aw = formatShortParkWork(getFeatureAw(list, id), region)
           return (
             <ToggleChip
               key={id}
@@ -86,6 +86,3 @@ export function DentLine({ item, name, netAw, isOnly, list, ...terms }: Props) {
     </div>
   )
 }
-
-/** The figures of a table are whole, hours aside. */
-const formatShort = (aw: number, region: string) => formatParkWork(aw, region).replace(/\.0$/, '')

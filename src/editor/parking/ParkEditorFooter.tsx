@@ -1,9 +1,14 @@
 import { useOpenJob } from '../../app/state/openJob'
 import { formatNumber } from '../../engine/format'
+import { sumFeatureAw } from '../../engine/parking/awList'
 import { calculateDentTableTotals } from '../../engine/parking/dentTable'
 import type { ParkDamageResult } from '../../engine/parking/parkDamage'
 import { readParkMode } from '../../engine/parking/parkModes'
-import { formatParkWork, getParkWorkUnit, readsParkHours } from '../../engine/parking/parkWorkText'
+import {
+  formatParkWork,
+  getParkWorkUnit,
+  getTotalWorkLabel,
+} from '../../engine/parking/parkWorkText'
 import { numberOrZero, trimmedText } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useRegion } from '../../ui/region'
@@ -13,7 +18,6 @@ import { PriceCard, PriceLine } from '../shared/PriceCard'
 import { TotalsBar } from '../shared/TotalsBar'
 import { TypedNumberField } from '../shared/TypedNumberField'
 import { useJobMoney } from '../shared/useJobMoney'
-import { sumFeatureAw } from './awList'
 import { patchParkJob } from './changeParkJob'
 import { hasCustomPrep } from './PanelCard'
 import { listItems } from './parkItemChanges'
@@ -106,14 +110,12 @@ function PriceLines({ parking, ansatz }: Props) {
 function TotalWork({ aw }: { aw: number }) {
   const { t } = useI18n()
   const region = useRegion()
-  const label =
-    region === 'AU'
-      ? `${t.gesamtUnits} (${(aw / 10).toFixed(1)} hrs)`
-      : readsParkHours(region)
-        ? t.gesamtStunden
-        : t.gesamtAW
   return (
-    <PriceLine label={label} figure={formatParkWork(aw, region)} unit={getParkWorkUnit(region)} />
+    <PriceLine
+      label={getTotalWorkLabel(aw, region, t)}
+      figure={formatParkWork(aw, region)}
+      unit={getParkWorkUnit(region)}
+    />
   )
 }
 

@@ -1,5 +1,10 @@
 import { useShallow } from 'zustand/react/shallow'
 import { changeEstimate, useOpenJob } from '../../app/state/openJob'
+import {
+  getSurchargeName,
+  surchargeType,
+  translateSurchargeType,
+} from '../../data/jobs/surchargeNames'
 import type { ParkSurcharge } from '../../data/records/parkingPayload'
 import { formatMoney } from '../../engine/format'
 import {
@@ -10,7 +15,6 @@ import { readParkMode } from '../../engine/parking/parkModes'
 import { sumSurcharges } from '../../engine/parking/parkWork'
 import { numberOrZero } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
-import type { TextKey } from '../../locales/types'
 import { Card } from '../../ui/Card'
 import { Section } from '../../ui/Section'
 import { TextField } from '../../ui/TextField'
@@ -20,36 +24,11 @@ import { useHasLines } from '../shared/PanelGrid'
 import { patchEstimate } from '../shared/patchEstimate'
 import { TypedNumberField } from '../shared/TypedNumberField'
 import { useJobMoney } from '../shared/useJobMoney'
-import {
-  getParkLabour,
-  listSurcharges,
-  priceSurcharge,
-  surchargeType,
-  toggleSurcharge,
-} from './parkSurcharges'
+import { getParkLabour, listSurcharges, priceSurcharge, toggleSurcharge } from './parkSurcharges'
 import { useParkTables } from './useParkTables'
 import { WorkField } from './WorkField'
 
-const LABELS: { readonly [type: string]: TextKey } = {
-  Anfahrt: 'surchargAnfahrt',
-  Material: 'surchargeMaterial',
-  Vorbereitung: 'surchargeVorbereitung',
-  'De-/Montage': 'surchargeDeMontage',
-  'Schleif-/Polierarbeiten': 'surchargeSchleifPolier',
-  Ersatzteil: 'surchargeErsatzteil',
-  Ersatzwagen: 'surchargeErsatzwagen',
-  Benutzerdefiniert: 'surchargeBenutzerdefiniert',
-}
-
 const OWN_TYPE = 'Benutzerdefiniert'
-
-function useSurchargeLabel() {
-  const { t } = useI18n()
-  return (type = '') => {
-    const key = LABELS[type]
-    return key ? t[key] : type
-  }
-}
 
 const changeSurcharges = (change: (surcharges: ParkSurcharge[]) => ParkSurcharge[]) =>
   changeEstimate((job) => ({ ...job, parkSurcharges: change(listSurcharges(job)) }))
@@ -57,7 +36,6 @@ const changeSurcharges = (change: (surcharges: ParkSurcharge[]) => ParkSurcharge
 /** What is billed beside the dents. */
 export function SurchargeSection() {
   const { t } = useI18n()
-  const labelOf = useSurchargeLabel()
   const { currency } = useJobMoney()
   const mode = useOpenJob((job) => readParkMode(job.currentEstimate.parkPricingMode))
   const surcharges = useOpenJob(useShallow((job) => listSurcharges(job.currentEstimate)))
@@ -65,8 +43,7 @@ export function SurchargeSection() {
   const pricesWork = mode === 'SMART' || mode === 'BVAT'
   const isOffered = (type = '') => !pricesWork || !ENGINE_PRICED_SURCHARGE_TYPES.includes(type)
   const shown = surcharges.filter((surcharge) => isOffered(surcharge.type))
-  const nameOf = (surcharge: ParkSurcharge) =>
-    surcharge.customLabel || labelOf(surchargeType(surcharge))
+  const nameOf = (surcharge: ParkSurcharge) => getSurchargeName(surcharge, t)
   return (
     <Card flush>
       <Section
@@ -89,7 +66,7 @@ export function SurchargeSection() {
                 pressed={surcharges.some((surcharge) => surchargeType(surcharge) === type)}
                 onChange={() => changeSurcharges((list) => toggleSurcharge(list, type))}
               >
-                {labelOf(type)}
+                {translateSurchargeType(type, t)}
               </ToggleChip>
             ))}
           </div>

@@ -1,4 +1,5 @@
 import type { OpenJob } from '../../app/state/openJob'
+import { surchargeType } from '../../data/jobs/surchargeNames'
 import type { JobPayload } from '../../data/records/estimate'
 import type { ParkSurcharge } from '../../data/records/parkingPayload'
 import { getMoneyRules } from '../../engine/moneyRules'
@@ -56,10 +57,6 @@ export function followWork(before: OpenJob, after: JobPayload): JobPayload {
   const parkSurcharges = listSurcharges(after).map((surcharge) => priceSurcharge(surcharge, now))
   return { ...after, parkSurcharges }
 }
-
-/** Older jobs write it without its hyphen. */
-export const surchargeType = ({ type }: ParkSurcharge) =>
-  type === 'De/Montage' ? 'De-/Montage' : type
 
 /** Off takes out every entry of the type, on adds one without a price. */
 export function toggleSurcharge(surcharges: readonly ParkSurcharge[], type: string) {

@@ -2,10 +2,10 @@ import { useMemo } from 'react'
 import { useShallow } from 'zustand/react/shallow'
 import { useOpenJob } from '../../app/state/openJob'
 import type { JobPayload } from '../../data/records/estimate'
+import { getAwList } from '../../engine/parking/awList'
 import { useJobSettings } from '../../jobs/jobSettings'
 import { getParkTables } from '../../jobs/pricing/parkingJobs'
 import { pickFields } from '../../utils/pickFields'
-import { getAwList } from './awList'
 
 const TABLE_FIELDS = [
   'parkPricingMode',

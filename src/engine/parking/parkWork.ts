@@ -111,10 +111,17 @@ function priceDentTable({ payload, dentSettings, roundFn }: ParkWorkInput): Park
   return { totalAW: 0, prepAw: 0, items: totals.itemsTotal, surcharges: totals.servicesTotal }
 }
 
-export function sumSurcharges(surcharges: Maybe<ParkSurcharge[]>, mode: ParkMode): number {
+/** BVAT and SMART price some of them with the work. */
+export function listBilledSurcharges<Surcharge extends ParkSurcharge>(
+  surcharges: Maybe<Surcharge[]>,
+  mode: ParkMode,
+): Surcharge[] {
   const pricesWorkItself = mode === 'BVAT' || mode === 'SMART'
-  const billed = sanitizeObjectArray<ParkSurcharge>(surcharges, []).filter(
+  return sanitizeObjectArray<Surcharge>(surcharges, []).filter(
     ({ type = '' }) => !pricesWorkItself || !ENGINE_PRICED_SURCHARGE_TYPES.includes(type),
   )
-  return sum(billed.map((surcharge) => numberOrZero(surcharge.priceCHF)))
+}
+
+export function sumSurcharges(surcharges: Maybe<ParkSurcharge[]>, mode: ParkMode): number {
+  return sum(listBilledSurcharges(surcharges, mode).map(({ priceCHF }) => numberOrZero(priceCHF)))
 }

@@ -1,23 +1,22 @@
-import { bvatPrepAwIncrement, computeBvatItemAw } from '../../engine/parking/parkBvat'
+import { sum } from '../sum'
+import { numberOrZero, ownEntry } from '../values'
+import { bvatPrepAwIncrement, computeBvatItemAw } from './parkBvat'
 import {
   BVAT_COVERED_DESCRIPTORS,
   PARK_BVAT_FEATURES,
   PARK_FEATURES,
   type ParkFeature,
   SMART_COVERED_DESCRIPTORS,
-} from '../../engine/parking/parkCatalogue'
+} from './parkCatalogue'
 import {
   groupParkItemsByPanel,
   type ParkDamageItem,
   panelNameOf,
   parkDentBaseAw,
   wholeDentCount,
-} from '../../engine/parking/parkItems'
-import type { ParkBvatSettings, ParkSmartSettings } from '../../engine/parking/parkSettings'
-import { computeSmartItemAw, smartPrepAwIncrement } from '../../engine/parking/parkSmart'
-import { sum } from '../../engine/sum'
-import { numberOrZero, ownEntry } from '../../engine/values'
-import type { ParkTables } from '../../jobs/pricing/parkingJobs'
+} from './parkItems'
+import type { ParkBvatSettings, ParkSmartSettings } from './parkSettings'
+import { computeSmartItemAw, smartPrepAwIncrement } from './parkSmart'
 
 type Items = readonly ParkDamageItem[]
 
@@ -32,7 +31,10 @@ export type AwList = {
   getPrepShare: (index: number, panels: number) => number
 }
 
-export function getAwList({ parkSmartSettings, parkBvatSettings }: ParkTables): AwList | undefined {
+/** The tables of the job's mode; at most one is there. */
+type Tables = { parkBvatSettings?: ParkBvatSettings; parkSmartSettings?: ParkSmartSettings }
+
+export function getAwList({ parkSmartSettings, parkBvatSettings }: Tables): AwList | undefined {
   if (parkSmartSettings) {
     return {
       isSmart: true,
