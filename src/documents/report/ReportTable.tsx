@@ -7,11 +7,29 @@ type CellProps = { cell: ReportCell; currency: CurrencyFormat }
 
 function Cell({ cell, currency }: CellProps) {
   if (typeof cell !== 'object' || cell === null || !('amount' in cell)) return cell
+  return <Money amount={cell.amount} currency={currency} />
+}
+
+type RowProps = {
+  cells: readonly ReportCell[]
+  columns: JobReportModel['columns']
+  currency: CurrencyFormat
+}
+
+function Row({ cells, columns, currency }: RowProps) {
+  const [first, ...others] = cells
+  const missing = columns.length - cells.length
   return (
-    <>
-      {cell.text && <b className="alarm">{cell.text}</b>}{' '}
-      <Money amount={cell.amount} currency={currency} />
-    </>
+    <tr>
+      <td colSpan={missing + 1} className={missing > 0 ? 'of-figures' : undefined}>
+        <Cell cell={first} currency={currency} />
+      </td>
+      {others.map((cell, index) => (
+        <td key={index} className={columns[missing + index + 1]?.isFigure ? 'figure' : undefined}>
+          <Cell cell={cell} currency={currency} />
+        </td>
+      ))}
+    </tr>
   )
 }
 
@@ -23,7 +41,7 @@ type ReportTableProps = {
 }
 
 export const ReportTable = ({ model, currency, children }: ReportTableProps) => (
-  <table className="rows">
+  <table className={model.columns.length > 7 ? 'rows dense' : 'rows'}>
     <thead>
       <tr>
         {model.columns.map(({ label, isFigure }, index) => (
@@ -34,14 +52,8 @@ export const ReportTable = ({ model, currency, children }: ReportTableProps) => 
       </tr>
     </thead>
     <tbody>
-      {model.rows.map((cells, row) => (
-        <tr key={row}>
-          {cells.map((cell, index) => (
-            <td key={index} className={model.columns[index]?.isFigure ? 'figure' : undefined}>
-              <Cell cell={cell} currency={currency} />
-            </td>
-          ))}
-        </tr>
+      {model.rows.map((cells, index) => (
+        <Row key={index} cells={cells} columns={model.columns} currency={currency} />
       ))}
       <tr>
         <td className="closing" colSpan={model.columns.length}>

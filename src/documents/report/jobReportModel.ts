@@ -8,8 +8,7 @@ import type { TranslationSet } from '../../locales/types'
 import type { TotalsRow } from '../page/Totals'
 import type { JobReportOptions } from './jobReportOptions'
 
-/** A text, or an amount with what has to be said beside it. */
-export type ReportCell = ReactNode | { amount: number; text?: string }
+export type ReportCell = ReactNode | { amount: number }
 
 export type ReportColumn = {
   label: string
@@ -25,6 +24,7 @@ export type JobReportModel = {
   /** The tariff or the way of pricing, for the head of the report. */
   pricing: string
   columns: readonly ReportColumn[]
+  /** The first cell of a short row takes the room of the cells that it lacks. */
   rows: readonly (readonly ReportCell[])[]
   /** Beside the totals, before what every report says there. */
   notes: readonly ReactNode[]

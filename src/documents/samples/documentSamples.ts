@@ -2,12 +2,14 @@ import type { TranslationSet } from '../../locales/types'
 import { INVOICE_SAMPLES } from './invoiceSamples'
 import { JOB_SAMPLES } from './jobSamples'
 import { renderPieces } from './PieceSamples'
+import { TARIFF_SAMPLES } from './tariffSamples'
 
 /** Every document from sample records, for the eye: on `/documents.html` and as PDFs. */
 export const DOCUMENT_SAMPLES: {
   [name: string]: { label: string; render: (texts: TranslationSet) => string }
 } = {
   ...JOB_SAMPLES,
+  ...TARIFF_SAMPLES,
   pieces: {
     label: 'Bausteine, mit Fotos',
     render: (texts) =>

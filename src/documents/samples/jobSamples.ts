@@ -5,7 +5,8 @@ import { type JobReportInput, renderJobReport } from '../report/renderJobReport'
 import { SAMPLE_CUSTOMER, sampleHailJob } from './sampleJobs'
 import { SAMPLE_SETTINGS, samplePhotos } from './sampleRecords'
 
-const report =
+/** A report to the sample customer. */
+export const report =
   (
     job: EstimateRecord,
     settings: AppSettings = SAMPLE_SETTINGS,

@@ -1,0 +1,141 @@
+import { showDemontageColumn } from '../../../engine/extras'
+import type { BvatEstimateResult } from '../../../engine/hail/bvatEngine'
+import type { BvatFlatRatesResult } from '../../../engine/hail/bvatFlatRates'
+import { BVAT_SURCHARGES, type BvatPanelResult } from '../../../engine/hail/bvatPanel'
+import { round2 } from '../../../engine/money'
+import { isPauschalRecord } from '../../../engine/regions/regionDefaults'
+import { numberOrZero } from '../../../engine/values'
+import type { TextTable } from '../../../locales/types'
+import type { TotalsRow } from '../../page/Totals'
+import { Badge } from '../Badge'
+import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../jobReportModel'
+import { listRates } from '../listRates'
+import { Work } from '../Work'
+import {
+  getFlatTable,
+  isOutOfTariff,
+  type ListedPanel,
+  listBill,
+  listExtras,
+  listPanels,
+  writeDemontage,
+  writeMarks,
+  writeNewPart,
+} from './euroReport'
+
+type Panel = ListedPanel<BvatPanelResult>
+
+/** A job by the German list. */
+export function getBvatReport(context: JobReportContext, bvat: BvatEstimateResult): JobReportModel {
+  const { t } = context.texts
+  const { pins } = context.totals
+  const panels = listPanels(context, bvat.panelResults)
+  const priceOf = (aw: number) =>
+    round2((aw / (pins.bvatMoneyDivider || 10)) * numberOrZero(pins.hourlyRateUsed))
+  const { demontageAW, demontageRate, demontageLaborNet, laborNet } = bvat.totals
+  const flatTable = getFlatTable(context, round2(laborNet - demontageLaborNet))
+  return {
+    pricing: flatTable ? t.pauschalProfileLabel : `${t.awListProfileName} (AW-${pins.divider})`,
+    ...(flatTable ?? getPanelTable(context, panels, bvat.flatRates, priceOf)),
+    notes: listRates(context, { units: demontageAW, rate: demontageRate }),
+    footnotes: isPauschalRecord(context.payload) ? [] : listFootnotes(panels, t),
+    totals: [...listLabour(bvat, t), ...listExtras(context, bvat), ...listBill(context, bvat)],
+  }
+}
+
+function getPanelTable(
+  context: JobReportContext,
+  panels: readonly Panel[],
+  flatRates: BvatFlatRatesResult,
+  priceOf: (aw: number) => number,
+): Pick<JobReportModel, 'columns' | 'rows'> {
+  const { t } = context.texts
+  const hasDemontage = showDemontageColumn(context.payload)
+  const writeRow = ({ panel, name, result }: Panel): ReportCell[] => {
+    const { orientation, totalDents, roundedSize, finalAW } = result
+    const demontage = hasDemontage ? [writeDemontage(panel)] : []
+    const head = [name, <Badge key="side">{orientation === 'horizontal' ? 'W' : 'S'}</Badge>]
+    const amount = priceOf(finalAW)
+    if (panel.neuTeil) {
+      return [...head, '', '', '', ...demontage, ...writeNewPart(context, amount)]
+    }
+    return [
+      ...head,
+      totalDents,
+      roundedSize,
+      listSurcharges(panel, t),
+      ...demontage,
+      <Work key="work" marks={writeMarks(result)}>
+        {finalAW.toFixed(2)}
+      </Work>,
+      { amount },
+    ]
+  }
+  return {
+    columns: [
+      { label: t.panel },
+      { label: 'H/V' },
+      { label: t['bvat.dents'], isFigure: true },
+      { label: 'Ø\u00a0mm', isFigure: true },
+      { label: t.zuschlage },
+      ...(hasDemontage ? [{ label: t.deMontageAWColumn, isFigure: true }] : []),
+      { label: t.aw, isFigure: true },
+      { label: t.betrag, isFigure: true },
+    ],
+    rows: [
+      ...panels.map(writeRow),
+      ...listFlatRates(flatRates, t).map(([label, aw]): ReportCell[] => [
+        label,
+        <Work key="work">{aw.toFixed(2)}</Work>,
+        { amount: priceOf(aw) },
+      ]),
+    ],
+  }
+}
+
+function listSurcharges({ aluminium, glueTech, vordrucken }: Panel['panel'], t: TextTable) {
+  const { aluminum, glue, pushToPaint } = BVAT_SURCHARGES
+  return (
+    <>
+      {aluminium && <Badge tone="more">{`${t.aluminium} +${aluminum.rate * 100}%`}</Badge>}
+      {glueTech && <Badge tone="more">{`${t.glueTech} +${glue.rate * 100}%`}</Badge>}
+      {vordrucken && <Badge tone="less">{`${t.vordrucken} −${pushToPaint.discount * 100}%`}</Badge>}
+    </>
+  )
+}
+
+/** What the vehicle costs beside its panels. */
+function listFlatRates(rates: BvatFlatRatesResult, t: TextTable) {
+  const count = t['flatRate.finish.panels'].replace('{count}', String(rates.finishPanelCount))
+  const lines: [label: string, aw: number][] = [
+    [t['flatRate.setup'], rates.setupAW],
+    [`${t['flatRate.finish']} (${count})`, rates.finishAW],
+    [t['flatRate.overreach'], rates.overreachAW],
+    [t['flatRate.cavity'], rates.cavityProtectionAW],
+    [t['flatRate.transfer'], rates.transferAW],
+  ]
+  return lines.filter(([, aw]) => aw > 0)
+}
+
+function listFootnotes(panels: readonly Panel[], t: TextTable): Footnote[] {
+  return [
+    ...(panels.some(({ result }) => isOutOfTariff(result))
+      ? [{ mark: '!', text: t.outOfTariffFootnote }]
+      : []),
+    ...(panels.some(({ result }) => result.isManual)
+      ? [{ mark: '*', text: t.awManuallyAdjusted }]
+      : []),
+  ]
+}
+
+function listLabour({ totals }: BvatEstimateResult, t: TextTable): TotalsRow[] {
+  const { totalAW, demontageAW, laborNet, demontageLaborNet, materialNet } = totals
+  const rows: (TotalsRow | false)[] = [
+    { label: t.totalAW, text: totalAW.toFixed(2) },
+    demontageAW > 0 && { label: t.deMontageAWLabel, text: demontageAW.toFixed(2) },
+    { label: t.laborCost, amount: laborNet - demontageLaborNet },
+    demontageLaborNet > 0 && { label: t.demontageArbeit, amount: demontageLaborNet },
+    materialNet > 0 && { label: t.surchargeMaterial, amount: materialNet },
+  ]
+  return rows.filter((row) => row !== false)
+}

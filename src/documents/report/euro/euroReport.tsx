@@ -1,0 +1,102 @@
+import { sortByPanelOrder } from '../../../data/jobs/panelOrder'
+import type { JobPanel } from '../../../data/records/estimate'
+import { type ExtrasNets, getPauschal } from '../../../engine/hail/euroTariff'
+import { numberOrZero, sanitizeObjectArray } from '../../../engine/values'
+import { discountExclusionSuffix } from '../../discountExclusionSuffix'
+import type { TotalsRow } from '../../page/Totals'
+import { listDiscount, listVatAndGross } from '../billRows'
+import type { JobReportContext, JobReportModel, ReportCell } from '../jobReportModel'
+import { getPanelName } from '../panelName'
+import { Work } from '../Work'
+
+/** What the reports by the German and the Belgian list have in common. */
+
+type PanelResult = { totalDents: number; outOfRange: boolean; isManual?: true }
+
+export type ListedPanel<Result> = { panel: JobPanel; name: string; result: Result }
+
+/** The results stand in the order of the panels. */
+export function listPanels<Result extends PanelResult>(
+  { payload, settings, texts }: JobReportContext,
+  results: readonly Result[],
+): readonly ListedPanel<Result>[] {
+  const panels = sanitizeObjectArray<JobPanel>(payload.panels, [])
+  const listed = panels.flatMap((panel, index) => {
+    const result = results[index]
+    if (!result || !(result.totalDents > 0 || panel.neuTeil)) return []
+    return [{ panel, name: getPanelName(panel, texts), result }]
+  })
+  return sortByPanelOrder(listed, ({ panel }) => panel.id, settings.hagelPanelOrder)
+}
+
+/** Work units set by hand don't leave the tariff. */
+export const isOutOfTariff = ({ outOfRange, isManual }: PanelResult) => outOfRange && !isManual
+
+export function writeMarks(result: PanelResult) {
+  if (result.isManual) return '*'
+  return result.outOfRange ? '!' : ''
+}
+
+export function writeDemontage({ demontageAW }: JobPanel) {
+  const aw = numberOrZero(demontageAW)
+  return aw > 0 ? aw.toFixed(1) : ''
+}
+
+/** The last two cells of a new part. Its dents are billed too, so the row tells what they cost. */
+export function writeNewPart({ texts: { t } }: JobReportContext, amount: number): ReportCell[] {
+  const name = (
+    <b key="new" className="alarm">
+      {t.neuTeil}
+    </b>
+  )
+  return amount > 0 ? [name, { amount }] : ['', name]
+}
+
+/** One line in place of the panels, where the labour is a flat figure. */
+export function getFlatTable(
+  { payload, texts: { t } }: JobReportContext,
+  amount: number,
+): Pick<JobReportModel, 'columns' | 'rows'> | undefined {
+  const pauschal = getPauschal(payload)
+  if (!pauschal) return undefined
+  const work = pauschal.mode === 'AW' && <Work>{pauschal.aw.toFixed(2)}</Work>
+  return {
+    columns: [
+      { label: t.panel },
+      { label: '', isFigure: true },
+      { label: t.betrag, isFigure: true },
+    ],
+    rows: [[t.ausbeulenPauschal, work, { amount }]],
+  }
+}
+
+export function listExtras({ texts: { t } }: JobReportContext, bill: ExtrasNets): TotalsRow[] {
+  return [
+    { label: t.teileTotalRowLabel, amount: bill.teileNet },
+    { label: t.fremdleistungenTotalRowLabel, amount: bill.fremdleistungenNet },
+    { label: t.nebenkostenTotalRowLabel, amount: bill.nebenkostenNet },
+  ].filter(({ amount }) => amount > 0)
+}
+
+type Bill = ExtrasNets & {
+  discountAmount: number
+  netAfterDiscount: number
+  vatAfterDiscount: number
+  grossAfterDiscount: number
+}
+
+/** From the discount to the gross. */
+export function listBill(context: JobReportContext, bill: Bill): TotalsRow[] {
+  const { t } = context.texts
+  const excluded = discountExclusionSuffix(
+    bill.teileNet > 0 && !bill.teileDiscountable,
+    bill.fremdleistungenNet > 0 && !bill.fremdleistungenDiscountable,
+    bill.nebenkostenNet > 0 && !bill.nebenkostenDiscountable,
+    t,
+  )
+  return [
+    ...listDiscount(context, bill.discountAmount, excluded),
+    { label: t.total, amount: bill.netAfterDiscount, tone: 'subtotal' },
+    ...listVatAndGross(context, bill.vatAfterDiscount, bill.grossAfterDiscount),
+  ]
+}

@@ -1,0 +1,162 @@
+import { showDemontageColumn } from '../../../engine/extras'
+import { getPanelOrientation } from '../../../engine/hail/bvatPanel'
+import type { UpexEstimateResult } from '../../../engine/hail/upexEngine'
+import type { UpexPanelResult } from '../../../engine/hail/upexPanel'
+import { UPEX_TABLE } from '../../../engine/hail/upexTable'
+import { round2 } from '../../../engine/money'
+import { numberOrZero } from '../../../engine/values'
+import type { TextTable } from '../../../locales/types'
+import type { TotalsRow } from '../../page/Totals'
+import { Badge } from '../Badge'
+import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../jobReportModel'
+import { listRates } from '../listRates'
+import { Work } from '../Work'
+import {
+  getFlatTable,
+  isOutOfTariff,
+  type ListedPanel,
+  listBill,
+  listExtras,
+  listPanels,
+  writeDemontage,
+  writeMarks,
+  writeNewPart,
+} from './euroReport'
+
+type Panel = ListedPanel<UpexPanelResult>
+
+/** A job by the Belgian list. */
+export function getUpexReport(context: JobReportContext, upex: UpexEstimateResult): JobReportModel {
+  const { t } = context.texts
+  const panels = listPanels(context, upex.panelResults)
+  const rate = numberOrZero(context.totals.pins.hourlyRateUsed)
+  const priceOf = (ae: number) => round2((ae / UPEX_TABLE.meta.aePerHour) * rate)
+  const { laborNet, demontageUT, demontageRate } = upex.totals
+  const flatTable = getFlatTable(context, laborNet)
+  const extras = listExtras(context, upex)
+  const bill = listBill(context, upex)
+  const isDiscounted = upex.discountAmount > 0
+  return {
+    pricing: flatTable ? t.pauschalProfileLabel : t.upexProfileName,
+    ...(flatTable ?? getPanelTable(context, panels, priceOf)),
+    notes: listRates(context, { units: demontageUT, rate: demontageRate }),
+    footnotes: flatTable ? [] : listFootnotes(panels, t),
+    totals: [
+      ...(flatTable ? [] : listLabour(upex, priceOf, t)),
+      ...extras,
+      ...(isDiscounted ? [subtotal(t.zwischentotal, upex.zwischentotal)] : []),
+      ...bill,
+    ],
+  }
+}
+
+const subtotal = (label: string, amount: number): TotalsRow => ({ label, amount, tone: 'subtotal' })
+
+function getPanelTable(
+  context: JobReportContext,
+  panels: readonly Panel[],
+  priceOf: (ae: number) => number,
+): Pick<JobReportModel, 'columns' | 'rows'> {
+  const { t } = context.texts
+  const hasDemontage = showDemontageColumn(context.payload)
+  const writeRow = ({ panel, name, result }: Panel): ReportCell[] => {
+    const { bands, tariffAE, finalAE } = result
+    const demontage = hasDemontage ? [writeDemontage(panel)] : []
+    const isFlat = getPanelOrientation(panel.id) === 'horizontal'
+    const head = [name, <Badge key="side">{isFlat ? 'W' : 'S'}</Badge>]
+    const amount = priceOf(finalAE)
+    if (panel.neuTeil) {
+      return [...head, '', '', '', '', '', '', ...demontage, ...writeNewPart(context, amount)]
+    }
+    return [
+      ...head,
+      bands.c10 || '',
+      bands.c20 || '',
+      bands.c30 || '',
+      bands.cOver30 || '',
+      tariffAE,
+      listSurcharges(result),
+      ...demontage,
+      <Work key="work" marks={writeMarks(result)}>
+        {finalAE.toFixed(2)}
+      </Work>,
+      { amount },
+    ]
+  }
+  const figure = (label: string) => ({ label, isFigure: true })
+  return {
+    columns: [
+      { label: t.panel },
+      { label: 'H/V' },
+      figure(t.upexBand10Label),
+      figure(t.upexBand20Label),
+      figure(t.upexBand30Label),
+      figure(t.upexBandOver30Label),
+      figure(`${t.upexBaseUtLabel} ${t.upexUnitLabel}`),
+      { label: t.zuschlage },
+      ...(hasDemontage ? [figure(t.upexDemontageColumn)] : []),
+      figure(t.upexPdrColumn),
+      figure(t.betrag),
+    ],
+    rows: panels.map(writeRow),
+  }
+}
+
+function listSurcharges({ surcharges, ptpMode }: UpexPanelResult) {
+  const { ptp, voilage } = UPEX_TABLE.reductions
+  return (
+    <>
+      {surcharges.map((label) => (
+        <Badge key={label} tone="more">
+          {label}
+        </Badge>
+      ))}
+      {ptpMode === 'ptp' && <Badge tone="less">{`PTP −${ptp.percent}%`}</Badge>}
+      {ptpMode === 'voilage' && <Badge tone="less">{`Voilage −${voilage.percent}%`}</Badge>}
+    </>
+  )
+}
+
+function listFootnotes(panels: readonly Panel[], t: TextTable): Footnote[] {
+  const manual = panels.filter(({ result }) => result.isManual)
+  return [
+    { text: t.upexOver50Hint },
+    ...(panels.some(({ result }) => isOutOfTariff(result))
+      ? [{ mark: '!', text: t.outOfTariffFootnote }]
+      : []),
+    ...(manual.length > 0 ? [{ mark: '*', text: describeManual(manual, t) }] : []),
+  ]
+}
+
+const describeManual = (panels: readonly Panel[], t: TextTable) => (
+  <>
+    {t.upexManualOverrideNote.replace('{n}', String(panels.length))}
+    {panels.map(({ name, result }) => (
+      <div key={result.panelId}>
+        {name}:{' '}
+        {t.upexManualOverrideFootnote
+          .replace('{tarif}', String(result.tariffAE))
+          .replace('{billed}', result.finalAE.toFixed(2))
+          .replaceAll('{unit}', t.upexUnitLabel)}
+      </div>
+    ))}
+  </>
+)
+
+/** Removal is the rest of the labour, so that both always add up to it. */
+function listLabour(
+  { totals }: UpexEstimateResult,
+  priceOf: (ae: number) => number,
+  t: TextTable,
+): TotalsRow[] {
+  const { panelRepairUT, demontageUT, laborNet } = totals
+  const repair = priceOf(panelRepairUT)
+  const removal = round2(laborNet - repair)
+  const rows: (TotalsRow | false)[] = [
+    { label: t.upexPdrColumn, text: panelRepairUT.toFixed(2) },
+    { label: t.upexPdrArbeitLabel, amount: repair },
+    demontageUT > 0 && { label: t.upexDemontageColumn, text: demontageUT.toFixed(2) },
+    removal !== 0 && { label: t.upexDemontageArbeitLabel, amount: removal },
+  ]
+  return rows.filter((row) => row !== false)
+}
