@@ -128,20 +128,16 @@ function listFootnotes(panels: readonly Panel[], t: TextTable): Footnote[] {
   ]
 }
 
-const describeManual = (panels: readonly Panel[], t: TextTable) => (
-  <>
-    {t.upexManualOverrideNote.replace('{n}', String(panels.length))}
-    {panels.map(({ name, result }) => (
-      <div key={result.panelId}>
-        {name}:{' '}
-        {t.upexManualOverrideFootnote
-          .replace('{tarif}', String(result.tariffAE))
-          .replace('{billed}', result.finalAE.toFixed(2))
-          .replaceAll('{unit}', t.upexUnitLabel)}
-      </div>
-    ))}
-  </>
-)
+function describeManual(panels: readonly Panel[], t: TextTable) {
+  const lines = panels.map(({ name, result }) => {
+    const change = t.upexManualOverrideFootnote
+      .replace('{tarif}', String(result.tariffAE))
+      .replace('{billed}', result.finalAE.toFixed(2))
+      .replaceAll('{unit}', t.upexUnitLabel)
+    return `${name}: ${change}`
+  })
+  return [t.upexManualOverrideNote.replace('{n}', String(panels.length)), ...lines].join('\n')
+}
 
 /** Removal is the rest of the labour, so that both always add up to it. */
 function listLabour(
