@@ -28,6 +28,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   editor: ['addressbook', 'lists', 'settings'],
   analytics: ['lists'],
   lists: ['editor'],
+  invoicing: ['lists'],
 }
 
 const SRC = import.meta.dirname

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { externBilledTarget } from '../invoicing/billedExternally'
+import { createInvoiceQuestion, draftQuestion, gapOffer } from '../invoicing/questions'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { GlobalSearch } from '../search/GlobalSearch'
 import { settingsTarget } from '../settings/openSettings'
@@ -21,6 +22,14 @@ const CANCELLATION = lazyPart(
 )
 const PREVIEW = lazyPart(
   async () => (await import('../delivery/preview/PreviewOverlay')).PreviewOverlay,
+const CREATE_INVOICE = lazyPart(
+  async () => (await import('../invoicing/CreateInvoiceConfirm')).CreateInvoiceConfirm,
+)
+const DRAFT_EXISTS = lazyPart(
+  async () => (await import('../invoicing/DraftExistsDialog')).DraftExistsDialog,
+)
+const GAP_OFFER = lazyPart(
+  async () => (await import('../invoicing/InvoiceGapOfferModal')).InvoiceGapOfferModal,
 )
 const HISTORY = lazyPart(async () => (await import('../history/HistorySidebar')).HistorySidebar)
 const MAIL_SETUP = lazyPart(
@@ -45,6 +54,9 @@ export function Dialogs() {
       <LazyDialog target={mailSetupQuestion} part={MAIL_SETUP} />
       <LazyDialog target={settingsTarget} part={SETTINGS} />
       <LazyDialog target={previewTarget} part={PREVIEW} />
+      <LazyDialog target={createInvoiceQuestion} part={CREATE_INVOICE} />
+      <LazyDialog target={draftQuestion} part={DRAFT_EXISTS} />
+      <LazyDialog target={gapOffer} part={GAP_OFFER} />
       <GlobalSearch groups={SEARCH_GROUPS} />
       <ProgressDialog />
       <ConfirmDialog />

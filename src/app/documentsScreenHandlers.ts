@@ -9,6 +9,7 @@ import { previewJob } from '../delivery/preview/previewJob'
 import { documentsSign } from '../editor/documents/documentsSign'
 import { openHistorie } from '../history/openHistorie'
 import { toggleExternBilled } from '../invoicing/billedExternally'
+import { billJob, billSelected, billUnfinishedJob } from '../invoicing/billJob'
 import { duplicateJob } from '../jobs/duplicateJob'
 import { editJob } from '../jobs/editJob'
 import { restoreJob } from '../jobs/lifecycle/restoreJob'
@@ -48,6 +49,11 @@ export const documentsScreenHandlers: RowParts = {
     'separator',
     revealFolder,
     'separator',
+  buttons: [acceptJob, startJob, finishJob, billJob],
+  menu: [
+    openHistorie,
+    'separator',
+    billUnfinishedJob,
     toggleExternBilled,
     'separator',
     duplicateJob,
@@ -56,6 +62,7 @@ export const documentsScreenHandlers: RowParts = {
     deleteJob,
   ],
   batch: [downloadSelected, deleteSelected],
+  batch: [billSelected, deleteSelected],
   tasks: [untoldChangeTask, unbilledTask, lateChangeTask, correctionTask, missingPhotosTask],
   marks: [
     billedMark,

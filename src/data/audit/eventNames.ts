@@ -55,5 +55,10 @@ type LogEventName =
   | 'document.photos_relinked'
   | 'document.download.copy'
   | 'document.print.copy'
+  | 'invoice.issued'
+  | 'invoice.draft_created'
+  | 'invoice.renumbered_duplicate'
+  | 'creditnote.issued'
+  | 'creditnote.draft_created'
 
 export type EventName = StoryEventName | LogEventName

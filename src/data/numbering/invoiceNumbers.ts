@@ -45,11 +45,11 @@ type Series = {
 const isCounter = (counter: number | undefined): counter is number => Number.isSafeInteger(counter)
 
 /** Above every number that is known, so that none is given twice. It only reads. */
-async function findNextNumber({ prefix, counters, text, shared }: Series) {
+async function findNextNumber({ prefix, counters, text, shared }: Series, taken: number) {
   const typed = /\d+$/.exec(text ?? '')?.[0]
   const settingsCounter = Math.max(1, ...[Number(typed), ...counters].filter(isCounter))
   const stored = await estimateRepo.getMaxReportNumberWithPadding(numberStem(prefix))
-  const known = [settingsCounter, stored.max + 1, shared].filter(isCounter)
+  const known = [settingsCounter, stored.max + 1, taken + 1, shared].filter(isCounter)
   const safeCounter = Math.max(...known)
   const padWidth = Math.max(typed?.length ?? 3, stored.maxPadWidth)
   return { number: formatInvoiceNumber(prefix, safeCounter, padWidth), safeCounter, padWidth }
@@ -57,24 +57,27 @@ async function findNextNumber({ prefix, counters, text, shared }: Series) {
 
 const readSharedCounters = async () => (await workFolderMirror()).readVaultCounters()
 
-export async function generateInvoiceNumber(): Promise<NextInvoiceNumber> {
+/** `taken`: the last counter that turned out to be another device's. */
+export async function generateInvoiceNumber(taken = 0): Promise<NextInvoiceNumber> {
   const settings = useSettings.getState()
-  return findNextNumber({
+  const series = {
     prefix: invoicePrefixOf(settings),
     counters: [settings.invoiceNextNumber, settings.invoiceCounter],
     text: settings.invoiceNextNumberStr,
     shared: (await readSharedCounters())?.invoiceNextNumber,
-  })
+  }
+  return findNextNumber(series, taken)
 }
 
-export async function generateCreditNoteNumber(): Promise<NextInvoiceNumber> {
+export async function generateCreditNoteNumber(taken = 0): Promise<NextInvoiceNumber> {
   const settings = useSettings.getState()
-  return findNextNumber({
+  const series = {
     prefix: creditNotePrefixOf(settings),
     counters: [settings.creditNoteNextNumber],
     text: settings.creditNoteNextNumberStr,
     shared: (await readSharedCounters())?.creditNoteNextNumber,
-  })
+  }
+  return findNextNumber(series, taken)
 }
 
 const paddedTo = (width: number, counter: number) => String(counter).padStart(width, '0')

@@ -4,6 +4,8 @@ export const invoicing = {
   invoiceNoJobsSelected: 'Bitte mindestens einen Auftrag auswählen.',
   invoicePrefix: 'Rechnungspräfix',
   invoiceAlreadyInvoicedJobs: 'Einige der ausgewählten Aufträge sind bereits verrechnet.',
+  invoicePrincipalNotYet: 'Rechnungen an Auftraggeber lassen sich hier noch nicht erstellen.',
+  invoiceAnother: 'Weitere Rechnung',
   invoiceSameCustomerRequired: 'Sammelrechnung nur für Aufträge mit gleichem Kunden möglich.',
   invoiceMixedCurrencyBlocked:
     'Diese Aufträge werden in unterschiedlichen Währungen verrechnet ({waehrungen}) und können nicht auf einer Sammelrechnung zusammengefasst werden. Bitte separat verrechnen.',

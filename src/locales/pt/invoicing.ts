@@ -6,6 +6,8 @@ export const invoicing: typeof german = {
   invoiceNoJobsSelected: 'Selecione pelo menos um serviço.',
   invoicePrefix: 'Prefixo da fatura',
   invoiceAlreadyInvoicedJobs: 'Alguns dos serviços selecionados já foram faturados.',
+  invoicePrincipalNotYet: 'Ainda não é possível criar aqui faturas para contratantes.',
+  invoiceAnother: 'Outra fatura',
   invoiceSameCustomerRequired: 'A fatura coletiva só é possível para serviços do mesmo cliente.',
   invoiceMixedCurrencyBlocked:
     'Estes serviços são faturados em moedas diferentes ({waehrungen}) e não podem ser reunidos em uma fatura coletiva. Fature-os separadamente.',

@@ -1,0 +1,55 @@
+import { ReceiptText } from 'lucide-react'
+import { shouldSkipInvoiceConfirm } from '../data/invoices/skipInvoiceConfirm'
+import type { EstimateRecord } from '../data/records/estimate'
+import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
+import { isWorkReport } from '../engine/documentTypes'
+import type { BatchAction, JobAction } from '../jobs/jobActions'
+import { clearSelection } from '../lists/selection'
+import type { TextTable } from '../locales/types'
+import { createInvoiceFromJobs } from './createInvoice'
+import { createInvoiceQuestion } from './questions'
+
+const isBillable = (job: EstimateRecord) =>
+  !(job.invoiceId || job.quittungId || job.isArchived || isAuftraggeberBilledJob(job)) &&
+  job.status !== 'Storniert' &&
+  job.status !== 'Übergeben'
+
+const isFinished = ({ status, estimatePayload }: EstimateRecord) =>
+  status === 'Erledigt' && isWorkReport(estimatePayload?.documentType)
+
+async function createSingleInvoice(id: string) {
+  if (shouldSkipInvoiceConfirm() || (await createInvoiceQuestion.ask(null))) {
+    await createInvoiceFromJobs([id])
+  }
+}
+
+const billJobs = (isMeant: (job: EstimateRecord) => boolean): JobAction => ({
+  describe: (job, t) =>
+    isBillable(job) && isMeant(job) ? { icon: ReceiptText, label: t.createInvoice } : undefined,
+  run: createSingleInvoice,
+})
+
+/** The next step of finished work. */
+export const billJob: JobAction = billJobs(isFinished)
+
+/** Whoever wants to can bill a job at any time. */
+export const billUnfinishedJob: JobAction = billJobs((job) => !isFinished(job))
+
+function findObstacle(jobs: readonly EstimateRecord[], t: TextTable) {
+  if (jobs.some(({ status }) => status === 'Übergeben'))
+    return t.jobTransferBlockInvoiceOnTransferred
+  return jobs.some(({ invoiceId }) => invoiceId) ? t.invoiceAlreadyInvoicedJobs : undefined
+}
+
+/** One invoice for all selected jobs of a customer. */
+export const billSelected: BatchAction = {
+  describe(jobs, t) {
+    const several = t.batchInvoiceTooltip.replace('{count}', String(jobs.length))
+    const label = jobs.length > 1 ? several : t.createInvoice
+    const note = findObstacle(jobs, t)
+    return { icon: ReceiptText, label, ...(note && { note, disabled: true }) }
+  },
+  async run(ids) {
+    if (await createInvoiceFromJobs(ids)) clearSelection()
+  },
+}

@@ -1,0 +1,8 @@
+import { withKeyedLock } from '../utils/keyedLock'
+
+/**
+ * Whatever gives out, frees or looks for a number of an invoice runs here, one after the other, also
+ * between windows. So it must not wait for the user.
+ */
+export const enqueueCreation = <Result>(create: () => Promise<Result>) =>
+  withKeyedLock('invoice numbers', create)

@@ -1,0 +1,103 @@
+import { customerFullName } from '../data/contacts/customerNames'
+import { resolveCurrencyForJobs } from '../data/invoices/invoiceCurrency'
+import { buildTaxContext } from '../data/invoices/invoiceTaxes'
+import { buildInvoiceTermsFields } from '../data/invoices/invoiceTermsFields'
+import type { CustomerSnapshot, EstimateRecord } from '../data/records/estimate'
+import type { InvoiceLine, InvoiceRecord } from '../data/records/invoice'
+import { computeInvoiceRowFigures } from '../documents/invoice/rowFigures'
+import { formatDate } from '../engine/format'
+import { sumLineVat } from '../engine/invoiceTotals'
+import { getRoundFnForCurrency } from '../engine/money'
+import { getDefaultVatRate } from '../engine/regions/regions'
+import { sum } from '../engine/sum'
+import { isVatExempt } from '../engine/taxTreatment'
+import { numberOrZero, positiveRate } from '../engine/values'
+import type { BillingContext } from '../jobs/pricing/priceStoredJob'
+import { parseDayValue } from '../utils/days'
+import { joinNameParts } from '../utils/joinTexts'
+import { generateUUID } from '../utils/uuid'
+import { netOfJob } from './netOfJob'
+
+/** The cancelled invoice that a new one stands for. */
+export type Replaced = { id: string; number: string }
+
+const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
+  estimatePayload?.repairDate || estimatePayload?.documentDate || updatedAt
+
+const jobTime = (job: EstimateRecord) => parseDayValue(getJobDay(job))?.getTime() ?? 0
+
+export function buildJobLine(
+  job: EstimateRecord,
+  vatRate: number,
+  context: BillingContext,
+): InvoiceLine & { amount: number } {
+  const { make, model } = job.estimatePayload?.vehicle ?? {}
+  const figures = computeInvoiceRowFigures(job, context)
+  return {
+    jobId: job.id,
+    date: formatDate(getJobDay(job) ?? new Date()),
+    vehicle: joinNameParts(make, model),
+    reportNumber: job.reportNumber ?? '',
+    amount: netOfJob(job, vatRate, context),
+    ...(Object.keys(figures).length > 0 && { figures }),
+  }
+}
+
+type Taxes = { vatRate: number; chargesVat: boolean; currency: string; region: string | undefined }
+
+/** The sum is rounded, not the lines: francs have no single centimes. */
+export function sumUpLines(lines: readonly InvoiceLine[], taxes: Taxes) {
+  const { vatRate, chargesVat, currency, region } = taxes
+  const round = getRoundFnForCurrency(currency, region)
+  const amounts = lines.map((line) => ({ ...line, amount: numberOrZero(line.amount) }))
+  const netTotal = round(sum(amounts.map(({ amount }) => amount)))
+  const vatAmount = chargesVat ? sumLineVat(amounts, vatRate, round) : 0
+  const gross = round(netTotal + vatAmount)
+  return { netTotal, vatAmount, gross, vatRate: chargesVat ? vatRate : 0 }
+}
+
+export function findCurrency(jobs: readonly EstimateRecord[], { userSettings, t }: BillingContext) {
+  const customer = findCustomer(jobs[0])
+  const found = resolveCurrencyForJobs(jobs, customer, userSettings.region)
+  if (!found.mixed) return found.currency
+  const currencies = found.currencies.join(' / ')
+  throw new Error(t.invoiceMixedCurrencyBlocked.replace('{waehrungen}', currencies))
+}
+
+/** Older jobs carry theirs as typed. */
+const findCustomer = (job: EstimateRecord | undefined): CustomerSnapshot | undefined =>
+  job?.customerSnapshot ?? job?.estimatePayload?.privateCustomer ?? undefined
+
+/** One line a job, the newest first. Throws what to tell the user when they can't share an invoice. */
+export function buildInvoiceDraft(
+  jobs: readonly EstimateRecord[],
+  context: BillingContext,
+  replaced?: Replaced,
+): InvoiceRecord {
+  const { userSettings } = context
+  const sorted = jobs.toSorted((a, b) => jobTime(b) - jobTime(a))
+  const customer = findCustomer(sorted[0])
+  const currency = findCurrency(sorted, context)
+  const taxContext = buildTaxContext(userSettings, customer)
+  const chargesVat = taxContext.sellerIsMwstPflichtig && !isVatExempt(taxContext)
+  const vatRate = positiveRate(userSettings.vatRate) ?? getDefaultVatRate(userSettings.region)
+  const lines = sorted.map((job) => buildJobLine(job, vatRate, context))
+  const now = new Date().toISOString()
+  return {
+    id: generateUUID(),
+    invoiceNumber: '',
+    invoiceStatus: 'Rechnung erstellt',
+    customerId: sorted[0]?.estimatePayload?.customerId ?? null,
+    customerName: customer?.company || customerFullName(customer) || customer?.name || '',
+    customerSnapshot: customer ?? null,
+    kostenStellNr: customer?.kostenStellNr ?? '',
+    jobIds: sorted.map(({ id }) => id),
+    lines,
+    totals: sumUpLines(lines, { vatRate, chargesVat, currency, region: userSettings.region }),
+    currency,
+    createdAt: now,
+    updatedAt: now,
+    ...buildInvoiceTermsFields({ customer, userSettings, createdAtIso: now }),
+    ...(replaced && { replacesInvoiceId: replaced.id, replacesInvoiceNumber: replaced.number }),
+  }
+}

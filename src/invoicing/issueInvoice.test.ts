@@ -1,0 +1,103 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { db } from '../data/database'
+import type { InvoiceRecord } from '../data/records/invoice'
+import { useSettings } from '../data/state/settings'
+import { issueInvoice } from './issueInvoice'
+import { attachTestFolder, freshBillingForEachTest } from './testBilling'
+
+freshBillingForEachTest({ region: 'CH', invoiceNextNumberStr: '017' })
+beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => undefined))
+
+const draft: InvoiceRecord = { id: 'r', invoiceNumber: '', invoiceStatus: 'Rechnung erstellt' }
+const foreign = (invoiceNumber: string): InvoiceRecord => ({ id: 'foreign', invoiceNumber })
+const numbers = async () =>
+  (await db.invoices.toArray()).map(({ id, invoiceNumber }) => `${id} ${invoiceNumber}`)
+
+const insurerHalf: InvoiceRecord = {
+  ...draft,
+  id: 'insurer',
+  invoiceSubType: 'insurance_direct',
+  splitPairInvoiceId: 'owner',
+}
+const ownerHalf: InvoiceRecord = {
+  ...draft,
+  id: 'owner',
+  invoiceSubType: 'customer_deductible',
+  splitPairInvoiceId: 'insurer',
+  customerSnapshot: { vatMode: 'full_vat' },
+}
+
+test.each([
+  ['both are drafts', insurerHalf],
+  [
+    'a crash left one half without a number',
+    { ...insurerHalf, invoiceNumber: 'RE-017A', issueIncomplete: true },
+  ],
+])('the halves of a split share a number when %s', async (_, insurer) => {
+  await attachTestFolder()
+  await db.invoices.bulkAdd([insurer, ownerHalf])
+  expect(await issueInvoice('owner')).toMatchObject({
+    invoiceNumber: 'RE-017B',
+    splitPairInvoiceNumber: 'RE-017A',
+    customerSnapshot: { directInsuranceInvoiceNumber: 'RE-017A' },
+  })
+  expect(await numbers()).toEqual(['insurer RE-017A', 'owner RE-017B'])
+  expect(useSettings.getState().invoiceNextNumberStr).toBe('018')
+})
+
+test('a number of another device is never taken, nor its file overwritten', async () => {
+  const { files } = await attachTestFolder()
+  files.set('RE-017A', foreign('RE-017A'))
+  await db.invoices.bulkAdd([insurerHalf, ownerHalf])
+  await issueInvoice('insurer')
+  expect(await numbers()).toEqual(['insurer RE-018A', 'owner RE-018B'])
+  expect(files.get('RE-017A')).toHaveProperty('id', 'foreign')
+  expect([...files.keys()]).toEqual(['RE-017A', 'RE-018A', 'RE-018B'])
+})
+
+test('of two devices that take a number at the same moment, this one gives way', async () => {
+  const { files } = await attachTestFolder({
+    async mirrorInvoice(invoice) {
+      const isLate = invoice.invoiceNumber === 'RE-017A'
+      files.set(invoice.invoiceNumber, isLate ? foreign('RE-017A') : invoice)
+      return true
+    },
+  })
+  await db.invoices.bulkAdd([insurerHalf, ownerHalf])
+  await issueInvoice('insurer')
+  expect(await numbers()).toEqual(['insurer RE-018A', 'owner RE-018B'])
+  expect([...files.keys()]).toEqual(['RE-017A', 'RE-018A', 'RE-018B'])
+})
+
+test('when number after number is taken, the draft stays one', async () => {
+  await attachTestFolder({ readInvoiceRecordFromVault: async () => foreign('any') })
+  await db.invoices.add(draft)
+  expect(await issueInvoice('r')).toEqual(draft)
+})
+
+test('without a connection the number holds, and is verified later', async () => {
+  await db.invoices.bulkAdd([draft, { ...draft, id: 's' }])
+  expect(await issueInvoice('r')).toMatchObject({ invoiceNumber: 'RE-017', issueIncomplete: true })
+  await issueInvoice('s')
+  expect(await numbers()).toEqual(['r RE-017', 's RE-018'])
+  expect(useSettings.getState().invoiceNextNumber).toBeUndefined()
+
+  const { files } = await attachTestFolder()
+  expect(await issueInvoice('r')).not.toHaveProperty('issueIncomplete')
+  expect(useSettings.getState().invoiceNextNumber).toBe(18)
+
+  files.set('RE-018', foreign('RE-018'))
+  await db.invoices.update('s', { emailSentAt: '2026-01-05' })
+  expect(await issueInvoice('s')).toMatchObject({ invoiceNumber: 'RE-018', issueIncomplete: true })
+  await db.invoices.update('s', { emailSentAt: '' })
+  expect(await issueInvoice('s')).toHaveProperty('invoiceNumber', 'RE-019')
+})
+
+test('a manual invoice keeps its day, and its time to pay runs from there', async () => {
+  const createdAt = '2025-12-31T23:00:00.000Z'
+  const manual: InvoiceRecord = { ...draft, invoiceType: 'manual', paymentTermsDays: 10, createdAt }
+  await db.invoices.bulkAdd([manual, { ...manual, id: 's', invoiceType: undefined }])
+  expect(await issueInvoice('r')).toMatchObject({ createdAt })
+  expect((await issueInvoice('s'))?.createdAt).not.toBe(createdAt)
+})

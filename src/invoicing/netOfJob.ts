@@ -1,0 +1,24 @@
+import { computeJobAfterDiscount } from '../data/invoices/jobAfterDiscount'
+import { resolveJobVatRate } from '../data/jobs/jobMoney'
+import type { EstimateRecord } from '../data/records/estimate'
+import { isParkingPayload } from '../engine/documentTypes'
+import { round2 } from '../engine/money'
+import { isEurEngineProfile } from '../engine/regions/regionDefaults'
+import { numberOrZero } from '../engine/values'
+import { type BillingContext, priceStoredJob } from '../jobs/pricing/priceStoredJob'
+
+/**
+ * What an invoice asks for a job before VAT. The rate is a percentage, for jobs that pinned none. A
+ * job that this release can't price is billed at its stored total, never at nothing.
+ */
+export function netOfJob(job: EstimateRecord, vatRate: number, context: BillingContext) {
+  const { estimatePayload: payload, totalCHF } = job
+  if (payload && isParkingPayload(payload)) return round2(computeJobAfterDiscount(job, vatRate))
+  if (payload && !isEurEngineProfile(payload.profileId)) {
+    const { total, calc } = priceStoredJob(job, payload, context)
+    if (total !== undefined && calc) return round2(calc.subtotalAfterDiscountRounded)
+  }
+  const isLiable = context.userSettings.mwstPflichtig !== false
+  const rate = resolveJobVatRate(job, isLiable ? vatRate : 0)
+  return round2(numberOrZero(totalCHF) / (1 + rate / 100))
+}
