@@ -1,5 +1,6 @@
 import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
+import { useUnverifiedNumbers } from '../invoicing/useUnverifiedNumbers'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
@@ -18,6 +19,7 @@ export function MountEffects() {
   useLiveJobList()
   useLiveInvoiceList()
   useLiveDocumentCounts()
+  useUnverifiedNumbers()
   useUnsavedWarning()
   return null
 }

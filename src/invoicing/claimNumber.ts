@@ -1,5 +1,5 @@
 import { getDeviceId } from '../data/deviceIdentity'
-import { isCreditNote, isInvoiceDelivered } from '../data/invoices/invoiceFacts'
+import { isCreditNote } from '../data/invoices/invoiceFacts'
 import { markJobInvoiced } from '../data/invoices/jobInvoiceLinks'
 import type { FreedNumber } from '../data/numbering/freedInvoiceNumbers'
 import {
@@ -25,6 +25,8 @@ export type Issue = {
   jobs: readonly EstimateRecord[]
   /** Nothing of it had a number yet. */
   isFirst: boolean
+  /** It stays without one that nobody else has, rather than to change it. */
+  keepsNumber: boolean
   now: string
 }
 
@@ -48,9 +50,8 @@ export async function claimNumber(issue: Issue, first: IssueNumber) {
   let next = first
   for (let collisions = 0; ; collisions += 1) {
     const outcome = await tryNumber(issue, next)
-    // The customer has that number on paper: it is never changed without a word to him.
-    const isFixed = issue.halves.some(isInvoiceDelivered)
-    if (outcome !== 'taken' || isFixed || collisions === MAX_COLLISIONS) return { next, outcome }
+    const isLast = issue.keepsNumber || collisions === MAX_COLLISIONS
+    if (outcome !== 'taken' || isLast) return { next, outcome }
     console.warn(`[issueInvoice] ${next.number} belongs to another device — taking the next one`)
     const generate = isCreditNote(main) ? generateCreditNoteNumber : generateInvoiceNumber
     next = await generate(next.safeCounter)

@@ -1,4 +1,4 @@
-import { isCreditNote } from '../data/invoices/invoiceFacts'
+import { isCreditNote, isInvoiceDelivered } from '../data/invoices/invoiceFacts'
 import { type FreedNumber, isFreedNumberStillFree } from '../data/numbering/freedInvoiceNumbers'
 import {
   advanceCreditNoteCounter,
@@ -27,6 +27,8 @@ export type IssueOptions = {
   reuseGap?: FreedNumber | undefined
   /** The user knows that a job stands on another invoice too. */
   alreadyInvoicedConfirmed?: boolean
+  /** Nobody is there to be told of a new number. */
+  keepsNumber?: boolean
 }
 
 export type IssueResult = {
@@ -95,6 +97,8 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
     // A number that was given before has its jobs; they may have gone to another invoice since.
     jobs: jobs.filter(({ invoiceId }) => isFirst || !invoiceId),
     isFirst,
+    // A customer who has the number on paper would pay under the old one.
+    keepsNumber: options.keepsNumber || halves.some(isInvoiceDelivered),
     now: new Date().toISOString(),
   }
 }
