@@ -22,6 +22,7 @@ const CANCELLATION = lazyPart(
 )
 const PREVIEW = lazyPart(
   async () => (await import('../delivery/preview/PreviewOverlay')).PreviewOverlay,
+)
 const CREATE_INVOICE = lazyPart(
   async () => (await import('../invoicing/CreateInvoiceConfirm')).CreateInvoiceConfirm,
 )
@@ -35,7 +36,6 @@ const HISTORY = lazyPart(async () => (await import('../history/HistorySidebar'))
 const MAIL_SETUP = lazyPart(
   async () => (await import('../delivery/setup/SmtpSetupModal')).SmtpSetupModal,
 )
-
 const SETTINGS = lazyPart(async () => {
   const [{ SettingsDialog }, { SETTINGS_CARDS }] = await Promise.all([
     import('../settings/dialog/SettingsDialog'),

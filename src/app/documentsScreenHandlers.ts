@@ -39,7 +39,7 @@ import type { RowParts } from '../lists/rowParts'
 /** The rows of the saved jobs, put together from the features: one line for each thing. */
 export const documentsScreenHandlers: RowParts = {
   main: editJob,
-  buttons: [previewJob, acceptJob, startJob, finishJob],
+  buttons: [previewJob, acceptJob, startJob, finishJob, billJob],
   menu: [
     openHistorie,
     'separator',
@@ -49,10 +49,6 @@ export const documentsScreenHandlers: RowParts = {
     'separator',
     revealFolder,
     'separator',
-  buttons: [acceptJob, startJob, finishJob, billJob],
-  menu: [
-    openHistorie,
-    'separator',
     billUnfinishedJob,
     toggleExternBilled,
     'separator',
@@ -61,8 +57,7 @@ export const documentsScreenHandlers: RowParts = {
     restoreJob,
     deleteJob,
   ],
-  batch: [downloadSelected, deleteSelected],
-  batch: [billSelected, deleteSelected],
+  batch: [downloadSelected, billSelected, deleteSelected],
   tasks: [untoldChangeTask, unbilledTask, lateChangeTask, correctionTask, missingPhotosTask],
   marks: [
     billedMark,
