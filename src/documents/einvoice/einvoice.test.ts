@@ -245,7 +245,7 @@ test('the data state what is printed, and a stored invoice that does so stays as
 afterEach(() => vi.unstubAllGlobals())
 
 const generate = (changes?: Changes) =>
-  generateZugferdInvoice('<p>', 'x.PDF.html', inputOf(changes), germanTexts)
+  generateZugferdInvoice('<p>', 'x.PDF.html', inputOf(changes))
 
 test('the host makes the document; what it refuses is named', async () => {
   const answers = [

@@ -6,11 +6,9 @@ import { bridgeFetch } from '../../host/bridgeFetch'
 import { invoiceSidecarPath } from '../../host/jobFolders/documentFolders'
 import { pdfFileName } from '../../host/pdfRequests'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
-import type { TextTable } from '../../locales/types'
 import { base64ToByteArray } from '../../utils/base64'
 import { sha256Hex } from '../../utils/sha256'
 import { utf8TextToBase64 } from '../../utils/xmlText'
-import { getZugferdSentinelLineLabels } from './lineTexts'
 import { validateZugferdInput } from './validate'
 import { buildZugferdXml, type ZugferdInput } from './xml'
 
@@ -29,14 +27,12 @@ export async function generateZugferdInvoice(
   html: string,
   name: string,
   input: ZugferdInput,
-  texts: TextTable,
 ): Promise<ZugferdInvoiceResult> {
   const { ok, missing } = validateZugferdInput(input)
   if (!ok) throw new ZugferdValidationError(missing)
 
-  const { sentinelLineLabels = getZugferdSentinelLineLabels(texts, input.invoice) } = input
   const filename = pdfFileName(name)
-  const xmlBase64 = utf8TextToBase64(buildZugferdXml({ ...input, sentinelLineLabels }))
+  const xmlBase64 = utf8TextToBase64(buildZugferdXml(input))
   const answer = await bridgeFetch('/api/generate-zugferd-invoice', {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },

@@ -1,4 +1,4 @@
-import { Fragment } from 'react'
+import { Fragment, type ReactNode } from 'react'
 import type { CurrencyFormat } from '../../engine/types'
 import { type Fact, FactRows } from '../page/FactList'
 import { Money } from '../page/Money'
@@ -33,9 +33,11 @@ type TableProps = {
   currency: CurrencyFormat
   /** How to pay, beside the totals. */
   payment: readonly Fact[]
+  /** Ends the letter. In the table it is never parted from the totals. */
+  children: ReactNode
 }
 
-export function InvoiceTable({ body, currency, payment }: TableProps) {
+export function InvoiceTable({ body, currency, payment, children }: TableProps) {
   const { columns, rows, totals, hasBareAmounts } = body
   const classOf = (index: number) => (columns[index]?.isFigure ? 'figure' : undefined)
   return (
@@ -79,6 +81,7 @@ export function InvoiceTable({ body, currency, payment }: TableProps) {
               <FactRows facts={payment} />
               <Totals rows={totals} currency={currency} />
             </div>
+            {children}
           </td>
         </tr>
       </tbody>

@@ -97,7 +97,14 @@ function paymentFacts(input: InvoicePdfInput, t: TextTable): Fact[] {
 function Seal({ settings }: { settings: AppSettings }) {
   const source = sanitizeImageUrl(settings.invoiceCertImage)
   const maxHeight = positiveRate(readNumber(settings.invoiceCertImageMaxHeight)) ?? 100
-  return source && <img className="seal" src={source} alt="" style={{ maxHeight }} />
+  return (
+    source && (
+      <>
+        <img className="seal" src={source} alt="" style={{ maxHeight }} />
+        <script>{SEAL_FIT_SCRIPT}</script>
+      </>
+    )
+  )
 }
 
 function Signature({ settings }: { settings: AppSettings }) {
@@ -126,13 +133,16 @@ function Letter({ input, t }: PartProps) {
         <p className="greeting">{greeting}</p>
         <p>{thanks.join('\n')}</p>
       </div>
-      <InvoiceTable body={body} currency={currency} payment={paymentFacts(input, t)} />
-      {notice && <p className="notice">{notice}</p>}
-      <div className="letter-end">
-        <Seal settings={userSettings} />
-        <p className="letter-text">{closing}</p>
-        <Signature settings={userSettings} />
-      </div>
+      <InvoiceTable body={body} currency={currency} payment={paymentFacts(input, t)}>
+        {notice && <p className="notice">{notice}</p>}
+        <div className="letter-end">
+          <div>
+            <p className="letter-text">{closing}</p>
+            <Signature settings={userSettings} />
+          </div>
+          <Seal settings={userSettings} />
+        </div>
+      </InvoiceTable>
     </>
   )
 }
@@ -164,7 +174,6 @@ export function renderInvoice(input: InvoicePdfInput, texts: TranslationSet) {
           <Letter input={input} t={t} />
         </Page>
         {qrBill && <QrSlip {...qrBill} />}
-        {userSettings.invoiceCertImage && <script>{SEAL_FIT_SCRIPT}</script>}
       </>
     ),
   })

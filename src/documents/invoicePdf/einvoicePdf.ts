@@ -5,37 +5,37 @@ import { ownEntry } from '../../engine/values'
 import { errorText } from '../../utils/errorText'
 import { buildZugferdEmbedInvoice } from '../einvoice/embedInvoice'
 import { generateZugferdInvoice, persistZugferdSidecar } from '../einvoice/generate'
+import { getZugferdSentinelLineLabels } from '../einvoice/lineTexts'
 import type { ZugferdInput } from '../einvoice/xml'
 import type { AssembledInvoice } from './assembleInvoice'
 import type { InvoicePage } from './loadInvoicePage'
 
 /** The data of an invoice say what its page says. */
-export const describeEinvoice = ({ input, customer, totals }: AssembledInvoice): ZugferdInput => ({
-  invoice: buildZugferdEmbedInvoice(input.invoice, {
-    ...input,
-    printedLines: input.lines,
-    useStoredTotals: totals.useStoredTotals,
-  }),
-  userSettings: input.userSettings,
-  customer,
-})
+export function describeEinvoice(assembled: AssembledInvoice): ZugferdInput {
+  const { input, customer, totals, texts } = assembled
+  return {
+    invoice: buildZugferdEmbedInvoice(input.invoice, {
+      ...input,
+      printedLines: input.lines,
+      useStoredTotals: totals.useStoredTotals,
+    }),
+    userSettings: input.userSettings,
+    customer,
+    sentinelLineLabels: getZugferdSentinelLineLabels(texts.t, input.invoice),
+  }
+}
 
 /**
  * The printed invoice with its data in it, which are kept in the work folder too. Nothing where none
  * are due.
  */
 export async function makeEinvoicePdf({ assembled, html, filename }: InvoicePage) {
-  const { input, customer, texts } = assembled
+  const { input, customer } = assembled
   const isDue = [useSettings.getState(), input.userSettings].every((settings) =>
     isZugferdApplicable(settings, customer, input.invoice),
   )
   if (!isDue || input.isCopy) return undefined
-  const einvoice = await generateZugferdInvoice(
-    html,
-    filename,
-    describeEinvoice(assembled),
-    texts.t,
-  )
+  const einvoice = await generateZugferdInvoice(html, filename, describeEinvoice(assembled))
   await persistZugferdSidecar(input.invoice, einvoice.xmlBlob)
   return new File([einvoice.pdfBlob], einvoice.filename, { type: 'application/pdf' })
 }
