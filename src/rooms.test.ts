@@ -25,6 +25,7 @@ const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents', 'delivery']
 
 /** Features that build on other ones. */
 const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
+  addressbook: ['editor', 'lists', 'search'],
   editor: ['addressbook', 'lists', 'settings'],
   analytics: ['lists'],
   lists: ['editor'],

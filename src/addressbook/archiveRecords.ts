@@ -1,21 +1,45 @@
 import { showConfirm } from '../app/dialogs/confirm'
+import { stampRow } from '../data/contacts/changedRow'
 import type { PartyId } from '../data/records/stamp'
 import { currentTexts } from '../data/state/currentTexts'
-import { type MasterLists, storeMasterList } from '../data/state/masterLists'
+import { type MasterLists, storeMasterList, useMasterLists } from '../data/state/masterLists'
+import { showToast } from '../ui/toasts'
+import { patchFields } from '../utils/patchFields'
 
-type Deletable = 'insuranceCompanies' | 'subcontractors' | 'auftraggeber'
+type ListName = keyof MasterLists
 
-/** Jobs and documents still name the record, so deleting only archives it. */
-function archive<Name extends Deletable>(name: Name, id: PartyId) {
-  const now = Date.now()
-  const marks = { archivedAt: now, updatedAt: now }
+function setArchived(name: ListName, id: PartyId, archivedAt: number | undefined) {
   storeMasterList(
     name,
-    (list) => list.map((row) => (row.id === id ? { ...row, ...marks } : row)) as MasterLists[Name],
+    (list) =>
+      list.map((row) =>
+        row.id === id ? stampRow(patchFields(row, { archivedAt })) : row,
+      ) as MasterLists[typeof name],
   )
 }
 
-function confirmDelete(message: string) {
+/**
+ * Jobs and documents still name the record, so deleting only archives it. The toast takes it back,
+ * and `onRestored` with it what went along.
+ */
+export function archiveRow(
+  name: ListName,
+  { id, label }: { id: PartyId; label: string },
+  onRestored?: () => void,
+) {
+  setArchived(name, id, Date.now())
+  const { auditDeleted, vaultScanUndo } = currentTexts()
+  function restore() {
+    setArchived(name, id, undefined)
+    onRestored?.()
+  }
+  showToast({
+    text: `${label} ${auditDeleted}`,
+    action: { label: vaultScanUndo, onClick: restore },
+  })
+}
+
+export function confirmDelete(message: string) {
   const { loeschen, abbrechen } = currentTexts()
   return showConfirm({
     title: loeschen,
@@ -26,14 +50,19 @@ function confirmDelete(message: string) {
   })
 }
 
-export async function onDeleteInsuranceCompany(id: PartyId) {
-  if (await confirmDelete(currentTexts().versicherungLoeschen)) archive('insuranceCompanies', id)
+type Company = 'insuranceCompanies' | 'subcontractors' | 'auftraggeber'
+
+async function deleteCompany(name: Company, id: PartyId, question: string) {
+  const row = useMasterLists.getState()[name].find((one) => one.id === id)
+  const label = row?.companyName ?? ''
+  if (await confirmDelete(`${question}\n\n${label}`)) archiveRow(name, { id, label })
 }
 
-export async function onDeleteSubcontractor(id: PartyId) {
-  if (await confirmDelete(currentTexts().deleteSubcontractorConfirm)) archive('subcontractors', id)
-}
+export const onDeleteInsuranceCompany = (id: PartyId) =>
+  deleteCompany('insuranceCompanies', id, currentTexts().versicherungLoeschen)
 
-export async function onDeleteAuftraggeber(id: PartyId) {
-  if (await confirmDelete(currentTexts().deleteAuftraggeberConfirm)) archive('auftraggeber', id)
-}
+export const onDeleteSubcontractor = (id: PartyId) =>
+  deleteCompany('subcontractors', id, currentTexts().deleteSubcontractorConfirm)
+
+export const onDeleteAuftraggeber = (id: PartyId) =>
+  deleteCompany('auftraggeber', id, currentTexts().deleteAuftraggeberConfirm)

@@ -1,3 +1,4 @@
+import { layChanges, stampRow } from '../data/contacts/changedRow'
 import { PRICING_UNIT_VERSION } from '../data/pricingUnit'
 import type { AuftraggeberCustomerRecord, AuftraggeberRecord } from '../data/records/auftraggeber'
 import type { CustomerRecord } from '../data/records/customer'
@@ -6,51 +7,66 @@ import type { PartyId } from '../data/records/stamp'
 import type { SubcontractorRecord } from '../data/records/subcontractor'
 import { storeMasterList, useMasterLists } from '../data/state/masterLists'
 import { equalIgnoringUpdatedAt } from '../utils/json'
+import { patchFields } from '../utils/patchFields'
 import { generateUUID } from '../utils/uuid'
 
-type Row = { id?: PartyId; updatedAt?: number }
+type Row = { id?: PartyId; updatedAt?: number; archivedAt?: number }
 
-function replaceRow<T extends Row>(list: readonly T[], row: T): T[] {
-  return list.map((old) => (old.id === row.id ? row : old))
+/**
+ * Says how the list changes when a row is saved. `before` is the row that was edited, for a form that
+ * stood open for a while.
+ */
+function saveRow<T extends Row>(known: readonly T[], saved: T, before?: T) {
+  const edited = before ?? known.find(({ id }) => id === saved.id) ?? saved
+  return (list: readonly T[]): T[] =>
+    list.map((row) => (row.id === saved.id ? stampRow(layChanges(row, edited, saved), row) : row))
 }
 
-function replaceOrAppend<T extends Row>(list: readonly T[], row: T): T[] {
-  return list.some(({ id }) => id === row.id) ? replaceRow(list, row) : [...list, row]
+function saveOrAppend<T extends Row>(known: readonly T[], saved: T, before?: T) {
+  const save = saveRow(known, saved, before)
+  return (list: readonly T[]): T[] =>
+    list.some(({ id }) => id === saved.id) ? save(list) : [...list, stampRow(saved)]
 }
+
+const lists = () => useMasterLists.getState()
 
 /** Its rates are typed per hour: without the mark, the next start would take high ones for old ones. */
 const newCustomer = () => ({ id: generateUUID(), pricingUnitVersion: PRICING_UNIT_VERSION })
 
 /** A customer whose id is not in the list is not added: it was merged into another one meanwhile. */
-export function onSaveCustomer(customer: CustomerRecord): CustomerRecord {
+export function onSaveCustomer(customer: CustomerRecord, before?: CustomerRecord): CustomerRecord {
   const isNew = customer.id === undefined
-  const saved = { ...customer, ...(isNew && newCustomer()), updatedAt: Date.now() }
-  storeMasterList('customers', (list) => (isNew ? replaceOrAppend : replaceRow)(list, saved))
-  return saved
+  const saved = { ...customer, ...(isNew && newCustomer()) }
+  const save = isNew ? saveOrAppend : saveRow
+  storeMasterList('customers', save(lists().customers, saved, before))
+  return lists().customers.find(({ id }) => id === saved.id) ?? saved
 }
 
 /** An edited insurer is the business's own and no longer follows the built-in list. */
-export function onSaveInsuranceCompany({ _seed, ...insurer }: InsurerRecord) {
-  const updatedAt = Date.now()
-  const saved = { ...insurer, id: insurer.id ?? updatedAt, updatedAt }
-  storeMasterList('insuranceCompanies', (list) => replaceOrAppend(list, saved))
+export function onSaveInsuranceCompany(insurer: InsurerRecord, before?: InsurerRecord) {
+  const saved = patchFields({ ...insurer, id: insurer.id ?? Date.now() }, { _seed: undefined })
+  storeMasterList(
+    'insuranceCompanies',
+    saveOrAppend<InsurerRecord>(lists().insuranceCompanies, saved, before),
+  )
+  return saved
 }
 
-export function onSaveSubcontractor(subcontractor: SubcontractorRecord) {
-  const saved = { ...subcontractor, updatedAt: Date.now() }
-  storeMasterList('subcontractors', (list) => replaceOrAppend(list, saved))
+export function onSaveSubcontractor(
+  subcontractor: SubcontractorRecord,
+  before?: SubcontractorRecord,
+) {
+  storeMasterList('subcontractors', saveOrAppend(lists().subcontractors, subcontractor, before))
 }
 
-export function onSaveAuftraggeber(principal: AuftraggeberRecord) {
-  const saved = { ...principal, updatedAt: Date.now() }
-  storeMasterList('auftraggeber', (list) => replaceOrAppend(list, saved))
+export function onSaveAuftraggeber(principal: AuftraggeberRecord, before?: AuftraggeberRecord) {
+  storeMasterList('auftraggeber', saveOrAppend(lists().auftraggeber, principal, before))
 }
 
 /** Job files bring the same customer again and again; only a changed one is written. */
 export function onSaveAuftraggeberCustomer(customer: AuftraggeberCustomerRecord) {
-  const { auftraggeberCustomers } = useMasterLists.getState()
-  const stored = auftraggeberCustomers.find(({ id }) => id === customer.id)
+  const { auftraggeberCustomers: known } = lists()
+  const stored = known.find(({ id }) => id === customer.id)
   if (stored && equalIgnoringUpdatedAt(stored, customer)) return
-  const saved = { ...customer, updatedAt: Date.now() }
-  storeMasterList('auftraggeberCustomers', (list) => replaceOrAppend(list, saved))
+  storeMasterList('auftraggeberCustomers', saveOrAppend(known, customer))
 }

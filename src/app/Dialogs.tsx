@@ -11,9 +11,13 @@ import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
 import { ProgressDialog } from './dialogs/ProgressDialog'
 import { SEARCH_GROUPS } from './searchGroups'
+import { addressBookTarget } from './state/addressBookTarget'
 import { historyTarget } from './state/historyTarget'
 import { previewTarget } from './state/previewTarget'
 
+const ADDRESS_BOOK = lazyPart(
+  async () => (await import('../addressbook/AddressBookModal')).AddressBookModal,
+)
 const BILLED_EXTERNALLY = lazyPart(
   async () => (await import('../invoicing/MarkBilledExternallyDialog')).MarkBilledExternallyDialog,
 )
@@ -48,6 +52,7 @@ const SETTINGS = lazyPart(async () => {
 export function Dialogs() {
   return (
     <>
+      <LazyDialog target={addressBookTarget} part={ADDRESS_BOOK} />
       <LazyDialog target={externBilledTarget} part={BILLED_EXTERNALLY} />
       <LazyDialog target={cancellationTarget} part={CANCELLATION} />
       <LazyDialog target={historyTarget} part={HISTORY} />

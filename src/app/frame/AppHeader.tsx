@@ -1,4 +1,5 @@
 import { Settings } from 'lucide-react'
+import { AddressBookButton } from '../../addressbook/AddressBookButton'
 import { useI18n } from '../../locales/LocaleProvider'
 import { SearchButton } from '../../search/SearchButton'
 import { openSettings } from '../../settings/openSettings'
@@ -27,6 +28,7 @@ export function AppHeader() {
           </button>
           <NewJobButtons />
           <SearchButton />
+          <AddressBookButton />
           <IconButton icon={Settings} label={t.settings} onClick={() => openSettings()} />
         </div>
         <DocumentTabBar />

@@ -28,21 +28,47 @@ const withAccents = (letter: string) => {
   return group ? `[${group}]` : letter
 }
 
-export function findWord(word: string): RegExp {
-  const core = lettersAndDigits(word)
-  if (!core) return new RegExp(escapeRegExp(word))
-  // Plates and phone numbers are written with all sorts of blanks; names are not.
-  const marks = /\d/.test(core) ? '[^\\p{L}\\p{N}]*' : '[^\\p{L}\\p{N}\\s]*'
+/** Plates and phone numbers are written with all sorts of marks and blanks. */
+export const MARKS = '[^\\p{L}\\p{N}]*'
+/** Names are not. */
+const MARKS_IN_NAMES = '[^\\p{L}\\p{N}\\s]*'
+
+function spellOut(core: string) {
+  const marks = /\d/.test(core) ? MARKS : MARKS_IN_NAMES
   const spell = (letters: string) => {
     const [single, both] = DOUBLES.find((pair) => pair.some((one) => one === letters)) ?? []
     const spelled = [...(both ?? letters)].map(withAccents).join(marks)
     return single ? `(?:${single}|${spelled})` : spelled
   }
   const letters = core.toLowerCase().match(/[aou]e|ss|./gu) ?? []
-  return new RegExp(letters.map(spell).join(marks), 'iu')
+  return letters.map(spell).join(marks)
 }
 
-export const splitWords = (query: string) => query.split(/\s+/).filter(Boolean)
+const COUNTRY_CODE = '(?:3[578]\\d|42\\d|971|[1-9]\\d)'
+const FROM_ABROAD = new RegExp(`^(?:\\+|00(?=\\d{7}))(${COUNTRY_CODE})0?(\\d+)$`)
+
+/** A phone number noted with the code of its country is looked for with 0, and the other way round. */
+function splitPhone(word: string): [beginning: string, rest: string] {
+  const [, code, number] = FROM_ABROAD.exec(word) ?? []
+  if (code && number) return [`(?:${spellOut(code)}|0)${MARKS}`, number]
+  if (!/^0[1-9]\d*$/.test(word)) return ['', word]
+  return [`(?:0|(?:\\+|00)${COUNTRY_CODE})${MARKS}`, word.slice(1)]
+}
+
+export function findWord(word: string): RegExp {
+  const [beginning, rest] = splitPhone(word)
+  const core = lettersAndDigits(rest)
+  return new RegExp(core ? beginning + spellOut(core) : escapeRegExp(word), 'iu')
+}
+
+/** The blanks of a phone number don't part it. */
+const joinPhone = (phone: string) => `${phone.replace(/\(0\)|[^+\d]/g, '')} `
+
+export const splitWords = (query: string) =>
+  query
+    .replace(/\+\d[\d\s()/.-]*/g, joinPhone)
+    .split(/\s+/)
+    .filter(Boolean)
 
 /** Thousands of records are asked for the same words, one after the other. */
 let last = { query: '', words: [] as readonly RegExp[] }

@@ -1,9 +1,7 @@
 import { lettersAndDigits } from '../../utils/textMatching'
-import { findWord, splitWords } from './matchesWords'
+import { findWord, MARKS, splitWords } from './matchesWords'
 
 type Text = string | null | undefined
-
-const MARKS = '[^\\p{L}\\p{N}]*'
 
 /**
  * How well a record that matched answers the query: 3 when one of its texts is the query, 2 when

@@ -2,6 +2,7 @@ import type { TextKey } from '../../locales/types'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { lettersAndDigits } from '../../utils/textMatching'
 import { customerDisplayName } from '../contacts/customerNames'
+import { isInAddressBook } from '../contacts/isInAddressBook'
 import { personFullName } from '../contacts/personFullName'
 import type { CustomerRecord } from '../records/customer'
 import type { EstimateRecord } from '../records/estimate'
@@ -133,8 +134,7 @@ export const rentalRule: SearchRule<RentalAgreementRecord> = {
 
 export const customerRule: SearchRule<CustomerRecord> = {
   heading: 'addressBook.customerCount',
-  isOffered: (customer) =>
-    !customer.omitFromAddressBook && !customer.archivedAt && !customer._auftraggeberSource,
+  isOffered: isInAddressBook,
   texts: (customer) => [
     customer.company,
     personFullName(customer),

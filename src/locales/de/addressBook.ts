@@ -270,4 +270,5 @@ export const addressBook = {
   deleteAllContactsDone: '{n} Kontakte gelöscht.',
   deleteAllContactsFailed: 'Löschen fehlgeschlagen.',
   resetDataConfirmPrompt: 'Zur Bestätigung «{phrase}» eingeben:',
+  entriesUnsaved: 'Die Angaben sind noch nicht gespeichert.',
 }

@@ -269,4 +269,5 @@ export const addressBook: typeof german = {
   deleteAllContactsDone: '{n} contacts deleted.',
   deleteAllContactsFailed: 'Deleting failed.',
   resetDataConfirmPrompt: 'Please type «{phrase}» to confirm:',
+  entriesUnsaved: 'These details have not been saved yet.',
 }

@@ -274,4 +274,5 @@ export const addressBook: typeof german = {
   deleteAllContactsDone: '{n} contactos eliminados.',
   deleteAllContactsFailed: 'No se ha podido eliminar.',
   resetDataConfirmPrompt: 'Escriba «{phrase}» para confirmar:',
+  entriesUnsaved: 'Estos datos aún no se han guardado.',
 }

@@ -274,4 +274,5 @@ export const addressBook: typeof german = {
   deleteAllContactsDone: '{n} contacts supprimés.',
   deleteAllContactsFailed: 'Échec de la suppression.',
   resetDataConfirmPrompt: 'Pour confirmer, saisissez « {phrase} » :',
+  entriesUnsaved: 'Ces données ne sont pas encore enregistrées.',
 }

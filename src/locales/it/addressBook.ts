@@ -276,4 +276,5 @@ export const addressBook: typeof german = {
   deleteAllContactsDone: '{n} contatti eliminati.',
   deleteAllContactsFailed: 'Eliminazione non riuscita.',
   resetDataConfirmPrompt: 'Digitare «{phrase}» per confermare:',
+  entriesUnsaved: 'Questi dati non sono ancora salvati.',
 }

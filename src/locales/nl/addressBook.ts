@@ -270,4 +270,5 @@ export const addressBook: typeof german = {
   deleteAllContactsDone: '{n} contacten verwijderd.',
   deleteAllContactsFailed: 'Verwijderen mislukt.',
   resetDataConfirmPrompt: 'Type «{phrase}» om te bevestigen:',
+  entriesUnsaved: 'Deze gegevens zijn nog niet opgeslagen.',
 }

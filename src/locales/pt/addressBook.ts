@@ -272,4 +272,5 @@ export const addressBook: typeof german = {
   deleteAllContactsDone: '{n} contatos excluídos.',
   deleteAllContactsFailed: 'A exclusão falhou.',
   resetDataConfirmPrompt: 'Digite «{phrase}» para confirmar:',
+  entriesUnsaved: 'Estes dados ainda não foram guardados.',
 }

@@ -1,0 +1,178 @@
+import { BookUser, Plus, Search } from 'lucide-react'
+import { type KeyboardEvent, useDeferredValue, useId, useState } from 'react'
+import { type AddressBookTarget, addressBookTarget } from '../app/state/addressBookTarget'
+import type { PartyId } from '../data/records/stamp'
+import { useI18n } from '../locales/LocaleProvider'
+import { Button } from '../ui/Button'
+import { Dialog } from '../ui/Dialog'
+import { IconButton } from '../ui/IconButton'
+import { Tabs } from '../ui/Tabs'
+import { TextField } from '../ui/TextField'
+import { useIsPhone } from '../ui/useMediaQuery'
+import { ContactList } from './ContactList'
+import type { Contact, ContactTab } from './contactTab'
+import { CONTACT_TABS } from './contactTabs'
+import { chooseCustomer } from './customers/customerActions'
+import { NothingFound } from './NothingFound'
+import { useContacts } from './useContacts'
+
+/** All contacts of the business; opened from a job, it gives this its customer. */
+export function AddressBookModal() {
+  const target = addressBookTarget.use()
+  return target && <AddressBook target={target} />
+}
+
+/** What lies over the list. */
+type Pane = { shows: 'card' | 'form'; row: Contact }
+
+function AddressBook({ target }: { target: AddressBookTarget }) {
+  const { t } = useI18n()
+  const [kind, setKind] = useState(target.kind ?? 'company')
+  const [text, setText] = useState(target.search ?? '')
+  // Typing never waits for a long list.
+  const query = useDeferredValue(text)
+  const [markedId, setMarkedId] = useState<PartyId>()
+  const [pane, setPane] = useState<Pane>()
+  const { tab, rows, counts } = useContacts(kind, query)
+  const gridId = useId()
+
+  const marked = Math.max(
+    rows.findIndex((row) => row.id === markedId),
+    0,
+  )
+
+  function search(next: string) {
+    setText(next)
+    setMarkedId(undefined)
+  }
+  function showTab(next: ContactTab['kind']) {
+    setKind(next)
+    setMarkedId(undefined)
+  }
+  function show(shows: Pane['shows'], row: Contact) {
+    setMarkedId(row.id)
+    setPane({ shows, row })
+  }
+  function open(row: Contact) {
+    const isCustomer = tab.kind === 'company' || tab.kind === 'private'
+    if (target.onSelect && isCustomer && row.id !== undefined) chooseCustomer(row.id)
+    else show(tab.opens, row)
+  }
+  function create() {
+    if (tab.create) setPane({ shows: 'form', row: tab.create.row(rows.length > 0 ? '' : text) })
+  }
+  function closePane(savedId?: PartyId) {
+    setPane(undefined)
+    if (savedId !== undefined) setMarkedId(savedId)
+  }
+
+  function hear(event: KeyboardEvent) {
+    const step = STEPS[event.key]
+    const row = rows[marked]
+    if (step) setMarkedId(rows[Math.min(Math.max(marked + step, 0), rows.length - 1)]?.id)
+    else if (event.key === 'Enter' && row) open(row)
+    else if (event.key === 'Escape' && text) search('')
+    else return
+    event.preventDefault()
+    // The dialog would close.
+    event.stopPropagation()
+  }
+
+  return (
+    <Dialog
+      flush
+      size="lg"
+      title={<Title found={query.trim() && `${rows.length} ${t[tab.countLabel]}`} />}
+      onClose={addressBookTarget.close}
+    >
+      <div className="flex h-full flex-col sm:h-[min(44rem,calc(100dvh-6.5rem))]">
+        <search className="flex items-center gap-2 px-4 pt-1 pb-2">
+          <TextField
+            type="search"
+            role="combobox"
+            aria-haspopup="grid"
+            aria-expanded
+            aria-controls={gridId}
+            aria-activedescendant={rows.length > 0 ? `${gridId}-${marked}` : undefined}
+            icon={Search}
+            label={t['addressBook.searchPlaceholder']}
+            hideLabel
+            placeholder={t['addressBook.searchPlaceholder']}
+            value={text}
+            onChange={search}
+            onKeyDown={hear}
+            className="min-w-0 flex-1"
+          />
+          {tab.create && <NewButton label={t[tab.create.label]} onClick={create} />}
+        </search>
+        <Tabs
+          flush
+          label={t.addressBook}
+          value={tab.kind}
+          onChange={(next) => {
+            showTab(next)
+            setText('')
+          }}
+          items={CONTACT_TABS.map(({ kind, label }) => ({
+            value: kind,
+            label: t[label],
+            count: counts.get(kind),
+          }))}
+        />
+        <ContactList
+          id={gridId}
+          key={tab.kind}
+          {...{ tab, rows, query, marked }}
+          onOpen={open}
+          onCard={(row) => show('card', row)}
+          onForm={(row) => show('form', row)}
+        />
+        {rows.length === 0 && (
+          <NothingFound {...{ tab, query }} onTab={showTab} onCreate={tab.create && create} />
+        )}
+      </div>
+      {pane?.shows === 'card' && (
+        <tab.Card row={pane.row} onEdit={() => show('form', pane.row)} onClose={closePane} />
+      )}
+      {pane?.shows === 'form' && (
+        <tab.Form
+          key={pane.row.id}
+          row={pane.row}
+          onClose={closePane}
+          onOther={(row) => show('form', row)}
+        />
+      )}
+    </Dialog>
+  )
+}
+
+const STEPS: { readonly [key: string]: number } = {
+  ArrowDown: 1,
+  ArrowUp: -1,
+  PageDown: 10,
+  PageUp: -10,
+}
+
+/** The tabs say how many there are in all. */
+function Title({ found }: { found: string }) {
+  const { t } = useI18n()
+  return (
+    <span className="flex items-center gap-2">
+      <BookUser aria-hidden className="text-ink-soft size-4.5 shrink-0" />
+      {t.addressBook}
+      <span role="status" className="text-ink-soft text-base font-normal">
+        {found}
+      </span>
+    </span>
+  )
+}
+
+function NewButton({ label, onClick }: { label: string; onClick: () => void }) {
+  return useIsPhone() ? (
+    <IconButton icon={Plus} label={label} onClick={onClick} />
+  ) : (
+    <Button icon={Plus} onClick={onClick}>
+      {label}
+    </Button>
+  )
+}

@@ -1,0 +1,137 @@
+import { useVirtualizer } from '@tanstack/react-virtual'
+import { Eye, Pencil, Trash2 } from 'lucide-react'
+import { useEffect, useRef } from 'react'
+import { useI18n } from '../locales/LocaleProvider'
+import { MarkedText } from '../search/MarkedText'
+import { cx } from '../ui/cx'
+import { IconButton } from '../ui/IconButton'
+import { useIsPhone } from '../ui/useMediaQuery'
+import { joinSearchDetails } from '../utils/joinTexts'
+import type { Contact, ContactTab } from './contactTab'
+import { LetterIndex } from './LetterIndex'
+
+type Act = (row: Contact) => void
+
+type Props = {
+  id: string
+  tab: ContactTab
+  rows: readonly Contact[]
+  query: string
+  /** The row that the keys in the search field walk through. */
+  marked: number
+  onOpen: Act
+  onCard: Act
+  onForm: Act
+}
+
+/** Only the rows in sight are drawn: some businesses have twenty thousand contacts. */
+export function ContactList({ id, tab, rows, marked, ...acts }: Props) {
+  const { t } = useI18n()
+  const place = useRef<HTMLDivElement>(null)
+  const isPhone = useIsPhone()
+  const { getVirtualItems, getTotalSize, scrollToIndex } = useVirtualizer({
+    count: rows.length,
+    getScrollElement: () => place.current,
+    estimateSize: () => (isPhone ? 56 : 40),
+    overscan: 8,
+  })
+  useEffect(() => scrollToIndex(marked), [scrollToIndex, marked])
+  return (
+    <div className={cx('min-h-0 flex-1', rows.length > 0 ? 'flex' : 'hidden')}>
+      <div ref={place} className="min-w-0 flex-1 overflow-y-auto overscroll-contain">
+        <table
+          id={id}
+          // biome-ignore lint/a11y/noNoninteractiveElementToInteractiveRole: the search field's keys walk through it
+          role="grid"
+          aria-label={t[tab.label]}
+          aria-rowcount={rows.length}
+          className="block"
+        >
+          <tbody className="relative block" style={{ height: getTotalSize() }}>
+            {getVirtualItems().map(({ index, start, size }) => {
+              const row = rows[index]
+              const isMarked = index === marked
+              return (
+                row && (
+                  <tr
+                    key={row.id ?? index}
+                    id={`${id}-${index}`}
+                    aria-rowindex={index + 1}
+                    aria-selected={isMarked}
+                    className={cx(
+                      'absolute inset-x-0 flex items-center border-rule border-b pr-2',
+                      isMarked ? 'bg-accent-soft' : 'hover:bg-quiet',
+                    )}
+                    style={{ height: size, top: start }}
+                  >
+                    <Row {...{ tab, row, isMarked, ...acts }} />
+                  </tr>
+                )
+              )
+            })}
+          </tbody>
+        </table>
+      </div>
+      {!isPhone && <LetterIndex {...{ tab, rows }} onChoose={scrollToIndex} />}
+    </div>
+  )
+}
+
+type RowProps = Omit<Props, 'id' | 'rows' | 'marked'> & { row: Contact; isMarked: boolean }
+
+function Row({ tab, row, query, isMarked, onOpen, onCard, onForm }: RowProps) {
+  const { t } = useI18n()
+  const isPhone = useIsPhone()
+  const details = tab.details(row)
+  // The keyboard reaches the buttons of the marked row, not those of all others before it.
+  const tabIndex = isMarked ? 0 : -1
+  return (
+    <>
+      <td className="min-w-0 flex-1 self-stretch">
+        <button
+          type="button"
+          tabIndex={tabIndex}
+          onClick={() => onOpen(row)}
+          className="flex h-full w-full gap-x-4 px-4 text-left -outline-offset-2 max-sm:flex-col max-sm:justify-center sm:items-center"
+        >
+          <MarkedText
+            className="truncate font-medium sm:w-2/5"
+            text={tab.name(row)}
+            query={query}
+          />
+          {(isPhone ? [joinSearchDetails(details)] : details).map((detail, column) => (
+            <MarkedText
+              key={column}
+              className="text-ink-soft min-w-0 truncate sm:flex-1"
+              text={detail ?? ''}
+              query={query}
+            />
+          ))}
+        </button>
+      </td>
+      <td className="flex shrink-0">
+        <IconButton
+          {...{ tabIndex }}
+          icon={Eye}
+          size="sm"
+          label={t['addressBook.viewCustomer']}
+          onClick={() => onCard(row)}
+        />
+        <IconButton
+          {...{ tabIndex }}
+          icon={Pencil}
+          size="sm"
+          label={t.edit}
+          onClick={() => onForm(row)}
+        />
+        <IconButton
+          {...{ tabIndex }}
+          icon={Trash2}
+          size="sm"
+          label={t.loeschen}
+          onClick={() => row.id !== undefined && tab.remove(row.id)}
+        />
+      </td>
+    </>
+  )
+}

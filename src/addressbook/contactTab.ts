@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react'
+import type { ContactKind } from '../app/state/addressBookTarget'
+import type { PartyId } from '../data/records/stamp'
+import type { MasterLists } from '../data/state/masterLists'
+import type { TextKey } from '../locales/types'
+
+export type Contact = { id?: PartyId }
+
+type Text = string | null | undefined
+
+export type CardProps<Row> = {
+  row: Row
+  onEdit: () => void
+  onClose: () => void
+}
+
+export type FormProps<Row> = {
+  /** Without an id it is a new one, with what is known of it. */
+  row: Row
+  /** With the id of what was stored; the list then marks it. */
+  onClose: (savedId?: PartyId) => void
+  /** Leads to the form of another contact in place of this one. */
+  onOther: (row: Row) => void
+}
+
+/** One kind of contacts in the address book: how they are listed and found, and what opens. */
+export interface ContactTab<Row extends Contact = Contact> {
+  kind: ContactKind
+  label: TextKey
+  /** Stands behind the number of contacts in the title. */
+  countLabel: TextKey
+  /** While there are none yet. */
+  emptyLabel: TextKey
+  /** Those that the address book shows, in any order. */
+  list(lists: MasterLists): readonly Row[]
+  /** By which the list is sorted, and a letter leads to its part. */
+  sortKey(row: Row): string
+  name(row: Row): string
+  /** What tells the row from others of its name. */
+  details(row: Row): readonly Text[]
+  /** Each word that is looked for stands in one of them. */
+  texts(row: Row): readonly Text[]
+  /** What a click on the row opens. */
+  opens: 'card' | 'form'
+  Card(props: CardProps<Row>): ReactNode
+  Form(props: FormProps<Row>): ReactNode
+  remove(id: PartyId): unknown
+  /** Missing where contacts come by themselves. */
+  create?: {
+    label: TextKey
+    /** With the name that was looked for in vain. */
+    row(name: string): Row
+  }
+}

@@ -1,0 +1,5 @@
+import type { ContactTab } from './contactTab'
+import { companyTab, privateTab } from './customers/customerTabs'
+
+/** In the order of the window. */
+export const CONTACT_TABS: readonly [ContactTab, ...ContactTab[]] = [companyTab, privateTab]

@@ -1,0 +1,61 @@
+import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Checkbox } from '../../ui/Checkbox'
+import { Fields } from '../../ui/Fields'
+import { useRegion } from '../../ui/region'
+import { TextField } from '../../ui/TextField'
+import type { FormPartProps } from './customerForm'
+
+export function CustomerReach({ form, onChange }: FormPartProps) {
+  const { t } = useI18n()
+  const placeholders = getContactPlaceholders(useRegion())
+  return (
+    <Fields>
+      <TextField
+        label={t.phone}
+        type="tel"
+        placeholder={placeholders.phone}
+        value={form.mobile}
+        onChange={(mobile) => onChange({ mobile })}
+      />
+      <TextField
+        label={t.website}
+        inputMode="url"
+        placeholder={placeholders.website}
+        value={form.website}
+        onChange={(website) => onChange({ website })}
+      />
+      <TextField
+        {...MAIL}
+        label={t.mainEmail}
+        className="col-span-full"
+        value={form.email}
+        onChange={(email) => onChange({ email })}
+      />
+      <TextField
+        {...MAIL}
+        label={t.billingEmail}
+        hint={t.billingEmailHint}
+        value={form.billingEmail}
+        onChange={(billingEmail) => onChange({ billingEmail })}
+      />
+      <TextField
+        {...MAIL}
+        label={t.werkstattEmail}
+        hint={t.werkstattEmailHint}
+        value={form.werkstattEmail}
+        onChange={(werkstattEmail) => onChange({ werkstattEmail })}
+      />
+      <Checkbox
+        className="col-span-full"
+        label={t.perDu}
+        hint={t.perDuHint}
+        checked={form.perDu}
+        onChange={(perDu) => onChange({ perDu })}
+      />
+    </Fields>
+  )
+}
+
+/** A field of the type "email" would turn "info@garage-müller.ch" into another spelling. */
+const MAIL = { inputMode: 'email', autoCapitalize: 'none' } as const

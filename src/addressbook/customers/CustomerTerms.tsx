@@ -1,0 +1,51 @@
+import type { CustomerRecord } from '../../data/records/customer'
+import { getRegionCapabilities, getRegionCurrency } from '../../engine/regions/regions'
+import { useI18n } from '../../locales/LocaleProvider'
+import { useRegion } from '../../ui/region'
+import { CardLine, CardPart } from '../ContactCard'
+import { getTableName } from './tableRates'
+
+const isGiven = (value: unknown) => value !== undefined && value !== null && value !== ''
+
+/** A hourly rate or discount of 0 alone is no agreement. */
+function hasTerms(customer: CustomerRecord, hasCostCenter: boolean) {
+  const { hourlyRate, standardrabatt, parkschadenRabattProzent, hourlyRateByProfile } = customer
+  const { parkschadenAnsatz, demontageAnsatz, paymentTermsDays } = customer
+  return (
+    Boolean(hourlyRate || standardrabatt || parkschadenRabattProzent) ||
+    Object.keys(hourlyRateByProfile ?? {}).length > 0 ||
+    [parkschadenAnsatz, demontageAnsatz, paymentTermsDays].some(isGiven) ||
+    [customer.buyerReference, customer.kundeUstIdNr].some(isGiven) ||
+    (hasCostCenter && isGiven(customer.kostenStellNr))
+  )
+}
+
+/** What is agreed with a company. */
+export function CustomerTerms({ customer }: { customer: CustomerRecord }) {
+  const { t } = useI18n()
+  const region = useRegion()
+  const { hasCostCenter } = getRegionCapabilities(region)
+  if (!hasTerms(customer, hasCostCenter)) return null
+  const perHour = `${getRegionCurrency(region).code}/${t.perHourShort}`
+  const write = (value: number | null | undefined, unit: string) =>
+    isGiven(value) && `${value} ${unit}`
+  return (
+    <CardPart title={t.customerSpecificRates}>
+      <CardLine label={t.ansatzAusbeulLabel} value={write(customer.hourlyRate, perHour)} />
+      {Object.entries(customer.hourlyRateByProfile ?? {}).map(([id, rate]) => (
+        <CardLine key={id} label={getTableName(id)} value={write(rate, perHour)} />
+      ))}
+      <CardLine label={t.standardrabatt} value={write(customer.standardrabatt, '%')} />
+      <CardLine label={t.ansatzDemontageLabel} value={write(customer.demontageAnsatz, perHour)} />
+      <CardLine
+        label={t.ansatzParkschadenLabel}
+        value={write(customer.parkschadenAnsatz, perHour)}
+      />
+      <CardLine label={t.parkschadenRabatt} value={customer.parkschadenRabattProzent} />
+      <CardLine label={t.paymentTermsDays} value={customer.paymentTermsDays} />
+      {hasCostCenter && <CardLine label={t.kstNrLabel} value={customer.kostenStellNr} />}
+      <CardLine label={t.kundeUstIdNr} value={customer.kundeUstIdNr} />
+      <CardLine label={t.buyerReferenceLabel} value={customer.buyerReference} />
+    </CardPart>
+  )
+}

@@ -1,0 +1,30 @@
+import { customerDisplayName } from '../../data/contacts/customerNames'
+import type { CustomerRecord } from '../../data/records/customer'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
+import { joinSearchDetails } from '../../utils/joinTexts'
+import { findNamesake } from './customerForm'
+
+type Props = { form: CustomerRecord; onOther: (customer: CustomerRecord) => void }
+
+/** Nobody needs to be entered twice. */
+export function Namesake({ form, onOther }: Props) {
+  const { t } = useI18n()
+  const namesake = useMasterLists(({ customers }) => findNamesake(form, customers))
+  if (!namesake) return null
+  const { deliveryAddress, mobile } = namesake
+  return (
+    <Notice
+      title={t.jobTransferCustomerMaybe}
+      action={
+        <Button size="sm" onClick={() => onOther(namesake)}>
+          {t.show}
+        </Button>
+      }
+    >
+      {joinSearchDetails([customerDisplayName(namesake), deliveryAddress?.city, mobile])}
+    </Notice>
+  )
+}

@@ -1,0 +1,69 @@
+import { isCompanyCustomer, isPrivateCustomer } from '../../data/contacts/customerKind'
+import {
+  customerDisplayName,
+  customerFullName,
+  customerSurnameOrName,
+} from '../../data/contacts/customerNames'
+import { isInAddressBook } from '../../data/contacts/isInAddressBook'
+import type { CustomerRecord } from '../../data/records/customer'
+import { customerRule } from '../../data/search/searchRules'
+import { trimmedText } from '../../engine/values'
+import type { ContactTab } from '../contactTab'
+import { CustomerEditor } from './CustomerEditor'
+import { CustomerPreview } from './CustomerPreview'
+import { onDeleteCustomer } from './deleteCustomer'
+
+const customerTab = {
+  countLabel: 'addressBook.customerCount',
+  texts: customerRule.texts,
+  opens: 'form',
+  Card: CustomerPreview,
+  Form: CustomerEditor,
+  remove: onDeleteCustomer,
+} satisfies Partial<ContactTab<CustomerRecord>>
+
+const getReach = (customer: CustomerRecord) => [
+  customer.mobile || customer.officeTel,
+  customer.deliveryAddress?.city || customer.billingAddress?.city,
+]
+
+export const companyTab: ContactTab<CustomerRecord> = {
+  ...customerTab,
+  kind: 'company',
+  label: 'companyCustomers',
+  emptyLabel: 'noCompanyCustomers',
+  list: ({ customers }) =>
+    customers.filter((customer) => isInAddressBook(customer) && isCompanyCustomer(customer)),
+  sortKey: (customer) =>
+    trimmedText(customer.company) ||
+    trimmedText(customer.surname) ||
+    trimmedText(customer.firstName),
+  name: (customer) => customerDisplayName(customer, false),
+  details: (customer) => [customer.company && customerFullName(customer), ...getReach(customer)],
+  create: {
+    label: 'neuerFirmenkunde',
+    row: (company) => ({ customerType: 'company', company }),
+  },
+}
+
+export const privateTab: ContactTab<CustomerRecord> = {
+  ...customerTab,
+  kind: 'private',
+  label: 'privateCustomers',
+  emptyLabel: 'noPrivateCustomers',
+  list: ({ customers }) =>
+    customers.filter((customer) => isInAddressBook(customer) && isPrivateCustomer(customer)),
+  sortKey: customerSurnameOrName,
+  name: (customer) => customerDisplayName(customer, true),
+  details: getReach,
+  create: {
+    label: 'neuerPrivatkunde',
+    row: (name) => ({ customerType: 'private', ...splitName(name) }),
+  },
+}
+
+/** "Anna Keller": the last word is the surname. */
+function splitName(name: string) {
+  const words = name.trim().split(/\s+/)
+  return { firstName: words.slice(0, -1).join(' '), surname: words.at(-1) ?? '' }
+}

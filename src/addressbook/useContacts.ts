@@ -1,0 +1,39 @@
+import { useMemo } from 'react'
+import type { ContactKind } from '../app/state/addressBookTarget'
+import { matchesWords } from '../data/search/matchesWords'
+import { useMasterLists } from '../data/state/masterLists'
+import type { Contact, ContactTab } from './contactTab'
+import { CONTACT_TABS } from './contactTabs'
+
+const germanOrder = new Intl.Collator('de')
+
+/** The found contacts of a kind, sorted, and how many there are of each kind. */
+export function useContacts(kind: ContactKind, query: string) {
+  const lists = useMasterLists()
+  const byKind = useMemo(
+    () => new Map(CONTACT_TABS.map((tab) => [tab.kind, tab.list(lists)])),
+    [lists],
+  )
+  const tab = CONTACT_TABS.find((one) => one.kind === kind) ?? CONTACT_TABS[0]
+  const sorted = useMemo(() => sortContacts(tab, byKind.get(tab.kind) ?? []), [tab, byKind])
+  const rows = useMemo(() => findContacts(tab, sorted, query), [tab, sorted, query])
+  const counts = new Map([...byKind].map(([one, { length }]) => [one, length]))
+  return { tab, rows, counts }
+}
+
+function sortContacts(tab: ContactTab, rows: readonly Contact[]) {
+  const keys = new Map(rows.map((row) => [row, tab.sortKey(row).toLowerCase()]))
+  return [...rows].sort((a, b) => germanOrder.compare(keys.get(a) ?? '', keys.get(b) ?? ''))
+}
+
+/** Stored rows never change in place, so their texts are put together once, not at every key. */
+const searched = new WeakMap<Contact, ReturnType<ContactTab['texts']>>()
+
+function textsOf(tab: ContactTab, row: Contact) {
+  const texts = searched.get(row) ?? tab.texts(row)
+  searched.set(row, texts)
+  return texts
+}
+
+export const findContacts = (tab: ContactTab, rows: readonly Contact[], query: string) =>
+  query.trim() ? rows.filter((row) => matchesWords(textsOf(tab, row), query)) : rows

@@ -1,0 +1,13 @@
+import type { PartyId } from '../../data/records/stamp'
+import { createTarget } from './createTarget'
+
+export type ContactKind = 'company' | 'private' | 'insurance' | 'subcontractor' | 'auftraggeber'
+
+export type AddressBookTarget = {
+  kind?: ContactKind
+  search?: string
+  /** The address book is opened to choose a customer, and closes once this has him. */
+  onSelect?: (customerId: PartyId) => void
+}
+
+export const addressBookTarget = createTarget<AddressBookTarget>()

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import type { CustomerRecord } from '../records/customer'
+import { layChanges, stampRow } from './changedRow'
+
+const opened: CustomerRecord = { id: 'a', company: 'Huber AG', mobile: '079', updatedAt: 5 }
+
+test('a form lays only what was changed in it on what others have stored meanwhile', () => {
+  const edited: CustomerRecord = { id: 'a', company: 'Huber & Co.', updatedAt: 5 }
+  const stored = { ...opened, perDu: true, updatedAt: 9 }
+  expect(layChanges(stored, opened, edited)).toEqual({
+    id: 'a',
+    company: 'Huber & Co.',
+    perDu: true,
+    updatedAt: 9,
+  })
+})
+
+test('who is saved after another window deleted him comes back', () => {
+  expect(layChanges({ ...opened, archivedAt: 9 }, opened, opened)).toEqual(opened)
+})
+
+test('a change is newer than what it changed, also when the clock is slow', () => {
+  const ahead = Date.now() + 60_000
+  expect(stampRow({ updatedAt: ahead }).updatedAt).toBe(ahead + 1)
+  expect(stampRow({ updatedAt: 5 }).updatedAt).toBeGreaterThan(5)
+})
