@@ -1,24 +1,33 @@
-import { detectProviderFromEmail } from '../../host/mail/mailProviders'
 import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
 import { Notice } from '../../ui/Notice'
 import { SecretField } from '../../ui/SecretField'
 import { TextField } from '../../ui/TextField'
-import { type MailAccount, possibleHosts, withPort, withUser } from './mailAccount'
+import {
+  type MailAccount,
+  possibleHosts,
+  providerOf,
+  usesServerOf,
+  withPort,
+  withProvider,
+  withUser,
+} from './mailAccount'
 
-type Props = {
-  account: MailAccount
-  onChange: (account: MailAccount) => void
-  /** Only for somebody with a server of his own, whose certificate nobody else vouches for. */
+type Props<Account extends MailAccount> = {
+  account: Account
+  onChange: (account: Account) => void
+  /** For somebody with a server of his own, whose certificate nobody else vouches for. */
   offersInsecure: boolean
 }
 
 /** The address comes first: with most providers it tells all the rest. */
-export function AccountFields({ account, onChange, offersInsecure }: Props) {
+export function AccountFields<Account extends MailAccount>(props: Props<Account>) {
+  const { account, onChange, offersInsecure } = props
   const { t } = useI18n()
   const set = (change: Partial<MailAccount>) => onChange({ ...account, ...change })
-  const provider = detectProviderFromEmail(account.smtpUser)
+  const guess = possibleHosts({ ...account, smtpHost: '' })[0]
   return (
     <Fields>
       <TextField
@@ -37,19 +46,12 @@ export function AccountFields({ account, onChange, offersInsecure }: Props) {
         value={account.smtpPass}
         onChange={(smtpPass) => set({ smtpPass })}
       />
-      {provider?.hint && (
-        <Notice
-          title={t.smtpProviderDetected.replace('{provider}', provider.label)}
-          className="col-span-full"
-        >
-          {provider.hint}
-        </Notice>
-      )}
+      <ProviderHint {...props} />
       <TextField
         autoCapitalize="none"
         spellCheck={false}
         label={t.smtpHost}
-        placeholder={possibleHosts({ ...account, smtpHost: '' })[0] ?? 'smtp.example.com'}
+        placeholder={guess ?? 'smtp.example.com'}
         value={account.smtpHost}
         onChange={(smtpHost) => set({ smtpHost })}
       />
@@ -57,7 +59,7 @@ export function AccountFields({ account, onChange, offersInsecure }: Props) {
         inputMode="numeric"
         label={t.smtpPort}
         hint={t.smtpPortHint}
-        value={account.smtpPort}
+        value={account.smtpPort ?? '465'}
         onChange={(port) => onChange(withPort(account, port.replace(/\D/g, '')))}
       />
       <TextField
@@ -73,7 +75,7 @@ export function AccountFields({ account, onChange, offersInsecure }: Props) {
         className="mt-5"
         label={t.smtpSecure}
         hint={t.smtpSecureHint}
-        checked={account.smtpSecure}
+        checked={account.smtpSecure ?? true}
         onChange={(smtpSecure) => set({ smtpSecure })}
       />
       {offersInsecure && (
@@ -81,10 +83,36 @@ export function AccountFields({ account, onChange, offersInsecure }: Props) {
           className="col-span-full"
           label={t.smtpTlsInsecureLabel}
           hint={t.smtpTlsInsecureHint}
-          checked={!account.smtpTlsRejectUnauthorized}
+          checked={account.smtpTlsRejectUnauthorized === false}
           onChange={(isInsecure) => set({ smtpTlsRejectUnauthorized: !isInsecure })}
         />
       )}
     </Fields>
+  )
+}
+
+function ProviderHint<Account extends MailAccount>({ account, onChange }: Props<Account>) {
+  const { t } = useI18n()
+  const provider = providerOf(account)
+  const isSetUp = provider && usesServerOf(account, provider)
+  if (!provider || (isSetUp && !provider.hint)) return null
+  return (
+    <Notice
+      className="col-span-full"
+      title={t.smtpProviderDetected.replace('{provider}', provider.label)}
+      action={
+        !isSetUp && (
+          <Button
+            size="sm"
+            title={t.smtpProviderAutoSetupTooltip}
+            onClick={() => onChange(withProvider(account, provider))}
+          >
+            {t.smtpProviderAutoSetup}
+          </Button>
+        )
+      }
+    >
+      {provider.hint}
+    </Notice>
   )
 }

@@ -1,14 +1,12 @@
 import { useState } from 'react'
 import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
-import type { TextTable } from '../../locales/types'
 import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 import { Dialog } from '../../ui/Dialog'
 import { Notice } from '../../ui/Notice'
-import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { AccountFields } from './AccountFields'
-import { findWorkingAccount } from './findWorkingAccount'
+import { describeServer, findWorkingAccount } from './findWorkingAccount'
 import { isComplete, logsInAs, type MailAccount, startAccount } from './mailAccount'
 import { mailSetupQuestion, stopOfferingMailSetup } from './mailSetup'
 import { storeMailAccount } from './storeMailAccount'
@@ -83,14 +81,4 @@ function Setup({ isMailWaiting, onDone }: Props) {
       )}
     </Dialog>
   )
-}
-
-/** Says what the test put into the fields. */
-function describeServer(typed: MailAccount, works: MailAccount, t: TextTable) {
-  const { smtpHost = '', smtpPort = '', smtpSecure } = works
-  const isAsTyped =
-    typed.smtpHost === smtpHost && typed.smtpPort === smtpPort && typed.smtpSecure === smtpSecure
-  if (isAsTyped) return ''
-  const mode = smtpSecure ? 'SSL/TLS' : 'STARTTLS'
-  return fillPlaceholders(t.smtpServerFound, { host: smtpHost, port: smtpPort, mode })
 }

@@ -2,7 +2,8 @@ import type { MailReply } from '../../host/mail/callMailService'
 import { emailDomain } from '../../host/mail/mailProviders'
 import { testMailServer } from '../../host/mail/testMailServer'
 import type { TextTable } from '../../locales/types'
-import { type MailAccount, possibleHosts } from './mailAccount'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { logsInAs, type MailAccount, possibleHosts } from './mailAccount'
 
 const withCorrection = (account: MailAccount, { correctedPort, correctedSecure }: MailReply) =>
   correctedPort === undefined
@@ -33,4 +34,15 @@ export async function findWorkingAccount(account: MailAccount, texts: TextTable)
   if (failed && hosts.length === 1) return failed
   const domain = emailDomain(account.smtpUser)
   return { account, problem: texts.smtpServerUnknown.replace('{domain}', domain) }
+}
+
+/** Says what the search changed; empty when it works as it was typed. */
+export function describeServer(typed: MailAccount, works: MailAccount, t: TextTable) {
+  if (logsInAs(typed, works)) return ''
+  const { smtpHost: host = '', smtpPort: port = '465', smtpSecure = true } = works
+  return fillPlaceholders(t.smtpServerFound, {
+    host,
+    port,
+    mode: smtpSecure ? 'SSL/TLS' : 'STARTTLS',
+  })
 }

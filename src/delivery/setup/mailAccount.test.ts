@@ -14,11 +14,9 @@ test('the address tells the server of a well-known provider, until the user name
 
 test('the usual ports set how they speak, others leave it', () => {
   const secureOf = (account: MailAccount) => account.smtpSecure
-  expect(['587', '25', '465'].map((port) => secureOf(withPort(empty, port)))).toEqual([
-    false,
-    true,
-    true,
-  ])
+  expect(
+    ['587', '25', '465'].map((port) => secureOf(withPort({ ...empty, smtpSecure: true }, port))),
+  ).toEqual([false, true, true])
 })
 
 test('an unknown domain has its server under a usual name', () => {

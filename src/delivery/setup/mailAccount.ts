@@ -1,12 +1,13 @@
 import type { AppSettings } from '../../data/records/settings'
 import {
   detectProviderFromEmail,
+  detectProviderFromHost,
   emailDomain,
-  type MailEndpoint,
+  type MailProvider,
 } from '../../host/mail/mailProviders'
 import { canonicalJson } from '../../utils/json'
 
-/** What the set-up of the outgoing server asks for. */
+/** What the set-up of a mail server is about. */
 export type MailAccount = Pick<
   AppSettings,
   | 'smtpHost'
@@ -16,42 +17,66 @@ export type MailAccount = Pick<
   | 'smtpFrom'
   | 'smtpSecure'
   | 'smtpTlsRejectUnauthorized'
+  | 'imapHost'
+  | 'imapPort'
+  | 'imapSecure'
 >
 
 /** What is known already stays: on a second device only the password is missing. */
 export const startAccount = (settings: AppSettings): MailAccount =>
   withUser(
     {
-      smtpHost: settings.smtpHost ?? '',
-      smtpPort: settings.smtpPort || '465',
-      smtpPass: settings.smtpPass ?? '',
-      smtpFrom: settings.smtpFrom ?? '',
-      smtpSecure: settings.smtpSecure ?? true,
-      smtpTlsRejectUnauthorized: settings.smtpTlsRejectUnauthorized ?? true,
+      smtpHost: settings.smtpHost,
+      smtpPort: settings.smtpPort,
+      smtpPass: settings.smtpPass,
+      smtpFrom: settings.smtpFrom,
+      smtpSecure: settings.smtpSecure,
+      smtpTlsRejectUnauthorized: settings.smtpTlsRejectUnauthorized,
+      imapHost: settings.imapHost,
+      imapPort: settings.imapPort,
+      imapSecure: settings.imapSecure,
     },
     settings.smtpUser || settings.email || '',
   )
 
-const endpointFields = ({ host, port, secure }: MailEndpoint) => ({
-  smtpHost: host,
-  smtpPort: String(port),
-  smtpSecure: secure,
+export const providerOf = ({ smtpUser, smtpFrom, smtpHost }: MailAccount) =>
+  detectProviderFromEmail(smtpUser) ??
+  detectProviderFromEmail(smtpFrom) ??
+  detectProviderFromHost(smtpHost)
+
+export const withProvider = <Account extends MailAccount>(
+  account: Account,
+  { smtp, imap }: MailProvider,
+): Account => ({
+  ...account,
+  smtpHost: smtp.host,
+  smtpPort: String(smtp.port),
+  smtpSecure: smtp.secure,
+  imapHost: imap.host,
+  imapPort: String(imap.port),
+  imapSecure: imap.secure,
 })
 
+export const usesServerOf = (account: MailAccount, { smtp }: MailProvider) =>
+  account.smtpHost?.trim().toLowerCase() === smtp.host && account.smtpPort === String(smtp.port)
+
 /** The address names the server, unless the user named another one. */
-export function withUser(account: MailAccount, smtpUser: string): MailAccount {
+export function withUser<Account extends MailAccount>(account: Account, smtpUser: string): Account {
   const before = detectProviderFromEmail(account.smtpUser)
   const isOwnChoice = account.smtpHost && account.smtpHost !== before?.smtp.host
   const provider = detectProviderFromEmail(smtpUser)
-  if (isOwnChoice || provider === before) return { ...account, smtpUser }
-  const server = provider ? endpointFields(provider.smtp) : { smtpHost: '' }
-  return { ...account, ...server, smtpUser }
+  const next = { ...account, smtpUser }
+  if (isOwnChoice || provider === before) return next
+  return provider ? withProvider(next, provider) : { ...next, smtpHost: '', imapHost: '' }
 }
 
 const SECURE_BY_PORT: { readonly [port: string]: boolean } = { 465: true, 587: false }
 
 /** Each of the usual ports speaks in one way only. */
-export const withPort = (account: MailAccount, smtpPort: string): MailAccount => ({
+export const withPort = <Account extends MailAccount>(
+  account: Account,
+  smtpPort: string,
+): Account => ({
   ...account,
   smtpPort,
   smtpSecure: SECURE_BY_PORT[smtpPort] ?? account.smtpSecure,

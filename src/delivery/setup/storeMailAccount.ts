@@ -1,12 +1,13 @@
 import { currentTexts } from '../../data/state/currentTexts'
 import { storeSettings } from '../../data/state/settings'
 import { setSmtpPassword } from '../../host/secrets/credentials'
+import { patchFields } from '../../utils/patchFields'
 import type { MailAccount } from './mailAccount'
 
 /** From now on mails go out through it. Throws what to tell the user. */
 export async function storeMailAccount(account: MailAccount) {
   const texts = currentTexts()
   if (!(await setSmtpPassword(account.smtpPass ?? ''))) throw new Error(texts.passwordNotStored)
-  const isStored = storeSettings((now) => ({ ...now, ...account, smtpEnabled: true }))
+  const isStored = storeSettings((now) => patchFields(now, { ...account, smtpEnabled: true }))
   if (!isStored) throw new Error(texts.settingsStorageQuotaExceeded)
 }

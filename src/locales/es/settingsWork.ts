@@ -69,6 +69,12 @@ export const settingsWork: typeof german = {
   smtpFromLabel: 'Correo del remitente',
   smtpFromHint: 'Vacío = se usa el nombre de usuario como remitente',
   smtpPortCorrectedConfirm: '¿Quiere aplicar ahora el puerto {port} y SSL/TLS={secure}?',
+  switchedOn: 'ACTIVADO',
+  switchedOff: 'DESACTIVADO',
+  'settings.effect.mails': 'Se aplica a todos los correos a partir de ahora.',
+  'settings.words.mailServer':
+    'Correo saliente, servidor de correo, cuenta de correo, proveedor, Gmail, Outlook',
+  'settings.words.mailTexts': 'Texto del correo, texto adjunto, asunto, mensaje, marcador',
   smtpTestConnection: 'Probar conexión',
   smtpTestSuccess: '¡Conexión correcta!',
   smtpTestFailed: 'La prueba de conexión ha fallado',

@@ -69,6 +69,13 @@ export const settingsWork: typeof german = {
   smtpFromLabel: "E-mail de l'expéditeur",
   smtpFromHint: "Vide = le nom d'utilisateur sert d'expéditeur",
   smtpPortCorrectedConfirm: 'Voulez-vous utiliser maintenant le port {port} et SSL/TLS={secure} ?',
+  switchedOn: 'ACTIVÉ',
+  switchedOff: 'DÉSACTIVÉ',
+  'settings.effect.mails': "S'applique à tous les e-mails à partir de maintenant.",
+  'settings.words.mailServer':
+    'Courrier sortant, serveur de messagerie, compte e-mail, fournisseur, Gmail, Outlook',
+  'settings.words.mailTexts':
+    "Texte de l'e-mail, texte d'accompagnement, objet, message, espace réservé",
   smtpTestConnection: 'Tester la connexion',
   smtpTestSuccess: 'Connexion réussie !',
   smtpTestFailed: 'Échec du test de connexion',

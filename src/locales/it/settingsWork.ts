@@ -68,6 +68,13 @@ export const settingsWork: typeof german = {
   smtpFromLabel: 'E-mail del mittente',
   smtpFromHint: 'Vuoto = come mittente viene usato il nome utente',
   smtpPortCorrectedConfirm: 'Applicare ora la porta {port} e SSL/TLS={secure}?',
+  switchedOn: 'ATTIVO',
+  switchedOff: 'DISATTIVO',
+  'settings.effect.mails': 'Vale per tutte le e-mail da adesso.',
+  'settings.words.mailServer':
+    'Posta in uscita, server di posta, account e-mail, provider, Gmail, Outlook',
+  'settings.words.mailTexts':
+    'Testo e-mail, testo di accompagnamento, oggetto, messaggio, segnaposto',
   smtpTestConnection: 'Prova connessione',
   smtpTestSuccess: 'Connessione riuscita!',
   smtpTestFailed: 'Prova della connessione non riuscita',

@@ -69,6 +69,12 @@ export const settingsWork: typeof german = {
   smtpFromLabel: 'E-mailadres afzender',
   smtpFromHint: 'Leeg = gebruikersnaam wordt als afzender gebruikt',
   smtpPortCorrectedConfirm: 'Wilt u poort {port} en SSL/TLS={secure} nu overnemen?',
+  switchedOn: 'AAN',
+  switchedOff: 'UIT',
+  'settings.effect.mails': 'Geldt voor alle e-mails vanaf nu.',
+  'settings.words.mailServer': 'Uitgaande mail, mailserver, mailaccount, provider, Gmail, Outlook',
+  'settings.words.mailTexts':
+    'E-mailtekst, begeleidende tekst, onderwerp, bericht, plaatsaanduiding',
   smtpTestConnection: 'Verbinding testen',
   smtpTestSuccess: 'Verbinding gelukt!',
   smtpTestFailed: 'Verbindingstest mislukt',

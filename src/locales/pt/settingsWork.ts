@@ -68,6 +68,13 @@ export const settingsWork: typeof german = {
   smtpFromLabel: 'E-mail do remetente',
   smtpFromHint: 'Em branco = o usuário é usado como remetente',
   smtpPortCorrectedConfirm: 'Deseja usar agora a porta {port} e SSL/TLS={secure}?',
+  switchedOn: 'LIGADO',
+  switchedOff: 'DESLIGADO',
+  'settings.effect.mails': 'Vale para todos os e-mails a partir de agora.',
+  'settings.words.mailServer':
+    'Envio de e-mail, servidor de e-mail, conta de e-mail, provedor, Gmail, Outlook',
+  'settings.words.mailTexts':
+    'Texto do e-mail, texto de acompanhamento, assunto, mensagem, marcador',
   smtpTestConnection: 'Testar conexão',
   smtpTestSuccess: 'Conexão bem-sucedida!',
   smtpTestFailed: 'O teste de conexão falhou',
