@@ -15,9 +15,10 @@ afterEach(() => {
   useSettings.setState(useSettings.getInitialState(), true)
 })
 
-/** Without the help that may stand below it. */
-function firstText({ firstChild }: Node): string {
-  return firstChild ? firstText(firstChild) || (firstChild.textContent ?? '') : ''
+/** Without the help below it, and without what a folded section holds. */
+function firstText(node: Node): string {
+  if (node.nodeType === Node.TEXT_NODE) return node.textContent ?? ''
+  return [...node.childNodes].map(firstText).find(Boolean) ?? ''
 }
 
 /** All that somebody reads there and may look for. */

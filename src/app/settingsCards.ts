@@ -1,11 +1,13 @@
 import { applicationCards } from '../settings/application/applicationCards'
 import { companyCards } from '../settings/company/companyCards'
 import { financeCards } from '../settings/finance/financeCards'
+import { mailCards } from '../settings/mail/mailCards'
 import type { SettingsCard } from '../settings/settingsCard'
 
 /** What can be set, in the order of each tab. One line a feature. */
 export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...companyCards,
   ...financeCards,
+  ...mailCards,
   ...applicationCards,
 ]

@@ -2,6 +2,7 @@ import { Settings } from 'lucide-react'
 import { AddressBookButton } from '../../addressbook/AddressBookButton'
 import { useI18n } from '../../locales/LocaleProvider'
 import { SearchButton } from '../../search/SearchButton'
+import { SmtpStatusButton } from '../../settings/mail/SmtpStatusButton'
 import { openSettings } from '../../settings/openSettings'
 import { IconButton } from '../../ui/IconButton'
 import { showView } from '../state/navigation'
@@ -30,6 +31,7 @@ export function AppHeader() {
           <SearchButton />
           <AddressBookButton />
           <IconButton icon={Settings} label={t.settings} onClick={() => openSettings()} />
+          <SmtpStatusButton />
         </div>
         <DocumentTabBar />
       </div>

@@ -1,0 +1,40 @@
+import { getEmailTemplates } from '../../data/mailTexts/emailTemplates'
+import { useSettings } from '../../data/state/settings'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Switch } from '../../ui/Switch'
+import { localizeTemplatePlaceholders } from '../../utils/templateVariables'
+import { DefaultedText } from '../fields/DefaultedText'
+import { setSettings } from '../fields/SettingFields'
+import { OwnTexts } from './OwnTexts'
+import { Placeholders } from './Placeholders'
+import { useMailLanguage } from './useMailLanguage'
+
+const PLACEHOLDERS = 'Vorname Nachname FirmaName Strasse PLZ Ort Telefon FirmaEmail Website'
+
+export function MailFooterCard() {
+  const { t, locale } = useI18n()
+  const { region, language } = useMailLanguage()
+  const isOn = useSettings((settings) => settings.emailFooterEnabled !== false)
+  const { footer } = getEmailTemplates(region, 'formal', language)
+  return (
+    <OwnTexts>
+      <Switch
+        label={isOn ? t.emailFooterEnabledHint : t.emailFooterDisabledHint}
+        checked={isOn}
+        onChange={(emailFooterEnabled) => setSettings({ emailFooterEnabled })}
+      />
+      {isOn && (
+        <>
+          <DefaultedText
+            field="emailFooter"
+            label={t.emailBodyLabel}
+            hint={t.emailFooterHint}
+            usual={localizeTemplatePlaceholders(footer, locale)}
+            rows={6}
+          />
+          <Placeholders label={t.emailFooterPlatzhalter} names={PLACEHOLDERS} />
+        </>
+      )}
+    </OwnTexts>
+  )
+}

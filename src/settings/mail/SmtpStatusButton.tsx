@@ -1,0 +1,101 @@
+import { type LucideIcon, Mail, MailCheck, MailWarning } from 'lucide-react'
+import { useState } from 'react'
+import { showAlert } from '../../app/dialogs/notice'
+import { storeSettings, useSettings } from '../../data/state/settings'
+import { describeServer, findWorkingAccount } from '../../delivery/setup/findWorkingAccount'
+import { isSmtpConfigured, usesMailApp } from '../../host/mail/mailMode'
+import { useI18n } from '../../locales/LocaleProvider'
+import type { TextTable } from '../../locales/types'
+import { cx } from '../../ui/cx'
+import { IconButton } from '../../ui/IconButton'
+import { showToast } from '../../ui/toasts'
+import { patchFields } from '../../utils/patchFields'
+import { openSettings } from '../openSettings'
+
+type Status = 'idle' | 'testing' | 'success' | 'error'
+
+const RESULT_MS = 3_000
+
+/** The phone's bar has no room for it; the settings say the same. */
+const BESIDE_OTHERS = 'max-sm:hidden'
+
+/** How mails leave the house, in the bar above every view. A click tries whether they can. */
+export function SmtpStatusButton() {
+  const { t } = useI18n()
+  const [status, setStatus] = useState<Status>('idle')
+  const isApp = useSettings(usesMailApp)
+  const isConfigured = useSettings(isSmtpConfigured)
+
+  async function test() {
+    setStatus('testing')
+    setStatus((await tryAccount(t)) ? 'success' : 'error')
+    setTimeout(() => setStatus('idle'), RESULT_MS)
+  }
+  if (isApp) {
+    return (
+      <IconButton
+        className={BESIDE_OTHERS}
+        icon={Mail}
+        label={t.androidEmailIconTooltipNative}
+        onClick={() => showAlert(t.androidEmailIconToastNative)}
+      />
+    )
+  }
+  if (!isConfigured) {
+    return (
+      <IconButton
+        className={BESIDE_OTHERS}
+        icon={MailWarning}
+        tone="danger"
+        label={t.smtpStatusInactive}
+        onClick={() => openSettings('email', 'smtp')}
+      />
+    )
+  }
+  const { icon, label, look, tone } = FACES[status]
+  return (
+    <IconButton
+      {...{ icon, tone }}
+      className={cx(BESIDE_OTHERS, look)}
+      label={label(t)}
+      busy={status === 'testing'}
+      disabled={status === 'testing'}
+      onClick={test}
+    />
+  )
+}
+
+type Face = {
+  icon: LucideIcon
+  label: (t: TextTable) => string
+  look?: string
+  tone?: 'danger'
+}
+
+const FACES: Record<Status, Face> = {
+  idle: { icon: Mail, label: (t) => `${t.smtpStatusActive} — ${t.smtpTestConnection}` },
+  testing: { icon: Mail, label: (t) => t.smtpTesting },
+  success: {
+    icon: MailCheck,
+    label: (t) => t.smtpTestSuccess,
+    look: 'text-emerald-700',
+  },
+  error: { icon: MailWarning, label: (t) => t.smtpTestFailed, tone: 'danger' },
+}
+
+/** A server that answers only in another way than the stored one is stored as it answers. */
+async function tryAccount(t: TextTable) {
+  const settings = useSettings.getState()
+  const { account, problem } = await findWorkingAccount(settings, t)
+  if (problem) {
+    showAlert(problem)
+    return false
+  }
+  const found = describeServer(settings, account, t)
+  if (found) {
+    const { smtpPort, smtpSecure } = account
+    storeSettings((now) => patchFields(now, { smtpPort, smtpSecure }))
+    showToast({ text: found })
+  }
+  return true
+}
