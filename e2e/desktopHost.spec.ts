@@ -4,32 +4,16 @@ import { mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promis
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, test } from '@playwright/test'
-import { findChromium } from '../scripts/chromium.mjs'
 import { handOver } from '../server/desktop/singleHost'
-import { startDesktop } from '../server/desktop/startDesktop'
 import { dovecotMissing, startDovecot } from '../server/testing/dovecot'
 import { startSmtpServer } from '../server/testing/smtpServer'
 import type { HostBridge } from '../src/host/hostBridge'
+import { openDesktop } from './openDesktop'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
 
 const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
-
-async function openDesktop(folder: string, files: string[] = []) {
-  const desktop = await startDesktop({
-    executablePath: findChromium() ?? '',
-    pageFolder: 'dist/page',
-    profileFolder: join(folder, 'profile'),
-    appVersion: '1.2.3',
-    headless: true,
-    workFolder: join(folder, 'Arbeitsordner'),
-    files,
-  })
-  if (!desktop) throw new Error('Another host has taken the files')
-  const { page, close, ended } = desktop
-  return { page, close: () => close().then(() => ended) }
-}
 
 let folder = ''
 test.beforeEach(async () => {

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react'
+import { shownMail } from '../delivery/compose/openMails'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { externBilledTarget } from '../invoicing/billedExternally'
 import { createInvoiceQuestion, draftQuestion, gapOffer } from '../invoicing/questions'
@@ -36,6 +37,9 @@ const DRAFT_EXISTS = lazyPart(
 const GAP_OFFER = lazyPart(
   async () => (await import('../invoicing/InvoiceGapOfferModal')).InvoiceGapOfferModal,
 )
+const EMAIL = lazyPart(
+  async () => (await import('../delivery/compose/EmailPreviewModal')).EmailPreviewModal,
+)
 const HISTORY = lazyPart(async () => (await import('../history/HistorySidebar')).HistorySidebar)
 const MAIL_SETUP = lazyPart(
   async () => (await import('../delivery/setup/SmtpSetupModal')).SmtpSetupModal,
@@ -56,6 +60,7 @@ export function Dialogs() {
       <LazyDialog target={externBilledTarget} part={BILLED_EXTERNALLY} />
       <LazyDialog target={cancellationTarget} part={CANCELLATION} />
       <LazyDialog target={historyTarget} part={HISTORY} />
+      <LazyDialog target={shownMail} part={EMAIL} />
       <LazyDialog target={mailSetupQuestion} part={MAIL_SETUP} />
       <LazyDialog target={settingsTarget} part={SETTINGS} />
       <LazyDialog target={previewTarget} part={PREVIEW} />

@@ -5,6 +5,7 @@ import {
   printJob,
 } from '../delivery/files/jobFileActions'
 import { revealFolder } from '../delivery/files/revealFolder'
+import { mailJob, mailSelected } from '../delivery/mailActions'
 import { previewJob } from '../delivery/preview/previewJob'
 import { documentsSign } from '../editor/documents/documentsSign'
 import { openHistorie } from '../history/openHistorie'
@@ -39,7 +40,7 @@ import type { RowParts } from '../lists/rowParts'
 /** The rows of the saved jobs, put together from the features: one line for each thing. */
 export const documentsScreenHandlers: RowParts = {
   main: editJob,
-  buttons: [previewJob, acceptJob, startJob, finishJob, billJob],
+  buttons: [previewJob, mailJob, acceptJob, startJob, finishJob, billJob],
   menu: [
     openHistorie,
     'separator',
@@ -57,7 +58,7 @@ export const documentsScreenHandlers: RowParts = {
     restoreJob,
     deleteJob,
   ],
-  batch: [downloadSelected, billSelected, deleteSelected],
+  batch: [downloadSelected, mailSelected, billSelected, deleteSelected],
   tasks: [untoldChangeTask, unbilledTask, lateChangeTask, correctionTask, missingPhotosTask],
   marks: [
     billedMark,

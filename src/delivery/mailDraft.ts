@@ -1,4 +1,6 @@
 import type { EmailOption } from '../data/contacts/emailRecipients'
+import type { PartyId } from '../data/records/stamp'
+import type { MailChannel } from './channels/mail'
 import type { MailAttachment } from './mailAttachment'
 
 /** Both forms of a mail to somebody who may be addressed in the familiar way. */
@@ -7,20 +9,21 @@ export type EmailToneVariants = {
   informal: string
   initialInformal: boolean
   /** Of the address book, where the choice can be remembered. */
-  customerId?: string
-  subjectFormal?: string
-  subjectInformal?: string
+  customerId?: PartyId
 }
 
+/** The file carries the name under which it went out. */
+export type SentAttachment = MailAttachment & { file: File }
+
 /** A mail as it went out. */
-export type SentMail = {
-  channel: 'native' | 'smtp' | 'resend'
+export type DeliveredMail = {
+  channel: MailChannel
   /** The same time for all that is noted about it. */
   sentAt: string
   to: string
   subject: string
   body: string
-  attachments: readonly (MailAttachment & { file: File })[]
+  attachments: readonly SentAttachment[]
 }
 
 /** A mail as it is proposed to the user, who can change everything before it goes out. */
@@ -36,10 +39,12 @@ export type MailDraft = {
   attachments: readonly MailAttachment[]
   allowNoAttachments?: boolean
   suppressSignatureLogo?: boolean
+  /** What the user should know before he sends it. */
+  warning?: string
   /** A word or two about the mail beside its title, such as the step of a longer way. */
   badge?: string
   /** Notes what was sent, once anybody got the mail. What fails here never makes it unsent. */
-  onAfterSent?: (mail: SentMail) => Promise<unknown>
+  onAfterSent?: (mail: DeliveredMail) => Promise<unknown>
   /** The user closed the mail without sending it. */
   onCancelled?: () => void
 }

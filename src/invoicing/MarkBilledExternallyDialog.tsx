@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useState } from 'react'
+import { useState } from 'react'
 import {
   EXTERN_BILLED_REASON_MAX_LENGTH,
   sanitizeExternBilledReason,
@@ -49,15 +49,7 @@ function ReasonDialog({ id, reportNumber }: Props) {
         maxLength={EXTERN_BILLED_REASON_MAX_LENGTH}
         value={reason}
         onChange={setReason}
-        onKeyDown={(event) => isSendKey(event) && !isMissing && sendForm(event)}
       />
     </Dialog>
   )
 }
-
-/** Enter alone begins a new line. */
-const isSendKey = ({ key, ctrlKey, metaKey }: KeyboardEvent) =>
-  key === 'Enter' && (ctrlKey || metaKey)
-
-const sendForm = ({ currentTarget }: KeyboardEvent<HTMLTextAreaElement>) =>
-  currentTarget.form?.requestSubmit()

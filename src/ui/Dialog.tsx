@@ -1,6 +1,6 @@
 import { Dialog as Base } from '@base-ui/react/dialog'
 import { X } from 'lucide-react'
-import { type ReactNode, type SubmitEvent, useRef, useState } from 'react'
+import { type KeyboardEvent, type ReactNode, type SubmitEvent, useRef, useState } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { errorText } from '../utils/errorText'
 import { useAndroidBackButton } from '../utils/useAndroidBackButton'
@@ -19,7 +19,7 @@ type Props = {
   /** Leave it out where the question must be answered by a button. */
   onClose?: (() => void) | undefined
   /**
-   * Called by Enter and by a button with `type="submit"`. While its promise runs, the dialog is
+   * Called by Enter, in a long text by Ctrl+Enter, and by a button with `type="submit"`. While its promise runs, the dialog is
    * busy by itself; what it throws is shown to the user.
    */
   onSubmit?: (() => unknown) | undefined
@@ -102,7 +102,12 @@ export function Dialog({
               <Base.Title className="min-w-0 text-lg font-semibold">{title}</Base.Title>
             </header>
             {onSubmit ? (
-              <form noValidate onSubmit={send} className="flex min-h-0 flex-1 flex-col">
+              <form
+                noValidate
+                onSubmit={send}
+                onKeyDown={sendByKey}
+                className="flex min-h-0 flex-1 flex-col"
+              >
                 {content}
               </form>
             ) : (
@@ -147,6 +152,13 @@ function useSending(onSubmit: Props['onSubmit'], isBusy: boolean) {
     }
   }
   return { isSending, failure, send }
+}
+
+/** Enter alone begins a new line in a text. */
+function sendByKey(event: KeyboardEvent<HTMLFormElement>) {
+  if (event.key !== 'Enter' || !(event.ctrlKey || event.metaKey)) return
+  event.preventDefault()
+  event.currentTarget.querySelector<HTMLButtonElement>('button[type=submit]')?.click()
 }
 
 /** A long text without fields must be reached by the keyboard to be scrolled. */

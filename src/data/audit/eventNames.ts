@@ -60,5 +60,8 @@ type LogEventName =
   | 'invoice.renumbered_duplicate'
   | 'creditnote.issued'
   | 'creditnote.draft_created'
+  | 'document.email.copy'
+  | 'invoice.email.copy'
+  | 'email.attachments_partial'
 
 export type EventName = StoryEventName | LogEventName

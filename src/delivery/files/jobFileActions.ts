@@ -1,4 +1,4 @@
-import { Copy, Download, type LucideIcon, Printer } from 'lucide-react'
+import { Copy, Download, type LucideIcon, Mail, Printer } from 'lucide-react'
 import { workThrough } from '../../app/dialogs/progress'
 import { hasDiscount } from '../../data/jobs/jobDiscount'
 import { currentTexts } from '../../data/state/currentTexts'
@@ -72,6 +72,12 @@ export const copyJobDocument: JobAction = {
   actions: [
     ...asCopy(Printer, 'druckenAlsKopie', async (id, variant) =>
       (await loadPrinting()).printJobPDF(id, variant, { asCopy: true }),
+    ),
+    ...asCopy(Mail, 'emailAlsKopie', async (id, variant) =>
+      (await import('../jobMails/emailJobPDF')).emailJobPDF(id, {
+        asCopy: true,
+        withDiscount: variant === 'mit',
+      }),
     ),
     ...asCopy(Download, 'pdfHerunterladenAlsKopie', async (id, variant) =>
       (await loadDownloads()).downloadJobCopy(id, variant),

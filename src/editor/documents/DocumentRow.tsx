@@ -2,6 +2,7 @@ import { Pencil, Trash2 } from 'lucide-react'
 import { useState } from 'react'
 import { getDocumentCategoryLabel } from '../../data/jobs/documentCategories'
 import type { DocumentCategory, DocumentRecord } from '../../data/records/document'
+import { splitFileName } from '../../host/jobFolders/freeFileName'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge, type Tone } from '../../ui/Badge'
 import { IconButton } from '../../ui/IconButton'
@@ -14,7 +15,6 @@ import {
   renameDocument,
   stepDocumentCategory,
 } from './documentChanges'
-import { splitFileName } from './documentNames'
 
 const DOCUMENT_CATEGORY_BADGES: Record<DocumentCategory, Tone> = {
   insurance: 'blue',

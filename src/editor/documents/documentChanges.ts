@@ -4,15 +4,14 @@ import { DOCUMENT_CATEGORIES } from '../../data/jobs/documentCategories'
 import type { DocumentRecord } from '../../data/records/document'
 import { currentTexts } from '../../data/state/currentTexts'
 import { openBlob } from '../../host/downloads'
-import { DOCUMENTS_DIR, documentFileNames } from '../../host/jobFolders/attachmentFiles'
-import { readFileFromJobFolder } from '../../host/jobFolders/jobFolderFiles'
-import { buildFolderPath } from '../../host/jobFolders/jobFolderPath'
+import { findFreeName } from '../../host/jobFolders/freeFileName'
 import { changeRow, changeRows, DOCUMENTS } from '../../jobs/attachments/attachments'
+import { readStoredDocument } from '../../jobs/attachments/readStoredDocument'
 import { takeOverFiles } from '../../jobs/attachments/takeOverFiles'
 import { errorText } from '../../utils/errorText'
 import { generateUUID } from '../../utils/uuid'
 import { removeAttached } from '../shared/removeAttached'
-import { findFreeName, withEnding } from './documentNames'
+import { withEnding } from './documentNames'
 
 const MAX_BYTES = 25 * 1024 * 1024
 
@@ -45,23 +44,12 @@ export async function ingestDocumentFiles(files: readonly File[]) {
   await takeOverFiles(DOCUMENTS, session)
 }
 
-/** Older documents lie in the job's folder alone. */
-async function readFromJobFolder(session: number, { filename }: DocumentRecord) {
-  const job = findJob(session)?.openRecord
-  if (!job) return undefined
-  const { estimatePayload = {}, customerSnapshot, reportNumber } = job
-  const folder = buildFolderPath(estimatePayload, customerSnapshot, reportNumber)
-  for (const name of documentFileNames(filename)) {
-    const file = await readFileFromJobFolder(folder, DOCUMENTS_DIR, name)
-    if (file) return file
-  }
-  return undefined
-}
-
 async function readBytes(session: number, id: string) {
-  const document = findJob(session)?.attachedDocuments?.find((one) => one.id === id)
+  const { attachedDocuments, openRecord } = findJob(session) ?? {}
+  const document = attachedDocuments?.find((one) => one.id === id)
   if (!document) return undefined
-  return document.file ?? document.blob ?? (await readFromJobFolder(session, document))
+  const { file, blob } = document
+  return file ?? (openRecord ? readStoredDocument(openRecord, document) : blob)
 }
 
 export async function openDocument({ id, filename = 'document' }: DocumentRecord) {

@@ -1,0 +1,197 @@
+import { mkdir, mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { PDFDocument } from '@cantoo/pdf-lib'
+import { expect, type Page, test } from '@playwright/test'
+import { dovecotMissing, startDovecot } from '../server/testing/dovecot'
+import { startSmtpServer } from '../server/testing/smtpServer'
+import type { EstimateRecord } from '../src/data/records/estimate'
+import type { AppSettings } from '../src/data/records/settings'
+import type { HostBridge } from '../src/host/hostBridge'
+import { buildPageScript } from './buildPageScript'
+import { openDesktop } from './openDesktop'
+
+type Desktop = { zelvanoHost: Required<HostBridge> }
+
+let folder = ''
+let records = ''
+test.beforeAll(async () => {
+  records = await buildPageScript('recordsPage.ts')
+})
+test.beforeEach(async () => {
+  test.slow()
+  folder = await mkdtemp(join(tmpdir(), 'zelvano-mail-'))
+  await mkdir(join(folder, 'Arbeitsordner'))
+})
+test.afterEach(() => rm(folder, { recursive: true, force: true }))
+
+/** Two documents of one car and day: their files have the same name. */
+const JOBS = [
+  ['kva', 'KOST-001', 'kostenvoranschlag'],
+  ['rapport', 'RAP-002', 'kostenvoranschlag'],
+].map(([id = '', reportNumber, documentType]) => ({
+  id,
+  reportNumber,
+  status: 'Entwurf',
+  customerName: 'Anna Müller',
+  customerSnapshot: { firstName: 'Anna', surname: 'Müller', email: 'anna@example.com' },
+  estimatePayload: {
+    documentType,
+    jobType: 'HAGEL',
+    documentDate: '2025-05-02',
+    vehicle: { make: 'VW', model: 'Golf', licensePlate: 'ZH 1' },
+  },
+})) as EstimateRecord[]
+
+async function openWithAccount(settings: AppSettings) {
+  const { page, close } = await openDesktop(folder)
+  await page.setViewportSize({ width: 1440, height: 900 })
+  const account: AppSettings = {
+    smtpEnabled: true,
+    smtpHost: '127.0.0.1',
+    smtpUser: 'ich@example.com',
+    smtpSecure: false,
+    smtpTlsRejectUnauthorized: false,
+    ...settings,
+  }
+  await page.evaluate(records)
+  await page.evaluate(
+    async ([jobs, stored]) => {
+      for (const job of jobs) await window.records.estimateRepo.save(job)
+      localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
+      await (window as unknown as Desktop).zelvanoHost.cred.set('xqb_smtp_pass', 'geheim')
+    },
+    [JOBS, account] as const,
+  )
+  await showList(page)
+  return { page, close }
+}
+
+async function showList(page: Page) {
+  await page.reload()
+  await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
+}
+
+const rowOf = (page: Page, job: string) => page.getByRole('row').filter({ hasText: job })
+
+/** What the mail log, the history and the versions hold of a job. */
+const readRecords = (page: Page, id: string) =>
+  page.evaluate(async (jobId) => {
+    const { auditService, estimateRepo } = window.records
+    const [job, mails, events, versions] = await Promise.all([
+      estimateRepo.get(jobId),
+      auditService.getEmailLogsForEntity('estimate', jobId),
+      auditService.getLogsForEntity('estimate', jobId),
+      auditService.getVersionsForEntity('estimate', jobId),
+    ])
+    return {
+      sentTo: job?.emailSentTo,
+      mails: mails.map(({ recipients, attachments }) => ({
+        to: recipients.to,
+        files: attachments.map(({ filename }) => filename),
+      })),
+      events: events.map(({ summary }) => summary),
+      versions: versions.map(({ trigger }) => trigger),
+    }
+  }, id)
+
+const NOTHING = { sentTo: undefined, mails: [], events: [], versions: [] }
+
+/** The attached PDFs of a mail as it went over the line. */
+const pdfsOf = (raw: string) =>
+  [...raw.matchAll(/Content-Type: application\/pdf[\s\S]*?\r\n\r\n([\w+/=\r\n]+)/g)].map(
+    ([, content = '']) => Buffer.from(content, 'base64'),
+  )
+
+async function readSnapshots(id: string) {
+  const place = join(folder, 'Arbeitsordner', '_snapshots', 'estimate', id)
+  const names = await readdir(place).catch(() => [])
+  return Promise.all(names.map((name) => readFile(join(place, name))))
+}
+
+test('an estimate is mailed from its row; the workshop keeps the mail and what was sent', async () => {
+  test.skip(Boolean(dovecotMissing), dovecotMissing)
+  const smtp = await startSmtpServer()
+  const dovecot = await startDovecot(['Gesendet'])
+  const { page, close } = await openWithAccount({
+    smtpPort: String(smtp.port),
+    imapCopyToSent: true,
+    imapHost: '127.0.0.1',
+    imapPort: String(dovecot.port),
+    imapSecure: false,
+  })
+  await rowOf(page, 'KOST-001').hover()
+  await rowOf(page, 'KOST-001').getByRole('button', { name: 'E-Mail senden' }).click()
+  await expect(page.getByRole('button', { name: 'Jetzt senden' })).toBeFocused()
+  await page.getByRole('textbox', { name: 'Nachricht' }).fill('Guten Tag Frau Müller')
+  await page.keyboard.press('Control+Enter')
+  await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible()
+
+  const [mail] = smtp.mails
+  expect(mail?.recipients).toEqual(['anna@example.com'])
+  expect(mail?.raw).toContain('Guten Tag Frau M')
+  const [pdf] = pdfsOf(mail?.raw ?? '')
+  expect((await PDFDocument.load(pdf ?? '')).getTitle()).toBe('Kostenvoranschlag')
+  await expect.poll(() => dovecot.mailsIn('Gesendet')).toEqual([mail?.raw])
+  await expect.poll(() => readSnapshots('kva')).toEqual([pdf])
+
+  await showList(page)
+  await expect(rowOf(page, 'KOST-001').getByRole('img', { name: /^1× gesendet/ })).toBeVisible()
+  await page.evaluate(records)
+  expect(await readRecords(page, 'kva')).toEqual({
+    sentTo: 'anna@example.com',
+    mails: [{ to: ['anna@example.com'], files: ['2025-05-02 [ VW Golf ] ZH 1.pdf'] }],
+    events: ['Kostenvoranschlag KOST-001 per E-Mail gesendet an anna@example.com (SMTP)'],
+    versions: ['pre_send'],
+  })
+  await close()
+  await Promise.all([smtp.stop(), dovecot.stop()])
+})
+
+test('a mail that does not go out stays as it was written; one that some have got is sent', async () => {
+  const smtp = await startSmtpServer()
+  const { page, close } = await openWithAccount({ smtpPort: String(smtp.port) })
+  await rowOf(page, 'KOST-001').hover()
+  await rowOf(page, 'KOST-001').getByRole('button', { name: 'E-Mail senden' }).click()
+  const to = page.getByRole('textbox', { name: 'An', exact: true })
+  const send = page.getByRole('button', { name: 'Jetzt senden' })
+  await to.fill('unbekannt@example.com')
+  await page.getByRole('textbox', { name: 'Nachricht' }).fill('Guten Tag')
+  await send.click()
+  await expect(page.getByRole('alert')).toContainText('E-Mail-Versand fehlgeschlagen')
+  await expect(page.getByRole('textbox', { name: 'Nachricht' })).toHaveValue('Guten Tag')
+  await page.evaluate(records)
+  expect(await readRecords(page, 'kva')).toEqual(NOTHING)
+
+  await page.getByRole('button', { name: 'Schliessen' }).click()
+  await page.getByRole('button', { name: 'Abbrechen' }).last().click()
+  await to.fill('unbekannt@example.com; anna@example.com')
+  await send.click()
+  await expect(page.getByRole('alertdialog')).toContainText('unbekannt@example.com')
+  expect(smtp.mails.map(({ recipients }) => recipients)).toEqual([['anna@example.com']])
+  await expect.poll(async () => (await readRecords(page, 'kva')).versions).toEqual(['pre_send'])
+  await close()
+  await smtp.stop()
+})
+
+test('of several jobs in one mail each keeps its own document', async () => {
+  const smtp = await startSmtpServer()
+  const { page, close } = await openWithAccount({ smtpPort: String(smtp.port) })
+  for (const job of ['KOST-001', 'RAP-002']) {
+    await rowOf(page, job).hover()
+    await rowOf(page, job).getByRole('checkbox').check()
+  }
+  await page.getByRole('region', { name: 'Auswahl' }).getByRole('button', { name: 'E-Mail' }).click()
+  await page.getByRole('button', { name: 'Jetzt senden' }).click()
+  await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible()
+  const pdfs = pdfsOf(smtp.mails[0]?.raw ?? '')
+  expect(pdfs).toHaveLength(2)
+  await expect.poll(() => readSnapshots('kva')).toEqual([pdfs[0]])
+  await expect.poll(() => readSnapshots('rapport')).toEqual([pdfs[1]])
+  await page.evaluate(records)
+  expect((await readRecords(page, 'rapport')).mails).toEqual([
+    { to: ['anna@example.com'], files: ['2025-05-02 [ VW Golf ] ZH 1 (2).pdf'] },
+  ])
+  await close()
+  await smtp.stop()
+})

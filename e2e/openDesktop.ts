@@ -1,0 +1,19 @@
+import { join } from 'node:path'
+import { findChromium } from '../scripts/chromium.mjs'
+import { startDesktop } from '../server/desktop/startDesktop'
+
+/** The desktop host with its profile and its work folder in a folder of the test. */
+export async function openDesktop(folder: string, files: string[] = []) {
+  const desktop = await startDesktop({
+    executablePath: findChromium() ?? '',
+    pageFolder: 'dist/page',
+    profileFolder: join(folder, 'profile'),
+    appVersion: '1.2.3',
+    headless: true,
+    workFolder: join(folder, 'Arbeitsordner'),
+    files,
+  })
+  if (!desktop) throw new Error('Another host has taken the files')
+  const { page, close, ended } = desktop
+  return { page, close: () => close().then(() => ended) }
+}

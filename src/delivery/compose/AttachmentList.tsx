@@ -1,0 +1,118 @@
+import { useState } from 'react'
+import { openBlob } from '../../host/downloads'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Checkbox } from '../../ui/Checkbox'
+import { Notice } from '../../ui/Notice'
+import { Spinner } from '../../ui/Spinner'
+import { errorText } from '../../utils/errorText'
+import { formatFileSize } from '../../utils/formatFileSize'
+import type { MailAttachment } from '../mailAttachment'
+import type { MailPartProps } from './RecipientFields'
+import { toggleAttachment } from './toggleAttachment'
+
+/** Some servers refuse more, and the logo of the signature counts too. */
+const MAX_FILES = 10
+const MAX_BYTES = 10 * 1024 * 1024
+
+/** What goes along by itself stands first; what else there is, below. */
+export function AttachmentList({ mail: { attachments }, onChange }: MailPartProps) {
+  const { t } = useI18n()
+  const [proposed] = useState(
+    () => new Set(attachments.filter((it) => it.isTicked).map(({ id }) => id)),
+  )
+  const toggle = (id: string) => onChange({ attachments: toggleAttachment(attachments, id) })
+  const ticked = attachments.filter((attachment) => attachment.isTicked)
+  const first = attachments.filter(({ id }) => proposed.has(id))
+  const others = attachments.filter(({ id }) => !proposed.has(id))
+  const bytes = ticked.reduce((sum, { sizeBytes }) => sum + sizeBytes, 0)
+  return (
+    <>
+      <Group
+        title={`${t.emailPreviewAttachments} (${ticked.length})`}
+        attachments={first}
+        onToggle={toggle}
+      />
+      <Group title={t.emailOptionalAttach} attachments={others} onToggle={toggle} />
+      {ticked.length >= MAX_FILES && (
+        <Notice tone="warning">{t.emailTooManyAttachmentsHint}</Notice>
+      )}
+      {bytes > MAX_BYTES && (
+        <Notice tone="warning" title={t.emailAttachmentsTooLarge}>
+          {t.emailAttachmentsTooLargeHint.replace('{size}', formatFileSize(bytes))}
+        </Notice>
+      )}
+    </>
+  )
+}
+
+type GroupProps = {
+  title: string
+  attachments: readonly MailAttachment[]
+  onToggle: (id: string) => void
+}
+
+function Group({ title, attachments, onToggle }: GroupProps) {
+  if (attachments.length === 0) return null
+  return (
+    <section>
+      <h3 className="text-ink-soft mb-1 text-xs font-medium">{title}</h3>
+      <ul>
+        {attachments.map((attachment) => (
+          <li key={attachment.id} className="flex items-start gap-2">
+            <Checkbox
+              aria-label={attachment.filename}
+              checked={attachment.isTicked}
+              disabled={attachment.isLocked}
+              onChange={() => onToggle(attachment.id)}
+            />
+            <FileName {...attachment} />
+          </li>
+        ))}
+      </ul>
+    </section>
+  )
+}
+
+/** A click shows the file as it will be sent. */
+function FileName(attachment: MailAttachment) {
+  const { t } = useI18n()
+  const [isLoading, setLoading] = useState(false)
+  const [failure, setFailure] = useState('')
+  const { filename, label, sizeBytes } = attachment
+  const show = async () => {
+    setLoading(true)
+    setFailure('')
+    try {
+      const file = await attachment.getFile()
+      if (file) await openBlob(file, filename)
+    } catch (error) {
+      setFailure(errorText(error) || t.errorLoadingEstimate)
+    } finally {
+      setLoading(false)
+    }
+  }
+  return (
+    <button
+      type="button"
+      title={t.anzeigen}
+      disabled={isLoading}
+      onClick={show}
+      className="group coarse:py-3 flex min-w-0 flex-1 items-baseline gap-2 py-0.5 text-left"
+    >
+      <span className="min-w-0 flex-1 wrap-break-word">
+        <span className="group-hover:underline">{filename}</span>
+        {label && <span className="text-ink-soft block text-xs">{label}</span>}
+        {failure && <span className="block text-xs text-red-700">{failure}</span>}
+      </span>
+      {isLoading ? (
+        <Spinner />
+      ) : (
+        sizeBytes > 0 && (
+          <span className="text-ink-soft shrink-0 text-xs tabular-nums">
+            {formatFileSize(sizeBytes)}
+          </span>
+        )
+      )}
+    </button>
+  )
+}

@@ -1,0 +1,102 @@
+import { Send } from 'lucide-react'
+import { useEffect, useState } from 'react'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { useSettings } from '../../data/state/settings'
+import { usesMailApp } from '../../host/mail/mailMode'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Badge } from '../../ui/Badge'
+import { Button } from '../../ui/Button'
+import { Dialog } from '../../ui/Dialog'
+import { Notice } from '../../ui/Notice'
+import type { MailDraft } from '../mailDraft'
+import { AttachmentList } from './AttachmentList'
+import { LongSendingNotice } from './LongSendingNotice'
+import { MailText } from './MailText'
+import { closeMail, type OpenMail, shownMail } from './openMails'
+import { RecipientFields } from './RecipientFields'
+import { sendOpenMail } from './sendOpenMail'
+
+export function EmailPreviewModal() {
+  const mail = shownMail.use()
+  return mail && <ComposeDialog key={mail.id} {...mail} />
+}
+
+function ComposeDialog({ id, draft, failure }: OpenMail) {
+  const { t } = useI18n()
+  const opensMailApp = useSettings(usesMailApp)
+  const [mail, setMail] = useState(draft)
+  const change = (patch: Partial<MailDraft>) => setMail((old) => ({ ...old, ...patch }))
+  const isEdited = failure !== undefined || isTextEdited(mail, draft)
+  useReloadWarning(isEdited)
+  const cancel = async () => {
+    const question = { title: t.mailDiscardTitle, message: t.mailDiscardText }
+    const options = { ...question, confirmLabel: t.mailDiscard, variant: 'warning' } as const
+    if (isEdited && !(await showConfirm(options))) return
+    closeMail(id)
+    mail.onCancelled?.()
+  }
+  const isReady = mail.to.trim() !== ''
+  return (
+    <Dialog
+      size="lg"
+      title={
+        <span className="flex items-center gap-2">
+          {t.emailPreviewTitle}
+          {mail.badge && <Badge tone="amber">{mail.badge}</Badge>}
+        </span>
+      }
+      onClose={cancel}
+      onSubmit={() => sendOpenMail(id, mail)}
+      footer={
+        <>
+          <Button onClick={cancel}>{t.cancel}</Button>
+          <Button
+            type="submit"
+            variant="primary"
+            icon={Send}
+            disabled={!isReady}
+            autoFocus={isReady}
+          >
+            {opensMailApp ? t.androidEmailOpenInApp : t.emailPreviewSend}
+          </Button>
+        </>
+      }
+    >
+      {failure && (
+        <Notice tone="error" className="mb-3 whitespace-pre-line">
+          {failure}
+        </Notice>
+      )}
+      {mail.warning && (
+        <Notice tone="warning" className="mb-3">
+          {mail.warning}
+        </Notice>
+      )}
+      <LongSendingNotice onLeave={() => closeMail(id)} />
+      <div className="grid gap-x-6 gap-y-4 sm:grid-cols-[minmax(0,1fr)_17rem]">
+        <div className="grid content-start gap-3">
+          <RecipientFields mail={mail} onChange={change} />
+          {!opensMailApp && <MailText mail={mail} onChange={change} />}
+        </div>
+        <div className="grid content-start gap-4">
+          <AttachmentList mail={mail} onChange={change} />
+        </div>
+      </div>
+    </Dialog>
+  )
+}
+
+const TYPED = ['to', 'cc', 'subject', 'body'] as const
+
+const isTextEdited = (mail: MailDraft, draft: MailDraft) =>
+  TYPED.some((field) => (mail[field] ?? '') !== (draft[field] ?? ''))
+
+/** The browser asks before what was typed is gone. */
+function useReloadWarning(isEdited: boolean) {
+  useEffect(() => {
+    if (!isEdited) return undefined
+    const warn = (event: BeforeUnloadEvent) => event.preventDefault()
+    window.addEventListener('beforeunload', warn)
+    return () => window.removeEventListener('beforeunload', warn)
+  }, [isEdited])
+}

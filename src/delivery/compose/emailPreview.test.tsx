@@ -1,0 +1,100 @@
+import 'fake-indexeddb/auto'
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog'
+import { defaultSettings } from '../../data/defaultSettings'
+import { editSettings } from '../../data/state/settings'
+import type { MailAttachment } from '../mailAttachment'
+import type { MailDraft } from '../mailDraft'
+import { EmailPreviewModal } from './EmailPreviewModal'
+import { closeMail, openMail, shownMail } from './openMails'
+
+const host = vi.hoisted(() => {
+  const sendEmail = vi.fn()
+  Object.assign(window, { zelvanoHost: { sendEmail } })
+  return { sendEmail }
+})
+
+const SENT = { status: 200, body: { success: true } }
+
+const attachment = (id: string, more: Partial<MailAttachment> = {}): MailAttachment => ({
+  id,
+  filename: 'Golf.pdf',
+  getFile: async () => new File([id], 'x.pdf'),
+  sizeBytes: 1,
+  isTicked: true,
+  ...more,
+})
+
+const show = (draft: Partial<MailDraft> = {}) => {
+  const mail = { to: 'a@example.com', availableEmails: [], subject: 'Rapport', body: 'Guten Tag' }
+  openMail({ ...mail, attachments: [attachment('a')], ...draft })
+}
+
+beforeEach(() => {
+  const smtp = { smtpEnabled: true, smtpHost: 'smtp.a.ch', smtpUser: 'ich', smtpPass: 'geheim' }
+  editSettings(() => ({ ...defaultSettings(), ...smtp }))
+  host.sendEmail.mockReset().mockResolvedValue(SENT)
+  vi.spyOn(console, 'error').mockReturnValue()
+  render(
+    <>
+      <EmailPreviewModal />
+      <ConfirmDialog />
+    </>,
+  )
+})
+afterEach(() => {
+  for (let mail = shownMail.get(); mail; mail = shownMail.get()) closeMail(mail.id)
+  cleanup()
+  vi.restoreAllMocks()
+})
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const body = () => screen.findByLabelText<HTMLTextAreaElement>('Nachricht')
+const type = async (text: string) => fireEvent.change(await body(), { target: { value: text } })
+
+test('a mail never goes out without a file that is ticked', async () => {
+  const getFile = async () => {
+    throw new Error('Datei nicht gefunden')
+  }
+  const lost = attachment('c', { filename: 'Offerte.pdf', getFile })
+  show({ attachments: [attachment('a'), attachment('b'), lost] })
+  await press('Jetzt senden')
+  const alert = await screen.findByRole('alert')
+  expect(alert.textContent).toMatch(/^«Offerte.pdf» lässt sich nicht anhängen.*nicht gefunden$/s)
+  expect(host.sendEmail).not.toHaveBeenCalled()
+
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Offerte.pdf' }))
+  await press('Jetzt senden')
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  const { attachments } = host.sendEmail.mock.lastCall?.[0] ?? {}
+  const names = attachments.map(({ filename }: { filename: string }) => filename)
+  expect(names).toEqual(['Golf.pdf', 'Golf (2).pdf'])
+})
+
+test('who leaves a long sending gets the mail back with its text when it fails', async () => {
+  let answer: (reply: object) => void = () => undefined
+  host.sendEmail.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  show()
+  await type('Mein Text')
+  await press('Jetzt senden')
+  await waitFor(() => expect(host.sendEmail).toHaveBeenCalled())
+  closeMail(shownMail.get()?.id ?? '')
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  answer({ status: 500, body: { error: 'Postfach voll' } })
+  expect((await screen.findByRole('alert')).textContent).toContain('Postfach voll')
+  expect((await body()).value).toBe('Mein Text')
+})
+
+test('what was typed is not closed without a question', async () => {
+  show({ toneVariants: { formal: 'Guten Tag', informal: 'Hoi', initialInformal: false } })
+  fireEvent.click(await screen.findByRole('radio', { name: 'Du' }))
+  await waitFor(async () => expect((await body()).value).toBe('Hoi'))
+  await type('Hoi Anna')
+  fireEvent.click(screen.getByRole('radio', { name: 'Sie' }))
+  fireEvent.click(await screen.findByRole('button', { name: 'Abbrechen' }))
+  expect((await body()).value).toBe('Hoi Anna')
+  fireEvent.click(screen.getByRole('button', { name: 'Schliessen' }))
+  await press('Verwerfen')
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+})

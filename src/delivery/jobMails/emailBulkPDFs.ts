@@ -1,0 +1,92 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { showAlert } from '../../app/dialogs/notice'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
+import { generateJobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
+import type { TextTable } from '../../locales/types'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import type { MailAttachment } from '../mailAttachment'
+import { proposeMail } from '../proposeMail'
+import { attachReport } from './attachReport'
+import { findBulkMailFault } from './bulkMailFault'
+import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
+import { offerDocuments } from './offeredAttachments'
+import { recordSentJobs } from './recordSentJobs'
+import { writeBulkMail } from './writeJobMail'
+
+type Jobs = readonly EstimateRecord[]
+
+/** More than so many are rarely meant. */
+const USUAL_DOCUMENTS = 5
+
+async function confirmMany(count: number, t: TextTable) {
+  if (count <= USUAL_DOCUMENTS) return true
+  return showConfirm({
+    title: t.hinweis,
+    message: fillPlaceholders(t.emailBulkWarnMany, { Anzahl: count }),
+    confirmLabel: t.weiter,
+    variant: 'warning',
+  })
+}
+
+const isContactForbidden = ({ subJobOrigin }: EstimateRecord) =>
+  subJobOrigin?.permissions?.noCustomerContact === true
+
+const isForPrincipal = (job: EstimateRecord) =>
+  Boolean(job.subJobOrigin) && isAuftraggeberBilledJob(job)
+
+/** The others are not for this recipient, and the user is told why. */
+function chooseMailable(jobs: Jobs, t: TextTable) {
+  const forbidden = jobs.filter(isContactForbidden)
+  const ofPrincipals = jobs.filter((job) => !isContactForbidden(job) && isForPrincipal(job))
+  const skipped = [
+    [forbidden, t.subBulkSkippedNoCustomerContact],
+    [ofPrincipals, t.subBulkSkippedUseSubSend],
+  ] as const
+  const reasons = skipped
+    .filter(([list]) => list.length > 0)
+    .map(([list, text]) => fillPlaceholders(text, { n: list.length }))
+  if (reasons.length > 0) showAlert(reasons.join('\n'))
+  return jobs.filter((job) => !forbidden.includes(job) && !ofPrincipals.includes(job))
+}
+
+/** Null when the user has called one of them off. */
+async function attachReports(jobs: Jobs) {
+  const reports: MailAttachment[] = []
+  for (const job of jobs) {
+    const pdf = await generateJobPdfFile(job.id, false)
+    if (!pdf) return null
+    reports.push(attachReport(job, pdf))
+  }
+  return reports
+}
+
+/** Proposes one mail with the reports of several jobs, all for the same recipient. */
+export async function emailBulkPDFs(ids: readonly string[]) {
+  const t = currentTexts()
+  const stored = await Promise.all(ids.map((id) => estimateRepo.get(id)))
+  const selected = stored.filter((job) => job !== undefined)
+  const fault = findBulkMailFault(selected, t)
+  if (fault) throw new Error(fault)
+  if (!(await confirmMany(selected.length, t))) return
+  const jobs = chooseMailable(selected, t)
+  const [first] = jobs
+  if (!first) return
+  const customer = resolveJobCustomer(first)
+  const recipients = findJobRecipients(first, customer)
+  const reports = await attachReports(jobs)
+  if (!reports) return
+  const documents = await Promise.all(jobs.map((job) => offerDocuments({ job })))
+  await proposeMail({
+    ...recipients,
+    ...writeBulkMail(jobs, customer),
+    attachments: [...reports, ...documents.flat()],
+    onAfterSent: (mail) =>
+      recordSentJobs(
+        jobs.map(({ id }) => id),
+        mail,
+      ),
+  })
+}

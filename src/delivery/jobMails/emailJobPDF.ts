@@ -1,0 +1,40 @@
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { generateJobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
+import { proposeMail } from '../proposeMail'
+import { attachReport } from './attachReport'
+import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
+import { listOfferedAttachments } from './offeredAttachments'
+import { recordSentJobs } from './recordSentJobs'
+import { writeJobMail } from './writeJobMail'
+
+type Options = {
+  asCopy?: boolean
+  /** Of a copy: the customer's report in place of the insurer's. */
+  withDiscount?: boolean
+}
+
+/** Proposes the mail with the report of a job. Throws what to tell the user where there is none. */
+export async function emailJobPDF(
+  id: string,
+  { asCopy = false, withDiscount = false }: Options = {},
+) {
+  const job = await estimateRepo.get(id)
+  if (!job) return
+  const t = currentTexts()
+  const customer = resolveJobCustomer(job)
+  const recipients = findJobRecipients(job, customer)
+  const pdf = await generateJobPdfFile(id, asCopy && withDiscount, { isCopy: asCopy })
+  if (!pdf) return
+  const { subject, ...texts } = writeJobMail(job, customer)
+  const offered = await listOfferedAttachments({ job, customer: customer.cust, pdf, asCopy })
+  await proposeMail({
+    ...recipients,
+    ...texts,
+    subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
+    attachments: [attachReport(job, pdf), ...offered.attachments],
+    ...(asCopy && { badge: t.pdfKopieWatermark }),
+    ...(!offered.isComplete && { warning: t.mailOffersMissing }),
+    onAfterSent: (mail) => recordSentJobs([id], mail, { isCopy: asCopy }),
+  })
+}

@@ -1,0 +1,36 @@
+import { type ResolvedCustomer, resolveCustomer } from '../../data/contacts/customerResolution'
+import {
+  emailKindLabels,
+  resolveAuftraggeberRecipients,
+  resolveRecipientEmails,
+} from '../../data/contacts/emailRecipients'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
+import type { MailDraft } from '../mailDraft'
+
+export const resolveJobCustomer = ({ estimatePayload, customerSnapshot }: EstimateRecord) =>
+  resolveCustomer({
+    customerId: estimatePayload?.customerId,
+    snapshot: customerSnapshot,
+    customers: useMasterLists.getState().customers,
+  })
+
+type Recipients = Pick<MailDraft, 'to' | 'cc' | 'availableEmails'>
+
+/** The principal gets the report of work that he pays; his customer a copy, if he may hear from us. */
+export function findJobRecipients(job: EstimateRecord, resolved: ResolvedCustomer): Recipients {
+  const t = currentTexts()
+  const customer = resolveRecipientEmails({ resolved, labels: emailKindLabels(t) })
+  const origin = job.subJobOrigin
+  if (isAuftraggeberBilledJob(job) && origin) {
+    const labels = { live: t.mainEmail, frozen: t.subAuftraggeberEmailFromOrder }
+    const { auftraggeber } = useMasterLists.getState()
+    const principal = resolveAuftraggeberRecipients(origin, auftraggeber, labels)
+    const cc = origin.permissions?.noCustomerContact ? '' : customer.toPrimary
+    return { to: principal.toPrimary, cc, availableEmails: principal.availableEmails }
+  }
+  if (!resolved.cust) throw new Error(t.emailNoCustomer)
+  return { to: customer.toPrimary, availableEmails: customer.availableEmails }
+}

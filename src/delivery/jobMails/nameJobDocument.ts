@@ -1,0 +1,11 @@
+import { isParkingJob } from '../../data/jobs/jobKind'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { TextTable } from '../../locales/types'
+
+/** What the document of a job is called in mails and in the history. */
+export function nameJobDocument(job: EstimateRecord, t: TextTable) {
+  const type = job.estimatePayload?.documentType
+  if (type === 'kostenvoranschlag') return t.kostenvoranschlag
+  if (type === 'quittung') return t.quittung
+  return isParkingJob(job) ? t.parkschadenRapport : t.arbeitsrapport
+}
