@@ -1,0 +1,88 @@
+import { readFile } from 'node:fs/promises'
+import type { Page } from '@playwright/test'
+import type { EstimateRecord } from '../src/data/records/estimate'
+import { buildPageScript } from './buildPageScript'
+import { expect, expectAccessible, openApplication, test } from './test'
+
+const estimate = (id: string, discountUsed: number): EstimateRecord => ({
+  id,
+  reportNumber: `KOST-${id}`,
+  status: 'Entwurf',
+  customerName: 'Garage Hofer',
+  customerSnapshot: { company: 'Garage Hofer' },
+  totalCHF: 148.15,
+  estimatePayload: {
+    documentType: 'kostenvoranschlag',
+    jobType: 'HAGEL',
+    profileId: 'vffs-2025',
+    status: 'Entwurf',
+    reportNumber: `KOST-${id}`,
+    documentDate: '2026-12-01',
+    discountUsed,
+    vehicle: { make: 'VW', model: 'Golf', licensePlate: `ZH ${id}` },
+  },
+})
+
+async function openJobs(page: Page, ...jobs: EstimateRecord[]) {
+  await openApplication(page)
+  await page.evaluate(await buildPageScript('recordsPage.ts'))
+  await page.evaluate(async (stored) => {
+    for (const job of stored) await window.records.estimateRepo.save(job)
+  }, jobs)
+}
+
+async function save(page: Page, start: () => Promise<unknown>) {
+  const [download] = await Promise.all([page.waitForEvent('download'), start()])
+  const bytes = await readFile(await download.path())
+  return [download.suggestedFilename(), bytes.subarray(0, 4).toString()]
+}
+
+test('an estimate is looked at as customer and insurer get it, and saved as a PDF', async ({
+  page,
+}) => {
+  await openJobs(page, estimate('1', 10))
+  const row = page.getByRole('row').filter({ hasText: 'KOST-1' })
+  await row.hover()
+  await row.getByRole('button', { name: 'Vorschau' }).click()
+  const preview = page.getByRole('dialog', { name: 'KOST-1' })
+  const report = preview.frameLocator('iframe')
+  await expect(report.getByRole('heading', { level: 1 })).toContainText('Versicherung')
+  await expect(report.getByText('Rabatt')).toHaveCount(0)
+  await expectAccessible(page)
+  const download = preview.getByRole('button', { name: 'Download' })
+  expect(await save(page, () => download.click())).toEqual([
+    '2026-12-01 [ VW Golf ] ZH 1.pdf',
+    '%PDF',
+  ])
+
+  await preview.getByText('Kunde', { exact: true }).click()
+  await expect(report.getByRole('heading', { level: 1 })).toContainText('Kunde')
+  await expect(report.getByText('Rabatt')).toBeVisible()
+  expect(await save(page, () => download.click())).toEqual([
+    '2026-12-01 [ VW Golf ] ZH 1 - Kunde.pdf',
+    '%PDF',
+  ])
+
+  // The keys of the preview count while somebody reads in the document too.
+  await report.getByRole('heading', { level: 1 }).click()
+  await page.keyboard.press('Escape')
+  await expect(preview).toHaveCount(0)
+})
+
+test('the documents of several jobs are saved one after the other', async ({ page }) => {
+  await openJobs(page, estimate('1', 0), estimate('2', 0))
+  const names: string[] = []
+  page.on('download', (download) => names.push(download.suggestedFilename()))
+  for (const id of ['1', '2']) {
+    const row = page.getByRole('row').filter({ hasText: `KOST-${id}` })
+    await row.hover()
+    await row.getByRole('checkbox').check()
+  }
+  const selection = page.getByRole('region', { name: 'Auswahl' })
+  await selection.getByRole('button', { name: 'PDF herunterladen' }).click()
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  await expect(page.getByRole('progressbar')).toHaveCount(0, { timeout: 60_000 })
+  await expect
+    .poll(() => names)
+    .toEqual(['2026-12-01 [ VW Golf ] ZH 1.pdf', '2026-12-01 [ VW Golf ] ZH 2.pdf'])
+})
