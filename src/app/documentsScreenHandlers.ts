@@ -5,6 +5,7 @@ import {
   printJob,
 } from '../delivery/files/jobFileActions'
 import { revealFolder } from '../delivery/files/revealFolder'
+import { JsonFiles } from '../delivery/jsonFiles/JsonFiles'
 import { mailJob, mailSelected } from '../delivery/mailActions'
 import { previewJob } from '../delivery/preview/previewJob'
 import { documentsSign } from '../editor/documents/documentsSign'
@@ -72,4 +73,5 @@ export const documentsScreenHandlers: RowParts = {
     oldNumberMark,
   ],
   signs: [sentSign, documentsSign],
+  ListTools: JsonFiles,
 }

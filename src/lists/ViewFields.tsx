@@ -12,6 +12,8 @@ import {
   PAGE_SIZES,
   useListChoices,
 } from './listChoices'
+import { useRowParts } from './rowParts'
+import { useSelection } from './selection'
 import { useShowArchived } from './useDocumentList'
 
 /** How the list shows what it found. */
@@ -28,8 +30,15 @@ export function ViewFields({ total }: { total: number }) {
         checked={useShowArchived()}
         onChange={(isShown) => chooseShowArchived(tab, isShown)}
       />
+      <Tools />
     </>
   )
+}
+
+function Tools() {
+  const { ListTools } = useRowParts()
+  const selected = useSelection((selection) => selection.selected)
+  return ListTools && <ListTools selected={[...selected]} />
 }
 
 /** Where the columns are all in sight, their headings sort. */

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react'
+import { type ComponentType, createContext, useContext } from 'react'
 import type { BatchAction, JobAction } from '../jobs/jobActions'
 import type { JobMark, JobSign, JobTask, MarkSource } from '../jobs/jobMarks'
 
@@ -15,6 +15,8 @@ export type RowParts = {
   tasks: readonly MarkSource<JobTask>[]
   marks: readonly MarkSource<JobMark>[]
   signs: readonly MarkSource<JobSign>[]
+  /** Below the choices of how the list looks: what is done with all of it. */
+  ListTools?: ComponentType<{ selected: readonly string[] }>
 }
 
 const RowPartsContext = createContext<RowParts | undefined>(undefined)

@@ -11,7 +11,6 @@ import { healPhotoPaths } from './healPhotoPaths'
 import * as insuranceWorkflows from './insuranceWorkflows'
 import * as invoices from './invoices'
 import { readAttachments } from './jobAttachments'
-import { exportAllJobs, exportJob, importJobs } from './jobExchange'
 import {
   changeJob,
   getJob,
@@ -24,6 +23,7 @@ import * as numbersInUse from './numbersInUse'
 import { replacePhotoFolderPrefix } from './photoFolders'
 import * as photos from './photos'
 import * as receipts from './receipts'
+import { exportAllJobs, exportInvoices, exportJob, importRecords } from './recordExchange'
 import { removeJob } from './removeJob'
 import * as rentals from './rentals'
 import * as subAssignments from './subAssignments'
@@ -42,7 +42,8 @@ export const estimateRepo = {
   duplicate: duplicateJob,
   exportOne: exportJob,
   exportAll: exportAllJobs,
-  import: importJobs,
+  exportInvoices,
+  import: importRecords,
   generateUUID,
   ...numbersInUse,
   ...invoices,

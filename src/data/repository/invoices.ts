@@ -68,6 +68,14 @@ export function mirrorInvoice(stored: InvoiceRecord) {
 export const saveInvoice = async (invoice: InvoiceRecord) =>
   mirrorInvoice(await putStamped(db.invoices, invoice))
 
+/** Nothing when there is an invoice with this id; then that one stays as it is. */
+export async function addInvoice(invoice: InvoiceRecord) {
+  const added = await db.transaction('rw', db.invoices, async () =>
+    (await db.invoices.get(invoice.id)) ? undefined : putStamped(db.invoices, invoice),
+  )
+  return added && mirrorInvoice(added)
+}
+
 /** Changes the invoice as it is stored by now. Nothing when it is gone: it is never brought back. */
 export async function changeInvoice(id: string, change: (invoice: InvoiceRecord) => InvoiceRecord) {
   const stored = await db.transaction('rw', db.invoices, async () => {

@@ -266,6 +266,17 @@ test('an import adds jobs, leaves known ones alone and goes on past failures', a
   await expect(estimateRepo.import('no json')).rejects.toThrow(SyntaxError)
 })
 
+test('invoices are taken over as they were saved, and never replace one', async () => {
+  const invoice = { id: 'invoice', invoiceNumber: 'RE-7', totals: { gross: 100 } }
+  await estimateRepo.saveInvoice(invoice)
+  const saved = await estimateRepo.exportInvoices()
+  await estimateRepo.removeInvoice('invoice')
+  expect(await estimateRepo.import(saved)).toMatchObject({ imported: 1, skipped: 0 })
+  expect(await estimateRepo.getInvoice('invoice')).toMatchObject(invoice)
+  expect(await estimateRepo.import(saved)).toMatchObject({ imported: 0, skipped: 1 })
+  expect(await db.estimates.count()).toBe(0)
+})
+
 test('two windows that import one file add its jobs once, and replace no change', async () => {
   vi.resetModules()
   const { estimateRepo: otherWindow } = await import('./estimateRepo')

@@ -23,21 +23,23 @@ type Options = {
 export async function buildJobPage(job: EstimateRecord, options: Options) {
   const ownSettings = useSettings.getState()
   const { customers, auftraggeber } = useMasterLists.getState()
-  const payload = { ...job.estimatePayload }
+  const entries = { ...job.estimatePayload }
   const language = resolveEstimateDocumentLanguage(ownSettings, job)
   const locale = isKnownLanguage(language) ? language : 'de'
   const issuer = getEffectiveSettings(job, ownSettings, auftraggeber)
-  const listed = payload.customerId && customers.find(({ id }) => id === payload.customerId)
-  const dated = { ...payload, documentDate: getDocumentDate(job) }
+  const listed = entries.customerId && customers.find(({ id }) => id === entries.customerId)
+  // Old imports name them beside the entries, or not at all.
+  const reportNumber = entries.reportNumber || job.reportNumber
+  const printed = { ...entries, reportNumber, documentDate: getDocumentDate(job) }
   return renderJobReport(
-    { ...job, estimatePayload: dated },
+    { ...job, estimatePayload: printed },
     {
       ...options,
       // Without a discount there is only the one report.
       withDiscount: options.withDiscount || !hasDiscount(job),
       // Customers who are gone from the address book, or never were in it, live on in their jobs.
       customer: listed || (job.customerSnapshot ?? undefined),
-      rateCustomer: getRateCustomer(job, payload, customers),
+      rateCustomer: getRateCustomer(job, entries, customers),
       settings: withLanguage(restoreSubTechnikerName(issuer, job, ownSettings), locale),
       ownSettings,
       texts: { ...(await loadLanguage(locale)), locale },

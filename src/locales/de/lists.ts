@@ -118,6 +118,11 @@ export const lists = {
   jobTransferChipSharedInTooltip:
     'Geteilter Auftrag von {company} (dort {nr}) — beide Betriebe verrechnen ihren Anteil selbst. Für Ihren Anteil eine manuelle Rechnung erstellen.',
   jobTransferShowKey: 'Übergabe-Schlüssel anzeigen',
+  jsonFiles: 'Aufträge und Rechnungen als JSON-Datei',
+  jsonAllJobs: 'Alle Aufträge',
+  jsonAllInvoices: 'Alle Rechnungen',
+  jsonSelected: 'Auswahl ({count})',
+  jsonImported: '{imported} importiert, {skipped} übersprungen',
   kopieAction: 'Kopie',
   nachVersandBearbeiten: 'Nach Versand bearbeiten',
   noCustomer: 'Kein Kunde',

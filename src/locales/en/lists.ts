@@ -118,6 +118,11 @@ export const lists: typeof german = {
   jobTransferChipSharedInTooltip:
     'Job shared by {company} ({nr} there) — each workshop bills its own share. Create a manual invoice for yours.',
   jobTransferShowKey: 'Show Handover Key',
+  jsonFiles: 'Jobs and invoices as a JSON file',
+  jsonAllJobs: 'All jobs',
+  jsonAllInvoices: 'All invoices',
+  jsonSelected: 'Selection ({count})',
+  jsonImported: '{imported} imported, {skipped} skipped',
   kopieAction: 'Copy',
   nachVersandBearbeiten: 'Edit after Sending',
   noCustomer: 'No customer',

@@ -119,6 +119,11 @@ export const lists: typeof german = {
   jobTransferChipSharedInTooltip:
     'Trabajo compartido por {company} (allí, {nr}) — cada taller factura su parte. Para la suya, cree una factura manual.',
   jobTransferShowKey: 'Mostrar clave de traspaso',
+  jsonFiles: 'Trabajos y facturas como archivo JSON',
+  jsonAllJobs: 'Todos los trabajos',
+  jsonAllInvoices: 'Todas las facturas',
+  jsonSelected: 'Selección ({count})',
+  jsonImported: '{imported} importados, {skipped} omitidos',
   kopieAction: 'Copia',
   nachVersandBearbeiten: 'Editar después del envío',
   noCustomer: 'Sin cliente',

@@ -120,6 +120,11 @@ export const lists: typeof german = {
   jobTransferChipSharedInTooltip:
     'Mandat partagé par {company} (son n° : {nr}) — chaque entreprise facture elle-même sa part. Pour votre part, créez une facture manuelle.',
   jobTransferShowKey: 'Afficher la clé de transfert',
+  jsonFiles: 'Mandats et factures en fichier JSON',
+  jsonAllJobs: 'Tous les mandats',
+  jsonAllInvoices: 'Toutes les factures',
+  jsonSelected: 'Sélection ({count})',
+  jsonImported: '{imported} importés, {skipped} ignorés',
   kopieAction: 'Copie',
   nachVersandBearbeiten: "Modifier après l'envoi",
   noCustomer: 'Aucun client',

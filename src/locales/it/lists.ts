@@ -120,6 +120,11 @@ export const lists: typeof german = {
   jobTransferChipSharedInTooltip:
     'Incarico condiviso da {company} (loro rif. {nr}) — ogni azienda fattura la propria parte. Per la propria parte creare una fattura manuale.',
   jobTransferShowKey: 'Mostra chiave di trasferimento',
+  jsonFiles: 'Incarichi e fatture come file JSON',
+  jsonAllJobs: 'Tutti gli incarichi',
+  jsonAllInvoices: 'Tutte le fatture',
+  jsonSelected: 'Selezione ({count})',
+  jsonImported: '{imported} importati, {skipped} saltati',
   kopieAction: 'Copia',
   nachVersandBearbeiten: "Modifica dopo l'invio",
   noCustomer: 'Nessun cliente',

@@ -119,6 +119,11 @@ export const lists: typeof german = {
   jobTransferChipSharedInTooltip:
     'Gedeelde opdracht van {company} (daar {nr}) — elk bedrijf factureert zijn eigen aandeel. Maak voor uw aandeel een handmatige factuur aan.',
   jobTransferShowKey: 'Doorgeefsleutel tonen',
+  jsonFiles: 'Opdrachten en facturen als JSON-bestand',
+  jsonAllJobs: 'Alle opdrachten',
+  jsonAllInvoices: 'Alle facturen',
+  jsonSelected: 'Selectie ({count})',
+  jsonImported: '{imported} geïmporteerd, {skipped} overgeslagen',
   kopieAction: 'Kopie',
   nachVersandBearbeiten: 'Na verzending bewerken',
   noCustomer: 'Geen klant',

@@ -119,6 +119,11 @@ export const lists: typeof german = {
   jobTransferChipSharedInTooltip:
     'Serviço compartilhado por {company} (lá: {nr}) — cada oficina fatura a sua parte. Crie uma fatura manual para a sua.',
   jobTransferShowKey: 'Mostrar chave de transferência',
+  jsonFiles: 'Serviços e faturas como arquivo JSON',
+  jsonAllJobs: 'Todos os serviços',
+  jsonAllInvoices: 'Todas as faturas',
+  jsonSelected: 'Seleção ({count})',
+  jsonImported: '{imported} importados, {skipped} ignorados',
   kopieAction: 'Cópia',
   nachVersandBearbeiten: 'Editar após o envio',
   noCustomer: 'Sem cliente',

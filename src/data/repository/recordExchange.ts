@@ -3,6 +3,8 @@ import { errorText } from '../../utils/errorText'
 import { safeJsonParse } from '../../utils/json'
 import { readStatus } from '../jobs/normalizeEstimate'
 import { sanitizeImportedEstimate } from '../sanitizing/sanitizeEstimate'
+import { sanitizeImportedInvoice } from '../sanitizing/sanitizeInvoice'
+import { addInvoice, listInvoices } from './invoices'
 import { addJob, getJob, listJobs } from './jobs'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 
@@ -14,7 +16,9 @@ export async function exportJob(id: string) {
 
 export const exportAllJobs = async () => JSON.stringify(await listJobs(), null, 2)
 
-export type JobImport = {
+export const exportInvoices = async () => JSON.stringify(await listInvoices(), null, 2)
+
+export type RecordImport = {
   imported: number
   skipped: number
   errors: string[]
@@ -28,18 +32,27 @@ async function importJob(item: unknown) {
   return (await addJob(normalizeEstimateOnRead({ ...job, status: readStatus(job) })))?.id
 }
 
+/** As for jobs. An invoice that names no region is of that of the business. */
+async function importInvoice(item: unknown, ownRegion: string | undefined) {
+  const invoice = sanitizeImportedInvoice(item, ownRegion)
+  return invoice ? (await addInvoice(invoice))?.id : undefined
+}
+
+const isInvoice = (item: unknown) =>
+  isRecord(item) && 'invoiceNumber' in item && !('estimatePayload' in item)
+
 function describeFailure(item: unknown, failure: unknown) {
   const id = isRecord(item) && item.id ? String(item.id) : 'unknown'
   return `Error importing ${id}: ${errorText(failure)}`
 }
 
-/** Jobs that are stored already stay as they are. */
-export async function importJobs(text: string): Promise<JobImport> {
+/** Takes jobs and invoices. Those that are stored already stay as they are. */
+export async function importRecords(text: string, ownRegion?: string): Promise<RecordImport> {
   const parsed = safeJsonParse(text)
-  const result: JobImport = { imported: 0, skipped: 0, errors: [], insertedIds: [] }
+  const result: RecordImport = { imported: 0, skipped: 0, errors: [], insertedIds: [] }
   for (const item of Array.isArray(parsed) ? (parsed as unknown[]) : [parsed]) {
     try {
-      const id = await importJob(item)
+      const id = await (isInvoice(item) ? importInvoice(item, ownRegion) : importJob(item))
       if (id) result.insertedIds.push(id)
       else result.skipped += 1
     } catch (failure) {

@@ -1,0 +1,40 @@
+import { showAlert } from '../../app/dialogs/notice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { downloadText } from '../../host/downloads'
+import { showToast } from '../../ui/toasts'
+import { todayIso } from '../../utils/days'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+
+const saveJson = (text: string, name: string) =>
+  downloadText(text, `${name}.json`, 'application/json')
+
+export const exportAllEstimates = async () =>
+  saveJson(await estimateRepo.exportAll(), `alle_offerten_${todayIso()}`)
+
+export const exportInvoicesBackup = async () =>
+  saveJson(await estimateRepo.exportInvoices(), `rechnungen_backup_${todayIso()}`)
+
+export async function exportSelectedBackup(ids: readonly string[]) {
+  const [id = ''] = ids
+  if (ids.length === 1) {
+    return saveJson(await estimateRepo.exportOne(id), `offerte_${id.slice(0, 8)}`)
+  }
+  const jobs = await Promise.all(ids.map((selected) => estimateRepo.get(selected)))
+  const text = JSON.stringify(
+    jobs.filter((job) => job !== undefined),
+    null,
+    2,
+  )
+  return saveJson(text, `rapporte_backup_${todayIso()}`)
+}
+
+/** Nothing that is here already is touched, also when the file has it newer. */
+export async function importJson(file: File) {
+  const { region } = useSettings.getState()
+  const { imported, skipped, errors } = await estimateRepo.import(await file.text(), region)
+  const text = fillPlaceholders(currentTexts().jsonImported, { imported, skipped })
+  if (errors.length > 0) showAlert([text, ...errors].join('\n'))
+  else showToast({ text, tone: 'success' })
+}
