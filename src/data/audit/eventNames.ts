@@ -63,5 +63,7 @@ type LogEventName =
   | 'document.email.copy'
   | 'invoice.email.copy'
   | 'email.attachments_partial'
+  | 'invoice.download.copy'
+  | 'invoice.print.copy'
 
 export type EventName = StoryEventName | LogEventName

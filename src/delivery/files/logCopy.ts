@@ -1,22 +1,36 @@
 import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
+import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import { logHistory } from '../../jobs/writeChange'
+
+type Done = 'download' | 'print'
+
+function describe(done: Done, number: string, filename: string) {
+  const { auditInvoiceDownloadCopy, auditInvoicePrintCopy } = currentTexts()
+  const text = done === 'print' ? auditInvoicePrintCopy : auditInvoiceDownloadCopy
+  const summary = `${number} — ${text}`
+  return { eventCategory: 'pdf', severity: 'audit', summary, metadata: { filename } } as const
+}
 
 /** Copies are counted: of the document itself only what is sent. */
 export const logCopy = (
   { id, reportNumber }: Pick<EstimateRecord, 'id' | 'reportNumber'>,
-  done: 'download' | 'print',
+  done: Done,
   filename: string,
 ) =>
-  logHistory(STORED_JOBS, id, () => {
-    const { auditInvoiceDownloadCopy, auditInvoicePrintCopy } = currentTexts()
-    const text = done === 'print' ? auditInvoicePrintCopy : auditInvoiceDownloadCopy
-    return {
-      eventCategory: 'pdf',
-      eventName: `document.${done}.copy`,
-      severity: 'audit',
-      summary: `${reportNumber || id} — ${text}`,
-      metadata: { filename },
-    }
-  })
+  logHistory(STORED_JOBS, id, () => ({
+    eventName: `document.${done}.copy`,
+    ...describe(done, reportNumber || id, filename),
+  }))
+
+export const logInvoiceCopy = (
+  { id, invoiceNumber }: Pick<InvoiceRecord, 'id' | 'invoiceNumber'>,
+  done: Done,
+  filename: string,
+) =>
+  logHistory(STORED_INVOICES, id, () => ({
+    eventName: `invoice.${done}.copy`,
+    ...describe(done, invoiceNumber || id, filename),
+  }))

@@ -1,11 +1,17 @@
 import { showAlert } from '../../app/dialogs/notice'
+import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { renderHtmlToPdf } from '../../host/renderHtmlToPdf'
 import { showToast } from '../../ui/toasts'
 import { explainEinvoiceFailure, makeEinvoicePdf } from './einvoicePdf'
 import { loadInvoicePage } from './loadInvoicePage'
 
-export type InvoicePdfFile = { file: File; filename: string; qrSlipAppended: boolean }
+export type InvoicePdfFile = {
+  invoice: InvoiceRecord
+  file: File
+  filename: string
+  qrSlipAppended: boolean
+}
 
 type Options = {
   isCopy?: boolean
@@ -24,17 +30,18 @@ export async function generateInvoicePdfFile(
 ): Promise<InvoicePdfFile | null> {
   const page = await loadInvoicePage(invoiceId, { isCopy, isSilent })
   if (!page) return null
-  const qrSlipAppended = Boolean(page.assembled.input.qrBill)
+  const { invoice, qrBill } = page.assembled.input
+  const facts = { invoice, qrSlipAppended: Boolean(qrBill) }
   try {
     const einvoice = isPreview ? undefined : await makeEinvoicePdf(page)
-    if (einvoice) return { file: einvoice, filename: einvoice.name, qrSlipAppended }
+    if (einvoice) return { ...facts, file: einvoice, filename: einvoice.name }
   } catch (failure) {
     const fallback = currentTexts().zugferdValidationFallback
     if (!isSilent) showAlert(`${explainEinvoiceFailure(failure)}\n\n${fallback}`)
   }
   const { html, filename } = page
   try {
-    return { file: await renderHtmlToPdf(html, filename), filename, qrSlipAppended }
+    return { ...facts, file: await renderHtmlToPdf(html, filename), filename }
   } catch (failure) {
     console.error('[generateInvoicePdfFile] PDF generation failed:', failure)
     if (!isSilent) showToast({ text: currentTexts().pdfGenerationFailed, tone: 'error' })

@@ -5,13 +5,15 @@ import { useSettings } from '../../data/state/settings'
 import { isEuEngineRegion } from '../../engine/regions/regions'
 import { invoiceCivilDateIso } from '../../host/jobFolders/documentFolders'
 
-/** Files are named for the user, so in his language and not in that of the document. */
-export function getInvoicePdfName(invoice: InvoiceRecord, isCopy = false) {
+/** What the user calls it, in his language and not in that of the document. */
+export function nameInvoiceKind(invoice: InvoiceRecord) {
   const t = currentTexts()
-  const creditNote = isEuEngineRegion(useSettings.getState().region)
-    ? t.stornorechnungLabel
-    : t.gutschrift
-  const kind = isCreditNote(invoice) ? creditNote : t.rechnung
-  const copy = isCopy ? ` - ${t.kopieFilenameSuffix}` : ''
+  if (!isCreditNote(invoice)) return t.rechnung
+  return isEuEngineRegion(useSettings.getState().region) ? t.stornorechnungLabel : t.gutschrift
+}
+
+export function getInvoicePdfName(invoice: InvoiceRecord, isCopy = false) {
+  const copy = isCopy ? ` - ${currentTexts().kopieFilenameSuffix}` : ''
+  const kind = nameInvoiceKind(invoice)
   return `${invoiceCivilDateIso(invoice)} [ ${kind} ] ${invoice.invoiceNumber}${copy}.pdf`
 }

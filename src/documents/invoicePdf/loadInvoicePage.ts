@@ -1,9 +1,15 @@
+import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { renderInvoice } from '../invoice/renderInvoice'
 import { type AssembledInvoice, assembleInvoice } from './assembleInvoice'
 import { getInvoicePdfName } from './invoiceFileName'
+
+export async function renderStoredInvoice(invoice: InvoiceRecord) {
+  const { input, texts } = await assembleInvoice(invoice)
+  return renderInvoice(input, texts)
+}
 
 export type InvoicePage = { assembled: AssembledInvoice; html: string; filename: string }
 
