@@ -2,7 +2,13 @@ import type { ComponentProps } from 'react'
 import { shownMail } from '../delivery/compose/openMails'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { externBilledTarget } from '../invoicing/billedExternally'
-import { createInvoiceQuestion, draftQuestion, gapOffer } from '../invoicing/questions'
+import {
+  createInvoiceQuestion,
+  creditNoteTarget,
+  draftQuestion,
+  gapOffer,
+  invoiceCancellation,
+} from '../invoicing/questions'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { GlobalSearch } from '../search/GlobalSearch'
 import { settingsTarget } from '../settings/openSettings'
@@ -30,6 +36,12 @@ const PREVIEW = lazyPart(
 )
 const CREATE_INVOICE = lazyPart(
   async () => (await import('../invoicing/CreateInvoiceConfirm')).CreateInvoiceConfirm,
+)
+const CANCEL_INVOICE = lazyPart(
+  async () => (await import('../invoicing/CancelInvoiceDialog')).CancelInvoiceDialog,
+)
+const CREDIT_NOTE = lazyPart(
+  async () => (await import('../invoicing/CreditNoteModal')).CreditNoteModal,
 )
 const DRAFT_EXISTS = lazyPart(
   async () => (await import('../invoicing/DraftExistsDialog')).DraftExistsDialog,
@@ -64,6 +76,8 @@ export function Dialogs() {
       <LazyDialog target={mailSetupQuestion} part={MAIL_SETUP} />
       <LazyDialog target={settingsTarget} part={SETTINGS} />
       <LazyDialog target={previewTarget} part={PREVIEW} />
+      <LazyDialog target={invoiceCancellation} part={CANCEL_INVOICE} />
+      <LazyDialog target={creditNoteTarget} part={CREDIT_NOTE} />
       <LazyDialog target={createInvoiceQuestion} part={CREATE_INVOICE} />
       <LazyDialog target={draftQuestion} part={DRAFT_EXISTS} />
       <LazyDialog target={gapOffer} part={GAP_OFFER} />

@@ -12,14 +12,23 @@ import { getDefaultVatRate } from '../engine/regions/regions'
 import { sum } from '../engine/sum'
 import { isVatExempt } from '../engine/taxTreatment'
 import { numberOrZero, positiveRate } from '../engine/values'
+import { netOfJob } from '../jobs/pricing/netOfJob'
 import type { BillingContext } from '../jobs/pricing/priceStoredJob'
 import { parseDayValue } from '../utils/days'
 import { joinNameParts } from '../utils/joinTexts'
 import { generateUUID } from '../utils/uuid'
-import { netOfJob } from './netOfJob'
 
 /** The cancelled invoice that a new one stands for. */
-export type Replaced = { id: string; number: string }
+export type Replaced = {
+  id: string
+  number: string
+  /** What came in for it, in its currency. */
+  payment?: Pick<
+    InvoiceRecord,
+    'actualPaymentAmount' | 'paymentReceivedAt' | 'paymentNote' | 'paymentRecordedAt'
+  >
+  currency?: string | undefined
+}
 
 const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
   estimatePayload?.repairDate || estimatePayload?.documentDate || updatedAt
@@ -99,5 +108,6 @@ export function buildInvoiceDraft(
     updatedAt: now,
     ...buildInvoiceTermsFields({ customer, userSettings, createdAtIso: now }),
     ...(replaced && { replacesInvoiceId: replaced.id, replacesInvoiceNumber: replaced.number }),
+    ...(replaced?.currency === currency && replaced.payment),
   }
 }

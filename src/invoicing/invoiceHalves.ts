@@ -1,6 +1,7 @@
 import { isCreditNote, isInvoiceCancelled } from '../data/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { estimateRepo } from '../data/repository/estimateRepo'
+import { currentTexts } from '../data/state/currentTexts'
 
 /** An invoice alone, or both halves of a split, the insurer's first. They share one number. */
 export type Halves = readonly [InvoiceRecord, ...InvoiceRecord[]]
@@ -15,3 +16,6 @@ export async function readHalves(invoice: InvoiceRecord): Promise<Halves> {
 
 export const numberOfHalf = (base: string, half: number, halves: Halves) =>
   halves.length > 1 ? base + ['A', 'B'][half] : base
+
+export const joinNumbers = (invoices: readonly InvoiceRecord[]) =>
+  invoices.map(({ invoiceNumber }) => invoiceNumber || currentTexts().draftBadge).join(' + ')

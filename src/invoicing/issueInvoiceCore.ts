@@ -3,12 +3,11 @@ import { type FreedNumber, isFreedNumberStillFree } from '../data/numbering/free
 import {
   advanceCreditNoteCounter,
   advanceInvoiceCounter,
-  creditNotePrefixOf,
   formatInvoiceNumber,
   generateCreditNoteNumber,
   generateInvoiceNumber,
-  invoicePrefixOf,
   parseInvoiceNumber,
+  seriesPrefixOf,
 } from '../data/numbering/invoiceNumbers'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { estimateRepo } from '../data/repository/estimateRepo'
@@ -110,7 +109,7 @@ async function findFirstNumber(
 ): Promise<IssueNumber> {
   const [main] = halves
   const settings = useSettings.getState()
-  const prefix = (isCreditNote(main) ? creditNotePrefixOf : invoicePrefixOf)(settings)
+  const prefix = seriesPrefixOf(main, settings)
   const given = halves.find(({ invoiceNumber }) => invoiceNumber)?.invoiceNumber
   if (given) {
     const { numeric = 0, padWidth = 0 } = parseInvoiceNumber(given, prefix) ?? {}

@@ -1,5 +1,7 @@
 import { createQuestion } from '../app/state/createQuestion'
+import { createTarget } from '../app/state/createTarget'
 import type { FreedNumber } from '../data/numbering/freedInvoiceNumbers'
+import type { InvoiceRecord } from '../data/records/invoice'
 
 /** Whether a job shall really become an invoice. */
 export const createInvoiceQuestion = createQuestion<null, boolean>(false)
@@ -14,3 +16,20 @@ type GapOffer = Pick<FreedNumber, 'deletedAt' | 'structural'> & {
 
 /** Whether an invoice shall take a number that is free again; with "next-never" nobody is asked again. */
 export const gapOffer = createQuestion<GapOffer, 'reuse' | 'next' | 'next-never' | 'abort'>('abort')
+
+type Cancellation = {
+  id: string
+  /** Of all that is cancelled with it. */
+  numbers: string
+  isCreditNote: boolean
+  /** A new invoice can be made of the same jobs. */
+  isReplaceable: boolean
+  /** Proposed at first. */
+  createReplacement: boolean
+}
+
+/** Why an invoice is cancelled. */
+export const invoiceCancellation = createTarget<Cancellation>()
+
+/** How much of an invoice is taken back, and why. */
+export const creditNoteTarget = createTarget<InvoiceRecord>()

@@ -1,5 +1,7 @@
 import { isEuEngineRegion } from '../../engine/regions/regions'
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { isCreditNote } from '../invoices/invoiceFacts'
+import type { InvoiceRecord } from '../records/invoice'
 import type { AppSettings } from '../records/settings'
 import { estimateRepo } from '../repository/estimateRepo'
 import { storeSettings, useSettings } from '../state/settings'
@@ -12,6 +14,10 @@ export function creditNotePrefixOf({ creditNotePrefix, region }: AppSettings) {
   if (isEuEngineRegion(region)) return 'SR-'
   return region === 'AU' ? 'CN-' : 'GS-'
 }
+
+/** Credit notes count on their own. */
+export const seriesPrefixOf = (invoice: InvoiceRecord, settings: AppSettings) =>
+  isCreditNote(invoice) ? creditNotePrefixOf(settings) : invoicePrefixOf(settings)
 
 /** Numbers are looked for without the hyphen: "RE12" is one of "RE-" too. */
 export const numberStem = (prefix: string) => prefix.replace(/-$/, '')
@@ -82,11 +88,12 @@ export async function generateCreditNoteNumber(taken = 0): Promise<NextInvoiceNu
 
 const paddedTo = (width: number, counter: number) => String(counter).padStart(width, '0')
 
-export const invoiceCounterFields = (next: number, width: number): AppSettings => ({
-  invoiceNextNumber: next,
-  invoiceCounter: next,
-  invoiceNextNumberStr: paddedTo(width, next),
-})
+export const invoiceCounterFields = (next: number, width: number) =>
+  ({
+    invoiceNextNumber: next,
+    invoiceCounter: next,
+    invoiceNextNumberStr: paddedTo(width, next),
+  }) satisfies AppSettings
 
 /** Only once the number is known to be nobody else's. */
 export function advanceInvoiceCounter(issued: number, width: number) {

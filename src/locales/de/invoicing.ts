@@ -1,5 +1,7 @@
 export const invoicing = {
   cannotCreditDraft: 'Ein Entwurf kann nicht gutgeschrieben werden — Rechnung zuerst ausstellen.',
+  cannotCreditCancelled: 'Stornierte Rechnungen können nicht gutgeschrieben werden.',
+  paymentCarriedOver: 'Die Zahlung von {amount} gilt nun für die neue Rechnung.',
   draftBadge: 'Entwurf',
   invoiceNoJobsSelected: 'Bitte mindestens einen Auftrag auswählen.',
   invoicePrefix: 'Rechnungspräfix',
@@ -105,6 +107,7 @@ export const invoicing = {
   gutschriftBetragUngueltig: 'Bitte gültigen Betrag eingeben.',
   gutschriftBetragMax: 'Maximalbetrag: {max}',
   gutschriftBetragMax2: 'max.',
+  creditReasonPlaceholder: 'z.B. Rechnungskorrektur, Kundenreklamation, Leistung nicht erbracht...',
   gutschriftGrund: 'Grund der Gutschrift',
   gutschriftGrundPflicht: 'Bitte Grund angeben.',
   quittungStornieren: 'Quittung stornieren',

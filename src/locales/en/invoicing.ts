@@ -2,6 +2,8 @@ import type { invoicing as german } from '../de/invoicing'
 
 export const invoicing: typeof german = {
   cannotCreditDraft: 'A draft cannot be credited — issue the invoice first.',
+  cannotCreditCancelled: "Cancelled invoices can't be credited.",
+  paymentCarriedOver: 'The payment of {amount} now counts for the new invoice.',
   draftBadge: 'Draft',
   invoiceNoJobsSelected: 'Please select at least one job.',
   invoicePrefix: 'Invoice Prefix',
@@ -105,6 +107,7 @@ export const invoicing: typeof german = {
   gutschriftBetragUngueltig: 'Please enter a valid amount.',
   gutschriftBetragMax: 'Maximum amount: {max}',
   gutschriftBetragMax2: 'max.',
+  creditReasonPlaceholder: 'e.g. correction, complaint, service not provided...',
   gutschriftGrund: 'Reason for Credit',
   gutschriftGrundPflicht: 'Please state a reason.',
   quittungStornieren: 'Cancel Receipt',

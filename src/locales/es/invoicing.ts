@@ -3,6 +3,8 @@ import type { invoicing as german } from '../de/invoicing'
 export const invoicing: typeof german = {
   cannotCreditDraft:
     'No se puede hacer una nota de crédito de un borrador — emita primero la factura.',
+  cannotCreditCancelled: 'Las facturas anuladas no se pueden abonar.',
+  paymentCarriedOver: 'El pago de {amount} cuenta ahora para la nueva factura.',
   draftBadge: 'Borrador',
   invoiceNoJobsSelected: 'Seleccione al menos un trabajo.',
   invoicePrefix: 'Prefijo de factura',
@@ -110,6 +112,7 @@ export const invoicing: typeof german = {
   gutschriftBetragUngueltig: 'Introduzca un importe válido.',
   gutschriftBetragMax: 'Importe máximo: {max}',
   gutschriftBetragMax2: 'máx.',
+  creditReasonPlaceholder: 'p. ej. corrección, reclamación, servicio no prestado...',
   gutschriftGrund: 'Motivo de la nota de crédito',
   gutschriftGrundPflicht: 'Indique el motivo.',
   quittungStornieren: 'Anular recibo',

@@ -2,6 +2,8 @@ import type { invoicing as german } from '../de/invoicing'
 
 export const invoicing: typeof german = {
   cannotCreditDraft: "Un brouillon ne peut pas être crédité — émettez d'abord la facture.",
+  cannotCreditCancelled: 'Les factures annulées ne peuvent pas être créditées.',
+  paymentCarriedOver: 'Le paiement de {amount} vaut désormais pour la nouvelle facture.',
   draftBadge: 'Brouillon',
   invoiceNoJobsSelected: 'Veuillez choisir au moins un mandat.',
   invoicePrefix: 'Préfixe de facture',
@@ -110,6 +112,7 @@ export const invoicing: typeof german = {
   gutschriftBetragUngueltig: 'Veuillez saisir un montant valable.',
   gutschriftBetragMax: 'Montant maximal : {max}',
   gutschriftBetragMax2: 'max',
+  creditReasonPlaceholder: 'p. ex. correction, réclamation, prestation non fournie...',
   gutschriftGrund: 'Motif de la note de crédit',
   gutschriftGrundPflicht: 'Veuillez indiquer un motif.',
   quittungStornieren: 'Annuler la quittance',

@@ -3,6 +3,8 @@ import type { invoicing as german } from '../de/invoicing'
 export const invoicing: typeof german = {
   cannotCreditDraft:
     'Per una bozza non si può creare una nota di credito — emettere prima la fattura.',
+  cannotCreditCancelled: 'Le fatture annullate non possono essere accreditate.',
+  paymentCarriedOver: 'Il pagamento di {amount} vale ora per la nuova fattura.',
   draftBadge: 'Bozza',
   invoiceNoJobsSelected: 'Selezionare almeno un incarico.',
   invoicePrefix: 'Prefisso fattura',
@@ -109,6 +111,7 @@ export const invoicing: typeof german = {
   gutschriftBetragUngueltig: 'Inserire un importo valido.',
   gutschriftBetragMax: 'Importo massimo: {max}',
   gutschriftBetragMax2: 'max',
+  creditReasonPlaceholder: 'ad es. correzione, reclamo, prestazione non fornita...',
   gutschriftGrund: 'Motivo della nota di credito',
   gutschriftGrundPflicht: 'Indicare il motivo.',
   quittungStornieren: 'Annulla ricevuta',

@@ -2,6 +2,8 @@ import type { invoicing as german } from '../de/invoicing'
 
 export const invoicing: typeof german = {
   cannotCreditDraft: 'Een concept kan niet worden gecrediteerd — reik eerst de factuur uit.',
+  cannotCreditCancelled: 'Geannuleerde facturen kunnen niet worden gecrediteerd.',
+  paymentCarriedOver: 'De betaling van {amount} geldt nu voor de nieuwe factuur.',
   draftBadge: 'Concept',
   invoiceNoJobsSelected: 'Selecteer minstens één opdracht.',
   invoicePrefix: 'Factuurprefix',
@@ -106,6 +108,7 @@ export const invoicing: typeof german = {
   gutschriftBetragUngueltig: 'Voer een geldig bedrag in.',
   gutschriftBetragMax: 'Maximumbedrag: {max}',
   gutschriftBetragMax2: 'max.',
+  creditReasonPlaceholder: 'bijv. correctie, klacht, dienst niet geleverd...',
   gutschriftGrund: 'Reden van de creditnota',
   gutschriftGrundPflicht: 'Geef een reden op.',
   quittungStornieren: 'Kwitantie annuleren',

@@ -2,6 +2,8 @@ import type { invoicing as german } from '../de/invoicing'
 
 export const invoicing: typeof german = {
   cannotCreditDraft: 'Um rascunho não pode ser creditado — emita primeiro a fatura.',
+  cannotCreditCancelled: 'Faturas canceladas não podem ser creditadas.',
+  paymentCarriedOver: 'O pagamento de {amount} agora vale para a nova fatura.',
   draftBadge: 'Rascunho',
   invoiceNoJobsSelected: 'Selecione pelo menos um serviço.',
   invoicePrefix: 'Prefixo da fatura',
@@ -106,6 +108,7 @@ export const invoicing: typeof german = {
   gutschriftBetragUngueltig: 'Informe um valor válido.',
   gutschriftBetragMax: 'Valor máximo: {max}',
   gutschriftBetragMax2: 'máx.',
+  creditReasonPlaceholder: 'p. ex. correção, reclamação, serviço não prestado...',
   gutschriftGrund: 'Motivo da nota de crédito',
   gutschriftGrundPflicht: 'Informe o motivo.',
   quittungStornieren: 'Cancelar recibo',

@@ -1,0 +1,37 @@
+import { useState } from 'react'
+import { ReasonDialog } from '../jobs/lifecycle/ReasonDialog'
+import { useI18n } from '../locales/LocaleProvider'
+import { Checkbox } from '../ui/Checkbox'
+import { cancelInvoice } from './cancelInvoice'
+import { invoiceCancellation } from './questions'
+
+export function CancelInvoiceDialog() {
+  const invoice = invoiceCancellation.use()
+  return invoice && <Reason key={invoice.id} {...invoice} />
+}
+
+type Props = NonNullable<ReturnType<typeof invoiceCancellation.use>>
+
+function Reason({ id, numbers, isCreditNote, isReplaceable, createReplacement }: Props) {
+  const { t } = useI18n()
+  const [isReplaced, setReplaced] = useState(createReplacement)
+  const question = isCreditNote ? t.stornoBestaetigungGutschrift : t.stornoBestaetigung
+  return (
+    <ReasonDialog
+      title={isCreditNote ? t.gutschriftStornieren : t.rechnungStornieren}
+      message={question.replace('{nummer}', numbers)}
+      onClose={invoiceCancellation.close}
+      onCancelDocument={(reason) => cancelInvoice(id, reason, isReplaced)}
+    >
+      {isReplaceable && (
+        <Checkbox
+          className="mt-3"
+          label={t.ersatzrechnungErstellen}
+          hint={t.replacementInvoiceHint}
+          checked={isReplaced}
+          onChange={setReplaced}
+        />
+      )}
+    </ReasonDialog>
+  )
+}

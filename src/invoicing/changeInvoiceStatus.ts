@@ -1,0 +1,84 @@
+import { isCreditNote, isInvoiceCancelled } from '../data/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../data/records/invoice'
+import { currentTexts } from '../data/state/currentTexts'
+import { type DocumentStatus, getStatusLabel } from '../engine/documentTypes'
+import { changeStoredInvoice } from '../jobs/changeStoredInvoice'
+import { needsVersionOnStatusChange } from '../jobs/documentPolicy'
+import type { HistoryLine, KeptState } from '../jobs/writeChange'
+import { showToast } from '../ui/toasts'
+import { errorText } from '../utils/errorText'
+import { askToCancelInvoice } from './cancelInvoice'
+import { keepInvoicePdf } from './keepInvoicePdf'
+
+const isDelivery = (from: InvoiceRecord, to: DocumentStatus | undefined) =>
+  from.invoiceStatus !== to && (to === 'Rechnung zugestellt' || to === 'Gutschrift zugestellt')
+
+/** What the customer has got is kept as it was. */
+function keepBefore(before: InvoiceRecord, after: InvoiceRecord): KeptState | undefined {
+  const { invoiceStatus: from } = before
+  const { invoiceStatus: to } = after
+  const trigger = 'status_change'
+  if (needsVersionOnStatusChange(from, to)) return { trigger, metadata: { from, to } }
+  if (!isDelivery(before, to)) return undefined
+  const metadata = { from, to, snapshotReason: 'manual_sent_flip' }
+  return { trigger, metadata, isSnapshot: true }
+}
+
+const describeStatus = (before: InvoiceRecord, after: InvoiceRecord): HistoryLine => ({
+  eventCategory: 'status',
+  eventName: 'status.changed',
+  severity: 'audit',
+  summary: `${before.invoiceNumber}: ${before.invoiceStatus} → ${after.invoiceStatus}`,
+  metadata: { from: before.invoiceStatus, to: after.invoiceStatus },
+})
+
+function refuseCancelled(invoice: InvoiceRecord) {
+  if (isInvoiceCancelled(invoice)) throw new Error(currentTexts().jobChangedSince)
+}
+
+/** Does all that goes with the status that the user has chosen. */
+export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
+  if (status === 'Storniert') return askToCancelInvoice(id, true)
+  const deliveredAt = new Date().toISOString()
+  const { before, after, version } = await changeStoredInvoice(id, {
+    right: 'always',
+    check: refuseCancelled,
+    change: (invoice) => ({
+      ...invoice,
+      invoiceStatus: status,
+      ...(isDelivery(invoice, status) && !invoice.deliveredAt && { deliveredAt }),
+    }),
+    keep: keepBefore,
+    event: describeStatus,
+  })
+  if (isDelivery(before, status)) {
+    const variant = isCreditNote(after) ? 'gutschrift_zugestellt' : 'rechnung_zugestellt'
+    void keepInvoicePdf(id, variant, version?.id)
+  }
+  const t = currentTexts()
+  showToast({
+    text: `${after.invoiceNumber} ${getStatusLabel(status, t)}`.trim(),
+    action: { label: t.vaultScanUndo, onClick: () => void takeBack(before, after) },
+  })
+}
+
+/** Only what was changed: the invoice may have been paid since. */
+async function takeBack(before: InvoiceRecord, { invoiceStatus }: InvoiceRecord) {
+  try {
+    await changeStoredInvoice(before.id, {
+      right: 'always',
+      check(invoice) {
+        if (invoice.invoiceStatus !== invoiceStatus) throw new Error(currentTexts().jobChangedSince)
+      },
+      change: (invoice) => ({
+        ...invoice,
+        invoiceStatus: before.invoiceStatus,
+        deliveredAt: before.deliveredAt,
+      }),
+      keep: () => undefined,
+      event: describeStatus,
+    })
+  } catch (error) {
+    showToast({ text: errorText(error), tone: 'error' })
+  }
+}
