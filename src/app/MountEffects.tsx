@@ -1,5 +1,6 @@
 import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
+import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
 import { useUnverifiedNumbers } from '../invoicing/useUnverifiedNumbers'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
@@ -20,6 +21,7 @@ export function MountEffects() {
   useLiveInvoiceList()
   useLiveDocumentCounts()
   useUnverifiedNumbers()
+  useInvoiceSweeps()
   useUnsavedWarning()
   return null
 }

@@ -4,6 +4,7 @@ import { db } from '../data/database'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { useSettings } from '../data/state/settings'
 import { issueInvoice } from './issueInvoice'
+import { renumberDuplicateInvoice } from './renumberDuplicateInvoice'
 import { attachTestFolder, freshBillingForEachTest } from './testBilling'
 
 freshBillingForEachTest({ region: 'CH', invoiceNextNumberStr: '017' })
@@ -100,4 +101,17 @@ test('a manual invoice keeps its day, and its time to pay runs from there', asyn
   await db.invoices.bulkAdd([manual, { ...manual, id: 's', invoiceType: undefined }])
   expect(await issueInvoice('r')).toMatchObject({ createdAt })
   expect((await issueInvoice('s'))?.createdAt).not.toBe(createdAt)
+})
+
+test('of two invoices with one number, one takes a new one and leaves the file of the other', async () => {
+  const { files } = await attachTestFolder()
+  const copy: InvoiceRecord = { ...draft, invoiceNumber: 'RE-017' }
+  await db.invoices.bulkAdd([copy, { ...copy, id: 'other' }])
+  files.set('RE-017', { ...copy, id: 'other' })
+  expect(await renumberDuplicateInvoice('r')).toHaveProperty('invoiceNumber', 'RE-018')
+  expect(await numbers()).toEqual(['other RE-017', 'r RE-018'])
+  expect(files.get('RE-017')).toHaveProperty('id', 'other')
+
+  await db.invoices.update('r', { emailSentAt: '2026-01-05' })
+  await expect(renumberDuplicateInvoice('r')).rejects.toThrow('zugestellte')
 })

@@ -1,0 +1,52 @@
+import { useEffect } from 'react'
+import { buildSystemActor } from '../data/audit/auditActors'
+import { isCreditNote } from '../data/invoices/invoiceFacts'
+import { sweepInvoice } from '../data/invoices/sweepInvoice'
+import type { InvoiceRecord } from '../data/records/invoice'
+import { useSettings } from '../data/state/settings'
+import { changeStoredInvoice } from '../jobs/changeStoredInvoice'
+import type { HistoryLine } from '../jobs/writeChange'
+import { useInvoiceList } from '../lists/invoiceList'
+import { joinRun } from '../utils/joinedRuns'
+
+/** Whoever owes money after the time to pay is found without anybody looking for him. */
+export function useInvoiceSweeps() {
+  const invoices = useInvoiceList((list) => list.invoices)
+  useEffect(() => {
+    if (!invoices) return
+    joinRun('invoice sweep', sweepInvoices).catch((failure) =>
+      console.warn('[invoicing] invoices not swept', failure),
+    )
+  }, [invoices])
+}
+
+async function sweepInvoices() {
+  const { invoices = [] } = useInvoiceList.getState()
+  const creditNotes = invoices.filter(isCreditNote)
+  const sweep = (invoice: InvoiceRecord) =>
+    sweepInvoice(invoice, creditNotes, useSettings.getState())
+  for (const invoice of invoices) {
+    if (Object.keys(sweep(invoice)).length === 0) continue
+    await changeStoredInvoice(invoice.id, {
+      right: 'always',
+      // It may have been paid since the list was read.
+      change: (newest) => ({ ...newest, ...sweep(newest) }),
+      event: (before, after) =>
+        after.invoiceStatus === 'Zahlungserinnerung' && before.invoiceStatus !== after.invoiceStatus
+          ? describeReminder(before, after)
+          : undefined,
+    })
+  }
+}
+
+const describeReminder = (
+  { invoiceNumber, invoiceStatus: from }: InvoiceRecord,
+  { invoiceStatus: to }: InvoiceRecord,
+): HistoryLine => ({
+  ...buildSystemActor(),
+  eventCategory: 'status',
+  eventName: 'status.changed',
+  severity: 'audit',
+  summary: `${invoiceNumber}: ${from} → ${to}`,
+  metadata: { from, to, trigger: 'overdue_sweep' },
+})
