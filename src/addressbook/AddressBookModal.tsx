@@ -1,5 +1,5 @@
 import { BookUser, Plus, Search } from 'lucide-react'
-import { type KeyboardEvent, useDeferredValue, useId, useState } from 'react'
+import { type KeyboardEvent, type ReactNode, useDeferredValue, useId, useState } from 'react'
 import { type AddressBookTarget, addressBookTarget } from '../app/state/addressBookTarget'
 import type { PartyId } from '../data/records/stamp'
 import { useI18n } from '../locales/LocaleProvider'
@@ -33,7 +33,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
   const query = useDeferredValue(text)
   const [markedId, setMarkedId] = useState<PartyId>()
   const [pane, setPane] = useState<Pane>()
-  const { tab, rows, counts } = useContacts(kind, query)
+  const { tab, found, rows, counts } = useContacts(kind, query)
   const gridId = useId()
 
   const marked = Math.max(
@@ -59,7 +59,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     else show(tab.opens, row)
   }
   function create() {
-    if (tab.create) setPane({ shows: 'form', row: tab.create.row(rows.length > 0 ? '' : text) })
+    if (tab.create) setPane({ shows: 'form', row: tab.create.row(found.length > 0 ? '' : text) })
   }
   function closePane(savedId?: PartyId) {
     setPane(undefined)
@@ -82,7 +82,9 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     <Dialog
       flush
       size="lg"
-      title={<Title found={query.trim() && `${rows.length} ${t[tab.countLabel]}`} />}
+      title={
+        <Title found={query.trim() && found.length > 0 && `${found.length} ${t[tab.countLabel]}`} />
+      }
       onClose={addressBookTarget.close}
     >
       <div className="flex h-full flex-col sm:h-[min(44rem,calc(100dvh-6.5rem))]">
@@ -119,6 +121,9 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
             count: counts.get(kind),
           }))}
         />
+        {found.length === 0 && (
+          <NothingFound {...{ tab, query }} onTab={showTab} onCreate={tab.create && create} />
+        )}
         <ContactList
           id={gridId}
           key={tab.kind}
@@ -127,9 +132,6 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
           onCard={(row) => show('card', row)}
           onForm={(row) => show('form', row)}
         />
-        {rows.length === 0 && (
-          <NothingFound {...{ tab, query }} onTab={showTab} onCreate={tab.create && create} />
-        )}
       </div>
       {pane?.shows === 'card' && (
         <tab.Card row={pane.row} onEdit={() => show('form', pane.row)} onClose={closePane} />
@@ -154,7 +156,7 @@ const STEPS: { readonly [key: string]: number } = {
 }
 
 /** The tabs say how many there are in all. */
-function Title({ found }: { found: string }) {
+function Title({ found }: { found: ReactNode }) {
   const { t } = useI18n()
   return (
     <span className="flex items-center gap-2">

@@ -66,7 +66,7 @@ type LineProps = {
 export function CardLine({ label, value, icon: Icon, href }: LineProps) {
   if (value === undefined || value === null || value === '' || value === false) return null
   return (
-    <div className="grid grid-cols-[8.5rem_1fr] items-baseline gap-x-3">
+    <div className="coarse:items-center grid grid-cols-[8.5rem_1fr] gap-x-3">
       <dt className="text-ink-soft">{label}</dt>
       <dd className="min-w-0 wrap-break-word whitespace-pre-line">
         {href ? (

@@ -5,9 +5,10 @@ import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
 
 type Props = {
-  title: string
+  title: ReactNode
   /** Something was entered: it isn't thrown away without a question. */
   isChanged: boolean
+  saveLabel?: string
   /** What it throws is shown, and the entries stay. */
   onSave: () => unknown
   onClose: () => void
@@ -15,7 +16,14 @@ type Props = {
 }
 
 /** The form of every kind of contacts. */
-export function ContactFormDialog({ title, isChanged, onSave, onClose, children }: Props) {
+export function ContactFormDialog({
+  title,
+  isChanged,
+  saveLabel,
+  onSave,
+  onClose,
+  children,
+}: Props) {
   const { t } = useI18n()
   async function leave() {
     const isLost = isChanged && {
@@ -36,7 +44,7 @@ export function ContactFormDialog({ title, isChanged, onSave, onClose, children 
         <>
           <Button onClick={() => void leave()}>{t.cancel}</Button>
           <Button type="submit" variant="primary">
-            {t.save}
+            {saveLabel ?? t.save}
           </Button>
         </>
       }

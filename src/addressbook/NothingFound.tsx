@@ -42,6 +42,7 @@ export function NothingFound({ tab, query, onTab, onCreate }: Props) {
           {tab.create && (
             <Button icon={Plus} onClick={onCreate}>
               {t[tab.create.label]}
+              {isSearched && `: ${query.trim()}`}
             </Button>
           )}
         </>

@@ -1,5 +1,10 @@
 import type { ContactTab } from './contactTab'
 import { companyTab, privateTab } from './customers/customerTabs'
+import { insurerTab } from './insurers/insurerTab'
 
 /** In the order of the window. */
-export const CONTACT_TABS: readonly [ContactTab, ...ContactTab[]] = [companyTab, privateTab]
+export const CONTACT_TABS: readonly [ContactTab, ...ContactTab[]] = [
+  companyTab,
+  privateTab,
+  insurerTab,
+]

@@ -1,5 +1,6 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import type { ContactKind } from '../app/state/addressBookTarget'
+import { findSimilar } from '../data/contacts/findSimilar'
 import { matchesWords } from '../data/search/matchesWords'
 import { useMasterLists } from '../data/state/masterLists'
 import type { Contact, ContactTab } from './contactTab'
@@ -16,9 +17,27 @@ export function useContacts(kind: ContactKind, query: string) {
   )
   const tab = CONTACT_TABS.find((one) => one.kind === kind) ?? CONTACT_TABS[0]
   const sorted = useMemo(() => sortContacts(tab, byKind.get(tab.kind) ?? []), [tab, byKind])
-  const rows = useMemo(() => findContacts(tab, sorted, query), [tab, sorted, query])
+  const found = useMemo(() => findContacts(tab, sorted, query), [tab, sorted, query])
+  const similar = useSimilar(tab, sorted, found.length === 0 ? query : '')
   const counts = new Map([...byKind].map(([one, { length }]) => [one, length]))
-  return { tab, rows, counts }
+  return { tab, found, rows: found.length > 0 ? found : similar, counts }
+}
+
+const NONE: readonly Contact[] = []
+const AFTER_TYPING_MS = 250
+
+/** Who mistyped a name needn't begin again. Comparing takes a moment, so it waits for the typing. */
+function useSimilar(tab: ContactTab, rows: readonly Contact[], query: string) {
+  const [similar, setSimilar] = useState(NONE)
+  useEffect(() => {
+    const compare = () => setSimilar(findSimilar(rows, query, (row) => tab.name(row)))
+    const timer = query.trim() ? setTimeout(compare, AFTER_TYPING_MS) : undefined
+    return () => {
+      clearTimeout(timer)
+      setSimilar(NONE)
+    }
+  }, [tab, rows, query])
+  return similar
 }
 
 function sortContacts(tab: ContactTab, rows: readonly Contact[]) {

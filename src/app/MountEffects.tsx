@@ -1,3 +1,4 @@
+import { useInsurerSeed } from '../addressbook/insurers/useInsurerSeed'
 import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
@@ -22,6 +23,7 @@ export function MountEffects() {
   useLiveDocumentCounts()
   useUnverifiedNumbers()
   useInvoiceSweeps()
+  useInsurerSeed()
   useUnsavedWarning()
   return null
 }

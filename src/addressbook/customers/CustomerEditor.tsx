@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
+import { addressBookTarget } from '../../app/state/addressBookTarget'
 import type { CustomerRecord } from '../../data/records/customer'
 import { useI18n } from '../../locales/LocaleProvider'
 import { RadioGroup } from '../../ui/RadioGroup'
@@ -11,6 +12,7 @@ import { CustomerBilling } from './CustomerBilling'
 import { CustomerNames } from './CustomerNames'
 import { CustomerRates } from './CustomerRates'
 import { CustomerReach } from './CustomerReach'
+import { chooseCustomer } from './customerActions'
 import { finishForm, isNamed, startForm, switchToCompany, switchToPrivate } from './customerForm'
 import { MailHabits } from './MailHabits'
 import { Namesake } from './Namesake'
@@ -19,23 +21,26 @@ export function CustomerEditor({ row, onClose, onOther }: FormProps<CustomerReco
   const { t } = useI18n()
   const [start] = useState(() => startForm(row))
   const [form, setForm] = useState(start)
-  const [isRefused, setRefused] = useState(false)
-  const nameField = useRef<HTMLInputElement>(null)
+  const [refusals, setRefusals] = useState(0)
   const isCompany = form.customerType === 'company'
   const isNew = row.id === undefined
+  // Whoever looked for a customer in vain and enters him wants this one.
+  const isWanted = addressBookTarget.use()?.onSelect !== undefined && isNew
   const newTitle = isCompany ? t.neuerFirmenkunde : t.neuerPrivatkunde
   const part = { form, onChange: (changes: CustomerRecord) => setForm({ ...form, ...changes }) }
 
   function save() {
-    if (isNamed(form)) return onClose(onSaveCustomer(finishForm(form), isNew ? undefined : row).id)
-    setRefused(true)
-    nameField.current?.focus()
+    if (!isNamed(form)) return setRefusals(refusals + 1)
+    const { id } = onSaveCustomer(finishForm(form), isNew ? undefined : row)
+    if (isWanted && id !== undefined) chooseCustomer(id)
+    else onClose(id)
   }
 
   return (
     <ContactFormDialog
       title={isNew ? newTitle : t.kundeBearbeiten}
       isChanged={form !== start}
+      saveLabel={isWanted ? t.saveAndSelect : t.save}
       onSave={save}
       onClose={onClose}
     >
@@ -55,8 +60,9 @@ export function CustomerEditor({ row, onClose, onOther }: FormProps<CustomerReco
             }
           />
           <CustomerNames
-            {...{ ...part, nameField }}
-            error={isRefused && !isNamed(form) && t.nameOrCompanyRequired}
+            {...part}
+            refusals={refusals}
+            error={refusals > 0 && !isNamed(form) && t.nameOrCompanyRequired}
           />
           {isNew && <Namesake form={form} onOther={onOther} />}
           <CustomerReach {...part} />

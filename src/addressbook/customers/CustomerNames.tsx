@@ -1,36 +1,26 @@
-import { type ReactNode, type RefObject, useLayoutEffect } from 'react'
+import type { ComponentProps } from 'react'
 import type { Salutation } from '../../data/records/customer'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
 import { Select } from '../../ui/Select'
 import { TextField } from '../../ui/TextField'
+import { NameField } from '../NameField'
 import type { FormPartProps } from './customerForm'
 
-type Props = FormPartProps & {
-  /** Of the field for the name that is needed most. */
-  nameField: RefObject<HTMLInputElement | null>
-  error: ReactNode
-}
+type Props = FormPartProps & Pick<ComponentProps<typeof NameField>, 'refusals' | 'error'>
 
-export function CustomerNames(props: Props) {
-  const { form, nameField } = props
-  useLayoutEffect(() => {
-    // With a finger the keyboard would hide the form.
-    if (matchMedia('(pointer: fine)').matches) nameField.current?.focus()
-  }, [nameField])
-  return form.customerType === 'company' ? <CompanyNames {...props} /> : <PrivateNames {...props} />
-}
+export const CustomerNames = (props: Props) =>
+  props.form.customerType === 'company' ? <CompanyNames {...props} /> : <PrivateNames {...props} />
 
-function CompanyNames({ form, onChange, nameField, error }: Props) {
+function CompanyNames({ form, onChange, ...name }: Props) {
   const { t } = useI18n()
   return (
     <Fields columns={3}>
-      <TextField
-        ref={nameField}
+      <NameField
+        {...name}
         required
         label={t.company}
-        error={error}
         className="col-span-full"
         value={form.company}
         onChange={(company) => onChange({ company })}
@@ -54,15 +44,14 @@ function CompanyNames({ form, onChange, nameField, error }: Props) {
   )
 }
 
-function PrivateNames({ form, onChange, nameField, error }: Props) {
+function PrivateNames({ form, onChange, ...name }: Props) {
   const { t } = useI18n()
   return (
     <Fields columns={3}>
       <SalutationField {...{ form, onChange }} className="max-sm:col-span-full" />
-      <TextField
-        ref={nameField}
+      <NameField
+        {...name}
         label={t.firstName}
-        error={error}
         value={form.firstName}
         onChange={(firstName) => onChange({ firstName })}
       />

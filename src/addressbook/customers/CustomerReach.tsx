@@ -4,6 +4,7 @@ import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
 import { useRegion } from '../../ui/region'
 import { TextField } from '../../ui/TextField'
+import { MAIL_FIELD } from '../ReachFields'
 import type { FormPartProps } from './customerForm'
 
 export function CustomerReach({ form, onChange }: FormPartProps) {
@@ -26,21 +27,21 @@ export function CustomerReach({ form, onChange }: FormPartProps) {
         onChange={(website) => onChange({ website })}
       />
       <TextField
-        {...MAIL}
+        {...MAIL_FIELD}
         label={t.mainEmail}
         className="col-span-full"
         value={form.email}
         onChange={(email) => onChange({ email })}
       />
       <TextField
-        {...MAIL}
+        {...MAIL_FIELD}
         label={t.billingEmail}
         hint={t.billingEmailHint}
         value={form.billingEmail}
         onChange={(billingEmail) => onChange({ billingEmail })}
       />
       <TextField
-        {...MAIL}
+        {...MAIL_FIELD}
         label={t.werkstattEmail}
         hint={t.werkstattEmailHint}
         value={form.werkstattEmail}
@@ -56,6 +57,3 @@ export function CustomerReach({ form, onChange }: FormPartProps) {
     </Fields>
   )
 }
-
-/** A field of the type "email" would turn "info@garage-müller.ch" into another spelling. */
-const MAIL = { inputMode: 'email', autoCapitalize: 'none' } as const

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isZurichInsurer, matchInsurerName } from './insurerNames'
+import { findInsurer, isZurichInsurer, matchInsurerName } from './insurerNames'
 
 const INSURERS = ['AXA', 'Zürich', 'Zürich Versicherung', 'VZ'].map((companyName) => ({
   companyName,
@@ -20,4 +20,14 @@ test.each([
 test('Zurich is known by its beginning', () => {
   expect(isZurichInsurer('ZÜRICH Versicherungs-Gesellschaft')).toBe(true)
   expect(isZurichInsurer('Neue Zürich')).toBe(false)
+})
+
+test('older jobs still find an insurer that was renamed', () => {
+  const insurers = [
+    { id: 1, companyName: 'Helvetia Versicherungen', formerNames: ['Helvetia'] },
+    { id: 2, companyName: 'Smile', archivedAt: 1 },
+  ]
+  expect(findInsurer('Helvetia', insurers)?.id).toBe(1)
+  expect(findInsurer('Smile', insurers)).toBeUndefined()
+  expect(findInsurer(undefined, insurers)).toBeUndefined()
 })

@@ -29,6 +29,18 @@ export function matchInsurerName(
   )
 }
 
+/** The insurer that a job names, also by a name that it had when the job was stored. */
+export function findInsurer(
+  name: string | null | undefined,
+  insurers: readonly InsurerRecord[],
+): InsurerRecord | undefined {
+  const live = insurers.filter(({ archivedAt }) => !archivedAt)
+  return (
+    live.find(({ companyName }) => companyName === name) ??
+    live.find(({ formerNames }) => name && formerNames?.includes(name))
+  )
+}
+
 /** It has a tariff of its own. */
 export const isZurichInsurer = (name: string | null | undefined) =>
   normalizeInsurerName(name).startsWith('zurich')

@@ -15,6 +15,8 @@ export type InsurerRecord = {
   id?: PartyId
   /** Jobs name their insurer by this exact text. */
   companyName?: string
+  /** By which older jobs name it still. */
+  formerNames?: string[]
   street?: string
   postalCode?: string
   city?: string

@@ -1,0 +1,30 @@
+import type { InsurerRecord } from '../../data/records/insurer'
+import { trimmedText } from '../../engine/values'
+import { onDeleteInsuranceCompany } from '../archiveRecords'
+import type { ContactTab } from '../contactTab'
+import { InsuranceCompanyEditor } from './InsuranceCompanyEditor'
+import { InsurerCard } from './InsurerCard'
+
+export const insurerTab: ContactTab<InsurerRecord> = {
+  kind: 'insurance',
+  label: 'versicherungen',
+  countLabel: 'versicherungen',
+  emptyLabel: 'keineVersicherungenGespeichert',
+  list: ({ insuranceCompanies }) => insuranceCompanies.filter(({ archivedAt }) => !archivedAt),
+  sortKey: ({ companyName }) => trimmedText(companyName),
+  name: ({ companyName = '' }) => companyName,
+  details: ({ contactPerson, phone, city }) => [contactPerson, phone, city],
+  texts: ({ companyName, city, contactPerson, phone, email, offices = [] }) => [
+    companyName,
+    city,
+    contactPerson,
+    phone,
+    email,
+    ...offices.flatMap((office) => [office.name, office.city, office.phone]),
+  ],
+  opens: 'card',
+  Card: InsurerCard,
+  Form: InsuranceCompanyEditor,
+  remove: onDeleteInsuranceCompany,
+  create: { label: 'neueVersicherung', row: (companyName) => ({ companyName }) },
+}

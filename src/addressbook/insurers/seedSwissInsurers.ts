@@ -1,0 +1,25 @@
+import type { InsurerRecord } from '../../data/records/insurer'
+import { setLocalStorageSafe } from '../../data/safeLocalStorage'
+import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { queryFsPermissionState } from '../../host/workFolder/baseDirectory'
+import { normalizeName } from '../../utils/textMatching'
+import { SWISS_INSURER_SEED } from './swissInsurers'
+import { SEED_MARKER } from './useInsurerSeed'
+
+/** Unchanged when one of them stands there, be it deleted: this business keeps its own list. */
+export function addSwissInsurers(list: readonly InsurerRecord[]): InsurerRecord[] {
+  const names = new Set(list.map(({ companyName }) => normalizeName(companyName)))
+  const isKnown = SWISS_INSURER_SEED.some(({ companyName }) =>
+    names.has(normalizeName(companyName)),
+  )
+  return isKnown ? [...list] : [...list, ...SWISS_INSURER_SEED]
+}
+
+export async function seedSwissInsurers() {
+  // The insurers of a work folder are the business's own and would stand there twice.
+  if ((await queryFsPermissionState()) !== 'none') return
+  const { insuranceCompanies } = useMasterLists.getState()
+  if (insuranceCompanies.some(({ archivedAt }) => !archivedAt)) return
+  setLocalStorageSafe(SEED_MARKER, new Date().toISOString())
+  storeMasterList('insuranceCompanies', addSwissInsurers)
+}
