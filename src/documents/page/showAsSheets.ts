@@ -3,7 +3,7 @@ import { SHEETS_SCRIPT } from './sheetsScript'
 const SHEETS_CSS = `
 html { background: oklch(0.955 0.006 250) }
 body { background: none; padding-top: 12px }
-.page, .page + .page { margin-bottom: 12px; background: #fff; box-shadow: 0 1px 4px #0003 }
+.page, .page + .page, .qr-page { margin-bottom: 12px; background: #fff; box-shadow: 0 1px 4px #0003 }
 .watermark { position: absolute; overflow: hidden }
 `
 

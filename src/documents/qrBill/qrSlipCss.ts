@@ -4,7 +4,7 @@
  */
 export const QR_SLIP_CSS = `
 @page qr-bill { margin: 0 }
-.qr-page { page: qr-bill; position: relative; z-index: 10; break-before: page; box-sizing: border-box; width: 210mm; height: 296.9mm; overflow: hidden; background: #fff; color: #000; font-family: "Liberation Sans", "Helvetica Neue", Helvetica, Arial, sans-serif }
+.qr-page { page: qr-bill; position: relative; z-index: 10; break-before: page; box-sizing: border-box; width: 210mm; height: 296.9mm; margin: 0 auto; overflow: hidden; background: #fff; color: #000; font-family: "Liberation Sans", "Helvetica Neue", Helvetica, Arial, sans-serif }
 .qr-page * { box-sizing: border-box; margin: 0; padding: 0 }
 .qr-slip { position: absolute; top: 192mm; left: 0; display: flex; width: 210mm; height: 104.9mm; border-top: .5pt dashed #000 }
 .qr-scissors { position: absolute; top: 190.2mm; left: 5mm; z-index: 1; width: 6mm; height: 3.6mm; background: #fff }

@@ -46,7 +46,8 @@ type SampleInvoice = {
 function sampleInput({ rows = 1, settings, fields, invoice }: SampleInvoice): InvoicePdfInput {
   const lines = fields?.lines ?? Array.from({ length: rows }, (_, index) => jobLine(index))
   const netTotal = round2(sum(lines.map(({ amount = 0 }) => amount)))
-  const vatAmount = round2(netTotal * 0.081)
+  const vatRate = fields?.vatRate ?? 8.1
+  const vatAmount = round2((netTotal * vatRate) / 100)
   return {
     invoice: {
       id: 'sample',
@@ -61,7 +62,7 @@ function sampleInput({ rows = 1, settings, fields, invoice }: SampleInvoice): In
     customerAddress: 'Seestrasse 140\n8008 Zürich',
     lines,
     netTotal,
-    vatRate: 8.1,
+    vatRate,
     coverTotals: { vatAmount, gesamttotal: round2(netTotal + vatAmount) },
     chargesVat: true,
     currency: getCurrencyFormat('CHF'),
