@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { UI_TEXTS } from '../../locales/uiTexts'
-import { renderDemontagePartsHtml, translateTeileLabel } from './partLabels'
+import { translateDemontageParts, translateTeileLabel } from './partLabels'
 
 const { de, fr } = UI_TEXTS
 
@@ -9,7 +9,6 @@ test('parts print in the language of the document, and typed ones as typed', () 
   expect(translateTeileLabel(left, fr)).toBe(`${fr.partMirror} ${fr.partSideLeft}`)
   expect(translateTeileLabel('Spoiler <GTI>', fr)).toBe('Spoiler <GTI>')
 
-  const html = renderDemontagePartsHtml(`${de.demontagePartAntenna}\n\nSpoiler <GTI>`, fr)
-  expect(html).toContain(`${fr.demontagePartAntenna}, Spoiler &lt;GTI&gt;</p>`)
-  expect(renderDemontagePartsHtml('\n\n', fr)).toBe('')
+  const parts = translateDemontageParts(`${de.demontagePartAntenna}\n\nSpoiler`, fr)
+  expect(parts).toBe(`${fr.demontagePartAntenna}, Spoiler`)
 })

@@ -1,4 +1,3 @@
-import { escapeHtml } from '../../engine/format'
 import { createLabelTranslator } from '../../locales/createLabelTranslator'
 import type { TextTable } from '../../locales/types'
 import {
@@ -13,11 +12,10 @@ export const translateTeileLabel = createLabelTranslator(SIMPLE_PART_KEYS, SIDED
 export const translateDemontagePart = createLabelTranslator(DEMONTAGE_PART_KEYS)
 export const translateFremdleistungLabel = createLabelTranslator(FREMDLEISTUNG_KEYS)
 
-/** The paragraph of a report that lists the parts to remove. */
-export function renderDemontagePartsHtml(text: string | undefined, texts: TextTable): string {
-  const lines = (text ?? '').split(/\r?\n/).filter((line) => line.trim() !== '')
-  if (lines.length === 0) return ''
-  const parts = lines.map((line) => escapeHtml(translateDemontagePart(line, texts))).join(', ')
-  const label = escapeHtml(texts.demontageErforderlich)
-  return `<p style="font-size:9pt;color:#000;margin:0 0 6px"><strong>${label}:</strong> ${parts}</p>`
-}
+/** The parts to remove, one to a line, as one text. */
+export const translateDemontageParts = (lines: string | undefined, texts: TextTable) =>
+  (lines ?? '')
+    .split(/\r?\n/)
+    .filter((line) => line.trim() !== '')
+    .map((line) => translateDemontagePart(line, texts))
+    .join(', ')

@@ -1,5 +1,5 @@
 import { personFullName } from '../../data/contacts/personFullName'
-import { translateDemontagePart } from '../../data/jobs/partLabels'
+import { translateDemontageParts } from '../../data/jobs/partLabels'
 import { getOutOfScopeExportNotice } from '../../engine/regions/regionTexts'
 import { isCustomerPlaceholderName } from '../../engine/technicians/technicians'
 import type { JobReportContext, JobReportModel } from './jobReportModel'
@@ -37,19 +37,16 @@ function writeVatNotice({ vatExemption, settings, texts: { t } }: JobReportConte
 export function ReportNotes({ context, model }: ReportNotesProps) {
   const { payload, texts } = context
   const { t } = texts
-  const removals = (payload.demontageErforderlich ?? '')
-    .split(/\r?\n/)
-    .filter((part) => part.trim())
+  const removals = translateDemontageParts(payload.demontageErforderlich, t)
   const vatNotice = writeVatNotice(context)
   return (
     <div className="notes">
       {model.notes.map((note, index) => (
         <p key={index}>{note}</p>
       ))}
-      {removals.length > 0 && (
+      {removals && (
         <p>
-          <b>{t.demontageErforderlich}</b>{' '}
-          {removals.map((part) => translateDemontagePart(part, t)).join(', ')}
+          <b>{t.demontageErforderlich}</b> {removals}
         </p>
       )}
       <Technicians context={context} model={model} />
