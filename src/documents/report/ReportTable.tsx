@@ -33,6 +33,11 @@ function Row({ cells, columns, currency }: RowProps) {
   )
 }
 
+function getDensity(columnCount: number) {
+  if (columnCount > 7) return 'dense'
+  return columnCount > 3 ? '' : 'sparse'
+}
+
 type ReportTableProps = {
   model: Pick<JobReportModel, 'columns' | 'rows'>
   currency: CurrencyFormat
@@ -41,7 +46,7 @@ type ReportTableProps = {
 }
 
 export const ReportTable = ({ model, currency, children }: ReportTableProps) => (
-  <table className={model.columns.length > 7 ? 'rows dense' : 'rows'}>
+  <table className={`rows ${getDensity(model.columns.length)}`}>
     <thead>
       <tr>
         {model.columns.map(({ label, isFigure }, index) => (

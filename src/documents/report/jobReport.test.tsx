@@ -80,10 +80,7 @@ test.each<[string, JobPayload, string[]]>([
   [
     'surcharges and a reduction',
     { panels: [{ id: 'hood', dentSizes: dents, hfSteel: true, glueTech: true, vordrucken: true }] },
-    [
-      'Motorhaube|10|||ALU/HF +25%Klebe +25%VD -20%|11.25|CHF163.15',
-      'Vorbereitung|||||5.00|CHF72.50',
-    ],
+    ['Motorhaube|10|||ALU/HF +25%Klebe +25%VD -20%|11.25|CHF163.15', 'Vorbereitung|5.00|CHF72.50'],
   ],
   [
     'a new part, and one of the own with too many dents and work units set by hand',
@@ -100,7 +97,7 @@ test.each<[string, JobPayload, string[]]>([
   [
     'large dents, which the Zürich tariff takes from the other one',
     { profileId: 'zurich-2024', panels: [{ id: 'roof', dentSizes: { large: 4 } }] },
-    ['Dach|||4||12.00†|CHF174.00', 'Vorbereitung|||||10.00|CHF145.00'],
+    ['Dach|||4||12.00†|CHF174.00', 'Vorbereitung|10.00|CHF145.00'],
   ],
   [
     'hours set by hand on an Austrian panel without dents',

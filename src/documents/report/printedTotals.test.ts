@@ -22,6 +22,7 @@ const rate = fc.constantFrom(87.5, 145, 150, 162.35)
 
 const panel = fc.record({
   id: fc.constantFrom(...HAIL_PANELS.map(({ id }) => id)),
+  dentSizes: fc.record({ small: count, medium: count, large: count }),
   bvatDentCounts: fc.record({ s10: count, s30: count, s80: count }),
   upexBands: fc.record({ c10: count, c20: count, c30: count, cOver30: count }),
   upexPtp: fc.constantFrom('none', 'ptp', 'voilage'),
@@ -30,11 +31,13 @@ const panel = fc.record({
   vordrucken: fc.boolean(),
   neuTeil: fc.boolean(),
   manualAW: fc.option(price),
+  manualPrice: fc.option(price),
+  manualHours: fc.option(price),
   demontageAW: fc.constantFrom(0, 2.5, 4),
 })
 
 const extras = fc.record({
-  calcRuleVersion: fc.constant(6),
+  calcRuleVersion: fc.constantFrom(4, 6),
   hourlyRateUsed: rate,
   demontageRateUsed: fc.option(rate),
   discountUsed: fc.constantFrom(0, 7.5, 10),
@@ -45,18 +48,29 @@ const extras = fc.record({
   nebenkosten: fc.array(fc.record({ label: fc.constant('Fahrt'), price })),
 })
 
-const listJob = (profileId: string) =>
-  fc.record({
-    profile: fc.constant({ profileId, jobType: 'HAGEL' }),
-    panels: fc.array(panel),
-    extras,
-    flat: fc.record({
-      pauschalMode: fc.constantFrom<PauschalMode | null>(null, 'AW', 'CHF'),
-      pauschalAW: price,
-      pauschalCHF: price,
-    }),
-    divider: fc.constantFrom(10, 12),
-  })
+const flat = fc.record({
+  pauschalMode: fc.constantFrom<PauschalMode | null>(null, 'AW', 'CHF'),
+  pauschalAW: price,
+  pauschalCHF: price,
+})
+
+const byHand = fc.record({
+  triageTierPrice: price,
+  flatPrice: price,
+  flatHours: price,
+  flatUnit: fc.constantFrom('HOURS', 'PRICE'),
+  hailRnRItems: fc.array(fc.record({ hours: price, amount: price })),
+})
+
+const hailJob = (entries: JobPayload) =>
+  fc
+    .tuple(
+      fc.record({ panels: fc.array(panel), divider: fc.constantFrom(10, 12) }),
+      extras,
+      flat,
+      byHand,
+    )
+    .map((parts): JobPayload => Object.assign({ jobType: 'HAGEL' }, ...parts, entries))
 
 const damage = fc.record({
   panelName: fc.constantFrom(...PARK_PANELS.map(({ label }) => label)),
@@ -96,57 +110,89 @@ const parkingJob = (parkPricingMode: string) =>
     parkAnsatz: rate,
   })
 
-const JOBS: [string, fc.Arbitrary<JobPayload>][] = [
-  ...['bvat_2025', 'upex_2026'].map((profileId): [string, fc.Arbitrary<JobPayload>] => [
-    profileId,
-    listJob(profileId).map(({ profile, panels, extras: more, flat, divider }) => ({
-      ...profile,
-      ...more,
-      ...flat,
-      panels,
-      divider,
-    })),
-  ]),
-  ...['ITEMIZED', 'FLAT', 'AW_BASED', 'BVAT', 'SMART', 'DENT_TABLE'].map(
-    (mode): [string, fc.Arbitrary<JobPayload>] => [`parking ${mode}`, parkingJob(mode)],
-  ),
-]
+const AUSTRALIAN = ['TRIAGE', 'FLAT', 'MANUAL_PRICE', 'MANUAL_HOURS']
+
+const JOBS: { [name: string]: fc.Arbitrary<JobPayload> } = {}
+for (const profileId of [
+  'vffs-2025',
+  'zurich-2024',
+  'pauschal',
+  'austrian_2025',
+  'bvat_2025',
+  'upex_2026',
+]) {
+  JOBS[profileId] = hailJob({ profileId })
+}
+for (const hailPricingMode of AUSTRALIAN) {
+  JOBS[`hail ${hailPricingMode}`] = hailJob({
+    profileId: 'vffs-2025',
+    hailPricingMode,
+    pauschalMode: null,
+  })
+}
+for (const mode of ['ITEMIZED', 'FLAT', 'AW_BASED', 'BVAT', 'SMART', 'DENT_TABLE']) {
+  JOBS[`parking ${mode}`] = parkingJob(mode)
+}
 
 const readAmount = (cell: ReportCell | undefined) =>
   typeof cell === 'object' && cell !== null && 'amount' in cell ? cell.amount : 0
 
+const sumRows = ({ rows }: JobReportModel) => sum(rows.map((cells) => readAmount(cells.at(-1))))
+
 /** Adds up the bill as its reader does: what no line of the totals tells stands in the rows. */
-function checkSums({ rows, totals }: JobReportModel, isToldByRows: boolean) {
-  let running = isToldByRows ? sum(rows.map((cells) => readAmount(cells.at(-1)))) : 0
-  for (const row of totals) {
+function checkSums(model: JobReportModel, isToldByRows: boolean) {
+  let running = isToldByRows ? sumRows(model) : 0
+  for (const row of model.totals) {
     if (!('amount' in row)) continue
     if (row.tone === 'subtotal' || row.tone === 'grand') expect(row.amount).toBeCloseTo(running, 5)
     else running += row.amount
   }
 }
 
-test.each(JOBS)('%s: what is printed adds up and is what was stored', (_name, jobs) => {
-  const settings: AppSettings = { region: 'CH', hourlyRate: 145, vatRate: 8.1 }
-  const changed: AppSettings = { region: 'CH', hourlyRate: 99, vatRate: 7.7, defaultDivider: 12 }
-  fc.assert(
-    fc.property(jobs, (entries) => {
-      const terms = { customer: undefined, rateCustomer: undefined, storedCustomer: undefined }
-      const context = { ...terms, unlistedCustomer: undefined, texts: de.t, isStored: false }
-      const pricing = { ...context, settings, ownSettings: settings }
-      const price = (payload: JobPayload) => computeJobTotals(payload, pricing)
-      const stored = price(entries)
-      const estimatePayload = { ...entries, ...getRatesToPin(entries, stored, pricing) }
-      const whole = price({ ...estimatePayload, discountUsed: 0, parkDiscountPercent: 0 })
-      const isToldByRows =
-        entries.parkPricingMode === 'ITEMIZED' ||
-        (entries.profileId === 'upex_2026' && !!entries.pauschalMode)
-      for (const withDiscount of [true, false]) {
-        const input = { ...terms, settings: changed, ownSettings: changed, texts, withDiscount }
-        const model = describeJob(getReportContext({ id: 'job', estimatePayload }, input, {}))
-        checkSums(model, isToldByRows)
-        const gross = model.totals.at(-1)
-        expect(gross).toMatchObject({ amount: withDiscount ? stored.total : whole.total })
-      }
-    }),
-  )
-})
+test.each(Object.entries(JOBS))(
+  '%s: what is printed adds up and is what was stored',
+  (_name, jobs) => {
+    const settings: AppSettings = { region: 'CH', hourlyRate: 145, vatRate: 8.1 }
+    const changed: AppSettings = { region: 'CH', hourlyRate: 99, vatRate: 7.7, defaultDivider: 12 }
+    fc.assert(
+      fc.property(jobs, (entries) => {
+        const terms = { customer: undefined, rateCustomer: undefined, storedCustomer: undefined }
+        const context = { ...terms, unlistedCustomer: undefined, texts: de.t, isStored: false }
+        const pricing = { ...context, settings, ownSettings: settings }
+        const price = (payload: JobPayload) => computeJobTotals(payload, pricing)
+        const stored = price(entries)
+        const estimatePayload = { ...entries, ...getRatesToPin(entries, stored, pricing) }
+        const whole = price({ ...estimatePayload, discountUsed: 0, parkDiscountPercent: 0 })
+        const isToldByRows =
+          entries.parkPricingMode === 'ITEMIZED' ||
+          AUSTRALIAN.includes(entries.hailPricingMode ?? '') ||
+          (entries.profileId === 'upex_2026' && !!entries.pauschalMode)
+        for (const withDiscount of [true, false]) {
+          const input = { ...terms, settings: changed, ownSettings: changed, texts, withDiscount }
+          const model = describeJob(getReportContext({ id: 'job', estimatePayload }, input, {}))
+          checkSums(model, isToldByRows)
+          const gross = model.totals.at(-1)
+          expect(gross).toMatchObject({ amount: withDiscount ? stored.total : whole.total })
+        }
+      }),
+    )
+  },
+)
+
+test.each(['vffs-2025', 'zurich-2024', 'pauschal'])(
+  '%s: the rows add up to the labour',
+  (profileId) => {
+    const settings: AppSettings = { region: 'DE', hourlyRate: 145 }
+    const terms = { customer: undefined, rateCustomer: undefined, settings, ownSettings: settings }
+    fc.assert(
+      fc.property(hailJob({ profileId }), (estimatePayload) => {
+        const job = { id: 'job', region: 'DE', estimatePayload }
+        const model = describeJob(
+          getReportContext(job, { ...terms, texts, withDiscount: true }, {}),
+        )
+        const labour = { label: de.t.ausbeulenArbeit, amount: expect.closeTo(sumRows(model), 5) }
+        expect(model.totals[1]).toEqual(labour)
+      }),
+    )
+  },
+)

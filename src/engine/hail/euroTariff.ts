@@ -55,21 +55,22 @@ function addExtras(totalNet: number, payload: JobInput): ExtrasNets {
   }
 }
 
+export const toBucketFigures = (result: ExtrasNets): BucketFigures => ({
+  teileTotal: result.teileNet,
+  teileDiscountable: result.teileDiscountable,
+  fremdleistungenTotal: result.fremdleistungenNet,
+  fremdleistungenDiscountable: result.fremdleistungenDiscountable,
+  nebenkostenTotal: result.nebenkostenNet,
+  nebenkostenDiscountable: result.nebenkostenDiscountable,
+})
+
 /** The discount leaves out the extras that it does not apply to. */
 export function getDiscountBasis(result: ExtrasNets) {
   const { zwischentotal, bucketsNet } = result
-  const figures: BucketFigures = {
-    teileTotal: result.teileNet,
-    teileDiscountable: result.teileDiscountable,
-    fremdleistungenTotal: result.fremdleistungenNet,
-    fremdleistungenDiscountable: result.fremdleistungenDiscountable,
-    nebenkostenTotal: result.nebenkostenNet,
-    nebenkostenDiscountable: result.nebenkostenDiscountable,
-  }
   const discountBasis =
     bucketsNet === 0
       ? zwischentotal
-      : round2(zwischentotal - sumNonDiscountableBuckets(figures, round2))
+      : round2(zwischentotal - sumNonDiscountableBuckets(toBucketFigures(result), round2))
   return { netBeforeDiscount: zwischentotal, discountBasis }
 }
 

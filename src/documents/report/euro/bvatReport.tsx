@@ -2,21 +2,22 @@ import { showDemontageColumn } from '../../../engine/extras'
 import type { BvatEstimateResult } from '../../../engine/hail/bvatEngine'
 import type { BvatFlatRatesResult } from '../../../engine/hail/bvatFlatRates'
 import { BVAT_SURCHARGES, type BvatPanelResult } from '../../../engine/hail/bvatPanel'
+import { toBucketFigures } from '../../../engine/hail/euroTariff'
 import { round2 } from '../../../engine/money'
 import { isPauschalRecord } from '../../../engine/regions/regionDefaults'
 import { numberOrZero } from '../../../engine/values'
 import type { TextTable } from '../../../locales/types'
 import type { TotalsRow } from '../../page/Totals'
 import { Badge } from '../Badge'
+import { listExtras } from '../billRows'
+import { getFlatTable } from '../flatTable'
 import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../jobReportModel'
 import { listRates } from '../listRates'
 import { Work } from '../Work'
 import {
-  getFlatTable,
   isOutOfTariff,
   type ListedPanel,
   listBill,
-  listExtras,
   listPanels,
   writeDemontage,
   writeMarks,
@@ -39,7 +40,11 @@ export function getBvatReport(context: JobReportContext, bvat: BvatEstimateResul
     ...(flatTable ?? getPanelTable(context, panels, bvat.flatRates, priceOf)),
     notes: listRates(context, { units: demontageAW, rate: demontageRate }),
     footnotes: isPauschalRecord(context.payload) ? [] : listFootnotes(panels, t),
-    totals: [...listLabour(bvat, t), ...listExtras(context, bvat), ...listBill(context, bvat)],
+    totals: [
+      ...listLabour(bvat, t),
+      ...listExtras(toBucketFigures(bvat), t),
+      ...listBill(context, bvat),
+    ],
   }
 }
 

@@ -1,13 +1,11 @@
 import { sortByPanelOrder } from '../../../data/jobs/panelOrder'
 import type { JobPanel } from '../../../data/records/estimate'
-import { type ExtrasNets, getPauschal } from '../../../engine/hail/euroTariff'
+import { type ExtrasNets, toBucketFigures } from '../../../engine/hail/euroTariff'
 import { numberOrZero, sanitizeObjectArray } from '../../../engine/values'
-import { discountExclusionSuffix } from '../../discountExclusionSuffix'
 import type { TotalsRow } from '../../page/Totals'
 import { listDiscount, listVatAndGross } from '../billRows'
-import type { JobReportContext, JobReportModel, ReportCell } from '../jobReportModel'
+import type { JobReportContext, ReportCell } from '../jobReportModel'
 import { getPanelName } from '../panelName'
-import { Work } from '../Work'
 
 /** What the reports by the German and the Belgian list have in common. */
 
@@ -52,32 +50,6 @@ export function writeNewPart({ texts: { t } }: JobReportContext, amount: number)
   return amount > 0 ? [name, { amount }] : ['', name]
 }
 
-/** One line in place of the panels, where the labour is a flat figure. */
-export function getFlatTable(
-  { payload, texts: { t } }: JobReportContext,
-  amount: number,
-): Pick<JobReportModel, 'columns' | 'rows'> | undefined {
-  const pauschal = getPauschal(payload)
-  if (!pauschal) return undefined
-  const work = pauschal.mode === 'AW' && <Work>{pauschal.aw.toFixed(2)}</Work>
-  return {
-    columns: [
-      { label: t.panel },
-      { label: '', isFigure: true },
-      { label: t.betrag, isFigure: true },
-    ],
-    rows: [[t.ausbeulenPauschal, work, { amount }]],
-  }
-}
-
-export function listExtras({ texts: { t } }: JobReportContext, bill: ExtrasNets): TotalsRow[] {
-  return [
-    { label: t.teileTotalRowLabel, amount: bill.teileNet },
-    { label: t.fremdleistungenTotalRowLabel, amount: bill.fremdleistungenNet },
-    { label: t.nebenkostenTotalRowLabel, amount: bill.nebenkostenNet },
-  ].filter(({ amount }) => amount > 0)
-}
-
 type Bill = ExtrasNets & {
   discountAmount: number
   netAfterDiscount: number
@@ -88,14 +60,8 @@ type Bill = ExtrasNets & {
 /** From the discount to the gross. */
 export function listBill(context: JobReportContext, bill: Bill): TotalsRow[] {
   const { t } = context.texts
-  const excluded = discountExclusionSuffix(
-    bill.teileNet > 0 && !bill.teileDiscountable,
-    bill.fremdleistungenNet > 0 && !bill.fremdleistungenDiscountable,
-    bill.nebenkostenNet > 0 && !bill.nebenkostenDiscountable,
-    t,
-  )
   return [
-    ...listDiscount(context, bill.discountAmount, excluded),
+    ...listDiscount(context, bill.discountAmount, toBucketFigures(bill)),
     { label: t.total, amount: bill.netAfterDiscount, tone: 'subtotal' },
     ...listVatAndGross(context, bill.vatAfterDiscount, bill.grossAfterDiscount),
   ]

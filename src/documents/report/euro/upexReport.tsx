@@ -1,5 +1,6 @@
 import { showDemontageColumn } from '../../../engine/extras'
 import { getPanelOrientation } from '../../../engine/hail/bvatPanel'
+import { toBucketFigures } from '../../../engine/hail/euroTariff'
 import type { UpexEstimateResult } from '../../../engine/hail/upexEngine'
 import type { UpexPanelResult } from '../../../engine/hail/upexPanel'
 import { UPEX_TABLE } from '../../../engine/hail/upexTable'
@@ -8,15 +9,15 @@ import { numberOrZero } from '../../../engine/values'
 import type { TextTable } from '../../../locales/types'
 import type { TotalsRow } from '../../page/Totals'
 import { Badge } from '../Badge'
+import { listExtras } from '../billRows'
+import { getFlatTable } from '../flatTable'
 import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../jobReportModel'
 import { listRates } from '../listRates'
 import { Work } from '../Work'
 import {
-  getFlatTable,
   isOutOfTariff,
   type ListedPanel,
   listBill,
-  listExtras,
   listPanels,
   writeDemontage,
   writeMarks,
@@ -33,7 +34,7 @@ export function getUpexReport(context: JobReportContext, upex: UpexEstimateResul
   const priceOf = (ae: number) => round2((ae / UPEX_TABLE.meta.aePerHour) * rate)
   const { laborNet, demontageUT, demontageRate } = upex.totals
   const flatTable = getFlatTable(context, laborNet)
-  const extras = listExtras(context, upex)
+  const extras = listExtras(toBucketFigures(upex), t)
   const bill = listBill(context, upex)
   const isDiscounted = upex.discountAmount > 0
   return {

@@ -1,6 +1,5 @@
 import { sortByPanelOrder } from '../../../data/jobs/panelOrder'
 import { showDemontageColumn } from '../../../engine/extras'
-import { getPauschal } from '../../../engine/hail/euroTariff'
 import { getRepairedPanel } from '../../../engine/hail/hailPanels'
 import { getDentCounts } from '../../../engine/hail/panelAw'
 import { HAIL_PROFILES, ZURICH_PROFILE_ID } from '../../../engine/hail/swissTariffs'
@@ -9,6 +8,7 @@ import { findTechnicianIndex } from '../../../engine/technicians/technicians'
 import { numberOrZero, ownEntry } from '../../../engine/values'
 import type { TextTable } from '../../../locales/types'
 import { Badge } from '../Badge'
+import { getFlatTable } from '../flatTable'
 import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../jobReportModel'
 import { listRates } from '../listRates'
 import { getPanelName } from '../panelName'
@@ -27,13 +27,13 @@ export function getTariffReport(
 ): JobReportModel {
   const { payload, settings, texts } = context
   const { t } = texts
-  const isFlat = getPauschal(payload) !== undefined
-  const tally = isFlat ? undefined : tallyTechnicians(payload, figures)
+  const flat = getFlatTable(context, round2(getLabour(figures) - figures.preparation.price))
+  const tally = flat ? undefined : tallyTechnicians(payload, figures)
   const isSplitShown = settings.printTechSplitOnRapport !== false
   return {
-    pricing: isFlat ? t.pauschalProfileLabel : `${t.pricingTable} ${getTariffName(payload, t)}`,
-    ...(isFlat
-      ? getFlatTable(context, figures, isAustrian)
+    pricing: flat ? t.pauschalProfileLabel : `${t.pricingTable} ${getTariffName(payload, t)}`,
+    ...(flat
+      ? { ...flat, rows: [...flat.rows, ...listPreparation(figures, isAustrian, t)] }
       : getPanelTable(context, figures, isAustrian, tally)),
     notes: listRates(context, figures.demontage),
     technicians: tally && isSplitShown ? listTechnicians(tally, figures, isAustrian, t) : undefined,
@@ -51,31 +51,17 @@ const figure = (label: string) => ({ label, isFigure: true })
 
 const writeUnits = (units: number, marks?: string) => <Work marks={marks}>{units.toFixed(2)}</Work>
 
-function getPreparation({ preparation }: HailFigures, isAustrian: boolean, t: TextTable) {
+/** What the vehicle costs beside its panels. */
+function listPreparation(
+  { preparation }: HailFigures,
+  isAustrian: boolean,
+  t: TextTable,
+  hasDemontage = false,
+): ReportCell[][] {
   const { units, price } = preparation
   if (!(units > 0)) return []
-  return [{ label: isAustrian ? t.vorrichten : t.preparation, units: writeUnits(units), price }]
-}
-
-function getFlatTable(context: JobReportContext, figures: HailFigures, isAustrian: boolean): Table {
-  const { t } = context.texts
-  const pauschal = getPauschal(context.payload)
-  const preparation = getPreparation(figures, isAustrian, t)
-  return {
-    columns: [
-      { label: t.panel },
-      figure(pauschal?.mode === 'AW' ? t.ausbeulenAW : ''),
-      figure(t.betrag),
-    ],
-    rows: [
-      [
-        t.ausbeulenPauschal,
-        pauschal?.mode === 'AW' && writeUnits(pauschal.aw),
-        { amount: round2(getLabour(figures) - figures.preparation.price) },
-      ],
-      ...preparation.map(({ label, units, price }) => [label, units, { amount: price }]),
-    ],
-  }
+  const label = isAustrian ? t.vorrichten : t.preparation
+  return [[label, writeUnits(units), ...(hasDemontage ? [''] : []), { amount: price }]]
 }
 
 function getPanelTable(
@@ -118,16 +104,7 @@ function getPanelTable(
       ...(hasDemontage ? [figure(isAustrian ? t.deMontageStdColumn : t.deMontageAWColumn)] : []),
       figure(t.betrag),
     ],
-    rows: [
-      ...rows.map(writeRow),
-      ...getPreparation(figures, isAustrian, t).map(({ label, units, price }) => [
-        label,
-        ...['', '', '', ''],
-        units,
-        ...(hasDemontage ? [''] : []),
-        { amount: price },
-      ]),
-    ],
+    rows: [...rows.map(writeRow), ...listPreparation(figures, isAustrian, t, hasDemontage)],
   }
 }
 

@@ -1,10 +1,8 @@
 import { getPauschal } from '../../../engine/hail/euroTariff'
 import { round2 } from '../../../engine/money'
 import { sum } from '../../../engine/sum'
-import type { TextTable } from '../../../locales/types'
-import { discountExclusionSuffix } from '../../discountExclusionSuffix'
 import type { TotalsRow } from '../../page/Totals'
-import { listDiscount, listVatAndGross } from '../billRows'
+import { listDiscount, listExtras, listVatAndGross } from '../billRows'
 import type { JobReportContext } from '../jobReportModel'
 import type { HailFigures } from './hailFigures'
 
@@ -39,26 +37,13 @@ export function listLabour(
   return result.filter((row) => row !== false)
 }
 
-const listExtras = ({ extras }: HailFigures, t: TextTable): TotalsRow[] =>
-  [
-    { label: t.teileTotalRowLabel, amount: extras.teileTotal },
-    { label: t.fremdleistungenTotalRowLabel, amount: extras.fremdleistungenTotal },
-    { label: t.nebenkostenTotalRowLabel, amount: extras.nebenkostenTotal },
-  ].filter(({ amount }) => amount > 0)
-
 /** From the extras to what is to be paid. */
 export function listBill(context: JobReportContext, figures: HailFigures): TotalsRow[] {
   const { t } = context.texts
   const { extras, subtotal, net, gross } = figures
-  const excluded = discountExclusionSuffix(
-    extras.teileTotal > 0 && !extras.teileDiscountable,
-    extras.fremdleistungenTotal > 0 && !extras.fremdleistungenDiscountable,
-    extras.nebenkostenTotal > 0 && !extras.nebenkostenDiscountable,
-    t,
-  )
-  const discount = listDiscount(context, round2(subtotal - net), excluded)
+  const discount = listDiscount(context, round2(subtotal - net), extras)
   return [
-    ...listExtras(figures, t),
+    ...listExtras(extras, t),
     ...(discount.length > 0
       ? [{ label: t.zwischentotal, amount: subtotal, tone: 'subtotal' } as const, ...discount]
       : []),
