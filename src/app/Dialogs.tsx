@@ -3,6 +3,11 @@ import { shownMail } from '../delivery/compose/openMails'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { externBilledTarget } from '../invoicing/billedExternally'
 import {
+  homeAmountTarget,
+  paymentTarget,
+  writeOffTarget,
+} from '../invoicing/payments/paymentTargets'
+import {
   createInvoiceQuestion,
   creditNoteTarget,
   draftQuestion,
@@ -53,8 +58,17 @@ const EMAIL = lazyPart(
   async () => (await import('../delivery/compose/EmailPreviewModal')).EmailPreviewModal,
 )
 const HISTORY = lazyPart(async () => (await import('../history/HistorySidebar')).HistorySidebar)
+const HOME_AMOUNT = lazyPart(
+  async () => (await import('../invoicing/payments/ManualLocalAmountModal')).ManualLocalAmountModal,
+)
 const MAIL_SETUP = lazyPart(
   async () => (await import('../delivery/setup/SmtpSetupModal')).SmtpSetupModal,
+)
+const PAYMENT = lazyPart(
+  async () => (await import('../invoicing/payments/PaymentReceivedModal')).PaymentReceivedModal,
+)
+const WRITE_OFF = lazyPart(
+  async () => (await import('../invoicing/payments/WriteOffModal')).WriteOffModal,
 )
 const SETTINGS = lazyPart(async () => {
   const [{ SettingsDialog }, { SETTINGS_CARDS }] = await Promise.all([
@@ -78,6 +92,9 @@ export function Dialogs() {
       <LazyDialog target={previewTarget} part={PREVIEW} />
       <LazyDialog target={invoiceCancellation} part={CANCEL_INVOICE} />
       <LazyDialog target={creditNoteTarget} part={CREDIT_NOTE} />
+      <LazyDialog target={paymentTarget} part={PAYMENT} />
+      <LazyDialog target={homeAmountTarget} part={HOME_AMOUNT} />
+      <LazyDialog target={writeOffTarget} part={WRITE_OFF} />
       <LazyDialog target={createInvoiceQuestion} part={CREATE_INVOICE} />
       <LazyDialog target={draftQuestion} part={DRAFT_EXISTS} />
       <LazyDialog target={gapOffer} part={GAP_OFFER} />

@@ -33,6 +33,7 @@ import {
   correctionTask,
   lateChangeTask,
   missingPhotosTask,
+  overdueTask,
   unbilledTask,
   untoldChangeTask,
 } from '../lists/jobTasks'
@@ -60,7 +61,14 @@ export const documentsScreenHandlers: RowParts = {
     deleteJob,
   ],
   batch: [downloadSelected, mailSelected, billSelected, deleteSelected],
-  tasks: [untoldChangeTask, unbilledTask, lateChangeTask, correctionTask, missingPhotosTask],
+  tasks: [
+    untoldChangeTask,
+    overdueTask,
+    unbilledTask,
+    lateChangeTask,
+    correctionTask,
+    missingPhotosTask,
+  ],
   marks: [
     billedMark,
     principalMark,

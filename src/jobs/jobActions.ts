@@ -15,18 +15,20 @@ type Opening = { open: (id: string) => void }
 type Running = { run: (id: string) => Promise<unknown> }
 
 /** Unfolds a choice. */
-type Choosing = { actions: readonly JobAction[] }
+type Choosing<Shown> = { actions: readonly RowAction<Shown>[] }
 
 /**
- * What can be done with a stored job from wherever it is listed. It gets the id: the job that the
- * row shows may be older than the stored one.
+ * What can be done with a stored document from wherever it is listed. It gets the id: what the row
+ * shows may be older than the stored one.
  */
-export type JobAction = {
-  /** Nothing for a job that does not offer it. */
-  describe: (job: EstimateRecord, t: TextTable) => ActionLook | undefined
+export type RowAction<Shown> = {
+  /** Nothing for a document that does not offer it. */
+  describe: (shown: Shown, t: TextTable) => ActionLook | undefined
   /** The letter that stands for it while a row of the list has the focus. */
   key?: string
-} & (Opening | Running | Choosing)
+} & (Opening | Running | Choosing<Shown>)
+
+export type JobAction = RowAction<EstimateRecord>
 
 /** What can be done with several jobs together. */
 export type BatchAction = {

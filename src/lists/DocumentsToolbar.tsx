@@ -1,6 +1,5 @@
 import { Ellipsis, ListFilter, Search } from 'lucide-react'
-import { useEffect, useRef, useState } from 'react'
-import type { EstimateRecord } from '../data/records/estimate'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { writeEntryCount } from '../locales/writeEntryCount'
 import { Button } from '../ui/Button'
@@ -10,40 +9,48 @@ import { Popover } from '../ui/Popover'
 import { TextField } from '../ui/TextField'
 import { useIsPhone } from '../ui/useMediaQuery'
 import { ChosenFilters } from './ChosenFilters'
-import { FilterFields } from './FilterFields'
 import { searchNow, typeSearch, useListChoices } from './listChoices'
 import { StatusFilter } from './StatusFilter'
-import { startSelecting } from './selection'
 import type { StatusCounts } from './useDocumentList'
-import { ViewFields } from './ViewFields'
 
 type Props = {
-  listed: readonly EstimateRecord[]
   counts: StatusCounts
   total: number
+  /** What leaves documents out, beside the search and the status. */
+  filters: ReactNode
+  /** How the others are shown. */
+  view: ReactNode
+  /** Begins to select on the phone. */
+  onSelect?: () => void
+  /** What begins here. */
+  children?: ReactNode
 }
 
 /** What the list shows, in one line. */
-export function DocumentsToolbar({ listed, counts, total }: Props) {
+export function DocumentsToolbar({ counts, total, filters, view, onSelect, children }: Props) {
   const { t } = useI18n()
   return (
     <search className="flex flex-wrap items-center gap-x-4 gap-y-2 px-4 py-2.5">
       <SearchField />
       <StatusFilter counts={counts} />
       <ChosenFilters />
-      <div className="-mr-2 flex max-sm:order-1 sm:ml-auto">
+      <div className="-mr-2 flex items-center max-sm:order-1 sm:ml-auto">
+        {children}
         {useIsPhone() ? (
-          <AllChoices listed={listed} total={total} />
+          <AllChoices total={total} onSelect={onSelect}>
+            {filters}
+            {view}
+          </AllChoices>
         ) : (
           <>
             <Popover
               label={t.listFilters}
               trigger={<IconButton icon={ListFilter} label={t.listFilters} />}
             >
-              <FilterFields listed={listed} />
+              {filters}
             </Popover>
             <Popover label={t.listView} trigger={<IconButton icon={Ellipsis} label={t.listView} />}>
-              <ViewFields total={total} />
+              {view}
             </Popover>
           </>
         )}
@@ -83,8 +90,10 @@ function useFocusOnArrival() {
   return field
 }
 
+type AllProps = { total: number; onSelect: (() => void) | undefined; children: ReactNode }
+
 /** On the phone they fill the screen. */
-function AllChoices({ listed, total }: Omit<Props, 'counts'>) {
+function AllChoices({ total, onSelect, children }: AllProps) {
   const { t } = useI18n()
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
@@ -102,16 +111,17 @@ function AllChoices({ listed, total }: Omit<Props, 'counts'>) {
           }
         >
           <div className="flex flex-col gap-3">
-            <FilterFields listed={listed} />
-            <ViewFields total={total} />
-            <Button
-              onClick={() => {
-                startSelecting()
-                close()
-              }}
-            >
-              {t.selectJob}
-            </Button>
+            {children}
+            {onSelect && (
+              <Button
+                onClick={() => {
+                  onSelect()
+                  close()
+                }}
+              >
+                {t.selectJob}
+              </Button>
+            )}
           </div>
         </Dialog>
       )}

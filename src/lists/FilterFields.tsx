@@ -7,7 +7,7 @@ import { CustomerFilter } from './CustomerFilter'
 import { chooseFilter, useListChoices } from './listChoices'
 import { compareNames } from './sortJobs'
 
-const uniqueNames = (names: readonly (string | undefined)[]) =>
+export const uniqueNames = (names: readonly (string | undefined)[]) =>
   [...new Set(names.filter((name) => name !== undefined))].filter(Boolean).sort(compareNames)
 
 /** The choices that leave jobs out. Names are offered as the jobs of the tab hold them. */

@@ -1,11 +1,14 @@
 import type { EstimateRecord } from '../data/records/estimate'
 import { DocumentsPagingBar } from './DocumentsPagingBar'
 import { DocumentsToolbar } from './DocumentsToolbar'
+import { FilterFields } from './FilterFields'
 import { ListSpinner } from './ListSpinner'
 import { NothingFound } from './NothingFound'
 import { ReportListBody } from './ReportListBody'
+import { startSelecting } from './selection'
 import { useDocumentList } from './useDocumentList'
 import { useRowKeys } from './useRowKeys'
+import { ViewFields } from './ViewFields'
 
 type Props = {
   jobs: readonly EstimateRecord[]
@@ -18,7 +21,13 @@ export function JobList({ jobs, isIncomplete }: Props) {
   useRowKeys()
   return (
     <>
-      <DocumentsToolbar listed={listed} counts={counts} total={place.total} />
+      <DocumentsToolbar
+        counts={counts}
+        total={place.total}
+        filters={<FilterFields listed={listed} />}
+        view={<ViewFields total={place.total} />}
+        onSelect={startSelecting}
+      />
       <ReportListBody groups={groups} />
       {isIncomplete && <ListSpinner />}
       {place.total === 0 && !isIncomplete && (

@@ -1,14 +1,23 @@
 import { useI18n } from '../locales/LocaleProvider'
-import type { TextTable } from '../locales/types'
+import type { TextKey, TextTable } from '../locales/types'
 import { cx } from '../ui/cx'
 import { UNBILLED } from './filterJobs'
 import { getGroupLabel } from './groupByStatus'
+import { OPEN, OVERDUE } from './invoiceList'
 import { chooseFilter, useListChoices } from './listChoices'
 import type { StatusCounts } from './useDocumentList'
 
-function getLabel(status: string, t: TextTable) {
-  if (status === 'all') return t.alle
-  return status === UNBILLED ? t.unbilledRowBadge : getGroupLabel(status, t)
+/** What no document has as its status. */
+const OTHERS: { readonly [choice: string]: TextKey } = {
+  all: 'alle',
+  [UNBILLED]: 'unbilledRowBadge',
+  [OPEN]: 'invoiceTableOutstanding',
+  [OVERDUE]: 'dashOverdue',
+}
+
+export function getStatusChoiceLabel(status: string, t: TextTable) {
+  const key = OTHERS[status]
+  return key ? t[key] : getGroupLabel(status, t)
 }
 
 /** The statuses that there are. */
@@ -30,7 +39,7 @@ export function StatusFilter({ counts }: { counts: StatusCounts }) {
           onClick={() => chooseFilter({ filterStatus: status })}
           className={cx(STATUS, status === chosen ? 'bg-accent-soft text-accent' : 'hover:bg-desk')}
         >
-          {getLabel(status, t)}
+          {getStatusChoiceLabel(status, t)}
           <span className={cx('font-normal', status !== chosen && 'text-ink-soft')}>
             {counts.get(status) ?? 0}
           </span>

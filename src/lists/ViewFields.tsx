@@ -89,7 +89,7 @@ function AmountMode() {
 }
 
 /** There is nothing to choose while all fit on the shortest page. */
-function RowsPerPage({ total }: { total: number }) {
+export function RowsPerPage({ total }: { total: number }) {
   const { t } = useI18n()
   const pageSize = useListChoices((choices) => choices.pageSize)
   if (total <= PAGE_SIZES[0]) return null

@@ -7,6 +7,10 @@ import { listenToWrites } from '../data/writtenRows'
 import { joinRun } from '../utils/joinedRuns'
 import { loadEstimatesList } from './loadEstimatesList'
 
+/** They stand among the statuses and answer who still owes something. */
+export const OPEN = 'open'
+export const OVERDUE = 'overdue'
+
 interface InvoiceList {
   /** Missing until they were read. */
   invoices: readonly InvoiceRecord[] | undefined

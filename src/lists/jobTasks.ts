@@ -1,14 +1,18 @@
 import { TriangleAlert } from 'lucide-react'
-import { useCallback } from 'react'
+import { useCallback, useMemo } from 'react'
 import { showJobVersions } from '../app/state/historyTarget'
+import { balanceInvoices } from '../data/invoices/invoiceBalance'
+import { isRestOverdue } from '../data/invoices/invoiceTerms'
 import { isUnbilledStale, toUnbilledCheckInput } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
+import type { InvoiceRecord } from '../data/records/invoice'
 import { useSettings } from '../data/state/settings'
 import { isAuftraggeberBilledJob, isSubCorrectionPending } from '../data/subWork/subJobs'
 import { DEFAULT_UNBILLED_THRESHOLD_DAYS } from '../engine/documentTypes'
 import type { JobTask, MarkSource } from '../jobs/jobMarks'
 import type { TextTable } from '../locales/types'
 import { useInvoiceList } from './invoiceList'
+import { showInvoiceOfJob } from './switchDocumentTab'
 
 type Task = MarkSource<JobTask>
 
@@ -31,6 +35,31 @@ export const unbilledTask: Task = {
   useDescribe() {
     const isUnbilled = useUnbilledCheck()
     return (job, t) => (isUnbilled(job) ? { text: t.unbilledRowBadge, tone: 'orange' } : undefined)
+  },
+}
+
+/** The customer has not paid for it in time. Takes the place of the plain mark. */
+export const overdueTask: Task = {
+  useDescribe() {
+    const invoices = useInvoiceList((list) => list.invoices)
+    const { region, paymentTermsDays } = useSettings()
+    const overdue = useMemo(() => {
+      const balances = balanceInvoices(invoices ?? [], region)
+      const isOverdue = (invoice: InvoiceRecord) => {
+        const balance = balances.get(invoice.id)
+        return balance && isRestOverdue(invoice, balance, paymentTermsDays)
+      }
+      return new Set(invoices?.filter(isOverdue).map(({ id }) => id))
+    }, [invoices, region, paymentTermsDays])
+    return ({ invoiceId = '' }, t) =>
+      overdue.has(invoiceId)
+        ? {
+            text: t.verrechnet,
+            tone: 'red',
+            title: t.verrechnetUeberfaelligTooltip,
+            open: showInvoiceOfJob,
+          }
+        : undefined
   },
 }
 

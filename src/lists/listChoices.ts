@@ -30,6 +30,7 @@ const NO_FILTERS = {
   filterDocSubType: 'all',
   filterCustomer: 'all',
   filterInsurance: 'all',
+  filterInvoiceType: 'all',
   documentSearchQuery: '',
 }
 export type ListFilters = typeof NO_FILTERS

@@ -1,17 +1,16 @@
 import type { LucideIcon } from 'lucide-react'
 import { create } from 'zustand'
-import type { EstimateRecord } from '../data/records/estimate'
 import { currentTexts } from '../data/state/currentTexts'
-import type { BatchAction, JobAction } from '../jobs/jobActions'
+import type { BatchAction, RowAction } from '../jobs/jobActions'
 import { useI18n } from '../locales/LocaleProvider'
 import type { MenuItem } from '../ui/Menu'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 
-/** The one action that is under way at each place: a row, by its job's id, or the selection. */
-const useRunning = create<{ readonly [place: string]: JobAction | BatchAction | undefined }>(
-  () => ({}),
-)
+/** The one action that is under way at each place: a row, by its document's id, or the selection. */
+const useRunning = create<{ readonly [place: string]: object | undefined }>(() => ({}))
+
+type Listed = { id: string }
 
 const SELECTION = 'selection'
 
@@ -22,13 +21,13 @@ export const useRunningBatch = () => useRunning((running) => running[SELECTION])
 /** Ready to be pressed, as a button or as an item of a menu. */
 export type OfferedAction = MenuItem & { icon: LucideIcon }
 
-/** Gives nothing for an action that the job does not offer. */
-export function useOfferAction(job: EstimateRecord) {
+/** Gives nothing for an action that the document does not offer. */
+export function useOfferAction<Shown extends Listed>(shown: Shown) {
   const { t } = useI18n()
-  const running = useRunning((actions) => actions[job.id])
+  const running = useRunning((actions) => actions[shown.id])
 
-  return function offer(action: JobAction): OfferedAction | undefined {
-    const look = action.describe(job, t)
+  return function offer(action: RowAction<Shown>): OfferedAction | undefined {
+    const look = action.describe(shown, t)
     if (!look) return undefined
     if ('actions' in action) return unfolding(look, action.actions.map(offer))
     const isWaiting = running !== undefined && 'run' in action
@@ -36,7 +35,7 @@ export function useOfferAction(job: EstimateRecord) {
       ...look,
       busy: running === action,
       disabled: look.disabled || isWaiting,
-      onClick: () => void startAction(job.id, action, look.label),
+      onClick: () => void startAction(shown.id, action, look.label),
     }
   }
 }
@@ -51,16 +50,16 @@ export const unfolding = (look: OfferedAction, items: Items): OfferedAction => (
 })
 
 /** By a key or a click on the row. A reason against it is told: a finger sees no title. */
-export function pressAction(job: EstimateRecord, action: JobAction) {
-  const look = action.describe(job, currentTexts())
+export function pressAction<Shown extends Listed>(shown: Shown, action: RowAction<Shown>) {
+  const look = action.describe(shown, currentTexts())
   if (look?.disabled) refuse(look)
-  else if (look) void startAction(job.id, action, look.label)
+  else if (look) void startAction(shown.id, action, look.label)
 }
 
 export const refuse = ({ label, note = label }: Pick<MenuItem, 'label' | 'note'>) =>
   showToast({ text: note })
 
-async function startAction(id: string, action: JobAction, label: string) {
+async function startAction<Shown>(id: string, action: RowAction<Shown>, label: string) {
   if ('open' in action) action.open(id)
   if ('run' in action) await runAt(id, action, label, () => action.run(id))
 }
@@ -68,12 +67,7 @@ async function startAction(id: string, action: JobAction, label: string) {
 export const startBatch = (ids: readonly string[], action: BatchAction, label: string) =>
   runAt(SELECTION, action, label, () => action.run(ids))
 
-async function runAt(
-  place: string,
-  action: JobAction | BatchAction,
-  label: string,
-  run: () => Promise<unknown>,
-) {
+async function runAt(place: string, action: object, label: string, run: () => Promise<unknown>) {
   if (useRunning.getState()[place]) return
   useRunning.setState({ [place]: action })
   try {

@@ -1,6 +1,6 @@
 import { type DocumentTab, showDocument, showDocumentTab } from '../app/state/navigation'
 import { chooseShowArchived, type ListFilters, resetDocumentFilters } from './listChoices'
-import { loadEstimatesList } from './loadEstimatesList'
+import { loadEstimatesList, useJobList } from './loadEstimatesList'
 
 /** Nothing that was looked for before leaves out documents, only the filters that are given. */
 export function switchDocumentTab(tab: DocumentTab, filters?: Partial<ListFilters>) {
@@ -20,4 +20,12 @@ export function showReports(filters: Partial<ListFilters>) {
 export function navigateToDocument(id: string, tab: DocumentTab) {
   resetDocumentFilters()
   showDocument(tab, id)
+}
+
+/** Among all invoices, also those that are put away. */
+export function showInvoiceOfJob(jobId: string) {
+  const job = useJobList.getState().jobs?.find(({ id }) => id === jobId)
+  if (!job?.invoiceId) return
+  chooseShowArchived('rechnung', true)
+  navigateToDocument(job.invoiceId, 'rechnung')
 }

@@ -57,16 +57,6 @@ function useUnbilled(listed: Jobs, found: Jobs) {
 function usePage(shown: readonly StatusGroup[]) {
   const pageSize = useListChoices((choices) => choices.pageSize)
   const chosen = useListChoices((choices) => choices.currentPage)
-  useHighlight(shown, pageSize)
-  const total = shown.reduce((sum, { count }) => sum + count, 0)
-  const pageCount = Math.max(1, Math.ceil(total / pageSize))
-  const page = Math.min(chosen, pageCount)
-  const groups = useMemo(() => cutPage(shown, page, pageSize), [shown, page, pageSize])
-  return { groups, total, page, pageCount }
-}
-
-/** The list turns to the page of a job that was just saved, which stands out for a moment. */
-function useHighlight(shown: readonly StatusGroup[], pageSize: number) {
   const highlighted = useNavigation((place) => place.highlightDocumentId)
   const index = useMemo(
     () =>
@@ -75,13 +65,23 @@ function useHighlight(shown: readonly StatusGroup[], pageSize: number) {
         : -1,
     [shown, highlighted],
   )
-  useLayoutEffect(() => {
-    if (highlighted && index >= 0) choosePage(Math.floor(index / pageSize) + 1)
-  }, [highlighted, index, pageSize])
+  useHighlight(index, pageSize)
+  const total = shown.reduce((sum, { count }) => sum + count, 0)
+  const pageCount = Math.max(1, Math.ceil(total / pageSize))
+  const page = Math.min(chosen, pageCount)
+  const groups = useMemo(() => cutPage(shown, page, pageSize), [shown, page, pageSize])
+  return { groups, total, page, pageCount }
+}
+
+/** The list turns to the page of the highlighted document, which stands out for a moment. */
+export function useHighlight(index: number, pageSize: number) {
   const isFound = index >= 0
+  useLayoutEffect(() => {
+    if (isFound) choosePage(Math.floor(index / pageSize) + 1)
+  }, [isFound, index, pageSize])
   useEffect(() => {
-    if (!highlighted || !isFound) return
+    if (!isFound) return
     const timer = setTimeout(endHighlight, HIGHLIGHT_MS)
     return () => clearTimeout(timer)
-  }, [highlighted, isFound])
+  }, [isFound])
 }

@@ -2,9 +2,9 @@ import { Circle, CircleDot, ReceiptText, Send, TriangleAlert } from 'lucide-reac
 import type { EstimateRecord } from '../../data/records/estimate'
 import { useSettings } from '../../data/state/settings'
 import { UNBILLED } from '../../lists/filterJobs'
-import { useInvoiceList } from '../../lists/invoiceList'
+import { OPEN, OVERDUE, useInvoiceList } from '../../lists/invoiceList'
 import { useUnbilledCheck } from '../../lists/jobTasks'
-import { showReports } from '../../lists/switchDocumentTab'
+import { showReports, switchDocumentTab } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { DashboardCountCard } from './DashboardCountCard'
@@ -44,6 +44,7 @@ export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
           icon={Send}
           tone="amber"
           className="delay-300"
+          onClick={() => switchDocumentTab('rechnung', { filterStatus: OPEN })}
         />
         {Boolean(unbilled?.length) && (
           <DashboardCountCard
@@ -62,6 +63,7 @@ export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
             icon={TriangleAlert}
             tone="red"
             className={unbilled?.length ? 'delay-600' : 'delay-450'}
+            onClick={() => switchDocumentTab('rechnung', { filterStatus: OVERDUE })}
           />
         )}
       </div>

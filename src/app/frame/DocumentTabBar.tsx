@@ -1,6 +1,6 @@
 import { type ReactNode, Suspense } from 'react'
 import { switchDocumentTab } from '../../lists/switchDocumentTab'
-import { useJobCounts } from '../../lists/useJobCounts'
+import { useDocumentCounts } from '../../lists/useDocumentCounts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Count } from '../../ui/Count'
 import { cx } from '../../ui/cx'
@@ -15,7 +15,7 @@ export function DocumentTabBar() {
   const { t } = useI18n()
   const activeView = useNavigation((place) => place.activeView)
   const activeTab = useNavigation((place) => place.activeDocumentTab)
-  const counts = useJobCounts()
+  const counts = useDocumentCounts()
   const hasWaitingJobs = useUnsavedJobs().length > 0
   return (
     <nav className="-mx-4 flex gap-1 overflow-x-auto px-2">

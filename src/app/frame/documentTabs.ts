@@ -5,4 +5,5 @@ import type { DocumentTab } from '../state/navigation'
 export const DOCUMENT_TABS: { id: DocumentTab; label: TextKey }[] = [
   { id: 'kostenvoranschlag', label: 'kostenvoranschlaege' },
   { id: 'arbeitsrapport', label: 'arbeitsrapporte' },
+  { id: 'rechnung', label: 'rechnungen' },
 ]

@@ -65,5 +65,13 @@ type LogEventName =
   | 'email.attachments_partial'
   | 'invoice.download.copy'
   | 'invoice.print.copy'
+  | 'invoice.payment_recorded'
+  | 'invoice.payment_updated'
+  | 'invoice.payment_cleared'
+  | 'invoice.manual_local_amount_set'
+  | 'invoice.manual_local_amount_cleared'
+  | 'invoice.shortfall_written_off'
+  | 'invoice.write_off_reversed'
+  | 'invoice.category_changed'
 
 export type EventName = StoryEventName | LogEventName

@@ -1,3 +1,7 @@
+import type { InvoiceRecord } from '../records/invoice'
+import { getOwedAmount, type InvoiceBalance } from './invoiceBalance'
+import { isCreditNote } from './invoiceFacts'
+
 /** What the invoice list adds up for one currency. */
 export type CurrencyTotals = {
   invoiced: number
@@ -20,4 +24,45 @@ export function hasCurrencyTotals({ invoiced, received, outstanding, overpaid }:
   return [invoiced, received, outstanding, overpaid].some(
     (amount) => Math.abs(amount) > LEAST_AMOUNT,
   )
+}
+
+const CURRENCIES = ['CHF', 'EUR', 'AUD'] as const
+
+type Currency = (typeof CURRENCIES)[number]
+
+type Listed = { invoice: InvoiceRecord; balance: InvoiceBalance }
+
+const isPutAside = ({ invoiceStatus, isArchived }: InvoiceRecord) =>
+  isArchived || invoiceStatus === 'Storniert'
+
+/** What the listed invoices add up to. A credit note counts in the balance of its invoice. */
+export function computeCurrencyTotals(
+  listed: readonly Listed[],
+  invoiceIds: ReadonlySet<string>,
+): Record<Currency, CurrencyTotals> {
+  const totals = {
+    CHF: zeroCurrencyTotals(),
+    EUR: zeroCurrencyTotals(),
+    AUD: zeroCurrencyTotals(),
+  }
+  for (const { invoice, balance } of listed) {
+    if (isPutAside(invoice)) continue
+    const sums = totals[CURRENCIES.find((code) => code === balance.currency) ?? 'CHF']
+    if (isCreditNote(invoice)) {
+      // That of an invoice that is gone still has to be paid out.
+      const isCounted = invoiceIds.has(invoice.creditNoteForInvoiceId ?? '')
+      if (!isCounted) sums.outstanding -= getOwedAmount(invoice)
+      continue
+    }
+    sums.invoiced += balance.invoiced
+    sums.received += balance.received
+    if (balance.outstanding < 0) sums.overpaid -= balance.outstanding
+    else sums.outstanding += balance.outstanding
+  }
+  for (const sums of Object.values(totals)) {
+    if (sums.outstanding >= 0) continue
+    sums.overpaid -= sums.outstanding
+    sums.outstanding = 0
+  }
+  return totals
 }

@@ -1,3 +1,4 @@
+import { groupBy } from '../../engine/groupBy'
 import { getRoundFnForCurrency } from '../../engine/money'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { sum } from '../../engine/sum'
@@ -26,6 +27,9 @@ function amountReader(invoice: InvoiceRecord) {
   return ({ totals }: InvoiceRecord) =>
     Math.abs(numberOrZero((countsNet ? totals?.netTotal : undefined) ?? totals?.gross))
 }
+
+/** What the customer owes by it, or gets back. */
+export const getOwedAmount = (invoice: InvoiceRecord) => amountReader(invoice)(invoice)
 
 function getPaymentState(
   invoice: InvoiceRecord,
@@ -66,4 +70,21 @@ export function computeInvoiceBalance(
   const outstanding = round(invoiced - received - credited - writtenOff) + 0
   const balance = { invoiced, received, credited, writtenOff, outstanding, currency }
   return { ...balance, paymentState: getPaymentState(invoice, balance) }
+}
+
+/** Of every invoice with all its credit notes. */
+export function balanceInvoices(
+  invoices: readonly InvoiceRecord[],
+  region: string | undefined,
+): ReadonlyMap<string, InvoiceBalance> {
+  const creditNotes = groupBy(
+    invoices.filter(isCreditNote),
+    ({ creditNoteForInvoiceId }) => creditNoteForInvoiceId,
+  )
+  return new Map(
+    invoices.map((invoice) => [
+      invoice.id,
+      computeInvoiceBalance(invoice, creditNotes.get(invoice.id) ?? [], region),
+    ]),
+  )
 }

@@ -71,6 +71,7 @@ export const invoiceRule: SearchRule<InvoiceRecord> = {
     invoice.invoiceNumber,
     ...listCustomerNames(invoice.customerName, invoice.customerSnapshot),
     ...listReports(invoice),
+    ...(invoice.lines ?? []).map(({ vehicle }) => vehicle),
   ],
   names: (invoice) => [
     invoice.invoiceNumber,

@@ -371,4 +371,7 @@ export const lists = {
   versionTriggerCreditNote: 'Vor Gutschrift',
   versionTriggerRecalc: 'Vor Neuberechnung',
   versionTriggerSyncMerge: 'Vor Geräte-Abgleich',
+  paymentFurther: 'Weitere Zahlung',
+  paymentWhole: 'Gesamtbetrag',
+  payInFullTooltip: 'Der ganze offene Betrag ist heute eingegangen',
 }

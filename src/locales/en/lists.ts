@@ -368,4 +368,7 @@ export const lists: typeof german = {
   versionTriggerCreditNote: 'Before credit note',
   versionTriggerRecalc: 'Before recalculation',
   versionTriggerSyncMerge: 'Before device sync',
+  paymentFurther: 'Further payment',
+  paymentWhole: 'Total received',
+  payInFullTooltip: 'The whole open amount came in today',
 }

@@ -371,4 +371,7 @@ export const lists: typeof german = {
   versionTriggerCreditNote: 'Antes de la nota de crédito',
   versionTriggerRecalc: 'Antes del recálculo',
   versionTriggerSyncMerge: 'Antes de sincronizar dispositivos',
+  paymentFurther: 'Otro pago',
+  paymentWhole: 'Total recibido',
+  payInFullTooltip: 'Todo el importe pendiente ha entrado hoy',
 }

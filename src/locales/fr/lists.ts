@@ -372,4 +372,7 @@ export const lists: typeof german = {
   versionTriggerCreditNote: 'Avant la note de crédit',
   versionTriggerRecalc: 'Avant le recalcul',
   versionTriggerSyncMerge: 'Avant la synchronisation des appareils',
+  paymentFurther: 'Paiement supplémentaire',
+  paymentWhole: 'Total reçu',
+  payInFullTooltip: "Tout le montant dû a été reçu aujourd'hui",
 }

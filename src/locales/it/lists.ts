@@ -373,4 +373,7 @@ export const lists: typeof german = {
   versionTriggerCreditNote: 'Prima della nota di credito',
   versionTriggerRecalc: 'Prima del ricalcolo',
   versionTriggerSyncMerge: "Prima dell'allineamento tra dispositivi",
+  paymentFurther: 'Ulteriore pagamento',
+  paymentWhole: 'Totale ricevuto',
+  payInFullTooltip: "L'intero importo aperto è arrivato oggi",
 }

@@ -371,4 +371,7 @@ export const lists: typeof german = {
   versionTriggerCreditNote: 'Vóór creditnota',
   versionTriggerRecalc: 'Vóór herberekening',
   versionTriggerSyncMerge: 'Vóór synchronisatie',
+  paymentFurther: 'Verdere betaling',
+  paymentWhole: 'Totaal ontvangen',
+  payInFullTooltip: 'Het hele openstaande bedrag is vandaag ontvangen',
 }

@@ -370,4 +370,7 @@ export const lists: typeof german = {
   versionTriggerCreditNote: 'Antes da nota de crédito',
   versionTriggerRecalc: 'Antes do recálculo',
   versionTriggerSyncMerge: 'Antes da sincronização entre dispositivos',
+  paymentFurther: 'Outro pagamento',
+  paymentWhole: 'Total recebido',
+  payInFullTooltip: 'Todo o valor em aberto entrou hoje',
 }

@@ -1,0 +1,48 @@
+import {
+  copyInvoice,
+  downloadInvoice,
+  exportInvoiceXml,
+  previewInvoice,
+  printInvoice,
+} from '../delivery/files/invoiceFileActions'
+import {
+  enterHomeAmount,
+  enterPayment,
+  payInvoice,
+  takeBackWriteOff,
+  writeOffInvoice,
+} from '../invoicing/payments/paymentActions'
+import type { InvoiceParts } from '../invoicing/tab/invoiceParts'
+import {
+  cancelInvoiceStep,
+  creditInvoice,
+  deleteInvoice,
+  issueStep,
+  openInvoiceHistory,
+  restoreInvoice,
+} from '../invoicing/tab/invoiceSteps'
+
+/** The rows of the invoices, put together from the features: one line for each thing. */
+export const invoiceRowHandlers: InvoiceParts = {
+  main: previewInvoice,
+  steps: [issueStep, payInvoice],
+  menu: [
+    openInvoiceHistory,
+    'separator',
+    printInvoice,
+    downloadInvoice,
+    copyInvoice,
+    exportInvoiceXml,
+    'separator',
+    enterPayment,
+    enterHomeAmount,
+    writeOffInvoice,
+    takeBackWriteOff,
+    'separator',
+    creditInvoice,
+    cancelInvoiceStep,
+    restoreInvoice,
+    'separator',
+    deleteInvoice,
+  ],
+}

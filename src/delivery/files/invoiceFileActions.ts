@@ -1,0 +1,39 @@
+import { Copy, Download, Eye, FileCode, Printer } from 'lucide-react'
+import { isZugferdExcludedSubType } from '../../data/invoices/zugferd'
+import { useSettings } from '../../data/state/settings'
+import type { InvoiceAction, InvoiceRow } from '../../jobs/invoiceActions'
+
+/** A draft leaves the house in no form. */
+const isIssued = ({ invoice }: InvoiceRow) => Boolean(invoice.invoiceNumber)
+
+export const previewInvoice: InvoiceAction = {
+  describe: (_, t) => ({ icon: Eye, label: t.invoiceAnsehen }),
+  run: async (id) => (await import('../preview/previewInvoice')).previewInvoicePDF(id),
+}
+
+const print = (asCopy: boolean): InvoiceAction => ({
+  describe: (row, t) => (isIssued(row) ? { icon: Printer, label: t.drucken } : undefined),
+  run: async (id) => (await import('./printInvoicePDF')).printInvoicePDF(id, { asCopy }),
+})
+
+const download = (asCopy: boolean): InvoiceAction => ({
+  describe: (row, t) => (isIssued(row) ? { icon: Download, label: t.download } : undefined),
+  run: async (id) => (await import('./downloadInvoicePDF')).downloadInvoicePDF(id, { asCopy }),
+})
+
+export const printInvoice = print(false)
+export const downloadInvoice = download(false)
+
+export const copyInvoice: InvoiceAction = {
+  describe: (row, t) => (isIssued(row) ? { icon: Copy, label: t.kopieAction } : undefined),
+  actions: [print(true), download(true)],
+}
+
+export const exportInvoiceXml: InvoiceAction = {
+  describe({ invoice }, t) {
+    const { region, zugferdEnabled } = useSettings.getState()
+    const isOffered = region === 'DE' && zugferdEnabled && !isZugferdExcludedSubType(invoice)
+    return isOffered ? { icon: FileCode, label: t.zugferdExportXmlAction } : undefined
+  },
+  run: async (id) => (await import('./exportZugferdXml')).exportZugferdXml(id),
+}

@@ -1,0 +1,73 @@
+import { BadgeCheck, Banknote, Eraser, Landmark, Undo2 } from 'lucide-react'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import type { InvoiceAction, InvoiceRow } from '../../jobs/invoiceActions'
+import { homeAmountTarget, openWithInvoice, paymentTarget, writeOffTarget } from './paymentTargets'
+
+/** Somebody owes money by it, or has paid it. */
+const isBill = ({ invoice }: InvoiceRow) =>
+  !isCreditNote(invoice) &&
+  !invoice.isArchived &&
+  invoice.invoiceStatus !== 'Storniert' &&
+  Boolean(invoice.invoiceNumber)
+
+/** The next step once the customer has the invoice. */
+export const payInvoice: InvoiceAction = {
+  describe(row, t) {
+    const isSent = row.invoice.invoiceStatus !== 'Rechnung erstellt'
+    const isDue = isBill(row) && isSent && row.balance.outstanding > 0
+    return isDue
+      ? { icon: BadgeCheck, label: t.statusBezahlt, note: t.payInFullTooltip }
+      : undefined
+  },
+  run: async (id) => (await import('./payInFull')).payInFull(id),
+}
+
+export const enterPayment: InvoiceAction = {
+  describe(row, t) {
+    const { paymentState, outstanding } = row.balance
+    const isSettled =
+      paymentState === 'written_off' || (row.invoice.creditedByInvoiceId && outstanding <= 0)
+    return isBill(row) && !isSettled
+      ? { icon: Banknote, label: t.paymentReceivedAction }
+      : undefined
+  },
+  open: openWithInvoice(paymentTarget),
+}
+
+export const enterHomeAmount: InvoiceAction = {
+  describe(row, t) {
+    const home = getDefaultCurrencyCode(useSettings.getState().region)
+    const isForeign = isBill(row) && row.balance.currency !== home
+    const label = t.manualLocalAmountAction.replaceAll('{currency}', home)
+    return isForeign ? { icon: Landmark, label } : undefined
+  },
+  open: openWithInvoice(homeAmountTarget),
+}
+
+export const writeOffInvoice: InvoiceAction = {
+  describe: (row, t) =>
+    isBill(row) && row.balance.paymentState === 'partial'
+      ? { icon: Eraser, label: t.writeOffShortfallAction }
+      : undefined,
+  open: openWithInvoice(writeOffTarget),
+}
+
+export const takeBackWriteOff: InvoiceAction = {
+  describe: (row, t) =>
+    isBill(row) && row.balance.paymentState === 'written_off'
+      ? { icon: Undo2, label: t.writeOffUndoAction }
+      : undefined,
+  async run(id) {
+    const t = currentTexts()
+    const isMeant = await showConfirm({
+      title: t.undoWriteOffConfirmTitle,
+      message: t.undoWriteOffConfirmMessage,
+      confirmLabel: t.writeOffUndoAction,
+    })
+    if (isMeant) await (await import('./writeOff')).undoWriteOff(id)
+  },
+}

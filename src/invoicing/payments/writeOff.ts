@@ -1,0 +1,145 @@
+import { releaseCredit, withoutWriteOff } from '../../data/invoices/creditLinks'
+import { sweepInvoice } from '../../data/invoices/sweepInvoice'
+import { WRITE_OFF_REASON_LABEL_KEYS } from '../../data/invoices/writeOffReasons'
+import type { InvoiceRecord, WriteOffReason } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { round2 } from '../../engine/money'
+import { numberOrZero } from '../../engine/values'
+import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
+import { storeBilling } from '../../jobs/storeBilling'
+import type { HistoryLine } from '../../jobs/writeChange'
+import { createCreditNote } from '../createCreditNote'
+
+export type WriteOff = {
+  amount: number
+  reason: WriteOffReason
+  treatment: NonNullable<InvoiceRecord['writeOffTreatment']>
+  note: string | undefined
+}
+
+/** Ends the waiting for a rest that nobody will pay, as an expense or by a credit note. */
+export async function writeOffRest(id: string, writeOff: WriteOff) {
+  const { reason: writeOffReason, treatment: writeOffTreatment, note: writeOffNote } = writeOff
+  const facts = {
+    writeOffReason,
+    writeOffTreatment,
+    writeOffNote,
+    writeOffAt: new Date().toISOString(),
+  }
+  const isCredit = writeOffTreatment === 'credit_note'
+  if (isCredit) {
+    const t = currentTexts()
+    const reason = t[WRITE_OFF_REASON_LABEL_KEYS[writeOffReason]]
+    await createCreditNote(id, {
+      reason: [`${t.writeOffTitle}: ${reason}`, writeOffNote].filter(Boolean).join(' — '),
+      partialGross: writeOff.amount,
+      change: (invoice, writeOffCreditNoteId) => ({ ...invoice, ...facts, writeOffCreditNoteId }),
+    })
+  }
+  const invoices = await estimateRepo.listInvoices()
+  const settings = useSettings.getState()
+  const withExpense = (invoice: InvoiceRecord): InvoiceRecord => ({
+    ...invoice,
+    ...facts,
+    writeOffAmount: round2(numberOrZero(invoice.writeOffAmount) + writeOff.amount),
+  })
+  await changeStoredInvoice(id, {
+    right: 'always',
+    change(invoice) {
+      const changed = isCredit ? invoice : withExpense(invoice)
+      return { ...changed, ...sweepInvoice(changed, invoices, settings) }
+    },
+    keep: () => undefined,
+    event: (_, after) => describeWriteOff(after, writeOff),
+  })
+}
+
+const HISTORY = { eventCategory: 'lifecycle', severity: 'audit' } as const
+
+function describeWriteOff(invoice: InvoiceRecord, writeOff: WriteOff): HistoryLine {
+  const t = currentTexts()
+  const { amount, reason, treatment, note } = writeOff
+  const { id, invoiceNumber, currency, writeOffCreditNoteId } = invoice
+  const kind = treatment === 'expense' ? t.writeOffTreatmentExpense : t.writeOffTreatmentCredit
+  const why = `${t[WRITE_OFF_REASON_LABEL_KEYS[reason]]}, ${kind}`
+  const money = formatMoney(amount, getCurrencyFormat(currency))
+  return {
+    ...HISTORY,
+    eventName: 'invoice.shortfall_written_off',
+    summary: `${invoiceNumber}: ${t.auditShortfallWrittenOff} ${money} (${why})`,
+    metadata: {
+      invoiceId: id,
+      invoiceNumber,
+      amount,
+      reason,
+      treatment,
+      note,
+      writeOffCreditNoteId,
+    },
+  }
+}
+
+/** The rest is owed again; a credit note that has written it off is cancelled with it. */
+export async function undoWriteOff(id: string) {
+  const t = currentTexts()
+  const invoice = await estimateRepo.getInvoice(id)
+  if (!invoice) throw new Error(t.invoiceNotFound)
+  const creditNoteId = invoice.writeOffCreditNoteId
+  const creditNote = creditNoteId && (await estimateRepo.getInvoice(creditNoteId))
+  const cancelledAt = new Date().toISOString()
+  await storeBilling({
+    invoices: [
+      {
+        id,
+        change: (newest) =>
+          withoutWriteOff(creditNoteId ? releaseCredit(newest, creditNoteId) : newest),
+        keep: () => undefined,
+        event: describeUndo,
+      },
+      ...(creditNote && creditNote.invoiceStatus !== 'Storniert'
+        ? [
+            {
+              id: creditNote.id,
+              change: (newest: InvoiceRecord): InvoiceRecord => ({
+                ...newest,
+                invoiceStatus: 'Storniert',
+                cancelledAt,
+                cancellationReason: t.writeOffReversed,
+              }),
+              event: describeCancellation,
+            },
+          ]
+        : []),
+    ],
+  })
+}
+
+const describeUndo = (invoice: InvoiceRecord): HistoryLine => ({
+  ...HISTORY,
+  eventName: 'invoice.write_off_reversed',
+  summary: `${invoice.invoiceNumber}: ${currentTexts().writeOffReversed}`,
+  metadata: {
+    invoiceId: invoice.id,
+    invoiceNumber: invoice.invoiceNumber,
+    treatment: invoice.writeOffTreatment,
+    writeOffCreditNoteId: invoice.writeOffCreditNoteId,
+  },
+})
+
+function describeCancellation(creditNote: InvoiceRecord): HistoryLine {
+  const { auditCancelled, writeOffReversed: reason } = currentTexts()
+  return {
+    ...HISTORY,
+    eventName: 'document.cancelled',
+    summary: `${creditNote.invoiceNumber} ${auditCancelled}: ${reason}`,
+    metadata: {
+      reason,
+      originalInvoiceId: creditNote.creditNoteForInvoiceId,
+      originalInvoiceNumber: creditNote.creditNoteForInvoiceNumber,
+    },
+  }
+}

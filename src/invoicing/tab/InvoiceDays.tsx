@@ -1,0 +1,25 @@
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
+import { useSettings } from '../../data/state/settings'
+import { formatDate } from '../../engine/format'
+import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { cx } from '../../ui/cx'
+import { parseIsoDayLocal } from '../../utils/days'
+
+export const InvoiceDay = ({ invoice }: InvoiceRow) => (
+  <span className="text-ink-soft tabular-nums">
+    {formatDate(invoice.createdAt ?? invoice.updatedAt)}
+  </span>
+)
+
+/** Counted from the day on which the customer got the invoice. */
+export function DueDay({ invoice, isOverdue }: InvoiceRow) {
+  const settings = useSettings()
+  const { deliveryDueDateIso } = resolvePaymentTerms(invoice, settings)
+  if (isCreditNote(invoice) || !deliveryDueDateIso) return null
+  return (
+    <span className={cx('tabular-nums', isOverdue && 'font-semibold text-red-700')}>
+      {formatDate(parseIsoDayLocal(deliveryDueDateIso))}
+    </span>
+  )
+}

@@ -1,0 +1,37 @@
+import { FileText, SearchX } from 'lucide-react'
+import { DocumentsPagingBar } from '../../lists/DocumentsPagingBar'
+import { DocumentsToolbar } from '../../lists/DocumentsToolbar'
+import { useEmptyText } from '../../lists/tabTexts'
+import { useI18n } from '../../locales/LocaleProvider'
+import { EmptyState } from '../../ui/EmptyState'
+import { InvoiceFilterFields, InvoiceViewFields } from './InvoiceFilterFields'
+import { InvoiceSums } from './InvoiceSums'
+import { InvoiceTable } from './InvoiceTable'
+import type { InvoiceParts } from './invoiceParts'
+import { useInvoicePage } from './useInvoicePage'
+
+export function InvoiceListBody({ parts }: { parts: InvoiceParts }) {
+  const { t } = useI18n()
+  const { all, listed, counts, shown, rows, place } = useInvoicePage()
+  const emptyText = useEmptyText()
+  return (
+    <>
+      <DocumentsToolbar
+        counts={counts}
+        total={place.total}
+        filters={<InvoiceFilterFields listed={listed} />}
+        view={<InvoiceViewFields total={place.total} />}
+      />
+      <InvoiceSums shown={shown} all={all} />
+      {rows.length > 0 ? (
+        <InvoiceTable rows={rows} parts={parts} />
+      ) : (
+        <EmptyState
+          icon={all.length > 0 ? SearchX : FileText}
+          title={all.length > 0 ? t.keinTreffer : emptyText}
+        />
+      )}
+      <DocumentsPagingBar {...place} />
+    </>
+  )
+}

@@ -1,0 +1,143 @@
+import { useEffect } from 'react'
+import { useNavigation } from '../../app/state/navigation'
+import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { pressAction } from '../../lists/rowActions'
+import { useI18n } from '../../locales/LocaleProvider'
+import { type Column, Table } from '../../ui/Table'
+import { useMediaQuery } from '../../ui/useMediaQuery'
+import { DueDay, InvoiceDay } from './InvoiceDays'
+import { InvoiceMarks } from './InvoiceMarks'
+import { CustomerName, InvoiceNumber } from './InvoiceNames'
+import { InvoiceStatus } from './InvoiceStatus'
+import { InvoiceTools } from './InvoiceTools'
+import { InvoiceType } from './InvoiceType'
+import { InvoicedAmount, OpenAmount } from './invoiceAmounts'
+import type { InvoiceParts } from './invoiceParts'
+import { isPutAway } from './invoiceRows'
+import { sortInvoicesBy, useInvoiceSort } from './invoiceSort'
+
+type Props = { rows: readonly InvoiceRow[]; parts: InvoiceParts }
+
+export function InvoiceTable({ rows, parts }: Props) {
+  const { t } = useI18n()
+  const { col, dir } = useInvoiceSort()
+  const highlighted = useNavigation((place) => place.highlightDocumentId)
+  useEffect(() => {
+    const row = document.querySelector(`[data-invoice="${CSS.escape(highlighted ?? '')}"]`)
+    row?.scrollIntoView({ behavior: 'smooth', block: 'center' })
+  }, [highlighted])
+  const hasRoom = useMediaQuery('(min-width: 80rem)')
+  const columns: (Column<InvoiceRow> | false)[] = [
+    {
+      id: 'nr',
+      header: t.invoiceTableNr,
+      width: '7rem',
+      sortable: true,
+      cell: (row) => <InvoiceNumber {...row} />,
+    },
+    {
+      id: 'date',
+      header: t.datum,
+      width: '5.5rem',
+      sortable: true,
+      cell: (row) => <InvoiceDay {...row} />,
+    },
+    {
+      id: 'customer',
+      header: t.kunde,
+      cell: (row) => (
+        <span className="flex items-center justify-between gap-3">
+          <CustomerName {...row} />
+          <InvoiceMarks {...row} />
+        </span>
+      ),
+    },
+    hasRoom && {
+      id: 'type',
+      header: t.invoiceTableType,
+      width: '8.5rem',
+      cell: (row) => <InvoiceType {...row} />,
+    },
+    {
+      id: 'status',
+      header: t.status,
+      width: '10rem',
+      cell: (row) => <InvoiceStatus {...row} />,
+    },
+    hasRoom && {
+      id: 'due',
+      header: t.invoiceTableDueBy,
+      width: '5.5rem',
+      cell: (row) => <DueDay {...row} />,
+    },
+    {
+      id: 'gross',
+      header: t.invoiceTableGross,
+      width: '7.5rem',
+      align: 'right',
+      cell: (row) => <InvoicedAmount {...row} />,
+    },
+    {
+      id: 'open',
+      header: t.invoiceTableOutstanding,
+      width: '7rem',
+      align: 'right',
+      cell: (row) => <OpenAmount {...row} />,
+    },
+    {
+      id: 'tools',
+      header: <span className="sr-only">{t.invoiceTableActions}</span>,
+      width: '9.5rem',
+      align: 'right',
+      cell: (row) => <InvoiceTools row={row} parts={parts} />,
+    },
+  ]
+  return (
+    <Table
+      label={t.rechnungen}
+      columns={columns.filter((column) => column !== false)}
+      rows={rows}
+      rowKey={({ id }) => id}
+      onRowClick={(row) => pressAction(row, parts.main)}
+      rowClassName={(row) => (isPutAway(row) ? 'doc-row-muted' : undefined)}
+      isSelected={({ id }) => id === highlighted}
+      sort={{ by: col, descending: dir === 'desc' }}
+      onSort={({ by }) => sortInvoicesBy(by === 'nr' ? 'nr' : 'date')}
+      renderCard={(row) => <InvoiceCard row={row} parts={parts} />}
+    />
+  )
+}
+
+/** The phone: who owes how much, since when, and what to do about it. */
+const InvoiceCard = ({ row, parts }: { row: InvoiceRow; parts: InvoiceParts }) => (
+  <>
+    <div className="flex justify-between gap-3">
+      <button
+        type="button"
+        onClick={() => pressAction(row, parts.main)}
+        className="flex min-w-0 text-left font-semibold"
+      >
+        <CustomerName {...row} />
+      </button>
+      <span className="font-semibold">
+        <InvoicedAmount {...row} />
+      </span>
+    </div>
+    <div className="text-ink-soft flex flex-wrap justify-between gap-x-3">
+      <span className="flex gap-3">
+        <InvoiceNumber {...row} />
+        <InvoiceMarks {...row} />
+      </span>
+      <span className="flex gap-3">
+        {row.balance.paymentState === 'partial' && <OpenAmount {...row} />}
+        <DueDay {...row} />
+      </span>
+    </div>
+    <div className="flex items-center justify-between gap-3">
+      <InvoiceStatus {...row} />
+      <span className="-mr-2">
+        <InvoiceTools row={row} parts={parts} />
+      </span>
+    </div>
+  </>
+)

@@ -1,0 +1,39 @@
+import {
+  getInvoiceCategoryBadgeClasses,
+  shortenCategoryLabel,
+} from '../../data/invoices/invoiceCategories'
+import { useSettings } from '../../data/state/settings'
+import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Badge } from '../../ui/Badge'
+import { cx } from '../../ui/cx'
+
+/** What was repaired on how many cars, or what the invoice by hand is about. */
+export function InvoiceType({ invoice, damage }: InvoiceRow) {
+  const { t } = useI18n()
+  const colors = useSettings(({ invoiceCategories }) => invoiceCategories?.colors)
+  const { invoiceCategory = '', rentalAgreementId, customerSnapshot, lines = [] } = invoice
+  const isManual = invoice.invoiceType === 'manual'
+  const category = isManual ? shortenCategoryLabel(invoiceCategory) : null
+  const { bg, text } = getInvoiceCategoryBadgeClasses(invoiceCategory, colors)
+  const names = { park: t.parkBadgeShort, hagel: t.hagelBadge, mix: t.invoiceTypeMix }
+  const count = !isManual && lines.length > 1 ? ` × ${lines.length}` : ''
+  return (
+    <span className="flex gap-1">
+      {damage && (
+        <Badge title={count && `${lines.length} ${t.invoiceFahrzeuge}`}>
+          {names[damage]}
+          {count}
+        </Badge>
+      )}
+      {category && (
+        <Badge title={invoiceCategory} className={cx(bg, text)}>
+          {category}
+        </Badge>
+      )}
+      {rentalAgreementId && (
+        <Badge title={customerSnapshot?.rentalNumber}>{t.invoiceRowRentalBadge}</Badge>
+      )}
+    </span>
+  )
+}

@@ -1,0 +1,24 @@
+import { useInvoiceList } from '../../lists/invoiceList'
+import { ListSpinner } from '../../lists/ListSpinner'
+import { RowMenu } from '../../lists/RowMenu'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Card } from '../../ui/Card'
+import { InvoiceListBody } from './InvoiceListBody'
+import type { InvoiceParts } from './invoiceParts'
+import { useWorkFolderCheck } from './workFolderInUse'
+
+/** All invoices and credit notes: who still owes what, and what to do about it. */
+export function InvoicesScreen({ parts }: { parts: InvoiceParts }) {
+  const { t } = useI18n()
+  const isRead = useInvoiceList(({ invoices }) => invoices !== undefined)
+  useWorkFolderCheck()
+  return (
+    <>
+      <main className="mx-auto max-w-7xl sm:p-4">
+        <h1 className="sr-only">{t.rechnungen}</h1>
+        <Card flush>{isRead ? <InvoiceListBody parts={parts} /> : <ListSpinner />}</Card>
+      </main>
+      <RowMenu />
+    </>
+  )
+}

@@ -1,0 +1,70 @@
+import { matchesWords } from '../../data/search/matchesWords'
+import { invoiceRule } from '../../data/search/searchRules'
+import { DOCUMENT_TYPE_DEFS } from '../../engine/documentTypes'
+import { trimmedText } from '../../engine/values'
+import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { OPEN, OVERDUE } from '../../lists/invoiceList'
+import type { ListFilters } from '../../lists/listChoices'
+import { isPutAway } from './invoiceRows'
+
+type Rows = readonly InvoiceRow[]
+
+const CATEGORY = 'cat:'
+
+/** What a choice of the type filter stands for. */
+export const getCategory = (choice: string) =>
+  choice.startsWith(CATEGORY) ? choice.slice(CATEGORY.length) : undefined
+
+export const toCategoryChoice = (category: string) => CATEGORY + category
+
+export function matchesInvoiceTypeFilter({ invoice, damage }: InvoiceRow, choice: string) {
+  const category = getCategory(choice)
+  const isManual = invoice.invoiceType === 'manual'
+  if (category !== undefined) {
+    return isManual && trimmedText(invoice.invoiceCategory) === category.trim()
+  }
+  if (choice === 'all') return true
+  if (choice === 'manual') return isManual
+  if (choice === 'credit_note') return invoice.invoiceType === 'credit_note'
+  return damage === choice
+}
+
+/** All but the status: the list counts the invoices of each. */
+export const filterInvoices = (rows: Rows, filters: ListFilters) =>
+  rows.filter(
+    (row) =>
+      (filters.filterCustomer === 'all' || filters.filterCustomer === row.invoice.customerName) &&
+      matchesInvoiceTypeFilter(row, filters.filterInvoiceType) &&
+      matchesWords(invoiceRule.texts(row.invoice), filters.documentSearchQuery),
+  )
+
+const DRAFT = 'Entwurf'
+
+const isOpen = (row: InvoiceRow) => row.balance.outstanding > 0 && !isPutAway(row)
+
+const statusOf = ({ invoice }: InvoiceRow) =>
+  invoice.invoiceNumber ? (invoice.invoiceStatus ?? '') : DRAFT
+
+export function matchesStatus(row: InvoiceRow, choice: string): boolean {
+  if (choice === 'all') return true
+  if (choice === OPEN) return isOpen(row)
+  return choice === OVERDUE ? row.isOverdue : statusOf(row) === choice
+}
+
+/** What people ask for most; every status stands among the filters. */
+const USUAL = [OPEN, OVERDUE, DRAFT, 'Rechnung bezahlt']
+
+export const countStatuses = (rows: Rows): ReadonlyMap<string, number> =>
+  new Map([
+    ['all', rows.length],
+    ...USUAL.map(
+      (choice) => [choice, rows.filter((row) => matchesStatus(row, choice)).length] as const,
+    ).filter(([, count]) => count > 0),
+  ])
+
+/** Those that there are, in the order of an invoice's life. */
+export function listStatuses(rows: Rows): string[] {
+  const known: readonly string[] = DOCUMENT_TYPE_DEFS.rechnung?.allowedStatuses ?? []
+  const found = new Set<string>(rows.map(statusOf).filter((status) => status && status !== DRAFT))
+  return [...known.filter((status) => found.delete(status)), ...found]
+}

@@ -1,0 +1,68 @@
+import { getOwedAmount } from '../../data/invoices/invoiceBalance'
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney, formatNumber } from '../../engine/format'
+import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { isFiniteNumber } from '../../engine/values'
+import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { useI18n } from '../../locales/LocaleProvider'
+import { cx } from '../../ui/cx'
+import { useRegion } from '../../ui/region'
+
+/** Only another currency than that of the business stands beside the figure. */
+function useWriteAmount({ balance }: InvoiceRow) {
+  const home = getDefaultCurrencyCode(useRegion())
+  const format = getCurrencyFormat(balance.currency)
+  return (amount: number) => (format.code === home ? formatNumber : formatMoney)(amount, format)
+}
+
+export function InvoicedAmount(row: InvoiceRow) {
+  const { t } = useI18n()
+  const home = getDefaultCurrencyCode(useRegion())
+  const write = useWriteAmount(row)
+  const { invoice } = row
+  const { manualChfAmount, manualChfNote } = invoice
+  const isCredit = isCreditNote(invoice)
+  const sign = isCredit ? -1 : 1
+  const hasHomeAmount = isFiniteNumber(manualChfAmount) && row.balance.currency !== home
+  return (
+    <span className={cx('whitespace-nowrap tabular-nums', isCredit && 'text-red-700')}>
+      {write(sign * getOwedAmount(invoice))}
+      {hasHomeAmount && (
+        <span
+          title={manualChfNote || t.manualLocalAmountTooltip.replaceAll('{currency}', home)}
+          className="text-ink-soft block text-xs"
+        >
+          {formatMoney(sign * manualChfAmount, getCurrencyFormat(home))}
+        </span>
+      )}
+    </span>
+  )
+}
+
+/** What is missing, or came in too much. */
+export function OpenAmount(row: InvoiceRow) {
+  const { t } = useI18n()
+  const write = useWriteAmount(row)
+  const { balance, invoice, isOverdue } = row
+  const { outstanding, received } = balance
+  if (outstanding === 0 || invoice.invoiceStatus === 'Storniert') return null
+  const isOverpaid = outstanding < 0
+  const details = [
+    received > 0 && `${t.invoiceTableReceived}: ${write(received)}`,
+    invoice.paymentNote,
+  ]
+  return (
+    <span
+      title={details.filter(Boolean).join('\n') || undefined}
+      className={cx(
+        'whitespace-nowrap font-semibold',
+        isOverdue && 'text-red-700',
+        isOverpaid && 'text-amber-800',
+      )}
+    >
+      {isOverpaid && '+'}
+      {write(Math.abs(outstanding))}
+    </span>
+  )
+}

@@ -1,0 +1,43 @@
+import { getDamageKind } from '../../data/invoices/getInvoiceRowKeyData'
+import { balanceInvoices } from '../../data/invoices/invoiceBalance'
+import { deriveInvoiceDamageMix } from '../../data/invoices/invoiceDamageMix'
+import { isRestOverdue } from '../../data/invoices/invoiceTerms'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { AppSettings } from '../../data/records/settings'
+import type { InvoiceRow } from '../../jobs/invoiceActions'
+
+type Jobs = readonly EstimateRecord[]
+
+/** Of older lines only their job tells what was repaired. */
+function getDamage(invoice: InvoiceRecord, jobs: ReadonlyMap<string, EstimateRecord>) {
+  if (invoice.invoiceType === 'manual') return invoice.manualDamageType ?? null
+  const lines = (invoice.lines ?? []).filter(({ reportNumber }) => reportNumber)
+  return deriveInvoiceDamageMix(
+    lines.map(({ reportNumber = '' }) => reportNumber),
+    lines.map(({ damageKind, jobId = '' }) => damageKind ?? getDamageKind(jobs.get(jobId))),
+  )
+}
+
+export function listInvoiceRows(
+  invoices: readonly InvoiceRecord[],
+  jobs: Jobs,
+  { region, paymentTermsDays }: AppSettings,
+): InvoiceRow[] {
+  const jobsById = new Map(jobs.map((job) => [job.id, job]))
+  const balances = balanceInvoices(invoices, region)
+  return invoices.flatMap((invoice) => {
+    const balance = balances.get(invoice.id)
+    if (!balance) return []
+    const isOverdue = isRestOverdue(invoice, balance, paymentTermsDays)
+    return [{ id: invoice.id, invoice, balance, isOverdue, damage: getDamage(invoice, jobsById) }]
+  })
+}
+
+/** Nothing is left to do with it: cancelled, archived, or credited as a whole. */
+export const isPutAway = ({ invoice, balance }: InvoiceRow) =>
+  invoice.isArchived ||
+  invoice.invoiceStatus === 'Storniert' ||
+  (Boolean(invoice.creditedByInvoiceId) &&
+    balance.outstanding <= 0 &&
+    !invoice.writeOffCreditNoteId)

@@ -1,0 +1,35 @@
+import { create } from 'zustand'
+import { compareInvoiceNumbers } from '../../data/invoices/invoiceFacts'
+import {
+  INVOICE_TABLE_SORT_KEY,
+  type InvoiceTableSort,
+  readInvoiceTableSort,
+} from '../../data/invoices/invoiceTableSort'
+import { setLocalStorageSafe } from '../../data/safeLocalStorage'
+import type { InvoiceRow } from '../../jobs/invoiceActions'
+
+export const useInvoiceSort = create<InvoiceTableSort>(() => readInvoiceTableSort())
+
+/** The newest first; a second time turns the order round. */
+export function sortInvoicesBy(col: InvoiceTableSort['col']) {
+  const current = useInvoiceSort.getState()
+  const dir = current.col === col && current.dir === 'desc' ? 'asc' : 'desc'
+  useInvoiceSort.setState({ col, dir })
+  setLocalStorageSafe(INVOICE_TABLE_SORT_KEY, `${col}:${dir}`)
+}
+
+const timeOf = ({ invoice }: InvoiceRow) =>
+  new Date(invoice.createdAt ?? invoice.updatedAt ?? 0).getTime()
+
+/** Drafts count as the newest numbers. */
+function compareNumbers(a: InvoiceRow, b: InvoiceRow) {
+  const [one, other] = [a.invoice.invoiceNumber, b.invoice.invoiceNumber]
+  if (one && other) return compareInvoiceNumbers(one, other)
+  return one || other ? (one ? -1 : 1) : timeOf(a) - timeOf(b)
+}
+
+export function sortInvoices(rows: readonly InvoiceRow[], { col, dir }: InvoiceTableSort) {
+  const compare =
+    col === 'nr' ? compareNumbers : (a: InvoiceRow, b: InvoiceRow) => timeOf(a) - timeOf(b)
+  return rows.toSorted((a, b) => (dir === 'asc' ? compare(a, b) : compare(b, a)))
+}

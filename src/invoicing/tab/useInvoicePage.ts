@@ -1,0 +1,50 @@
+import { useMemo } from 'react'
+import { useNavigation } from '../../app/state/navigation'
+import { useSettings } from '../../data/state/settings'
+import { useInvoiceList } from '../../lists/invoiceList'
+import { useListChoices } from '../../lists/listChoices'
+import { useJobList } from '../../lists/loadEstimatesList'
+import { useHighlight, useShowArchived } from '../../lists/useDocumentList'
+import { countStatuses, filterInvoices, matchesStatus } from './filterInvoices'
+import { isPutAway, listInvoiceRows } from './invoiceRows'
+import { sortInvoices, useInvoiceSort } from './invoiceSort'
+
+/** What the tab lists under the user's choices. */
+export function useInvoicePage() {
+  const invoices = useInvoiceList((list) => list.invoices)
+  const jobs = useJobList((list) => list.jobs)
+  const settings = useSettings()
+  const showArchived = useShowArchived()
+  const sort = useInvoiceSort()
+  const { filters, pageSize, currentPage } = useListChoices()
+  const all = useMemo(
+    () => listInvoiceRows(invoices ?? [], jobs ?? [], settings),
+    [invoices, jobs, settings],
+  )
+  const listed = useMemo(
+    () => (showArchived ? all : all.filter((row) => !isPutAway(row))),
+    [all, showArchived],
+  )
+  const found = useMemo(() => filterInvoices(listed, filters), [listed, filters])
+  const { filterStatus } = filters
+  const shown = useMemo(
+    () =>
+      sortInvoices(
+        found.filter((row) => matchesStatus(row, filterStatus)),
+        sort,
+      ),
+    [found, filterStatus, sort],
+  )
+  const highlighted = useNavigation((place) => place.highlightDocumentId)
+  useHighlight(highlighted ? shown.findIndex(({ id }) => id === highlighted) : -1, pageSize)
+  const pageCount = Math.max(1, Math.ceil(shown.length / pageSize))
+  const page = Math.min(currentPage, pageCount)
+  return {
+    all,
+    listed,
+    counts: useMemo(() => countStatuses(found), [found]),
+    shown,
+    rows: shown.slice((page - 1) * pageSize, page * pageSize),
+    place: { total: shown.length, page, pageCount },
+  }
+}
