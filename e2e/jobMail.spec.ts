@@ -181,7 +181,10 @@ test('of several jobs in one mail each keeps its own document', async () => {
     await rowOf(page, job).hover()
     await rowOf(page, job).getByRole('checkbox').check()
   }
-  await page.getByRole('region', { name: 'Auswahl' }).getByRole('button', { name: 'E-Mail' }).click()
+  await page
+    .getByRole('region', { name: 'Auswahl' })
+    .getByRole('button', { name: 'E-Mail' })
+    .click()
   await page.getByRole('button', { name: 'Jetzt senden' }).click()
   await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible()
   const pdfs = pdfsOf(smtp.mails[0]?.raw ?? '')

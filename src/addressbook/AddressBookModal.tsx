@@ -1,20 +1,20 @@
-import { BookUser, Plus, Search } from 'lucide-react'
-import { type KeyboardEvent, type ReactNode, useDeferredValue, useId, useState } from 'react'
+import { BookUser, Plus } from 'lucide-react'
+import { type ReactNode, useDeferredValue, useId, useState } from 'react'
 import { type AddressBookTarget, addressBookTarget } from '../app/state/addressBookTarget'
 import type { PartyId } from '../data/records/stamp'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
+import { Checkbox } from '../ui/Checkbox'
 import { Dialog } from '../ui/Dialog'
 import { IconButton } from '../ui/IconButton'
 import { Tabs } from '../ui/Tabs'
-import { TextField } from '../ui/TextField'
 import { useIsPhone } from '../ui/useMediaQuery'
 import { ContactList } from './ContactList'
+import { ContactSearch } from './ContactSearch'
 import type { Contact, ContactTab } from './contactTab'
-import { CONTACT_TABS } from './contactTabs'
 import { chooseCustomer } from './customers/customerActions'
 import { NothingFound } from './NothingFound'
-import { useContacts } from './useContacts'
+import { useContacts, useContactTabs } from './useContacts'
 
 /** All contacts of the business; opened from a job, it gives this its customer. */
 export function AddressBookModal() {
@@ -33,7 +33,12 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
   const query = useDeferredValue(text)
   const [markedId, setMarkedId] = useState<PartyId>()
   const [pane, setPane] = useState<Pane>()
-  const { tab, found, rows, counts } = useContacts(kind, query)
+  const [showsDeactivated, setShowsDeactivated] = useState(false)
+  const { tab, found, rows, deactivated, countOf, findFirst } = useContacts(
+    kind,
+    query,
+    showsDeactivated,
+  )
   const gridId = useId()
 
   const marked = Math.max(
@@ -66,16 +71,12 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     if (savedId !== undefined) setMarkedId(savedId)
   }
 
-  function hear(event: KeyboardEvent) {
-    const step = STEPS[event.key]
-    const row = rows[marked]
-    if (step) setMarkedId(rows[Math.min(Math.max(marked + step, 0), rows.length - 1)]?.id)
-    else if (event.key === 'Enter' && row) open(row)
-    else if (event.key === 'Escape' && text) search('')
-    else return
-    event.preventDefault()
-    // The dialog would close.
-    event.stopPropagation()
+  function step(by: number) {
+    setMarkedId(rows[Math.min(Math.max(marked + by, 0), rows.length - 1)]?.id)
+  }
+  function openMarked() {
+    const row = query === text ? rows[marked] : findFirst(text)
+    if (row) open(row)
   }
 
   return (
@@ -89,21 +90,13 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     >
       <div className="flex h-full flex-col sm:h-[min(44rem,calc(100dvh-6.5rem))]">
         <search className="flex items-center gap-2 px-4 pt-1 pb-2">
-          <TextField
-            type="search"
-            role="combobox"
-            aria-haspopup="grid"
-            aria-expanded
-            aria-controls={gridId}
-            aria-activedescendant={rows.length > 0 ? `${gridId}-${marked}` : undefined}
-            icon={Search}
-            label={t['addressBook.searchPlaceholder']}
-            hideLabel
-            placeholder={t['addressBook.searchPlaceholder']}
-            value={text}
+          <ContactSearch
+            text={text}
             onChange={search}
-            onKeyDown={hear}
-            className="min-w-0 flex-1"
+            listId={gridId}
+            markedId={rows.length > 0 ? `${gridId}-${marked}` : undefined}
+            onStep={step}
+            onEnter={openMarked}
           />
           {tab.create && <NewButton label={t[tab.create.label]} onClick={create} />}
         </search>
@@ -115,10 +108,10 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
             showTab(next)
             setText('')
           }}
-          items={CONTACT_TABS.map(({ kind, label }) => ({
-            value: kind,
-            label: t[label],
-            count: counts.get(kind),
+          items={useContactTabs().map((one) => ({
+            value: one.kind,
+            label: t[one.label],
+            count: countOf(one),
           }))}
         />
         {found.length === 0 && (
@@ -132,6 +125,14 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
           onCard={(row) => show('card', row)}
           onForm={(row) => show('form', row)}
         />
+        {deactivated.length > 0 && (
+          <Checkbox
+            label={`${t.showDeactivated} (${deactivated.length})`}
+            checked={showsDeactivated}
+            onChange={setShowsDeactivated}
+            className="border-rule border-t px-4 py-2"
+          />
+        )}
       </div>
       {pane?.shows === 'card' && (
         <tab.Card row={pane.row} onEdit={() => show('form', pane.row)} onClose={closePane} />
@@ -146,13 +147,6 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
       )}
     </Dialog>
   )
-}
-
-const STEPS: { readonly [key: string]: number } = {
-  ArrowDown: 1,
-  ArrowUp: -1,
-  PageDown: 10,
-  PageUp: -10,
 }
 
 /** The tabs say how many there are in all. */

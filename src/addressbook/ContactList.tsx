@@ -3,6 +3,7 @@ import { Eye, Pencil, Trash2 } from 'lucide-react'
 import { useEffect, useRef } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { MarkedText } from '../search/MarkedText'
+import { Badge } from '../ui/Badge'
 import { cx } from '../ui/cx'
 import { IconButton } from '../ui/IconButton'
 import { useIsPhone } from '../ui/useMediaQuery'
@@ -99,6 +100,7 @@ function Row({ tab, row, query, isMarked, onOpen, onCard, onForm }: RowProps) {
             text={tab.name(row)}
             query={query}
           />
+          {row.isActive === false && <Badge>{t.deactivated}</Badge>}
           {(isPhone ? [joinSearchDetails(details)] : details).map((detail, column) => (
             <MarkedText
               key={column}

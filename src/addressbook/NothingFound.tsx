@@ -5,8 +5,7 @@ import { Button } from '../ui/Button'
 import { Count } from '../ui/Count'
 import { EmptyState } from '../ui/EmptyState'
 import type { ContactTab } from './contactTab'
-import { CONTACT_TABS } from './contactTabs'
-import { findContacts } from './useContacts'
+import { findContacts, useContactTabs } from './useContacts'
 
 type Props = {
   tab: ContactTab
@@ -19,9 +18,10 @@ type Props = {
 export function NothingFound({ tab, query, onTab, onCreate }: Props) {
   const { t } = useI18n()
   const lists = useMasterLists()
+  const tabs = useContactTabs()
   const isSearched = query.trim() !== ''
   const elsewhere = isSearched
-    ? CONTACT_TABS.map((one) => ({
+    ? tabs.map((one) => ({
         ...one,
         hits: findContacts(one, one.list(lists), query).length,
       }))

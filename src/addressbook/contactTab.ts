@@ -1,10 +1,15 @@
 import type { ReactNode } from 'react'
 import type { ContactKind } from '../app/state/addressBookTarget'
+import type { AppSettings } from '../data/records/settings'
 import type { PartyId } from '../data/records/stamp'
 import type { MasterLists } from '../data/state/masterLists'
 import type { TextKey } from '../locales/types'
 
-export type Contact = { id?: PartyId }
+export type Contact = {
+  id?: PartyId
+  /** False for one that is only listed on request. */
+  isActive?: boolean
+}
 
 type Text = string | null | undefined
 
@@ -31,6 +36,8 @@ export interface ContactTab<Row extends Contact = Contact> {
   countLabel: TextKey
   /** While there are none yet. */
   emptyLabel: TextKey
+  /** Missing where every business has it. */
+  isOffered?(settings: AppSettings): boolean
   /** Those that the address book shows, in any order. */
   list(lists: MasterLists): readonly Row[]
   /** By which the list is sorted, and a letter leads to its part. */

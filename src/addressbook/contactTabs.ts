@@ -1,10 +1,12 @@
 import type { ContactTab } from './contactTab'
 import { companyTab, privateTab } from './customers/customerTabs'
 import { insurerTab } from './insurers/insurerTab'
+import { subcontractorTab } from './partners/subcontractorTab'
 
 /** In the order of the window. */
 export const CONTACT_TABS: readonly [ContactTab, ...ContactTab[]] = [
   companyTab,
   privateTab,
   insurerTab,
+  subcontractorTab,
 ]

@@ -3,13 +3,19 @@ import type { ContactKind } from '../app/state/addressBookTarget'
 import { findSimilar } from '../data/contacts/findSimilar'
 import { matchesWords } from '../data/search/matchesWords'
 import { useMasterLists } from '../data/state/masterLists'
+import { useSettings } from '../data/state/settings'
 import type { Contact, ContactTab } from './contactTab'
 import { CONTACT_TABS } from './contactTabs'
 
 const germanOrder = new Intl.Collator('de')
 
-/** The found contacts of a kind, sorted, and how many there are of each kind. */
-export function useContacts(kind: ContactKind, query: string) {
+export function useContactTabs() {
+  const settings = useSettings()
+  return CONTACT_TABS.filter((tab) => !tab.isOffered || tab.isOffered(settings))
+}
+
+/** The contacts of a kind to be listed, and how many there are of each kind. */
+export function useContacts(kind: ContactKind, query: string, showsDeactivated: boolean) {
   const lists = useMasterLists()
   const byKind = useMemo(
     () => new Map(CONTACT_TABS.map((tab) => [tab.kind, tab.list(lists)])),
@@ -17,11 +23,26 @@ export function useContacts(kind: ContactKind, query: string) {
   )
   const tab = CONTACT_TABS.find((one) => one.kind === kind) ?? CONTACT_TABS[0]
   const sorted = useMemo(() => sortContacts(tab, byKind.get(tab.kind) ?? []), [tab, byKind])
-  const found = useMemo(() => findContacts(tab, sorted, query), [tab, sorted, query])
-  const similar = useSimilar(tab, sorted, found.length === 0 ? query : '')
-  const counts = new Map([...byKind].map(([one, { length }]) => [one, length]))
-  return { tab, found, rows: found.length > 0 ? found : similar, counts }
+  const active = useMemo(() => sorted.filter(isActive), [sorted])
+  const found = useMemo(() => findContacts(tab, active, query), [tab, active, query])
+  const similar = useSimilar(tab, active, found.length === 0 ? query : '')
+  const deactivated = useMemo(() => sorted.filter((row) => !isActive(row)), [sorted])
+  const rows = useMemo(() => {
+    const shown = found.length > 0 ? found : similar
+    return showsDeactivated ? [...shown, ...deactivated] : shown
+  }, [found, similar, deactivated, showsDeactivated])
+  return {
+    tab,
+    found,
+    rows,
+    deactivated,
+    countOf: (one: ContactTab) => byKind.get(one.kind)?.filter(isActive).length,
+    /** For the Enter key, which can be quicker than the list. */
+    findFirst: (text: string) => findContacts(tab, active, text)[0],
+  }
 }
+
+const isActive = (row: Contact) => row.isActive !== false
 
 const NONE: readonly Contact[] = []
 const AFTER_TYPING_MS = 250

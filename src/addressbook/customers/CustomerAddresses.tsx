@@ -1,15 +1,13 @@
 import type { CustomerAddress } from '../../data/records/customer'
-import { getCountryRecordLabel } from '../../engine/regions/countries'
-import { COUNTRIES } from '../../engine/regions/countryTable'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
-import { Select } from '../../ui/Select'
+import { CountryField } from '../CountryField'
 import { AddressFields } from './AddressFields'
 import type { FormPartProps } from './customerForm'
 
 export function CustomerAddresses({ form, onChange }: FormPartProps) {
-  const { t, locale } = useI18n()
+  const { t } = useI18n()
   const { deliveryAddress, billingAddress } = form
   const isCompany = form.customerType === 'company'
   return (
@@ -21,17 +19,9 @@ export function CustomerAddresses({ form, onChange }: FormPartProps) {
           address={deliveryAddress}
           onChange={(changes) => onChange({ deliveryAddress: { ...deliveryAddress, ...changes } })}
         />
-        <Select
-          label={t.country}
+        <CountryField
           className="col-span-full"
-          value={form.country ?? ''}
-          options={[
-            { value: '', label: t.countrySelectPlaceholder },
-            ...COUNTRIES.map((country) => ({
-              value: country.code,
-              label: getCountryRecordLabel(country, locale),
-            })),
-          ]}
+          value={form.country}
           onChange={(country) => onChange({ country })}
         />
       </Fields>

@@ -1,11 +1,10 @@
 import type { ComponentProps } from 'react'
-import type { Salutation } from '../../data/records/customer'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
-import { Select } from '../../ui/Select'
 import { TextField } from '../../ui/TextField'
 import { NameField } from '../NameField'
+import { SalutationField } from '../SalutationField'
 import type { FormPartProps } from './customerForm'
 
 type Props = FormPartProps & Pick<ComponentProps<typeof NameField>, 'refusals' | 'error'>
@@ -25,7 +24,10 @@ function CompanyNames({ form, onChange, ...name }: Props) {
         value={form.company}
         onChange={(company) => onChange({ company })}
       />
-      <SalutationField {...{ form, onChange }} />
+      <SalutationField
+        value={form.salutation}
+        onChange={(salutation) => onChange({ salutation: salutation ?? null })}
+      />
       <TextField
         label={t.ansprechperson}
         placeholder={t.vornameNachname}
@@ -48,7 +50,11 @@ function PrivateNames({ form, onChange, ...name }: Props) {
   const { t } = useI18n()
   return (
     <Fields columns={3}>
-      <SalutationField {...{ form, onChange }} className="max-sm:col-span-full" />
+      <SalutationField
+        className="max-sm:col-span-full"
+        value={form.salutation}
+        onChange={(salutation) => onChange({ salutation: salutation ?? null })}
+      />
       <NameField
         {...name}
         label={t.firstName}
@@ -68,25 +74,5 @@ function PrivateNames({ form, onChange, ...name }: Props) {
         onChange={(company) => onChange({ company })}
       />
     </Fields>
-  )
-}
-
-type SalutationProps = FormPartProps & { className?: string }
-
-/** Nobody is taken for a man because nothing is known. */
-function SalutationField({ form, onChange, className }: SalutationProps) {
-  const { t } = useI18n()
-  return (
-    <Select<Salutation | ''>
-      label={t.salutation}
-      value={form.salutation ?? ''}
-      options={[
-        { value: '', label: '—' },
-        { value: 'mr', label: t.mr },
-        { value: 'mrs', label: t.mrs },
-      ]}
-      onChange={(salutation) => onChange({ salutation: salutation || null })}
-      className={className}
-    />
   )
 }

@@ -1,0 +1,52 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { useMasterLists } from '../../data/state/masterLists'
+import { generateUniqueSubPrefix } from '../../data/subWork/subPrefix'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { TextField } from '../../ui/TextField'
+import { checkPrefix, type SubFormProps } from './subcontractorForm'
+
+/** What the numbers of this subcontractor's reports begin with; fixed once a job file was sent. */
+export function ReportPrefix({ form, onChange }: SubFormProps) {
+  const { t } = useI18n()
+  const { subcontractors } = useMasterLists()
+  const isLocked = form.firstExportAt !== undefined
+  const problem = checkPrefix(form, subcontractors)
+
+  function reroll() {
+    const others = subcontractors.filter(({ id }) => id !== form.id)
+    const inUse = others.map(({ assignedRapportPrefix }) => assignedRapportPrefix)
+    onChange({ assignedRapportPrefix: generateUniqueSubPrefix(inUse) })
+  }
+  async function reset() {
+    const question = {
+      title: t.subResetRelationship,
+      message: t.subResetRelationshipConfirm,
+      variant: 'warning' as const,
+      confirmLabel: t.zuruecksetzen,
+    }
+    if (await showConfirm(question)) {
+      onChange({ assignedRapportPrefix: undefined, firstExportAt: undefined })
+    }
+  }
+
+  return (
+    <div className="flex items-start gap-2">
+      <TextField
+        label={t.subPrefixLabel}
+        placeholder={t.subPrefixWillGenerate}
+        hint={isLocked ? t.subPrefixLocked : t.subPrefixHint}
+        error={problem && t[problem]}
+        // A prefix that can't stand holds up the save.
+        data-unreadable={problem && true}
+        readOnly={isLocked}
+        className="min-w-0 flex-1"
+        value={form.assignedRapportPrefix}
+        onChange={(text) => onChange({ assignedRapportPrefix: text.toUpperCase() })}
+      />
+      <Button className="mt-5" onClick={isLocked ? () => void reset() : reroll}>
+        {isLocked ? t.subResetRelationship : t.subPrefixReroll}
+      </Button>
+    </div>
+  )
+}

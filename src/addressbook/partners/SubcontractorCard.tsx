@@ -1,0 +1,80 @@
+import { Check, Mail, MapPin, Phone, X } from 'lucide-react'
+import type { PaymentModel } from '../../data/records/paymentModel'
+import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Badge } from '../../ui/Badge'
+import { useRegion } from '../../ui/region'
+import { CardLine, CardNote, CardPart, ContactCard } from '../ContactCard'
+import { mailLink, mapLink, phoneLink, writeAddress } from '../contactLinks'
+import type { CardProps } from '../contactTab'
+
+export function SubcontractorCard({ row: sub, onEdit, onClose }: CardProps<SubcontractorRecord>) {
+  const { t } = useI18n()
+  const address = writeAddress(sub, useRegion())
+  const { permissions, defaultPaymentModel: model } = sub
+  return (
+    <ContactCard title={sub.companyName} {...{ onEdit, onClose }}>
+      <CardPart title={t['addressBook.contact']}>
+        <CardLine label={t.ansprechperson} value={sub.contactPerson} />
+        <CardLine label={t.phone} value={sub.phone} icon={Phone} href={phoneLink(sub.phone)} />
+        <CardLine
+          label={t.phoneMobile}
+          value={sub.mobile}
+          icon={Phone}
+          href={phoneLink(sub.mobile)}
+        />
+        <CardLine label={t.email} value={sub.email} icon={Mail} href={mailLink(sub.email)} />
+        <CardLine label={t.address} value={address} icon={MapPin} href={mapLink(address)} />
+      </CardPart>
+      {model && (
+        <CardPart title={t.subPaymentModel}>
+          <Payment model={model} />
+        </CardPart>
+      )}
+      {permissions && (
+        <section className="grid gap-1">
+          <h3 className="font-semibold">{t.subPermissions}</h3>
+          <Permission label={t.subCanEditRapport} isGiven={permissions.canEditRapport} />
+          <Permission label={t.subCanCreateRapports} isGiven={permissions.canCreateRapports} />
+          {permissions.noCustomerContact && (
+            <Badge tone="amber" title={t.subPermNoCustomerContactHint}>
+              {t.subPermNoCustomerContact}
+            </Badge>
+          )}
+        </section>
+      )}
+      <CardNote text={sub.notiz} />
+    </ContactCard>
+  )
+}
+
+function Payment({ model }: { model: PaymentModel }) {
+  const { t } = useI18n()
+  switch (model.type) {
+    case 'aw_rate':
+      return (
+        <CardLine
+          label={t.subPayModelAwRate}
+          value={`${model.awRate || '—'} / ${t.perHourShort}`}
+        />
+      )
+    case 'fixed':
+      return <CardLine label={t.subPayModelFixed} value={model.fixedAmount || '—'} />
+    default:
+      return <CardLine label={t.subBaseNetAfterDiscount} value={`${model.percentage || '—'} %`} />
+  }
+}
+
+function Permission({ label, isGiven = false }: { label: string; isGiven: boolean | undefined }) {
+  const { t } = useI18n()
+  const Icon = isGiven ? Check : X
+  return (
+    <p className="flex items-center gap-1.5">
+      <Icon
+        aria-label={isGiven ? t.subPermissionAllowed : t.subPermissionDenied}
+        className={isGiven ? 'size-4 text-emerald-700' : 'size-4 text-red-700'}
+      />
+      {label}
+    </p>
+  )
+}

@@ -1,0 +1,142 @@
+import { useState } from 'react'
+import { partnerHasApp } from '../../data/contacts/partnerIdentity'
+import { keyStatusOf } from '../../data/contacts/partnerKey'
+import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import { useSettings } from '../../data/state/settings'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Checkbox } from '../../ui/Checkbox'
+import { Fields } from '../../ui/Fields'
+import { NumberField } from '../../ui/NumberField'
+import { TextArea } from '../../ui/TextArea'
+import { TextField } from '../../ui/TextField'
+import { ContactFormDialog } from '../ContactFormDialog'
+import { CountryField } from '../CountryField'
+import type { FormProps } from '../contactTab'
+import { NameField } from '../NameField'
+import { ReachFields } from '../ReachFields'
+import { SalutationField } from '../SalutationField'
+import { onSaveSubcontractor } from '../saveRecords'
+import { BankFields } from './BankFields'
+import { HailPayment } from './HailPayment'
+import { PartnerKeyFields } from './PartnerKeyFields'
+import { PaymentModelFields } from './PaymentModelFields'
+import { ReportPrefix } from './ReportPrefix'
+import { SubPermissionFields } from './SubPermissionFields'
+import { finishSubcontractor, startSubcontractor } from './subcontractorForm'
+
+export function SubcontractorEditor({ row, onClose }: FormProps<SubcontractorRecord>) {
+  const { t } = useI18n()
+  const { company = '' } = useSettings()
+  const [start] = useState(() => startSubcontractor(row))
+  const [form, setForm] = useState(start)
+  const [refusals, setRefusals] = useState(0)
+  const change = (changes: SubcontractorRecord) => setForm({ ...form, ...changes })
+  const part = { form, onChange: change }
+  const isNamed = Boolean(form.companyName?.trim())
+  const isNew = row.id === undefined
+  const isStoredKey = form.encryptionKey === row.encryptionKey
+
+  function save() {
+    if (!isNamed) return setRefusals(refusals + 1)
+    const saved = finishSubcontractor(form, row)
+    onSaveSubcontractor(saved, isNew ? undefined : row)
+    onClose(saved.id)
+  }
+
+  return (
+    <ContactFormDialog
+      title={isNew ? t.newSubcontractor : t.editSubcontractor}
+      isChanged={form !== start}
+      onSave={save}
+      onClose={onClose}
+    >
+      <div className="grid items-start gap-x-8 gap-y-5 lg:grid-cols-2">
+        <div className="grid gap-5">
+          <Fields columns={3}>
+            <NameField
+              refusals={refusals}
+              required
+              label={t.subcontractorCompany}
+              error={refusals > 0 && !isNamed && t.required}
+              className="col-span-full"
+              value={form.companyName}
+              onChange={(companyName) => change({ companyName })}
+            />
+            <SalutationField
+              value={form.salutation}
+              onChange={(salutation) => change({ salutation })}
+            />
+            <TextField
+              label={t.ansprechperson}
+              className="sm:col-span-2"
+              value={form.contactPerson}
+              onChange={(contactPerson) => change({ contactPerson })}
+            />
+            <ReachFields reach={form} onChange={change} />
+            <TextField
+              label={t.phoneMobile}
+              type="tel"
+              value={form.mobile}
+              onChange={(mobile) => change({ mobile })}
+            />
+            <CountryField
+              className="sm:col-span-2"
+              value={form.country}
+              onChange={(country) => change({ country })}
+            />
+          </Fields>
+          <BankFields {...part} />
+          <TextArea
+            label={t.notiz}
+            rows={2}
+            value={form.notiz}
+            onChange={(notiz) => change({ notiz })}
+          />
+        </div>
+        <div className="grid gap-5">
+          <HailPayment {...part} />
+          <PaymentModelFields
+            label={t.subParkPaymentModel}
+            hint={t.subParkPaymentModelHint}
+            types={['percentage', 'fixed']}
+            percentage={{ placeholder: '90', hint: t.subParkProvisionHint }}
+            model={form.parkPaymentModel ?? {}}
+            onChange={(parkPaymentModel) => change({ parkPaymentModel })}
+          />
+          <NumberField
+            min={0}
+            decimals={0}
+            label={t.subPaymentTerms}
+            placeholder="30"
+            value={form.defaultPaymentTermsDays}
+            onChange={(defaultPaymentTermsDays) => change({ defaultPaymentTermsDays })}
+          />
+        </div>
+        <div className="grid gap-3">
+          <Checkbox
+            label={t.hasZelvano}
+            hint={t.hasZelvanoHint}
+            checked={form.hasZelvano}
+            onChange={(hasZelvano) => change({ hasZelvano })}
+          />
+          <SubPermissionFields {...part} />
+        </div>
+        <div className="grid gap-5">
+          <ReportPrefix {...part} />
+          {partnerHasApp(form) && (
+            <PartnerKeyFields
+              isGiver
+              company={company}
+              status={keyStatusOf({
+                encryptionKey: form.encryptionKey,
+                keyConfirmedAt: isStoredKey ? row.keyConfirmedAt : undefined,
+              })}
+              encryptionKey={form.encryptionKey}
+              onChange={(encryptionKey) => change({ encryptionKey })}
+            />
+          )}
+        </div>
+      </div>
+    </ContactFormDialog>
+  )
+}

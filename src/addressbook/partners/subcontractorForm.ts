@@ -1,0 +1,106 @@
+import type { PaymentModel, SubPermissions } from '../../data/records/paymentModel'
+import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import {
+  normalizeConsumablesSharePct,
+  normalizePaymentModel,
+} from '../../data/subPayment/paymentModel'
+import { isValidSubPrefix } from '../../data/subWork/subPrefix'
+import type { TextKey } from '../../locales/types'
+import { patchFields } from '../../utils/patchFields'
+import { trimTexts } from '../trimTexts'
+
+/** What a part of the form needs: the subcontractor as entered so far, and the way to change him. */
+export type SubFormProps = {
+  form: SubcontractorRecord
+  onChange: (changes: SubcontractorRecord) => void
+}
+
+/** Who is new gets the usual rights; what a stored one lacks he was never given. */
+export function startSubcontractor(row: SubcontractorRecord): SubcontractorRecord {
+  const isNew = row.id === undefined
+  const { canCreateRapports = isNew, canEditRapport = false } = row.permissions ?? {}
+  return {
+    hasZelvano: isNew,
+    ...row,
+    defaultPaymentModel: {
+      type: 'percentage',
+      percentageBase: 'net_after_discount',
+      subGetsConsumables: true,
+      subGetsVorbereitung: true,
+      ...row.defaultPaymentModel,
+    },
+    parkPaymentModel: normalizePaymentModel(row.parkPaymentModel),
+    permissions: {
+      ...row.permissions,
+      canCreateRapports,
+      canEditRapport: canEditRapport || canCreateRapports,
+    },
+  }
+}
+
+/** Who creates reports changes them too. */
+export const changePermissions = (
+  { permissions }: SubcontractorRecord,
+  changes: SubPermissions,
+) => ({
+  permissions: {
+    ...permissions,
+    ...changes,
+    ...(changes.canCreateRapports && { canEditRapport: true }),
+  },
+})
+
+/** What the workshop keeps of a percentage that its subcontractor gets. */
+export const getKeptPercentage = (percentage: number) => Math.round((100 - percentage) * 10) / 10
+
+/** Why the prefix can't stand; numbers under it must tell whose report it is. */
+export function checkPrefix(
+  { id, assignedRapportPrefix }: SubcontractorRecord,
+  all: readonly SubcontractorRecord[],
+): TextKey | undefined {
+  const prefix = assignedRapportPrefix?.trim()
+  if (!prefix) return undefined
+  if (!isValidSubPrefix(prefix)) return 'subPrefixInvalid'
+  const isTaken = all.some((row) => row.id !== id && row.assignedRapportPrefix === prefix)
+  return isTaken ? 'subPrefixCollision' : undefined
+}
+
+const TEXTS = [
+  'contactPerson',
+  'email',
+  'phone',
+  'mobile',
+  'street',
+  'postalCode',
+  'city',
+  'country',
+  'vatNumber',
+  'bankName',
+  'iban',
+  'swift',
+  'notiz',
+  'assignedRapportPrefix',
+] as const satisfies readonly (keyof SubcontractorRecord)[]
+
+export function finishSubcontractor(
+  form: SubcontractorRecord,
+  before: SubcontractorRecord,
+): SubcontractorRecord {
+  const { defaultPaymentModel: model = {}, companyName = '', encryptionKey } = form
+  const { currency, subGetsConsumables, subGetsVorbereitung } = model
+  const shared: PaymentModel = { currency, subGetsConsumables, subGetsVorbereitung }
+  const isOtherKey = encryptionKey !== before.encryptionKey
+  return patchFields(form, {
+    ...trimTexts(form, TEXTS),
+    id: form.id ?? Date.now(),
+    companyName: companyName.trim(),
+    isActive: form.isActive ?? true,
+    defaultPaymentModel: {
+      ...model,
+      consumablesSharePct: normalizeConsumablesSharePct(model.consumablesSharePct),
+    },
+    parkPaymentModel: { ...form.parkPaymentModel, ...shared },
+    // The partner has to confirm a new key anew.
+    ...(isOtherKey && { keyDeliveredAt: undefined, keyConfirmedAt: undefined }),
+  })
+}
