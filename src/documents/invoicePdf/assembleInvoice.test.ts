@@ -92,7 +92,7 @@ test.each<[string, Partial<InvoiceRecord>, number[], number[]]>([
 
 const ABROAD = { id: 'c', country: 'DE', kundeUstIdNr: 'DE123456789' }
 
-test('a VAT id that the customer gets later changes no invoice that was sent', async () => {
+test('a VAT id that the customer gets later makes no invoice cheaper', async () => {
   useMasterLists.setState({ customers: [ABROAD] })
   const billed = {
     customerId: 'c',
@@ -100,7 +100,7 @@ test('a VAT id that the customer gets later changes no invoice that was sent', a
     lines: [{ amount: 1000 }],
     ...total(1000, 81, 1081),
   }
-  expect((await printed(billed)).sums).toEqual([1000, 0, 1000])
+  expect((await printed(billed)).sums).toEqual([1000, 81, 1081])
   expect((await printed({ ...billed, invoiceStatus: 'Rechnung bezahlt' })).sums).toEqual([
     1000, 81, 1081,
   ])

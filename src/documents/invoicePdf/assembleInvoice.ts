@@ -61,8 +61,9 @@ export async function assembleInvoice(
   const issuer = await getEffectiveSettingsForInvoice(invoice, userSettings, auftraggeber)
   const customer = findInvoiceCustomer(invoice, customers)
 
-  const followsJobs = isInvoiceLiveRecalcEligible(invoice)
-  const taxes = getInvoiceTaxes(invoice, { issuer, customer, followsJobs })
+  // What goes out in the name of a principal is priced by him.
+  const followsJobs = isInvoiceLiveRecalcEligible(invoice) && issuer === userSettings
+  const taxes = getInvoiceTaxes(invoice, issuer, customer)
   const vatRate =
     positiveRate(invoice.totals?.vatRate) ??
     positiveRate(userSettings.vatRate) ??
@@ -72,7 +73,7 @@ export async function assembleInvoice(
   const context = { customers, userSettings, t }
   const lines = await loadPrintedLines(invoice, followsJobs ? { context, vatRate } : undefined)
   const current = lines.map((line) => line.current)
-  const totals = resolveTotals(invoice, current, { ...taxes, vatRate, currency })
+  const totals = resolveTotals(invoice, current, { ...taxes, vatRate, currency, followsJobs })
   const printed = totals.useStoredTotals ? lines.map(({ stored }) => stored) : current
 
   const terms = resolvePaymentTerms(invoice, issuer)
@@ -117,16 +118,16 @@ const writeLongDate = (createdAt: string | undefined, language: string) =>
     LONG_DATE,
   )
 
-type Taxes = { vatRate: number; chargesVat: boolean; currency: string }
+type Terms = { vatRate: number; chargesVat: boolean; currency: string; followsJobs: boolean }
 
-function resolveTotals(invoice: InvoiceRecord, lines: readonly PrintedLine[], taxes: Taxes) {
-  const { vatRate, chargesVat, currency } = taxes
+function resolveTotals(invoice: InvoiceRecord, lines: readonly PrintedLine[], terms: Terms) {
+  const { vatRate, chargesVat, currency, followsJobs } = terms
   const round = getRoundFnForCurrency(currency, undefined)
   const amounts = lines.map((line) => ({ ...line, amount: numberOrZero(line.amount) }))
   const recalcNet = round(sum(amounts.map(({ amount }) => amount)))
   const recalcVat = chargesVat ? sumLineVat(amounts, vatRate, round) : 0
   return resolveInvoiceTotals({
-    eligible: isInvoiceLiveRecalcEligible(invoice),
+    eligible: followsJobs,
     isSplit: isSplitHalf(invoice),
     isSubInvoice: invoice.invoiceSubType === 'sub_invoice',
     storedNet: invoice.totals?.netTotal,

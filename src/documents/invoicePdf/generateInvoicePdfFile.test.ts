@@ -79,6 +79,19 @@ test('what the data lack is named, and the invoice goes out without them', async
   expect(noticeTarget.get()?.text).toMatch(/fehlen.*\n\n• IBAN \(Verkäufer\)\n\n.*reguläre PDF/)
 })
 
+test('an invoice that follows a changed job is stored as it is printed', async () => {
+  const estimatePayload = { profileId: 'bvat_2025', mwstRateUsed: 19 }
+  await estimateRepo.save({ id: 'job', totalCHF: 238, estimatePayload })
+  const lines = [{ jobId: 'job', amount: 100 }]
+  await estimateRepo.saveInvoice({ ...INVOICE, lines, invoiceStatus: 'Rechnung erstellt' })
+  await generateInvoicePdfFile('i')
+  expect(await estimateRepo.getInvoice('i')).toMatchObject({
+    lines: [{ jobId: 'job', amount: 200 }],
+    totals: { netTotal: 200, vatAmount: 38, gross: 238, vatRate: 19 },
+    currentVersion: 2,
+  })
+})
+
 test('a draft leaves the house in no form', async () => {
   await estimateRepo.saveInvoice({ ...INVOICE, invoiceNumber: '' })
   expect(await generateInvoicePdfFile('i')).toBeNull()

@@ -4,25 +4,21 @@ import type { InvoiceRecord } from '../../data/records/invoice'
 import type { AppSettings } from '../../data/records/settings'
 import { getVatExemptionType } from '../../engine/taxTreatment'
 
-type Parties = {
-  issuer: AppSettings
-  customer: CustomerSnapshot | undefined
-  followsJobs: boolean
-}
-
 /**
- * Whether VAT is charged, and if not, why. Once an invoice stands for itself it stays taxed as it was
- * billed: a VAT id that the customer gets later doesn't make a paid invoice cheaper.
+ * Whether VAT is charged, and if not, why. An invoice stays taxed as it was billed: neither a VAT id
+ * that the customer gets later nor a new status of the business changes what he owes.
  */
-export function getInvoiceTaxes(invoice: InvoiceRecord, parties: Parties) {
-  const { issuer, customer, followsJobs } = parties
-  const billed: Partial<InvoiceRecord> = followsJobs ? {} : invoice
-  const billedRate = billed.totals?.vatRate
-  const context = buildTaxContext(issuer, billed.customerSnapshot ?? customer)
+export function getInvoiceTaxes(
+  invoice: InvoiceRecord,
+  issuer: AppSettings,
+  customer: CustomerSnapshot | undefined,
+) {
+  const billedRate = invoice.totals?.vatRate
+  const context = buildTaxContext(issuer, invoice.customerSnapshot ?? customer)
   const sellerIsMwstPflichtig = context.sellerIsMwstPflichtig || Boolean(billedRate)
   const exemption = getVatExemptionType({ ...context, sellerIsMwstPflichtig })
   return {
     chargesVat: sellerIsMwstPflichtig && !exemption && billedRate !== 0,
-    vatExemptionType: billed.vatExemptionType ?? exemption ?? undefined,
+    vatExemptionType: invoice.vatExemptionType ?? exemption ?? undefined,
   }
 }

@@ -1,13 +1,41 @@
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
+import { storeRecalculation } from '../../jobs/storeRecalculation'
 import { showToast } from '../../ui/toasts'
+import { hasRowFigures } from '../invoice/figureLines'
+import type { InvoicePdfInput } from '../invoice/invoicePdfInput'
 import { renderInvoice } from '../invoice/renderInvoice'
 import { type AssembledInvoice, assembleInvoice } from './assembleInvoice'
 import { getInvoicePdfName } from './invoiceFileName'
 
+/** What is printed is what is stored: an invoice that follows its jobs is brought up to date first. */
+async function assembleStored(invoice: InvoiceRecord, isCopy?: boolean) {
+  const assembled = await assembleInvoice(invoice, { isCopy })
+  const { input, totals } = assembled
+  if (totals.shouldPersistRecalc) await storeRecalculation(invoice, describeRecalculation(input))
+  return assembled
+}
+
+function describeRecalculation({ invoice, lines, ...input }: InvoicePdfInput) {
+  const { vatAmount, gesamttotal: gross } = input.coverTotals
+  return {
+    lines: invoice.lines?.map((line, index) => {
+      const { amount, figures } = lines[index] ?? line
+      return { ...line, amount, ...(hasRowFigures(figures) && { figures }) }
+    }),
+    totals: {
+      netTotal: input.netTotal,
+      vatAmount,
+      gross,
+      vatRate: input.chargesVat ? input.vatRate : 0,
+    },
+    ...(input.vatExemptionType && { vatExemptionType: input.vatExemptionType }),
+  }
+}
+
 export async function renderStoredInvoice(invoice: InvoiceRecord) {
-  const { input, texts } = await assembleInvoice(invoice)
+  const { input, texts } = await assembleStored(invoice)
   return renderInvoice(input, texts)
 }
 
@@ -27,7 +55,7 @@ export async function loadInvoicePage(
     if (!isSilent) showToast({ text, tone: 'error' })
     return null
   }
-  const assembled = await assembleInvoice(invoice, { isCopy })
+  const assembled = await assembleStored(invoice, isCopy)
   const html = renderInvoice(assembled.input, assembled.texts)
   return { assembled, html, filename: getInvoicePdfName(invoice, isCopy) }
 }

@@ -1,0 +1,34 @@
+import { isInvoiceDelivered } from '../data/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../data/records/invoice'
+import { changeStoredInvoice } from './changeStoredInvoice'
+
+type Recalculated = Pick<InvoiceRecord, 'lines' | 'totals'> & Partial<InvoiceRecord>
+
+/** An invoice takes over what its jobs come to by now. The version before is kept. */
+export function storeRecalculation(invoice: InvoiceRecord, fresh: Recalculated) {
+  const oldAmount = invoice.totals?.gross ?? 0
+  const newAmount = fresh.totals?.gross ?? 0
+  const amountsChanged = Math.abs(oldAmount - newAmount) > 0.001
+  return changeStoredInvoice(invoice.id, {
+    right: 'always',
+    change: ({ vatExemptionType, ...newest }) => ({
+      ...newest,
+      ...fresh,
+      // The customer has other figures on paper.
+      ...(isInvoiceDelivered(newest) && { changedAfterSend: true }),
+    }),
+    keep: () => ({
+      trigger: 'pre_recalc',
+      metadata: { oldGross: oldAmount, newGross: newAmount, amountsChanged },
+    }),
+    event: (_, { id: invoiceId, invoiceNumber }) => ({
+      eventCategory: 'document',
+      eventName: 'invoice.recalculated',
+      severity: 'audit',
+      summary: amountsChanged
+        ? `${invoiceNumber} neuberechnet: ${oldAmount.toFixed(2)} → ${newAmount.toFixed(2)}`
+        : `${invoiceNumber} aktualisiert (Betrag unverändert)`,
+      metadata: { invoiceId, invoiceNumber, oldAmount, newAmount, amountsChanged },
+    }),
+  })
+}
