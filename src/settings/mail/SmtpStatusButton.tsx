@@ -1,15 +1,11 @@
 import { type LucideIcon, Mail, MailCheck, MailWarning } from 'lucide-react'
 import { useState } from 'react'
 import { showAlert } from '../../app/dialogs/notice'
-import { storeSettings, useSettings } from '../../data/state/settings'
-import { describeServer, findWorkingAccount } from '../../delivery/setup/findWorkingAccount'
+import { useSettings } from '../../data/state/settings'
 import { isSmtpConfigured, usesMailApp } from '../../host/mail/mailMode'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
-import { cx } from '../../ui/cx'
 import { IconButton } from '../../ui/IconButton'
-import { showToast } from '../../ui/toasts'
-import { patchFields } from '../../utils/patchFields'
 import { openSettings } from '../openSettings'
 
 type Status = 'idle' | 'testing' | 'success' | 'error'
@@ -28,6 +24,7 @@ export function SmtpStatusButton() {
 
   async function test() {
     setStatus('testing')
+    const { tryAccount } = await import('./tryAccount')
     setStatus((await tryAccount(t)) ? 'success' : 'error')
     setTimeout(() => setStatus('idle'), RESULT_MS)
   }
@@ -52,11 +49,11 @@ export function SmtpStatusButton() {
       />
     )
   }
-  const { icon, label, look, tone } = FACES[status]
+  const { icon, label, tone } = FACES[status]
   return (
     <IconButton
       {...{ icon, tone }}
-      className={cx(BESIDE_OTHERS, look)}
+      className={BESIDE_OTHERS}
       label={label(t)}
       busy={status === 'testing'}
       disabled={status === 'testing'}
@@ -68,34 +65,12 @@ export function SmtpStatusButton() {
 type Face = {
   icon: LucideIcon
   label: (t: TextTable) => string
-  look?: string
   tone?: 'danger'
 }
 
 const FACES: Record<Status, Face> = {
   idle: { icon: Mail, label: (t) => `${t.smtpStatusActive} — ${t.smtpTestConnection}` },
   testing: { icon: Mail, label: (t) => t.smtpTesting },
-  success: {
-    icon: MailCheck,
-    label: (t) => t.smtpTestSuccess,
-    look: 'text-emerald-700',
-  },
+  success: { icon: MailCheck, label: (t) => t.smtpTestSuccess },
   error: { icon: MailWarning, label: (t) => t.smtpTestFailed, tone: 'danger' },
-}
-
-/** A server that answers only in another way than the stored one is stored as it answers. */
-async function tryAccount(t: TextTable) {
-  const settings = useSettings.getState()
-  const { account, problem } = await findWorkingAccount(settings, t)
-  if (problem) {
-    showAlert(problem)
-    return false
-  }
-  const found = describeServer(settings, account, t)
-  if (found) {
-    const { smtpPort, smtpSecure } = account
-    storeSettings((now) => patchFields(now, { smtpPort, smtpSecure }))
-    showToast({ text: found })
-  }
-  return true
 }
