@@ -38,6 +38,10 @@ export const createPhoneServices = (folder: string) => ({
       return { path: '/printed.pdf', filename, sizeBytes: pdf.length }
     },
   },
+  /** The mail app shows what it got; this one writes it down. */
+  EmailComposer: {
+    open: (mail: object) => writeFile(join(folder, 'mail.json'), JSON.stringify(mail)),
+  },
   ZelvanoMail: {
     sendEmail: async (request: Parameters<typeof sendEmail>[0]) =>
       toPluginResult(await sendEmail(request)),

@@ -8,8 +8,7 @@ import { allowOwnNetwork } from '../server/network/ownNetwork'
 import { closePdfBrowser } from '../server/pdf/renderPdf'
 import { startSmtpServer } from '../server/testing/smtpServer'
 import { apacheMissing, startApache } from '../src/host/testing/apacheWebDav'
-import { createPhoneStandIn } from '../src/host/testing/phoneStandIn'
-import { createPhoneServices } from './phoneServices'
+import { becomePhone } from './becomePhone'
 import { expect, startApplication, test } from './test'
 
 let folder = ''
@@ -26,45 +25,6 @@ test.beforeEach(async () => {
   folder = await mkdtemp(join(tmpdir(), 'zelvano-phone-'))
 })
 test.afterEach(() => rm(folder, { recursive: true }))
-
-type Call = { plugin: string; operation: string; request?: unknown }
-
-/** Lets the page run as on an Android phone, whose files lie in a folder of this machine. */
-async function becomePhone(page: Page) {
-  const phone = createPhoneStandIn(folder)
-  const plugins: { [name: string]: { [operation: string]: unknown } | undefined } = {
-    ...phone.Plugins,
-    ...createPhoneServices(folder),
-  }
-  await page.exposeFunction('callPhone', ({ plugin, operation, request }: Call) => {
-    const perform = plugins[plugin]?.[operation]
-    if (typeof perform !== 'function') throw new Error(`${plugin}.${operation} is not implemented`)
-    return perform(request)
-  })
-  await page.addInitScript(() => {
-    const { callPhone } = window as unknown as { callPhone: (call: Call) => Promise<unknown> }
-    const createPlugin = (plugin: string) =>
-      new Proxy(
-        {},
-        {
-          get: (_, operation: string) => (request: unknown) =>
-            callPhone({ plugin, operation, request }),
-        },
-      )
-    const Plugins = new Proxy({}, { get: (_, plugin: string) => createPlugin(plugin) })
-    const bridge = {
-      isNativePlatform: () => true,
-      getPlatform: () => 'android',
-      convertFileSrc: (uri: string) => uri.replace('file://', 'https://phone.test'),
-      Plugins,
-    }
-    Object.assign(window, { Capacitor: bridge })
-  })
-  await page.route('https://phone.test/**', (route) =>
-    route.fulfill({ path: decodeURIComponent(new URL(route.request().url()).pathname) }),
-  )
-  return phone.Plugins
-}
 
 /** Saves, finds and tidies the files of a job, with a name that every address has to encode. */
 const useJobFolder = (page: Page) =>
@@ -137,7 +97,7 @@ const FOLDER_AFTERWARDS = {
 }
 
 test('a phone keeps the work folder in its own storage', async ({ page }) => {
-  await becomePhone(page)
+  await becomePhone(page, folder)
   await startApplication(page)
   await page.evaluate(script)
   expect((await page.evaluate(() => window.workFolder.pickBaseDirectory())).success).toBe(true)
@@ -155,7 +115,7 @@ test('a phone keeps the work folder in its own storage', async ({ page }) => {
 test('a phone works in the folder of a WebDAV server', async ({ page }) => {
   test.skip(apacheMissing !== '', apacheMissing)
   const apache = await startApache()
-  const { ZelvanoWebDav } = await becomePhone(page)
+  const { ZelvanoWebDav } = await becomePhone(page, folder)
   await ZelvanoWebDav.setServerConfig(apache.server)
   await startApplication(page)
   await page.evaluate(script)
@@ -168,7 +128,7 @@ test('a phone works in the folder of a WebDAV server', async ({ page }) => {
 test('a phone prints a document with its photos and mails it', async ({ page }) => {
   allowOwnNetwork()
   const { port, mails, stop } = await startSmtpServer()
-  await becomePhone(page)
+  await becomePhone(page, folder)
   await startApplication(page)
   await page.evaluate(script)
   const answers = await page.evaluate(
