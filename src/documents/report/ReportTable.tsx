@@ -21,7 +21,7 @@ function Row({ cells, columns, currency }: RowProps) {
   const missing = columns.length - cells.length
   return (
     <tr>
-      <td colSpan={missing + 1} className={missing > 0 ? 'of-figures' : undefined}>
+      <td colSpan={missing + 1}>
         <Cell cell={first} currency={currency} />
       </td>
       {others.map((cell, index) => (
@@ -45,13 +45,16 @@ type ReportTableProps = {
   children: ReactNode
 }
 
+/** Lets a heading such as "Smontaggio/montaggio" break where its words meet, but not "H/V". */
+const allowBreaks = (heading: string) => heading.replace(/\/(?=\w{2})/g, '/\u200b')
+
 export const ReportTable = ({ model, currency, children }: ReportTableProps) => (
   <table className={`rows ${getDensity(model.columns.length)}`}>
     <thead>
       <tr>
         {model.columns.map(({ label, isFigure }, index) => (
           <th key={index} className={isFigure ? 'figure' : undefined}>
-            {label}
+            {allowBreaks(label)}
           </th>
         ))}
       </tr>
