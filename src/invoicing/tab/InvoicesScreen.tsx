@@ -3,6 +3,7 @@ import { ListSpinner } from '../../lists/ListSpinner'
 import { RowMenu } from '../../lists/RowMenu'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
+import { DuplicateInvoices } from '../duplicates/DuplicateInvoices'
 import { InvoiceListBody } from './InvoiceListBody'
 import type { InvoiceParts } from './invoiceParts'
 import { useWorkFolderCheck } from './workFolderInUse'
@@ -16,6 +17,7 @@ export function InvoicesScreen({ parts }: { parts: InvoiceParts }) {
     <>
       <main className="mx-auto max-w-7xl sm:p-4">
         <h1 className="sr-only">{t.rechnungen}</h1>
+        <DuplicateInvoices />
         <Card flush>{isRead ? <InvoiceListBody parts={parts} /> : <ListSpinner />}</Card>
       </main>
       <RowMenu />

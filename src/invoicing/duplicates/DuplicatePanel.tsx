@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { getDeviceId } from '../../data/deviceIdentity'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney, formatShortDateTime } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Notice } from '../../ui/Notice'
+
+type PanelProps = { title: string; hint: string; action?: ReactNode; children: ReactNode }
+
+export const DuplicatePanel = ({ title, hint, action, children }: PanelProps) => (
+  <Notice tone="error" title={title} className="mb-3 max-sm:mx-4">
+    <p>{hint}</p>
+    <ul className="mt-2 divide-y divide-red-200">{children}</ul>
+    {action && <div className="mt-2 flex flex-wrap justify-end gap-2">{action}</div>}
+  </Notice>
+)
+
+type LineProps = { invoice: InvoiceRecord; label: string | undefined; children: ReactNode }
+
+/** What tells one invoice from the other, and what becomes of it. */
+export function DuplicateLine({ invoice, label, children }: LineProps) {
+  const { t } = useI18n()
+  const { customerName, totals, currency, issuedAt, issuedByDeviceId: device } = invoice
+  const facts = [
+    customerName,
+    formatMoney(totals?.gross ?? 0, getCurrencyFormat(currency)),
+    formatShortDateTime(issuedAt),
+    device && (device === getDeviceId() ? t.deviceThisDevice : device.slice(0, 8)),
+  ]
+  return (
+    <li className="min-h-control flex flex-wrap items-center gap-x-3 py-1">
+      <span className="min-w-0 flex-1">
+        <strong className="font-semibold">{label || '—'}</strong>{' '}
+        {facts.filter(Boolean).join(' · ')}
+      </span>
+      {children}
+    </li>
+  )
+}

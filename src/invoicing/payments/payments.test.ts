@@ -1,0 +1,97 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { db } from '../../data/database'
+import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { showToast } from '../../ui/toasts'
+import { freshBillingForEachTest } from '../testBilling'
+import { payInFull } from './payInFull'
+import { recordPayment } from './recordPayment'
+import { undoWriteOff, type WriteOff, writeOffRest } from './writeOff'
+
+vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
+freshBillingForEachTest({ region: 'CH', vatRate: 8.1 })
+beforeEach(() => void vi.mocked(showToast).mockReset())
+
+const invoice: InvoiceRecord = {
+  id: 'r',
+  updatedAt: '2026-01-01',
+  invoiceNumber: 'RE-041',
+  invoiceStatus: 'Rechnung zugestellt',
+  deliveredAt: new Date().toISOString(),
+  currency: 'CHF',
+  lines: [{ amount: 1000 }],
+  totals: { netTotal: 1000, vatAmount: 81, gross: 1081, vatRate: 8.1 },
+}
+
+async function readOwed() {
+  const invoices = await estimateRepo.listInvoices()
+  const stored = invoices.find(({ id }) => id === 'r') ?? invoice
+  return { id: 'r', invoice: stored, balance: computeInvoiceBalance(stored, invoices, 'CH') }
+}
+
+async function receive(amount: number) {
+  await recordPayment(await readOwed(), { amount, day: '2026-02-01', note: 'Kürzung' })
+}
+
+async function tellState() {
+  const { invoice: stored, balance } = await readOwed()
+  return [balance.paymentState, balance.outstanding, stored.invoiceStatus]
+}
+
+test('the rest is paid with one click, and a slip is taken back', async () => {
+  await db.invoices.add(invoice)
+  await receive(500)
+  expect(await tellState()).toEqual(['partial', 581, 'Rechnung zugestellt'])
+  await payInFull('r')
+  expect(await tellState()).toEqual(['paid', 0, 'Rechnung bezahlt'])
+  await expect(payInFull('r')).rejects.toThrow()
+
+  vi.mocked(showToast).mock.lastCall?.[0].action?.onClick()
+  await vi.waitFor(async () =>
+    expect(await tellState()).toEqual(['partial', 581, 'Rechnung zugestellt']),
+  )
+  expect((await readOwed()).invoice).toMatchObject({
+    actualPaymentAmount: 500,
+    paymentReceivedAt: '2026-02-01',
+    paymentNote: 'Kürzung',
+  })
+  await recordPayment(await readOwed(), undefined)
+  expect(await tellState()).toEqual(['open', 1081, 'Rechnung zugestellt'])
+})
+
+const expense = (amount: number): WriteOff => ({
+  amount,
+  reason: 'kulanz',
+  treatment: 'expense',
+  note: undefined,
+})
+
+test('a rest is written off as an expense, in parts, and owed again', async () => {
+  await db.invoices.add(invoice)
+  await receive(1031)
+  await writeOffRest('r', expense(30))
+  expect(await tellState()).toEqual(['partial', 20, 'Rechnung zugestellt'])
+  await writeOffRest('r', expense(20))
+  expect(await tellState()).toEqual(['written_off', 0, 'Rechnung bezahlt'])
+  await undoWriteOff('r')
+  expect(await tellState()).toEqual(['partial', 50, 'Rechnung zugestellt'])
+})
+
+test('a part written off by credit note and the rest as an expense are both taken back', async () => {
+  await db.invoices.add(invoice)
+  await receive(1031)
+  await writeOffRest('r', { ...expense(30), treatment: 'credit_note' })
+  expect(await tellState()).toEqual(['partial', 20, 'Rechnung zugestellt'])
+  await writeOffRest('r', expense(20))
+  expect(await tellState()).toEqual(['written_off', 0, 'Rechnung bezahlt'])
+  const { writeOffCreditNoteId = '' } = (await readOwed()).invoice
+  await undoWriteOff('r')
+  expect(await tellState()).toEqual(['partial', 50, 'Rechnung zugestellt'])
+  expect((await readOwed()).invoice).not.toHaveProperty('creditedByInvoiceId')
+  expect(await estimateRepo.getInvoice(writeOffCreditNoteId)).toMatchObject({
+    invoiceStatus: 'Storniert',
+    totals: { gross: 30 },
+  })
+})
