@@ -12,6 +12,7 @@ import { renewDatabaseLog } from './data/renewDatabaseLog'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
 import { attachJobFolders } from './host/workFolder/workFolderMirror'
 import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
+import { attachBilling } from './jobs/saving/linkedInvoice'
 import { loadLazyParts } from './ui/LazyPart'
 
 /** By then the first screen stands, and nobody has yet read it. */
@@ -24,6 +25,7 @@ attachJobFolders(() => import('./host/jobFolders/jobFolders'))
 attachJobPdfGenerator(
   async () => (await import('./documents/jobPdf/generateJobPdfFile')).generateJobPdfFile,
 )
+attachBilling(async () => (await import('./invoicing/updateBilling')).updateBilling)
 void primeAndroidVaultPhotoUrl()
 
 // With everything in place before the first render, no screen shows a default for a moment, and

@@ -12,18 +12,19 @@ export function CancelInvoiceDialog() {
 
 type Props = NonNullable<ReturnType<typeof invoiceCancellation.use>>
 
-function Reason({ id, numbers, isCreditNote, isReplaceable, createReplacement }: Props) {
+function Reason({ id, numbers, isCreditNote, isReplaceable, after }: Props) {
   const { t } = useI18n()
-  const [isReplaced, setReplaced] = useState(createReplacement)
+  const [isReplaced, setReplaced] = useState(after === 'replace')
   const question = isCreditNote ? t.stornoBestaetigungGutschrift : t.stornoBestaetigung
+  const chosen = isReplaced ? 'replace' : 'nothing'
   return (
     <ReasonDialog
       title={isCreditNote ? t.gutschriftStornieren : t.rechnungStornieren}
       message={question.replace('{nummer}', numbers)}
       onClose={invoiceCancellation.close}
-      onCancelDocument={(reason) => cancelInvoice(id, reason, isReplaced)}
+      onCancelDocument={(reason) => cancelInvoice(id, reason, after === 'edit' ? after : chosen)}
     >
-      {isReplaceable && (
+      {isReplaceable && after !== 'edit' && (
         <Checkbox
           className="mt-3"
           label={t.ersatzrechnungErstellen}

@@ -78,7 +78,7 @@ test('a cancelled credit note leaves the invoice open, and its write-off undone'
       invoiceStatus: 'Rechnung bezahlt',
     }),
   })
-  await cancelInvoice(id, 'Irrtum')
+  await cancelInvoice(id, 'Irrtum', 'nothing')
   expect(await get(id)).toMatchObject({ invoiceStatus: 'Storniert', cancellationReason: 'Irrtum' })
   const left = await get('r')
   expect(left).toMatchObject({ ...invoice, updatedAt: left?.updatedAt })
@@ -91,7 +91,7 @@ test('a cancelled invoice frees its job, and takes the credit note for a part al
   await db.estimates.add(job)
   await db.invoices.add(invoice)
   const credit = await createCreditNote('r', { reason: 'Rabatt', partialGross: 50 })
-  await cancelInvoice('r', 'Falscher Kunde')
+  await cancelInvoice('r', 'Falscher Kunde', 'nothing')
   expect(await get('r')).toMatchObject({ invoiceStatus: 'Storniert' })
   expect(await get(credit.id)).toHaveProperty('invoiceStatus', 'Storniert')
   const freed = await estimateRepo.get('job')
@@ -103,7 +103,7 @@ test('a replacement bills the same job, and is paid as the cancelled invoice was
   await db.estimates.add(job)
   const paid = { invoiceStatus: 'Rechnung bezahlt', paymentReceivedAt: '2026-01-05' } as const
   await db.invoices.add({ ...invoice, ...paid })
-  await cancelInvoice('r', 'Falscher Kunde', true)
+  await cancelInvoice('r', 'Falscher Kunde', 'replace')
   const [replacement] = await estimateRepo.findInvoicesForJobs(['job'])
   expect(replacement).toMatchObject({
     invoiceNumber: 'RE-042',
@@ -124,7 +124,7 @@ test('both halves of a split are cancelled together', async () => {
     half,
     { ...half, id: 'b', invoiceSubType: 'customer_deductible', splitPairInvoiceId: 'r' },
   ])
-  await cancelInvoice('b', 'Falscher Versicherer', true)
+  await cancelInvoice('b', 'Falscher Versicherer', 'replace')
   expect((await db.invoices.toArray()).map(({ invoiceStatus }) => invoiceStatus)).toEqual([
     'Storniert',
     'Storniert',

@@ -1,3 +1,4 @@
+import type { Replaced } from '../app/state/pendingReplacement'
 import { customerFullName } from '../data/contacts/customerNames'
 import { resolveCurrencyForJobs } from '../data/invoices/invoiceCurrency'
 import { buildTaxContext } from '../data/invoices/invoiceTaxes'
@@ -17,18 +18,6 @@ import type { BillingContext } from '../jobs/pricing/priceStoredJob'
 import { parseDayValue } from '../utils/days'
 import { joinNameParts } from '../utils/joinTexts'
 import { generateUUID } from '../utils/uuid'
-
-/** The cancelled invoice that a new one stands for. */
-export type Replaced = {
-  id: string
-  number: string
-  /** What came in for it, in its currency. */
-  payment?: Pick<
-    InvoiceRecord,
-    'actualPaymentAmount' | 'paymentReceivedAt' | 'paymentNote' | 'paymentRecordedAt'
-  >
-  currency?: string | undefined
-}
 
 const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
   estimatePayload?.repairDate || estimatePayload?.documentDate || updatedAt

@@ -1,3 +1,4 @@
+import { pendingReplacementInvoice, type Replaced } from '../app/state/pendingReplacement'
 import { auditService } from '../data/audit/auditService'
 import { releaseCredit } from '../data/invoices/creditLinks'
 import { isFullyCredited } from '../data/invoices/creditNotes'
@@ -9,19 +10,14 @@ import type { InvoiceRecord } from '../data/records/invoice'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
 import { useSettings } from '../data/state/settings'
-import { getCurrencyFormat } from '../engine/currencies'
-import { formatMoney } from '../engine/format'
 import { storeBilling } from '../jobs/storeBilling'
 import type { HistoryLine } from '../jobs/writeChange'
 import { showToast } from '../ui/toasts'
-import { errorText } from '../utils/errorText'
-import { readJobs } from './billedJobs'
 import { enqueueCreation } from './billingQueue'
-import type { Replaced } from './buildInvoiceDraft'
-import { createInvoiceFromJobs } from './createInvoice'
 import { joinNumbers, readHalves } from './invoiceHalves'
 import { keepInvoicePdf } from './keepInvoicePdf'
 import { invoiceCancellation } from './questions'
+import { replaceInvoice } from './replaceInvoice'
 
 /** Both halves of a split are one bill, and half of one can't be made anew from the job. */
 const isReplaceable = (invoice: InvoiceRecord) =>
@@ -40,8 +36,8 @@ async function readWhatGoes(invoice: InvoiceRecord) {
   return [...halves, ...credits.flat()]
 }
 
-/** `isChosenStatus`: nobody who picks a status expects a new invoice. */
-export async function askToCancelInvoice(id: string, isChosenStatus = false) {
+/** Proposes to bill the same jobs anew, unless something else is meant to follow. */
+export async function askToCancelInvoice(id: string, after: AfterCancelling = 'replace') {
   const invoice = await estimateRepo.getInvoice(id)
   if (!invoice || isInvoiceCancelled(invoice)) return
   invoiceCancellation.open({
@@ -49,24 +45,28 @@ export async function askToCancelInvoice(id: string, isChosenStatus = false) {
     numbers: joinNumbers(await readWhatGoes(invoice)),
     isCreditNote: isCreditNote(invoice),
     isReplaceable: isReplaceable(invoice),
-    createReplacement: isReplaceable(invoice) && !isChosenStatus,
+    after: isReplaceable(invoice) ? after : 'nothing',
   })
 }
 
-/**
- * What can't be sent out again as it was stays stored, with its number. With a replacement the same
- * jobs are billed anew at once.
- */
-export async function cancelInvoice(id: string, reason: string, createReplacement = false) {
+/** What follows a cancellation: nothing, the same jobs billed anew, or that once they were changed. */
+export type AfterCancelling = 'nothing' | 'replace' | 'edit'
+
+/** What can't be sent out again as it was stays stored, with its number. */
+export async function cancelInvoice(id: string, reason: string, after: AfterCancelling) {
   const t = currentTexts()
   const invoice = await estimateRepo.getInvoice(id)
   if (!invoice) throw new Error(t.invoiceNotFound)
   const going = await readWhatGoes(invoice)
+  const replaced = await describeReplaced(invoice)
   for (const each of going) await keepBefore(each, reason)
-  await enqueueCreation(() => storeCancellation(going, reason, createReplacement))
+  await enqueueCreation(() => storeCancellation(going, reason, after === 'replace'))
   const text = isCreditNote(invoice) ? t.stornoErfolgreichDokument : t.stornoErfolgreich
   showToast({ text: text.replace('{nummer}', joinNumbers(going)), tone: 'success' })
-  if (createReplacement && isReplaceable(invoice)) await replaceInvoice(invoice, reason)
+  const { jobIds = [] } = invoice
+  if (after === 'nothing' || !isReplaceable(invoice)) return
+  if (after === 'edit') pendingReplacementInvoice.open({ replaced, jobIds, reason })
+  else await replaceInvoice({ replaced, jobIds, reason })
 }
 
 async function keepBefore(invoice: InvoiceRecord, reason: string) {
@@ -150,23 +150,6 @@ function describeJob(
   }
 }
 
-/** The cancellation stands, whatever becomes of the new invoice: the jobs are then unbilled. */
-async function replaceInvoice(cancelled: InvoiceRecord, reason: string) {
-  try {
-    const jobs = await readJobs(cancelled.jobIds ?? [])
-    if (jobs.length === 0) return
-    const replacesInvoice = await describeReplaced(cancelled)
-    const jobIds = jobs.map(({ id }) => id)
-    const invoice = await createInvoiceFromJobs(jobIds, { replacesInvoice })
-    if (!invoice) return
-    const link = { sourceId: cancelled.id, targetId: invoice.id, linkType: 'cancelled_by', reason }
-    void auditService.createLink(link)
-    tellPayment(invoice)
-  } catch (error) {
-    showToast({ text: errorText(error), tone: 'error' })
-  }
-}
-
 /** Who has paid the cancelled invoice has paid the new one. */
 async function describeReplaced(cancelled: InvoiceRecord): Promise<Replaced> {
   const { id, invoiceNumber: number = '', creditedByInvoiceId, currency } = cancelled
@@ -185,10 +168,4 @@ async function describeReplaced(cancelled: InvoiceRecord): Promise<Replaced> {
     paymentRecordedAt,
   }
   return { id, number, currency, payment }
-}
-
-function tellPayment({ actualPaymentAmount, currency }: InvoiceRecord) {
-  if (actualPaymentAmount === undefined) return
-  const amount = formatMoney(actualPaymentAmount, getCurrencyFormat(currency))
-  showToast({ text: currentTexts().paymentCarriedOver.replace('{amount}', amount) })
 }

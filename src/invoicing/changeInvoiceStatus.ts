@@ -38,7 +38,7 @@ function refuseCancelled(invoice: InvoiceRecord) {
 
 /** Does all that goes with the status that the user has chosen. */
 export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
-  if (status === 'Storniert') return askToCancelInvoice(id, true)
+  if (status === 'Storniert') return askToCancelInvoice(id, 'nothing')
   const deliveredAt = new Date().toISOString()
   const { before, after, version } = await changeStoredInvoice(id, {
     right: 'always',

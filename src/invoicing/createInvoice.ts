@@ -1,3 +1,4 @@
+import type { Replaced } from '../app/state/pendingReplacement'
 import { getCustomerGroupingKey } from '../data/invoices/customerGroupingKey'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceRecord } from '../data/records/invoice'
@@ -12,7 +13,7 @@ import { storeBilling } from '../jobs/storeBilling'
 import { logHistory } from '../jobs/writeChange'
 import { findBilledJob, readJobs } from './billedJobs'
 import { enqueueCreation } from './billingQueue'
-import { buildInvoiceDraft, type Replaced } from './buildInvoiceDraft'
+import { buildInvoiceDraft } from './buildInvoiceDraft'
 import { offerInvoiceNumberGap } from './invoiceNumberGap'
 import { issueInvoice } from './issueInvoice'
 import { issueInvoiceCore } from './issueInvoiceCore'
@@ -20,21 +21,15 @@ import { writeGross } from './logIssue'
 import { draftQuestion } from './questions'
 import { tellIssue } from './tellIssue'
 
-type Options = {
-  /** The jobs were billed before, and the user has decided to bill them again. */
-  skipValidation?: boolean
-  replacesInvoice?: Replaced
-}
-
 /**
  * Gives the issued invoice, or the draft when the issue did not end well; nothing when the user gave
  * up. Throws why the jobs can't be billed: then nothing is stored.
  */
 export async function createInvoiceFromJobs(
   jobIds: readonly string[],
-  { skipValidation = false, replacesInvoice }: Options = {},
+  replacesInvoice?: Replaced,
 ): Promise<InvoiceRecord | undefined> {
-  const draft = skipValidation ? undefined : await findDraft(jobIds)
+  const draft = await findDraft(jobIds)
   const answer = draft && (await draftQuestion.ask(null))
   if (answer === 'abort') return undefined
   if (draft && answer === 'issue') return issueInvoice(draft.id)
@@ -43,11 +38,10 @@ export async function createInvoiceFromJobs(
 
   const result = await enqueueCreation(async () => {
     const jobs = await readJobs(jobIds)
-    await refuseJobs(jobs, skipValidation)
+    await refuseJobs(jobs)
     const invoice = buildInvoiceDraft(jobs, getBillingContext(), replacesInvoice)
     await storeDraft(invoice, replacesInvoice)
-    const { reuseGap } = gap
-    return issueInvoiceCore(invoice.id, { reuseGap, alreadyInvoicedConfirmed: skipValidation })
+    return issueInvoiceCore(invoice.id, gap)
   })
   if (!result.invoice.invoiceNumber) logDraft(result.invoice)
   await tellIssue(result)
@@ -64,7 +58,7 @@ const findDraft = async (jobIds: readonly string[]) =>
   (await estimateRepo.findInvoicesForJobs(jobIds)).find(({ invoiceNumber }) => !invoiceNumber)
 
 /** Before anything is stored, so that no draft is left that could never be issued. */
-async function refuseJobs(jobs: readonly EstimateRecord[], skipValidation: boolean) {
+async function refuseJobs(jobs: readonly EstimateRecord[]) {
   const t = currentTexts()
   if (jobs.length === 0) throw new Error(t.invoiceNoJobsSelected)
   // Else the owner of the car would be asked for what the principal owes.
@@ -75,7 +69,6 @@ async function refuseJobs(jobs: readonly EstimateRecord[], skipValidation: boole
     throw new Error(t.jobTransferBlockInvoiceOnTransferred)
   }
   if (jobs.some(({ quittungId }) => quittungId)) throw new Error(t.issueBlockedQuittung)
-  if (skipValidation) return
   const { customers } = useMasterLists.getState()
   const keys = new Set(jobs.map((job) => getCustomerGroupingKey(job, customers)))
   if (keys.size > 1) throw new Error(t.invoiceSameCustomerRequired)

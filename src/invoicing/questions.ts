@@ -25,7 +25,7 @@ type Cancellation = {
   /** A new invoice can be made of the same jobs. */
   isReplaceable: boolean
   /** Proposed at first. */
-  createReplacement: boolean
+  after: 'nothing' | 'replace' | 'edit'
 }
 
 /** Why an invoice is cancelled. */

@@ -6,7 +6,7 @@ import { useSettings } from '../data/state/settings'
 import { getDocumentPolicy, needsVersionOnStatusChange } from './documentPolicy'
 import { type KeptState, type StoredChange, writeChange } from './writeChange'
 
-const getPolicyOfInvoice = (invoice: InvoiceRecord) =>
+export const getPolicyOfInvoice = (invoice: InvoiceRecord) =>
   getDocumentPolicy(
     isCreditNote(invoice) ? 'gutschrift' : 'rechnung',
     invoice.invoiceStatus,

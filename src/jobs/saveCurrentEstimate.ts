@@ -4,6 +4,7 @@ import { storingErrorText } from '../data/state/storingErrorText'
 import { settleFields } from '../ui/unreadable'
 import { askAboutOtherVersion } from './saving/askAboutOtherVersion'
 import { checkEditLock } from './saving/checkEditLock'
+import { checkLinkedInvoice, updateLinkedInvoice } from './saving/linkedInvoice'
 import { beginSave, type SaveContext, type SaveOptions } from './saving/saveContext'
 import { showSavedJob } from './saving/showSavedJob'
 import { storeAttachments } from './saving/storeAttachments'
@@ -17,10 +18,12 @@ type Step = (save: SaveContext) => Promise<unknown>
 
 const STEPS: readonly Step[] = [
   checkEditLock,
+  checkLinkedInvoice,
   askAboutOtherVersion,
   writeRecord,
   updateEditor,
   storeAttachments,
+  updateLinkedInvoice,
   tellMissingPrice,
   showSavedJob,
 ]

@@ -14,6 +14,8 @@ export const invoicing = {
   invoiceNumberAdvancedToast: 'Rechnungsnummer {number} vergeben.',
   invoiceRecalcWarning: 'Achtung: Verknüpfte Rechnung',
   invoiceRecalcWarningSuffix: 'wurde bereits zugestellt.',
+  invoiceRecalcBlockedCredited:
+    'Verknüpfte Rechnung {number} wurde NICHT automatisch aktualisiert: Sie ist gutgeschrieben. Bitte Rechnung stornieren und neu erstellen.',
   invoiceRecalcBlockedSplitSub:
     'Verknüpfte Rechnung {number} wurde NICHT automatisch aktualisiert: Versicherungs-Split- und Sub-Rechnungen können nicht neu berechnet werden. Bitte Rechnung stornieren und neu erstellen.',
   invoiceDraftExistsTitle: 'Rechnung existiert bereits',

@@ -16,6 +16,8 @@ export const invoicing: typeof german = {
   invoiceNumberAdvancedToast: 'Invoice number {number} assigned.',
   invoiceRecalcWarning: 'Caution: linked invoice',
   invoiceRecalcWarningSuffix: 'has already been sent.',
+  invoiceRecalcBlockedCredited:
+    'Linked invoice {number} was NOT updated automatically: it has been credited. Please cancel it and create a new one.',
   invoiceRecalcBlockedSplitSub:
     'Linked invoice {number} was NOT updated automatically: insurance split invoices and sub invoices cannot be recalculated. Please cancel the invoice and create it again.',
   invoiceDraftExistsTitle: 'Invoice already exists',

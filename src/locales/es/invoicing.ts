@@ -18,6 +18,8 @@ export const invoicing: typeof german = {
   invoiceNumberAdvancedToast: 'Número de factura {number} asignado.',
   invoiceRecalcWarning: 'Atención: la factura vinculada',
   invoiceRecalcWarningSuffix: 'ya se ha enviado.',
+  invoiceRecalcBlockedCredited:
+    'La factura vinculada {number} NO se ha actualizado automáticamente: ha sido abonada. Anúlela y cree una nueva.',
   invoiceRecalcBlockedSplitSub:
     'La factura vinculada {number} NO se ha actualizado automáticamente: las facturas divididas con el seguro y las facturas sub no se pueden recalcular. Anule la factura y créela de nuevo.',
   invoiceDraftExistsTitle: 'La factura ya existe',

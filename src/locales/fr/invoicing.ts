@@ -18,6 +18,8 @@ export const invoicing: typeof german = {
   invoiceNumberAdvancedToast: 'Numéro de facture {number} attribué.',
   invoiceRecalcWarning: 'Attention : la facture liée',
   invoiceRecalcWarningSuffix: 'a déjà été remise.',
+  invoiceRecalcBlockedCredited:
+    "La facture liée {number} n'a PAS été actualisée automatiquement : elle a fait l'objet d'un avoir. Veuillez l'annuler et la recréer.",
   invoiceRecalcBlockedSplitSub:
     "La facture liée {number} n'a PAS été mise à jour automatiquement : les factures fractionnées d'assurance et les factures de sous-traitance ne peuvent pas être recalculées. Veuillez annuler la facture et la recréer.",
   invoiceDraftExistsTitle: 'La facture existe déjà',

@@ -18,6 +18,8 @@ export const invoicing: typeof german = {
   invoiceNumberAdvancedToast: 'Numero di fattura {number} assegnato.',
   invoiceRecalcWarning: 'Attenzione: la fattura collegata',
   invoiceRecalcWarningSuffix: 'è già stata inviata.',
+  invoiceRecalcBlockedCredited:
+    'La fattura collegata {number} NON è stata aggiornata automaticamente: è stata accreditata. Annullarla e crearne una nuova.',
   invoiceRecalcBlockedSplitSub:
     "La fattura collegata {number} NON è stata aggiornata automaticamente: le fatture divise con l'assicurazione e le fatture di subappalto non possono essere ricalcolate. Annullare la fattura e crearla di nuovo.",
   invoiceDraftExistsTitle: 'La fattura esiste già',

@@ -16,6 +16,8 @@ export const invoicing: typeof german = {
   invoiceNumberAdvancedToast: 'Factuurnummer {number} toegekend.',
   invoiceRecalcWarning: 'Let op: gekoppelde factuur',
   invoiceRecalcWarningSuffix: 'is al verzonden.',
+  invoiceRecalcBlockedCredited:
+    'Gekoppelde factuur {number} is NIET automatisch bijgewerkt: ze is gecrediteerd. Annuleer de factuur en maak een nieuwe.',
   invoiceRecalcBlockedSplitSub:
     'Gekoppelde factuur {number} is NIET automatisch bijgewerkt: gesplitste verzekeringsfacturen en subfacturen kunnen niet worden herberekend. Annuleer de factuur en maak een nieuwe aan.',
   invoiceDraftExistsTitle: 'Factuur bestaat al',

@@ -16,6 +16,8 @@ export const invoicing: typeof german = {
   invoiceNumberAdvancedToast: 'Número de fatura {number} atribuído.',
   invoiceRecalcWarning: 'Atenção: a fatura vinculada',
   invoiceRecalcWarningSuffix: 'já foi enviada.',
+  invoiceRecalcBlockedCredited:
+    'A fatura vinculada {number} NÃO foi atualizada automaticamente: ela foi creditada. Cancele-a e crie uma nova.',
   invoiceRecalcBlockedSplitSub:
     'A fatura vinculada {number} NÃO foi atualizada automaticamente: faturas divididas com a seguradora e faturas de subcontratação não podem ser recalculadas. Cancele a fatura e crie-a novamente.',
   invoiceDraftExistsTitle: 'A fatura já existe',

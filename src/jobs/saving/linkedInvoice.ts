@@ -1,0 +1,46 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { showAlert } from '../../app/dialogs/notice'
+import { pendingReplacementInvoice } from '../../app/state/pendingReplacement'
+import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { createLazyPort } from '../../host/lazyPort'
+import { getPolicyOfInvoice } from '../changeStoredInvoice'
+import { isFinancialChange } from '../classifyChange'
+import type { SaveContext } from './saveContext'
+
+/** A price that somebody was asked to pay changes only together with his invoice, or not at all. */
+export async function checkLinkedInvoice({ stored, change, pricing }: SaveContext) {
+  const invoice = stored?.invoiceId ? await estimateRepo.getInvoice(stored.invoiceId) : undefined
+  if (!invoice || isInvoiceCancelled(invoice) || !isFinancialChange(change)) return undefined
+  const { texts: t } = pricing
+  if (!getPolicyOfInvoice(invoice).canEdit) {
+    const number = invoice.invoiceNumber ?? ''
+    showAlert(t.lockedFinancialChangeBlocked.replace('{nummer}', number))
+    return 'stop'
+  }
+  const isWanted = await showConfirm({
+    title: t.bearbeiten,
+    message: t.linkedInvoiceEditWarning,
+    confirmLabel: t.speichernUndAktualisieren,
+    variant: 'warning',
+  })
+  return isWanted ? undefined : 'stop'
+}
+
+type UpdateBilling = (job: EstimateRecord, isPriceChanged: boolean) => Promise<void>
+
+const billing = createLazyPort<UpdateBilling>(async () => undefined)
+
+export const attachBilling = billing.attach
+
+/** The job is safe by now: a failure here never fails its save. */
+export async function updateLinkedInvoice({ written, change }: SaveContext) {
+  if (!written || !(written.invoiceId || pendingReplacementInvoice.get())) return
+  try {
+    const updateBilling = await billing.use()
+    await updateBilling(written, change?.category === 'compliance')
+  } catch (failure) {
+    console.error('Auto-recalculate linked invoice failed:', failure)
+  }
+}
