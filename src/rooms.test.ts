@@ -26,7 +26,7 @@ const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents', 'delivery']
 /** Features that build on other ones. */
 const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   addressbook: ['editor', 'lists', 'search'],
-  editor: ['addressbook', 'lists', 'settings'],
+  editor: ['addressbook', 'invoicing', 'lists', 'settings'],
   analytics: ['lists'],
   lists: ['editor'],
   invoicing: ['lists'],

@@ -10,14 +10,16 @@ import { useOtherVersion } from '../jobs/useOtherVersion'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Notice } from '../ui/Notice'
+import { InvoiceNotice } from './InvoiceNotice'
 
 /** What the next save will refuse or ask, said before anybody types for minutes. */
 export function JobNotice() {
   const job = useStoredJob()
   const isLocked = job && !getPolicyOfJob(job).canEdit
   return (
-    <div role="status" className="empty:hidden lg:col-span-full">
+    <div role="status" className="grid gap-2 empty:hidden lg:col-span-full">
       {isLocked ? <LockNotice job={job} /> : <OtherVersionNotice />}
+      {!isLocked && <InvoiceNotice />}
     </div>
   )
 }

@@ -7,6 +7,7 @@ import { useSettledTotals } from '../jobTotals'
 import { DamageFrame } from '../shared/DamageFrame'
 import { NoteBox } from '../shared/NoteBox'
 import { PriceLine } from '../shared/PriceCard'
+import { PriceLock } from '../shared/PriceLock'
 import { useJobMoney } from '../shared/useJobMoney'
 import { DividerBar } from './DividerBar'
 import { EuroFooter } from './EuroFooter'
@@ -22,14 +23,16 @@ export function BvatEstimateEditor() {
   const { standardIds } = usePanelIds()
   return (
     <>
-      <DamageFrame panelIds={standardIds} pauschalHint={t.pauschalBlueBoxHint}>
-        <DividerBar />
-        <EuroGrid />
-        <WorkSums />
-        <PushNotice />
-        <FlatRates />
-      </DamageFrame>
-      <ExtrasSections />
+      <PriceLock>
+        <DamageFrame panelIds={standardIds} pauschalHint={t.pauschalBlueBoxHint}>
+          <DividerBar />
+          <EuroGrid />
+          <WorkSums />
+          <PushNotice />
+          <FlatRates />
+        </DamageFrame>
+        <ExtrasSections />
+      </PriceLock>
       <NoteBox />
       <EuroFooter maxRate={MAX_RATE}>
         <MaterialLine />

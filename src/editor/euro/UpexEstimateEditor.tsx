@@ -8,6 +8,7 @@ import { useSettledTotals } from '../jobTotals'
 import { DamageFrame } from '../shared/DamageFrame'
 import { NoteBox } from '../shared/NoteBox'
 import { PriceLine } from '../shared/PriceCard'
+import { PriceLock } from '../shared/PriceLock'
 import { useWorkText } from '../shared/useWorkText'
 import { EuroFooter } from './EuroFooter'
 import { EuroGrid } from './EuroGrid'
@@ -21,12 +22,14 @@ export function UpexEstimateEditor() {
   const { standardIds } = usePanelIds()
   return (
     <>
-      <DamageFrame panelIds={standardIds} pauschalHint={t.pauschalBlueBoxHint}>
-        <EuroGrid />
-        <WorkSums />
-        <Notices />
-      </DamageFrame>
-      <ExtrasSections />
+      <PriceLock>
+        <DamageFrame panelIds={standardIds} pauschalHint={t.pauschalBlueBoxHint}>
+          <EuroGrid />
+          <WorkSums />
+          <Notices />
+        </DamageFrame>
+        <ExtrasSections />
+      </PriceLock>
       <NoteBox />
       <EuroFooter maxRate={MAX_RATE}>
         <WorkTotal />

@@ -1,5 +1,6 @@
 import { ExtrasSections } from '../extras/ExtrasSections'
 import { NoteBox } from '../shared/NoteBox'
+import { PriceLock } from '../shared/PriceLock'
 import { DamageCard } from './DamageCard'
 import { HailEditorFooter } from './HailEditorFooter'
 
@@ -7,8 +8,10 @@ import { HailEditorFooter } from './HailEditorFooter'
 export function HailEstimateEditor() {
   return (
     <>
-      <DamageCard />
-      <ExtrasSections />
+      <PriceLock>
+        <DamageCard />
+        <ExtrasSections />
+      </PriceLock>
       <NoteBox />
       <HailEditorFooter />
     </>

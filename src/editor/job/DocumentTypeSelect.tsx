@@ -1,6 +1,7 @@
 import { useOpenJob } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Select } from '../../ui/Select'
+import { useIsPriceLocked } from '../shared/useLinkedInvoice'
 import { changeField } from './changeField'
 
 /** The number follows at the next save. */
@@ -8,12 +9,13 @@ export function DocumentTypeSelect({ className }: { className?: string }) {
   const { t } = useI18n()
   const documentType = useOpenJob((job) => job.currentEstimate.documentType)
   const isForPrincipal = documentType === 'sub_arbeitsrapport'
+  const isPriceLocked = useIsPriceLocked()
   return (
     <Select
       label={t.documentType}
       className={className}
       value={documentType}
-      disabled={isForPrincipal}
+      disabled={isForPrincipal || isPriceLocked}
       options={
         isForPrincipal
           ? [{ value: 'sub_arbeitsrapport', label: t.subArbeitsrapport }]

@@ -5,6 +5,7 @@ import { isPauschalRecord, PAUSCHAL_PROFILE_ID } from '../../engine/regions/regi
 import { listOfferedProfiles } from '../../jobs/offeredProfiles'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Select } from '../../ui/Select'
+import { useIsPriceLocked } from '../shared/useLinkedInvoice'
 import { changeTariff } from './changeTariff'
 
 /** A job keeps showing a tariff that the business has switched off since. */
@@ -23,6 +24,7 @@ export function TariffProfileSelect({ className }: { className?: string }) {
       label={t.pricingTable}
       className={className}
       wraps
+      disabled={useIsPriceLocked()}
       value={chosen}
       options={[...ids].map((id) => ({ value: id, label: tariffProfileLabel(id, t) }))}
       onChange={changeTariff}

@@ -1,14 +1,17 @@
 import { ExtrasSections } from '../extras/ExtrasSections'
 import { HailEditorFooter } from '../hail/HailEditorFooter'
 import { NoteBox } from '../shared/NoteBox'
+import { PriceLock } from '../shared/PriceLock'
 import { ManualDamageCard } from './ManualDamageCard'
 
 /** The editor of an Australian hail job, which no tariff prices. */
 export function ManualHailEditor() {
   return (
     <>
-      <ManualDamageCard />
-      <ExtrasSections />
+      <PriceLock>
+        <ManualDamageCard />
+        <ExtrasSections />
+      </PriceLock>
       <NoteBox />
       <HailEditorFooter />
     </>

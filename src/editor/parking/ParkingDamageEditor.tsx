@@ -3,6 +3,7 @@ import { readParkMode } from '../../engine/parking/parkModes'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { NoteBox } from '../shared/NoteBox'
+import { PriceLock } from '../shared/PriceLock'
 import { DamageList } from './DamageList'
 import { DentTable } from './dentTable/DentTable'
 import { FlatPrice } from './FlatPrice'
@@ -18,12 +19,14 @@ export function ParkingDamageEditor() {
   )
   return (
     <>
-      <Card title={t.parkschadenTitle} flush>
-        <ParkModeSelect />
-        <FlatPrice />
-        {isDentTable ? <DentTable /> : <DamageList />}
-      </Card>
-      {!isDentTable && <SurchargeSection />}
+      <PriceLock>
+        <Card title={t.parkschadenTitle} flush>
+          <ParkModeSelect />
+          <FlatPrice />
+          {isDentTable ? <DentTable /> : <DamageList />}
+        </Card>
+        {!isDentTable && <SurchargeSection />}
+      </PriceLock>
       <NoteBox />
       <ParkEditorFooter />
     </>

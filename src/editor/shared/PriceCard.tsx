@@ -8,6 +8,7 @@ import { Fields } from '../../ui/Fields'
 import { Unit } from '../../ui/TextField'
 import { DiscountField } from './DiscountField'
 import type { JobFigures } from './jobFigures'
+import { PriceLock } from './PriceLock'
 import { useVatTitle } from './useVatTitle'
 
 type ExtraTotals = { teileTotal: number; fremdleistungenTotal: number; nebenkostenTotal: number }
@@ -31,15 +32,17 @@ export function PriceCard({ children, extras, ...totals }: Props) {
   return (
     <Card className="bg-accent-soft!">
       <div className="grid gap-x-12 gap-y-4 md:grid-cols-[minmax(19rem,2fr)_3fr]">
-        <Fields columns={1} labels="beside">
-          {children}
-          {extras && <ExtraSums extras={extras} currency={currency} />}
-          <DiscountField
-            percent={discountPercent}
-            amount={before.net - after.net}
-            currency={currency}
-          />
-        </Fields>
+        <PriceLock>
+          <Fields columns={1} labels="beside">
+            {children}
+            {extras && <ExtraSums extras={extras} currency={currency} />}
+            <DiscountField
+              percent={discountPercent}
+              amount={before.net - after.net}
+              currency={currency}
+            />
+          </Fields>
+        </PriceLock>
         <TotalsTable {...totals} />
       </div>
     </Card>

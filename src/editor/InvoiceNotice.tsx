@@ -1,0 +1,52 @@
+import { useOpenJob } from '../app/state/openJob'
+import { pendingReplacementInvoice } from '../app/state/pendingReplacement'
+import type { InvoiceRecord } from '../data/records/invoice'
+import { isSplitOrSubTypeInvoice } from '../engine/invoiceTotals'
+import { useI18n } from '../locales/LocaleProvider'
+import { Button } from '../ui/Button'
+import { Notice } from '../ui/Notice'
+import { useIsPriceLocked, useLinkedInvoice } from './shared/useLinkedInvoice'
+
+/** What the invoice of the open job means for its entries. */
+export function InvoiceNotice() {
+  const { t } = useI18n()
+  const invoice = useLinkedInvoice()
+  const isLocked = useIsPriceLocked()
+  const jobId = useOpenJob((job) => job.currentEstimateId)
+  const pending = pendingReplacementInvoice.use()
+  if (invoice && isLocked) return <LockNotice invoice={invoice} />
+  if (invoice) {
+    const number = invoice.invoiceNumber || t.draftBadge
+    return <Notice>{`${number}: ${t.linkedInvoiceEditWarning}`}</Notice>
+  }
+  if (!pending || !jobId || !pending.jobIds.includes(jobId)) return null
+  const { number } = pending.replaced
+  return <Notice tone="warning">{t.pendingReInvoiceHint.replace('{nummer}', number)}</Notice>
+}
+
+function LockNotice({ invoice }: { invoice: InvoiceRecord }) {
+  const { t } = useI18n()
+  const cancel = async (after: 'edit' | 'nothing') => {
+    const { askToCancelInvoice } = await import('../invoicing/cancelInvoice')
+    await askToCancelInvoice(invoice.id, after)
+  }
+  return (
+    <Notice
+      tone="warning"
+      title={t.lockBannerTitle.replace('{nummer}', invoice.invoiceNumber ?? '')}
+    >
+      <p>{t.lockBannerEditableHint}</p>
+      <div className="mt-2 flex flex-wrap items-center gap-2">
+        <span>{t.lockBannerChangeAmounts}</span>
+        {!isSplitOrSubTypeInvoice(invoice) && (
+          <Button size="sm" title={t.stornierenUndBearbeitenHint} onClick={() => cancel('edit')}>
+            {t.stornierenUndBearbeiten}
+          </Button>
+        )}
+        <Button size="sm" title={t.rechnungStornierenHint} onClick={() => cancel('nothing')}>
+          {t.cancelInvoiceAction}
+        </Button>
+      </div>
+    </Notice>
+  )
+}

@@ -1,0 +1,17 @@
+import { useOpenJob } from '../../app/state/openJob'
+import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import { getPolicyOfInvoice } from '../../jobs/changeStoredInvoice'
+import { useInvoiceList } from '../../lists/invoiceList'
+
+/** The invoice that asks for the price of the open job. */
+export function useLinkedInvoice() {
+  const id = useOpenJob((job) => job.openRecord?.invoiceId)
+  const invoice = useInvoiceList((list) => id && list.invoices?.find((one) => one.id === id))
+  return invoice && !isInvoiceCancelled(invoice) ? invoice : undefined
+}
+
+/** Nothing that makes the price can be changed any more. */
+export function useIsPriceLocked() {
+  const invoice = useLinkedInvoice()
+  return invoice !== undefined && !getPolicyOfInvoice(invoice).canEdit
+}
