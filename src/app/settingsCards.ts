@@ -1,13 +1,17 @@
 import { applicationCards } from '../settings/application/applicationCards'
 import { companyCards } from '../settings/company/companyCards'
 import { financeCards } from '../settings/finance/financeCards'
+import { hailCards } from '../settings/hail/hailCards'
 import { mailCards } from '../settings/mail/mailCards'
 import type { SettingsCard } from '../settings/settingsCard'
+import { teamCards } from '../settings/team/teamCards'
 
 /** What can be set, in the order of each tab. One line a feature. */
 export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...companyCards,
   ...financeCards,
+  ...hailCards,
   ...mailCards,
+  ...teamCards,
   ...applicationCards,
 ]
