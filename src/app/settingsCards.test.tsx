@@ -31,7 +31,8 @@ function readLabels({ part: { Loaded } }: SettingsCard) {
       .replace(/\(.*\)/, '')
       .trim(),
   )
-  return texts.filter((text) => /\p{L}/u.test(text))
+  // Nobody looks for the line of a table.
+  return texts.filter((text) => /^\p{L}/u.test(text))
 }
 
 test.each(Object.values(REGIONS))('every setting of $id is found by its label', async ({ id }) => {

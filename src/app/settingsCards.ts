@@ -3,6 +3,7 @@ import { companyCards } from '../settings/company/companyCards'
 import { financeCards } from '../settings/finance/financeCards'
 import { hailCards } from '../settings/hail/hailCards'
 import { mailCards } from '../settings/mail/mailCards'
+import { parkingCards } from '../settings/parking/parkingCards'
 import type { SettingsCard } from '../settings/settingsCard'
 import { teamCards } from '../settings/team/teamCards'
 
@@ -11,6 +12,7 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...companyCards,
   ...financeCards,
   ...hailCards,
+  ...parkingCards,
   ...mailCards,
   ...teamCards,
   ...applicationCards,

@@ -1,5 +1,5 @@
 import type { AppSettings } from '../data/records/settings'
-import type { TextKey } from '../locales/types'
+import type { TextKey, TextTable } from '../locales/types'
 import type { lazyPart } from '../ui/LazyPart'
 
 export type SettingsTab =
@@ -34,7 +34,9 @@ export type SettingsCard = {
   effect?: SettingsEffect
   settings: readonly CardSetting[]
   /** Everyday words that people look for and no label says. */
-  words?: TextKey
+  words?: TextKey | ((t: TextTable) => string)
+  /** Long tables, which few people change. */
+  isFolded?: boolean
   isShown?: (settings: AppSettings) => boolean
   part: ReturnType<typeof lazyPart>
 }

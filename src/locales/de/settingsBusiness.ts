@@ -231,6 +231,5 @@ export const settingsBusiness = {
     'MwSt, USt, TVA, IVA, btw, GST, Steuer, UID, USt-IdNr., ABN, Kleinunternehmer',
   'settings.words.terms': 'Skonto, Mahnung, Zahlungserinnerung, fällig',
   'settings.words.einvoice': 'E-Rechnung, XRechnung, XML',
-  'settings.words.hailTables': 'VFFS, Zürich, AW-Liste, BVAT, UPEX, Tarif',
   'settings.words.swissCurrency': 'Hagel in CHF abrechnen, Franken, Euro',
 }

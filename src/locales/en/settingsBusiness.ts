@@ -227,6 +227,5 @@ export const settingsBusiness: typeof german = {
     'MwSt, USt, TVA, IVA, btw, GST, Tax, ABN, GST, VAT number, small business',
   'settings.words.terms': 'Reminder, due date, discount',
   'settings.words.einvoice': 'E-invoice, XML',
-  'settings.words.hailTables': 'VFFS, Zurich, work units, BVAT, UPEX, tariff',
   'settings.words.swissCurrency': 'Bill hail in CHF, francs, euros',
 }

@@ -230,6 +230,5 @@ export const settingsBusiness: typeof german = {
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Impuesto, NIF, IVA, pequeña empresa',
   'settings.words.terms': 'Recordatorio, vencimiento, descuento',
   'settings.words.einvoice': 'Factura electrónica, XML',
-  'settings.words.hailTables': 'VFFS, Zúrich, lista, BVAT, UPEX, tarifa',
   'settings.words.swissCurrency': 'Facturar granizo en CHF, francos, euros',
 }

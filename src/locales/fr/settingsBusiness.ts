@@ -233,6 +233,5 @@ export const settingsBusiness: typeof german = {
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Impôt, IDE, TVA, petite entreprise',
   'settings.words.terms': 'Rappel, échéance, escompte',
   'settings.words.einvoice': 'Facture électronique, XML',
-  'settings.words.hailTables': 'VFFS, Zurich, liste UT, BVAT, UPEX, tarif',
   'settings.words.swissCurrency': 'Facturer la grêle en CHF, francs, euros',
 }

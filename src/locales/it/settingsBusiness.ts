@@ -231,6 +231,5 @@ export const settingsBusiness: typeof german = {
     'MwSt, USt, TVA, IVA, btw, GST, Imposta, IDI, partita IVA, regime forfettario',
   'settings.words.terms': 'Sollecito, scadenza, sconto',
   'settings.words.einvoice': 'Fattura elettronica, XML',
-  'settings.words.hailTables': 'VFFS, Zurigo, listino, BVAT, UPEX, tariffa',
   'settings.words.swissCurrency': 'Fatturare la grandine in CHF, franchi, euro',
 }

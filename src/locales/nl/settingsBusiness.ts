@@ -230,6 +230,5 @@ export const settingsBusiness: typeof german = {
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Belasting, btw-nummer, KOR',
   'settings.words.terms': 'Aanmaning, vervaldatum, korting',
   'settings.words.einvoice': 'E-factuur, XML',
-  'settings.words.hailTables': 'VFFS, Zürich, AW-lijst, BVAT, UPEX, tarief',
   'settings.words.swissCurrency': 'Hagel in CHF afrekenen, frank, euro',
 }

@@ -229,6 +229,5 @@ export const settingsBusiness: typeof german = {
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Imposto, NIF, IVA, pequena empresa',
   'settings.words.terms': 'Lembrete, vencimento, desconto',
   'settings.words.einvoice': 'Fatura eletrónica, XML',
-  'settings.words.hailTables': 'VFFS, Zurique, lista, BVAT, UPEX, tarifa',
   'settings.words.swissCurrency': 'Faturar granizo em CHF, francos, euros',
 }

@@ -1,27 +1,46 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { type ComponentProps, useLayoutEffect, useRef, useState } from 'react'
+import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { LazyPart } from '../../ui/LazyPart'
+import { Section } from '../../ui/Section'
+import { cardTitle } from '../cardTitle'
 import type { SettingsCard } from '../settingsCard'
 
 const MARKED_MS = 1_800
 
+type Props = { card: SettingsCard; isWanted: boolean }
+
 /** Scrolls to itself and stands out for a moment when somebody was led to it. */
-export function CardView({ card, isWanted }: { card: SettingsCard; isWanted: boolean }) {
+export function CardView({ card, isWanted }: Props) {
   const { t } = useI18n()
+  const title = useSettings((settings) => cardTitle(card, t, settings))
   const place = useRef<HTMLElement>(null)
   const isMarked = useMark(place, isWanted)
-  return (
-    <Card
-      ref={place}
-      data-settings-section={card.section}
-      title={t[card.title]}
-      className={isMarked ? 'scroll-mt-3 ring-3 ring-amber-400' : 'scroll-mt-3'}
-    >
+  const frame: ComponentProps<typeof Card> = {
+    ref: place,
+    className: isMarked ? 'scroll-mt-3 ring-3 ring-amber-400' : 'scroll-mt-3',
+  }
+  const content = (
+    <>
       {card.effect && (
         <p className="text-ink-soft -mt-1 mb-3 text-xs">{t[`settings.effect.${card.effect}`]}</p>
       )}
       <LazyPart part={card.part} />
+    </>
+  )
+  if (!card.isFolded) {
+    return (
+      <Card {...frame} data-settings-section={card.section} title={title}>
+        {content}
+      </Card>
+    )
+  }
+  return (
+    <Card {...frame} data-settings-section={card.section} flush>
+      <Section level={2} title={title} key={String(isWanted)} defaultOpen={isWanted}>
+        {content}
+      </Section>
     </Card>
   )
 }

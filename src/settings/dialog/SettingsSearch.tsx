@@ -4,6 +4,7 @@ import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
 import { SearchList } from '../../ui/SearchList'
+import { cardTitle } from '../cardTitle'
 import type { CardSetting, SettingsCard } from '../settingsCard'
 import { findSettings, type SettingsHit } from './findSettings'
 import { isSecret } from './unsavedSettings'
@@ -32,12 +33,15 @@ export function SettingsSearch({ cards, query, onChange, onPick, children }: Pro
         renderItem={({ card, setting }) => (
           <>
             <span className="font-medium">
-              {[t[setting?.label ?? card.title], setting && tellValue(setting, settings, t)]
+              {[
+                setting ? t[setting.label] : cardTitle(card, t, settings),
+                setting && tellValue(setting, settings, t),
+              ]
                 .filter(Boolean)
                 .join(' · ')}
             </span>
             <span className="text-ink-soft text-sm">
-              {t[`settings.nav.${card.tab}`]} · {t[card.title]}
+              {t[`settings.nav.${card.tab}`]} · {cardTitle(card, t, settings)}
             </span>
           </>
         )}

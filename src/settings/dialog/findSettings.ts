@@ -21,7 +21,7 @@ function findInCard(card: SettingsCard, query: string, t: TextTable) {
   const around = [
     t[title],
     t[`settings.nav.${tab}`],
-    words && t[words],
+    typeof words === 'function' ? words(t) : words && t[words],
     ...settings.map(({ label }) => t[label]),
   ]
   return matchesWords(around, query) ? { rank: 2, hit: { card } } : undefined

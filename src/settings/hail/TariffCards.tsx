@@ -21,6 +21,7 @@ export function TariffTablesCard() {
         return (
           <Checkbox
             key={id}
+            className="flex"
             label={tariffProfileLabel(id, t)}
             hint={isLast && t.hagelErfassungLastTableWarning}
             disabled={isLast}

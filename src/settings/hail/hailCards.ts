@@ -1,3 +1,4 @@
+import { listTariffProfileOptions } from '../../data/tariffProfileOptions'
 import { getProfilesForRegion } from '../../engine/profiles'
 import { getDefaultCurrencyCode, getRegionCapabilities } from '../../engine/regions/regions'
 import { lazyPart } from '../../ui/LazyPart'
@@ -10,7 +11,10 @@ export const hailCards: readonly SettingsCard[] = [
     title: 'hagelErfassungTablesHeading',
     effect: 'newJobs',
     settings: [{ label: 'hagelErfassungTablesHeading', field: 'enabledHailMatrices' }],
-    words: 'settings.words.hailTables',
+    words: (t) =>
+      listTariffProfileOptions(t)
+        .map(({ label }) => label)
+        .join(' '),
     isShown: ({ region }) => getProfilesForRegion(region || 'CH').length > 1,
     part: lazyPart(async () => (await import('./TariffCards')).TariffTablesCard),
   },
