@@ -4,6 +4,8 @@ import { findChromium } from './scripts/chromium.mjs'
 /** Several checkouts can be tested at once, each with a port of its own. */
 const PORT = Number(process.env.ZELVANO_TEST_PORT ?? 4719)
 
+const baseURL = `http://127.0.0.1:${PORT}`
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
@@ -15,7 +17,14 @@ export default defineConfig({
   retries: 1,
   reporter: [['line']],
   use: {
-    baseURL: `http://127.0.0.1:${PORT}`,
+    baseURL,
+    // The question that a new installation begins with has a test of its own.
+    storageState: {
+      cookies: [],
+      origins: [
+        { origin: baseURL, localStorage: [{ name: 'xqb_pdr_lang_prompt_done', value: '1' }] },
+      ],
+    },
     locale: 'de-CH',
     timezoneId: 'Europe/Zurich',
     launchOptions: { executablePath: findChromium() ?? undefined },

@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { chromium } from '@playwright/test'
 import { findChromium } from '../scripts/chromium.mjs'
 import { buildPageScript } from './buildPageScript'
-import { expect, openApplication, test } from './test'
+import { answerLanguage, expect, openApplication, test } from './test'
 
 /** The head of a record of 110 bytes, which the killed browser did not write any more. */
 const HALF_RECORD = new Uint8Array([0x12, 0x34, 0x56, 0x78, 110, 0, 1])
@@ -18,6 +18,7 @@ test('a browser that was killed in the middle of a write keeps its database', as
     const executablePath = findChromium() ?? undefined
     const browser = await chromium.launchPersistentContext(profile, { executablePath, baseURL })
     const page = await browser.newPage()
+    await answerLanguage(page)
     await openApplication(page)
     await page.evaluate(script)
     return { browser, page }

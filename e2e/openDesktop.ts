@@ -1,6 +1,7 @@
 import { join } from 'node:path'
 import { findChromium } from '../scripts/chromium.mjs'
 import { startDesktop } from '../server/desktop/startDesktop'
+import { answerLanguage } from './test'
 
 /** The desktop host with its profile and its work folder in a folder of the test. */
 export async function openDesktop(folder: string, files: string[] = []) {
@@ -15,5 +16,6 @@ export async function openDesktop(folder: string, files: string[] = []) {
   })
   if (!desktop) throw new Error('Another host has taken the files')
   const { page, close, ended } = desktop
+  await answerLanguage(page)
   return { page, close: () => close().then(() => ended) }
 }

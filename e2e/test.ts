@@ -21,6 +21,12 @@ export async function startApplication(page: Page) {
   await expect(page.locator('#boot-splash')).toHaveCount(0)
 }
 
+/** For browsers that begin without the storage of the other tests. */
+export const answerLanguage = (page: Page) =>
+  page.addLocatorHandler(page.getByRole('dialog', { name: 'Zelvano' }), () =>
+    page.getByRole('button', { name: 'Deutsch' }).click(),
+  )
+
 /** With the list of cost estimates, where most roads begin. */
 export async function openApplication(page: Page) {
   await startApplication(page)

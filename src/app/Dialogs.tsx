@@ -16,6 +16,7 @@ import {
 } from '../invoicing/questions'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { GlobalSearch } from '../search/GlobalSearch'
+import { firstLanguageTarget, languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
@@ -69,6 +70,11 @@ const PAYMENT = lazyPart(
 )
 const WRITE_OFF = lazyPart(
   async () => (await import('../invoicing/payments/WriteOffModal')).WriteOffModal,
+const LANGUAGE = lazyPart(
+  async () => (await import('../settings/language/LanguageQuickModal')).LanguageQuickModal,
+)
+const FIRST_LANGUAGE = lazyPart(
+  async () => (await import('../settings/language/FirstRunLanguageModal')).FirstRunLanguageModal,
 )
 const SETTINGS = lazyPart(async () => {
   const [{ SettingsDialog }, { SETTINGS_CARDS }] = await Promise.all([
@@ -98,6 +104,8 @@ export function Dialogs() {
       <LazyDialog target={createInvoiceQuestion} part={CREATE_INVOICE} />
       <LazyDialog target={draftQuestion} part={DRAFT_EXISTS} />
       <LazyDialog target={gapOffer} part={GAP_OFFER} />
+      <LazyDialog target={languageTarget} part={LANGUAGE} />
+      <LazyDialog target={firstLanguageTarget} part={FIRST_LANGUAGE} />
       <GlobalSearch groups={SEARCH_GROUPS} />
       <ProgressDialog />
       <ConfirmDialog />

@@ -5,6 +5,7 @@ import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
 import { useUnverifiedNumbers } from '../invoicing/useUnverifiedNumbers'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
+import { useFirstLanguage } from '../settings/language/useFirstLanguage'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
 import { useWayBack } from './frame/useWayBack'
 import { useWindowTitle } from './frame/useWindowTitle'
@@ -25,5 +26,6 @@ export function MountEffects() {
   useInvoiceSweeps()
   useInsurerSeed()
   useUnsavedWarning()
+  useFirstLanguage()
   return null
 }

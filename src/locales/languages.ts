@@ -11,6 +11,8 @@ export const LANGUAGE_NAMES: Readonly<Record<UiLanguage, string>> = {
   es: 'Español',
 }
 
+export const LANGUAGES = Object.keys(LANGUAGE_NAMES) as readonly UiLanguage[]
+
 /** The `lang` attribute of the page, by which browsers hyphenate, spell and read aloud. */
 export const DOCUMENT_LANGUAGE_TAGS: Readonly<Record<UiLanguage, string>> = {
   de: 'de',

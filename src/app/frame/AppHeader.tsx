@@ -1,12 +1,9 @@
-import { Settings } from 'lucide-react'
-import { AddressBookButton } from '../../addressbook/AddressBookButton'
 import { useI18n } from '../../locales/LocaleProvider'
 import { SearchButton } from '../../search/SearchButton'
 import { SmtpStatusButton } from '../../settings/mail/SmtpStatusButton'
-import { openSettings } from '../../settings/openSettings'
-import { IconButton } from '../../ui/IconButton'
 import { showView } from '../state/navigation'
 import { DocumentTabBar } from './DocumentTabBar'
+import { HeaderActions } from './HeaderActions'
 import { Logo } from './Logo'
 import { NewJobButtons } from './NewJobButtons'
 
@@ -29,8 +26,7 @@ export function AppHeader() {
           </button>
           <NewJobButtons />
           <SearchButton />
-          <AddressBookButton />
-          <IconButton icon={Settings} label={t.settings} onClick={() => openSettings()} />
+          <HeaderActions />
           <SmtpStatusButton />
         </div>
         <DocumentTabBar />

@@ -413,4 +413,5 @@ export const shell = {
     'Der Speicher dieses Geräts ist nicht erreichbar. Meist ist kein Platz mehr frei: Schaffen Sie Platz und versuchen Sie es noch einmal.',
   databaseLost:
     'Der Browser musste die beschädigte Datenbank dieses Geräts löschen. Die Rapporte, Rechnungen und Fotos darin sind verloren; Dateien im Arbeitsordner sind davon nicht betroffen. Bitte prüfen Sie auch Einstellungen und Adressbuch.',
+  menu: 'Menü',
 }

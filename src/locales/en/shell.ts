@@ -408,4 +408,5 @@ export const shell: typeof german = {
     'The storage of this device cannot be reached. Usually there is no space left: free up some space and try again.',
   databaseLost:
     'The browser had to delete the damaged database of this device. The reports, invoices and photos in it are lost; files in the work folder are not affected. Please also check your settings and address book.',
+  menu: 'Menu',
 }

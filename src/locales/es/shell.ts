@@ -420,4 +420,5 @@ export const shell: typeof german = {
     'No se puede acceder al almacenamiento de este dispositivo. Normalmente ya no queda espacio: libere espacio e inténtelo de nuevo.',
   databaseLost:
     'El navegador ha tenido que eliminar la base de datos dañada de este dispositivo. Los informes, las facturas y las fotos que contenía se han perdido; los archivos de la carpeta de trabajo no se ven afectados. Revise también los ajustes y los contactos.',
+  menu: 'Menú',
 }

@@ -419,4 +419,5 @@ export const shell: typeof german = {
     "La mémoire de cet appareil n'est pas accessible. Le plus souvent, il n'y a plus de place : libérez de l'espace et réessayez.",
   databaseLost:
     "Le navigateur a dû supprimer la base de données endommagée de cet appareil. Les rapports, factures et photos qu'elle contenait sont perdus ; les fichiers du dossier de travail ne sont pas touchés. Veuillez aussi vérifier les paramètres et le carnet d'adresses.",
+  menu: 'Menu',
 }

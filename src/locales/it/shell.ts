@@ -417,4 +417,5 @@ export const shell: typeof german = {
     "La memoria di questo dispositivo non è raggiungibile. Di solito non c'è più spazio: liberare spazio e riprovare.",
   databaseLost:
     'Il browser ha dovuto eliminare il database danneggiato di questo dispositivo. I rapporti, le fatture e le foto che conteneva sono persi; i file nella cartella di lavoro non sono interessati. Controllare anche le impostazioni e la rubrica.',
+  menu: 'Menu',
 }

@@ -418,4 +418,5 @@ export const shell: typeof german = {
     'De opslag van dit apparaat is niet bereikbaar. Meestal is er geen ruimte meer: maak ruimte vrij en probeer het opnieuw.',
   databaseLost:
     "De browser moest de beschadigde database van dit apparaat verwijderen. De rapporten, facturen en foto's daarin zijn verloren; bestanden in de werkmap zijn niet getroffen. Controleer ook de instellingen en het adresboek.",
+  menu: 'Menu',
 }

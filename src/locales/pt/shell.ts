@@ -417,4 +417,5 @@ export const shell: typeof german = {
     'Não é possível acessar o armazenamento deste dispositivo. Normalmente não há mais espaço: libere espaço e tente novamente.',
   databaseLost:
     'O navegador precisou excluir o banco de dados danificado deste dispositivo. Os relatórios, as faturas e as fotos que ele continha foram perdidos; os arquivos na pasta de trabalho não foram afetados. Verifique também as configurações e os contatos.',
+  menu: 'Menu',
 }

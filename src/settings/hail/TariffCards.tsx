@@ -15,13 +15,12 @@ export function TariffTablesCard() {
   const chosen = useSettings((settings) => settings.enabledHailMatrices)
   const enabled = getProfilesForRegion(region, chosen).map(({ id }) => id)
   return (
-    <div>
+    <div className="grid justify-items-start">
       {getProfilesForRegion(region).map(({ id }) => {
         const isLast = enabled.length === 1 && enabled[0] === id
         return (
           <Checkbox
             key={id}
-            className="flex"
             label={tariffProfileLabel(id, t)}
             hint={isLast && t.hagelErfassungLastTableWarning}
             disabled={isLast}

@@ -33,7 +33,7 @@ export function ParkModesCard() {
         const shown = modes.filter((mode) => visible.includes(mode))
         if (shown.length === 0) return null
         return (
-          <fieldset key={captionKey}>
+          <fieldset key={captionKey} className="grid justify-items-start">
             <legend className="text-ink-soft mb-1 text-xs font-medium">
               {ownEntry(t, captionKey) ?? captionFallback}
             </legend>
@@ -43,7 +43,6 @@ export function ParkModesCard() {
               return (
                 <Checkbox
                   key={mode}
-                  className="flex"
                   label={getParkModeOptionLabel(mode, t, region)}
                   hint={isLast ? t.parkErfassungLastModeWarning : ownEntry(t, descriptionKey)}
                   disabled={isLast}

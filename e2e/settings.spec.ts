@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test'
+import { hailEditor } from './pages/hailEditor'
+import { expect, expectAccessible, startApplication, test } from './test'
+
+const settings = (page: Page) => page.getByRole('dialog', { name: 'Einstellungen' })
+
+async function openSettings(page: Page) {
+  await page.getByRole('button', { name: 'Einstellungen' }).click()
+  await expect(settings(page)).toBeVisible()
+}
+
+test.describe('a new installation', () => {
+  test.use({ storageState: { cookies: [], origins: [] } })
+
+  test('asks for the language once; a German business bills its first job in euros', async ({
+    page,
+  }) => {
+    await startApplication(page)
+    await page.getByRole('button', { name: 'Deutsch' }).click()
+    await openSettings(page)
+    await settings(page).getByRole('combobox', { name: 'Region' }).selectOption('Deutschland')
+    await settings(page).getByRole('textbox', { name: 'Firma' }).fill('Dellenwerk Köln')
+    await settings(page).getByRole('button', { name: 'Speichern' }).click()
+    await expect(settings(page)).toBeHidden()
+
+    await startApplication(page)
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    await openSettings(page)
+    await expect(settings(page).getByRole('textbox', { name: 'Firma' })).toHaveValue(
+      'Dellenwerk Köln',
+    )
+    await page.keyboard.press('Escape')
+    await hailEditor(page).start()
+    await expect(hailEditor(page).total()).toContainText('€')
+  })
+})
+
+test('a setting is found by its words; what is not saved can be taken back', async ({ page }) => {
+  await startApplication(page)
+  await openSettings(page)
+  await page.keyboard.type('zahlungsfrist')
+  await page.keyboard.press('Enter')
+  const days = settings(page).getByRole('textbox', { name: 'Zahlungsfrist' })
+  await expect(days).toBeFocused()
+  await page.keyboard.type('14')
+  await expect(settings(page).getByText('Nicht gespeichert: 1').last()).toBeVisible()
+  await expectAccessible(page)
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Rückgängig' }).click()
+  await openSettings(page)
+  await expect(days).toHaveValue('')
+})

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react'
+import type { UiLanguage } from '../../engine/types'
+import { LANGUAGE_NAMES, LANGUAGES } from '../../locales/languages'
+import { loadLanguage } from '../../locales/loadLanguage'
+import { Button } from '../../ui/Button'
+import { Dialog } from '../../ui/Dialog'
+import { showToast } from '../../ui/toasts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { chooseFirstLanguage } from './askLanguage'
+import { languageTarget } from './languageTargets'
+
+export function FirstRunLanguageModal() {
+  const question = useQuestionInAllLanguages()
+
+  async function choose(language: UiLanguage) {
+    const { t } = await loadLanguage(language)
+    const documentLanguage = chooseFirstLanguage(language)
+    if (!documentLanguage) return
+    showToast({
+      text: fillPlaceholders(t.docLangFirstRunHint, { sprache: LANGUAGE_NAMES[documentLanguage] }),
+      action: { label: t.docLangTitle, onClick: () => languageTarget.open(true) },
+    })
+  }
+
+  return (
+    <Dialog title="Zelvano" size="sm">
+      <p className="text-ink-soft mb-4 min-h-15 text-sm">{question}</p>
+      <div className="grid gap-2">
+        {LANGUAGES.map((language) => (
+          <Button key={language} lang={language} size="lg" onClick={() => void choose(language)}>
+            {LANGUAGE_NAMES[language]}
+          </Button>
+        ))}
+      </div>
+    </Dialog>
+  )
+}
+
+function useQuestionInAllLanguages() {
+  const [question, setQuestion] = useState('')
+  useEffect(() => {
+    let isShown = true
+    Promise.all(LANGUAGES.map(loadLanguage)).then(
+      (tables) =>
+        isShown && setQuestion(tables.map(({ t }) => t.firstRunChooseLanguage).join('  ·  ')),
+      () => undefined,
+    )
+    return () => {
+      isShown = false
+    }
+  }, [])
+  return question
+}
