@@ -70,6 +70,7 @@ const PAYMENT = lazyPart(
 )
 const WRITE_OFF = lazyPart(
   async () => (await import('../invoicing/payments/WriteOffModal')).WriteOffModal,
+)
 const LANGUAGE = lazyPart(
   async () => (await import('../settings/language/LanguageQuickModal')).LanguageQuickModal,
 )
