@@ -5,16 +5,14 @@ import { expect, expectAccessible, startApplication, test } from './test'
 const settings = (page: Page) => page.getByRole('dialog', { name: 'Einstellungen' })
 
 async function openSettings(page: Page) {
-  await page.getByRole('button', { name: 'Einstellungen' }).click()
+  await page.getByRole('button', { name: 'Einstellungen', exact: true }).click()
   await expect(settings(page)).toBeVisible()
 }
 
 test.describe('a new installation', () => {
   test.use({ storageState: { cookies: [], origins: [] } })
 
-  test('asks for the language once; a German business bills its first job in euros', async ({
-    page,
-  }) => {
+  test('asks for the language once; a German business counts with its VAT', async ({ page }) => {
     await startApplication(page)
     await page.getByRole('button', { name: 'Deutsch' }).click()
     await openSettings(page)
@@ -31,7 +29,7 @@ test.describe('a new installation', () => {
     )
     await page.keyboard.press('Escape')
     await hailEditor(page).start()
-    await expect(hailEditor(page).total()).toContainText('€')
+    await expect(page.getByText('USt 19%')).toBeVisible()
   })
 })
 
