@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import { buildPageScript } from './buildPageScript'
-import { expect, expectAccessible, openApplication, test } from './test'
+import { expect, expectAccessible, openApplication, startApplication, test } from './test'
 
 const estimate = (id: string, discountUsed: number): EstimateRecord => ({
   id,
@@ -85,4 +85,20 @@ test('the documents of several jobs are saved one after the other', async ({ pag
   await expect
     .poll(() => names)
     .toEqual(['2026-12-01 [ VW Golf ] ZH 1.pdf', '2026-12-01 [ VW Golf ] ZH 2.pdf'])
+})
+
+test('a new job is looked at before it is saved, and leaves the house only after', async ({
+  page,
+}) => {
+  await startApplication(page)
+  await page.getByRole('button', { name: 'Hagel Auftrag' }).click()
+  await page.getByRole('textbox', { name: 'Marke' }).fill('Subaru')
+  await page.getByRole('button', { name: 'Vorschau' }).click()
+  const preview = page.getByRole('dialog')
+  const report = preview.frameLocator('iframe')
+  await expect(report.getByText('Subaru')).toBeVisible()
+  await expect(preview.getByRole('button', { name: 'Drucken' })).toHaveCount(0)
+  await preview.getByRole('button', { name: 'Speichern' }).click()
+  await expect(preview.getByRole('button', { name: 'Drucken' })).toBeVisible()
+  await expect(report.getByText('KOST-001')).toBeVisible()
 })

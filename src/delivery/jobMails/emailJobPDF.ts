@@ -10,7 +10,7 @@ import { writeJobMail } from './writeJobMail'
 
 type Options = {
   asCopy?: boolean
-  /** Of a copy: the customer's report in place of the insurer's. */
+  /** The customer's report in place of the insurer's. */
   withDiscount?: boolean
 }
 
@@ -24,7 +24,7 @@ export async function emailJobPDF(
   const t = currentTexts()
   const customer = resolveJobCustomer(job)
   const recipients = findJobRecipients(job, customer)
-  const pdf = await generateJobPdfFile(id, asCopy && withDiscount, { isCopy: asCopy })
+  const pdf = await generateJobPdfFile(id, withDiscount, { isCopy: asCopy })
   if (!pdf) return
   const { subject, ...texts } = writeJobMail(job, customer)
   const offered = await listOfferedAttachments({ job, customer: customer.cust, pdf, asCopy })

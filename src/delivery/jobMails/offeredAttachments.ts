@@ -29,14 +29,15 @@ type MailedJob = {
 type Offer = (mailed: MailedJob) => MailAttachment[] | Promise<MailAttachment[]>
 
 /** The insurer's report knows nothing of the discount, so the customer may want his own. */
-const offerCustomerReport: Offer = ({ job, customer, asCopy }) => {
-  if (asCopy || !hasDiscount(job)) return []
+const offerCustomerReport: Offer = ({ job, customer, pdf, asCopy }) => {
+  const filename = getJobPdfName(job, true)
+  if (asCopy || !hasDiscount(job) || pdf.filename === filename) return []
   const t = currentTexts()
   const name = `${nameJobDocument(job, t)} ${job.reportNumber || job.id}`
   return [
     {
       id: `rapport_disc_${job.id}`,
-      filename: getJobPdfName(job, true),
+      filename,
       getFile: async () => (await generateJobPdfFile(job.id, true))?.file ?? null,
       sizeBytes: 0,
       label: t.variantKunde,

@@ -1,50 +1,36 @@
-import { Download, Eye, Printer } from 'lucide-react'
-import { type PreviewVariant, previewTarget } from '../../app/state/previewTarget'
-import { hasDiscount } from '../../data/jobs/jobDiscount'
+import { Download, Eye, Mail, Printer } from 'lucide-react'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import { hydratePhotosForRender } from '../../host/photos/photoHydration'
 import type { JobAction } from '../../jobs/jobActions'
 import { showToast } from '../../ui/toasts'
-import type { JobVariant } from '../files/downloadJobPDFs'
+import { previewReports } from './previewReports'
 
-const PHOTOS = { renderPreset: 'preview', concurrency: 3, useCache: true } as const
-
-async function previewJobPDF(id: string) {
+export async function previewJobPDF(id: string) {
   const t = currentTexts()
   const job = await estimateRepo.get(id)
   if (!job) return showToast({ text: t.stornoDokumentNichtGefunden, tone: 'error' })
-  const photos = estimateRepo
-    .getPhotosForEstimate(id)
-    .then((stored) => hydratePhotosForRender(stored, PHOTOS))
-
-  const describe = (label: string, variant: JobVariant): PreviewVariant => ({
-    label,
-    async load() {
-      const { buildJobPage } = await import('../../documents/jobPdf/buildJobPage')
-      return buildJobPage(job, { withDiscount: variant === 'mit', photos: await photos })
+  previewReports(job, await estimateRepo.getPhotosForEstimate(id), (variant) => [
+    {
+      icon: Download,
+      label: t.download,
+      run: async () => (await import('../files/downloadJobPDFs')).downloadJobPDFs(id, variant),
     },
-    actions: [
-      {
-        icon: Download,
-        label: t.download,
-        run: async () => (await import('../files/downloadJobPDFs')).downloadJobPDFs(id, variant),
+    {
+      icon: Printer,
+      label: t.drucken,
+      run: async () => (await import('../files/printJobPDF')).printJobPDF(id, variant),
+      isPrint: true,
+    },
+    {
+      icon: Mail,
+      label: t.emailSenden,
+      async run() {
+        const { emailJobPDF } = await import('../jobMails/emailJobPDF')
+        await emailJobPDF(id, { withDiscount: variant === 'mit' })
       },
-      {
-        icon: Printer,
-        label: t.drucken,
-        run: async () => (await import('../files/printJobPDF')).printJobPDF(id, variant),
-        isPrint: true,
-      },
-    ],
-  })
-  const insurers = describe(t.variantVersicherung, 'ohne')
-  const isSingle = !hasDiscount(job)
-  previewTarget.open({
-    title: job.reportNumber || t.vorschau,
-    variants: isSingle ? [insurers] : [describe(t.variantKunde, 'mit'), insurers],
-    start: isSingle ? 0 : 1,
-  })
+      closesPreview: true,
+    },
+  ])
 }
 
 export const previewJob: JobAction = {

@@ -4,6 +4,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { ActionBar } from '../../ui/ActionBar'
 import { Figure } from '../../ui/Figure'
 import type { JobFigures } from './jobFigures'
+import { PreviewButton } from './PreviewButton'
 import { SaveButton } from './SaveButton'
 import { useVatTitle } from './useVatTitle'
 
@@ -32,7 +33,7 @@ export function TotalsBar({ figures, currency, remark }: Props) {
         )}
         <Figure label={vatTitle}>{write(after.vat)}</Figure>
       </div>
-      <div className="flex flex-1 items-center justify-between gap-6 sm:justify-end">
+      <div className="flex min-w-0 flex-1 items-center justify-between gap-2 sm:justify-end sm:gap-6">
         <Figure
           large
           prefix={prefix}
@@ -46,7 +47,10 @@ export function TotalsBar({ figures, currency, remark }: Props) {
           {after.gross < 0 && MINUS}
           {number}
         </Figure>
-        <SaveButton />
+        <div className="flex items-center sm:gap-2">
+          <PreviewButton />
+          <SaveButton />
+        </div>
       </div>
     </ActionBar>
   )

@@ -1,0 +1,30 @@
+import { Save } from 'lucide-react'
+import { hasUnsavedEntries, useOpenJob } from '../../app/state/openJob'
+import { currentTexts } from '../../data/state/currentTexts'
+import { readOpenJob } from '../../jobs/readOpenJob'
+import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
+import { settleFields } from '../../ui/unreadable'
+import { previewJobPDF } from './previewJob'
+import { previewReports } from './previewReports'
+
+/**
+ * The job in the editor as it stands. Only what is stored leaves the house: else nobody could tell
+ * later what the customer holds in his hand.
+ */
+export async function previewOpenJob() {
+  if (!settleFields()) return
+  const open = useOpenJob.getState()
+  if (open.currentEstimateId && !hasUnsavedEntries(open)) {
+    return previewJobPDF(open.currentEstimateId)
+  }
+  const { job, photos } = await readOpenJob()
+  const save = {
+    icon: Save,
+    label: currentTexts().save,
+    async run() {
+      const id = await saveCurrentEstimate({ suppressNavigation: true })
+      if (id) await previewJobPDF(id)
+    },
+  }
+  previewReports(job, photos, () => [save])
+}

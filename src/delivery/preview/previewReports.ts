@@ -1,0 +1,34 @@
+import { type PreviewVariant, previewTarget } from '../../app/state/previewTarget'
+import { hasDiscount } from '../../data/jobs/jobDiscount'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { PhotoRecord } from '../../data/records/photo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { hydratePhotosForRender } from '../../host/photos/photoHydration'
+import type { JobVariant } from '../files/downloadJobPDFs'
+
+const PHOTOS = { renderPreset: 'preview', concurrency: 3, useCache: true } as const
+
+/** The report of a job; with a discount, the one for the customer beside the insurer's. */
+export function previewReports(
+  job: EstimateRecord,
+  photos: PhotoRecord[],
+  listActions: (variant: JobVariant) => PreviewVariant['actions'],
+) {
+  const t = currentTexts()
+  const hydrated = hydratePhotosForRender(photos, PHOTOS)
+  const describe = (label: string, variant: JobVariant): PreviewVariant => ({
+    label,
+    async load() {
+      const { buildJobPage } = await import('../../documents/jobPdf/buildJobPage')
+      return buildJobPage(job, { withDiscount: variant === 'mit', photos: await hydrated })
+    },
+    actions: listActions(variant),
+  })
+  const insurers = describe(t.variantVersicherung, 'ohne')
+  const isSingle = !hasDiscount(job)
+  previewTarget.open({
+    title: job.reportNumber || t.vorschau,
+    variants: isSingle ? [insurers] : [describe(t.variantKunde, 'mit'), insurers],
+    start: isSingle ? 0 : 1,
+  })
+}
