@@ -42,7 +42,8 @@ test('a job is found, looked at and opened by keyboard alone', async ({ page }) 
   await page.keyboard.press('h')
   await expect(page.getByRole('dialog', { name: /ARB-Beat/ })).toBeVisible()
   await page.keyboard.press('Escape')
-  for (const control of ['Auswählen: ARB-Beat', 'Status: ARB-Beat', 'In Arbeit', 'Aktionen']) {
+  const controls = ['Auswählen: ARB-Beat', 'Status: ARB-Beat', 'Vorschau', 'E-Mail senden']
+  for (const control of [...controls, 'In Arbeit', 'Aktionen']) {
     await page.keyboard.press('Tab')
     await expect(page.locator('tr :focus')).toHaveAccessibleName(control)
   }
