@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { shownMail } from '../delivery/compose/openMails'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { externBilledTarget } from '../invoicing/billedExternally'
+import { manualInvoiceTarget } from '../invoicing/manual/manualTarget'
 import {
   homeAmountTarget,
   paymentTarget,
@@ -65,6 +66,9 @@ const HOME_AMOUNT = lazyPart(
 const MAIL_SETUP = lazyPart(
   async () => (await import('../delivery/setup/SmtpSetupModal')).SmtpSetupModal,
 )
+const MANUAL_INVOICE = lazyPart(
+  async () => (await import('../invoicing/manual/ManualInvoiceModal')).ManualInvoiceModal,
+)
 const PAYMENT = lazyPart(
   async () => (await import('../invoicing/payments/PaymentReceivedModal')).PaymentReceivedModal,
 )
@@ -99,6 +103,7 @@ export function Dialogs() {
       <LazyDialog target={previewTarget} part={PREVIEW} />
       <LazyDialog target={invoiceCancellation} part={CANCEL_INVOICE} />
       <LazyDialog target={creditNoteTarget} part={CREDIT_NOTE} />
+      <LazyDialog target={manualInvoiceTarget} part={MANUAL_INVOICE} />
       <LazyDialog target={paymentTarget} part={PAYMENT} />
       <LazyDialog target={homeAmountTarget} part={HOME_AMOUNT} />
       <LazyDialog target={writeOffTarget} part={WRITE_OFF} />

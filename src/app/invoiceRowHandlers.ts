@@ -5,6 +5,7 @@ import {
   previewInvoice,
   printInvoice,
 } from '../delivery/files/invoiceFileActions'
+import { editManualInvoice } from '../invoicing/manual/manualTarget'
 import {
   enterHomeAmount,
   enterPayment,
@@ -27,6 +28,7 @@ export const invoiceRowHandlers: InvoiceParts = {
   main: previewInvoice,
   steps: [issueStep, payInvoice],
   menu: [
+    editManualInvoice,
     openInvoiceHistory,
     'separator',
     printInvoice,

@@ -1,4 +1,4 @@
-import { getRegionRoundFn, round2 } from './money'
+import { getRegionRoundFn, getRoundFnForCurrency, round2 } from './money'
 import { getDefaultVatRate } from './regions/regions'
 import { sum } from './sum'
 import type { Maybe, RoundFn } from './types'
@@ -50,8 +50,10 @@ export function computeInvoiceLineTotals(invoice: {
   vatRate: number
   chargesVat: boolean
   region: Maybe<string>
+  /** Where it isn't that of the region. */
+  currency?: Maybe<string>
 }): InvoiceLineTotals {
-  const round = getRegionRoundFn(invoice.region)
+  const round = getRoundFnForCurrency(invoice.currency, invoice.region)
   const exact = invoice.lines.map(
     (line) => numberOrZero(line.quantity) * numberOrZero(line.unitPrice),
   )

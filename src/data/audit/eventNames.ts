@@ -73,5 +73,7 @@ type LogEventName =
   | 'invoice.shortfall_written_off'
   | 'invoice.write_off_reversed'
   | 'invoice.category_changed'
+  | 'invoice.edited'
+  | 'invoice.manual_draft_created'
 
 export type EventName = StoryEventName | LogEventName

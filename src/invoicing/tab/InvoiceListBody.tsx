@@ -1,14 +1,19 @@
-import { FileText, SearchX } from 'lucide-react'
+import { FileText, Plus, SearchX } from 'lucide-react'
 import { DocumentsPagingBar } from '../../lists/DocumentsPagingBar'
 import { DocumentsToolbar } from '../../lists/DocumentsToolbar'
 import { useEmptyText } from '../../lists/tabTexts'
 import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
 import { EmptyState } from '../../ui/EmptyState'
+import { IconButton } from '../../ui/IconButton'
+import { manualInvoiceTarget } from '../manual/manualTarget'
 import { InvoiceFilterFields, InvoiceViewFields } from './InvoiceFilterFields'
 import { InvoiceSums } from './InvoiceSums'
 import { InvoiceTable } from './InvoiceTable'
 import type { InvoiceParts } from './invoiceParts'
 import { useInvoicePage } from './useInvoicePage'
+
+const startManualInvoice = () => manualInvoiceTarget.open({})
 
 export function InvoiceListBody({ parts }: { parts: InvoiceParts }) {
   const { t } = useI18n()
@@ -21,7 +26,17 @@ export function InvoiceListBody({ parts }: { parts: InvoiceParts }) {
         total={place.total}
         filters={<InvoiceFilterFields listed={listed} />}
         view={<InvoiceViewFields total={place.total} />}
-      />
+      >
+        <Button icon={Plus} className="mr-2 max-sm:hidden" onClick={startManualInvoice}>
+          {t.manualInvoiceCreate}
+        </Button>
+        <IconButton
+          icon={Plus}
+          className="sm:hidden"
+          label={t.manualInvoiceCreate}
+          onClick={startManualInvoice}
+        />
+      </DocumentsToolbar>
       <InvoiceSums shown={shown} all={all} />
       {rows.length > 0 ? (
         <InvoiceTable rows={rows} parts={parts} />

@@ -1,0 +1,139 @@
+import { useEffect, useState } from 'react'
+import { resolveDocumentLanguage, settingsLanguageIs } from '../../data/documentLanguage'
+import { getTranslations } from '../../data/getTranslations'
+import { generateInvoiceNumber } from '../../data/numbering/invoiceNumbers'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { useSettings } from '../../data/state/settings'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { getVatLabel } from '../../engine/regions/regionTexts'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { DateField } from '../../ui/DateField'
+import { Dialog } from '../../ui/Dialog'
+import { useRegion } from '../../ui/region'
+import { CurrencyChoice } from './CurrencyChoice'
+import { InvoiceTexts } from './InvoiceTexts'
+import { ManualCustomerFields } from './ManualCustomerFields'
+import { ManualLineFields } from './ManualLineFields'
+import { type ManualInvoiceInput, priceManualInvoice, readManualInvoice } from './manualInvoice'
+import { manualInvoiceTarget } from './manualTarget'
+import { createManualInvoice, updateManualInvoice } from './storeManualInvoice'
+import { TaxNotice } from './TaxNotice'
+
+export function ManualInvoiceModal() {
+  const entry = manualInvoiceTarget.use()
+  return entry && <ManualInvoice key={entry.invoice?.id} invoice={entry.invoice} />
+}
+
+/** In the language of the documents; what the business wrote itself is in one language only. */
+function getUsualTexts() {
+  const settings = useSettings.getState()
+  const language = resolveDocumentLanguage(settings)
+  const { t } = getTranslations(language)
+  const own = settingsLanguageIs(settings, language) && settings.invoiceClosingText
+  return { intro: t.pdfManualInvoiceIntroText, closing: own || t.pdfDefaultClosingText }
+}
+
+/** Only shown: the number is given when the invoice is issued. */
+function useNumberPreview(invoice: InvoiceRecord | undefined) {
+  const [next, setNext] = useState('')
+  useEffect(() => {
+    if (invoice) return
+    generateInvoiceNumber().then(
+      ({ number }) => setNext(number),
+      (failure) => console.warn('[invoicing] no preview of the next number', failure),
+    )
+  }, [invoice])
+  return invoice ? invoice.invoiceNumber : next
+}
+
+function ManualInvoice({ invoice }: { invoice: InvoiceRecord | undefined }) {
+  const { t } = useI18n()
+  const settings = useSettings()
+  const [input, setInput] = useState(() => readManualInvoice(invoice, settings, getUsualTexts()))
+  const change = (changes: Partial<ManualInvoiceInput>) =>
+    setInput((before) => ({ ...before, ...changes }))
+  const priced = priceManualInvoice(input, settings, invoice?.totals?.vatRate)
+  const number = useNumberPreview(invoice)
+  const { close } = manualInvoiceTarget
+
+  const save = async () => {
+    if (invoice) await updateManualInvoice(invoice.id, input)
+    else if (!(await createManualInvoice(input))) return
+    close()
+  }
+  return (
+    <Dialog
+      size="lg"
+      title={
+        <>
+          {invoice ? t.manualInvoiceEditTitle : t.manualInvoiceTitle}
+          {number && (
+            <span className="text-ink-soft ml-2 text-base font-normal">
+              {t.manualInvoiceNumberPreview.replace('{nummer}', number)}
+            </span>
+          )}
+        </>
+      }
+      onClose={close}
+      onSubmit={save}
+      footer={
+        <>
+          <Totals {...priced} />
+          <Button onClick={close}>{t.abbrechen}</Button>
+          <Button variant="primary" type="submit">
+            {invoice ? t.manualInvoiceUpdate : t.manualInvoiceSubmit}
+          </Button>
+        </>
+      }
+    >
+      <div className="grid gap-5">
+        <div className="grid gap-3">
+          <ManualCustomerFields
+            customer={input.customer}
+            onChange={(customer) => change({ customer })}
+          />
+          <TaxNotice customer={input.customer} exemption={priced.exemption} />
+        </div>
+        <ManualLineFields
+          lines={input.lines}
+          totals={priced.perLine}
+          format={getCurrencyFormat(priced.currency)}
+          date={input.invoiceDate}
+          onChange={(lines) => change({ lines })}
+        />
+        <div className="flex flex-wrap gap-x-6 gap-y-3">
+          <DateField
+            className="w-40"
+            label={t.rechnungsdatum}
+            value={input.invoiceDate}
+            onChange={(invoiceDate) => change({ invoiceDate })}
+          />
+          <CurrencyChoice
+            currency={priced.currency}
+            onChange={(currency) => change({ currency })}
+          />
+        </div>
+        <InvoiceTexts input={input} onChange={change} />
+      </div>
+    </Dialog>
+  )
+}
+
+type TotalsProps = ReturnType<typeof priceManualInvoice>
+
+/** Always in sight, as it will be stored. */
+function Totals({ netTotal, vatAmount, gross, chargesVat, vatRate, currency }: TotalsProps) {
+  const { t } = useI18n()
+  const vat = getVatLabel(t, useRegion())
+  const write = (amount: number) => formatMoney(amount, getCurrencyFormat(currency))
+  return (
+    <div className="mr-auto tabular-nums">
+      <strong className="text-base font-semibold">{write(gross)}</strong>
+      <span className="text-ink-soft ml-3 text-xs max-sm:hidden">
+        {write(netTotal)} + {vat} {chargesVat ? `(${vatRate}%) ${write(vatAmount)}` : t.mwstKein}
+      </span>
+    </div>
+  )
+}

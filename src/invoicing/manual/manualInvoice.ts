@@ -1,0 +1,223 @@
+import { resolveCustomerAddress } from '../../data/contacts/customerAddress'
+import { customerFullName } from '../../data/contacts/customerNames'
+import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
+import { buildInvoiceTermsFields } from '../../data/invoices/invoiceTermsFields'
+import type { CustomerRecord } from '../../data/records/customer'
+import type { InvoiceCustomerSnapshot, InvoiceRecord } from '../../data/records/invoice'
+import type { AppSettings } from '../../data/records/settings'
+import type { PartyId } from '../../data/records/stamp'
+import { computeInvoiceLineTotals } from '../../engine/invoiceTotals'
+import { countryCodeOrEmpty, isEuCountry } from '../../engine/regions/countries'
+import {
+  getDefaultCurrencyCode,
+  getDefaultVatRate,
+  getRegionCapabilities,
+} from '../../engine/regions/regions'
+import { getVatExemptionReason } from '../../engine/taxTreatment'
+import { numberOrZero, positiveRate } from '../../engine/values'
+import { parseIsoDayLocal, todayIso, toIsoDay } from '../../utils/days'
+
+/** Whom the invoice goes to; without an id he is not from the address book. */
+export type ManualCustomer = {
+  customerId: PartyId | null
+  company: string
+  name: string
+  street: string
+  postalCode: string
+  city: string
+  /** ISO code. */
+  country: string
+  vatId: string
+  billingEmail: string
+  buyerReference: string
+}
+
+export type ManualLine = {
+  /** Calendar day. */
+  date: string | undefined
+  description: string
+  quantity: number | undefined
+  unitPrice: number | undefined
+  /** Fixed on an imported line until its price changes. */
+  vatAmount?: number | undefined
+}
+
+/** An invoice by hand as it is entered. */
+export type ManualInvoiceInput = {
+  invoiceDate: string | undefined
+  customer: ManualCustomer
+  lines: readonly ManualLine[]
+  customIntroText: string
+  customClosingText: string
+  invoiceCategory: string
+  manualDamageType: InvoiceRecord['manualDamageType']
+  /** Picked by hand; else it follows the customer. */
+  currency: string | undefined
+}
+
+export const emptyLine = (date: string | undefined): ManualLine => ({
+  date,
+  description: '',
+  quantity: 1,
+  unitPrice: undefined,
+})
+
+export const readCustomer = (customer: CustomerRecord): ManualCustomer => {
+  const { street, postalCode, city, country } = resolveCustomerAddress(customer, true) ?? {}
+  return {
+    customerId: customer.id ?? null,
+    company: customer.company ?? '',
+    name: customerFullName(customer) || customer.name || '',
+    street: street ?? '',
+    postalCode: postalCode ?? '',
+    city: city ?? '',
+    country: countryCodeOrEmpty(customer.country || country),
+    vatId: customer.kundeUstIdNr ?? '',
+    billingEmail: customer.billingEmail || customer.email || '',
+    buyerReference: customer.buyerReference ?? '',
+  }
+}
+
+type Texts = { intro: string; closing: string }
+
+/** Of a stored invoice, or of a new one. */
+export function readManualInvoice(
+  invoice: InvoiceRecord | undefined,
+  { region = 'CH' }: AppSettings,
+  usual: Texts,
+): ManualInvoiceInput {
+  const invoiceDate = toIsoDay(invoice?.createdAt) ?? todayIso()
+  const { customerId = null, customerSnapshot, buyerReference } = invoice ?? {}
+  const customer = readCustomer({ ...customerSnapshot, ...(!invoice && { country: region }) })
+  const lines = (invoice?.lines ?? []).map((line) => ({
+    date: line.date && parseIsoDayLocal(line.date) ? line.date : invoiceDate,
+    description: line.description ?? '',
+    quantity: line.quantity ?? 1,
+    unitPrice: line.unitPrice ?? line.amount,
+    vatAmount: line.vatAmount,
+  }))
+  return {
+    invoiceDate,
+    customer: { ...customer, customerId, ...(buyerReference && { buyerReference }) },
+    lines: lines.length > 0 ? lines : [emptyLine(invoiceDate)],
+    customIntroText: invoice?.manualIntroText ?? usual.intro,
+    customClosingText: invoice?.manualClosingText ?? usual.closing,
+    invoiceCategory: invoice?.invoiceCategory ?? '',
+    manualDamageType: invoice?.manualDamageType,
+    currency: invoice?.currency,
+  }
+}
+
+const toTaxedCustomer = ({ country, vatId }: ManualCustomer) => ({ country, kundeUstIdNr: vatId })
+
+/** Customers in the EU pay in euros, where the region bills in more than its own currency. */
+function findCurrency({ country }: ManualCustomer, isExempt: boolean, { region }: AppSettings) {
+  const own = getDefaultCurrencyCode(region)
+  if (!getRegionCapabilities(region).allowForeignCurrency) return own
+  if (isExempt || isEuCountry(country)) return 'EUR'
+  return country === 'CH' ? 'CHF' : own
+}
+
+/** What the dialog shows is what is stored. An edited invoice keeps its VAT rate. */
+export function priceManualInvoice(
+  { customer, lines, currency: picked }: ManualInvoiceInput,
+  settings: AppSettings,
+  storedRate?: number,
+) {
+  const { region } = settings
+  const context = buildTaxContext(settings, toTaxedCustomer(customer))
+  const exemption = getVatExemptionReason(context)
+  const chargesVat = context.sellerIsMwstPflichtig && !exemption
+  const vatRate =
+    positiveRate(storedRate) ?? positiveRate(settings.vatRate) ?? getDefaultVatRate(region)
+  const currency = picked ?? findCurrency(customer, exemption !== null, settings)
+  const totals = computeInvoiceLineTotals({ lines, vatRate, chargesVat, region, currency })
+  return { ...totals, exemption, chargesVat, vatRate, currency }
+}
+
+export const hasAmount = ({ quantity, unitPrice }: ManualLine) =>
+  numberOrZero(quantity) * numberOrZero(unitPrice) !== 0
+
+/** Rows that were left empty fall away. */
+export const withoutEmptyLines = (input: ManualInvoiceInput): ManualInvoiceInput => ({
+  ...input,
+  lines: input.lines.filter((line) => line.description.trim() || hasAmount(line)),
+})
+
+export const isBillable = ({ lines }: ManualInvoiceInput) =>
+  lines.some(({ quantity, unitPrice }) => numberOrZero(quantity) * numberOrZero(unitPrice) > 0)
+
+export const hasCustomer = ({ customer: { company, name } }: ManualInvoiceInput) =>
+  Boolean(company.trim() || name.trim())
+
+function toSnapshot(customer: ManualCustomer, stored: CustomerRecord | undefined) {
+  const { company, name, street, postalCode, city, country, billingEmail } = customer
+  const snapshot: InvoiceCustomerSnapshot = {
+    company,
+    firstName: '',
+    surname: name,
+    name,
+    email: billingEmail,
+    billingEmail,
+    kostenStellNr: '',
+    kundeUstIdNr: customer.vatId,
+    country,
+    buyerReference: customer.buyerReference,
+    billingAddress: { street, postalCode, city, country },
+  }
+  const showContactPersonOnInvoice = stored?.showContactPersonOnInvoice
+  return showContactPersonOnInvoice === undefined
+    ? snapshot
+    : { ...snapshot, showContactPersonOnInvoice }
+}
+
+/** The fields of the invoice; those that it no longer has are `undefined`. */
+export function describeManualInvoice(
+  input: ManualInvoiceInput,
+  settings: AppSettings,
+  customers: readonly CustomerRecord[],
+  before: Pick<InvoiceRecord, 'createdAt' | 'totals'> = {},
+): Partial<InvoiceRecord> & Pick<InvoiceRecord, 'totals'> {
+  const { customer, lines, invoiceDate } = input
+  const priced = priceManualInvoice(input, settings, before.totals?.vatRate)
+  const { perLine, netTotal, vatAmount, gross, chargesVat, vatRate, currency } = priced
+  const stored = customers.find(({ id }) => id === customer.customerId)
+  const customerSnapshot = toSnapshot(customer, stored)
+  const day = parseIsoDayLocal(invoiceDate)
+  const createdAt = day?.toISOString() ?? before.createdAt ?? new Date().toISOString()
+  return {
+    customerId: customer.customerId,
+    customerName: (customer.company || customer.name).trim(),
+    customerSnapshot,
+    createdAt,
+    lines: lines.map(
+      ({ date = invoiceDate, description, vatAmount: fixedVat, ...line }, index) => ({
+        jobId: '',
+        date: date ?? '',
+        vehicle: '',
+        reportNumber: '',
+        amount: perLine[index],
+        description: description.trim(),
+        quantity: numberOrZero(line.quantity),
+        unitPrice: numberOrZero(line.unitPrice),
+        ...(fixedVat !== undefined && { vatAmount: fixedVat }),
+      }),
+    ),
+    totals: { netTotal, vatAmount, gross, vatRate: chargesVat ? vatRate : 0 },
+    manualIntroText: input.customIntroText,
+    manualClosingText: input.customClosingText,
+    invoiceCategory: input.invoiceCategory.trim() || undefined,
+    manualDamageType: input.manualDamageType,
+    currency,
+    vatExemptionType: undefined,
+    paymentTermsDays: undefined,
+    dueDate: undefined,
+    buyerReference: undefined,
+    ...buildInvoiceTermsFields({
+      customer: customerSnapshot,
+      userSettings: settings,
+      createdAtIso: createdAt,
+      buyerReferenceOverride: customer.buyerReference,
+    }),
+  }
+}

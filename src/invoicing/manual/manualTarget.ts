@@ -1,0 +1,27 @@
+import { Pencil } from 'lucide-react'
+import { createTarget } from '../../app/state/createTarget'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import type { InvoiceAction } from '../../jobs/invoiceActions'
+
+type Entry = {
+  /** Missing for a new one. */
+  invoice?: InvoiceRecord
+}
+
+/** The invoice by hand that is being written. */
+export const manualInvoiceTarget = createTarget<Entry>()
+
+/** As long as its customer has not got it. */
+export const editManualInvoice: InvoiceAction = {
+  describe: ({ invoice }, t) =>
+    invoice.invoiceType === 'manual' &&
+    invoice.invoiceStatus === 'Rechnung erstellt' &&
+    !invoice.isArchived
+      ? { icon: Pencil, label: t.bearbeiten }
+      : undefined,
+  async run(id) {
+    const invoice = await estimateRepo.getInvoice(id)
+    if (invoice) manualInvoiceTarget.open({ invoice })
+  },
+}

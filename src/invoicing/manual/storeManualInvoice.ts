@@ -1,0 +1,150 @@
+import { addInvoiceCategory } from '../../data/invoices/invoiceCategories'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { storeSettings, useSettings } from '../../data/state/settings'
+import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { changeStoredInvoice, STORED_INVOICES } from '../../jobs/changeStoredInvoice'
+import { storeBilling } from '../../jobs/storeBilling'
+import { type HistoryLine, logHistory } from '../../jobs/writeChange'
+import { navigateToDocument } from '../../lists/switchDocumentTab'
+import { patchFields } from '../../utils/patchFields'
+import { generateUUID } from '../../utils/uuid'
+import { enqueueCreation } from '../billingQueue'
+import { offerInvoiceNumberGap } from '../invoiceNumberGap'
+import { issueInvoiceCore } from '../issueInvoiceCore'
+import { writeGross } from '../logIssue'
+import { tellIssue } from '../tellIssue'
+import {
+  describeManualInvoice,
+  hasCustomer,
+  isBillable,
+  type ManualInvoiceInput,
+  withoutEmptyLines,
+} from './manualInvoice'
+
+/** Throws what is missing. */
+function checkInput(input: ManualInvoiceInput) {
+  const t = currentTexts()
+  if (!hasCustomer(input)) throw new Error(t.manualInvoiceErrorNoCustomer)
+  if (!isBillable(input)) throw new Error(t.manualInvoiceErrorNoLines)
+  return withoutEmptyLines(input)
+}
+
+const describe = (input: ManualInvoiceInput, before?: InvoiceRecord) =>
+  describeManualInvoice(input, useSettings.getState(), useMasterLists.getState().customers, before)
+
+/** Gives the issued invoice, or its draft when the issue did not end well; nothing when the user gave up. */
+export async function createManualInvoice(
+  typed: ManualInvoiceInput,
+): Promise<InvoiceRecord | undefined> {
+  const input = checkInput(typed)
+  const gap = await offerInvoiceNumberGap()
+  if (gap.aborted) return undefined
+  const result = await enqueueCreation(async () => {
+    const draft = buildDraft(input)
+    await storeBilling({ newInvoices: [draft] })
+    return issueInvoiceCore(draft.id, { reuseGap: gap.reuseGap })
+  })
+  const { invoice } = result
+  if (!invoice.invoiceNumber) logDraft(invoice)
+  keepCategory(input.invoiceCategory)
+  navigateToDocument(invoice.id, 'rechnung')
+  await tellIssue(result)
+  return invoice
+}
+
+const buildDraft = (input: ManualInvoiceInput): InvoiceRecord =>
+  patchFields<InvoiceRecord>(
+    {
+      id: generateUUID(),
+      invoiceNumber: '',
+      invoiceType: 'manual',
+      invoiceStatus: 'Rechnung erstellt',
+      kostenStellNr: '',
+      jobIds: [],
+      updatedAt: new Date().toISOString(),
+    },
+    describe(input),
+  )
+
+/** As long as the customer has not got it. Number and issue stay. */
+export async function updateManualInvoice(id: string, typed: ManualInvoiceInput) {
+  const t = currentTexts()
+  const input = checkInput(typed)
+  const { before, after } = await changeStoredInvoice(id, {
+    right: 'always',
+    check({ invoiceType, invoiceStatus }) {
+      if (invoiceType !== 'manual') throw new Error(t.manualInvoiceOnlyManualEditable)
+      if (invoiceStatus !== 'Rechnung erstellt') throw new Error(t.manualInvoiceEditLocked)
+    },
+    change: (invoice) => patchFields(invoice, describe(input, invoice)),
+    event: describeEdit,
+  })
+  keepCategory(input.invoiceCategory)
+  await leaveFormerYear(before, after)
+  navigateToDocument(id, 'rechnung')
+}
+
+const yearOf = ({ createdAt = '' }: InvoiceRecord) => createdAt.slice(0, 4)
+
+/** The files stand in the folder of their year: in the new one by now, and no longer in the old. */
+async function leaveFormerYear(before: InvoiceRecord, after: InvoiceRecord) {
+  if (!before.invoiceNumber || yearOf(before) === yearOf(after)) return
+  const { mirrorInvoice, removeInvoiceFromVault, removeInvoicePdfFromVault } =
+    await workFolderMirror()
+  if (!(await mirrorInvoice(after))) return
+  await removeInvoiceFromVault(before)
+  const { customers } = useMasterLists.getState()
+  await removeInvoicePdfFromVault(before, customers, useSettings.getState(), [])
+}
+
+/** It is offered for the next invoice. */
+function keepCategory(category: string) {
+  const { invoiceCategories } = useSettings.getState()
+  const isNew = category.trim() && !invoiceCategories?.list.includes(category.trim())
+  if (!isNew) return
+  storeSettings((settings) => ({
+    ...settings,
+    invoiceCategories: addInvoiceCategory(settings.invoiceCategories, category),
+  }))
+}
+
+const HISTORY = { eventCategory: 'document', severity: 'audit' } as const
+
+function describeEdit(before: InvoiceRecord, after: InvoiceRecord): HistoryLine {
+  const t = currentTexts()
+  const change = `${writeGross(before)} → ${writeGross(after)}`
+  return {
+    ...HISTORY,
+    eventName: 'invoice.edited',
+    summary: `${t.manualInvoiceAuditLabel} ${after.invoiceNumber} ${t.auditEdited} (${change})`,
+    metadata: {
+      invoiceNumber: after.invoiceNumber,
+      isManualInvoice: true,
+      lineCount: after.lines?.length,
+      oldAmount: before.totals?.gross,
+      newAmount: after.totals?.gross,
+    },
+  }
+}
+
+function logDraft(draft: InvoiceRecord) {
+  const t = currentTexts()
+  const { totals, customerName, lines, vatExemptionType } = draft
+  logHistory(STORED_INVOICES, draft.id, () => ({
+    ...HISTORY,
+    eventName: 'invoice.manual_draft_created',
+    summary: `${t.manualInvoiceAuditLabel} (${t.draftBadge}) ${t.auditCreated} (${writeGross(draft)})`,
+    metadata: {
+      isManualInvoice: true,
+      lineCount: lines?.length,
+      amount: totals?.gross,
+      netTotal: totals?.netTotal,
+      vatAmount: totals?.vatAmount,
+      vatRate: totals?.vatRate,
+      customerName,
+      reverseCharge: vatExemptionType === 'reverse_charge',
+    },
+  }))
+}
