@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { shownMail } from '../delivery/compose/openMails'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { externBilledTarget } from '../invoicing/billedExternally'
+import { categoryTarget } from '../invoicing/categories/categoryTarget'
 import { manualInvoiceTarget } from '../invoicing/manual/manualTarget'
 import {
   homeAmountTarget,
@@ -66,6 +67,10 @@ const HOME_AMOUNT = lazyPart(
 const MAIL_SETUP = lazyPart(
   async () => (await import('../delivery/setup/SmtpSetupModal')).SmtpSetupModal,
 )
+const CATEGORY = lazyPart(
+  async () =>
+    (await import('../invoicing/categories/InvoiceCategoryTypeModal')).InvoiceCategoryTypeModal,
+)
 const MANUAL_INVOICE = lazyPart(
   async () => (await import('../invoicing/manual/ManualInvoiceModal')).ManualInvoiceModal,
 )
@@ -104,6 +109,7 @@ export function Dialogs() {
       <LazyDialog target={invoiceCancellation} part={CANCEL_INVOICE} />
       <LazyDialog target={creditNoteTarget} part={CREDIT_NOTE} />
       <LazyDialog target={manualInvoiceTarget} part={MANUAL_INVOICE} />
+      <LazyDialog target={categoryTarget} part={CATEGORY} />
       <LazyDialog target={paymentTarget} part={PAYMENT} />
       <LazyDialog target={homeAmountTarget} part={HOME_AMOUNT} />
       <LazyDialog target={writeOffTarget} part={WRITE_OFF} />

@@ -5,6 +5,7 @@ import {
   previewInvoice,
   printInvoice,
 } from '../delivery/files/invoiceFileActions'
+import { categorizeInvoice } from '../invoicing/categories/categoryTarget'
 import { editManualInvoice } from '../invoicing/manual/manualTarget'
 import {
   enterHomeAmount,
@@ -29,6 +30,7 @@ export const invoiceRowHandlers: InvoiceParts = {
   steps: [issueStep, payInvoice],
   menu: [
     editManualInvoice,
+    categorizeInvoice,
     openInvoiceHistory,
     'separator',
     printInvoice,

@@ -1,3 +1,4 @@
+import { categoryCards } from '../invoicing/categories/categoryCards'
 import { applicationCards } from '../settings/application/applicationCards'
 import { companyCards } from '../settings/company/companyCards'
 import { financeCards } from '../settings/finance/financeCards'
@@ -13,6 +14,7 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...financeCards,
   ...hailCards,
   ...parkingCards,
+  ...categoryCards,
   ...mailCards,
   ...teamCards,
   ...applicationCards,

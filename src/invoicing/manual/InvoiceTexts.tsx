@@ -8,7 +8,7 @@ import { Fields } from '../../ui/Fields'
 import { Section } from '../../ui/Section'
 import { TextArea } from '../../ui/TextArea'
 import { templatePlaceholder } from '../../utils/templateVariables'
-import { CategoryFields } from './CategoryFields'
+import { CategoryFields } from '../categories/CategoryFields'
 import type { ManualInvoiceInput } from './manualInvoice'
 
 type Props = {
@@ -19,16 +19,12 @@ type Props = {
 /** What most invoices leave as it is. */
 export function InvoiceTexts({ input, onChange }: Props) {
   const { t } = useI18n()
-  const { customIntroText, customClosingText, invoiceCategory, manualDamageType } = input
+  const { customIntroText, customClosingText, invoiceCategory } = input
   return (
     <Card flush>
       <Section title={t.invoiceCategoryLabel} detail={invoiceCategory}>
         <Fields>
-          <CategoryFields
-            category={invoiceCategory}
-            damageType={manualDamageType}
-            onChange={onChange}
-          />
+          <CategoryFields marks={input} onChange={onChange} />
         </Fields>
       </Section>
       <Section title={t.manualInvoiceIntroText} detail={customIntroText}>

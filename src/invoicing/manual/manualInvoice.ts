@@ -16,6 +16,7 @@ import {
 import { getVatExemptionReason } from '../../engine/taxTreatment'
 import { numberOrZero, positiveRate } from '../../engine/values'
 import { parseIsoDayLocal, todayIso, toIsoDay } from '../../utils/days'
+import type { Marks } from '../categories/categories'
 
 /** Whom the invoice goes to; without an id he is not from the address book. */
 export type ManualCustomer = {
@@ -43,14 +44,12 @@ export type ManualLine = {
 }
 
 /** An invoice by hand as it is entered. */
-export type ManualInvoiceInput = {
+export type ManualInvoiceInput = Marks & {
   invoiceDate: string | undefined
   customer: ManualCustomer
   lines: readonly ManualLine[]
   customIntroText: string
   customClosingText: string
-  invoiceCategory: string
-  manualDamageType: InvoiceRecord['manualDamageType']
   /** Picked by hand; else it follows the customer. */
   currency: string | undefined
 }

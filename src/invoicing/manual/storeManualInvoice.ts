@@ -1,8 +1,7 @@
-import { addInvoiceCategory } from '../../data/invoices/invoiceCategories'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
-import { storeSettings, useSettings } from '../../data/state/settings'
+import { useSettings } from '../../data/state/settings'
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { changeStoredInvoice, STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
@@ -11,6 +10,7 @@ import { navigateToDocument } from '../../lists/switchDocumentTab'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 import { enqueueCreation } from '../billingQueue'
+import { keepCategory } from '../categories/categories'
 import { offerInvoiceNumberGap } from '../invoiceNumberGap'
 import { issueInvoiceCore } from '../issueInvoiceCore'
 import { writeGross } from '../logIssue'
@@ -97,17 +97,6 @@ async function leaveFormerYear(before: InvoiceRecord, after: InvoiceRecord) {
   await removeInvoiceFromVault(before)
   const { customers } = useMasterLists.getState()
   await removeInvoicePdfFromVault(before, customers, useSettings.getState(), [])
-}
-
-/** It is offered for the next invoice. */
-function keepCategory(category: string) {
-  const { invoiceCategories } = useSettings.getState()
-  const isNew = category.trim() && !invoiceCategories?.list.includes(category.trim())
-  if (!isNew) return
-  storeSettings((settings) => ({
-    ...settings,
-    invoiceCategories: addInvoiceCategory(settings.invoiceCategories, category),
-  }))
 }
 
 const HISTORY = { eventCategory: 'document', severity: 'audit' } as const

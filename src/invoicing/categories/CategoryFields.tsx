@@ -1,36 +1,31 @@
-import type { InvoiceRecord } from '../../data/records/invoice'
 import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Select } from '../../ui/Select'
 import { SuggestField } from '../../ui/SuggestField'
+import type { Marks } from './categories'
 
-type DamageType = InvoiceRecord['manualDamageType']
+type Props = { marks: Marks; onChange: (changes: Partial<Marks>) => void }
 
-type Props = {
-  category: string
-  damageType: DamageType
-  onChange: (changes: { invoiceCategory: string } | { manualDamageType: DamageType }) => void
-}
-
-const MAX_LENGTH = 60
+export const MAX_CATEGORY_LENGTH = 60
 
 /** How the list marks an invoice by hand. */
-export function CategoryFields({ category, damageType, onChange }: Props) {
+export function CategoryFields({ marks, onChange }: Props) {
   const { t } = useI18n()
   const known = useSettings(({ invoiceCategories }) => invoiceCategories?.list) ?? []
   return (
     <>
       <SuggestField
         label={t.invoiceCategoryLabel}
+        hint={t.invoiceCategoryChangeHint}
         placeholder={t.invoiceCategoryPlaceholder}
-        value={category}
-        onChange={(text) => onChange({ invoiceCategory: text.slice(0, MAX_LENGTH) })}
+        value={marks.invoiceCategory}
+        onChange={(text) => onChange({ invoiceCategory: text.slice(0, MAX_CATEGORY_LENGTH) })}
         suggestions={known.map((label) => ({ key: label, label }))}
       />
       <Select
         label={t.manualInvoiceDamageTypeLabel}
         hint={t.manualInvoiceDamageTypeHint}
-        value={damageType ?? ''}
+        value={marks.manualDamageType ?? ''}
         options={[
           { value: '', label: '—' },
           { value: 'hagel', label: t.invoiceDamageTypeHagel },
