@@ -49,13 +49,13 @@ export function ReportNotes({ context, model }: ReportNotesProps) {
           <b>{t.demontageErforderlich}</b> {removals}
         </p>
       )}
-      <Technicians context={context} model={model} />
       {payload.notiz?.trim() && (
         <section>
           <h3>{t.notiz}</h3>
           <p className="free-text">{payload.notiz}</p>
         </section>
       )}
+      <Technicians context={context} model={model} />
       {vatNotice && <p className="footnote">{vatNotice}</p>}
       {model.footnotes.map(({ mark, text }, index) => (
         <p key={index} className="footnote">
