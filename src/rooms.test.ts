@@ -29,7 +29,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   editor: ['addressbook', 'invoicing', 'lists', 'settings'],
   analytics: ['lists'],
   lists: ['editor'],
-  invoicing: ['lists'],
+  invoicing: ['lists', 'settings'],
 }
 
 const SRC = import.meta.dirname
