@@ -47,6 +47,8 @@ export function NothingFound({ tab, query, onTab, onCreate }: Props) {
           )}
         </>
       }
-    />
+    >
+      {!isSearched && tab.emptyHint && t[tab.emptyHint]}
+    </EmptyState>
   )
 }

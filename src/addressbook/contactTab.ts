@@ -36,6 +36,8 @@ export interface ContactTab<Row extends Contact = Contact> {
   countLabel: TextKey
   /** While there are none yet. */
   emptyLabel: TextKey
+  /** Where they come from, if nobody enters them. */
+  emptyHint?: TextKey
   /** Missing where every business has it. */
   isOffered?(settings: AppSettings): boolean
   /** Those that the address book shows, in any order. */

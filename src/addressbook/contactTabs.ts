@@ -1,6 +1,7 @@
 import type { ContactTab } from './contactTab'
 import { companyTab, privateTab } from './customers/customerTabs'
 import { insurerTab } from './insurers/insurerTab'
+import { principalTab } from './partners/principalTab'
 import { subcontractorTab } from './partners/subcontractorTab'
 
 /** In the order of the window. */
@@ -9,4 +10,5 @@ export const CONTACT_TABS: readonly [ContactTab, ...ContactTab[]] = [
   privateTab,
   insurerTab,
   subcontractorTab,
+  principalTab,
 ]

@@ -27,7 +27,10 @@ export function CustomerEditor({ row, onClose, onOther }: FormProps<CustomerReco
   // Whoever looked for a customer in vain and enters him wants this one.
   const isWanted = addressBookTarget.use()?.onSelect !== undefined && isNew
   const newTitle = isCompany ? t.neuerFirmenkunde : t.neuerPrivatkunde
-  const part = { form, onChange: (changes: CustomerRecord) => setForm({ ...form, ...changes }) }
+  const part = {
+    form,
+    onChange: (changes: CustomerRecord) => setForm((now) => ({ ...now, ...changes })),
+  }
 
   function save() {
     if (!isNamed(form)) return setRefusals(refusals + 1)

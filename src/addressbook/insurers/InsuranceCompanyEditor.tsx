@@ -19,7 +19,7 @@ export function InsuranceCompanyEditor({ row, onClose }: FormProps<InsurerRecord
   const { website } = getContactPlaceholders(useRegion())
   const [form, setForm] = useState(row)
   const [refusals, setRefusals] = useState(0)
-  const change = (changes: InsurerRecord) => setForm({ ...form, ...changes })
+  const change = (changes: InsurerRecord) => setForm((now) => ({ ...now, ...changes }))
   const isNamed = Boolean(form.companyName?.trim())
   const isNew = row.id === undefined
 

@@ -30,11 +30,20 @@ type Props = {
   /** The workshop that gives the jobs; the key file names it. */
   company: string
   /** The key is made by who gives the jobs, and passed on by him. */
-  isGiver: boolean
+  isGiver?: boolean
+  /** It can be passed on as a file. */
+  hasFiles: boolean | undefined
 }
 
 /** The key between two workshops; it counts once the form is saved. */
-export function PartnerKeyFields({ encryptionKey, onChange, status, company, isGiver }: Props) {
+export function PartnerKeyFields({
+  encryptionKey,
+  onChange,
+  status,
+  company,
+  isGiver = false,
+  hasFiles,
+}: Props) {
   const { t } = useI18n()
   const [isInvalid, setInvalid] = useState(false)
 
@@ -74,7 +83,7 @@ export function PartnerKeyFields({ encryptionKey, onChange, status, company, isG
         <NewKey onChange={onChange} isGiver={isGiver} />
       )}
       <div className="flex flex-wrap gap-2">
-        {encryptionKey && (
+        {hasFiles && encryptionKey && (
           <Button
             size="sm"
             onClick={() =>
@@ -88,13 +97,15 @@ export function PartnerKeyFields({ encryptionKey, onChange, status, company, isG
             {t.subKeyExport}
           </Button>
         )}
-        <FileButton
-          size="sm"
-          accept={isAndroid() ? undefined : '.pdrkey,application/json'}
-          onFiles={(files) => void importKey(files)}
-        >
-          {t.subKeyImport}
-        </FileButton>
+        {hasFiles && (
+          <FileButton
+            size="sm"
+            accept={isAndroid() ? undefined : '.pdrkey,application/json'}
+            onFiles={(files) => void importKey(files)}
+          >
+            {t.subKeyImport}
+          </FileButton>
+        )}
         {encryptionKey && (
           <Button variant="ghost" size="sm" className="ml-auto" onClick={() => void remove()}>
             {t.subKeyRemove}

@@ -30,7 +30,7 @@ export function SubcontractorEditor({ row, onClose }: FormProps<SubcontractorRec
   const [start] = useState(() => startSubcontractor(row))
   const [form, setForm] = useState(start)
   const [refusals, setRefusals] = useState(0)
-  const change = (changes: SubcontractorRecord) => setForm({ ...form, ...changes })
+  const change = (changes: SubcontractorRecord) => setForm((now) => ({ ...now, ...changes }))
   const part = { form, onChange: change }
   const isNamed = Boolean(form.companyName?.trim())
   const isNew = row.id === undefined
@@ -126,6 +126,7 @@ export function SubcontractorEditor({ row, onClose }: FormProps<SubcontractorRec
           {partnerHasApp(form) && (
             <PartnerKeyFields
               isGiver
+              hasFiles
               company={company}
               status={keyStatusOf({
                 encryptionKey: form.encryptionKey,
