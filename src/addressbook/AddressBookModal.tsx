@@ -114,6 +114,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
             count: countOf(one),
           }))}
         />
+        {tab.Above && <tab.Above query={query} />}
         {found.length === 0 && (
           <NothingFound {...{ tab, query }} onTab={showTab} onCreate={tab.create && create} />
         )}

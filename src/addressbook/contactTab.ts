@@ -54,6 +54,8 @@ export interface ContactTab<Row extends Contact = Contact> {
   Card(props: CardProps<Row>): ReactNode
   Form(props: FormProps<Row>): ReactNode
   remove(id: PartyId): unknown
+  /** Stands above the list. */
+  Above?(props: { query: string }): ReactNode
   /** Missing where contacts come by themselves. */
   create?: {
     label: TextKey

@@ -9,6 +9,7 @@ import type { CustomerRecord } from '../../data/records/customer'
 import { customerRule } from '../../data/search/searchRules'
 import { trimmedText } from '../../engine/values'
 import type { ContactTab } from '../contactTab'
+import { PrincipalCustomers } from '../partners/PrincipalCustomers'
 import { CustomerEditor } from './CustomerEditor'
 import { CustomerPreview } from './CustomerPreview'
 import { onDeleteCustomer } from './deleteCustomer'
@@ -20,6 +21,7 @@ const customerTab = {
   Card: CustomerPreview,
   Form: CustomerEditor,
   remove: onDeleteCustomer,
+  Above: PrincipalCustomers,
 } satisfies Partial<ContactTab<CustomerRecord>>
 
 const getReach = (customer: CustomerRecord) => [

@@ -4,6 +4,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { CardLine, CardNote, CardPart, ContactCard } from '../ContactCard'
 import { phoneLink } from '../contactLinks'
 import type { CardProps } from '../contactTab'
+import { AuftraggeberCustomerList } from './AuftraggeberCustomerList'
 import { PrincipalFacts } from './PrincipalFacts'
 
 export function PrincipalCard({ row: principal, onEdit, onClose }: CardProps<AuftraggeberRecord>) {
@@ -16,6 +17,7 @@ export function PrincipalCard({ row: principal, onEdit, onClose }: CardProps<Auf
         <CardLine label={t.phoneMobile} value={mobile} icon={Phone} href={phoneLink(mobile)} />
       </CardPart>
       <CardNote text={notiz} />
+      <AuftraggeberCustomerList principal={principal} />
     </ContactCard>
   )
 }

@@ -3,6 +3,7 @@ import { trimmedText } from '../../engine/values'
 import { onDeleteAuftraggeber } from '../archiveRecords'
 import type { ContactTab } from '../contactTab'
 import { AuftraggeberEditor } from './AuftraggeberEditor'
+import { DuplicatePrincipals } from './DuplicatePrincipals'
 import { PrincipalCard } from './PrincipalCard'
 import { getPrincipalContact } from './PrincipalFacts'
 
@@ -32,4 +33,5 @@ export const principalTab: ContactTab<AuftraggeberRecord> = {
   Card: PrincipalCard,
   Form: AuftraggeberEditor,
   remove: onDeleteAuftraggeber,
+  Above: DuplicatePrincipals,
 }

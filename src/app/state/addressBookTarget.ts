@@ -1,3 +1,4 @@
+import type { AuftraggeberCustomerRecord } from '../../data/records/auftraggeber'
 import type { PartyId } from '../../data/records/stamp'
 import { createTarget } from './createTarget'
 
@@ -8,6 +9,8 @@ export type AddressBookTarget = {
   search?: string
   /** The address book is opened to choose a customer, and closes once this has him. */
   onSelect?: (customerId: PartyId) => void
+  /** For whom the job is done; one of his customers can be chosen too. */
+  principal?: { id: PartyId; onSelect: (customer: AuftraggeberCustomerRecord) => void }
 }
 
 export const addressBookTarget = createTarget<AddressBookTarget>()

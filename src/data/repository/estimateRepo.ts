@@ -13,6 +13,7 @@ import * as invoices from './invoices'
 import { readAttachments } from './jobAttachments'
 import {
   changeJob,
+  changeJobs,
   getJob,
   iterateJobs,
   listEstimateIdsWithPhotos,
@@ -38,6 +39,7 @@ export const estimateRepo = {
   dateUndatedJobs,
   save: saveJob,
   change: changeJob,
+  changeAll: changeJobs,
   remove: removeJob,
   duplicate: duplicateJob,
   exportOne: exportJob,

@@ -1,0 +1,52 @@
+import {
+  type DuplicateGroup,
+  nameAuftraggeberCustomer,
+} from '../../data/contacts/auftraggeberCustomers'
+import { formatDate } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
+import type { TextKey } from '../../locales/types'
+import { Notice } from '../../ui/Notice'
+import { ascending } from '../../utils/ascending'
+import { joinSearchDetails } from '../../utils/joinTexts'
+import { MergeDialog } from './MergeDialog'
+import { handleMergeAuftraggeberCustomer } from './mergePrincipals'
+
+const FIELDS = [
+  'company',
+  'firstName',
+  'surname',
+  'email',
+  'phone',
+  'street',
+  'postalCode',
+  'city',
+  'country',
+] as const satisfies readonly TextKey[]
+
+type Props = { group: DuplicateGroup; onClose: () => void }
+
+export function AuftraggeberCustomerMergeDialog({ group, onClose }: Props) {
+  const { t } = useI18n()
+  const { rows, confidence } = group
+  // That is how the principal spells him today.
+  const [newest] = [...rows].sort(
+    (a, b) => (b.updatedAt ?? 0) - (a.updatedAt ?? 0) || ascending(Number(a.id), Number(b.id)),
+  )
+  return (
+    <MergeDialog
+      title={t.aufCustMergeTitle}
+      rows={rows}
+      best={newest}
+      fields={FIELDS.map((name) => ({ name, label: t[name] }))}
+      describe={(row) => ({
+        label: nameAuftraggeberCustomer(row),
+        hint: joinSearchDetails([formatDate(row.updatedAt), row.city]),
+      })}
+      onConfirm={handleMergeAuftraggeberCustomer}
+      onClose={onClose}
+    >
+      <p className="text-ink-soft">{t.aufCustMergeNewestHint}</p>
+      {confidence === 'similar' && <Notice tone="warning">{t.aufCustMergeSimilarHint}</Notice>}
+    </MergeDialog>
+  )
+}

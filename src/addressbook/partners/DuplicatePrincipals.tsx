@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { findDuplicateCompanyGroups } from '../../data/contacts/partnerIdentity'
+import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { AuftraggeberMergeDialog } from './AuftraggeberMergeDialog'
+
+/** Job files can bring one principal under two identities. */
+export function DuplicatePrincipals() {
+  const { t } = useI18n()
+  const principals = useMasterLists((lists) => lists.auftraggeber)
+  const [merged, setMerged] = useState<AuftraggeberRecord[]>()
+  const groups = findDuplicateCompanyGroups(
+    principals.filter(({ archivedAt, isActive }) => !archivedAt && isActive !== false),
+  )
+  return (
+    <>
+      {groups.length > 0 && (
+        <Notice
+          band
+          action={
+            <Button size="sm" onClick={() => setMerged(groups[0])}>
+              {t.aufMergeReview}
+            </Button>
+          }
+        >
+          {fillPlaceholders(t.aufDuplicatesFound, { n: groups.length })}
+        </Notice>
+      )}
+      {merged && <AuftraggeberMergeDialog rows={merged} onClose={() => setMerged(undefined)} />}
+    </>
+  )
+}

@@ -1,0 +1,146 @@
+import { changeOpenJob, useOpenJob, useWaitingJobs } from '../../app/state/openJob'
+import { buildUserActor } from '../../data/audit/auditActors'
+import { auditService } from '../../data/audit/auditService'
+import {
+  mergeAuftraggeberCustomers,
+  nameAuftraggeberCustomer,
+} from '../../data/contacts/auftraggeberCustomers'
+import { stampRow } from '../../data/contacts/changedRow'
+import { changePrincipals, mergeAuftraggeber } from '../../data/contacts/mergeAuftraggeber'
+import type {
+  AuftraggeberCustomerRecord,
+  AuftraggeberRecord,
+} from '../../data/records/auftraggeber'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { PartyId } from '../../data/records/stamp'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { type MasterLists, storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { changeInEditor } from '../../jobs/changeStoredJob'
+import { showToast } from '../../ui/toasts'
+import { errorText } from '../../utils/errorText'
+
+type ListName = 'auftraggeber' | 'auftraggeberCustomers'
+
+/** Stores the changed list; the answer puts back the rows that changed, as they were. */
+function storeMerged<Name extends ListName>(
+  name: Name,
+  merge: (list: MasterLists[Name]) => MasterLists[Name],
+) {
+  const before = useMasterLists.getState()[name]
+  storeMasterList(name, merge)
+  const after = new Set<object>(useMasterLists.getState()[name])
+  const changed = new Map(before.filter((row) => !after.has(row)).map((row) => [row.id, row]))
+  const putBack = (list: MasterLists[Name]) =>
+    list.map((row) => {
+      const former = changed.get(row.id)
+      return former ? stampRow(former, row) : row
+    }) as MasterLists[Name]
+  return () => storeMasterList(name, putBack)
+}
+
+/** First the jobs, all or none: when they can't be changed, nothing was merged. */
+export async function handleMergeAuftraggeber(
+  keptId: PartyId,
+  patch: Partial<AuftraggeberRecord>,
+  mergedIds: readonly PartyId[],
+) {
+  const formerIds = new Map<string, PartyId>()
+  const moved = await changeJobs((job) => {
+    const former = mergedIds.find((id) => changePrincipals(job, new Map([[id, keptId]])) !== job)
+    if (former === undefined) return job
+    formerIds.set(job.id, former)
+    return changePrincipals(job, new Map([[former, keptId]]))
+  })
+  moveUnsavedJobs(new Map(mergedIds.map((id) => [id, keptId])))
+  const restorePrincipals = storeMerged('auftraggeber', (list) =>
+    mergeAuftraggeber(list, keptId, patch, mergedIds),
+  )
+  const restoreCustomers = storeMerged('auftraggeberCustomers', (list) =>
+    list.map((row) =>
+      row.auftraggeberId !== undefined && mergedIds.includes(row.auftraggeberId)
+        ? stampRow({ ...row, auftraggeberId: keptId })
+        : row,
+    ),
+  )
+
+  async function restore() {
+    await changeJobs((job) => {
+      const former = formerIds.get(job.id)
+      return former === undefined ? job : changePrincipals(job, new Map([[keptId, former]]))
+    })
+    restorePrincipals()
+    restoreCustomers()
+  }
+  const { aufMergeDone } = currentTexts()
+  const name = nameOf('auftraggeber', keptId)
+  tellMerged(`${aufMergeDone} — ${name}`, restore)
+  logMerge('auftraggeber', keptId, `${aufMergeDone}: ${name} (${mergedIds.length + 1})`, {
+    primaryId: keptId,
+    mergedIds,
+    estimatesRepointed: moved.length,
+  })
+}
+
+async function changeJobs(change: (job: EstimateRecord) => EstimateRecord) {
+  const changed = await estimateRepo.changeAll(change)
+  for (const { id } of changed) changeInEditor(id, change)
+  return changed
+}
+
+function moveUnsavedJobs(newIds: ReadonlyMap<PartyId, PartyId>) {
+  for (const job of [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]) {
+    const currentEstimate = changePrincipals(job.currentEstimate, newIds)
+    if (currentEstimate !== job.currentEstimate) changeOpenJob(job.session, { currentEstimate })
+  }
+}
+
+export function handleMergeAuftraggeberCustomer(
+  keptId: PartyId,
+  patch: Partial<AuftraggeberCustomerRecord>,
+  mergedIds: readonly PartyId[],
+) {
+  const restore = storeMerged('auftraggeberCustomers', (list) => [
+    ...mergeAuftraggeberCustomers(list, keptId, patch, mergedIds),
+  ])
+  const { aufCustMergeDone, auditAufCustomerMerged } = currentTexts()
+  const name = nameOf('auftraggeberCustomers', keptId)
+  tellMerged(`${aufCustMergeDone} — ${name}`, restore)
+  const summary = `${auditAufCustomerMerged}: ${name} (${mergedIds.length + 1})`
+  logMerge('auftraggeber_customer', keptId, summary, { primaryId: keptId, hiddenIds: mergedIds })
+}
+
+function nameOf(list: ListName, id: PartyId) {
+  const { auftraggeber, auftraggeberCustomers } = useMasterLists.getState()
+  if (list === 'auftraggeber') return auftraggeber.find((row) => row.id === id)?.companyName ?? ''
+  const customer = auftraggeberCustomers.find((row) => row.id === id)
+  return customer ? nameAuftraggeberCustomer(customer) : ''
+}
+
+function tellMerged(text: string, restore: () => unknown) {
+  const { vaultScanUndo } = currentTexts()
+  async function undo() {
+    try {
+      await restore()
+    } catch (failure) {
+      showToast({ text: errorText(failure), tone: 'error' })
+    }
+  }
+  showToast({ text, action: { label: vaultScanUndo, onClick: () => void undo() } })
+}
+
+function logMerge(entityType: string, id: PartyId, summary: string, metadata: object) {
+  const { company, region = 'CH' } = useSettings.getState()
+  void auditService.logActivity({
+    ...buildUserActor(company),
+    entityType,
+    entityId: String(id),
+    eventCategory: 'lifecycle',
+    eventName: `${entityType}.merged`,
+    region,
+    severity: 'info',
+    summary,
+    metadata: { ...metadata },
+  })
+}

@@ -1,0 +1,160 @@
+import { groupBy } from '../../engine/groupBy'
+import { ascending } from '../../utils/ascending'
+import { patchFields } from '../../utils/patchFields'
+import { normalizeName } from '../../utils/textMatching'
+import { collapseWhitespace, removeAccents } from '../../utils/texts'
+import type { AuftraggeberCustomerRecord } from '../records/auftraggeber'
+import type { CustomerRecord } from '../records/customer'
+import type { CustomerSnapshot } from '../records/estimate'
+import type { PartyId } from '../records/stamp'
+import { stampRow } from './changedRow'
+import { isCompanyCustomer } from './customerKind'
+import {
+  CUSTOMER_SIMILARITY_THRESHOLD,
+  SIMILARITY_MIN_KEY_LENGTH,
+  stringSimilarity,
+} from './customerMatching'
+import { personFullName } from './personFullName'
+
+type Row = AuftraggeberCustomerRecord
+type Named = Pick<CustomerRecord, 'customerType' | 'company' | 'firstName' | 'surname'>
+
+/** Of a company only its name counts, of a person only hers. */
+const matchNameOf = (customer: Named) =>
+  normalizeName(isCompanyCustomer(customer) ? customer.company : personFullName(customer))
+
+export const nameAuftraggeberCustomer = (row: Row) => row.company || personFullName(row) || '—'
+
+const UMLAUTS: { readonly [letter: string]: string } = { ä: 'ae', ö: 'oe', ü: 'ue', ß: 'ss' }
+
+/** "Müller & Co." and "Mueller Co" are one name. */
+function foldedNameOf(customer: Named) {
+  const name = matchNameOf(customer).replace(/[äöüß]/g, (letter) => UMLAUTS[letter] ?? letter)
+  return collapseWhitespace(removeAccents(name).replace(/[.,&/\\'`´’"()+_-]/g, ' '))
+}
+
+/** Those in use before hidden ones, the newest first, then the oldest entry. */
+function pickBest(rows: readonly Row[]) {
+  const [best] = [...rows].sort(
+    (a, b) =>
+      Number(Boolean(a.archivedAt)) - Number(Boolean(b.archivedAt)) ||
+      (b.updatedAt ?? 0) - (a.updatedAt ?? 0) ||
+      ascending(Number(a.id), Number(b.id)),
+  )
+  return best
+}
+
+export type AuftraggeberCustomerMatch = {
+  row: Row
+  tier: 'exact' | 'equivalent'
+  /** The row was hidden. */
+  revived: boolean
+}
+
+/** Whether a principal sent this customer before. */
+export function findAuftraggeberCustomerMatch(
+  rows: readonly Row[],
+  auftraggeberId: PartyId,
+  snapshot: Named | null | undefined,
+): AuftraggeberCustomerMatch | undefined {
+  if (!snapshot) return undefined
+  const candidates = rows.filter(
+    (row) =>
+      row.auftraggeberId === auftraggeberId &&
+      isCompanyCustomer(row) === isCompanyCustomer(snapshot),
+  )
+  const find = (tier: AuftraggeberCustomerMatch['tier'], nameOf: (customer: Named) => string) => {
+    const name = nameOf(snapshot)
+    const row = name ? pickBest(candidates.filter((one) => nameOf(one) === name)) : undefined
+    return row && { row, tier, revived: Boolean(row.archivedAt) }
+  }
+  return find('exact', matchNameOf) ?? find('equivalent', foldedNameOf)
+}
+
+export type DuplicateGroup = { rows: Row[]; confidence: 'equivalent' | 'similar' }
+
+/** Customers of one principal who may stand there twice, the surer ones first. */
+export function findAuftraggeberCustomerDuplicates(rows: readonly Row[]): DuplicateGroup[] {
+  const live = rows.filter(({ archivedAt }) => !archivedAt)
+  const kindOf = (row: Row) => `${row.auftraggeberId} ${isCompanyCustomer(row)}`
+  const named = live.filter((row) => foldedNameOf(row))
+  const groups = [...groupBy(named, (row) => `${kindOf(row)} ${foldedNameOf(row)}`).values()]
+  const equivalent = groups.filter((group) => group.length > 1)
+
+  let open = groups
+    .filter((group) => group.length === 1)
+    .flat()
+    .filter((row) => foldedNameOf(row).length >= SIMILARITY_MIN_KEY_LENGTH)
+  const similar: Row[][] = []
+  while (open.length > 0) {
+    const [first, ...others] = open
+    if (!first) break
+    const isSimilar = (row: Row) =>
+      kindOf(row) === kindOf(first) &&
+      stringSimilarity(foldedNameOf(row), foldedNameOf(first)) >= CUSTOMER_SIMILARITY_THRESHOLD
+    const partners = others.filter(isSimilar)
+    if (partners.length > 0) similar.push([first, ...partners])
+    open = others.filter((row) => !partners.includes(row))
+  }
+  return [
+    ...equivalent.map((group) => ({ rows: group, confidence: 'equivalent' as const })),
+    ...similar.map((group) => ({ rows: group, confidence: 'similar' as const })),
+  ]
+}
+
+/** What this business decided itself; without members it decided nothing. */
+export const getAttachOverride = ({ subAttachOverride: own }: Row) =>
+  own && (own.kunde !== undefined || own.versicherung !== undefined) ? own : undefined
+
+/** The very same list when the row to keep is not in it. */
+export function mergeAuftraggeberCustomers(
+  rows: readonly Row[],
+  keptId: PartyId,
+  patch: Partial<Row>,
+  mergedIds: readonly PartyId[],
+): readonly Row[] {
+  const kept = rows.find(({ id }) => id === keptId)
+  if (!kept) return rows
+  const isMerged = (row: Row) => row !== kept && row.id !== undefined && mergedIds.includes(row.id)
+  const override =
+    kept.subAttachOverride ?? rows.filter(isMerged).map(getAttachOverride).find(Boolean)
+  const { id, auftraggeberId } = kept
+  return rows.map((row) => {
+    if (isMerged(row)) return stampRow({ ...row, archivedAt: Date.now() })
+    if (row !== kept) return row
+    const merged = { ...patch, id, auftraggeberId, archivedAt: undefined }
+    return stampRow(
+      patchFields(kept, { ...merged, ...(override && { subAttachOverride: override }) }),
+    )
+  })
+}
+
+/** How a job knows the customer, who is not in the own address book. */
+export function auftraggeberCustomerToSnapshot(row: Row): CustomerSnapshot {
+  const {
+    id,
+    auftraggeberId,
+    phone,
+    street,
+    postalCode,
+    city,
+    archivedAt,
+    updatedAt,
+    ...customer
+  } = row
+  const { subAttachOverride, ...known } = customer
+  return {
+    ...known,
+    customerType: isCompanyCustomer(row) ? 'company' : 'private',
+    company: row.company ?? '',
+    firstName: row.firstName ?? '',
+    surname: row.surname ?? '',
+    email: row.email ?? '',
+    officeTel: phone ?? '',
+    deliveryAddress: { street: street ?? '', postalCode: postalCode ?? '', city: city ?? '' },
+    billingAddress: { street: '', postalCode: '', city: '', sameAsDelivery: true },
+    discountPercent: row.discountPercent ?? 0,
+    ...(id !== undefined && { auftraggeberCustomerId: id }),
+    ...(auftraggeberId !== undefined && { _auftraggeberSource: auftraggeberId }),
+  }
+}
