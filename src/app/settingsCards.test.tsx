@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto'
 import { cleanup, render } from '@testing-library/react'
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { editSettings, useSettings } from '../data/state/settings'
 import { REGIONS } from '../engine/regions/regions'
 import { de } from '../locales/de'
@@ -9,6 +9,9 @@ import { findSettings } from '../settings/dialog/findSettings'
 import type { SettingsCard } from '../settings/settingsCard'
 import { loadLazyParts } from '../ui/LazyPart'
 import { SETTINGS_CARDS } from './settingsCards'
+
+/** It draws on a canvas, which only a browser has. */
+vi.mock('../ui/SignaturePad', () => ({ SignaturePad: () => null }))
 
 afterEach(() => {
   cleanup()

@@ -1,6 +1,7 @@
 import { categoryCards } from '../invoicing/categories/categoryCards'
 import { applicationCards } from '../settings/application/applicationCards'
 import { companyCards } from '../settings/company/companyCards'
+import { documentCards } from '../settings/documents/documentCards'
 import { financeCards } from '../settings/finance/financeCards'
 import { hailCards } from '../settings/hail/hailCards'
 import { mailCards } from '../settings/mail/mailCards'
@@ -14,6 +15,7 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...financeCards,
   ...hailCards,
   ...parkingCards,
+  ...documentCards,
   ...categoryCards,
   ...mailCards,
   ...teamCards,

@@ -6,7 +6,7 @@ export const categoryCards: readonly SettingsCard[] = [
     tab: 'dokumente',
     section: 'invoiceCategories',
     title: 'invoiceCategoryManageTitle',
-    settings: [{ label: 'invoiceCategoryAdd', field: 'invoiceCategories' }],
+    settings: [{ label: 'invoiceCategoryAddPlaceholder', field: 'invoiceCategories' }],
     part: lazyPart(async () => (await import('./CategoriesCard')).CategoriesCard),
   },
 ]

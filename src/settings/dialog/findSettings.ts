@@ -4,27 +4,30 @@ import type { CardSetting, SettingsCard } from '../settingsCard'
 
 export type SettingsHit = { card: SettingsCard; setting?: CardSetting | undefined }
 
-const isSame = (label: string, query: string) =>
-  label.trim().toLowerCase() === query.trim().toLowerCase()
+type Match = (label: string, query: string) => boolean
 
-/** The nearest first: what is called so, what holds the words, what is only meant by them. */
+const lower = (text: string) => text.trim().toLowerCase()
+
+/** The nearest first: what is called so, what begins so, what holds the words. */
+const MATCHES: readonly Match[] = [
+  (label, query) => lower(label) === lower(query),
+  (label, query) => lower(label).startsWith(lower(query)),
+  (label, query) => matchesWords([label], query),
+]
+
 function findInCard(card: SettingsCard, query: string, t: TextTable) {
   const { title, settings, words, tab } = card
-  const find = (matches: (label: string) => boolean) =>
-    settings.find(({ label }) => matches(t[label]))
-  const exact = find((label) => isSame(label, query))
-  if (exact) return { rank: 0, hit: { card, setting: exact } }
-  if (isSame(t[title], query)) return { rank: 0, hit: { card } }
-  const near = find((label) => matchesWords([label], query))
-  if (near) return { rank: 1, hit: { card, setting: near } }
-  if (matchesWords([t[title]], query)) return { rank: 1, hit: { card } }
+  for (const [rank, matches] of MATCHES.entries()) {
+    const setting = settings.find(({ label }) => matches(t[label], query))
+    if (setting || matches(t[title], query)) return { rank, hit: { card, setting } }
+  }
   const around = [
     t[title],
     t[`settings.nav.${tab}`],
     typeof words === 'function' ? words(t) : words && t[words],
     ...settings.map(({ label }) => t[label]),
   ]
-  return matchesWords(around, query) ? { rank: 2, hit: { card } } : undefined
+  return matchesWords(around, query) ? { rank: MATCHES.length, hit: { card } } : undefined
 }
 
 /** Each card once, with the setting that was looked for. */

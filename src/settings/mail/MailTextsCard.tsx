@@ -6,9 +6,9 @@ import { RadioGroup } from '../../ui/RadioGroup'
 import { Section } from '../../ui/Section'
 import { localizeTemplatePlaceholders } from '../../utils/templateVariables'
 import { DefaultedText } from '../fields/DefaultedText'
+import { Placeholders } from '../fields/Placeholders'
 import { MAIL_KINDS, type MailKindTexts } from './mailKinds'
 import { OwnTexts } from './OwnTexts'
-import { Placeholders } from './Placeholders'
 import { useMailLanguage } from './useMailLanguage'
 
 export function MailTextsCard() {

@@ -1,0 +1,184 @@
+import { type ReactNode, useState } from 'react'
+import { FORCEABLE_REPORT_SLOTS } from '../../data/numbering/forcedReportCounters'
+import {
+  creditNotePrefixOf,
+  generateCreditNoteNumber,
+  generateInvoiceNumber,
+  invoiceCounterFields,
+  invoicePrefixOf,
+} from '../../data/numbering/invoiceNumbers'
+import { nextReportNumber, reportPrefixFor } from '../../data/numbering/nextReportNumber'
+import {
+  getReportCounter,
+  setReportCounter,
+  setReportPrefix,
+} from '../../data/numbering/reportNumbering'
+import { editSettings, useSettings } from '../../data/state/settings'
+import { useI18n } from '../../locales/LocaleProvider'
+import type { TextKey } from '../../locales/types'
+import { Fields } from '../../ui/Fields'
+import { TextField } from '../../ui/TextField'
+import { SettingSwitch, setSettings } from '../fields/SettingFields'
+import { CounterField } from './CounterField'
+import { useNextNumber } from './useNextNumber'
+
+const REPORT_TITLES: { [slot: string]: TextKey } = {
+  'kostenvoranschlag.HAGEL': 'numberingGroupKvHagel',
+  'kostenvoranschlag.PARKSCHADEN': 'numberingGroupKvPark',
+  'arbeitsrapport.HAGEL': 'numberingGroupRapportHagel',
+  'arbeitsrapport.PARKSCHADEN': 'numberingGroupRapportPark',
+  quittung: 'numberingGroupQuittung',
+}
+
+const AUSTRALIAN_TITLES: { [slot: string]: TextKey } = {
+  'arbeitsrapport.HAGEL': 'numberingGroupRapportHagelAu',
+  'arbeitsrapport.PARKSCHADEN': 'numberingGroupRapportParkAu',
+}
+
+const padded = (counter: number | undefined) => String(counter || 1).padStart(3, '0')
+
+export function NumberingCard() {
+  return (
+    <div className="space-y-4">
+      {FORCEABLE_REPORT_SLOTS.map((slot) => (
+        <ReportNumbering key={slot.slotKey} slot={slot} />
+      ))}
+      <InvoiceNumbering />
+      <CreditNoteNumbering />
+      <AssignmentNumbering />
+    </div>
+  )
+}
+
+function ReportNumbering({ slot }: { slot: (typeof FORCEABLE_REPORT_SLOTS)[number] }) {
+  const { t } = useI18n()
+  const settings = useSettings()
+  const { slotKey, documentType, jobType } = slot
+  const next = useNextNumber(
+    async () => (await nextReportNumber(settings, documentType, jobType)).reportNumber,
+  )
+  const title = (settings.region === 'AU' && AUSTRALIAN_TITLES[slotKey]) || REPORT_TITLES[slotKey]
+  return (
+    <Series
+      title={title ? t[title] : slotKey}
+      prefix={reportPrefixFor(settings, documentType, jobType) ?? ''}
+      onPrefix={(prefix) =>
+        editSettings((now) => ({
+          ...now,
+          reportPrefixes: setReportPrefix(now.reportPrefixes, documentType, jobType, prefix),
+        }))
+      }
+      digits={padded(getReportCounter(settings.reportCounters, documentType, jobType))}
+      onDigits={(digits) =>
+        editSettings((now) => ({
+          ...now,
+          reportCounters: setReportCounter(
+            now.reportCounters,
+            documentType,
+            jobType,
+            Number(digits),
+          ),
+        }))
+      }
+      next={next}
+    />
+  )
+}
+
+function InvoiceNumbering() {
+  const { t } = useI18n()
+  const settings = useSettings()
+  const next = useNextNumber(async () => (await generateInvoiceNumber()).number)
+  const { invoiceNextNumberStr, invoiceNextNumber, invoiceCounter } = settings
+  return (
+    <Series
+      title={t.numberingGroupRechnung}
+      prefix={invoicePrefixOf(settings)}
+      onPrefix={(invoicePrefix) => setSettings({ invoicePrefix })}
+      digits={invoiceNextNumberStr || padded(invoiceNextNumber || invoiceCounter)}
+      onDigits={(digits) => setSettings(invoiceCounterFields(Number(digits), digits.length))}
+      next={next}
+    >
+      <p className="text-ink-soft text-xs">{t.invoiceNumberFormatHint}</p>
+      <SettingSwitch
+        field="offerExistingInvoiceGaps"
+        label={t.offerExistingInvoiceGapsLabel}
+        hint={t.offerExistingInvoiceGapsHint}
+      />
+    </Series>
+  )
+}
+
+function CreditNoteNumbering() {
+  const { t } = useI18n()
+  const settings = useSettings()
+  const next = useNextNumber(async () => (await generateCreditNoteNumber()).number)
+  return (
+    <Series
+      title={t.numberingGroupGutschrift}
+      prefix={creditNotePrefixOf(settings)}
+      onPrefix={(creditNotePrefix) => setSettings({ creditNotePrefix })}
+      digits={settings.creditNoteNextNumberStr || padded(settings.creditNoteNextNumber)}
+      onDigits={(digits) =>
+        setSettings({ creditNoteNextNumber: Number(digits), creditNoteNextNumberStr: digits })
+      }
+      next={next}
+    />
+  )
+}
+
+function AssignmentNumbering() {
+  const { t } = useI18n()
+  const { assignmentPrefix, assignmentNextNumber } = useSettings()
+  const prefix = assignmentPrefix || 'ABT-'
+  return (
+    <Series
+      title={t.numberingGroupAbtretung}
+      prefix={prefix}
+      onPrefix={(next) => setSettings({ assignmentPrefix: next })}
+      digits={padded(assignmentNextNumber)}
+      onDigits={(digits) => setSettings({ assignmentNextNumber: Number(digits) })}
+      next={prefix + padded(assignmentNextNumber)}
+    />
+  )
+}
+
+type SeriesProps = {
+  title: string
+  prefix: string
+  onPrefix: (prefix: string) => void
+  digits: string
+  onDigits: (digits: string) => void
+  /** The number that the next document gets. */
+  next: string | undefined
+  children?: ReactNode
+}
+
+function Series({ title, prefix, onPrefix, digits, onDigits, next, children }: SeriesProps) {
+  const { t } = useI18n()
+  const [typed, setTyped] = useState<string>()
+  return (
+    <section>
+      <h3 className="mb-1 font-medium">{title}</h3>
+      <Fields>
+        <TextField
+          label={t.praefixLabel}
+          value={typed ?? prefix}
+          onChange={(text) => {
+            setTyped(text)
+            onPrefix(text)
+          }}
+          // Emptied, it waits for a new one and gives the usual one back when left.
+          onBlur={() => setTyped(undefined)}
+        />
+        <CounterField
+          label={t.naechsteNr}
+          digits={digits}
+          onChange={onDigits}
+          hint={`${t.vorschau}: ${next ?? '…'}`}
+        />
+      </Fields>
+      {children}
+    </section>
+  )
+}

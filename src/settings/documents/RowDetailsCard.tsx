@@ -1,0 +1,85 @@
+import type { AppSettings } from '../../data/records/settings'
+import { editSettings, useSettings } from '../../data/state/settings'
+import {
+  DEFAULT_ROW_DETAIL_TEMPLATE,
+  isRowDetailEnabled,
+  renderInvoiceRowDetail,
+} from '../../documents/invoice/rowDetail'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Switch } from '../../ui/Switch'
+import { localizeTemplatePlaceholders } from '../../utils/templateVariables'
+import { DefaultedText } from '../fields/DefaultedText'
+import { Placeholders } from '../fields/Placeholders'
+import { SettingSwitch } from '../fields/SettingFields'
+
+const ORDER = { orderNo: 'A-2026-014' }
+const SAMPLES = [
+  { ...ORDER, rego: 'ZH-123456', vin: '' },
+  { ...ORDER, rego: '', vin: 'WVWZZZ1KZAW123456' },
+]
+
+const showsSubFigures = ({ invoiceRowFiguresSubEnabled, invoiceRowFiguresEnabled }: AppSettings) =>
+  invoiceRowFiguresSubEnabled ?? invoiceRowFiguresEnabled !== false
+
+export function RowDetailsCard() {
+  const { t, locale } = useI18n()
+  const settings = useSettings()
+  const template = settings.invoiceRowDetailTemplate || DEFAULT_ROW_DETAIL_TEMPLATE
+  const change = (part: AppSettings) => editSettings((now) => ({ ...now, ...part }))
+  const [plate, chassis] = SAMPLES.map((job) => renderInvoiceRowDetail(template, job, t) || '—')
+  return (
+    <div className="space-y-2">
+      <Switch
+        label={t.invoiceRowDetailEnabledLabel}
+        hint={t.invoiceRowDetailEnabledHint}
+        checked={isRowDetailEnabled(settings)}
+        onChange={(invoiceRowDetailEnabled) => change({ invoiceRowDetailEnabled })}
+      />
+      {isRowDetailEnabled(settings) && (
+        <>
+          <p className="text-ink-soft text-sm">
+            {t.invoiceRowDetailTemplateHint} {t.invoiceRowDetailFallbackNote}
+          </p>
+          <Placeholders
+            label={t.invoiceRowDetailPlaceholdersLabel.replace(/:$/, '')}
+            names="Kennzeichen AuftragsNr"
+          />
+          <DefaultedText
+            field="invoiceRowDetailTemplate"
+            label={t.invoiceRowDetailTemplateLabel}
+            usual={localizeTemplatePlaceholders(DEFAULT_ROW_DETAIL_TEMPLATE, locale)}
+            hint={`${t.invoiceRowDetailPreviewLabel} ${plate} ${t.orSeparator} ${chassis}`}
+          />
+        </>
+      )}
+      <Switch
+        label={t.invoiceRowFiguresLabel}
+        hint={t.invoiceRowFiguresHint}
+        checked={settings.invoiceRowFiguresEnabled}
+        // The bills of subcontractors keep theirs as they are.
+        onChange={(invoiceRowFiguresEnabled) =>
+          change({
+            invoiceRowFiguresEnabled,
+            invoiceRowFiguresSubEnabled: showsSubFigures(settings),
+          })
+        }
+      />
+      <Switch
+        label={t.invoiceRowFiguresSubLabel}
+        hint={t.invoiceRowFiguresSubHint}
+        checked={showsSubFigures(settings)}
+        onChange={(invoiceRowFiguresSubEnabled) => change({ invoiceRowFiguresSubEnabled })}
+      />
+      <SettingSwitch
+        field="invoiceShowDamageType"
+        label={t.invoiceShowDamageTypeLabel}
+        hint={t.invoiceShowDamageTypeHint}
+      />
+      <SettingSwitch
+        field="invoiceShowDiscount"
+        label={t.invoiceShowDiscountLabel}
+        hint={t.invoiceShowDiscountHint}
+      />
+    </div>
+  )
+}
