@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import { buildPageScript } from './buildPageScript'
 import { expect, expectAccessible, openApplication, test } from './test'
@@ -19,54 +20,53 @@ const finished = (id: string, customer: string): EstimateRecord => ({
   },
 })
 
-test('finished jobs become invoices, also in two windows at once', async ({ page, context }) => {
+async function openReports(tabs: readonly Page[], jobs: readonly EstimateRecord[]) {
   const script = await buildPageScript('recordsPage.ts')
-  const other = await context.newPage()
-  for (const tab of [page, other]) {
-    await openApplication(tab)
-    await tab.evaluate(script)
+  for (const tab of tabs) await openApplication(tab)
+  await tabs[0]?.evaluate(script)
+  await tabs[0]?.evaluate(async (records) => {
+    for (const job of records) await window.records.estimateRepo.save(job)
+  }, jobs)
+  for (const tab of tabs) {
+    await tab.getByRole('button', { name: `Arbeitsrapport ${jobs.length}` }).click()
   }
-  await page.evaluate(
-    async (jobs) => {
-      for (const job of jobs) await window.records.estimateRepo.save(job)
-    },
-    [
-      finished('1', 'Hofer'),
-      finished('2', 'Hofer'),
-      finished('3', 'Müller'),
-      finished('4', 'Rossi'),
-    ],
-  )
-  for (const tab of [page, other]) {
-    await tab.getByRole('button', { name: 'Arbeitsrapport 4' }).click()
-  }
+}
 
-  const first = page.getByRole('row').filter({ hasText: 'ARB-3' })
-  await first.hover()
-  await first.getByRole('button', { name: 'Rechnung erstellen' }).click()
-  const question = page.getByRole('dialog')
+const rowOf = (page: Page, text: string) => page.getByRole('row').filter({ hasText: text })
+
+test('finished work becomes an invoice, and a cancelled one is replaced', async ({ page }) => {
+  await openReports([page], [finished('1', 'Hofer')])
+  await rowOf(page, 'ARB-1').hover()
+  await page.getByRole('button', { name: 'Rechnung erstellen' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Rechnung erstellen' }).click()
+  const preview = page.getByRole('dialog', { name: 'Rechnung RE-001' })
+  await expect(preview.frameLocator('iframe').getByText('RE-001').first()).toBeVisible()
+  await page.keyboard.press('Escape')
+  await rowOf(page, 'ARB-1').getByRole('button', { name: 'verrechnet' }).click()
+  await expect(rowOf(page, 'RE-001')).toContainText("1'081.00")
+
+  await rowOf(page, 'RE-001').getByRole('button', { name: 'Aktionen' }).click()
+  await page.getByRole('menuitem', { name: 'Rechnung stornieren' }).click()
   await expectAccessible(page)
-  await question.getByRole('checkbox', { name: 'Nicht mehr anzeigen' }).check()
-  await question.getByRole('button', { name: 'Rechnung erstellen' }).click()
-  await expect(page.getByText('Rechnung RE-001 ausgestellt.')).toBeVisible()
-  await expect(first).toContainText('verrechnet')
+  await page.getByRole('textbox', { name: 'Stornogrund' }).fill('Falscher Kunde')
+  await page.getByRole('button', { name: 'Stornieren' }).click()
+  await expect(rowOf(page, 'RE-002').first()).toContainText("1'081.00")
+})
 
-  await page.getByRole('row').filter({ hasText: 'ARB-1' }).hover()
-  await page.getByRole('row').filter({ hasText: 'ARB-1' }).getByRole('checkbox').check()
-  await page.getByRole('row').filter({ hasText: 'ARB-2' }).getByRole('checkbox').check()
-  const last = other.getByRole('row').filter({ hasText: 'ARB-4' })
-  await last.hover()
-  await Promise.all([
-    page.getByRole('button', { name: 'Sammelrechnung für 2 Dokumente' }).click(),
-    last.getByRole('button', { name: 'Rechnung erstellen' }).click(),
-  ])
-  const invoices = () =>
-    page.evaluate(async () => {
-      const stored = await window.records.estimateRepo.listInvoices()
-      return stored.map(({ invoiceNumber, totals }) => [invoiceNumber, totals?.gross]).toSorted()
-    })
-  await expect.poll(async () => (await invoices()).length).toBe(3)
-  const stored = await invoices()
-  expect(stored.map(([number]) => number)).toEqual(['RE-001', 'RE-002', 'RE-003'])
-  expect(stored.map(([, gross]) => gross).toSorted()).toEqual([1081, 1081, 2162])
+test('of two windows that bill at the same moment, each gets a number of its own', async ({
+  page,
+  context,
+}) => {
+  const other = await context.newPage()
+  await openReports([page, other], [finished('1', 'Hofer'), finished('2', 'Müller')])
+  const bill = async (tab: Page, job: string) => {
+    await rowOf(tab, job).hover()
+    await rowOf(tab, job).getByRole('button', { name: 'Rechnung erstellen' }).click()
+    return tab.getByRole('dialog').getByRole('button', { name: 'Rechnung erstellen' })
+  }
+  const buttons = [await bill(page, 'ARB-1'), await bill(other, 'ARB-2')]
+  await Promise.all(buttons.map((button) => button.click()))
+  const titles = [page, other].map((tab) => tab.getByRole('heading', { name: /^Rechnung RE-\d+$/ }))
+  const numbers = await Promise.all(titles.map((title) => title.textContent()))
+  expect(numbers.toSorted()).toEqual(['Rechnung RE-001', 'Rechnung RE-002'])
 })

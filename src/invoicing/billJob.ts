@@ -2,6 +2,7 @@ import { ReceiptText } from 'lucide-react'
 import { shouldSkipInvoiceConfirm } from '../data/invoices/skipInvoiceConfirm'
 import type { EstimateRecord } from '../data/records/estimate'
 import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
+import { previewInvoicePDF } from '../delivery/preview/previewInvoice'
 import { isWorkReport } from '../engine/documentTypes'
 import type { BatchAction, JobAction } from '../jobs/jobActions'
 import { clearSelection } from '../lists/selection'
@@ -17,9 +18,16 @@ const isBillable = (job: EstimateRecord) =>
 const isFinished = ({ status, estimatePayload }: EstimateRecord) =>
   status === 'Erledigt' && isWorkReport(estimatePayload?.documentType)
 
+/** The next step is to send it, so it opens at once. */
+async function createAndShow(ids: readonly string[]) {
+  const invoice = await createInvoiceFromJobs(ids)
+  if (invoice?.invoiceNumber) await previewInvoicePDF(invoice.id)
+  return invoice
+}
+
 async function createSingleInvoice(id: string) {
   if (shouldSkipInvoiceConfirm() || (await createInvoiceQuestion.ask(null))) {
-    await createInvoiceFromJobs([id])
+    await createAndShow([id])
   }
 }
 
@@ -50,6 +58,6 @@ export const billSelected: BatchAction = {
     return { icon: ReceiptText, label, ...(note && { note, disabled: true }) }
   },
   async run(ids) {
-    if (await createInvoiceFromJobs(ids)) clearSelection()
+    if (await createAndShow(ids)) clearSelection()
   },
 }
