@@ -1,5 +1,5 @@
 import type { Replaced } from '../app/state/pendingReplacement'
-import { customerFullName } from '../data/contacts/customerNames'
+import { customerDisplayName, resolveEstimateCustomer } from '../data/contacts/customerNames'
 import { resolveCurrencyForJobs } from '../data/invoices/invoiceCurrency'
 import { buildTaxContext } from '../data/invoices/invoiceTaxes'
 import { buildInvoiceTermsFields } from '../data/invoices/invoiceTermsFields'
@@ -54,17 +54,24 @@ export function sumUpLines(lines: readonly InvoiceLine[], taxes: Taxes) {
   return { netTotal, vatAmount, gross, vatRate: chargesVat ? vatRate : 0 }
 }
 
-export function findCurrency(jobs: readonly EstimateRecord[], { userSettings, t }: BillingContext) {
-  const customer = findCustomer(jobs[0])
+export function findCurrency(jobs: readonly EstimateRecord[], context: BillingContext) {
+  const { userSettings, t } = context
+  const customer = findCustomer(jobs[0], context)
   const found = resolveCurrencyForJobs(jobs, customer, userSettings.region)
   if (!found.mixed) return found.currency
   const currencies = found.currencies.join(' / ')
   throw new Error(t.invoiceMixedCurrencyBlocked.replace('{waehrungen}', currencies))
 }
 
-/** Older jobs carry theirs as typed. */
-const findCustomer = (job: EstimateRecord | undefined): CustomerSnapshot | undefined =>
-  job?.customerSnapshot ?? job?.estimatePayload?.privateCustomer ?? undefined
+/** Older jobs carry theirs as typed, and imported ones sometimes no more than a name. */
+function findCustomer(
+  job: EstimateRecord | undefined,
+  { customers }: BillingContext,
+): CustomerSnapshot | undefined {
+  const { customerName: name } = job ?? {}
+  const typed = job?.estimatePayload?.privateCustomer
+  return resolveEstimateCustomer(job, customers) ?? typed ?? (name ? { name } : undefined)
+}
 
 /** One line a job, the newest first. Throws what to tell the user when they can't share an invoice. */
 export function buildInvoiceDraft(
@@ -74,7 +81,7 @@ export function buildInvoiceDraft(
 ): InvoiceRecord {
   const { userSettings } = context
   const sorted = jobs.toSorted((a, b) => jobTime(b) - jobTime(a))
-  const customer = findCustomer(sorted[0])
+  const customer = findCustomer(sorted[0], context)
   const currency = findCurrency(sorted, context)
   const taxContext = buildTaxContext(userSettings, customer)
   const chargesVat = taxContext.sellerIsMwstPflichtig && !isVatExempt(taxContext)
@@ -86,7 +93,7 @@ export function buildInvoiceDraft(
     invoiceNumber: '',
     invoiceStatus: 'Rechnung erstellt',
     customerId: sorted[0]?.estimatePayload?.customerId ?? null,
-    customerName: customer?.company || customerFullName(customer) || customer?.name || '',
+    customerName: customerDisplayName(customer),
     customerSnapshot: customer ?? null,
     kostenStellNr: customer?.kostenStellNr ?? '',
     jobIds: sorted.map(({ id }) => id),

@@ -89,6 +89,14 @@ test.each<[string, Partial<EstimateRecord>, string]>([
   expect(await db.estimates.get('1')).not.toHaveProperty('invoiceId')
 })
 
+test('a job that names its customer and no more is billed to him', async () => {
+  await db.estimates.add(job('1', 100, { customerSnapshot: undefined, customerName: 'Urs Meier' }))
+  expect(await createInvoiceFromJobs(['1'])).toMatchObject({
+    customerName: 'Urs Meier',
+    customerSnapshot: { name: 'Urs Meier' },
+  })
+})
+
 test('a job whose invoice was cancelled or is gone can be billed', async () => {
   await db.invoices.add({ id: 'old', invoiceNumber: 'RE-001', invoiceStatus: 'Storniert' })
   await db.estimates.bulkAdd([

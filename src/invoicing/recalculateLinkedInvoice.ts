@@ -1,4 +1,4 @@
-import { isInvoiceDelivered } from '../data/invoices/invoiceFacts'
+import { getInvoiceCurrency } from '../data/invoices/invoiceFacts'
 import { buildTaxContext } from '../data/invoices/invoiceTaxes'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceLine, InvoiceRecord } from '../data/records/invoice'
@@ -7,9 +7,8 @@ import { hasStaleLineVat, isSplitOrSubTypeInvoice } from '../engine/invoiceTotal
 import { getDefaultVatRate } from '../engine/regions/regions'
 import { getVatExemptionType, isVatExempt } from '../engine/taxTreatment'
 import { positiveRate } from '../engine/values'
-import { changeStoredInvoice } from '../jobs/changeStoredInvoice'
 import type { BillingContext } from '../jobs/pricing/priceStoredJob'
-import type { HistoryLine } from '../jobs/writeChange'
+import { storeRecalculation } from '../jobs/storeRecalculation'
 import { readJobs } from './billedJobs'
 import { buildJobLine, findCurrency, sumUpLines } from './buildInvoiceDraft'
 import { getBillingContext } from './createInvoice'
@@ -29,20 +28,7 @@ export async function recalculateLinkedInvoice(id: string): Promise<string | und
 
   const fresh = await recalculate(invoice, context)
   if (!fresh) return refuse(t.invoiceRecalcBlockedRentalVatFlip)
-  const before = invoice.totals?.gross ?? 0
-  const amountsChanged = Math.abs(before - (fresh.totals?.gross ?? 0)) > 0.001
-  const changes = { oldGross: before, newGross: fresh.totals?.gross, amountsChanged }
-  await changeStoredInvoice(id, {
-    right: 'always',
-    change: ({ vatExemptionType, ...newest }) => ({
-      ...newest,
-      ...fresh,
-      // The customer has other figures on paper.
-      ...(isInvoiceDelivered(newest) && { changedAfterSend: true }),
-    }),
-    keep: () => ({ trigger: 'pre_recalc', metadata: changes }),
-    event: (_, after) => describeChange(after, changes),
-  })
+  await storeRecalculation(invoice, fresh)
   return undefined
 }
 
@@ -50,7 +36,7 @@ export async function recalculateLinkedInvoice(id: string): Promise<string | und
 async function recalculate(
   invoice: InvoiceRecord,
   context: BillingContext,
-): Promise<Partial<InvoiceRecord> | undefined> {
+): Promise<Pick<InvoiceRecord, 'lines' | 'totals' | 'currency'> | undefined> {
   const { userSettings } = context
   const { region } = userSettings
   const { lines: stored = [], totals, customerSnapshot } = invoice
@@ -63,7 +49,7 @@ async function recalculate(
   if (hasStaleLineVat(stored, totals?.vatRate, chargesVat, vatRate)) return undefined
   const lines = stored.map((line) => refreshLine(line, jobs, rate, context))
   const isDraft = !invoice.invoiceNumber && jobs.length > 0
-  const currency = (isDraft ? findCurrency(jobs, context) : invoice.currency) ?? 'CHF'
+  const currency = isDraft ? findCurrency(jobs, context) : getInvoiceCurrency(invoice, region)
   const vatExemptionType = getVatExemptionType(taxContext)
   return {
     lines,
@@ -90,26 +76,3 @@ function refreshLine(
     reportNumber: fresh.reportNumber || line.reportNumber,
   }
 }
-
-function describeChange(
-  { id, invoiceNumber }: InvoiceRecord,
-  { oldGross, newGross = 0, amountsChanged }: Changes,
-): HistoryLine {
-  return {
-    eventCategory: 'document',
-    eventName: 'invoice.recalculated',
-    severity: 'audit',
-    summary: amountsChanged
-      ? `${invoiceNumber} neuberechnet: ${oldGross.toFixed(2)} → ${newGross.toFixed(2)}`
-      : `${invoiceNumber} aktualisiert (Betrag unverändert)`,
-    metadata: {
-      invoiceId: id,
-      invoiceNumber,
-      oldAmount: oldGross,
-      newAmount: newGross,
-      amountsChanged,
-    },
-  }
-}
-
-type Changes = { oldGross: number; newGross: number | undefined; amountsChanged: boolean }

@@ -53,6 +53,7 @@ test('an invoice follows its jobs until it has been sent', () => {
     { splitPairInvoiceId: 'b' },
     { invoiceType: 'manual' },
     { creditNoteForInvoiceId: 'b' },
+    { creditedByInvoiceId: 'b' },
     { invoiceStatus: 'Entwurf' },
   ]
   for (const fields of settled) {

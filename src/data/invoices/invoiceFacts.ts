@@ -26,12 +26,13 @@ export const isCreditNote = (invoice: InvoiceRecord) =>
 export const isInvoicePaid = ({ invoiceStatus }: InvoiceRecord) =>
   invoiceStatus === 'Rechnung bezahlt' || invoiceStatus === 'Gutschrift bezahlt'
 
-/** An issued invoice follows its jobs until it has left the house. */
+/** An issued invoice follows its jobs until it has left the house, or a credit note answers it. */
 export const isInvoiceLiveRecalcEligible = (invoice: InvoiceRecord | null | undefined) =>
   invoice?.invoiceStatus === 'Rechnung erstellt' &&
   invoice.invoiceType !== 'manual' &&
   !isSplitOrSubTypeInvoice(invoice) &&
   !isCreditNote(invoice) &&
+  !invoice.creditedByInvoiceId &&
   !isInvoiceDelivered(invoice)
 
 export const isInsuranceHalfInvoice = ({ invoiceSubType }: Pick<InvoiceRecord, 'invoiceSubType'>) =>

@@ -26,13 +26,15 @@ function settle(
 ): Patch {
   const { invoiceStatus, writeOffPriorStatus = invoiceStatus } = invoice
   const isSettled = isInvoiceCancelled(invoice) || isInvoicePaid(invoice) || invoice.isArchived
-  if (isSettled || isCreditNote(invoice)) return {}
+  const isDelivered = invoiceStatus === 'Rechnung zugestellt'
+  const isWrittenOff = invoice.writeOffAmount || invoice.writeOffCreditNoteId || invoice.writeOffAt
+  // All invoices pass here after every write, and a balance looks through all credit notes.
+  if (isSettled || isCreditNote(invoice) || !(isDelivered || isWrittenOff)) return {}
   const balance = computeInvoiceBalance(invoice, creditNotes, region)
   if (balance.paymentState === 'written_off') {
     return { invoiceStatus: 'Rechnung bezahlt', writeOffPriorStatus }
   }
-  const isLate =
-    invoiceStatus === 'Rechnung zugestellt' && isRestOverdue(invoice, balance, paymentTermsDays)
+  const isLate = isDelivered && isRestOverdue(invoice, balance, paymentTermsDays)
   return isLate ? { invoiceStatus: 'Zahlungserinnerung' } : {}
 }
 
