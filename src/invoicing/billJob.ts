@@ -5,13 +5,14 @@ import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
 import { previewInvoicePDF } from '../delivery/preview/previewInvoice'
 import { isWorkReport } from '../engine/documentTypes'
 import type { BatchAction, JobAction } from '../jobs/jobActions'
+import { isInvoiced } from '../lists/invoiceList'
 import { clearSelection } from '../lists/selection'
 import type { TextTable } from '../locales/types'
 import { createInvoiceFromJobs } from './createInvoice'
 import { createInvoiceQuestion } from './questions'
 
 const isBillable = (job: EstimateRecord) =>
-  !(job.invoiceId || job.quittungId || job.isArchived || isAuftraggeberBilledJob(job)) &&
+  !(isInvoiced(job) || job.quittungId || job.isArchived || isAuftraggeberBilledJob(job)) &&
   job.status !== 'Storniert' &&
   job.status !== 'Übergeben'
 
@@ -46,7 +47,7 @@ export const billUnfinishedJob: JobAction = billJobs((job) => !isFinished(job))
 function findObstacle(jobs: readonly EstimateRecord[], t: TextTable) {
   if (jobs.some(({ status }) => status === 'Übergeben'))
     return t.jobTransferBlockInvoiceOnTransferred
-  return jobs.some(({ invoiceId }) => invoiceId) ? t.invoiceAlreadyInvoicedJobs : undefined
+  return jobs.some(isInvoiced) ? t.invoiceAlreadyInvoicedJobs : undefined
 }
 
 /** One invoice for all selected jobs of a customer. */

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
 import { isCreditNote, isInvoiceCancelled } from '../data/invoices/invoiceFacts'
+import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { listenToWrites } from '../data/writtenRows'
@@ -22,6 +23,13 @@ export const useInvoiceList = create<InvoiceList>(() => ({
   invoices: undefined,
   billedJobIds: new Set(),
 }))
+
+/** A link to an invoice that is cancelled or gone counts as none: else nobody would bill the job. */
+export function isInvoiced({ id, invoiceId }: EstimateRecord) {
+  const { invoices, billedJobIds } = useInvoiceList.getState()
+  if (!invoiceId || !invoices || billedJobIds.has(id)) return Boolean(invoiceId)
+  return invoices.some((invoice) => invoice.id === invoiceId && !isInvoiceCancelled(invoice))
+}
 
 /** Follows every write. At the start the jobs come first: people wait for them. */
 export function useLiveInvoiceList() {

@@ -11,7 +11,7 @@ import { isAuftraggeberBilledJob, isSubCorrectionPending } from '../data/subWork
 import { DEFAULT_UNBILLED_THRESHOLD_DAYS } from '../engine/documentTypes'
 import type { JobTask, MarkSource } from '../jobs/jobMarks'
 import type { TextTable } from '../locales/types'
-import { useInvoiceList } from './invoiceList'
+import { isInvoiced, useInvoiceList } from './invoiceList'
 import { showInvoiceOfJob } from './switchDocumentTab'
 
 type Task = MarkSource<JobTask>
@@ -24,7 +24,7 @@ export function useUnbilledCheck() {
     (job: EstimateRecord) =>
       !isAuftraggeberBilledJob(job) &&
       isUnbilledStale(
-        toUnbilledCheckInput(job, billedIds),
+        toUnbilledCheckInput(isInvoiced(job) ? job : { ...job, invoiceId: '' }, billedIds),
         days ?? DEFAULT_UNBILLED_THRESHOLD_DAYS,
       ),
     [days, billedIds],
