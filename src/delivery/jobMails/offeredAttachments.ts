@@ -5,17 +5,16 @@ import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estima
 import type { PhotoRecord } from '../../data/records/photo'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { buildPhotosZip } from '../../documents/jobPdf/buildPhotosZip'
-import { generateJobPdfFile, type JobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
-import { getJobFileStem, getJobPdfName } from '../../documents/jobPdf/jobFileNames'
+import type { JobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
+import { getJobFileStem } from '../../documents/jobPdf/jobFileNames'
 import { readStoredDocument } from '../../jobs/attachments/readStoredDocument'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import { logHistory } from '../../jobs/writeChange'
 import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { MailAttachment } from '../mailAttachment'
-import { nameJobDocument } from './nameJobDocument'
+import { offerReport } from './offerReport'
 
 type MailedJob = {
   job: EstimateRecord
@@ -29,24 +28,8 @@ type MailedJob = {
 type Offer = (mailed: MailedJob) => MailAttachment[] | Promise<MailAttachment[]>
 
 /** The insurer's report knows nothing of the discount, so the customer may want his own. */
-const offerCustomerReport: Offer = ({ job, customer, pdf, asCopy }) => {
-  const filename = getJobPdfName(job, true)
-  if (asCopy || !hasDiscount(job) || pdf.filename === filename) return []
-  const t = currentTexts()
-  const name = `${nameJobDocument(job, t)} ${job.reportNumber || job.id}`
-  return [
-    {
-      id: `rapport_disc_${job.id}`,
-      filename,
-      getFile: async () => (await generateJobPdfFile(job.id, true))?.file ?? null,
-      sizeBytes: 0,
-      label: t.variantKunde,
-      historyLabel: `${name} (${t.variantKunde})`,
-      ownerId: job.id,
-      isTicked: Boolean(customer?.attachRapportKunde) && !isAuftraggeberBilledJob(job),
-    },
-  ]
-}
+const offerCustomerReport: Offer = ({ job, customer, asCopy }) =>
+  asCopy || !hasDiscount(job) ? [] : [offerReport(job, customer, true)]
 
 const zipPhotos = (photos: readonly PhotoRecord[], filename: string) => async () => {
   const zip = await buildPhotosZip(photos)

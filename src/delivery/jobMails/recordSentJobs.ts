@@ -2,27 +2,10 @@ import { auditService } from '../../data/audit/auditService'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { logSentDocument } from '../logSentDocument'
 import type { DeliveredMail } from '../mailDraft'
+import { markJobSent } from './markJobSent'
 import { nameJobDocument } from './nameJobDocument'
-
-/** The job as it was sent is kept, and its row shows when and to whom. */
-async function markSent({ id }: EstimateRecord, { sentAt, to, channel }: DeliveredMail) {
-  const { version } = await changeStoredJob(id, {
-    right: 'always',
-    keep: () => ({ trigger: 'pre_send', metadata: { to, channel }, isSnapshot: true }),
-    change: (job) => ({
-      ...job,
-      emailSentAt: sentAt,
-      emailSentTo: to,
-      emailSendCount: (job.emailSendCount ?? 0) + 1,
-      changedAfterSend: false,
-    }),
-    event: () => undefined,
-  })
-  return version
-}
 
 const keepCopied = (job: EstimateRecord, { to, channel }: DeliveredMail) =>
   auditService.createVersion('estimate', job.id, 'pre_send', job, { to, channel })
@@ -32,11 +15,17 @@ type Options = { isCopy: boolean; count: number }
 async function recordSentJob(id: string, mail: DeliveredMail, { isCopy, count }: Options) {
   const job = await estimateRepo.get(id)
   // Deleted while the mail was on screen. What was sent is logged all the same.
-  const version = job && (await (isCopy ? keepCopied : markSent)(job, mail))
-  const docKind = job ? nameJobDocument(job, currentTexts()) : ''
-  const name = `${docKind} ${job?.reportNumber || id}`.trim()
-  const sent = { entityType: 'estimate', entityId: id, name, docKind, isCopy, count } as const
-  await logSentDocument({ ...sent, versionId: version?.id }, mail)
+  const version = job && (await (isCopy ? keepCopied(job, mail) : markJobSent(id, mail)))
+  const sent = {
+    entityType: 'estimate',
+    entityId: id,
+    docKind: job ? nameJobDocument(job, currentTexts()) : '',
+    number: job?.reportNumber || id,
+    versionId: version?.id,
+    isCopy,
+    ...(count > 1 && { metadata: { bulk: count } }),
+  } as const
+  await logSentDocument(sent, mail)
 }
 
 /** Of several jobs each has its own PDFs; one whose report the user has taken out was not sent. */

@@ -1,0 +1,25 @@
+import { normalizeDunningLevel } from '../../data/invoices/dunningLevels'
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { useSettings } from '../../data/state/settings'
+import { DEFAULT_REMINDER_INTERVAL_DAYS } from '../../engine/documentTypes'
+import { isFiniteNumber } from '../../engine/values'
+import { addDaysIso, todayIso } from '../../utils/days'
+import type { MailStory } from '../logMail'
+
+/** What the history keeps of a reminder: its level, what it was about and when the next one is due. */
+export function describeReminder(invoice: InvoiceRecord): Pick<MailStory, 'logged' | 'metadata'> {
+  const dunningLevel = normalizeDunningLevel(invoice.invoiceStatus)
+  if (!dunningLevel || isCreditNote(invoice)) return {}
+  const settings = useSettings.getState()
+  const { deliveryDueDateIso, dueDateIso } = resolvePaymentTerms(invoice, settings)
+  const { reminderIntervalDays: own } = settings
+  const days = isFiniteNumber(own) && own >= 0 ? own : DEFAULT_REMINDER_INTERVAL_DAYS
+  const originalDueDateIso = deliveryDueDateIso ?? dueDateIso
+  const nextNoticeDateIso = days > 0 ? addDaysIso(todayIso(), days) : undefined
+  return {
+    logged: { dunningLevel },
+    metadata: { dunningLevel, originalDueDateIso, nextNoticeDateIso },
+  }
+}

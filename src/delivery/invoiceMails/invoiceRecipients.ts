@@ -1,0 +1,50 @@
+import { type ResolvedCustomer, resolveCustomer } from '../../data/contacts/customerResolution'
+import {
+  dedupeEmailOptions,
+  emailKindLabels,
+  resolveAuftraggeberRecipients,
+  resolveRecipientEmails,
+} from '../../data/contacts/emailRecipients'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import type { MailDraft } from '../mailDraft'
+
+/** Insurers and principals stand in no address book of customers: a namesake must not get their bills. */
+export const resolveInvoiceCustomer = ({
+  customerId,
+  customerSnapshot,
+  invoiceSubType,
+}: InvoiceRecord) =>
+  resolveCustomer({
+    customerId,
+    snapshot: customerSnapshot,
+    customers: useMasterLists.getState().customers,
+    allowIdentityMatch: !invoiceSubType || invoiceSubType === 'customer_deductible',
+  })
+
+/** Work done for a principal is paid by him, whoever the customer is. */
+export function findInvoiceRecipients(
+  invoice: InvoiceRecord,
+  firstJob: EstimateRecord | undefined,
+  resolved: ResolvedCustomer,
+): Pick<MailDraft, 'to' | 'availableEmails'> {
+  const t = currentTexts()
+  const labels = emailKindLabels(t)
+  const customer = resolveRecipientEmails({ resolved, labels, prefer: 'billing' })
+  const origin = invoice.invoiceSubType === 'sub_invoice' && firstJob?.subJobOrigin
+  if (origin) {
+    const principal = resolveAuftraggeberRecipients(
+      origin,
+      useMasterLists.getState().auftraggeber,
+      { live: t.mainEmail, frozen: t.subAuftraggeberEmailFromOrder },
+    )
+    const availableEmails = [...principal.availableEmails, ...customer.availableEmails]
+    if (principal.toPrimary) {
+      return { to: principal.toPrimary, availableEmails: dedupeEmailOptions(availableEmails) }
+    }
+  }
+  if (!resolved.cust) throw new Error(t.emailNoCustomer)
+  return { to: customer.toPrimary, availableEmails: customer.availableEmails }
+}

@@ -1,0 +1,105 @@
+import { buildSystemActor } from '../../data/audit/auditActors'
+import { auditService } from '../../data/audit/auditService'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import type { DocumentStatus } from '../../engine/documentTypes'
+import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
+import type { HistoryLine } from '../../jobs/writeChange'
+import { markJobSent } from '../jobMails/markJobSent'
+import { logMail, type MailStory } from '../logMail'
+import { logSentDocument } from '../logSentDocument'
+import type { DeliveredMail } from '../mailDraft'
+import { describeReminder } from './describeReminder'
+import { nameSentInvoice } from './nameSentInvoice'
+
+const DELIVERED: { readonly [Status in DocumentStatus]?: DocumentStatus } = {
+  'Rechnung erstellt': 'Rechnung zugestellt',
+  'Gutschrift erstellt': 'Gutschrift zugestellt',
+}
+
+const deliveredStatus = ({ invoiceStatus: status }: InvoiceRecord) =>
+  status && (DELIVERED[status] ?? status)
+
+function tellStatus(before: InvoiceRecord, after: InvoiceRecord): HistoryLine | undefined {
+  const { invoiceStatus: from } = before
+  const { invoiceStatus: to, invoiceNumber } = after
+  if (from === to) return undefined
+  return {
+    ...buildSystemActor(),
+    eventCategory: 'status',
+    eventName: 'status.changed',
+    severity: 'audit',
+    summary: `${invoiceNumber}: ${from} → ${to} (${currentTexts().auditAutoAfterSend})`,
+    metadata: { from, to, trigger: 'email_send' },
+  }
+}
+
+/** The customer's time to pay runs from the first mail on. */
+async function markInvoiceSent(id: string, { sentAt, to, channel }: DeliveredMail) {
+  const { version } = await changeStoredInvoice(id, {
+    right: 'always',
+    keep: () => ({ trigger: 'pre_send', metadata: { to, channel }, isSnapshot: true }),
+    change: (invoice) => ({
+      ...invoice,
+      invoiceStatus: deliveredStatus(invoice),
+      emailSentAt: sentAt,
+      emailSentTo: to,
+      deliveredAt: invoice.deliveredAt || sentAt,
+      emailSendCount: (invoice.emailSendCount ?? 0) + 1,
+      changedAfterSend: false,
+    }),
+    event: tellStatus,
+  })
+  return version
+}
+
+const keepCopied = (invoice: InvoiceRecord, { to, channel }: DeliveredMail) =>
+  auditService.createVersion('invoice', invoice.id, 'pre_send', invoice, { to, channel })
+
+/** Notes what the invoice and its jobs have to do with a mail that went out. */
+export async function recordSentInvoice(id: string, mail: DeliveredMail, { isCopy = false } = {}) {
+  const invoice = await estimateRepo.getInvoice(id)
+  if (!invoice) throw new Error(currentTexts().invoiceNotFound)
+  const version = await (isCopy ? keepCopied(invoice, mail) : markInvoiceSent(id, mail))
+  const reminder = isCopy ? {} : describeReminder(invoice)
+  const sent = {
+    entityType: 'invoice',
+    entityId: id,
+    docKind: nameSentInvoice(invoice),
+    number: invoice.invoiceNumber || id,
+    versionId: version?.id,
+    isCopy,
+    ...reminder,
+  } as const
+  await logSentDocument(sent, mail)
+  if (isCopy) return
+  for (const jobId of invoice.jobIds ?? []) await recordBilledJob(jobId, invoice, mail, reminder)
+}
+
+type Reminder = Pick<MailStory, 'logged' | 'metadata'>
+
+/** Each job tells whether its report went along. */
+async function recordBilledJob(
+  jobId: string,
+  invoice: InvoiceRecord,
+  mail: DeliveredMail,
+  reminder: Reminder,
+) {
+  if (!(await estimateRepo.get(jobId))) return
+  const { auditEmailSentTo, auditRapportNotAttached } = currentTexts()
+  const { id: viaInvoiceId, invoiceNumber: viaInvoiceNumber, invoiceSubType } = invoice
+  const rapportAttached = mail.attachments.some(({ ownerId }) => ownerId === jobId)
+  const docKind = nameSentInvoice(invoice)
+  const summary = `${docKind} ${viaInvoiceNumber} ${auditEmailSentTo} ${mail.to}`
+  // A principal is told of finished work by another mail.
+  if (rapportAttached && invoiceSubType !== 'sub_invoice') {
+    await markJobSent(jobId, mail, { isWithInvoice: true })
+  }
+  await logMail({ entityType: 'estimate', entityId: jobId, docKind }, mail, {
+    eventName: rapportAttached ? 'email.sent' : 'email.viaInvoice',
+    summary: rapportAttached ? summary : `${summary} — ${auditRapportNotAttached}`,
+    logged: { viaInvoiceNumber, rapportAttached, ...reminder.logged },
+    metadata: { viaInvoiceId, viaInvoiceNumber, rapportAttached, ...reminder.metadata },
+  })
+}

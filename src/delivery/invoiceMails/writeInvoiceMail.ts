@@ -1,0 +1,38 @@
+import type { ResolvedCustomer } from '../../data/contacts/customerResolution'
+import { normalizeDunningLevel } from '../../data/invoices/dunningLevels'
+import { resolveInvoiceDocumentLanguage } from '../../data/invoices/invoiceDocumentLanguage'
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import { resolveInvoiceTemplateVars } from '../../data/mailTexts/mailVariables'
+import { writeMail } from '../../data/mailTexts/writeMail'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { useSettings } from '../../data/state/settings'
+import { writeInTones } from '../writeInTones'
+
+const REMINDERS = {
+  Zahlungserinnerung: 'zahlungserinnerung',
+  '1. Mahnung': '1mahnung',
+  '2. Mahnung': '2mahnung',
+  '3. Mahnung': 'rechnung',
+}
+
+/** A reminder goes out with its own words as soon as the invoice stands at its level. */
+function documentTypeOf(invoice: InvoiceRecord) {
+  if (isCreditNote(invoice)) return 'gutschrift'
+  const level = normalizeDunningLevel(invoice.invoiceStatus)
+  return level ? REMINDERS[level] : 'rechnung'
+}
+
+export async function writeInvoiceMail(invoice: InvoiceRecord, customer: ResolvedCustomer) {
+  const settings = useSettings.getState()
+  const language = await resolveInvoiceDocumentLanguage(invoice, settings)
+  const documentType = documentTypeOf(invoice)
+  const { invoiceSubType } = invoice
+  return writeInTones(customer, { settings, language, invoiceSubType }, (tone) => {
+    const voice = { settings, language, tone }
+    return writeMail(
+      { documentType },
+      voice,
+      resolveInvoiceTemplateVars(invoice, customer.cust, voice),
+    )
+  })
+}

@@ -1,0 +1,65 @@
+import { buildUserActor } from '../data/audit/auditActors'
+import { auditService } from '../data/audit/auditService'
+import type { EventName } from '../data/audit/eventNames'
+import type { EmailLogEntry } from '../data/records/audit'
+import { useSettings } from '../data/state/settings'
+import { logHistory } from '../jobs/writeChange'
+import type { MailChannel } from './channels/mail'
+import type { DeliveredMail } from './mailDraft'
+
+const CHANNEL_LABELS: Record<MailChannel, string> = {
+  smtp: 'SMTP',
+  resend: 'Resend',
+  native: 'Mail-App',
+}
+
+/** So much of the text is kept. */
+const PREVIEW_LENGTH = 500
+
+export type MailedEntity = {
+  entityType: 'estimate' | 'invoice'
+  entityId: string
+  /** What the mail is about: "Arbeitsrapport", "1. Mahnung" … */
+  docKind: string
+}
+
+/** What is said of the mail beyond itself. */
+export type MailStory = {
+  eventName: EventName
+  summary: string
+  logged?: Partial<EmailLogEntry>
+  metadata?: { [name: string]: unknown }
+}
+
+/** One line in the mail log of a document, and one in its history. */
+export async function logMail(
+  { entityType, entityId, docKind }: MailedEntity,
+  { channel, to, subject, body, attachments }: DeliveredMail,
+  { eventName, summary, logged, metadata }: MailStory,
+) {
+  const { id: emailLogId } = await auditService.logEmail({
+    ...buildUserActor(useSettings.getState().company),
+    entityType,
+    entityId,
+    channel,
+    recipients: { to: [to] },
+    subject,
+    bodyPreview: body.slice(0, PREVIEW_LENGTH),
+    attachments: attachments.map(({ file }) => ({
+      filename: file.name,
+      mimeType: file.type || 'application/pdf',
+      sizeBytes: file.size,
+    })),
+    deliveryResult: 'success',
+    ...logged,
+  })
+  const names = attachments.map(({ historyLabel, file }) => historyLabel ?? file.name)
+  const mail = { emailLogId, to, subject, channel, docKind, attachments: names }
+  logHistory({ entityType }, entityId, () => ({
+    eventCategory: 'email',
+    eventName,
+    severity: 'audit',
+    summary: `${summary} (${CHANNEL_LABELS[channel]})`,
+    metadata: { ...mail, ...metadata },
+  }))
+}
