@@ -27,7 +27,8 @@ export async function emailJobPDF(
   const pdf = await generateJobPdfFile(id, withDiscount, { isCopy: asCopy })
   if (!pdf) return
   const { subject, ...texts } = writeJobMail(job, customer)
-  const offered = await listOfferedAttachments({ job, customer: customer.cust, pdf, asCopy })
+  const mailed = { job, customer: customer.cust, pdf, withDiscount, asCopy }
+  const offered = await listOfferedAttachments(mailed)
   await proposeMail({
     ...recipients,
     ...texts,

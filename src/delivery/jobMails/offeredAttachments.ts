@@ -21,15 +21,16 @@ type MailedJob = {
   customer: CustomerSnapshot | null
   /** The report that goes along anyway. */
   pdf: JobPdfFile
+  withDiscount: boolean
   /** Of what was sent before: then only the stored documents are offered. */
   asCopy: boolean
 }
 
 type Offer = (mailed: MailedJob) => MailAttachment[] | Promise<MailAttachment[]>
 
-/** The insurer's report knows nothing of the discount, so the customer may want his own. */
-const offerCustomerReport: Offer = ({ job, customer, asCopy }) =>
-  asCopy || !hasDiscount(job) ? [] : [offerReport(job, customer, true)]
+/** The insurer's report knows nothing of the discount, so there may be another one for the customer. */
+const offerOtherReport: Offer = ({ job, customer, withDiscount, asCopy }) =>
+  asCopy || !hasDiscount(job) ? [] : [offerReport(job, customer, !withDiscount)]
 
 const zipPhotos = (photos: readonly PhotoRecord[], filename: string) => async () => {
   const zip = await buildPhotosZip(photos)
@@ -78,7 +79,7 @@ export const offerDocuments = async ({
 }
 
 /** What else can go with the mail of a job, in the order of the dialog: one line a feature. */
-const OFFERS = { rapport: offerCustomerReport, photoZip: offerPhotos, documents: offerDocuments }
+const OFFERS = { rapport: offerOtherReport, photoZip: offerPhotos, documents: offerDocuments }
 
 /** A part that fails costs the user only what it offers; he is told. */
 export async function listOfferedAttachments(mailed: MailedJob) {

@@ -1,4 +1,4 @@
-import { Download, Printer } from 'lucide-react'
+import { Download, Mail, Printer } from 'lucide-react'
 import { previewTarget } from '../../app/state/previewTarget'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
@@ -22,6 +22,12 @@ export async function previewInvoicePDF(id: string) {
       label: t.drucken,
       run: async () => (await import('../files/printInvoicePDF')).printInvoicePDF(id),
       isPrint: true,
+    },
+    {
+      icon: Mail,
+      label: t.emailSenden,
+      run: async () => (await import('../invoiceMails/emailInvoicePDF')).emailInvoicePDF(id),
+      closesPreview: true,
     },
   ]
   previewTarget.open({
