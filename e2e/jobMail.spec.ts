@@ -74,6 +74,16 @@ async function showList(page: Page) {
 
 const rowOf = (page: Page, job: string) => page.getByRole('row').filter({ hasText: job })
 
+/** The first document waits until the browser that prints it has started. */
+const expectReady = (page: Page) =>
+  expect(page.getByRole('button', { name: 'Jetzt senden' })).toBeVisible({ timeout: 60_000 })
+
+async function openMail(page: Page, job: string) {
+  await rowOf(page, job).hover()
+  await rowOf(page, job).getByRole('button', { name: 'E-Mail senden' }).click()
+  await expectReady(page)
+}
+
 /** What the mail log, the history and the versions hold of a job. */
 const readRecords = (page: Page, id: string) =>
   page.evaluate(async (jobId) => {
@@ -105,7 +115,8 @@ const pdfsOf = (raw: string) =>
 
 async function readSnapshots(id: string) {
   const place = join(folder, 'Arbeitsordner', '_snapshots', 'estimate', id)
-  const names = await readdir(place).catch(() => [])
+  // A file that is still written has another ending.
+  const names = (await readdir(place).catch(() => [])).filter((name) => name.endsWith('.pdf'))
   return Promise.all(names.map((name) => readFile(join(place, name))))
 }
 
@@ -120,8 +131,7 @@ test('an estimate is mailed from its row; the workshop keeps the mail and what w
     imapPort: String(dovecot.port),
     imapSecure: false,
   })
-  await rowOf(page, 'KOST-001').hover()
-  await rowOf(page, 'KOST-001').getByRole('button', { name: 'E-Mail senden' }).click()
+  await openMail(page, 'KOST-001')
   await expect(page.getByRole('button', { name: 'Jetzt senden' })).toBeFocused()
   await page.getByRole('textbox', { name: 'Nachricht' }).fill('Guten Tag Frau Müller')
   await page.keyboard.press('Control+Enter')
@@ -151,8 +161,7 @@ test('an estimate is mailed from its row; the workshop keeps the mail and what w
 test('a mail that does not go out stays as it was written; one that some have got is sent', async () => {
   const smtp = await startSmtpServer()
   const { page, close } = await openWithAccount({ smtpPort: String(smtp.port) })
-  await rowOf(page, 'KOST-001').hover()
-  await rowOf(page, 'KOST-001').getByRole('button', { name: 'E-Mail senden' }).click()
+  await openMail(page, 'KOST-001')
   const to = page.getByRole('textbox', { name: 'An', exact: true })
   const send = page.getByRole('button', { name: 'Jetzt senden' })
   await to.fill('unbekannt@example.com')
@@ -185,7 +194,8 @@ test('of several jobs in one mail each keeps its own document', async () => {
     .getByRole('region', { name: 'Auswahl' })
     .getByRole('button', { name: 'E-Mail' })
     .click()
-  await page.getByRole('button', { name: 'Jetzt senden' }).click()
+  await expectReady(page)
+  await page.getByRole('button', name: 'Jetzt senden' ).click()
   await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible()
   const pdfs = pdfsOf(smtp.mails[0]?.raw ?? '')
   expect(pdfs).toHaveLength(2)

@@ -14,7 +14,8 @@ export type SentDocument = MailedEntity &
 
 /** Keeps each PDF as it went out, and tells the sending in the mail log and in the history. */
 export async function logSentDocument(document: SentDocument, mail: DeliveredMail) {
-  await keepPdfs(document, mail)
+  // Nobody waits for a work folder that is far away.
+  void keepPdfs(document, mail)
   const { entityType, docKind, number, versionId, isCopy, logged, metadata } = document
   const { auditInvoiceEmailCopy, auditEmailSentTo } = currentTexts()
   const name = `${docKind} ${number}`.trim()

@@ -41,13 +41,13 @@ export async function sendDraft(draft: MailDraft) {
   const { to, subject, body } = draft
   const sentAt = new Date().toISOString()
   const { channel } = sent
-  tellSent(to, channel)
   try {
     await onAfterSent?.({ channel, sentAt, to, subject, body, attachments })
   } catch (failure) {
     console.error('[mail] what was sent was not noted', failure)
     showToast({ text: currentTexts().mailNotNoted, tone: 'warning' })
   }
+  tellSent(to, channel)
   return true
 }
 
