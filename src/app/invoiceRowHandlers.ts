@@ -5,6 +5,7 @@ import {
   previewInvoice,
   printInvoice,
 } from '../delivery/files/invoiceFileActions'
+import { mailInvoice, mailNewInvoice } from '../delivery/mailActions'
 import { categorizeInvoice } from '../invoicing/categories/categoryTarget'
 import { editManualInvoice } from '../invoicing/manual/manualTarget'
 import {
@@ -27,12 +28,13 @@ import {
 /** The rows of the invoices, put together from the features: one line for each thing. */
 export const invoiceRowHandlers: InvoiceParts = {
   main: previewInvoice,
-  steps: [issueStep, payInvoice],
+  steps: [issueStep, mailNewInvoice, payInvoice],
   menu: [
     editManualInvoice,
     categorizeInvoice,
     openInvoiceHistory,
     'separator',
+    mailInvoice,
     printInvoice,
     downloadInvoice,
     copyInvoice,

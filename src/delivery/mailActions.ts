@@ -1,4 +1,6 @@
 import { Mail } from 'lucide-react'
+import type { DocumentStatus } from '../engine/documentTypes'
+import type { InvoiceAction, InvoiceRow } from '../jobs/invoiceActions'
 import type { BatchAction, JobAction } from '../jobs/jobActions'
 import { findBulkMailFault } from './jobMails/bulkMailFault'
 
@@ -18,3 +20,21 @@ export const mailSelected: BatchAction = {
   },
   run: async (ids) => (await import('./jobMails/emailBulkPDFs')).emailBulkPDFs(ids),
 }
+
+const loadInvoiceMail = () => import('./invoiceMails/emailInvoicePDF')
+
+const NEW: readonly (DocumentStatus | undefined)[] = ['Rechnung erstellt', 'Gutschrift erstellt']
+
+const isNew = ({ invoice }: InvoiceRow) => NEW.includes(invoice.invoiceStatus)
+
+const offerInvoiceMail = (isOffered: (row: InvoiceRow) => boolean): InvoiceAction => ({
+  describe: (row, t) =>
+    row.invoice.invoiceNumber && isOffered(row) ? { icon: Mail, label: t.emailSenden } : undefined,
+  run: async (id) => (await loadInvoiceMail()).emailInvoicePDF(id),
+})
+
+/** The next step of an invoice that nobody has got yet. */
+export const mailNewInvoice = offerInvoiceMail(isNew)
+
+/** Again, or as a reminder. */
+export const mailInvoice = offerInvoiceMail((row) => !isNew(row))

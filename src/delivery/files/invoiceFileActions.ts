@@ -1,4 +1,4 @@
-import { Copy, Download, Eye, FileCode, Printer } from 'lucide-react'
+import { Copy, Download, Eye, FileCode, Mail, Printer } from 'lucide-react'
 import { isZugferdExcludedSubType } from '../../data/invoices/zugferd'
 import { useSettings } from '../../data/state/settings'
 import type { InvoiceAction, InvoiceRow } from '../../jobs/invoiceActions'
@@ -24,9 +24,15 @@ const download = (asCopy: boolean): InvoiceAction => ({
 export const printInvoice = print(false)
 export const downloadInvoice = download(false)
 
+const mailCopy: InvoiceAction = {
+  describe: (_, t) => ({ icon: Mail, label: t.emailAlsKopie }),
+  run: async (id) =>
+    (await import('../invoiceMails/emailInvoicePDF')).emailInvoicePDF(id, { asCopy: true }),
+}
+
 export const copyInvoice: InvoiceAction = {
   describe: (row, t) => (isIssued(row) ? { icon: Copy, label: t.kopieAction } : undefined),
-  actions: [print(true), download(true)],
+  actions: [print(true), mailCopy, download(true)],
 }
 
 export const exportInvoiceXml: InvoiceAction = {
