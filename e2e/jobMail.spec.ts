@@ -195,7 +195,7 @@ test('of several jobs in one mail each keeps its own document', async () => {
     .getByRole('button', { name: 'E-Mail' })
     .click()
   await expectReady(page)
-  await page.getByRole('button', name: 'Jetzt senden' ).click()
+  await page.getByRole('button', { name: 'Jetzt senden' }).click()
   await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible()
   const pdfs = pdfsOf(smtp.mails[0]?.raw ?? '')
   expect(pdfs).toHaveLength(2)
