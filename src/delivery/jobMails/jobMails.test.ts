@@ -1,0 +1,97 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { closeNotice, noticeTarget } from '../../app/dialogs/notice'
+import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { closeMail, shownMail } from '../compose/openMails'
+import { emailBulkPDFs } from './emailBulkPDFs'
+import { emailJobPDF } from './emailJobPDF'
+
+freshDatabaseForEachTest()
+
+const ANNA = { surname: 'Müller', email: 'anna@example.com' }
+const ORIGIN = { auftraggeberId: 'p', senderEmail: 'principal@example.com' }
+
+type Job = Partial<EstimateRecord> & { payload?: JobPayload; customer?: CustomerSnapshot }
+
+const save = (id: string, { payload, customer = ANNA, ...job }: Job = {}) =>
+  estimateRepo.save({
+    id,
+    reportNumber: `R-${id}`,
+    customerSnapshot: customer,
+    estimatePayload: { documentType: 'arbeitsrapport', documentDate: '2025-05-02', ...payload },
+    ...job,
+  })
+
+const print = async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+
+beforeEach(() => vi.stubGlobal('fetch', print))
+afterEach(() => {
+  closeMail(shownMail.get()?.id ?? '')
+  closeNotice()
+  vi.unstubAllGlobals()
+})
+
+const listAttachments = () =>
+  shownMail.get()?.draft.attachments.map(({ label, isTicked }) => (isTicked ? '+' : '-') + label)
+
+test('the insurer report goes along; what else there is can be added', async () => {
+  const customer = { ...ANNA, attachRapportKunde: true }
+  await save('1', { customer, payload: { discountUsed: 10 } })
+  const document = { estimateId: '1', filename: 'Police.pdf', blob: new Blob(['x']) }
+  await estimateRepo.saveDocument({ id: 'd', category: 'insurance', ...document })
+  await estimateRepo.savePhoto({ id: 'f', estimateId: '1', compressedDataUrl: 'data:,x' })
+  await emailJobPDF('1')
+  expect(listAttachments()).toEqual([
+    '+Arbeitsrapport R-1',
+    '+Arbeitsrapport R-1 (Kunde)',
+    '-Alle Fotos (1) – ZIP',
+    '-Versicherung',
+  ])
+  expect(shownMail.get()?.draft).toMatchObject({ to: 'anna@example.com' })
+})
+
+test('a copy is marked and offers stored documents only', async () => {
+  await save('1', { payload: { discountUsed: 10 } })
+  await emailJobPDF('1', { asCopy: true, withDiscount: true })
+  expect(listAttachments()).toEqual(['+Arbeitsrapport R-1'])
+  const { subject, badge, attachments } = shownMail.get()?.draft ?? {}
+  expect([subject, badge]).toEqual(['Kopie: Arbeitsrapport R-1', 'KOPIE'])
+  expect(attachments?.[0]?.filename).toBe('2025-05-02 - Kunde - Kopie.pdf')
+})
+
+test.each([
+  ['may hear from us', {}, 'anna@example.com'],
+  ['may not', { permissions: { noCustomerContact: true } }, ''],
+])('a principal gets the report of his job; his customer %s', async (_, more, cc) => {
+  const payload: JobPayload = { documentType: 'sub_arbeitsrapport' }
+  await save('1', { payload, subJobOrigin: { ...ORIGIN, ...more } })
+  await emailJobPDF('1')
+  expect(shownMail.get()?.draft).toMatchObject({ to: 'principal@example.com', cc })
+})
+
+test('a changed report says so before the mail says goodbye', async () => {
+  await save('1', { subDeviationRapportModified: true, subDeviationChangeNote: 'Dach $& Haube' })
+  await emailJobPDF('1')
+  const parts = shownMail.get()?.draft.body.split('\n\n') ?? []
+  const notice = parts.findIndex((part) => part.includes('Dach $& Haube'))
+  expect(parts[notice + 1]).toMatch(/^Freundliche Grüsse/)
+})
+
+test('several jobs go in one mail; those of principals stay behind and are named', async () => {
+  await save('1')
+  await save('2', { payload: { documentType: 'sub_arbeitsrapport' }, subJobOrigin: ORIGIN })
+  await save('3')
+  await emailBulkPDFs(['1', '2', '3'])
+  expect(listAttachments()).toEqual(['+Arbeitsrapport R-1', '+Arbeitsrapport R-3'])
+  expect(shownMail.get()?.draft.subject).toBe('Arbeitsrapport R-1, R-3')
+  expect(noticeTarget.get()?.text).toMatch(/^1 Sub-Rapport/)
+})
+
+test('one mail never goes to two customers', async () => {
+  await save('1')
+  await save('2', { customer: { surname: 'Hofer', email: 'hofer@example.com' } })
+  await expect(emailBulkPDFs(['1', '2'])).rejects.toThrow('desselben Kunden')
+  expect(shownMail.get()).toBeUndefined()
+})
