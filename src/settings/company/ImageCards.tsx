@@ -1,5 +1,8 @@
+import { Eye } from 'lucide-react'
 import { useSettings } from '../../data/state/settings'
+import { previewSampleInvoice } from '../../delivery/preview/previewSampleInvoice'
 import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
 import { Fields } from '../../ui/Fields'
 import { ImageSetting } from '../fields/ImageSetting'
 import { SettingNumber, setSettings } from '../fields/SettingFields'
@@ -52,24 +55,29 @@ export function CertificateCard() {
         }}
       />
       {hasImage && (
-        <label className="block max-w-sm">
-          <span className="flex justify-between">
-            {t.certImageSizeLabel}
-            <span className="tabular-nums">{maxHeight} px</span>
-          </span>
-          <input
-            type="range"
-            className="accent-accent w-full"
-            min={HEIGHT.min}
-            max={HEIGHT.max}
-            step={5}
-            value={maxHeight}
-            onChange={({ target }) =>
-              setSettings({ invoiceCertImageMaxHeight: Number(target.value) })
-            }
-          />
-          <span className="text-ink-soft text-xs">{t.certImageSizeHint}</span>
-        </label>
+        <>
+          <label className="block max-w-sm">
+            <span className="flex justify-between">
+              {t.certImageSizeLabel}
+              <span className="tabular-nums">{maxHeight} px</span>
+            </span>
+            <input
+              type="range"
+              className="accent-accent w-full"
+              min={HEIGHT.min}
+              max={HEIGHT.max}
+              step={5}
+              value={maxHeight}
+              onChange={({ target }) =>
+                setSettings({ invoiceCertImageMaxHeight: Number(target.value) })
+              }
+            />
+            <span className="text-ink-soft text-xs">{t.certImageSizeHint}</span>
+          </label>
+          <Button icon={Eye} onClick={previewSampleInvoice}>
+            {t.vorschau}
+          </Button>
+        </>
       )}
     </div>
   )

@@ -1,0 +1,50 @@
+import { Printer } from 'lucide-react'
+import { previewTarget } from '../../app/state/previewTarget'
+import { invoicePrefixOf } from '../../data/numbering/invoiceNumbers'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { formatDate } from '../../engine/format'
+
+function getSampleInvoice(): InvoiceRecord {
+  const now = new Date()
+  return {
+    id: 'sample',
+    invoiceNumber: `${invoicePrefixOf(useSettings.getState())}001`,
+    createdAt: now.toISOString(),
+    customerSnapshot: {
+      customerType: 'private',
+      name: 'Max Muster',
+      billingAddress: { street: 'Musterstrasse 1', postalCode: '8000', city: 'Musterstadt' },
+    },
+    lines: [{ date: formatDate(now), vehicle: 'VW Golf', reportNumber: 'ARB-001', amount: 500 }],
+  }
+}
+
+async function renderSampleInvoice() {
+  const [{ assembleInvoice }, { renderInvoice }] = await Promise.all([
+    import('../../documents/invoicePdf/assembleInvoice'),
+    import('../../documents/invoice/renderInvoice'),
+  ])
+  const { input, texts } = await assembleInvoice(getSampleInvoice())
+  // Nobody should pay it.
+  return renderInvoice({ ...input, qrBill: undefined }, texts)
+}
+
+/** How invoices look with the settings as they are now. */
+export function previewSampleInvoice() {
+  const t = currentTexts()
+  const print = async () => {
+    const [{ renderHtmlToPdf }, { printPdfBlob }] = await Promise.all([
+      import('../../host/renderHtmlToPdf'),
+      import('../../host/printPdfBlob'),
+    ])
+    const file = await renderHtmlToPdf(await renderSampleInvoice(), 'rechnung-vorschau')
+    await printPdfBlob(file, file.name)
+  }
+  const actions = [{ icon: Printer, label: t.drucken, run: print, isPrint: true }]
+  previewTarget.open({
+    title: t.invoicePreview,
+    variants: [{ label: t.rechnung, load: renderSampleInvoice, actions }],
+  })
+}
