@@ -3,16 +3,14 @@ import { customerDisplayName, resolveEstimateCustomer } from '../data/contacts/c
 import { resolveCurrencyForJobs } from '../data/invoices/invoiceCurrency'
 import { buildTaxContext } from '../data/invoices/invoiceTaxes'
 import { buildInvoiceTermsFields } from '../data/invoices/invoiceTermsFields'
+import { sumUpLines } from '../data/invoices/sumUpLines'
 import type { CustomerSnapshot, EstimateRecord } from '../data/records/estimate'
 import type { InvoiceLine, InvoiceRecord } from '../data/records/invoice'
 import { computeInvoiceRowFigures } from '../documents/invoice/rowFigures'
 import { formatDate } from '../engine/format'
-import { sumLineVat } from '../engine/invoiceTotals'
-import { getRoundFnForCurrency } from '../engine/money'
 import { getDefaultVatRate } from '../engine/regions/regions'
-import { sum } from '../engine/sum'
 import { isVatExempt } from '../engine/taxTreatment'
-import { numberOrZero, positiveRate } from '../engine/values'
+import { positiveRate } from '../engine/values'
 import { netOfJob } from '../jobs/pricing/netOfJob'
 import type { BillingContext } from '../jobs/pricing/priceStoredJob'
 import { parseDayValue } from '../utils/days'
@@ -39,19 +37,6 @@ export function buildJobLine(
     amount: netOfJob(job, vatRate, context),
     ...(Object.keys(figures).length > 0 && { figures }),
   }
-}
-
-type Taxes = { vatRate: number; chargesVat: boolean; currency: string; region: string | undefined }
-
-/** The sum is rounded, not the lines: francs have no single centimes. */
-export function sumUpLines(lines: readonly InvoiceLine[], taxes: Taxes) {
-  const { vatRate, chargesVat, currency, region } = taxes
-  const round = getRoundFnForCurrency(currency, region)
-  const amounts = lines.map((line) => ({ ...line, amount: numberOrZero(line.amount) }))
-  const netTotal = round(sum(amounts.map(({ amount }) => amount)))
-  const vatAmount = chargesVat ? sumLineVat(amounts, vatRate, round) : 0
-  const gross = round(netTotal + vatAmount)
-  return { netTotal, vatAmount, gross, vatRate: chargesVat ? vatRate : 0 }
 }
 
 export function findCurrency(jobs: readonly EstimateRecord[], context: BillingContext) {

@@ -1,5 +1,6 @@
 import { getInvoiceCurrency } from '../data/invoices/invoiceFacts'
 import { buildTaxContext } from '../data/invoices/invoiceTaxes'
+import { sumUpLines } from '../data/invoices/sumUpLines'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceLine, InvoiceRecord } from '../data/records/invoice'
 import { estimateRepo } from '../data/repository/estimateRepo'
@@ -10,7 +11,7 @@ import { positiveRate } from '../engine/values'
 import type { BillingContext } from '../jobs/pricing/priceStoredJob'
 import { storeRecalculation } from '../jobs/storeRecalculation'
 import { readJobs } from './billedJobs'
-import { buildJobLine, findCurrency, sumUpLines } from './buildInvoiceDraft'
+import { buildJobLine, findCurrency } from './buildInvoiceDraft'
 import { getBillingContext } from './createInvoice'
 
 /** What stands beside the jobs of an invoice keeps its amount. */

@@ -2,10 +2,8 @@ import { isInvoiceDelivered } from '../data/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { changeStoredInvoice } from './changeStoredInvoice'
 
-type Recalculated = Pick<InvoiceRecord, 'lines' | 'totals'> & Partial<InvoiceRecord>
-
 /** An invoice takes over what its jobs come to by now. The version before is kept. */
-export function storeRecalculation(invoice: InvoiceRecord, fresh: Recalculated) {
+export function storeRecalculation(invoice: InvoiceRecord, fresh: Partial<InvoiceRecord>) {
   const oldAmount = invoice.totals?.gross ?? 0
   const newAmount = fresh.totals?.gross ?? 0
   const amountsChanged = Math.abs(oldAmount - newAmount) > 0.001

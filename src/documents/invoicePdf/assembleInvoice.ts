@@ -13,6 +13,7 @@ import {
   type ResolvedInvoiceTotals,
   resolveInvoiceTotals,
 } from '../../data/invoices/invoiceTotals'
+import { sumUpLines } from '../../data/invoices/sumUpLines'
 import type { CustomerRecord } from '../../data/records/customer'
 import type { CustomerSnapshot } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
@@ -21,11 +22,8 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate, languageToLocale } from '../../engine/format'
-import { sumLineVat } from '../../engine/invoiceTotals'
-import { getRoundFnForCurrency } from '../../engine/money'
 import { getDefaultVatRate } from '../../engine/regions/regions'
-import { sum } from '../../engine/sum'
-import { numberOrZero, positiveRate } from '../../engine/values'
+import { positiveRate } from '../../engine/values'
 import { getEffectiveSettingsForInvoice } from '../../jobs/effectiveSettings'
 import { isKnownLanguage } from '../../locales/languages'
 import { loadLanguage } from '../../locales/loadLanguage'
@@ -121,21 +119,18 @@ const writeLongDate = (createdAt: string | undefined, language: string) =>
 type Terms = { vatRate: number; chargesVat: boolean; currency: string; followsJobs: boolean }
 
 function resolveTotals(invoice: InvoiceRecord, lines: readonly PrintedLine[], terms: Terms) {
-  const { vatRate, chargesVat, currency, followsJobs } = terms
-  const round = getRoundFnForCurrency(currency, undefined)
-  const amounts = lines.map((line) => ({ ...line, amount: numberOrZero(line.amount) }))
-  const recalcNet = round(sum(amounts.map(({ amount }) => amount)))
-  const recalcVat = chargesVat ? sumLineVat(amounts, vatRate, round) : 0
+  const { netTotal, vatAmount, gross } = sumUpLines(lines, { ...terms, region: undefined })
+  const { totals: stored } = invoice
   return resolveInvoiceTotals({
-    eligible: followsJobs,
+    eligible: terms.followsJobs,
     isSplit: isSplitHalf(invoice),
     isSubInvoice: invoice.invoiceSubType === 'sub_invoice',
-    storedNet: invoice.totals?.netTotal,
-    storedVat: invoice.totals?.vatAmount,
-    storedGross: invoice.totals?.gross,
-    recalcNet,
-    recalcVat,
-    recalcGross: round(recalcNet + recalcVat),
+    storedNet: stored?.netTotal,
+    storedVat: stored?.vatAmount,
+    storedGross: stored?.gross,
+    recalcNet: netTotal,
+    recalcVat: vatAmount,
+    recalcGross: gross,
     lineCount: lines.length,
   })
 }
