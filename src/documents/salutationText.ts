@@ -1,5 +1,6 @@
+import { isCompanyCustomer } from '../data/contacts/customerKind'
 import type { CustomerRecord } from '../data/records/customer'
-import { ownEntry, trimmedText } from '../engine/values'
+import { ownEntry } from '../engine/values'
 import type { TextKey, TextTable } from '../locales/types'
 
 export type SalutationKind = 'neutral' | 'mr' | 'mrs'
@@ -7,11 +8,8 @@ export type SalutationKind = 'neutral' | 'mr' | 'mrs'
 type Addressed = Pick<CustomerRecord, 'customerType' | 'company' | 'salutation'>
 
 /** Companies are addressed as such, whoever is named as their contact. */
-export function getSalutationKind(customer: Addressed | null | undefined): SalutationKind {
-  const { customerType, company, salutation } = customer ?? {}
-  const isCompany = customerType ? customerType === 'company' : trimmedText(company) !== ''
-  return isCompany ? 'neutral' : salutation || 'neutral'
-}
+export const getSalutationKind = (customer: Addressed | null | undefined): SalutationKind =>
+  (customer && !isCompanyCustomer(customer) && customer.salutation) || 'neutral'
 
 const ENDINGS = { neutral: '', mr: 'Mr', mrs: 'Mrs' } satisfies Record<SalutationKind, string>
 

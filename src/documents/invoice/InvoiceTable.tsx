@@ -33,15 +33,20 @@ type TableProps = {
   currency: CurrencyFormat
   /** How to pay, beside the totals. */
   payment: readonly Fact[]
-  /** Ends the letter. In the table it is never parted from the totals. */
+  /** The end of the letter. */
   children: ReactNode
 }
 
+/** So many rows can go to the next page with the totals, and leave others behind. */
+const FEW_ROWS = 4
+
+/** The end of the letter is never parted from the totals where that would not empty the first page. */
 export function InvoiceTable({ body, currency, payment, children }: TableProps) {
   const { columns, rows, totals, hasBareAmounts } = body
+  const isShort = rows.length <= FEW_ROWS
   const classOf = (index: number) => (columns[index]?.isFigure ? 'figure' : undefined)
-  return (
-    <table className="rows">
+  const table = (
+    <table className={isShort ? 'rows is-short' : 'rows'}>
       <thead>
         <tr>
           {columns.map(({ label, width }, index) => (
@@ -81,10 +86,16 @@ export function InvoiceTable({ body, currency, payment, children }: TableProps) 
               <FactRows facts={payment} />
               <Totals rows={totals} currency={currency} />
             </div>
-            {children}
+            {!isShort && children}
           </td>
         </tr>
       </tbody>
     </table>
+  )
+  return (
+    <>
+      {table}
+      {isShort && children}
+    </>
   )
 }
