@@ -56,6 +56,8 @@ async function printOnPhone(pdf: Blob, title: string) {
 let printFrame: HTMLIFrameElement | undefined
 
 async function printInFrame(pdf: Blob, title: string) {
+  // Out of the frame of a preview: only what has had the focus hears of its return.
+  window.focus()
   if (printFrame) URL.revokeObjectURL(printFrame.src)
   printFrame?.remove()
   const frame = document.createElement('iframe')
@@ -74,7 +76,6 @@ async function printInFrame(pdf: Blob, title: string) {
     const page = frame.contentWindow
     if (!page) throw new Error('iframe has no contentWindow')
     nameWindow(title.replace(/\.pdf$/i, ''))
-    page.focus()
     page.print()
   } catch (failure) {
     logWarn(LOG, 'iframe print failed, opening in new tab:', failure)
@@ -89,9 +90,13 @@ function giveTitleBack() {
   ownWindowTitle = undefined
 }
 
-/** A saved file takes its name from the window. The focus comes back with the end of the dialog. */
+/** Whichever comes first when the print dialog is closed. */
+const RETURN_EVENTS = ['focus', 'pointerdown', 'keydown']
+
+/** A saved file takes its name from the window. */
 function nameWindow(name: string) {
   ownWindowTitle ??= document.title
   document.title = name
-  window.addEventListener('focus', giveTitleBack, { once: true })
+  const options = { once: true, capture: true }
+  for (const event of RETURN_EVENTS) window.addEventListener(event, giveTitleBack, options)
 }
