@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { openBlob } from '../../host/downloads'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
 import { Notice } from '../../ui/Notice'
@@ -7,6 +6,7 @@ import { Spinner } from '../../ui/Spinner'
 import { errorText } from '../../utils/errorText'
 import { formatFileSize } from '../../utils/formatFileSize'
 import type { MailAttachment } from '../mailAttachment'
+import { showFile } from '../preview/showFile'
 import type { MailPartProps } from './RecipientFields'
 import { toggleAttachment } from './toggleAttachment'
 
@@ -84,7 +84,7 @@ function FileName(attachment: MailAttachment) {
     setFailure('')
     try {
       const file = await attachment.getFile()
-      if (file) await openBlob(file, filename)
+      if (file) await showFile(file, filename)
     } catch (error) {
       setFailure(errorText(error) || t.errorLoadingEstimate)
     } finally {

@@ -50,9 +50,12 @@ function PageFrame({ title, html, onPrint, onClose }: PageProps) {
   )
 }
 
+/** The viewer's own buttons would say again what the dialog offers. */
+const PLAIN_VIEWER = '#toolbar=0&navpanes=0&view=FitH'
+
 /** With a sandbox the browser's viewer would stay empty. */
 function PdfFrame({ title, pdf }: { title: string; pdf: Blob }) {
   const url = useMemo(() => URL.createObjectURL(pdf), [pdf])
   useEffect(() => () => URL.revokeObjectURL(url), [url])
-  return <iframe title={title} src={url} className="size-full" />
+  return <iframe title={title} src={url + PLAIN_VIEWER} className="size-full" />
 }

@@ -3,7 +3,7 @@ import { type Attached, findJob, useOpenJob } from '../../app/state/openJob'
 import { DOCUMENT_CATEGORIES } from '../../data/jobs/documentCategories'
 import type { DocumentRecord } from '../../data/records/document'
 import { currentTexts } from '../../data/state/currentTexts'
-import { openBlob } from '../../host/downloads'
+import { showFile } from '../../delivery/preview/showFile'
 import { findFreeName } from '../../host/jobFolders/freeFileName'
 import { changeRow, changeRows, DOCUMENTS } from '../../jobs/attachments/attachments'
 import { readStoredDocument } from '../../jobs/attachments/readStoredDocument'
@@ -55,7 +55,7 @@ async function readBytes(session: number, id: string) {
 export async function openDocument({ id, filename = 'document' }: DocumentRecord) {
   try {
     const bytes = await readBytes(useOpenJob.getState().session, id)
-    if (bytes) await openBlob(bytes, filename)
+    if (bytes) await showFile(bytes, filename)
     else showAlert(`${currentTexts().attachmentMissing}: ${filename}`)
   } catch (failure) {
     showAlert(errorText(failure))
