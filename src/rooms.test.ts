@@ -28,7 +28,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   addressbook: ['editor', 'lists', 'search'],
   editor: ['addressbook', 'invoicing', 'lists', 'settings'],
   analytics: ['lists'],
-  lists: ['editor'],
+  lists: ['editor', 'settings'],
   invoicing: ['lists', 'settings'],
 }
 

@@ -38,6 +38,5 @@ export function defaultSettings(): AppSettings {
     demontageTechnicians: ['Kunde'],
     defaultDemontageTechniker: 'Kunde',
     invoiceRowDetailEnabled: true,
-    fremdleistungenEnabled: true,
   }
 }

@@ -3,6 +3,7 @@ import { useNavigation } from '../app/state/navigation'
 import { startNewJob } from '../editor/startNewJob'
 import { getEditorKind, isEntered } from '../jobs/editorKind'
 import { useI18n } from '../locales/LocaleProvider'
+import { FirstSteps } from '../settings/FirstSteps'
 import { Button } from '../ui/Button'
 import { EmptyState } from '../ui/EmptyState'
 import { useRegion } from '../ui/region'
@@ -21,8 +22,11 @@ export function FirstJobHint() {
     </Button>
   )
   return (
-    <EmptyState icon={FileText} title={title} action={!isReportTab && begin}>
-      {isReportTab ? t.listFirstReportHint : t.listFirstEstimateHint}
-    </EmptyState>
+    <>
+      <EmptyState icon={FileText} title={title} action={!isReportTab && begin}>
+        {isReportTab ? t.listFirstReportHint : t.listFirstEstimateHint}
+      </EmptyState>
+      {!isReportTab && <FirstSteps />}
+    </>
   )
 }

@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
-import { useSettings } from '../../data/state/settings'
+import { editSettings, useSettings } from '../../data/state/settings'
 import { newJob } from '../../jobs/newJob'
 import { HailEstimateEditor } from './HailEstimateEditor'
 
@@ -133,6 +133,7 @@ test('work units set by hand go back to the tariff', () => {
 })
 
 test('services are entered without leaving the keyboard, and a new name moves nothing', () => {
+  act(() => editSettings((now) => ({ ...now, fremdleistungenEnabled: true })))
   fireEvent.click(screen.getByRole('button', { name: 'Fremdleistungen' }))
   type('Fremdleistung hinzufügen…', 'Lack')
   expect(press('Enter')).toBe('Preis: Lack')
