@@ -25,7 +25,7 @@ const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents', 'delivery']
 
 /** Features that build on other ones. */
 const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
-  addressbook: ['editor', 'lists', 'search'],
+  addressbook: ['editor', 'lists', 'search', 'settings'],
   editor: ['addressbook', 'invoicing', 'lists', 'settings'],
   analytics: ['lists'],
   lists: ['editor', 'settings'],

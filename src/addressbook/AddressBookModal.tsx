@@ -13,6 +13,7 @@ import { ContactList } from './ContactList'
 import { ContactSearch } from './ContactSearch'
 import type { Contact, ContactTab } from './contactTab'
 import { chooseCustomer } from './customers/customerActions'
+import { ContactsMenu } from './import/ContactsMenu'
 import { NothingFound } from './NothingFound'
 import { useContacts, useContactTabs } from './useContacts'
 
@@ -99,6 +100,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
             onEnter={openMarked}
           />
           {tab.create && <NewButton label={t[tab.create.label]} onClick={create} />}
+          <ContactsMenu />
         </search>
         <Tabs
           flush

@@ -45,6 +45,7 @@ export function NothingFound({ tab, query, onTab, onCreate }: Props) {
               {isSearched && `: ${query.trim()}`}
             </Button>
           )}
+          {!isSearched && tab.EmptyAction && <tab.EmptyAction />}
         </>
       }
     >

@@ -40,6 +40,8 @@ export interface ContactTab<Row extends Contact = Contact> {
   emptyHint?: TextKey
   /** Missing where every business has it. */
   isOffered?(settings: AppSettings): boolean
+  /** Another way to get some, while there are none. */
+  EmptyAction?(): ReactNode
   /** Those that the address book shows, in any order. */
   list(lists: MasterLists): readonly Row[]
   /** By which the list is sorted, and a letter leads to its part. */

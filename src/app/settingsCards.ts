@@ -1,3 +1,4 @@
+import { addressBookCards } from '../addressbook/import/addressBookCards'
 import { categoryCards } from '../invoicing/categories/categoryCards'
 import { applicationCards } from '../settings/application/applicationCards'
 import { companyCards } from '../settings/company/companyCards'
@@ -20,4 +21,5 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...mailCards,
   ...teamCards,
   ...applicationCards,
+  ...addressBookCards,
 ]

@@ -9,6 +9,7 @@ import type { CustomerRecord } from '../../data/records/customer'
 import { customerRule } from '../../data/search/searchRules'
 import { trimmedText } from '../../engine/values'
 import type { ContactTab } from '../contactTab'
+import { ImportContactsButton } from '../import/ContactsMenu'
 import { PrincipalCustomers } from '../partners/PrincipalCustomers'
 import { CustomerEditor } from './CustomerEditor'
 import { CustomerPreview } from './CustomerPreview'
@@ -22,6 +23,7 @@ const customerTab = {
   Form: CustomerEditor,
   remove: onDeleteCustomer,
   Above: PrincipalCustomers,
+  EmptyAction: ImportContactsButton,
 } satisfies Partial<ContactTab<CustomerRecord>>
 
 const getReach = (customer: CustomerRecord) => [

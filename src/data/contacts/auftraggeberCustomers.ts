@@ -1,10 +1,7 @@
 import { groupBy } from '../../engine/groupBy'
 import { ascending } from '../../utils/ascending'
 import { patchFields } from '../../utils/patchFields'
-import { normalizeName } from '../../utils/textMatching'
-import { collapseWhitespace, removeAccents } from '../../utils/texts'
 import type { AuftraggeberCustomerRecord } from '../records/auftraggeber'
-import type { CustomerRecord } from '../records/customer'
 import type { CustomerSnapshot } from '../records/estimate'
 import type { PartyId } from '../records/stamp'
 import { stampRow } from './changedRow'
@@ -14,24 +11,11 @@ import {
   SIMILARITY_MIN_KEY_LENGTH,
   stringSimilarity,
 } from './customerMatching'
+import { customerMatchName, customerMatchNameFolded, type Named } from './customerMatchNames'
 import { personFullName } from './personFullName'
 
 type Row = AuftraggeberCustomerRecord
-type Named = Pick<CustomerRecord, 'customerType' | 'company' | 'firstName' | 'surname'>
-
-/** Of a company only its name counts, of a person only hers. */
-const matchNameOf = (customer: Named) =>
-  normalizeName(isCompanyCustomer(customer) ? customer.company : personFullName(customer))
-
 export const nameAuftraggeberCustomer = (row: Row) => row.company || personFullName(row) || '—'
-
-const UMLAUTS: { readonly [letter: string]: string } = { ä: 'ae', ö: 'oe', ü: 'ue', ß: 'ss' }
-
-/** "Müller & Co." and "Mueller Co" are one name. */
-function foldedNameOf(customer: Named) {
-  const name = matchNameOf(customer).replace(/[äöüß]/g, (letter) => UMLAUTS[letter] ?? letter)
-  return collapseWhitespace(removeAccents(name).replace(/[.,&/\\'`´’"()+_-]/g, ' '))
-}
 
 /** Those in use before hidden ones, the newest first, then the oldest entry. */
 function pickBest(rows: readonly Row[]) {
@@ -68,7 +52,7 @@ export function findAuftraggeberCustomerMatch(
     const row = name ? pickBest(candidates.filter((one) => nameOf(one) === name)) : undefined
     return row && { row, tier, revived: Boolean(row.archivedAt) }
   }
-  return find('exact', matchNameOf) ?? find('equivalent', foldedNameOf)
+  return find('exact', customerMatchName) ?? find('equivalent', customerMatchNameFolded)
 }
 
 export type DuplicateGroup = { rows: Row[]; confidence: 'equivalent' | 'similar' }
@@ -77,21 +61,24 @@ export type DuplicateGroup = { rows: Row[]; confidence: 'equivalent' | 'similar'
 export function findAuftraggeberCustomerDuplicates(rows: readonly Row[]): DuplicateGroup[] {
   const live = rows.filter(({ archivedAt }) => !archivedAt)
   const kindOf = (row: Row) => `${row.auftraggeberId} ${isCompanyCustomer(row)}`
-  const named = live.filter((row) => foldedNameOf(row))
-  const groups = [...groupBy(named, (row) => `${kindOf(row)} ${foldedNameOf(row)}`).values()]
+  const named = live.filter((row) => customerMatchNameFolded(row))
+  const groups = [
+    ...groupBy(named, (row) => `${kindOf(row)} ${customerMatchNameFolded(row)}`).values(),
+  ]
   const equivalent = groups.filter((group) => group.length > 1)
 
   let open = groups
     .filter((group) => group.length === 1)
     .flat()
-    .filter((row) => foldedNameOf(row).length >= SIMILARITY_MIN_KEY_LENGTH)
+    .filter((row) => customerMatchNameFolded(row).length >= SIMILARITY_MIN_KEY_LENGTH)
   const similar: Row[][] = []
   while (open.length > 0) {
     const [first, ...others] = open
     if (!first) break
     const isSimilar = (row: Row) =>
       kindOf(row) === kindOf(first) &&
-      stringSimilarity(foldedNameOf(row), foldedNameOf(first)) >= CUSTOMER_SIMILARITY_THRESHOLD
+      stringSimilarity(customerMatchNameFolded(row), customerMatchNameFolded(first)) >=
+        CUSTOMER_SIMILARITY_THRESHOLD
     const partners = others.filter(isSimilar)
     if (partners.length > 0) similar.push([first, ...partners])
     open = others.filter((row) => !partners.includes(row))

@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import type { ContactsExport } from '../../data/contactImport/parseContactsExport'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useI18n } from '../../locales/LocaleProvider'
+import { DropArea } from '../../ui/DropArea'
+import { FileButton } from '../../ui/FileButton'
+import { Notice } from '../../ui/Notice'
+import { errorText } from '../../utils/errorText'
+import { ContactsImportPreview } from './ContactsImportPreview'
+
+type Read = ContactsExport & { fileName: string }
+
+/** Takes over the contacts of another program, after a look at what will happen. */
+export function ContactsImportSection({ onDone }: { onDone?: () => void }) {
+  const { t } = useI18n()
+  const [read, setRead] = useState<Read>()
+  const [problem, setProblem] = useState<string>()
+  const [isReading, setReading] = useState(false)
+
+  async function choose([file]: File[]) {
+    if (!file) return
+    setReading(true)
+    setProblem(undefined)
+    try {
+      setRead({ ...(await readContacts(file)), fileName: file.name })
+    } catch (failure) {
+      setProblem(errorText(failure))
+    } finally {
+      setReading(false)
+    }
+  }
+
+  return (
+    <div className="grid gap-3">
+      <p>{t.contactsImportDescription}</p>
+      <DropArea onFiles={(files) => void choose(files)}>
+        <FileButton accept=".csv,text/csv" busy={isReading} onFiles={(files) => void choose(files)}>
+          {t.contactsImportButton}
+        </FileButton>
+      </DropArea>
+      {problem && <Notice tone="error">{problem}</Notice>}
+      {read && (
+        <ContactsImportPreview read={read} onClose={() => setRead(undefined)} onDone={onDone} />
+      )}
+    </div>
+  )
+}
+
+/** Throws what to tell the user; nothing has changed then. */
+async function readContacts(file: File): Promise<ContactsExport> {
+  const { decodeCsvBytes, parseCsv } = await import('../../data/contactImport/csvText')
+  const { parseContactsExport } = await import('../../data/contactImport/parseContactsExport')
+  const rows = parseCsv(decodeCsvBytes(new Uint8Array(await file.arrayBuffer())))
+  const read = rows && parseContactsExport(rows)
+  const { contactsImportInvalidFile, contactsImportEmpty } = currentTexts()
+  if (!read) throw new Error(contactsImportInvalidFile)
+  if (read.candidates.length === 0) throw new Error(contactsImportEmpty)
+  return read
+}

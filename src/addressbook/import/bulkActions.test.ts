@@ -1,0 +1,46 @@
+import 'fake-indexeddb/auto'
+import { expect, test, vi } from 'vitest'
+import { mergeByIdNewestWins } from '../../data/contacts/mergeByIdNewestWins'
+import type { CustomerRecord } from '../../data/records/customer'
+import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { deleteAllContacts, importContactsCsv } from './bulkActions'
+
+vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined })
+
+const facts = {
+  format: 'bexio',
+  fileName: 'a.csv',
+  totalRows: 0,
+  skippedDuplicates: 0,
+  skippedInvalid: 0,
+  selectedCategories: [],
+}
+const stored = () => useMasterLists.getState().customers
+const live = (list: readonly CustomerRecord[]) => list.filter(({ archivedAt }) => !archivedAt)
+
+test('contacts that were deleted and imported again outlive the exchange with an older copy', () => {
+  const contacts = Array.from({ length: 5000 }, (_, id) => ({ id, company: `Garage ${id}` }))
+  storeMasterList('customers', () => contacts.map((contact) => ({ ...contact, updatedAt: 1 })))
+  expect(deleteAllContacts().archivedCount).toBe(5000)
+  const older = stored()
+  importContactsCsv(contacts, facts)
+  expect(live(mergeByIdNewestWins(older, stored()))).toHaveLength(5000)
+  expect(live(mergeByIdNewestWins(stored(), older))).toHaveLength(5000)
+})
+
+test('an import leaves alone who is there, and can be taken back', () => {
+  storeMasterList('customers', () => [
+    { id: 'a', company: 'Own' },
+    { id: 'b', archivedAt: 1 },
+  ])
+  const restore = importContactsCsv(
+    [
+      { id: 'b', company: 'B' },
+      { id: 'c', company: 'C' },
+    ],
+    facts,
+  )
+  expect(live(stored()).map(({ company }) => company)).toEqual(['Own', 'B', 'C'])
+  restore()
+  expect(live(stored()).map(({ company }) => company)).toEqual(['Own'])
+})

@@ -1,0 +1,79 @@
+import { auditService } from '../../data/audit/auditService'
+import type { NewAuditEvent } from '../../data/audit/logActivity'
+import { stampRow } from '../../data/contacts/changedRow'
+import { isInAddressBook } from '../../data/contacts/isInAddressBook'
+import type { CustomerRecord } from '../../data/records/customer'
+import type { PartyId } from '../../data/records/stamp'
+import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { patchFields } from '../../utils/patchFields'
+
+type Customers = readonly CustomerRecord[]
+type Ids = ReadonlySet<PartyId | undefined>
+
+/** Who was deleted comes back as he stands in the file; who is there stays as he is. */
+export function addContacts(list: Customers, contacts: Customers): CustomerRecord[] {
+  const missing = new Map(contacts.map((contact) => [contact.id, contact]))
+  const kept = list.map((row) => {
+    const contact = missing.get(row.id)
+    missing.delete(row.id)
+    return contact && row.archivedAt ? stampRow(contact, row) : row
+  })
+  return [...kept, ...missing.values()]
+}
+
+const setArchived = (ids: Ids, archivedAt: number | undefined) =>
+  storeMasterList('customers', (list) =>
+    list.map((row) => (ids.has(row.id) ? stampRow(patchFields(row, { archivedAt })) : row)),
+  )
+
+export type ImportFacts = {
+  format: string
+  fileName: string
+  totalRows: number
+  skippedDuplicates: number
+  skippedInvalid: number
+  selectedCategories: readonly string[]
+}
+
+/** The answer takes it back. */
+export function importContactsCsv(contacts: Customers, facts: ImportFacts) {
+  storeMasterList('customers', (list) => addContacts(list, contacts))
+  const { format, fileName, skippedDuplicates, skippedInvalid } = facts
+  log({
+    entityType: 'settings',
+    entityId: 'customers-import-csv',
+    eventCategory: 'system',
+    eventName: 'customers.import_contacts_csv',
+    actorId: 'user:customers-import',
+    actorName: 'Adressbuch-Import (CSV)',
+    severity: 'info',
+    summary: `Kontakt-Import (${format}): ${contacts.length} übernommen, ${skippedDuplicates} vorhanden, ${skippedInvalid} unvollständig (${fileName})`,
+    metadata: { ...facts, importedCount: contacts.length },
+  })
+  return () => setArchived(new Set(contacts.map(({ id }) => id)), Date.now())
+}
+
+/** Jobs and invoices keep what they know of them. */
+export function deleteAllContacts() {
+  const shown = useMasterLists.getState().customers.filter(isInAddressBook)
+  const ids = new Set(shown.map(({ id }) => id))
+  setArchived(ids, Date.now())
+  log({
+    entityType: 'customer',
+    entityId: 'all',
+    eventCategory: 'lifecycle',
+    eventName: 'customer.archived_all',
+    actorId: 'user',
+    actorName: 'User',
+    severity: 'warning',
+    summary: `Alle Kontakte aus Adressbuch entfernt (${ids.size})`,
+    metadata: { archivedCount: ids.size },
+  })
+  return { archivedCount: ids.size, restore: () => setArchived(ids, undefined) }
+}
+
+function log(line: Omit<NewAuditEvent, 'actorType' | 'region'>) {
+  const { region = 'CH' } = useSettings.getState()
+  void auditService.logActivity({ ...line, actorType: 'user', region })
+}

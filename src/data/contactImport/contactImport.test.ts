@@ -1,0 +1,162 @@
+import { expect, test } from 'vitest'
+import type { CustomerRecord } from '../records/customer'
+import { cleanCsvValue, decodeCsvBytes, parseCsv } from './csvText'
+import { createKnownContacts } from './knownContacts'
+import { fnv1aHex, parseContactsExport } from './parseContactsExport'
+
+const latin = (text: string) => Uint8Array.from(text, (letter) => letter.charCodeAt(0))
+const utf16 = (text: string) =>
+  Uint8Array.from([0xff, 0xfe, ...[...text].flatMap((one) => [one.charCodeAt(0), 0])])
+
+test.each([
+  ['UTF-8', new TextEncoder().encode('Müller')],
+  ['UTF-8 with its mark', new TextEncoder().encode('\ufeffMüller')],
+  ['UTF-16', utf16('Müller')],
+  ['the letters of Windows', latin('Müller')],
+])('a file in %s is read', (_, bytes) => expect(decodeCsvBytes(bytes)).toBe('Müller'))
+
+test('one sign that was lost before does not spoil all others', () => {
+  expect(decodeCsvBytes(new TextEncoder().encode('Müller �'))).toBe('Müller �')
+})
+
+test.each([
+  ['a,b;c,d\n', [['a', 'b;c', 'd']]],
+  [
+    '"a;b";c\r\n1;2\r3;4',
+    [
+      ['a;b', 'c'],
+      ['1', '2'],
+      ['3', '4'],
+    ],
+  ],
+  ['sep=;\na;b\n', [['a', 'b']]],
+  ['a\tb\n', [['a', 'b']]],
+  [
+    'a,b\nRohr 5" dick,c\nd,e\n',
+    [
+      ['a', 'b'],
+      ['Rohr 5" dick', 'c'],
+      ['d', 'e'],
+    ],
+  ],
+  [
+    'a,b\n"Weg 1\nHaus ""B""",c',
+    [
+      ['a', 'b'],
+      ['Weg 1\nHaus "B"', 'c'],
+    ],
+  ],
+  ['a,b\n"open,c\nd,e\n', undefined],
+])('%j is read as %j', (text, rows) =>
+  expect(parseCsv(text)?.filter(([first]) => first)).toEqual(rows),
+)
+
+test('an apostrophe goes only where a spreadsheet has put it', () => {
+  expect(["'079 1", "'+41", "'s-Hertogenbosch"].map(cleanCsvValue)).toEqual([
+    '079 1',
+    '+41',
+    "'s-Hertogenbosch",
+  ])
+})
+
+const read = (text: string) => parseContactsExport(parseCsv(text) ?? [], 5)
+
+test('a contact of bexio comes with all that is known of it', () => {
+  const result = read(
+    'Kontaktart;Name 1;Name 2;Anrede;Adresse;PLZ;Land;Telefon 2;Mobile;Anredeform;Kategorie;Nr.\n' +
+      'Firma;Huber AG;Anna;Frau.;"Weg 1\nHaus B";7000;Schweiz;081;4.17912E+10;Du;"Kunde; VIP";17\n',
+  )
+  expect(result).toMatchObject({
+    format: 'bexio',
+    candidates: [
+      {
+        categories: ['Kunde', 'VIP'],
+        customer: {
+          id: 'bexio-nr-17',
+          customerType: 'company',
+          company: 'Huber AG',
+          firstName: 'Anna',
+          salutation: 'mrs',
+          country: 'CH',
+          deliveryAddress: {
+            street: 'Weg 1',
+            addressExtra: 'Haus B',
+            postalCode: '7000',
+            city: '',
+          },
+          mobile: '',
+          notiz: 'Telefon 2: 081\nTelefon: 4.17912E+10',
+          perDu: true,
+          pricingUnitVersion: 2,
+          updatedAt: 5,
+        },
+      },
+    ],
+  })
+})
+
+test('the phones of Google go where they belong, the others into the note', () => {
+  const result = read(
+    'First Name,Labels,Phone 1 - Label,Phone 1 - Value,Phone 2 - Label,Phone 2 - Value,E-mail 1 - Value\n' +
+      'Anna,* myContacts ::: Kunden,Mobile,079,Home,081,a@b.ch ::: c@d.ch\n' +
+      'Beat,,,044,,,\n',
+  )
+  expect(result?.candidates).toMatchObject([
+    {
+      categories: ['Kunden'],
+      customer: {
+        mobile: '079',
+        officeTel: '',
+        email: 'a@b.ch',
+        notiz: 'E-Mail: c@d.ch\nHome: 081',
+      },
+    },
+    { customer: { mobile: '', officeTel: '044' } },
+  ])
+})
+
+test('a German Outlook file: any part of the business address goes before the home', () => {
+  const result = read(
+    'Vorname;Nachname;E-Mail-Adresse;Ort geschäftlich;Ort privat;PLZ privat\nAnna;Frei;a@b.ch;Chur;Bern;3000',
+  )
+  expect(result?.format).toBe('outlook')
+  expect(result?.candidates[0]?.customer.deliveryAddress).toMatchObject({
+    city: 'Chur',
+    postalCode: '',
+  })
+  expect(read('Name,Mail\nAnna,a@b.ch\n')).toBeUndefined()
+})
+
+test('two contacts with one hash are two, the same row twice is one', () => {
+  expect(fnv1aHex('abc')).toBe('1a47e90b')
+  const result = read(
+    'First Name,Labels,Organization Name,Address 1 - Postal Code,Address 1 - City,E-mail 1 - Value\n' +
+      'Beat,,Carrosserie Huber,7000,Chur,\n' +
+      'Maria,,Autohaus Moser GmbH,8180,Bülach,\n' +
+      'Maria,,Autohaus Moser GmbH,8180,Bülach,\n' +
+      ',,,,,only@mail.ch\n',
+  )
+  expect(result?.skippedInvalid).toBe(1)
+  expect(result?.candidates.map(({ customer }) => customer.id)).toEqual([
+    'gcsv-ffb57cda',
+    'gcsv-ffb57cda-2',
+  ])
+})
+
+const stored: CustomerRecord[] = [
+  { id: 'a', company: 'Mueller AG', email: 'info@mueller.ch' },
+  { id: 'b', company: 'Once', omitFromAddressBook: true },
+  { id: 'c', company: 'Gone', archivedAt: 1 },
+  { id: 'd', email: 'nobody@mail.ch' },
+]
+
+test.each<[CustomerRecord, boolean]>([
+  [{ id: 'a', company: 'Renamed' }, true],
+  [{ company: 'Müller AG' }, true],
+  [{ company: 'Another AG', email: 'info@mueller.ch' }, false],
+  [{ company: 'Once' }, false],
+  [{ id: 'c', company: 'Gone' }, false],
+  [{ company: 'Named by now', email: 'Nobody@mail.ch' }, true],
+])('%o stands in the address book: %s', (contact, isKnown) =>
+  expect(createKnownContacts(stored)(contact)).toBe(isKnown),
+)
