@@ -4,7 +4,27 @@ import { invoicePrefixOf } from '../../data/numbering/invoiceNumbers'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
+import type { PrintedLine } from '../../documents/invoice/invoicePdfInput'
 import { formatDate } from '../../engine/format'
+
+/** With what the settings can show under it. */
+const JOB: PrintedLine = {
+  vehicle: 'VW Golf',
+  reportNumber: 'ARB-001',
+  amount: 500,
+  rego: 'ZH123456',
+  orderNo: 'A-014',
+  damageKind: 'hagel',
+  figures: {
+    ausbeulAW: 38.3,
+    hourlyRate: 145,
+    rateKind: 'ausbeul',
+    awUnit: 'AW',
+    awPerHour: 10,
+    discountAmount: 55.55,
+    discountPercent: 10,
+  },
+}
 
 function getSampleInvoice(): InvoiceRecord {
   const now = new Date()
@@ -17,7 +37,7 @@ function getSampleInvoice(): InvoiceRecord {
       name: 'Max Muster',
       billingAddress: { street: 'Musterstrasse 1', postalCode: '8000', city: 'Musterstadt' },
     },
-    lines: [{ date: formatDate(now), vehicle: 'VW Golf', reportNumber: 'ARB-001', amount: 500 }],
+    lines: [{ ...JOB, date: formatDate(now) }],
   }
 }
 

@@ -35,7 +35,7 @@ export type InvoicePdfInput = {
   /** Of the issuer. */
   userSettings: AppSettings
   paymentTermsDays: number
-  /** An empty text is meant so; without one the settings' own text is printed, or the usual one. */
+  /** An empty text is meant so. Without one the settings' own text is printed, else the usual one. */
   introText?: string | undefined
   customClosingText?: string | undefined
   isCopy?: boolean | undefined

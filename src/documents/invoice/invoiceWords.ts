@@ -36,9 +36,12 @@ export function writeLetterTexts(input: InvoicePdfInput, t: TextTable) {
     Betrag: formatMoney(input.coverTotals.gesamttotal, input.currency),
     Zahlungsfrist: String(input.paymentTermsDays),
   })
-  const intro = introText ?? userSettings.invoiceIntroCompany ?? t.pdfDefaultCompanyIntroText
-  const closing = customClosingText ?? userSettings.invoiceClosingText ?? t.pdfDefaultClosingText
-  return { intro: fillPlaceholders(intro, values), closing: fillPlaceholders(closing, values) }
+  const usualIntro = userSettings.invoiceIntroCompany || t.pdfDefaultCompanyIntroText
+  const usualClosing = userSettings.invoiceClosingText || t.pdfDefaultClosingText
+  return {
+    intro: fillPlaceholders(introText ?? usualIntro, values),
+    closing: fillPlaceholders(customClosingText ?? usualClosing, values),
+  }
 }
 
 /** Why no VAT is charged, as the law wants it to be said. */

@@ -210,6 +210,16 @@ test.each<
   expect(rowsOf(page, 'totals')).toEqual(totals)
 })
 
+test('the business has a closing text of its own or the usual one; an invoice may have none', () => {
+  const closingOf = (changes: Changes) =>
+    open(changes).querySelector('.letter-end p')?.textContent ?? ''
+  expect(closingOf({ userSettings: { invoiceClosingText: '' } })).toContain(
+    'innerhalb von 30 Tagen',
+  )
+  expect(closingOf({ userSettings: { invoiceClosingText: 'Danke {Kunde}' } })).toBe('Danke ')
+  expect(closingOf({ customClosingText: '' })).toBe('')
+})
+
 test('typed text stands there as it is and fills no further places', () => {
   const typed = `<img src=x onerror=alert(1)>&"' $& {Betrag}`
   const page = open({

@@ -1,10 +1,8 @@
-import { Eye } from 'lucide-react'
 import { useSettings } from '../../data/state/settings'
-import { previewSampleInvoice } from '../../delivery/preview/previewSampleInvoice'
 import { useI18n } from '../../locales/LocaleProvider'
-import { Button } from '../../ui/Button'
 import { Fields } from '../../ui/Fields'
 import { ImageSetting } from '../fields/ImageSetting'
+import { SampleInvoiceButton } from '../fields/SampleInvoiceButton'
 import { SettingNumber, setSettings } from '../fields/SettingFields'
 
 const HEIGHT = { min: 20, max: 200, usual: 100 }
@@ -74,9 +72,7 @@ export function CertificateCard() {
             />
             <span className="text-ink-soft text-xs">{t.certImageSizeHint}</span>
           </label>
-          <Button icon={Eye} onClick={previewSampleInvoice}>
-            {t.vorschau}
-          </Button>
+          <SampleInvoiceButton />
         </>
       )}
     </div>

@@ -10,6 +10,7 @@ import { Switch } from '../../ui/Switch'
 import { localizeTemplatePlaceholders } from '../../utils/templateVariables'
 import { DefaultedText } from '../fields/DefaultedText'
 import { Placeholders } from '../fields/Placeholders'
+import { SampleInvoiceButton } from '../fields/SampleInvoiceButton'
 import { SettingSwitch } from '../fields/SettingFields'
 
 const ORDER = { orderNo: 'A-2026-014' }
@@ -80,6 +81,7 @@ export function RowDetailsCard() {
         label={t.invoiceShowDiscountLabel}
         hint={t.invoiceShowDiscountHint}
       />
+      <SampleInvoiceButton />
     </div>
   )
 }

@@ -8,6 +8,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { localizeTemplatePlaceholders } from '../../utils/templateVariables'
 import { DefaultedText } from '../fields/DefaultedText'
 import { Placeholders } from '../fields/Placeholders'
+import { SampleInvoiceButton } from '../fields/SampleInvoiceButton'
 
 export function AssignmentTextsCard() {
   const { t } = useI18n()
@@ -92,6 +93,7 @@ export function InvoiceTextsCard() {
           usual={localizeTemplatePlaceholders(t[usual], locale)}
         />
       ))}
+      <SampleInvoiceButton />
     </div>
   )
 }
