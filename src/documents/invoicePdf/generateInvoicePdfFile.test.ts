@@ -84,7 +84,8 @@ test('an invoice that follows a changed job is stored as it is printed', async (
   await estimateRepo.save({ id: 'job', totalCHF: 238, estimatePayload })
   const lines = [{ jobId: 'job', amount: 100 }]
   await estimateRepo.saveInvoice({ ...INVOICE, lines, invoiceStatus: 'Rechnung erstellt' })
-  await generateInvoicePdfFile('i')
+  const pdf = await generateInvoicePdfFile('i')
+  expect(pdf?.invoice.totals?.gross).toBe(238)
   expect(await estimateRepo.getInvoice('i')).toMatchObject({
     lines: [{ jobId: 'job', amount: 200 }],
     totals: { netTotal: 200, vatAmount: 38, gross: 238, vatRate: 19 },

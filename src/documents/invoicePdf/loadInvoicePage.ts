@@ -13,8 +13,9 @@ import { getInvoicePdfName } from './invoiceFileName'
 async function assembleStored(invoice: InvoiceRecord, isCopy?: boolean) {
   const assembled = await assembleInvoice(invoice, { isCopy })
   const { input, totals } = assembled
-  if (totals.shouldPersistRecalc) await storeRecalculation(invoice, describeRecalculation(input))
-  return assembled
+  if (!totals.shouldPersistRecalc) return assembled
+  const { after } = await storeRecalculation(invoice, describeRecalculation(input))
+  return { ...assembled, input: { ...input, invoice: after } }
 }
 
 function describeRecalculation({ invoice, lines, ...input }: InvoicePdfInput) {
