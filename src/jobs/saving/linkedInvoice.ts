@@ -4,7 +4,9 @@ import { pendingReplacementInvoice } from '../../app/state/pendingReplacement'
 import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { formatDate } from '../../engine/format'
 import { createLazyPort } from '../../host/lazyPort'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { getPolicyOfInvoice } from '../changeStoredInvoice'
 import { isFinancialChange } from '../classifyChange'
 import type { SaveContext } from './saveContext'
@@ -14,14 +16,18 @@ export async function checkLinkedInvoice({ stored, change, pricing }: SaveContex
   const invoice = stored?.invoiceId ? await estimateRepo.getInvoice(stored.invoiceId) : undefined
   if (!invoice || isInvoiceCancelled(invoice) || !isFinancialChange(change)) return undefined
   const { texts: t } = pricing
+  const { invoiceNumber: number = '', emailSentAt } = invoice
   if (!getPolicyOfInvoice(invoice).canEdit) {
-    const number = invoice.invoiceNumber ?? ''
     showAlert(t.lockedFinancialChangeBlocked.replace('{nummer}', number))
     return 'stop'
   }
+  const sent = fillPlaceholders(t.nachVersandBearbeitenInfo, {
+    nummer: number,
+    datum: formatDate(emailSentAt),
+  })
   const isWanted = await showConfirm({
     title: t.bearbeiten,
-    message: t.linkedInvoiceEditWarning,
+    message: [...(emailSentAt ? [sent] : []), t.linkedInvoiceEditWarning].join('\n\n'),
     confirmLabel: t.speichernUndAktualisieren,
     variant: 'warning',
   })
