@@ -3,16 +3,23 @@ import type { EstimateRecord } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
 import { useSettings } from '../data/state/settings'
-import { getDefaultStatus } from '../engine/documentTypes'
+import { getDefaultStatus, STATUS_LABEL_KEYS } from '../engine/documentTypes'
+import { ownEntry } from '../engine/values'
 import { type ChangeClassification, classifyChange } from './classifyChange'
 import { getDocumentPolicy, needsVersionOnStatusChange } from './documentPolicy'
 import { type KeptState, type StoredChange, writeChange } from './writeChange'
 
-/** A job without status, from an old import, counts as a new one. */
+/** A job from an import may have no status, or one that nobody knows: it counts as a new one. */
 export function getPolicyOfJob({ estimatePayload, status, emailSentAt }: EstimateRecord) {
   const type = estimatePayload?.documentType || 'arbeitsrapport'
+  const isKnown = ownEntry(STATUS_LABEL_KEYS, status) !== undefined
   const { region } = useSettings.getState()
-  return getDocumentPolicy(type, status || getDefaultStatus(type), region, Boolean(emailSentAt))
+  return getDocumentPolicy(
+    type,
+    isKnown ? status : getDefaultStatus(type),
+    region,
+    Boolean(emailSentAt),
+  )
 }
 
 /** Once others may know the price of a job, its old state stays to be looked up. */
