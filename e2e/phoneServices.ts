@@ -42,6 +42,9 @@ export const createPhoneServices = (folder: string) => ({
   EmailComposer: {
     open: (mail: object) => writeFile(join(folder, 'mail.json'), JSON.stringify(mail)),
   },
+  Share: {
+    share: (request: object) => writeFile(join(folder, 'shared.json'), JSON.stringify(request)),
+  },
   ZelvanoMail: {
     sendEmail: async (request: Parameters<typeof sendEmail>[0]) =>
       toPluginResult(await sendEmail(request)),
