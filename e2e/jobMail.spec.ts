@@ -10,6 +10,7 @@ import type { AppSettings } from '../src/data/records/settings'
 import type { HostBridge } from '../src/host/hostBridge'
 import { buildPageScript } from './buildPageScript'
 import { openDesktop } from './openDesktop'
+import { expectAccessible } from './test'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
 
@@ -133,6 +134,7 @@ test('an estimate is mailed from its row; the workshop keeps the mail and what w
   })
   await openMail(page, 'KOST-001')
   await expect(page.getByRole('button', { name: 'Jetzt senden' })).toBeFocused()
+  await expectAccessible(page)
   await page.getByRole('textbox', { name: 'Nachricht' }).fill('Guten Tag Frau Müller')
   await page.keyboard.press('Control+Enter')
   await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible()
