@@ -29,7 +29,7 @@ test.describe('a new installation', () => {
     )
     await page.keyboard.press('Escape')
     await hailEditor(page).start()
-    await expect(page.getByText('USt 19%')).toBeVisible()
+    await expect(page.getByText('USt 19%').last()).toBeVisible()
   })
 })
 

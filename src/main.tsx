@@ -6,13 +6,16 @@ import { ErrorBoundary } from './app/frame/ErrorBoundary'
 import { hideBootSplash } from './app/frame/hideBootSplash'
 import { loadStoredLanguage } from './app/startup/loadStoredLanguage'
 import { reconcileStores } from './app/startup/reconcileStores'
+import { resetIfRequested } from './app/startup/resetIfRequested'
 import { runInitialLoad } from './app/startup/runInitialLoad'
 import { getDeviceId } from './data/deviceIdentity'
 import { renewDatabaseLog } from './data/renewDatabaseLog'
+import { joinRunningWindows } from './data/runningWindows'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
 import { attachJobFolders } from './host/workFolder/workFolderMirror'
 import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
 import { attachBilling } from './jobs/saving/linkedInvoice'
+import { clearSession } from './settings/storage/reset/deleteEverything'
 import { loadLazyParts } from './ui/LazyPart'
 
 /** By then the first screen stands, and nobody has yet read it. */
@@ -20,6 +23,9 @@ const LOAD_REST_AFTER_MS = 1000
 
 const root = document.getElementById('root')
 if (!root) throw new Error('The page has no element for the application')
+
+await resetIfRequested()
+await joinRunningWindows(clearSession)
 
 attachJobFolders(() => import('./host/jobFolders/jobFolders'))
 attachJobPdfGenerator(

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs'
-import { dirname, join, normalize, relative, sep } from 'node:path'
+import { basename, dirname, join, normalize, relative, sep } from 'node:path'
 import { expect, it } from 'vitest'
 
 const BASE = ['engine', 'locales', 'data', 'host', 'utils']
@@ -46,8 +46,11 @@ const allowedIn = (room: string) =>
 
 function listImports(path: string) {
   const text = readFileSync(join(SRC, path), 'utf8')
-  return [...text.matchAll(/(?:from|import|import\()\s*'(\.[^']*)'/g)].map(([, target = '']) =>
-    normalize(join(dirname(path), target)),
+  return (
+    [...text.matchAll(/(?:from|import|import\()\s*'(\.[^']*)'/g)]
+      .map(([, target = '']) => normalize(join(dirname(path), target)))
+      // The description of the whole program is in no room.
+      .filter((target) => basename(target) !== 'package.json')
   )
 }
 

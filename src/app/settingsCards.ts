@@ -8,6 +8,7 @@ import { hailCards } from '../settings/hail/hailCards'
 import { mailCards } from '../settings/mail/mailCards'
 import { parkingCards } from '../settings/parking/parkingCards'
 import type { SettingsCard } from '../settings/settingsCard'
+import { storageCards } from '../settings/storage/storageCards'
 import { teamCards } from '../settings/team/teamCards'
 
 /** What can be set, in the order of each tab. One line a feature. */
@@ -22,4 +23,5 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...teamCards,
   ...applicationCards,
   ...addressBookCards,
+  ...storageCards,
 ]

@@ -1,4 +1,5 @@
 import { type ReactNode, useId } from 'react'
+import { cx } from './cx'
 
 type Props = {
   label: string
@@ -7,9 +8,16 @@ type Props = {
   max?: number
   /** Stands at the right of the label, such as "12 / 80" or a button that stops the work. */
   detail?: ReactNode
+  /** For what must not become full. */
+  tone?: keyof typeof TONES | undefined
 }
 
-export function ProgressBar({ label, value, max = 100, detail }: Props) {
+const TONES = {
+  warning: '[--color-accent:var(--color-amber-600)]',
+  error: '[--color-accent:var(--color-red-700)]',
+}
+
+export function ProgressBar({ label, value, max = 100, detail, tone }: Props) {
   const id = useId()
   return (
     <div className="grid gap-1">
@@ -19,7 +27,7 @@ export function ProgressBar({ label, value, max = 100, detail }: Props) {
         </label>
         {detail}
       </div>
-      <progress id={id} value={value} max={max} className="progress" />
+      <progress id={id} value={value} max={max} className={cx('progress', tone && TONES[tone])} />
     </div>
   )
 }

@@ -2,7 +2,7 @@ import { TriangleAlert } from 'lucide-react'
 import { hasHostFileSystem } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
-import { APP_VERSION_LABEL } from '../version'
+import { APP_VERSION_LABEL } from '../../utils/version'
 
 export function AppFooter() {
   const { t } = useI18n()

@@ -1,4 +1,5 @@
 import { DEVICE_ID_KEY, DEVICE_NAME_KEY } from '../../data/deviceIdentity'
+import { keepLocalStorageEmptied } from '../../data/emptiedStorage'
 import { SETTINGS_STORAGE_KEY } from '../../data/state/settings'
 import { reconcileText } from '../../data/storedTexts'
 import { isRecord } from '../../engine/values'
@@ -9,6 +10,7 @@ const isSettings = (text: string) => isRecord(parseJsonOrNull(text))
 /** Settings and identity are read from the local storage, which may have lost its last minute. */
 export async function reconcileStores() {
   try {
+    await keepLocalStorageEmptied()
     await reconcileText(SETTINGS_STORAGE_KEY, isSettings)
     await reconcileText(DEVICE_ID_KEY)
     await reconcileText(DEVICE_NAME_KEY)

@@ -18,6 +18,17 @@ export const getPhotosForEstimate = (jobId: string) => listAttachedRows(db.photo
 
 export const getAllPhotos = () => softRead(() => db.photos.toArray(), [])
 
+export const countPhotos = () => db.photos.count()
+
+/** One row at a time: all photos together may not fit into memory. */
+export async function measurePhotos() {
+  let size = 0
+  await db.photos.each(({ compressedDataUrl }) => {
+    size += compressedDataUrl?.length ?? 0
+  })
+  return size
+}
+
 export const savePhoto = (photo: PhotoRecord) => tellingQuota(() => db.photos.put(photo))
 
 /** One after the other: when the device is full, those before are stored. */

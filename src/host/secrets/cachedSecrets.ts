@@ -7,7 +7,8 @@ export type CredentialStore = {
   get: (name: string) => string
   /** Readable at once. False when the host does not take it: then the one before counts again. */
   set: (name: string, value: string) => Promise<boolean>
-  remove: (name: string) => void
+  /** False when the host keeps it. */
+  remove: (name: string) => Promise<boolean>
   clear: () => void
   /** Done when the names are known; fails when one could not be read. */
   preload: (names: readonly string[]) => Promise<void>
@@ -84,7 +85,7 @@ export function createCachedSecrets(
     remove(name) {
       const key = prefix + name
       cache.set(key, '')
-      void change('remove', () => vault.remove(key))
+      return change('remove', () => vault.remove(key))
     },
     clear() {
       for (const key of [...cache.keys(), ...loading.keys()]) cache.set(key, '')

@@ -54,7 +54,10 @@ export function createSessionCredentialStore(prefix: string): CredentialStore {
       else remove(key)
       return true
     },
-    remove: (name) => remove(prefix + name),
+    async remove(name) {
+      remove(prefix + name)
+      return true
+    },
     clear() {
       const keys = attempt(() => Object.keys(sessionStorage), [])
       keys.filter((key) => key.startsWith(prefix)).forEach(remove)
@@ -80,8 +83,10 @@ export const { get: getSmtpPassword, set: setSmtpPassword } = accessTo('smtp_pas
 export const { get: getImapPassword, set: setImapPassword } = accessTo('imap_pass')
 export const { get: getDocScanApiKey, set: setDocScanApiKey } = accessTo('doc_scan_key')
 
-export function clearStoredCredentials() {
-  for (const name of CREDENTIAL_KEYS) credentialStore.remove(name)
+/** False when one of them is left. */
+export async function clearStoredCredentials() {
+  const answers = await Promise.all(CREDENTIAL_KEYS.map((name) => credentialStore.remove(name)))
+  return answers.every(Boolean)
 }
 
 /** Before them the first reading of a secret answers nothing. Each does nothing on other hosts. */

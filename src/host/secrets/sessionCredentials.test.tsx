@@ -6,7 +6,7 @@ import {
   setSmtpPassword,
 } from './credentials'
 
-test('a browser keeps the secrets for its session, and only those it has', () => {
+test('a browser keeps the secrets for its session, and only those it has', async () => {
   sessionStorage.setItem('other', 'stays')
   void setSmtpPassword('a')
   void setImapPassword('b')
@@ -14,6 +14,6 @@ test('a browser keeps the secrets for its session, and only those it has', () =>
   expect(sessionStorage.getItem('xqb_smtp_pass')).toBe('a')
   void setSmtpPassword('')
   expect(sessionStorage.getItem('xqb_smtp_pass')).toBeNull()
-  clearStoredCredentials()
+  expect(await clearStoredCredentials()).toBe(true)
   expect(Object.keys(sessionStorage)).toEqual(['other'])
 })

@@ -302,4 +302,14 @@ export const settingsStorage = {
   demoLoaderButton: 'Demo-Daten jetzt laden',
   demoLoaderInProgress: 'Demo-Daten werden geladen...',
   demoLoaderNoFolder: 'Bitte zuerst einen Arbeitsordner wählen.',
+  'settings.words.audit': 'Protokoll, Revision, Nachweis, GoBD, Hash, Verlauf',
+  'settings.words.storageUsage': 'Festplatte, Speicherplatz, Platz, voll, Megabyte',
+  'settings.words.reset': 'Zurücksetzen, neu beginnen, Werkseinstellungen, entfernen',
+  storageUsageMeasurePhotos: 'Messen',
+  resetDataLeft: 'Alle Daten sind gelöscht. Nicht gelöscht werden konnten:',
+  resetDataLeftSecrets: 'Passwörter im Passwortspeicher dieses Geräts',
+  resetDataLeftFiles: 'Dateien im Arbeitsordner',
+  resetDataLeftFolder: 'Die Verbindung mit dem Arbeitsordner',
+  resetDataOtherWindow:
+    'Zelvano ist noch in einem anderen Fenster offen. Bitte schliessen Sie es und versuchen Sie es noch einmal.',
 }

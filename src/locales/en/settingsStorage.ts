@@ -298,4 +298,13 @@ export const settingsStorage: typeof german = {
   demoLoaderButton: 'Load demo data now',
   demoLoaderInProgress: 'Loading demo data...',
   demoLoaderNoFolder: 'Please choose a work folder first.',
+  'settings.words.audit': 'Log, trail, evidence, hash, history',
+  'settings.words.storageUsage': 'Disk, space, full, megabytes',
+  'settings.words.reset': 'Reset, start over, factory settings, remove',
+  storageUsageMeasurePhotos: 'Measure',
+  resetDataLeft: 'All data are deleted. These could not be deleted:',
+  resetDataLeftSecrets: 'Passwords in the password store of this device',
+  resetDataLeftFiles: 'Files in the work folder',
+  resetDataLeftFolder: 'The link to the work folder',
+  resetDataOtherWindow: 'Zelvano is still open in another window. Please close it and try again.',
 }

@@ -308,4 +308,13 @@ export const settingsStorage: typeof german = {
   demoLoaderButton: 'Cargar ahora los datos de demostración',
   demoLoaderInProgress: 'Cargando datos de demostración…',
   demoLoaderNoFolder: 'Elija primero una carpeta de trabajo.',
+  'settings.words.audit': 'Registro, revisión, prueba, hash, historial',
+  'settings.words.storageUsage': 'Disco, espacio, lleno, megabytes',
+  'settings.words.reset': 'Restablecer, empezar de nuevo, ajustes de fábrica, eliminar',
+  storageUsageMeasurePhotos: 'Medir',
+  resetDataLeft: 'Todos los datos se han eliminado. No se pudieron eliminar:',
+  resetDataLeftSecrets: 'Contraseñas en el almacén de este dispositivo',
+  resetDataLeftFiles: 'Archivos en la carpeta de trabajo',
+  resetDataLeftFolder: 'El enlace con la carpeta de trabajo',
+  resetDataOtherWindow: 'Zelvano sigue abierto en otra ventana. Ciérrela e inténtelo de nuevo.',
 }

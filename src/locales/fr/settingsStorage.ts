@@ -312,4 +312,14 @@ export const settingsStorage: typeof german = {
   demoLoaderButton: 'Charger les données de démo maintenant',
   demoLoaderInProgress: 'Chargement des données de démo…',
   demoLoaderNoFolder: "Veuillez d'abord choisir un dossier de travail.",
+  'settings.words.audit': 'Journal, révision, preuve, hash, historique',
+  'settings.words.storageUsage': 'Disque, espace, plein, mégaoctets',
+  'settings.words.reset': 'Réinitialiser, recommencer, réglages d’usine, supprimer',
+  storageUsageMeasurePhotos: 'Mesurer',
+  resetDataLeft: 'Toutes les données sont effacées. N’ont pas pu être effacés :',
+  resetDataLeftSecrets: 'Les mots de passe dans le trousseau de cet appareil',
+  resetDataLeftFiles: 'Des fichiers dans le dossier de travail',
+  resetDataLeftFolder: 'La liaison avec le dossier de travail',
+  resetDataOtherWindow:
+    'Zelvano est encore ouvert dans une autre fenêtre. Veuillez la fermer et réessayer.',
 }

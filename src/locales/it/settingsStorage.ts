@@ -305,4 +305,13 @@ export const settingsStorage: typeof german = {
   demoLoaderButton: 'Carica ora i dati demo',
   demoLoaderInProgress: 'Caricamento dei dati demo…',
   demoLoaderNoFolder: 'Scegliere prima una cartella di lavoro.',
+  'settings.words.audit': 'Registro, revisione, prova, hash, cronologia',
+  'settings.words.storageUsage': 'Disco, spazio, pieno, megabyte',
+  'settings.words.reset': 'Ripristinare, ricominciare, impostazioni di fabbrica, rimuovere',
+  storageUsageMeasurePhotos: 'Misura',
+  resetDataLeft: 'Tutti i dati sono stati eliminati. Non è stato possibile eliminare:',
+  resetDataLeftSecrets: 'Le password nel portachiavi di questo dispositivo',
+  resetDataLeftFiles: 'File nella cartella di lavoro',
+  resetDataLeftFolder: 'Il collegamento con la cartella di lavoro',
+  resetDataOtherWindow: 'Zelvano è ancora aperto in un’altra finestra. Chiuderla e riprovare.',
 }

@@ -302,4 +302,14 @@ export const settingsStorage: typeof german = {
   demoLoaderButton: 'Demogegevens nu laden',
   demoLoaderInProgress: 'Demogegevens worden geladen...',
   demoLoaderNoFolder: 'Kies eerst een werkmap.',
+  'settings.words.audit': 'Logboek, controle, bewijs, hash, geschiedenis',
+  'settings.words.storageUsage': 'Schijf, ruimte, vol, megabyte',
+  'settings.words.reset': 'Resetten, opnieuw beginnen, fabrieksinstellingen, verwijderen',
+  storageUsageMeasurePhotos: 'Meten',
+  resetDataLeft: 'Alle gegevens zijn verwijderd. Niet verwijderd konden worden:',
+  resetDataLeftSecrets: 'Wachtwoorden in de wachtwoordopslag van dit apparaat',
+  resetDataLeftFiles: 'Bestanden in de werkmap',
+  resetDataLeftFolder: 'De koppeling met de werkmap',
+  resetDataOtherWindow:
+    'Zelvano is nog in een ander venster open. Sluit het en probeer het opnieuw.',
 }

@@ -305,4 +305,13 @@ export const settingsStorage: typeof german = {
   demoLoaderButton: 'Carregar dados de demonstração agora',
   demoLoaderInProgress: 'Carregando dados de demonstração...',
   demoLoaderNoFolder: 'Escolha primeiro uma pasta de trabalho.',
+  'settings.words.audit': 'Registo, revisão, prova, hash, histórico',
+  'settings.words.storageUsage': 'Disco, espaço, cheio, megabytes',
+  'settings.words.reset': 'Repor, recomeçar, definições de fábrica, remover',
+  storageUsageMeasurePhotos: 'Medir',
+  resetDataLeft: 'Todos os dados foram apagados. Não foi possível apagar:',
+  resetDataLeftSecrets: 'Palavras-passe no cofre deste dispositivo',
+  resetDataLeftFiles: 'Ficheiros na pasta de trabalho',
+  resetDataLeftFolder: 'A ligação à pasta de trabalho',
+  resetDataOtherWindow: 'O Zelvano ainda está aberto noutra janela. Feche-a e tente novamente.',
 }

@@ -1,31 +1,30 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import type { AppSettings } from '../../data/records/settings'
-import { settingsTarget } from '../openSettings'
+import { openSettings, settingsTarget } from '../openSettings'
 import type { SettingsCard, SettingsTab } from '../settingsCard'
 import { recallTab, rememberTab, TAB_NAMES } from './settingsTabs'
 
 /** The tabs that have something to set in this region and on this host, and the open one of them. */
 export function useSettingsTabs(cards: readonly SettingsCard[], settings: AppSettings) {
-  const [place, setPlace] = useState(() => {
-    const wanted = settingsTarget.get()
-    return { tab: wanted?.tab ?? recallTab(), section: wanted?.section }
-  })
+  const place = settingsTarget.use()
+  const [recalled] = useState(recallTab)
   const shown = cards.filter(({ isShown }) => isShown?.(settings) ?? true)
   const tabs = TAB_NAMES.map((name) => ({
     name,
     cards: shown.filter((card) => card.tab === name),
   })).filter(({ cards }) => cards.length > 0)
-  const tab = tabs.find(({ name }) => name === place.tab)?.name ?? 'betrieb'
+  const tab = tabs.find(({ name }) => name === (place?.tab ?? recalled))?.name ?? 'betrieb'
+  const section = place?.section
 
   const pane = useRef<HTMLDivElement>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: another tab begins at its top
   useLayoutEffect(() => {
-    if (!place.section) pane.current?.scrollTo(0, 0)
-  }, [tab, place.section])
+    if (!section) pane.current?.scrollTo(0, 0)
+  }, [tab, section])
 
-  function open(next: SettingsTab, section?: string) {
+  function open(next: SettingsTab, wanted?: string) {
     rememberTab(next)
-    setPlace({ tab: next, section })
+    openSettings(next, wanted)
   }
-  return { tabs, tab, section: place.section, pane, open }
+  return { tabs, tab, section, pane, open }
 }

@@ -1,0 +1,42 @@
+import { beginAnew, runAlone } from '../../data/runningWindows'
+import { readStoredSettings } from '../../data/state/settings'
+import { de } from '../../locales/de'
+import { getLoadedLanguage } from '../../locales/loadLanguage'
+import type { TextTable } from '../../locales/types'
+import { deleteEverything } from '../../settings/storage/reset/deleteEverything'
+import {
+  reportReset,
+  takeResetReport,
+  takeResetRequest,
+} from '../../settings/storage/reset/resetRequest'
+import { errorText } from '../../utils/errorText'
+import { addAlert } from '../dialogs/notice'
+import { loadStoredLanguage } from './loadStoredLanguage'
+
+const isTimeout = (failure: unknown) =>
+  failure instanceof DOMException && failure.name === 'TimeoutError'
+
+function tellFailure(failure: unknown, t: TextTable) {
+  const reason = isTimeout(failure) ? t.resetDataOtherWindow : errorText(failure)
+  return `${t.resetDataFailed}: ${reason}`
+}
+
+/**
+ * Deletes while nothing else of the application runs: neither another window nor a queue of this one
+ * can write anything back. Then the window begins anew, and says what could not be deleted.
+ */
+export async function resetIfRequested() {
+  const report = takeResetReport()
+  if (report) addAlert(report)
+  const request = takeResetRequest()
+  if (!request) return
+  await loadStoredLanguage()
+  const { t } = getLoadedLanguage(readStoredSettings().language ?? 'de') ?? de
+  try {
+    const left = await runAlone(() => deleteEverything(request))
+    if (left.length > 0) reportReset([t.resetDataLeft, ...left.map((what) => t[what])].join('\n'))
+  } catch (failure) {
+    reportReset(tellFailure(failure, t))
+  }
+  await beginAnew()
+}

@@ -1,0 +1,31 @@
+import type { ChainVerification } from '../../../data/audit/verifyChain'
+import { useI18n } from '../../../locales/LocaleProvider'
+import { Notice } from '../../../ui/Notice'
+import { fillPlaceholders } from '../../../utils/fillPlaceholders'
+
+export function ChainStatus({ chain }: { chain: ChainVerification }) {
+  const { t } = useI18n()
+  const { valid, error, totalEntries, importedEntries, resealEvents, unexplainedBreaks } = chain
+  if (error) {
+    return (
+      <Notice tone="error">
+        {t.chainCheckError}: {error}
+      </Notice>
+    )
+  }
+  const counts = [
+    fillPlaceholders(t.chainEntriesChecked, { count: totalEntries }),
+    importedEntries > 0 && fillPlaceholders(t.chainImportedFromBackup, { count: importedEntries }),
+  ]
+  const found = fillPlaceholders(t.chainBreaksFound, { count: unexplainedBreaks.length })
+  return (
+    <div role="status" className="space-y-2">
+      <Notice tone={valid ? 'success' : 'warning'} title={valid ? t.chainAllValid : found}>
+        {counts.filter(Boolean).join(' · ')}
+      </Notice>
+      {valid && importedEntries + resealEvents.length > 0 && (
+        <p className="text-ink-soft text-sm">{t.chainImportedExplainer}</p>
+      )}
+    </div>
+  )
+}

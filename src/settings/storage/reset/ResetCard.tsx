@@ -1,0 +1,79 @@
+import { Trash2 } from 'lucide-react'
+import { useState } from 'react'
+import { showConfirm } from '../../../app/dialogs/confirm'
+import { beginAnew } from '../../../data/runningWindows'
+import { useI18n } from '../../../locales/LocaleProvider'
+import { Button } from '../../../ui/Button'
+import { Checkbox } from '../../../ui/Checkbox'
+import { Notice } from '../../../ui/Notice'
+import { TextField } from '../../../ui/TextField'
+import { fillPlaceholders } from '../../../utils/fillPlaceholders'
+import { useWorkFolderPath } from '../useWorkFolderPath'
+import { promptForPhrase, RESET_ALL_DATA_PHRASE } from './resetPhrase'
+import { requestReset } from './resetRequest'
+
+export function ResetCard() {
+  const { t } = useI18n()
+  const folder = useWorkFolderPath()
+  const [phrase, setPhrase] = useState('')
+  const [isFolderWanted, setFolderWanted] = useState(false)
+  const [isRunning, setRunning] = useState(false)
+  const erasesFolder = isFolderWanted && Boolean(folder)
+
+  const confirmFolder = () =>
+    showConfirm({
+      variant: 'danger',
+      title: t.resetDataFolderConfirmTitle,
+      message: fillPlaceholders(t.resetDataFolderConfirmMessage, { path: folder ?? '' }),
+      confirmLabel: t.resetDataFolderConfirmButton,
+    })
+
+  async function reset() {
+    if (erasesFolder && !(await confirmFolder())) return
+    setRunning(true)
+    requestReset({ erasesFolder })
+    await beginAnew()
+  }
+
+  return (
+    <div className="space-y-3">
+      <p>{t.resetDataDescription}</p>
+      <Notice tone="warning">
+        <p>
+          <strong>{t.resetDataWhatLabel}:</strong> {t.resetDataWhat}
+        </p>
+        {!erasesFolder && (
+          <p className="mt-1">
+            <strong>{t.resetDataKeptLabel}:</strong> {t.resetDataKept}
+          </p>
+        )}
+      </Notice>
+      {folder && (
+        <Checkbox
+          label={t.resetDataAlsoEraseFolder}
+          hint={t.resetDataAlsoEraseFolderHint}
+          checked={isFolderWanted}
+          onChange={setFolderWanted}
+        />
+      )}
+      <TextField
+        label={promptForPhrase(t)}
+        placeholder={RESET_ALL_DATA_PHRASE}
+        value={phrase}
+        onChange={setPhrase}
+        autoComplete="off"
+        spellCheck={false}
+        className="max-w-sm [&_input]:font-mono"
+      />
+      <Button
+        variant="danger"
+        icon={Trash2}
+        busy={isRunning}
+        disabled={phrase !== RESET_ALL_DATA_PHRASE}
+        onClick={reset}
+      >
+        {isRunning ? t.resetDataInProgress : t.resetDataButton}
+      </Button>
+    </div>
+  )
+}

@@ -1,0 +1,95 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { db } from '../../../data/database'
+import { keepLocalStorageEmptied } from '../../../data/emptiedStorage'
+import { credentialStore } from '../../../host/secrets/credentials'
+import { createMemoryVaultFs } from '../../../host/testing/memoryVaultFs'
+import { deleteEverything } from './deleteEverything'
+
+/** As the browser has it: the entries are properties of the storage itself. */
+function createStorage(entries: { [key: string]: string }) {
+  const storage = Object.create({
+    getItem: (key: string) => storage[key] ?? null,
+    setItem(key: string, value: string) {
+      storage[key] = value
+    },
+    removeItem(key: string) {
+      delete storage[key]
+    },
+  })
+  return Object.assign(storage, entries)
+}
+
+const BEFORE = { xqb_pdr_settings: '{}', _zelvano_x: '1', xqb_preupdate_backup_attempted: '1' }
+
+const fs = createMemoryVaultFs()
+
+beforeEach(async () => {
+  vi.stubGlobal('localStorage', createStorage(BEFORE))
+  vi.stubGlobal('sessionStorage', createStorage({ xqb_pdr_note_drafts: '{}', xqb_smtp_pass: 'a' }))
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  await fs.pickDirectory()
+  await fs.writeVaultFile({ relativePath: '2026/a', content: 'x', encoding: 'text' })
+  for (const { name, schema } of db.tables) {
+    const { keyPath, auto } = schema.primKey
+    await db.table(name).put(auto ? { kind: 'global' } : { [String(keyPath)]: 'a' })
+  }
+})
+
+afterEach(async () => {
+  vi.restoreAllMocks()
+  vi.unstubAllGlobals()
+  await db.delete({ disableAutoOpen: false })
+})
+
+const files = async () => (await fs.listVaultDir({ recursive: true })).body.entries?.length
+
+test('nothing is left in any table, storage or folder', async () => {
+  expect(await deleteEverything({ erasesFolder: true })).toEqual([])
+  for (const table of db.tables) {
+    const keys = await table.toCollection().primaryKeys()
+    expect([table.name, keys]).toEqual([
+      table.name,
+      table.name === 'appStorage' ? ['_zelvano_emptied'] : [],
+    ])
+  }
+  expect(Object.keys(localStorage).sort()).toEqual([
+    '_zelvano_emptied',
+    'xqb_preupdate_backup_attempted',
+  ])
+  expect(Object.keys(sessionStorage)).toEqual([])
+  expect((await fs.getStoredPath()).body.path).toBeNull()
+  await fs.pickDirectory()
+  expect(await files()).toBe(0)
+})
+
+test('a browser that dies before it has emptied its storage brings nothing back', async () => {
+  await deleteEverything({ erasesFolder: false })
+  vi.stubGlobal('localStorage', createStorage(BEFORE))
+  await keepLocalStorageEmptied()
+  expect(localStorage.getItem('xqb_pdr_settings')).toBeNull()
+  localStorage.setItem('xqb_pdr_settings', 'new')
+  await keepLocalStorageEmptied()
+  expect(localStorage.getItem('xqb_pdr_settings')).toBe('new')
+})
+
+test('what the host keeps is told', async () => {
+  vi.spyOn(credentialStore, 'remove').mockResolvedValueOnce(false)
+  vi.spyOn(fs, 'removeVaultPath').mockResolvedValue({ status: 500, body: {} })
+  vi.spyOn(fs, 'clearStoredPath').mockRejectedValue(new Error('gone'))
+  expect(await deleteEverything({ erasesFolder: true })).toEqual([
+    'resetDataLeftSecrets',
+    'resetDataLeftFiles',
+    'resetDataLeftFolder',
+  ])
+})
+
+test('a database that cannot be emptied leaves all as it was', async () => {
+  vi.spyOn(db.activity_logs, 'clear').mockImplementation(() => {
+    throw new Error('full')
+  })
+  await expect(deleteEverything({ erasesFolder: true })).rejects.toThrow('full')
+  expect(await db.estimates.count()).toBe(1)
+  expect(localStorage.getItem('xqb_pdr_settings')).toBe('{}')
+  expect(await files()).toBe(2)
+})

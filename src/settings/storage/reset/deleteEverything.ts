@@ -1,0 +1,40 @@
+import { clearStorage, emptyLocalStorage } from '../../../data/emptiedStorage'
+import { clearAllIncludingAudit } from '../../../data/repository/clearing'
+import { clearStoredCredentials } from '../../../host/secrets/credentials'
+import { clearBaseDirectory, getStoredDirectoryPath } from '../../../host/workFolder/baseDirectory'
+import { listWholeFolder } from '../../../host/workFolder/vaultListing'
+import { clearVaultRoot } from '../../../host/workFolder/vaultMoving'
+import type { TextKey } from '../../../locales/types'
+
+/** What a window keeps for itself. */
+export function clearSession() {
+  clearStorage(sessionStorage)
+  return clearStoredCredentials()
+}
+
+async function eraseWorkFolder() {
+  await clearVaultRoot()
+  return (await listWholeFolder(''))?.length === 0
+}
+
+async function forgetWorkFolder() {
+  await clearBaseDirectory()
+  return !(await getStoredDirectoryPath())
+}
+
+type Step = [left: TextKey, remove: () => Promise<boolean>]
+
+/**
+ * Throws when the database can't be emptied: then all is as it was. Else answers what is left,
+ * because the host or the folder kept it.
+ */
+export async function deleteEverything({ erasesFolder }: { erasesFolder: boolean }) {
+  await clearAllIncludingAudit()
+  await emptyLocalStorage()
+  const steps: Step[] = [['resetDataLeftSecrets', clearSession]]
+  if (erasesFolder) steps.push(['resetDataLeftFiles', eraseWorkFolder])
+  steps.push(['resetDataLeftFolder', forgetWorkFolder])
+  const left: TextKey[] = []
+  for (const [what, remove] of steps) if (!(await remove().catch(() => false))) left.push(what)
+  return left
+}

@@ -1,0 +1,31 @@
+import { lazyPart } from '../../ui/LazyPart'
+import type { SettingsCard } from '../settingsCard'
+import { promptForPhrase } from './reset/resetPhrase'
+
+export const storageCards: readonly SettingsCard[] = [
+  {
+    tab: 'speicher',
+    section: 'audit',
+    title: 'auditProtokoll',
+    settings: [{ label: 'auditExport' }, { label: 'chainCheckButton' }],
+    words: 'settings.words.audit',
+    part: lazyPart(async () => (await import('./audit/AuditCard')).AuditCard),
+  },
+  {
+    tab: 'speicher',
+    section: 'storage-usage',
+    title: 'storageUsageTitle',
+    settings: [{ label: 'storageUsagePhotosInDatabase' }],
+    words: 'settings.words.storageUsage',
+    part: lazyPart(async () => (await import('./StorageUsageCard')).StorageUsageCard),
+  },
+  {
+    tab: 'speicher',
+    section: 'reset',
+    title: 'resetDataTitle',
+    settings: [{ label: 'resetDataAlsoEraseFolder' }],
+    words: (t) => [t['settings.words.reset'], promptForPhrase(t)].join(),
+    isFolded: true,
+    part: lazyPart(async () => (await import('./reset/ResetCard')).ResetCard),
+  },
+]
