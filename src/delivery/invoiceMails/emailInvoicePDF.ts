@@ -54,10 +54,12 @@ function attachInvoice({
     filename,
     getFile: async () => file,
     sizeBytes: file.size,
-    label: qrSlipAppended ? currentTexts().qrAttachedToPdf : name,
+    label: qrSlipAppended ? `${name} · ${currentTexts().qrAttachedToPdf}` : name,
     historyLabel: name,
     ownerId: invoice.id,
     isTicked: true,
+    // Without it, an invoice that nobody has got would count as delivered.
+    isLocked: true,
   }
 }
 

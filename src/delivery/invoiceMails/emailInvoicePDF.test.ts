@@ -1,0 +1,76 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { closeMail, shownMail } from '../compose/openMails'
+import { emailInvoicePDF } from './emailInvoicePDF'
+
+freshDatabaseForEachTest()
+
+const CUSTOMER = {
+  surname: 'Müller',
+  email: 'anna@example.com',
+  billingEmail: 'rechnung@example.com',
+  attachRapportVersicherung: true,
+}
+
+const mail = async (invoice: Partial<InvoiceRecord>) => {
+  await estimateRepo.saveInvoice({
+    id: 're',
+    invoiceNumber: 'RE-1',
+    invoiceStatus: 'Rechnung erstellt',
+    jobIds: ['job', 'gone'],
+    customerSnapshot: CUSTOMER,
+    createdAt: '2025-03-01T10:00:00Z',
+    ...invoice,
+  })
+  await emailInvoicePDF('re')
+  return shownMail.get()?.draft
+}
+
+beforeEach(async () => {
+  vi.stubGlobal(
+    'fetch',
+    async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } }),
+  )
+  await estimateRepo.save({
+    id: 'job',
+    reportNumber: 'R-1',
+    subJobOrigin: { senderEmail: 'principal@example.com' },
+    estimatePayload: { documentType: 'arbeitsrapport', discountUsed: 10 },
+  })
+})
+afterEach(() => {
+  closeMail(shownMail.get()?.id ?? '')
+  vi.unstubAllGlobals()
+})
+
+test('an invoice goes to the address for bills, with the reports that the customer always gets', async () => {
+  const draft = await mail({})
+  expect(draft?.to).toBe('rechnung@example.com')
+  expect(draft?.attachments.map(({ label, isTicked }) => [label, isTicked])).toEqual([
+    ['Rechnung RE-1', true],
+    ['Arbeitsrapport R-1 (Versicherung)', true],
+    ['Arbeitsrapport R-1 (Kunde)', false],
+  ])
+})
+
+test.each<[string, Partial<InvoiceRecord>]>([
+  ['Rechnung RE-1', {}],
+  ['Zahlungserinnerung', { invoiceStatus: 'Zahlungserinnerung' }],
+  ['2. Mahnung', { invoiceStatus: '2. Mahnung' }],
+  ['Gutschrift RE-1', { invoiceType: 'credit_note', invoiceStatus: 'Gutschrift erstellt' }],
+])('the mail with "%s" says what it is', async (subject, invoice) => {
+  expect((await mail(invoice))?.subject).toContain(subject)
+})
+
+test('work for a principal is billed to him, whoever the customer is', async () => {
+  const draft = await mail({ invoiceSubType: 'sub_invoice' })
+  expect(draft?.to).toBe('principal@example.com')
+  expect(draft?.availableEmails.map(({ email }) => email)).toContain('anna@example.com')
+})
+
+test('a draft goes nowhere', async () => {
+  expect(await mail({ invoiceNumber: '' })).toBeUndefined()
+})
