@@ -3,10 +3,13 @@ import { hasDiscount } from '../../data/jobs/jobDiscount'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { PhotoRecord } from '../../data/records/photo'
 import { currentTexts } from '../../data/state/currentTexts'
+import { isAndroid } from '../../host/detect'
 import { hydratePhotosForRender } from '../../host/photos/photoHydration'
 import type { JobVariant } from '../files/downloadJobPDFs'
 
-const PHOTOS = { renderPreset: 'preview', concurrency: 3, useCache: true } as const
+/** Only a phone has no room for photos as they are; making them smaller takes longer than the page. */
+const getPhotoOptions = () =>
+  isAndroid() ? ({ renderPreset: 'preview', concurrency: 3, useCache: true } as const) : {}
 
 /** The report of a job; with a discount, the one for the customer beside the insurer's. */
 export function previewReports(
@@ -15,7 +18,7 @@ export function previewReports(
   listActions: (variant: JobVariant) => PreviewVariant['actions'],
 ) {
   const t = currentTexts()
-  const hydrated = hydratePhotosForRender(photos, PHOTOS)
+  const hydrated = hydratePhotosForRender(photos, getPhotoOptions())
   const describe = (label: string, variant: JobVariant): PreviewVariant => ({
     label,
     async load() {

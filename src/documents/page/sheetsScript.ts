@@ -74,6 +74,6 @@ export const SHEETS_SCRIPT = `(() => {
     if (isPrint) event.preventDefault()
     if (isPrint || event.key === 'Escape') tell(isPrint ? 'print' : 'close')
   })
-  if (document.readyState === 'complete') arrange()
-  else addEventListener('load', arrange)
+  // With another font the rows would break elsewhere.
+  addEventListener('load', () => document.fonts.ready.then(arrange))
 })()`
