@@ -5,6 +5,7 @@ import {
   previewInvoice,
   printInvoice,
 } from '../delivery/files/invoiceFileActions'
+import { revealInvoiceFolder } from '../delivery/files/revealFolder'
 import { mailInvoice, mailNewInvoice } from '../delivery/mailActions'
 import { categorizeInvoice } from '../invoicing/categories/categoryTarget'
 import { editManualInvoice } from '../invoicing/manual/manualTarget'
@@ -39,6 +40,7 @@ export const invoiceRowHandlers: InvoiceParts = {
     downloadInvoice,
     copyInvoice,
     exportInvoiceXml,
+    revealInvoiceFolder,
     'separator',
     enterPayment,
     enterHomeAmount,

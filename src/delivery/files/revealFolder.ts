@@ -4,25 +4,44 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import { isDesktopHost } from '../../host/detect'
+import { invoiceVaultYear } from '../../host/jobFolders/documentFolders'
 import { revealJobFolder } from '../../host/jobFolders/jobFolderFiles'
 import { buildFolderPath } from '../../host/jobFolders/jobFolderPath'
+import type { VaultFolderPath } from '../../host/workFolder/vaultFs'
+import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
+import type { InvoiceAction } from '../../jobs/invoiceActions'
 import type { JobAction } from '../../jobs/jobActions'
 import { showToast } from '../../ui/toasts'
+
+async function reveal(folder: VaultFolderPath | undefined) {
+  const t = currentTexts()
+  const missing = { success: false, code: 'NOT_FOUND', error: '' } as const
+  const { success, code, error } = folder ? await revealJobFolder(folder) : missing
+  if (success) return
+  const text =
+    code === 'NOT_FOUND' ? t.errorRevealFolderNotFound : `${t.errorRevealFolder}: ${error}`
+  showToast({ text, tone: 'error' })
+}
 
 /** Only a desktop has a file manager, and only a job that was saved into the work folder a place. */
 export const revealFolder: JobAction = {
   describe: ({ lastFolderPath }, t) =>
     isDesktopHost() && lastFolderPath ? { icon: FolderOpen, label: t.ordnerOeffnen } : undefined,
   async run(id) {
-    const t = currentTexts()
     const job = await estimateRepo.get(id)
-    if (!job) return showToast({ text: t.errorRevealFolderNotFound, tone: 'error' })
     const customer = resolveEstimateCustomer(job, useMasterLists.getState().customers)
-    const folder = buildFolderPath(job.estimatePayload ?? {}, customer, job.reportNumber)
-    const { success, error, code } = await revealJobFolder(folder)
-    if (success) return
-    const reason = error ? `${t.errorRevealFolder}: ${error}` : t.errorRevealFolder
-    const text = code === 'NOT_FOUND' ? t.errorRevealFolderNotFound : reason
-    showToast({ text, tone: 'error' })
+    await reveal(job && buildFolderPath(job.estimatePayload ?? {}, customer, job.reportNumber))
+  },
+}
+
+/** All invoices of a year lie together. */
+export const revealInvoiceFolder: InvoiceAction = {
+  describe: ({ invoice }, t) =>
+    isDesktopHost() && invoice.invoiceNumber
+      ? { icon: FolderOpen, label: t.ordnerOeffnen }
+      : undefined,
+  async run(id) {
+    const invoice = await estimateRepo.getInvoice(id)
+    await reveal(invoice && { year: invoiceVaultYear(invoice), firma: INVOICES_DIR, jobFolder: '' })
   },
 }
