@@ -1,6 +1,7 @@
 import {
   copyInvoice,
   downloadInvoice,
+  downloadInvoices,
   exportInvoiceXml,
   previewInvoice,
   printInvoice,
@@ -13,6 +14,7 @@ import {
   enterHomeAmount,
   enterPayment,
   payInvoice,
+  payInvoices,
   takeBackWriteOff,
   writeOffInvoice,
 } from '../invoicing/payments/paymentActions'
@@ -21,6 +23,7 @@ import {
   cancelInvoiceStep,
   creditInvoice,
   deleteInvoice,
+  deleteSelectedInvoices,
   issueStep,
   openInvoiceHistory,
   restoreInvoice,
@@ -53,4 +56,5 @@ export const invoiceRowHandlers: InvoiceParts = {
     'separator',
     deleteInvoice,
   ],
+  batch: [downloadInvoices, payInvoices, deleteSelectedInvoices],
 }

@@ -1,6 +1,7 @@
 import { customerSearch } from '../addressbook/customers/customerSearch'
 import type { SearchGroup } from '../data/search/searchGroup'
+import { invoiceSearch } from '../invoicing/tab/invoiceSearch'
 import { jobSearch } from '../lists/jobSearch'
 
 /** What the search over everything finds, in the order of its list. One line a feature. */
-export const SEARCH_GROUPS: readonly SearchGroup[] = [jobSearch, customerSearch]
+export const SEARCH_GROUPS: readonly SearchGroup[] = [jobSearch, invoiceSearch, customerSearch]

@@ -30,10 +30,10 @@ export type RowAction<Shown> = {
 
 export type JobAction = RowAction<EstimateRecord>
 
-/** What can be done with several jobs together. */
-export type BatchAction = {
+/** What can be done with several documents together. */
+export type BatchAction<Shown = EstimateRecord> = {
   /** Disabled for a selection that it can't take; then the note says why. */
-  describe: (jobs: readonly EstimateRecord[], t: TextTable) => ActionLook
+  describe: (shown: readonly Shown[], t: TextTable) => ActionLook
   /** Gets the ids in the order in which they were selected. */
   run: (ids: readonly string[]) => Promise<unknown>
 }

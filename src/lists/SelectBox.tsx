@@ -16,31 +16,40 @@ import {
 type Props = { job: EstimateRecord; className: string | undefined }
 
 export function JobBox({ job, className }: Props) {
+  const name = job.reportNumber || getCustomerName(job)
+  return <RowBox id={job.id} name={name} className={cx(AT_THE_EDGE, className)} />
+}
+
+type RowBoxProps = { id: string; name: string | undefined; className?: string }
+
+/** With the shift key it selects all up to the row. */
+export function RowBox({ id, name, className }: RowBoxProps) {
   const { t } = useI18n()
   return (
     <Checkbox
-      aria-label={`${t.selectJob}: ${job.reportNumber || getCustomerName(job)}`}
-      checked={useIsSelected(job.id)}
+      aria-label={`${t.selectJob}: ${name}`}
+      checked={useIsSelected(id)}
       onChange={(_, { nativeEvent }) =>
-        'shiftKey' in nativeEvent && nativeEvent.shiftKey
-          ? selectUpTo(job.id)
-          : toggleSelected(job.id)
+        'shiftKey' in nativeEvent && nativeEvent.shiftKey ? selectUpTo(id) : toggleSelected(id)
       }
-      className={cx(AT_THE_EDGE, className)}
+      className={className}
     />
   )
 }
 
-/** Stands for all rows on screen. */
 export function PageBox({ className }: { className?: string }) {
-  const { t } = useI18n()
   const isSelecting = useIsSelecting()
   const hasBatch = useRowParts().batch.length > 0
+  return (isSelecting || hasBatch) && <AllRowsBox className={className} />
+}
+
+/** Stands for all rows on screen. */
+export function AllRowsBox({ className }: { className?: string | undefined }) {
+  const { t } = useI18n()
   const [isSome, isAll] = [
     useSelection(({ page, selected }) => page.some((id) => selected.has(id))),
     useSelection(({ page, selected }) => page.every((id) => selected.has(id))),
   ]
-  if (!isSelecting && !hasBatch) return null
   return (
     <Checkbox
       aria-label={t.alleAuswaehlen}

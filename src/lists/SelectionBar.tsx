@@ -1,25 +1,20 @@
-import { X } from 'lucide-react'
 import { useMemo } from 'react'
 import { getJobCurrencyFormat } from '../data/jobs/jobCurrency'
 import type { EstimateRecord } from '../data/records/estimate'
 import { formatMoney } from '../engine/format'
 import type { CurrencyFormat } from '../engine/types'
-import type { BatchAction } from '../jobs/jobActions'
 import { useI18n } from '../locales/LocaleProvider'
-import { Button } from '../ui/Button'
-import { cx } from '../ui/cx'
-import { IconButton } from '../ui/IconButton'
 import { Menu } from '../ui/Menu'
 import { useRegion } from '../ui/region'
-import { useAndroidBackButton } from '../utils/useAndroidBackButton'
+import { BatchButton } from './BatchButton'
 import { useIsHandheld } from './canSelect'
 import { useJobList } from './loadEstimatesList'
 import { RowTools } from './RowTools'
-import { refuse, startBatch, useRunningBatch } from './rowActions'
 import { useRowParts } from './rowParts'
 import { getAmountText, getCustomerName } from './rowTexts'
 import { PageBox } from './SelectBox'
-import { clearSelection, toggleSelected, useIsSelecting, useSelection } from './selection'
+import { SelectionFrame } from './SelectionFrame'
+import { toggleSelected, useIsSelecting, useSelection } from './selection'
 import { useInsurerTotals } from './useInsurerTotals'
 
 type Jobs = readonly EstimateRecord[]
@@ -30,39 +25,27 @@ export function SelectionBar() {
 }
 
 function Bar() {
-  const { t } = useI18n()
   const { batch } = useRowParts()
   const isHandheld = useIsHandheld()
   const jobs = useSelectedJobs()
   const single = isHandheld && jobs.length === 1 ? jobs[0] : undefined
-  useAndroidBackButton(clearSelection)
   return (
-    <>
-      {/* Room below the last row, so that the bar never covers it. */}
-      <div data-action-bar className="h-28 sm:h-20" />
-      <section aria-label={t.selection} className={BAR}>
-        <div className="flex items-center gap-x-3">
+    <SelectionFrame
+      summary={
+        <>
           <PageBox className="lg:hidden" />
           <Count jobs={jobs} />
-        </div>
-        <div className="-mr-2 ml-auto flex items-center">
-          {single ? (
-            <RowTools job={single} isInBar />
-          ) : (
-            jobs.length > 0 &&
-            batch.map((action, index) => <BatchButton key={index} action={action} jobs={jobs} />)
-          )}
-          <IconButton icon={X} label={t.clearSelection} tone="light" onClick={leave} />
-        </div>
-      </section>
-    </>
+        </>
+      }
+    >
+      {single ? (
+        <RowTools job={single} isInBar />
+      ) : (
+        jobs.length > 0 &&
+        batch.map((action, index) => <BatchButton key={index} action={action} selected={jobs} />)
+      )}
+    </SelectionFrame>
   )
-}
-
-/** The keyboard goes on in the list. */
-function leave() {
-  clearSelection()
-  document.querySelector<HTMLElement>('[data-row][tabindex="0"]')?.focus({ preventScroll: true })
 }
 
 /** In the order in which they were selected. */
@@ -130,31 +113,3 @@ function OutOfSight({ jobs }: { jobs: Jobs }) {
     />
   )
 }
-
-type BatchProps = { action: BatchAction; jobs: Jobs }
-
-function BatchButton({ action, jobs }: BatchProps) {
-  const { t } = useI18n()
-  const running = useRunningBatch()
-  const look = action.describe(jobs, t)
-  const { icon, label, note, disabled } = look
-  const ids = jobs.map(({ id }) => id)
-  return (
-    <Button
-      variant="light"
-      icon={icon}
-      busy={running === action}
-      disabled={running !== undefined && running !== action}
-      title={note ?? label}
-      aria-label={label}
-      // It can be pressed, to say why not.
-      className={cx('max-sm:w-control', disabled && 'opacity-50')}
-      onClick={() => (disabled ? refuse(look) : startBatch(ids, action, label))}
-    >
-      <span className="max-sm:hidden">{label}</span>
-    </Button>
-  )
-}
-
-const BAR =
-  'fixed inset-x-3 bottom-[max(1.25rem,env(safe-area-inset-bottom))] z-20 mx-auto flex min-h-11 flex-wrap items-center gap-x-4 rounded-lg bg-ink px-4 text-white shadow-float sm:w-fit'

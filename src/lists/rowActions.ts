@@ -64,8 +64,11 @@ async function startAction<Shown>(id: string, action: RowAction<Shown>, label: s
   if ('run' in action) await runAt(id, action, label, () => action.run(id))
 }
 
-export const startBatch = (ids: readonly string[], action: BatchAction, label: string) =>
-  runAt(SELECTION, action, label, () => action.run(ids))
+export const startBatch = (
+  ids: readonly string[],
+  action: Pick<BatchAction, 'run'>,
+  label: string,
+) => runAt(SELECTION, action, label, () => action.run(ids))
 
 async function runAt(place: string, action: object, label: string, run: () => Promise<unknown>) {
   if (useRunning.getState()[place]) return

@@ -73,7 +73,8 @@ export const selectPage = (isSelected: boolean) =>
 /** Nobody acts on a job that is gone, whoever removed it. */
 useJobList.subscribe(({ jobs }) => {
   const { selected } = useSelection.getState()
-  if (!jobs || selected.size === 0) return
+  const isOfJobs = useNavigation.getState().activeDocumentTab !== 'rechnung'
+  if (!jobs || selected.size === 0 || !isOfJobs) return
   const stored = new Set(jobs.map(({ id }) => id))
   const left = [...selected].filter((id) => stored.has(id))
   if (left.length === 0) clearSelection()

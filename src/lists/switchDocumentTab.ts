@@ -23,9 +23,12 @@ export function navigateToDocument(id: string, tab: DocumentTab) {
 }
 
 /** Among all invoices, also those that are put away. */
+export function showInvoice(id: string) {
+  chooseShowArchived('rechnung', true)
+  navigateToDocument(id, 'rechnung')
+}
+
 export function showInvoiceOfJob(jobId: string) {
   const job = useJobList.getState().jobs?.find(({ id }) => id === jobId)
-  if (!job?.invoiceId) return
-  chooseShowArchived('rechnung', true)
-  navigateToDocument(job.invoiceId, 'rechnung')
+  if (job?.invoiceId) showInvoice(job.invoiceId)
 }

@@ -14,6 +14,8 @@ export type Column<Row> = {
   /** A CSS width; the other columns share what is left. */
   width?: string
   sortable?: boolean
+  /** Each row has a box or the like in it, so that the next column opens the row. */
+  isControl?: boolean
   /**
    * The place on the phone's card. The first column is the title and the others are lines with
    * their header, unless said otherwise. `actions` fill the card's last line.
@@ -93,6 +95,7 @@ function Head<Row>({ column, sort, onSort }: TableProps<Row> & { column: Column<
 
 function BodyRow<Row>(props: TableProps<Row> & { row: Row }) {
   const { row, columns, onRowClick, rowClassName, isSelected } = props
+  const opener = columns.find((column) => !column.isControl)
   return (
     <tr
       onClick={onRowClick && ((event) => isOnRow(event) && onRowClick(row))}
@@ -103,9 +106,9 @@ function BodyRow<Row>(props: TableProps<Row> & { row: Row }) {
         isSelected?.(row) && 'bg-accent-soft',
       )}
     >
-      {columns.map((column, index) => (
+      {columns.map((column) => (
         <td key={column.id} className={cx(CELL, ALIGN[column.align ?? 'left'])}>
-          {index === 0 && onRowClick ? (
+          {column === opener && onRowClick ? (
             <button type="button" onClick={() => onRowClick(row)} className="text-left">
               {column.cell(row)}
             </button>

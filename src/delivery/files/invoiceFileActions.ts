@@ -2,6 +2,8 @@ import { Copy, Download, Eye, FileCode, Mail, Printer } from 'lucide-react'
 import { isZugferdExcludedSubType } from '../../data/invoices/zugferd'
 import { useSettings } from '../../data/state/settings'
 import type { InvoiceAction, InvoiceRow } from '../../jobs/invoiceActions'
+import type { BatchAction } from '../../jobs/jobActions'
+import { downloadAll } from './downloadAll'
 
 /** A draft leaves the house in no form. */
 const isIssued = ({ invoice }: InvoiceRow) => Boolean(invoice.invoiceNumber)
@@ -20,6 +22,16 @@ const download = (asCopy: boolean): InvoiceAction => ({
   describe: (row, t) => (isIssued(row) ? { icon: Download, label: t.download } : undefined),
   run: async (id) => (await import('./downloadInvoicePDF')).downloadInvoicePDF(id, { asCopy }),
 })
+
+export const downloadInvoices: BatchAction<InvoiceRow> = {
+  describe: (rows, t) => ({
+    icon: Download,
+    label: t.downloadPDF,
+    note: t.draftBadge,
+    disabled: !rows.every(isIssued),
+  }),
+  run: async (ids) => downloadAll(ids, (await import('./downloadInvoicePDF')).downloadInvoicePDF),
+}
 
 export const printInvoice = print(false)
 export const downloadInvoice = download(false)

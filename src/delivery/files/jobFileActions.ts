@@ -1,12 +1,10 @@
 import { Copy, Download, type LucideIcon, Mail, Printer } from 'lucide-react'
-import { workThrough } from '../../app/dialogs/progress'
 import { hasDiscount } from '../../data/jobs/jobDiscount'
-import { currentTexts } from '../../data/state/currentTexts'
 import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import type { BatchAction, JobAction } from '../../jobs/jobActions'
 import type { TextKey, TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { wait } from '../../utils/wait'
+import { downloadAll } from './downloadAll'
 import type { JobVariant } from './downloadJobPDFs'
 
 /** The documents are loaded with the first one. */
@@ -85,21 +83,11 @@ export const copyJobDocument: JobAction = {
   ],
 }
 
-/** Browsers drop files that follow each other too fast. */
-const PAUSE_MS = 500
-
 export const downloadSelected: BatchAction = {
   describe: ({ length: count }, t) => ({
     icon: Download,
     label: t.downloadPDF,
     note: fillPlaceholders(t.batchDownloadTooltip, { count }),
   }),
-  async run(ids) {
-    const { downloadJobPDFs } = await loadDownloads()
-    const title = fillPlaceholders(currentTexts().batchDownloadTooltip, { count: ids.length })
-    await workThrough(title, ids, async (id) => {
-      await downloadJobPDFs(id)
-      if (id !== ids.at(-1)) await wait(PAUSE_MS)
-    })
-  },
+  run: async (ids) => downloadAll(ids, (await loadDownloads()).downloadJobPDFs),
 }

@@ -11,8 +11,26 @@ import { errorText } from '../../utils/errorText'
 import { describePayment, getExpected, type Payment, withPayment } from './recordPayment'
 
 /** The whole rest came in today. A paid invoice is locked, so a slip can be taken back at once. */
-export async function payInFull(id: string) {
+export async function payInFull(ids: readonly string[]) {
   const t = currentTexts()
+  const paid: Paid[] = []
+  try {
+    for (const id of ids) paid.push(await settleRest(id))
+  } finally {
+    const numbers = paid.map(({ after }) => after.invoiceNumber).join(', ')
+    if (numbers) {
+      showToast({
+        text: `${numbers}: ${t.statusRechnungBezahlt}`,
+        tone: 'success',
+        action: { label: t.vaultScanUndo, onClick: () => void takeAllBack(paid) },
+      })
+    }
+  }
+}
+
+type Paid = { before: InvoiceRecord; after: InvoiceRecord }
+
+async function settleRest(id: string): Promise<Paid> {
   const invoices = await estimateRepo.listInvoices()
   const { region } = useSettings.getState()
   const now = new Date().toISOString()
@@ -22,12 +40,12 @@ export async function payInFull(id: string) {
     const payment: Payment = { amount, day: todayIso(), note: invoice.paymentNote }
     return { balance, payment }
   }
-  const { before, after } = await changeStoredInvoice(id, {
+  return changeStoredInvoice(id, {
     right: 'always',
     check(invoice) {
       const isOpen =
         settle(invoice).balance.outstanding > 0 && invoice.invoiceStatus !== 'Storniert'
-      if (!isOpen) throw new Error(t.jobChangedSince)
+      if (!isOpen) throw new Error(currentTexts().jobChangedSince)
     },
     change: (invoice) => ({
       ...withPayment(invoice, settle(invoice).payment, now),
@@ -38,33 +56,32 @@ export async function payInFull(id: string) {
       return describePayment(invoice, payment, getExpected(balance))
     },
   })
-  showToast({
-    text: `${after.invoiceNumber}: ${t.statusRechnungBezahlt}`,
-    tone: 'success',
-    action: { label: t.vaultScanUndo, onClick: () => void takeBack(before, after) },
-  })
+}
+
+async function takeAllBack(paid: readonly Paid[]) {
+  try {
+    for (const { before, after } of paid) await takeBack(before, after)
+  } catch (error) {
+    showToast({ text: errorText(error), tone: 'error' })
+  }
 }
 
 /** Only what was changed, and only while it stands as it was stored. */
 async function takeBack(before: InvoiceRecord, paid: InvoiceRecord) {
   const { actualPaymentAmount: amount, paymentReceivedAt: day, paymentNote: note } = before
   const earlier = amount === undefined ? undefined : { amount, day, note }
-  try {
-    await changeStoredInvoice(before.id, {
-      right: 'always',
-      check(invoice) {
-        if (invoice.paymentRecordedAt !== paid.paymentRecordedAt) {
-          throw new Error(currentTexts().jobChangedSince)
-        }
-      },
-      change: (invoice) => ({
-        ...withPayment(invoice, earlier, before.paymentRecordedAt ?? ''),
-        invoiceStatus: before.invoiceStatus,
-      }),
-      keep: () => undefined,
-      event: (invoice) => describePayment(invoice, earlier, 0),
-    })
-  } catch (error) {
-    showToast({ text: errorText(error), tone: 'error' })
-  }
+  await changeStoredInvoice(before.id, {
+    right: 'always',
+    check(invoice) {
+      if (invoice.paymentRecordedAt !== paid.paymentRecordedAt) {
+        throw new Error(currentTexts().jobChangedSince)
+      }
+    },
+    change: (invoice) => ({
+      ...withPayment(invoice, earlier, before.paymentRecordedAt ?? ''),
+      invoiceStatus: before.invoiceStatus,
+    }),
+    keep: () => undefined,
+    event: (invoice) => describePayment(invoice, earlier, 0),
+  })
 }

@@ -5,6 +5,8 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import type { InvoiceAction, InvoiceRow } from '../../jobs/invoiceActions'
+import type { BatchAction } from '../../jobs/jobActions'
+import { clearSelection } from '../../lists/selection'
 import { homeAmountTarget, openWithInvoice, paymentTarget, writeOffTarget } from './paymentTargets'
 
 /** Somebody owes money by it, or has paid it. */
@@ -14,16 +16,33 @@ const isBill = ({ invoice }: InvoiceRow) =>
   invoice.invoiceStatus !== 'Storniert' &&
   Boolean(invoice.invoiceNumber)
 
+const isUnpaid = (row: InvoiceRow) => isBill(row) && row.balance.outstanding > 0
+
+const pay = async (ids: readonly string[]) => (await import('./payInFull')).payInFull(ids)
+
 /** The next step once the customer has the invoice. */
 export const payInvoice: InvoiceAction = {
   describe(row, t) {
     const isSent = row.invoice.invoiceStatus !== 'Rechnung erstellt'
-    const isDue = isBill(row) && isSent && row.balance.outstanding > 0
-    return isDue
+    return isSent && isUnpaid(row)
       ? { icon: BadgeCheck, label: t.statusBezahlt, note: t.payInFullTooltip }
       : undefined
   },
-  run: async (id) => (await import('./payInFull')).payInFull(id),
+  run: (id) => pay([id]),
+}
+
+/** What a statement of the bank lists. */
+export const payInvoices: BatchAction<InvoiceRow> = {
+  describe: (rows, t) => ({
+    icon: BadgeCheck,
+    label: t.statusBezahlt,
+    note: t.payInFullTooltip,
+    disabled: !rows.every(isUnpaid),
+  }),
+  async run(ids) {
+    await pay(ids)
+    clearSelection()
+  },
 }
 
 export const enterPayment: InvoiceAction = {

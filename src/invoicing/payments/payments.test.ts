@@ -44,9 +44,9 @@ test('the rest is paid with one click, and a slip is taken back', async () => {
   await db.invoices.add(invoice)
   await receive(500)
   expect(await tellState()).toEqual(['partial', 581, 'Rechnung zugestellt'])
-  await payInFull('r')
+  await payInFull(['r'])
   expect(await tellState()).toEqual(['paid', 0, 'Rechnung bezahlt'])
-  await expect(payInFull('r')).rejects.toThrow()
+  await expect(payInFull(['r'])).rejects.toThrow()
 
   vi.mocked(showToast).mock.lastCall?.[0].action?.onClick()
   await vi.waitFor(async () =>

@@ -8,6 +8,7 @@ import { EmptyState } from '../../ui/EmptyState'
 import { IconButton } from '../../ui/IconButton'
 import { manualInvoiceTarget } from '../manual/manualTarget'
 import { InvoiceFilterFields, InvoiceViewFields } from './InvoiceFilterFields'
+import { InvoiceSelection } from './InvoiceSelection'
 import { InvoiceSums } from './InvoiceSums'
 import { InvoiceTable } from './InvoiceTable'
 import type { InvoiceParts } from './invoiceParts'
@@ -47,6 +48,7 @@ export function InvoiceListBody({ parts }: { parts: InvoiceParts }) {
         />
       )}
       <DocumentsPagingBar {...place} />
+      <InvoiceSelection shown={shown} batch={parts.batch} />
     </>
   )
 }

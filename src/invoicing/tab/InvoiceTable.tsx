@@ -2,6 +2,8 @@ import { useEffect } from 'react'
 import { useNavigation } from '../../app/state/navigation'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { pressAction } from '../../lists/rowActions'
+import { AllRowsBox, RowBox } from '../../lists/SelectBox'
+import { showPage } from '../../lists/selection'
 import { useI18n } from '../../locales/LocaleProvider'
 import { type Column, Table } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
@@ -27,7 +29,15 @@ export function InvoiceTable({ rows, parts }: Props) {
     row?.scrollIntoView({ behavior: 'smooth', block: 'center' })
   }, [highlighted])
   const hasRoom = useMediaQuery('(min-width: 80rem)')
+  useEffect(() => showPage(rows.map(({ id }) => id)), [rows])
   const columns: (Column<InvoiceRow> | false)[] = [
+    {
+      id: 'box',
+      header: <AllRowsBox />,
+      width: '2.5rem',
+      isControl: true,
+      cell: ({ id, invoice }) => <RowBox id={id} name={invoice.invoiceNumber || t.draftBadge} />,
+    },
     {
       id: 'nr',
       header: t.invoiceTableNr,

@@ -1,4 +1,5 @@
-import type { InvoiceAction } from '../../jobs/invoiceActions'
+import type { InvoiceAction, InvoiceRow } from '../../jobs/invoiceActions'
+import type { BatchAction } from '../../jobs/jobActions'
 
 /** What the features put into the rows of the invoices, each list in the order of the screen. */
 export type InvoiceParts = {
@@ -7,4 +8,6 @@ export type InvoiceParts = {
   /** The first that an invoice offers is its next step, and stands in the row by name. */
   steps: readonly InvoiceAction[]
   menu: readonly (InvoiceAction | 'separator')[]
+  /** For the selected invoices together. */
+  batch: readonly BatchAction<InvoiceRow>[]
 }

@@ -6,6 +6,7 @@ import { useSettings } from '../../data/state/settings'
 import type { DocumentStatus } from '../../engine/documentTypes'
 import { isEuEngineRegion } from '../../engine/regions/regions'
 import type { InvoiceAction, InvoiceRow } from '../../jobs/invoiceActions'
+import type { BatchAction } from '../../jobs/jobActions'
 import { creditNoteTarget } from '../questions'
 import { isUnverified } from './workFolderInUse'
 
@@ -64,7 +65,15 @@ export const restoreInvoice: InvoiceAction = {
   run: async (id) => (await import('./restoreInvoice')).restoreArchivedInvoice(id),
 }
 
+const removeAll = async (ids: readonly string[]) =>
+  (await import('../deleteInvoices')).deleteInvoices(ids)
+
 export const deleteInvoice: InvoiceAction = {
   describe: (_, t) => ({ icon: Trash2, label: t.delete, tone: 'danger' }),
-  run: async (id) => (await import('../deleteInvoices')).deleteInvoices([id]),
+  run: (id) => removeAll([id]),
+}
+
+export const deleteSelectedInvoices: BatchAction<InvoiceRow> = {
+  describe: (_, t) => ({ icon: Trash2, label: t.delete }),
+  run: removeAll,
 }
