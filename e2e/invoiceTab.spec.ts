@@ -1,3 +1,5 @@
+import type { InvoiceRecord } from '../src/data/records/invoice'
+import { buildPageScript } from './buildPageScript'
 import { expect, expectAccessible, startApplication, test } from './test'
 
 test('an invoice by hand is written, paid in parts and its rest credited', async ({ page }) => {
@@ -33,8 +35,38 @@ test('an invoice by hand is written, paid in parts and its rest credited', async
   await expect(row).toContainText('Bezahlt')
 
   await page.keyboard.press('Control+k')
+  await expect(page.getByRole('combobox', { name: 'Suche überall' })).toBeFocused()
   await page.keyboard.type('garage hof')
   await page.getByRole('option', { name: 'RE-001 Garage Hofer AG' }).click()
   const invoice = page.getByRole('row').filter({ hasText: 'RE-001' }).first()
   await expect(invoice).toBeInViewport()
+})
+
+const sent = (number: string): InvoiceRecord => ({
+  id: number,
+  updatedAt: '2026-01-05',
+  createdAt: '2026-01-05',
+  invoiceNumber: number,
+  invoiceStatus: 'Rechnung erstellt',
+  customerSnapshot: { company: 'Garage Hofer AG', email: 'info@hofer.ch' },
+  lines: [{ reportNumber: `ARB-${number}`, amount: 1000 }],
+  totals: { netTotal: 1000, vatAmount: 81, gross: 1081, vatRate: 8.1 },
+})
+
+test('the invoices of a customer go out in one mail', async ({ page }) => {
+  await startApplication(page)
+  await page.evaluate(await buildPageScript('recordsPage.ts'))
+  await page.evaluate(async (invoices) => {
+    for (const invoice of invoices) await window.records.estimateRepo.saveInvoice(invoice)
+  }, ['RE-001', 'RE-002'].map(sent))
+  await page.getByRole('button', { name: 'Rechnungen 2' }).click()
+  await page.getByRole('checkbox', { name: 'Alle auswählen' }).check()
+  const selection = page.getByRole('region', { name: 'Auswahl' })
+  await expect(selection).toContainText("CHF 2'162.00")
+  await expectAccessible(page)
+  await selection.getByRole('button', { name: 'E-Mail senden' }).click()
+  const mail = page.getByRole('dialog')
+  await expect(mail.getByLabel('Betreff')).toHaveValue('Rechnung RE-001, RE-002')
+  await expect(mail.getByRole('checkbox', { name: /RE-001/ })).toBeChecked()
+  await expect(mail.getByRole('checkbox', { name: /RE-002/ })).toBeChecked()
 })

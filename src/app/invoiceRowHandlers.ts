@@ -7,7 +7,7 @@ import {
   printInvoice,
 } from '../delivery/files/invoiceFileActions'
 import { revealInvoiceFolder } from '../delivery/files/revealFolder'
-import { mailInvoice, mailNewInvoice } from '../delivery/mailActions'
+import { mailInvoice, mailInvoices, mailNewInvoice } from '../delivery/mailActions'
 import { categorizeInvoice } from '../invoicing/categories/categoryTarget'
 import { editManualInvoice } from '../invoicing/manual/manualTarget'
 import {
@@ -56,5 +56,5 @@ export const invoiceRowHandlers: InvoiceParts = {
     'separator',
     deleteInvoice,
   ],
-  batch: [downloadInvoices, payInvoices, deleteSelectedInvoices],
+  batch: [downloadInvoices, mailInvoices, payInvoices, deleteSelectedInvoices],
 }

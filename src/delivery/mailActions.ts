@@ -2,7 +2,8 @@ import { Mail } from 'lucide-react'
 import type { DocumentStatus } from '../engine/documentTypes'
 import type { InvoiceAction, InvoiceRow } from '../jobs/invoiceActions'
 import type { BatchAction, JobAction } from '../jobs/jobActions'
-import { findBulkMailFault } from './jobMails/bulkMailFault'
+import { resolveInvoiceCustomer } from './invoiceMails/invoiceRecipients'
+import { findBulkMailFault, findRecipientsFault } from './jobMails/bulkMailFault'
 
 /** The mails with their texts in all languages are loaded with the first one. */
 const loadJobMail = () => import('./jobMails/emailJobPDF')
@@ -38,3 +39,13 @@ export const mailNewInvoice = offerInvoiceMail(isNew)
 
 /** Again, or as a reminder. */
 export const mailInvoice = offerInvoiceMail((row) => !isNew(row))
+
+export const mailInvoices: BatchAction<InvoiceRow> = {
+  describe(rows, t) {
+    const invoices = rows.map(({ invoice }) => invoice)
+    const draft = invoices.every(({ invoiceNumber }) => invoiceNumber) ? undefined : t.draftBadge
+    const note = draft ?? findRecipientsFault(invoices.map(resolveInvoiceCustomer), t)
+    return { icon: Mail, label: t.emailSenden, note, disabled: note !== undefined }
+  },
+  run: async (ids) => (await import('./invoiceMails/emailInvoices')).emailInvoices(ids),
+}

@@ -1,18 +1,8 @@
-import { hasDiscount } from '../../data/jobs/jobDiscount'
-import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import {
-  generateInvoicePdfFile,
-  type InvoicePdfFile,
-} from '../../documents/invoicePdf/generateInvoicePdfFile'
-import { offerDocuments } from '../jobMails/offeredAttachments'
-import { offerReport } from '../jobMails/offerReport'
-import type { MailAttachment } from '../mailAttachment'
+import { generateInvoicePdfFile } from '../../documents/invoicePdf/generateInvoicePdfFile'
 import { proposeMail } from '../proposeMail'
+import { attachInvoice, offerOfJob, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
-import { nameSentInvoice } from './nameSentInvoice'
 import { recordSentInvoice } from './recordSentInvoice'
 import { writeInvoiceMail } from './writeInvoiceMail'
 
@@ -22,7 +12,7 @@ export async function emailInvoicePDF(id: string, { asCopy = false } = {}) {
   if (!pdf) return
   const { invoice } = pdf
   const t = currentTexts()
-  const jobs = await readJobs(invoice)
+  const jobs = await readBilledJobs(invoice)
   const customer = resolveInvoiceCustomer(invoice)
   const recipients = findInvoiceRecipients(invoice, jobs[0], customer)
   const { subject, ...texts } = await writeInvoiceMail(invoice, customer)
@@ -36,35 +26,3 @@ export async function emailInvoicePDF(id: string, { asCopy = false } = {}) {
     onAfterSent: (mail) => recordSentInvoice(id, mail, { isCopy: asCopy }),
   })
 }
-
-async function readJobs({ jobIds = [] }: InvoiceRecord) {
-  const jobs = await Promise.all(jobIds.map((jobId) => estimateRepo.get(jobId)))
-  return jobs.filter((job) => job !== undefined)
-}
-
-function attachInvoice({
-  invoice,
-  file,
-  filename,
-  qrSlipAppended,
-}: InvoicePdfFile): MailAttachment {
-  const name = `${nameSentInvoice(invoice)} ${invoice.invoiceNumber}`
-  return {
-    id: `invoice_${invoice.id}`,
-    filename,
-    getFile: async () => file,
-    sizeBytes: file.size,
-    label: qrSlipAppended ? `${name} · ${currentTexts().qrAttachedToPdf}` : name,
-    historyLabel: name,
-    ownerId: invoice.id,
-    isTicked: true,
-    // Without it, an invoice that nobody has got would count as delivered.
-    isLocked: true,
-  }
-}
-
-const offerOfJob = async (job: EstimateRecord, customer: CustomerSnapshot | null) => [
-  offerReport(job, customer, false),
-  ...(hasDiscount(job) ? [offerReport(job, customer, true)] : []),
-  ...(await offerDocuments({ job })),
-]

@@ -1,8 +1,12 @@
 import type { ResolvedCustomer } from '../../data/contacts/customerResolution'
+import { resolveDocumentLanguage } from '../../data/documentLanguage'
 import { normalizeDunningLevel } from '../../data/invoices/dunningLevels'
 import { resolveInvoiceDocumentLanguage } from '../../data/invoices/invoiceDocumentLanguage'
 import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import { resolveInvoiceTemplateVars } from '../../data/mailTexts/mailVariables'
+import {
+  resolveBulkTemplateVars,
+  resolveInvoiceTemplateVars,
+} from '../../data/mailTexts/mailVariables'
 import { writeMail } from '../../data/mailTexts/writeMail'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { useSettings } from '../../data/state/settings'
@@ -34,5 +38,18 @@ export async function writeInvoiceMail(invoice: InvoiceRecord, customer: Resolve
       voice,
       resolveInvoiceTemplateVars(invoice, customer.cust, voice),
     )
+  })
+}
+
+/** In the language of the business. */
+export function writeInvoicesMail(invoices: readonly InvoiceRecord[], customer: ResolvedCustomer) {
+  const settings = useSettings.getState()
+  const language = resolveDocumentLanguage(settings)
+  const numbers = invoices.map(({ invoiceNumber = '' }) => invoiceNumber)
+  const isRecipientAmbiguous = customer.via === 'snapshot'
+  return writeInTones(customer, { settings, language, isRecipientAmbiguous }, (tone) => {
+    const voice = { settings, language, tone }
+    const values = resolveBulkTemplateVars(numbers, customer.cust, voice)
+    return writeMail({ documentType: 'rechnung' }, voice, values)
   })
 }

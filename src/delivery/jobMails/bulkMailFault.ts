@@ -1,13 +1,16 @@
-import { recipientIdentityKey } from '../../data/contacts/customerResolution'
+import { type ResolvedCustomer, recipientIdentityKey } from '../../data/contacts/customerResolution'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { TextTable } from '../../locales/types'
 import { resolveJobCustomer } from './jobRecipients'
 
 const MAX_DOCUMENTS = 10
 
-/** Why these jobs can't go in one mail. */
-export function findBulkMailFault(jobs: readonly EstimateRecord[], t: TextTable) {
-  if (jobs.length > MAX_DOCUMENTS) return t.emailBulkTooMany
-  const recipients = new Set(jobs.map((job) => recipientIdentityKey(resolveJobCustomer(job))))
+/** Why documents for these customers can't go in one mail. */
+export function findRecipientsFault(customers: readonly ResolvedCustomer[], t: TextTable) {
+  if (customers.length > MAX_DOCUMENTS) return t.emailBulkTooMany
+  const recipients = new Set(customers.map(recipientIdentityKey))
   return recipients.size > 1 ? t.emailBulkMixedCustomers : undefined
 }
+
+export const findBulkMailFault = (jobs: readonly EstimateRecord[], t: TextTable) =>
+  findRecipientsFault(jobs.map(resolveJobCustomer), t)

@@ -1,4 +1,3 @@
-import { showConfirm } from '../../app/dialogs/confirm'
 import { showAlert } from '../../app/dialogs/notice'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
@@ -11,25 +10,13 @@ import type { MailAttachment } from '../mailAttachment'
 import { proposeMail } from '../proposeMail'
 import { attachReport } from './attachReport'
 import { findBulkMailFault } from './bulkMailFault'
+import { confirmManyDocuments } from './confirmManyDocuments'
 import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
 import { offerDocuments } from './offeredAttachments'
 import { recordSentJobs } from './recordSentJobs'
 import { writeBulkMail } from './writeJobMail'
 
 type Jobs = readonly EstimateRecord[]
-
-/** More than so many are rarely meant. */
-const USUAL_DOCUMENTS = 5
-
-async function confirmMany(count: number, t: TextTable) {
-  if (count <= USUAL_DOCUMENTS) return true
-  return showConfirm({
-    title: t.hinweis,
-    message: fillPlaceholders(t.emailBulkWarnMany, { Anzahl: count }),
-    confirmLabel: t.weiter,
-    variant: 'warning',
-  })
-}
 
 const isContactForbidden = ({ subJobOrigin }: EstimateRecord) =>
   subJobOrigin?.permissions?.noCustomerContact === true
@@ -70,7 +57,7 @@ export async function emailBulkPDFs(ids: readonly string[]) {
   const selected = stored.filter((job) => job !== undefined)
   const fault = findBulkMailFault(selected, t)
   if (fault) throw new Error(fault)
-  if (!(await confirmMany(selected.length, t))) return
+  if (!(await confirmManyDocuments(selected.length))) return
   const jobs = chooseMailable(selected, t)
   const [first] = jobs
   if (!first) return

@@ -33,10 +33,12 @@ export function InvoiceTable({ rows, parts }: Props) {
   const columns: (Column<InvoiceRow> | false)[] = [
     {
       id: 'box',
-      header: <AllRowsBox />,
+      header: <AllRowsBox className="align-middle" />,
       width: '2.5rem',
       isControl: true,
-      cell: ({ id, invoice }) => <RowBox id={id} name={invoice.invoiceNumber || t.draftBadge} />,
+      cell: ({ id, invoice }) => (
+        <RowBox className="align-middle" id={id} name={invoice.invoiceNumber || t.draftBadge} />
+      ),
     },
     {
       id: 'nr',

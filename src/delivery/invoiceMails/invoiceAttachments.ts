@@ -1,0 +1,43 @@
+import { hasDiscount } from '../../data/jobs/jobDiscount'
+import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import type { InvoicePdfFile } from '../../documents/invoicePdf/generateInvoicePdfFile'
+import { offerDocuments } from '../jobMails/offeredAttachments'
+import { offerReport } from '../jobMails/offerReport'
+import type { MailAttachment } from '../mailAttachment'
+import { nameSentInvoice } from './nameSentInvoice'
+
+export async function readBilledJobs({ jobIds = [] }: InvoiceRecord) {
+  const jobs = await Promise.all(jobIds.map((jobId) => estimateRepo.get(jobId)))
+  return jobs.filter((job) => job !== undefined)
+}
+
+export function attachInvoice({
+  invoice,
+  file,
+  filename,
+  qrSlipAppended,
+}: InvoicePdfFile): MailAttachment {
+  const name = `${nameSentInvoice(invoice)} ${invoice.invoiceNumber}`
+  return {
+    id: `invoice_${invoice.id}`,
+    filename,
+    getFile: async () => file,
+    sizeBytes: file.size,
+    label: qrSlipAppended ? `${name} · ${currentTexts().qrAttachedToPdf}` : name,
+    historyLabel: name,
+    ownerId: invoice.id,
+    isTicked: true,
+    // Without it, an invoice that nobody has got would count as delivered.
+    isLocked: true,
+  }
+}
+
+/** Its reports and documents, which the user may add. */
+export const offerOfJob = async (job: EstimateRecord, customer: CustomerSnapshot | null) => [
+  offerReport(job, customer, false),
+  ...(hasDiscount(job) ? [offerReport(job, customer, true)] : []),
+  ...(await offerDocuments({ job })),
+]
