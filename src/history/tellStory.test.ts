@@ -49,6 +49,8 @@ test.each<[string, AuditEvent[], number]>([
   ['an edit that matters', [event('document.edited', 0, { severity: 'warning' })], 1],
   ['amounts that stayed', [event('invoice.recalculated')], 0],
   ['new amounts', [event('invoice.recalculated', 0, { metadata: { amountsChanged: true } })], 1],
+  ['billed by hand', [event('invoice.issued', 0, { metadata: { jobIds: [] } })], 1],
+  ['billed with its job', [event('invoice.issued', 0, { metadata: { jobIds: ['1'] } })], 0],
   ['billed 4 s before', [event('document.invoiced'), event('invoice.created', 4)], 1],
   ['billed 5 s after', [event('document.invoiced', 5), event('invoice.created')], 1],
   ['billed 6 s after', [event('document.invoiced', 6), event('invoice.created')], 2],

@@ -70,6 +70,13 @@ export const TIMELINE_EVENTS: {
   'splitinvoice.created': ['invoice', 'timelineEventSplitInvoiceCreated', ReceiptText],
   'payment.received': ['paid', 'timelineEventPaymentReceived', Banknote],
   'payment.updated': ['paid', 'timelineEventPaymentUpdated', Banknote],
+  'invoice.issued': ['invoice', 'timelineEventInvoiceCreated', ReceiptText],
+  'invoice.edited': ['status', 'timelineEventEdited'],
+  'invoice.payment_recorded': ['paid', 'timelineEventPaymentReceived', Banknote],
+  'invoice.payment_updated': ['paid', 'timelineEventPaymentUpdated', Banknote],
+  'invoice.payment_cleared': ['status', 'timelineEventPaymentUpdated', Banknote],
+  'invoice.shortfall_written_off': ['credit', 'settledBadge', Banknote],
+  'invoice.write_off_reversed': ['restore', 'writeOffReversed', Undo2],
   'sub_assignment.created': ['sub', 'timelineEventSubAssigned', Handshake],
   'sub_assignment.cancelled': ['sub', 'timelineEventSubCancelled', Ban],
   'sub_assignment.work_order_sent': ['sub', 'timelineEventSubWorkOrderSent', Send],
@@ -98,6 +105,9 @@ const TIMELINE_EVENT_FILTERS: {
 } = {
   'document.edited': ({ severity }) => severity === 'warning',
   'invoice.recalculated': ({ metadata }) => metadata?.amountsChanged === true,
+  // Its jobs tell that they were billed.
+  'invoice.issued': ({ metadata: { jobIds } = {} }) =>
+    !Array.isArray(jobIds) || jobIds.length === 0,
 }
 
 export const isTimelineEvent = (event: AuditEvent) =>
