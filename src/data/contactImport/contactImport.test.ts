@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import { customerDisplayName } from '../contacts/customerNames'
 import type { CustomerRecord } from '../records/customer'
 import { cleanCsvValue, decodeCsvBytes, parseCsv } from './csvText'
 import { createKnownContacts } from './knownContacts'
@@ -47,6 +49,7 @@ test.each([
     ],
   ],
   ['a,b\n"open,c\nd,e\n', undefined],
+  ['a,b\n"Huber" AG,c\nd,e\n"f",g\n', undefined],
 ])('%j is read as %j', (text, rows) =>
   expect(parseCsv(text)?.filter(([first]) => first)).toEqual(rows),
 )
@@ -60,6 +63,27 @@ test('an apostrophe goes only where a spreadsheet has put it', () => {
 })
 
 const read = (text: string) => parseContactsExport(parseCsv(text) ?? [], 5)
+
+/** Written by another program, in the encodings and with the delimiters that are in use. */
+test.each([
+  [
+    'bexio-windows-1252',
+    'bexio',
+    1,
+    ['Garage Müller & Söhne AG, Winterthur', 'Zoë Keller, Chur', 'Rohr 5" dick GmbH, Bülach'],
+  ],
+  ['google-utf-8-bom', 'google', 0, ['Zoë Keller, ', 'Carrosserie Größe, Łódź, ']],
+  ['outlook-utf-16', 'outlook', 0, ['Jörg Weiß, Konstanz']],
+])('the file %s is read with all its letters', (file, format, skippedInvalid, contacts) => {
+  const bytes = readFileSync(`${import.meta.dirname}/samples/${file}.csv`)
+  const result = read(decodeCsvBytes(bytes))
+  expect(result).toMatchObject({ format, skippedInvalid })
+  expect(
+    result?.candidates.map(
+      ({ customer }) => `${customerDisplayName(customer)}, ${customer.deliveryAddress?.city}`,
+    ),
+  ).toEqual(contacts)
+})
 
 test('a contact of bexio comes with all that is known of it', () => {
   const result = read(

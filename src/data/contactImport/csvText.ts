@@ -27,7 +27,7 @@ export function detectCsvDelimiter(firstLine: string): string {
 /** Excel may say first how the columns are parted. */
 const SEPARATOR_LINE = /^sep=(.)\n/i
 
-/** Nothing when a quoted field never ends: all rows after it would be missing without a word. */
+/** Nothing when a quoted field ends wrongly or never: rows after it would be missing without a word. */
 export function parseCsv(text: string): string[][] | undefined {
   const lines = text.replace(/\r\n?/g, '\n')
   const [separator = '', named] = SEPARATOR_LINE.exec(lines) ?? []
@@ -35,7 +35,7 @@ export function parseCsv(text: string): string[][] | undefined {
   const delimiter =
     named ?? detectCsvDelimiter(table.slice(0, table.indexOf('\n') + 1 || undefined))
   const { data, errors } = Papa.parse<string[]>(table, { delimiter, newline: '\n' })
-  return errors.some(({ code }) => code === 'MissingQuotes') ? undefined : data
+  return errors.length > 0 ? undefined : data
 }
 
 /** Spreadsheets put an apostrophe before what is no number or formula; names may begin with one. */
