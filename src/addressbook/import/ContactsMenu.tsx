@@ -1,18 +1,26 @@
-import { Ellipsis, FileInput, Trash2 } from 'lucide-react'
+import { DatabaseBackup, Ellipsis, FileInput, Trash2 } from 'lucide-react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { IconButton } from '../../ui/IconButton'
 import { Menu } from '../../ui/Menu'
 import { ContactsImportSection } from './ContactsImportSection'
+import { CustomersBackupSection } from './CustomersBackupSection'
 import { contactsService } from './contactsServices'
 import { DeleteAllContactsSection } from './DeleteAllContactsSection'
+
+const SERVICES = {
+  contactsImportTitle: ContactsImportSection,
+  customersBackupTitle: CustomersBackupSection,
+  deleteAllContactsTitle: DeleteAllContactsSection,
+}
 
 /** The settings have these too, where others look for them. */
 export function ContactsMenu() {
   const { t } = useI18n()
   const service = contactsService.use()
   const { close } = contactsService
+  const Service = service && SERVICES[service]
   return (
     <>
       <Menu
@@ -24,6 +32,11 @@ export function ContactsMenu() {
             onClick: () => contactsService.open('contactsImportTitle'),
           },
           {
+            label: t.customersBackupTitle,
+            icon: DatabaseBackup,
+            onClick: () => contactsService.open('customersBackupTitle'),
+          },
+          {
             label: t.deleteAllContactsTitle,
             icon: Trash2,
             tone: 'danger',
@@ -31,13 +44,9 @@ export function ContactsMenu() {
           },
         ]}
       />
-      {service && (
+      {Service && (
         <Dialog title={t[service]} onClose={close}>
-          {service === 'contactsImportTitle' ? (
-            <ContactsImportSection onDone={close} />
-          ) : (
-            <DeleteAllContactsSection onDone={close} />
-          )}
+          <Service onDone={close} />
         </Dialog>
       )}
     </>

@@ -4,9 +4,13 @@ import { lazyPart } from '../../ui/LazyPart'
 export const addressBookCards: readonly SettingsCard[] = [
   {
     tab: 'speicher',
-    section: 'contactsImport',
-    title: 'contactsImportTitle',
-    settings: [{ label: 'contactsImportButton' }],
-    part: lazyPart(async () => (await import('./ContactsImportSection')).ContactsImportSection),
+    section: 'adressbuch',
+    title: 'adressbuchSectionTitle',
+    settings: [
+      { label: 'customersBackupTitle' },
+      { label: 'contactsImportTitle' },
+      { label: 'deleteAllContactsTitle' },
+    ],
+    part: lazyPart(async () => (await import('./AddressBookCard')).AddressBookCard),
   },
 ]

@@ -1,12 +1,10 @@
-import { auditService } from '../../data/audit/auditService'
-import type { NewAuditEvent } from '../../data/audit/logActivity'
 import { stampRow } from '../../data/contacts/changedRow'
 import { isInAddressBook } from '../../data/contacts/isInAddressBook'
 import type { CustomerRecord } from '../../data/records/customer'
 import type { PartyId } from '../../data/records/stamp'
 import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
 import { patchFields } from '../../utils/patchFields'
+import { logContactsEvent } from './logContactsEvent'
 
 type Customers = readonly CustomerRecord[]
 type Ids = ReadonlySet<PartyId | undefined>
@@ -40,7 +38,7 @@ export type ImportFacts = {
 export function importContactsCsv(contacts: Customers, facts: ImportFacts) {
   storeMasterList('customers', (list) => addContacts(list, contacts))
   const { format, fileName, skippedDuplicates, skippedInvalid } = facts
-  log({
+  logContactsEvent({
     entityType: 'settings',
     entityId: 'customers-import-csv',
     eventCategory: 'system',
@@ -59,7 +57,7 @@ export function deleteAllContacts() {
   const shown = useMasterLists.getState().customers.filter(isInAddressBook)
   const ids = new Set(shown.map(({ id }) => id))
   setArchived(ids, Date.now())
-  log({
+  logContactsEvent({
     entityType: 'customer',
     entityId: 'all',
     eventCategory: 'lifecycle',
@@ -71,9 +69,4 @@ export function deleteAllContacts() {
     metadata: { archivedCount: ids.size },
   })
   return { archivedCount: ids.size, restore: () => setArchived(ids, undefined) }
-}
-
-function log(line: Omit<NewAuditEvent, 'actorType' | 'region'>) {
-  const { region = 'CH' } = useSettings.getState()
-  void auditService.logActivity({ ...line, actorType: 'user', region })
 }

@@ -1,4 +1,6 @@
 import { createTarget } from '../../app/state/createTarget'
 
 /** What is done with all contacts at once: the title of the dialog that is open for it. */
-export const contactsService = createTarget<'contactsImportTitle' | 'deleteAllContactsTitle'>()
+export const contactsService = createTarget<
+  'contactsImportTitle' | 'customersBackupTitle' | 'deleteAllContactsTitle'
+>()

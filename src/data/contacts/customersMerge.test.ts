@@ -31,15 +31,19 @@ test('the newer row wins, ties keep the first, new ids follow as text', () => {
   ])
 })
 
-test('a customer archived here comes back with the file', () => {
+test('a customer archived here comes back with the file, for other devices too', () => {
+  const ahead = Date.now() + 60_000
   const local = [
-    { id: 'a', archivedAt: 9, updatedAt: 9 },
-    { id: 'b', archivedAt: 9 },
+    { id: 'a', archivedAt: ahead, updatedAt: ahead },
+    { id: 'b', archivedAt: 9, updatedAt: 9, notiz: 'newest' },
   ]
-  const imported = [{ id: 'a', company: 'A', updatedAt: 2 }]
-  expect(mergeImportedCustomers(local, imported, 100)).toEqual([
-    { id: 'a', company: 'A', updatedAt: 100 },
-    { id: 'b', archivedAt: 9 },
+  const imported = [
+    { id: 'a', company: 'A', updatedAt: 2 },
+    { id: 'b', archivedAt: 3, updatedAt: 3 },
+  ]
+  expect(mergeImportedCustomers(local, imported)).toEqual([
+    { id: 'a', company: 'A', updatedAt: ahead + 1 },
+    local[1],
   ])
 })
 

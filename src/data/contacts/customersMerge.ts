@@ -1,7 +1,7 @@
-import { clampNumber } from '../../engine/values'
 import type { CustomerRecord } from '../records/customer'
 import { getAppStorage, setAppStorage } from '../repository/appStorage'
 import { readLocalStorage, setLocalStorageSafe } from '../safeLocalStorage'
+import { stampRow } from './changedRow'
 import { mergeByIdNewestWins } from './mergeByIdNewestWins'
 
 /** Stands in both stores once the customer lists of device and work folder are one. */
@@ -22,12 +22,11 @@ export async function markCustomersMergeDone() {
 export function mergeImportedCustomers(
   local: readonly CustomerRecord[],
   imported: readonly CustomerRecord[],
-  now = Date.now(),
 ): CustomerRecord[] {
   const inFile = new Map(imported.map((customer) => [String(customer?.id), customer]))
   return mergeByIdNewestWins(local, imported).map((customer) => {
     const fromFile = inFile.get(String(customer.id))
-    if (!customer.archivedAt || !fromFile) return customer
-    return { ...fromFile, updatedAt: clampNumber(fromFile.updatedAt, now, Number.MAX_VALUE, now) }
+    const isBack = customer.archivedAt && fromFile && !fromFile.archivedAt
+    return isBack ? stampRow(fromFile, customer) : customer
   })
 }

@@ -1,0 +1,94 @@
+import {
+  type ContactsBackup,
+  contactsBackupName,
+  replaceCustomers,
+  writeContactsBackup,
+} from '../../data/contacts/contactsBackup'
+import { mergeImportedCustomers } from '../../data/contacts/customersMerge'
+import { isInAddressBook } from '../../data/contacts/isInAddressBook'
+import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { VAULT_BACKUPS_DIR } from '../../host/workFolder/workFolderLayout'
+import { APP_BUILD_VERSION } from '../../utils/version'
+import { logContactsEvent } from './logContactsEvent'
+
+const stored = () => useMasterLists.getState().customers
+export const countShown = (customers = stored()) => customers.filter(isInAddressBook).length
+
+/** Gives the path in the work folder; nothing when the file could not be written. */
+export async function onExportCustomers(): Promise<string | undefined> {
+  const now = new Date()
+  const customers = stored()
+  const relativePath = `${VAULT_BACKUPS_DIR}/${contactsBackupName(now)}`
+  const { region = 'CH' } = useSettings.getState()
+  const origin = { exportedAt: now.toISOString(), version: APP_BUILD_VERSION, region }
+  const ok = await writeVaultRelative(relativePath, writeContactsBackup(customers, origin))
+  const count = customers.length
+  logContactsEvent({
+    entityType: 'settings',
+    entityId: 'customers-export',
+    eventCategory: 'system',
+    eventName: 'customers.export_to_backups',
+    actorId: 'user:customers-export',
+    actorName: 'Adressbuch-Export',
+    severity: ok ? 'info' : 'warning',
+    summary: ok
+      ? `Adressbuch nach ${relativePath} exportiert (${count} Datensätze)`
+      : `Adressbuch-Export fehlgeschlagen: ${relativePath}`,
+    metadata: { relativePath, count, ok },
+  })
+  return ok ? relativePath : undefined
+}
+
+export type ImportStrategy = 'merge' | 'replace'
+
+const STRATEGIES = {
+  merge: {
+    change: mergeImportedCustomers,
+    event: {
+      eventName: 'customers.import_merged',
+      actorName: 'Adressbuch-Import (Zusammenführen)',
+      severity: 'info',
+    },
+    summarize: (local: number, file: number, result: number) =>
+      `Adressbuch zusammengeführt: ${local} lokal + ${file} aus Datei → ${result}`,
+  },
+  replace: {
+    change: replaceCustomers,
+    event: {
+      eventName: 'customers.import_replaced',
+      actorName: 'Adressbuch-Import (Ersetzen)',
+      severity: 'warning',
+    },
+    summarize: (local: number, file: number, result: number) =>
+      `Adressbuch ersetzt: ${local} lokal → ${result} aus Datei (${file})`,
+  },
+} as const
+
+export function onImportCustomers({ customers, origin }: ContactsBackup, strategy: ImportStrategy) {
+  const { change, event, summarize } = STRATEGIES[strategy]
+  const localCount = countShown()
+  storeMasterList('customers', (list) => change(list, customers))
+  const importedCount = countShown(customers)
+  const resultCount = countShown()
+  logContactsEvent({
+    ...event,
+    entityType: 'settings',
+    entityId: 'customers-import',
+    eventCategory: 'system',
+    actorId: 'user:customers-import',
+    summary: summarize(localCount, importedCount, resultCount),
+    metadata: {
+      strategy,
+      localCount,
+      importedCount,
+      resultCount,
+      storedCount: stored().length,
+      sourceVersion: origin.version,
+      sourceExportedAt: origin.exportedAt,
+      sourceRegion: origin.region,
+    },
+  })
+  return { importedCount, resultCount }
+}
