@@ -10,9 +10,15 @@ export default defineConfig({
     emptyOutDir: true,
     rolldownOptions: {
       output: {
-        // Opening the database runs much of it. Chromium compiles a marked file while it loads, and
-        // not function by function while the user waits.
-        codeSplitting: { groups: [{ name: 'dexie', test: /node_modules[\\/]dexie/ }] },
+        codeSplitting: {
+          groups: [
+            // Opening the database runs much of it. Chromium compiles a marked file while it loads,
+            // and not function by function while the user waits.
+            { name: 'dexie', test: /node_modules[\\/]dexie/, priority: 1 },
+            // In place of 160 small files, each of which the first screen would wait for.
+            { name: 'first', tags: ['$initial'] },
+          ],
+        },
         postBanner: ({ name }) => (name === 'dexie' ? '//# allFunctionsCalledOnLoad' : ''),
       },
     },
