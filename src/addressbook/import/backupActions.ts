@@ -4,8 +4,8 @@ import {
   replaceCustomers,
   writeContactsBackup,
 } from '../../data/contacts/contactsBackup'
-import { mergeImportedCustomers } from '../../data/contacts/customersMerge'
 import { isInAddressBook } from '../../data/contacts/isInAddressBook'
+import { mergeImportedCustomers } from '../../data/contacts/mergeImportedCustomers'
 import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
+import { auditService } from '../../data/audit/auditService'
 import { mergeByIdNewestWins } from '../../data/contacts/mergeByIdNewestWins'
 import type { CustomerRecord } from '../../data/records/customer'
 import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
@@ -33,6 +34,7 @@ test('an import leaves alone who is there, and can be taken back', () => {
     { id: 'a', company: 'Own' },
     { id: 'b', archivedAt: 1 },
   ])
+  const log = vi.spyOn(auditService, 'logActivity')
   const restore = importContactsCsv(
     [
       { id: 'b', company: 'B' },
@@ -41,6 +43,7 @@ test('an import leaves alone who is there, and can be taken back', () => {
     facts,
   )
   expect(live(stored()).map(({ company }) => company)).toEqual(['Own', 'B', 'C'])
+  expect(log.mock.lastCall?.[0].metadata).toMatchObject({ importedCount: 2, added: 1, revived: 1 })
   restore()
   expect(live(stored()).map(({ company }) => company)).toEqual(['Own'])
 })

@@ -9,13 +9,13 @@ import { logContactsEvent } from './logContactsEvent'
 type Customers = readonly CustomerRecord[]
 type Ids = ReadonlySet<PartyId | undefined>
 
-/** Who was deleted comes back as he stands in the file; who is there stays as he is. */
+/** Whom the address book hides comes back as in the file; whom it shows stays as he is. */
 export function addContacts(list: Customers, contacts: Customers): CustomerRecord[] {
   const missing = new Map(contacts.map((contact) => [contact.id, contact]))
   const kept = list.map((row) => {
     const contact = missing.get(row.id)
     missing.delete(row.id)
-    return contact && row.archivedAt ? stampRow(contact, row) : row
+    return contact && !isInAddressBook(row) ? stampRow(contact, row) : row
   })
   return [...kept, ...missing.values()]
 }
@@ -36,7 +36,13 @@ export type ImportFacts = {
 
 /** The answer takes it back. */
 export function importContactsCsv(contacts: Customers, facts: ImportFacts) {
+  const before = useMasterLists.getState().customers
   storeMasterList('customers', (list) => addContacts(list, contacts))
+  const resultCount = useMasterLists.getState().customers.length
+  const added = resultCount - before.length
+  const hidden = new Set(before.filter((row) => !isInAddressBook(row)).map(({ id }) => id))
+  const revived = contacts.filter(({ id }) => hidden.has(id)).length
+  const importedCount = added + revived
   const { format, fileName, skippedDuplicates, skippedInvalid } = facts
   logContactsEvent({
     entityType: 'settings',
@@ -46,8 +52,8 @@ export function importContactsCsv(contacts: Customers, facts: ImportFacts) {
     actorId: 'user:customers-import',
     actorName: 'Adressbuch-Import (CSV)',
     severity: 'info',
-    summary: `Kontakt-Import (${format}): ${contacts.length} übernommen, ${skippedDuplicates} vorhanden, ${skippedInvalid} unvollständig (${fileName})`,
-    metadata: { ...facts, importedCount: contacts.length },
+    summary: `Kontakt-Import (${format}): ${importedCount} übernommen (${added} neu, ${revived} reaktiviert), ${skippedDuplicates} vorhanden, ${skippedInvalid} unvollständig (${fileName})`,
+    metadata: { ...facts, importedCount, added, revived, resultCount },
   })
   return () => setArchived(new Set(contacts.map(({ id }) => id)), Date.now())
 }

@@ -1,28 +1,44 @@
 import type { PartyId } from '../records/stamp'
 
-type ListRow = { id?: PartyId | null; updatedAt?: number }
+export type ListRow = { id?: PartyId | null; updatedAt?: number }
 
-const changedAt = ({ updatedAt }: ListRow) => (typeof updatedAt === 'number' ? updatedAt : 0)
+export const changedAt = ({ updatedAt }: ListRow) => (typeof updatedAt === 'number' ? updatedAt : 0)
 
-const byIdText = (a: ListRow, b: ListRow) => String(a.id).localeCompare(String(b.id))
+export type Rows<Row> = readonly (Row | null | undefined)[]
 
-type Rows<Row> = readonly (Row | null | undefined)[]
+/** The order is that of the first list, then the new ones as `byId` sorts them. */
+function mergeRows<Row extends ListRow>(
+  first: readonly Row[],
+  second: readonly Row[],
+  byId: (a: Row, b: Row) => number,
+) {
+  const newest = new Map(first.map((row) => [row.id, row]))
+  let changed = false
+  for (const row of second) {
+    const present = newest.get(row.id)
+    if (present && changedAt(row) <= changedAt(present)) continue
+    newest.set(row.id, row)
+    changed = true
+  }
+  const merged = first.map((row) => newest.get(row.id) ?? row)
+  for (const { id } of first) newest.delete(id)
+  return { merged: [...merged, ...[...newest.values()].sort(byId)], changed }
+}
 
 const withId = <Row extends ListRow>(rows: Rows<Row>) =>
   rows.filter((row): row is Row => row != null && row.id != null)
 
-/** The order is that of the first list, then the new ids as text. Rows without an id are dropped. */
-export function mergeByIdNewestWins<Row extends ListRow>(
+/** New ids follow as text. Rows without an id are dropped. */
+export const mergeByIdNewestWins = <Row extends ListRow>(
   first: Rows<Row>,
   second: Rows<Row>,
-): Row[] {
-  const known = withId(first)
-  const newest = new Map(known.map((row) => [row.id, row]))
-  for (const row of withId(second)) {
-    const present = newest.get(row.id)
-    if (!present || changedAt(row) > changedAt(present)) newest.set(row.id, row)
-  }
-  const merged = known.map((row) => newest.get(row.id) ?? row)
-  for (const { id } of known) newest.delete(id)
-  return [...merged, ...[...newest.values()].sort(byIdText)]
-}
+): Row[] =>
+  mergeRows(withId(first), withId(second), (a, b) => String(a.id).localeCompare(String(b.id)))
+    .merged
+
+const withNumber = <Row extends ListRow>(rows: Rows<Row>) =>
+  withId(rows).filter(({ id }) => typeof id === 'number')
+
+/** For lists whose ids are numbers; other rows are dropped. `changed` when the second list had news. */
+export const mergeNumericIdLists = <Row extends ListRow>(first: Rows<Row>, second: Rows<Row>) =>
+  mergeRows(withNumber(first), withNumber(second), (a, b) => Number(a.id) - Number(b.id))

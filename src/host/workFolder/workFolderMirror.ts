@@ -1,11 +1,17 @@
 import type { AuditEvent, AuditOutboxRow, AuditStream } from '../../data/records/audit'
+import type {
+  AuftraggeberCustomerRecord,
+  AuftraggeberRecord,
+} from '../../data/records/auftraggeber'
 import type { CustomerRecord } from '../../data/records/customer'
 import type { EstimateRecord } from '../../data/records/estimate'
+import type { InsurerRecord } from '../../data/records/insurer'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import type { ReceiptRecord } from '../../data/records/receipt'
 import type { RentalAgreementRecord } from '../../data/records/rental'
 import type { ReportCounters, ReportPrefixes } from '../../data/records/reportNumbering'
 import type { AppSettings } from '../../data/records/settings'
+import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import type { Tombstone } from '../../data/records/tombstone'
 import { hasHostFileSystem } from '../detect'
 import { createLazyPort } from '../lazyPort'
@@ -76,6 +82,12 @@ export type WorkFolderMirror = {
   mirrorReceipt: (receipt: ReceiptRecord) => Promise<boolean>
   mirrorRental: (rental: RentalAgreementRecord) => Promise<boolean>
   mirrorTable: (table: MirroredTable, rows: readonly object[]) => Promise<boolean>
+  /** The lists of the address book are merged with what other devices wrote. */
+  mirrorCustomers: (rows: readonly CustomerRecord[]) => Promise<boolean>
+  mirrorInsuranceCompanies: (rows: readonly InsurerRecord[]) => Promise<boolean>
+  mirrorSubcontractors: (rows: readonly SubcontractorRecord[]) => Promise<boolean>
+  mirrorAuftraggeber: (rows: readonly AuftraggeberRecord[]) => Promise<boolean>
+  mirrorAuftraggeberCustomers: (rows: readonly AuftraggeberCustomerRecord[]) => Promise<boolean>
   appendTombstone: (tombstone: Tombstone) => Promise<boolean>
   /** False when files of the job are left, from which other devices would bring it back. */
   removeEstimateFromVault: (job: EstimateRecord) => Promise<boolean>
@@ -136,6 +148,11 @@ const mirror = createLazyPort<WorkFolderMirror>({
   mirrorReceipt: notWritten,
   mirrorRental: notWritten,
   mirrorTable: notWritten,
+  mirrorCustomers: notWritten,
+  mirrorInsuranceCompanies: notWritten,
+  mirrorSubcontractors: notWritten,
+  mirrorAuftraggeber: notWritten,
+  mirrorAuftraggeberCustomers: notWritten,
   appendTombstone: notWritten,
   removeEstimateFromVault: nothingLeft,
   removeSnapshotsFromVault: nothingLeft,

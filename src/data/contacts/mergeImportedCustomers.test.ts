@@ -1,14 +1,6 @@
-import 'fake-indexeddb/auto'
-import { afterEach, expect, test, vi } from 'vitest'
-import { db } from '../database'
-import {
-  isCustomersMergeDone,
-  markCustomersMergeDone,
-  mergeImportedCustomers,
-} from './customersMerge'
+import { expect, test } from 'vitest'
 import { mergeByIdNewestWins } from './mergeByIdNewestWins'
-
-afterEach(() => vi.restoreAllMocks())
+import { mergeImportedCustomers } from './mergeImportedCustomers'
 
 test('the newer row wins, ties keep the first, new ids follow as text', () => {
   const local = [
@@ -45,12 +37,4 @@ test('a customer archived here comes back with the file, for other devices too',
     { id: 'a', company: 'A', updatedAt: ahead + 1 },
     local[1],
   ])
-})
-
-test('the merge is marked once for good', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => undefined)
-  expect(await isCustomersMergeDone()).toBe(false)
-  await markCustomersMergeDone()
-  expect(await isCustomersMergeDone()).toBe(true)
-  expect((await db.appStorage.get('xqb_pdr_customers_merge_v1'))?.value).toBe('1')
 })

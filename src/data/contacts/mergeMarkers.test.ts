@@ -1,0 +1,14 @@
+import 'fake-indexeddb/auto'
+import { afterEach, expect, test, vi } from 'vitest'
+import { db } from '../database'
+import { isCustomersMergeDone, markCustomersMergeDone } from './mergeMarkers'
+
+afterEach(() => vi.restoreAllMocks())
+
+test('the merge is marked once for good', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  expect(await isCustomersMergeDone()).toBe(false)
+  await markCustomersMergeDone()
+  expect(await isCustomersMergeDone()).toBe(true)
+  expect((await db.appStorage.get('xqb_pdr_customers_merge_v1'))?.value).toBe('1')
+})
