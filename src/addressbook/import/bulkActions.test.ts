@@ -1,6 +1,9 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import { auditService } from '../../data/audit/auditService'
+import { parseCsv } from '../../data/contactImport/csvText'
+import { createKnownContacts } from '../../data/contactImport/knownContacts'
+import { parseContactsExport } from '../../data/contactImport/parseContactsExport'
 import { mergeByIdNewestWins } from '../../data/contacts/mergeByIdNewestWins'
 import type { CustomerRecord } from '../../data/records/customer'
 import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
@@ -46,4 +49,24 @@ test('an import leaves alone who is there, and can be taken back', () => {
   expect(log.mock.lastCall?.[0].metadata).toMatchObject({ importedCount: 2, added: 1, revived: 1 })
   restore()
   expect(live(stored()).map(({ company }) => company)).toEqual(['Own'])
+})
+
+test('the same export twice brings each contact once', () => {
+  const names = Array.from({ length: 122 }, (_, row) => (row < 2 ? '' : `Garage ${row}`))
+  const rows = names.map((name, row) => `Firma;${name};${row}`)
+  const file = ['Kontaktart;Name 1;Nr.', ...rows].join('\n')
+  storeMasterList('customers', () => names.slice(2, 5).map((company) => ({ id: company, company })))
+  const counts = [1, 2].map(() => {
+    const read = parseContactsExport(parseCsv(file) ?? [])
+    const found = read?.candidates.map(({ customer }) => customer) ?? []
+    const isKnown = createKnownContacts(stored())
+    const fresh = found.filter((customer) => !isKnown(customer))
+    importContactsCsv(fresh, facts)
+    return { found: found.length, fresh: fresh.length, skipped: read?.skippedInvalid }
+  })
+  expect(counts).toEqual([
+    { found: 120, fresh: 117, skipped: 2 },
+    { found: 120, fresh: 0, skipped: 2 },
+  ])
+  expect(live(stored())).toHaveLength(120)
 })
