@@ -55,6 +55,7 @@ await mkdir(pageFolder)
 await writeFile(join(pageFolder, 'index.html'), '<!doctype html>')
 const desktop = await startDesktop({
   executablePath,
+  mainFile: '',
   pageFolder,
   profileFolder: join(folder, 'profile'),
   appVersion: '',

@@ -32,7 +32,7 @@ test('the desktop host shows photos of the work folder and prints', async () => 
 
   const widths = await page.evaluate(() =>
     Promise.all(
-      ['50% a.png', 'b.png', '../../../profile/host.json'].map((name) => {
+      ['50% a.png', 'b.png', '../../../profiles/default/host.json'].map((name) => {
         const image = new Image()
         const segments = ['2025', 'Garage #1', name].map(encodeURIComponent)
         image.src = `zelvano-photo://vault/${segments.join('/')}`
@@ -112,7 +112,7 @@ test('a second start leaves a host alone whose page has crashed', async () => {
   const crashed = page.waitForEvent('crash')
   page.goto('chrome://crash').catch(() => {})
   await crashed
-  expect(await handOver(join(folder, 'profile'), [])).toBe(true)
+  expect(await handOver(join(folder, 'profiles', 'default'), [])).toBe(true)
   await close()
 })
 
@@ -146,7 +146,9 @@ test('data, passwords and the address outlive a restart; job files arrive', asyn
     await (window as unknown as Desktop).zelvanoHost.cred.set('xqb_smtp_pass', 'geheim')
   })
   await first.close()
-  expect(await readFile(join(folder, 'profile', 'credentials.json'), 'utf8')).toContain('geheim')
+  expect(await readFile(join(folder, 'profiles', 'default', 'credentials.json'), 'utf8')).toContain(
+    'geheim',
+  )
 
   const { page, close } = await openDesktop(folder, [jobFile])
   const found = await page.evaluate(async () => {

@@ -7,8 +7,9 @@ import { answerLanguage } from './test'
 export async function openDesktop(folder: string, files: string[] = []) {
   const desktop = await startDesktop({
     executablePath: findChromium() ?? '',
+    mainFile: 'dist/server/main.js',
     pageFolder: 'dist/page',
-    profileFolder: join(folder, 'profile'),
+    profileFolder: join(folder, 'profiles', 'default'),
     appVersion: '1.2.3',
     headless: true,
     workFolder: join(folder, 'Arbeitsordner'),

@@ -21,7 +21,9 @@ test('a reset also empties the other window, whatever is typed there', async ({
   await other.getByRole('textbox', { name: 'Kennzeichen' }).fill('ZH 1')
 
   await openSettings(page)
-  await page.keyboard.type('alle daten löschen')
+  await settings(page)
+    .getByRole('combobox', { name: 'Einstellung suchen' })
+    .fill('alle daten löschen')
   await page.keyboard.press('Enter')
   await settings(page)
     .getByRole('textbox', { name: /DELETE ALL DATA/ })

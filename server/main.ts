@@ -4,6 +4,9 @@ import { parseArgs } from 'node:util'
 import { version } from '../package.json'
 import { CHROMIUM_MISSING, findChromium } from '../scripts/chromium.mjs'
 import { errorText } from '../src/utils/errorText'
+import { openCompanies } from './companies/companies'
+import { createCompany } from './companies/companiesPart'
+import { tellStarter } from './companies/startHost'
 import { dataFolder } from './dataFolder'
 import { startDesktop } from './desktop/startDesktop'
 import { onLeave } from './leaveSignals'
@@ -11,6 +14,8 @@ import { startWebServer } from './startWebServer'
 
 const USAGE = `zelvano serve                             the page for a browser, at one fixed address
 zelvano [FILE]                            the application in its own window
+zelvano --company NAME                    the same for another business of this computer
+zelvano --new-company NAME                adds a business and opens it
 zelvano --headless --work-folder FOLDER   the same without a display, for tests
 
 Settings, from the environment:
@@ -20,6 +25,8 @@ ZELVANO_DATA              folder for the data of the window
 ZELVANO_OWN_NETWORK=1     "serve" may reach mail servers in its own network
 ZELVANO_HOSTED_MAIL       smtps://user:password@host:465, for users without a mail server
 ZELVANO_HOSTED_MAIL_FROM  the sender of that account`
+
+const mainFile = fileURLToPath(import.meta.url)
 
 /** Built beside this program. */
 const pageFolder = fileURLToPath(new URL('../page', import.meta.url))
@@ -36,6 +43,8 @@ function readCommandLine() {
       options: {
         headless: { type: 'boolean', default: false },
         'work-folder': { type: 'string' },
+        company: { type: 'string', default: '' },
+        'new-company': { type: 'string' },
         help: { type: 'boolean', default: false },
       },
     })
@@ -49,11 +58,19 @@ type Options = ReturnType<typeof readCommandLine>['values']
 const hasDisplay = () =>
   process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY)
 
+/** Each business has a folder of its own, with its data, its passwords and its settings. */
+async function findProfileFolder({ company, headless, 'new-company': name }: Options) {
+  const folder = join(dataFolder(), 'profiles')
+  const created = name && (await createCompany(folder, name, { main: mainFile, headless }))
+  return openCompanies(folder).folderOf(created ? created.slug : company)
+}
+
 async function runDesktop(executablePath: string, options: Options, files: string[]) {
   const desktop = await startDesktop({
     executablePath,
+    mainFile,
     pageFolder,
-    profileFolder: join(dataFolder(), 'profiles', 'default'),
+    profileFolder: await findProfileFolder(options),
     appVersion: version,
     headless: options.headless,
     workFolder: options['work-folder'],
@@ -61,6 +78,7 @@ async function runDesktop(executablePath: string, options: Options, files: strin
   })
   if (!desktop) return console.log('Zelvano is already open.')
   console.log('Zelvano is open in its own window.')
+  tellStarter()
   onLeave(() => void desktop.close())
   await desktop.ended
 }
@@ -87,7 +105,8 @@ async function main() {
   } catch (error) {
     const [reason] = errorText(error).split('\n')
     const message = `The window could not be opened. ${reason}`
-    if (options.headless) return fail(message)
+    // The page for a browser has the jobs of no business that was asked for by name.
+    if (options.headless || options.company || options['new-company']) return fail(message)
     startInBrowser(message)
   }
 }

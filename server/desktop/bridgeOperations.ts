@@ -1,4 +1,5 @@
 import { replyWith } from '../../src/host/refusal'
+import { createCompaniesPart, type Program } from '../companies/companiesPart'
 import { HANDLERS } from '../routes/mountRoutes'
 import type { Operations } from './bridgeRoutes'
 import type { BridgeSetup } from './bridgeScript'
@@ -18,12 +19,14 @@ const tooLate = () =>
 
 /** What the page may call. The part `page` is for the bridge itself. */
 export const bridgeOperations = (
-  { log, choice, credentials }: Profile,
+  { folder, log, choice, credentials }: Profile,
   events: HostEvents,
+  program: Program,
 ): Operations => ({
   host: HANDLERS,
   fs: { ...createFolderPart(choice, { pickFolder, showFolder }) },
   cred: createSecretsPart(credentials),
+  profiles: { ...createCompaniesPart(folder, program) },
   logging: {
     append: (line: LogLine) => replyWith(() => log.append(line), 'append fehlgeschlagen'),
     tail: () => replyWith(async () => ({ text: await log.tail() }), 'tail fehlgeschlagen'),

@@ -10,8 +10,8 @@ import { temporaryFolder } from '../testing/temporaryFolder'
 import { createFolderPart } from './folderPart'
 import { openWorkFolderChoice } from './workFolderChoice'
 
-async function openHost(picked: string[]) {
-  const choice = await openWorkFolderChoice(join(await temporaryFolder(), 'host.json'))
+async function openHost(picked: string[], profiles?: string, name = 'default') {
+  const choice = await openWorkFolderChoice(join(profiles ?? (await temporaryFolder()), name))
   const shown: string[] = []
   const fs = createFolderPart(choice, {
     pickFolder: async () => picked.shift() ?? '',
@@ -34,6 +34,31 @@ test('only folders that the user picked can become the work folder', async () =>
   expect((await fs.queryState()).body).toEqual({ state: 'granted', path: first })
   expect((await fs.pickDirectory()).body).toEqual({ success: false, path: '' })
   expect((await fs.getStoredPath()).body.path).toBe(first)
+})
+
+test('a folder that is, holds or lies in the one of another business is refused', async () => {
+  const [profiles, own] = [await temporaryFolder(), await temporaryFolder()]
+  const folder = await temporaryFolder({ 'Garage A/2026/x': '' })
+  const taken = join(folder, 'Garage A')
+  const link = join(own, 'link')
+  await symlink(taken, link)
+  const refused = [taken, folder, join(taken, '2026'), link]
+  const { fs } = await openHost([own, taken, ...refused, `${taken} 2`], profiles)
+  expect((await fs.pickDirectory()).body.path).toBe(taken)
+  await fs.setStoredPath({ path: own })
+
+  await openHost([taken], profiles, 'garage-a')
+  for (const path of refused) {
+    const { status, body } = await fs.pickDirectory()
+    expect([path, status, body.code]).toEqual([path, 409, 'FOLDER_OF_OTHER_COMPANY'])
+  }
+  const replies = [
+    fs.setStoredPath({ path: taken }),
+    fs.moveVaultContents({ oldPath: own, newPath: taken }),
+  ]
+  expect((await Promise.all(replies)).map(({ status }) => status)).toEqual([409, 409])
+  expect((await fs.getStoredPath()).body.path).toBe(own)
+  expect((await fs.pickDirectory()).body.success).toBe(true)
 })
 
 test('a folder that is gone is neither empty nor made anew', async () => {

@@ -110,7 +110,9 @@ export function createFolderPart(
     moveVaultContents: ({ oldPath, newPath }) =>
       replyWith(async () => {
         const source = pickedByUser(choice, oldPath, 'Pfade fehlen')
-        return moveVaultContents(source, pickedByUser(choice, newPath, 'Pfade fehlen'))
+        const target = pickedByUser(choice, newPath, 'Pfade fehlen')
+        await choice.refuseOccupied(target)
+        return moveVaultContents(source, target)
       }, 'Verschieben fehlgeschlagen'),
   })
 }

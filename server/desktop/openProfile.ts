@@ -16,8 +16,9 @@ export async function openProfile(folder: string, headless: boolean) {
       message: 'No keyring answers: the passwords are kept in a file of this user',
     })
   return {
+    folder,
     log,
-    choice: await openWorkFolderChoice(join(folder, 'host.json')),
+    choice: await openWorkFolderChoice(folder),
     credentials: createCredentials(
       join(folder, 'credentials.json'),
       // It may ask for its own password, which nobody could answer.

@@ -24,6 +24,8 @@ const ORIGIN = 'http://zelvano.localhost'
 
 interface DesktopOptions {
   executablePath: string
+  /** What Node.js runs to start this program. */
+  mainFile: string
   pageFolder: string
   profileFolder: string
   appVersion: string
@@ -37,7 +39,8 @@ interface DesktopOptions {
 /** The page and everything that it asks of this machine, on a port that the system chooses. */
 async function startBackend(profile: Profile, events: HostEvents, options: DesktopOptions) {
   const secret = randomBytes(32).toString('hex')
-  const operations = bridgeOperations(profile, events)
+  const program = { main: options.mainFile, headless: options.headless ?? false }
+  const operations = bridgeOperations(profile, events, program)
   const app = new Hono()
   const allDone = mountBridge(app, ORIGIN, secret, operations)
   // For everything else the page has the bridge, which asks for the secret.
@@ -79,7 +82,12 @@ export async function startDesktop(options: DesktopOptions) {
   const lock = await persist(() => becomeOnlyHost(profileFolder, files, onFiles))
   if (!lock) return null
   onFiles(files)
-  if (workFolder) await profile.choice.pick(resolve(workFolder))
+  if (workFolder) {
+    await profile.choice.pick(resolve(workFolder)).catch((refusal) => {
+      lock.close()
+      throw refusal
+    })
+  }
   allowOwnNetwork()
   setSentCopyListener((copy) => events.emit('email.onEvent', { kind: 'imapAppendResult', ...copy }))
 

@@ -1,37 +1,27 @@
-import { readFile } from 'node:fs/promises'
-import { writeAtomically } from '../folder/writeAtomically'
-import { hasCode } from '../hasCode'
+import { refuseOccupied } from './occupiedFolders'
+import { type Choice, readChoice, writeChoice } from './storedChoice'
 
-interface Choice {
-  workFolder: string | null
-  /** Every folder that the user ever picked in a dialog of this host. No other is touched. */
-  pickedFolders: string[]
-}
-
-const NOTHING: Choice = { workFolder: null, pickedFolders: [] }
-
-async function readChoice(file: string): Promise<Choice> {
-  try {
-    return { ...NOTHING, ...JSON.parse(await readFile(file, 'utf8')) }
-  } catch (error) {
-    if (hasCode(error, 'ENOENT')) return NOTHING
-    throw new Error(`${file} is damaged`, { cause: error })
-  }
-}
-
-/** Which folder of this machine is the work folder; remembered in the given file. */
-export async function openWorkFolderChoice(file: string) {
-  let choice = await readChoice(file)
+/** Which folder of this machine is the work folder of a profile. It belongs to no other one. */
+export async function openWorkFolderChoice(profileFolder: string) {
+  let choice = await readChoice(profileFolder)
   async function store(change: Partial<Choice>) {
     choice = { ...choice, ...change }
-    await writeAtomically(file, JSON.stringify(choice, null, 2), 0o600)
+    await writeChoice(profileFolder, choice)
   }
+  const refuse = (path: string) => refuseOccupied(profileFolder, path)
   return {
     current: () => choice.workFolder,
     isPicked: (path: string) => choice.pickedFolders.includes(path),
-    pick: (path: string) =>
-      store({ workFolder: path, pickedFolders: [...new Set([...choice.pickedFolders, path])] }),
-    use: (workFolder: string | null) => store({ workFolder }),
+    refuseOccupied: refuse,
+    async pick(path: string) {
+      await refuse(path)
+      const pickedFolders = [...new Set([...choice.pickedFolders, path])]
+      await store({ workFolder: path, pickedFolders })
+    },
+    async use(workFolder: string | null) {
+      if (workFolder) await refuse(workFolder)
+      await store({ workFolder })
+    },
   }
 }
 

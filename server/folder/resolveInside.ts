@@ -3,7 +3,7 @@ import { dirname, join, sep } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
 import { hasCode } from '../hasCode'
 
-const isInside = (root: string, path: string) =>
+export const isInside = (root: string, path: string) =>
   path === root || path.startsWith(root.endsWith(sep) ? root : root + sep)
 
 const isDeadLink = (path: string) =>

@@ -1,6 +1,7 @@
 import { addressBookCards } from '../addressbook/import/addressBookCards'
 import { categoryCards } from '../invoicing/categories/categoryCards'
 import { applicationCards } from '../settings/application/applicationCards'
+import { companiesCards } from '../settings/companies/companiesCards'
 import { companyCards } from '../settings/company/companyCards'
 import { documentCards } from '../settings/documents/documentCards'
 import { financeCards } from '../settings/finance/financeCards'
@@ -14,6 +15,7 @@ import { teamCards } from '../settings/team/teamCards'
 /** What can be set, in the order of each tab. One line a feature. */
 export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...companyCards,
+  ...companiesCards,
   ...financeCards,
   ...hailCards,
   ...parkingCards,

@@ -106,6 +106,8 @@ export type HostBridge = RouteHandlers & {
   backup?: Backup
   profiles?: {
     list: () => Promise<HostReply<{ companies: CompanyProfile[] }>>
+    /** One that was there before comes back with its data. */
+    create: Call<string, { slug: string }>
     launch: (slug: string, jobFilePath?: string) => Promise<HostReply>
     remove: Call<string, { removed: string[] }>
   }

@@ -16,8 +16,15 @@ import { isDone } from './vaultFiles'
 
 export const isFileSystemAccessSupported = () => isDesktopHost() || hasDirectoryPicker()
 
+type PickedFolder = {
+  success: boolean
+  path: string
+  /** Why the host refused it, to be told as it stands. */
+  error?: string
+}
+
 /** The choice holds from now on. Not successful when the user gave up. */
-export async function pickBaseDirectory(): Promise<{ success: boolean; path: string }> {
+export async function pickBaseDirectory(): Promise<PickedFolder> {
   const vault = getVaultAdapter()
   if (!vault) {
     const path = await pickBrowserFolder()

@@ -232,4 +232,6 @@ export const settingsBusiness = {
   'settings.words.terms': 'Skonto, Mahnung, Zahlungserinnerung, fällig',
   'settings.words.einvoice': 'E-Rechnung, XRechnung, XML',
   'settings.words.swissCurrency': 'Hagel in CHF abrechnen, Franken, Euro',
+  mehrereBetriebeNew: 'Name des neuen Betriebs',
+  'settings.words.companies': 'Zweitbetrieb, Firma anlegen, Mandant, Filiale, Profil',
 }

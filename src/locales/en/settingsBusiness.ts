@@ -228,4 +228,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.terms': 'Reminder, due date, discount',
   'settings.words.einvoice': 'E-invoice, XML',
   'settings.words.swissCurrency': 'Bill hail in CHF, francs, euros',
+  mehrereBetriebeNew: 'Name of the new business',
+  'settings.words.companies': 'Second business, client, branch, profile',
 }

@@ -231,4 +231,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.terms': 'Recordatorio, vencimiento, descuento',
   'settings.words.einvoice': 'Factura electrónica, XML',
   'settings.words.swissCurrency': 'Facturar granizo en CHF, francos, euros',
+  mehrereBetriebeNew: 'Nombre de la nueva empresa',
+  'settings.words.companies': 'Segunda empresa, sucursal, perfil',
 }

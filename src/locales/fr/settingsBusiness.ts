@@ -234,4 +234,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.terms': 'Rappel, échéance, escompte',
   'settings.words.einvoice': 'Facture électronique, XML',
   'settings.words.swissCurrency': 'Facturer la grêle en CHF, francs, euros',
+  mehrereBetriebeNew: 'Nom de la nouvelle entreprise',
+  'settings.words.companies': 'Deuxième entreprise, mandant, succursale, profil',
 }

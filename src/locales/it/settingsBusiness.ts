@@ -232,4 +232,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.terms': 'Sollecito, scadenza, sconto',
   'settings.words.einvoice': 'Fattura elettronica, XML',
   'settings.words.swissCurrency': 'Fatturare la grandine in CHF, franchi, euro',
+  mehrereBetriebeNew: 'Nome della nuova azienda',
+  'settings.words.companies': 'Seconda azienda, mandante, filiale, profilo',
 }

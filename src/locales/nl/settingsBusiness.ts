@@ -231,4 +231,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.terms': 'Aanmaning, vervaldatum, korting',
   'settings.words.einvoice': 'E-factuur, XML',
   'settings.words.swissCurrency': 'Hagel in CHF afrekenen, frank, euro',
+  mehrereBetriebeNew: 'Naam van het nieuwe bedrijf',
+  'settings.words.companies': 'Tweede bedrijf, filiaal, profiel',
 }

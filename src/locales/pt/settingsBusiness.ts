@@ -230,4 +230,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.terms': 'Lembrete, vencimento, desconto',
   'settings.words.einvoice': 'Fatura eletrónica, XML',
   'settings.words.swissCurrency': 'Faturar granizo em CHF, francos, euros',
+  mehrereBetriebeNew: 'Nome da nova empresa',
+  'settings.words.companies': 'Segunda empresa, filial, perfil',
 }
