@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { memo, useEffect } from 'react'
 import { useNavigation } from '../../app/state/navigation'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { pressAction } from '../../lists/rowActions'
@@ -20,7 +20,7 @@ import { sortInvoicesBy, useInvoiceSort } from './invoiceSort'
 
 type Props = { rows: readonly InvoiceRow[]; parts: InvoiceParts }
 
-export function InvoiceTable({ rows, parts }: Props) {
+export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
   const { t } = useI18n()
   const { col, dir } = useInvoiceSort()
   const highlighted = useNavigation((place) => place.highlightDocumentId)
@@ -118,7 +118,7 @@ export function InvoiceTable({ rows, parts }: Props) {
       renderCard={(row) => <InvoiceCard row={row} parts={parts} />}
     />
   )
-}
+})
 
 /** The phone: who owes how much, since when, and what to do about it. */
 const InvoiceCard = ({ row, parts }: { row: InvoiceRow; parts: InvoiceParts }) => (

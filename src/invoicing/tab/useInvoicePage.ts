@@ -16,7 +16,10 @@ export function useInvoicePage() {
   const settings = useSettings()
   const showArchived = useShowArchived()
   const sort = useInvoiceSort()
-  const { filters, pageSize, currentPage } = useListChoices()
+  // Not the text that is being typed: each key would draw all rows anew.
+  const filters = useListChoices((choices) => choices.filters)
+  const pageSize = useListChoices((choices) => choices.pageSize)
+  const currentPage = useListChoices((choices) => choices.currentPage)
   const all = useMemo(
     () => listInvoiceRows(invoices ?? [], jobs ?? [], settings),
     [invoices, jobs, settings],
@@ -44,7 +47,10 @@ export function useInvoicePage() {
     listed,
     counts: useMemo(() => countStatuses(found), [found]),
     shown,
-    rows: shown.slice((page - 1) * pageSize, page * pageSize),
+    rows: useMemo(
+      () => shown.slice((page - 1) * pageSize, page * pageSize),
+      [shown, page, pageSize],
+    ),
     place: { total: shown.length, page, pageCount },
   }
 }
