@@ -75,14 +75,12 @@ async function showList(page: Page) {
 
 const rowOf = (page: Page, job: string) => page.getByRole('row').filter({ hasText: job })
 
-/** The first document waits until the browser that prints it has started. */
-const expectReady = (page: Page) =>
-  expect(page.getByRole('button', { name: 'Jetzt senden' })).toBeVisible({ timeout: 60_000 })
+/** The first mail waits for the browser that prints its document; the dialog doesn't. */
+const PRINTING = { timeout: 60_000 }
 
 async function openMail(page: Page, job: string) {
   await rowOf(page, job).hover()
   await rowOf(page, job).getByRole('button', { name: 'E-Mail senden' }).click()
-  await expectReady(page)
 }
 
 /** What the mail log, the history and the versions hold of a job. */
@@ -137,7 +135,7 @@ test('an estimate is mailed from its row; the workshop keeps the mail and what w
   await expectAccessible(page)
   await page.getByRole('textbox', { name: 'Nachricht' }).fill('Guten Tag Frau Müller')
   await page.keyboard.press('Control+Enter')
-  await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible()
+  await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible(PRINTING)
 
   const [mail] = smtp.mails
   expect(mail?.recipients).toEqual(['anna@example.com'])
@@ -169,7 +167,7 @@ test('a mail that does not go out stays as it was written; one that some have go
   await to.fill('unbekannt@example.com')
   await page.getByRole('textbox', { name: 'Nachricht' }).fill('Guten Tag')
   await send.click()
-  await expect(page.getByRole('alert')).toContainText('E-Mail-Versand fehlgeschlagen')
+  await expect(page.getByRole('alert')).toContainText('E-Mail-Versand fehlgeschlagen', PRINTING)
   await expect(page.getByRole('textbox', { name: 'Nachricht' })).toHaveValue('Guten Tag')
   await page.evaluate(records)
   expect(await readRecords(page, 'kva')).toEqual(NOTHING)
@@ -196,9 +194,8 @@ test('of several jobs in one mail each keeps its own document', async () => {
     .getByRole('region', { name: 'Auswahl' })
     .getByRole('button', { name: 'E-Mail' })
     .click()
-  await expectReady(page)
   await page.getByRole('button', { name: 'Jetzt senden' }).click()
-  await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible()
+  await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible(PRINTING)
   const pdfs = pdfsOf(smtp.mails[0]?.raw ?? '')
   expect(pdfs).toHaveLength(2)
   await expect.poll(() => readSnapshots('kva')).toEqual([pdfs[0]])

@@ -9,6 +9,8 @@ export type MailAttachment = {
    * tell the user; gives nothing when the user already knows.
    */
   getFile: () => Promise<File | null>
+  /** `getFile` has begun already: whoever asks it for the size costs nobody any time. */
+  isBeingMade?: boolean
   /** 0 as long as nobody knows. */
   sizeBytes: number
   /** What it is, in a word or two before its name. */

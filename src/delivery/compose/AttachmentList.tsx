@@ -9,18 +9,20 @@ import type { MailAttachment } from '../mailAttachment'
 import { showFile } from '../preview/showFile'
 import type { MailPartProps } from './RecipientFields'
 import { toggleAttachment } from './toggleAttachment'
+import { useMadeFiles } from './useMadeFiles'
 
 /** Some servers refuse more, and the logo of the signature counts too. */
 const MAX_FILES = 10
 const MAX_BYTES = 10 * 1024 * 1024
 
 /** What goes along by itself stands first; what else there is, below. */
-export function AttachmentList({ mail: { attachments }, onChange }: MailPartProps) {
+export function AttachmentList({ mail, onChange }: MailPartProps) {
   const { t } = useI18n()
+  const attachments = useMadeFiles(mail.attachments)
   const [proposed] = useState(
     () => new Set(attachments.filter((it) => it.isTicked).map(({ id }) => id)),
   )
-  const toggle = (id: string) => onChange({ attachments: toggleAttachment(attachments, id) })
+  const toggle = (id: string) => onChange({ attachments: toggleAttachment(mail.attachments, id) })
   const ticked = attachments.filter((attachment) => attachment.isTicked)
   const first = attachments.filter(({ id }) => proposed.has(id))
   const others = attachments.filter(({ id }) => !proposed.has(id))
@@ -78,7 +80,7 @@ function FileName(attachment: MailAttachment) {
   const { t } = useI18n()
   const [isLoading, setLoading] = useState(false)
   const [failure, setFailure] = useState('')
-  const { filename, label, sizeBytes } = attachment
+  const { filename, label, sizeBytes, isBeingMade } = attachment
   const show = async () => {
     setLoading(true)
     setFailure('')
@@ -104,7 +106,7 @@ function FileName(attachment: MailAttachment) {
         {label && <span className="text-ink-soft block text-xs">{label}</span>}
         {failure && <span className="block text-xs text-red-700">{failure}</span>}
       </span>
-      {isLoading ? (
+      {isLoading || isBeingMade ? (
         <Spinner />
       ) : (
         sizeBytes > 0 && (

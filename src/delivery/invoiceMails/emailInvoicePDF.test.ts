@@ -71,6 +71,26 @@ test('work for a principal is billed to him, whoever the customer is', async () 
   expect(draft?.availableEmails.map(({ email }) => email)).toContain('anna@example.com')
 })
 
+test('a bill that changes while its mail is on screen goes out as it is then', async () => {
+  const printed: string[] = []
+  vi.stubGlobal('fetch', async (_: string, { body }: { body: string }) => {
+    printed.push(/\d+\.\d\d/.exec(body.slice(body.indexOf('Arbeit am Dach')))?.[0] ?? '')
+    return new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+  })
+  const priced = (amount: number): Partial<InvoiceRecord> => ({
+    invoiceType: 'manual',
+    jobIds: [],
+    lines: [{ description: 'Arbeit am Dach', quantity: 1, unitPrice: amount, amount }],
+    totals: { netTotal: amount, vatAmount: 0, gross: amount, vatRate: 0 },
+  })
+  const bill = (await mail(priced(100)))?.attachments[0]
+  await bill?.getFile()
+  await bill?.getFile()
+  await estimateRepo.changeInvoice('re', (invoice) => ({ ...invoice, ...priced(250) }))
+  await bill?.getFile()
+  expect(printed).toEqual(['100.00', '250.00'])
+})
+
 test('a draft goes nowhere', async () => {
   expect(await mail({ invoiceNumber: '' })).toBeUndefined()
 })

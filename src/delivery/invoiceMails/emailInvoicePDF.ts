@@ -1,5 +1,5 @@
 import { currentTexts } from '../../data/state/currentTexts'
-import { generateInvoicePdfFile } from '../../documents/invoicePdf/generateInvoicePdfFile'
+import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { proposeMail } from '../proposeMail'
 import { attachInvoice, offerOfJob, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
@@ -8,9 +8,9 @@ import { writeInvoiceMail } from './writeInvoiceMail'
 
 /** Proposes the mail with an invoice, a reminder of it or a credit note. */
 export async function emailInvoicePDF(id: string, { asCopy = false } = {}) {
-  const pdf = await generateInvoicePdfFile(id, { isCopy: asCopy })
-  if (!pdf) return
-  const { invoice } = pdf
+  const page = await loadInvoicePage(id, { isCopy: asCopy })
+  if (!page) return
+  const { invoice } = page.assembled.input
   const t = currentTexts()
   const jobs = await readBilledJobs(invoice)
   const customer = resolveInvoiceCustomer(invoice)
@@ -21,7 +21,7 @@ export async function emailInvoicePDF(id: string, { asCopy = false } = {}) {
     ...recipients,
     ...texts,
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
-    attachments: [attachInvoice(pdf), ...offered.flat()],
+    attachments: [attachInvoice(page), ...offered.flat()],
     ...(asCopy && { badge: t.pdfKopieWatermark }),
     onAfterSent: (mail) => recordSentInvoice(id, mail, { isCopy: asCopy }),
   })

@@ -2,11 +2,12 @@ import { compareInvoiceNumbers } from '../../data/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import { generateInvoicePdfFile } from '../../documents/invoicePdf/generateInvoicePdfFile'
+import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { findRecipientsFault } from '../jobMails/bulkMailFault'
 import { confirmManyDocuments } from '../jobMails/confirmManyDocuments'
 import type { DeliveredMail } from '../mailDraft'
 import { proposeMail } from '../proposeMail'
+import { recordEach } from '../recordEach'
 import { attachInvoice, offerOfJob, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
 import { recordSentInvoice } from './recordSentInvoice'
@@ -25,9 +26,9 @@ export async function emailInvoices(ids: readonly string[]) {
 
   const files = []
   for (const { id } of invoices) {
-    const pdf = await generateInvoicePdfFile(id)
-    if (!pdf) return
-    files.push(attachInvoice(pdf))
+    const page = await loadInvoicePage(id)
+    if (!page) return
+    files.push(attachInvoice(page))
   }
   const customer = resolveInvoiceCustomer(first)
   const jobs = (await Promise.all(invoices.map(readBilledJobs))).flat()
@@ -41,10 +42,9 @@ export async function emailInvoices(ids: readonly string[]) {
 }
 
 /** Each invoice tells of itself and of its jobs. */
-async function recordSentInvoices(invoices: readonly InvoiceRecord[], mail: DeliveredMail) {
-  for (const { id, jobIds = [] } of invoices) {
+const recordSentInvoices = (invoices: readonly InvoiceRecord[], mail: DeliveredMail) =>
+  recordEach(invoices, async ({ id, jobIds = [] }) => {
     const own = [id, ...jobIds]
     const attachments = mail.attachments.filter(({ ownerId = '' }) => own.includes(ownerId))
     await recordSentInvoice(id, { ...mail, attachments })
-  }
-}
+  })

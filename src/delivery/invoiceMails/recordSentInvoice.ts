@@ -10,6 +10,7 @@ import { markJobSent } from '../jobMails/markJobSent'
 import { logMail, type MailStory } from '../logMail'
 import { logSentDocument } from '../logSentDocument'
 import type { DeliveredMail } from '../mailDraft'
+import { recordEach } from '../recordEach'
 import { describeReminder } from './describeReminder'
 import { nameSentInvoice } from './nameSentInvoice'
 
@@ -74,7 +75,7 @@ export async function recordSentInvoice(id: string, mail: DeliveredMail, { isCop
   } as const
   await logSentDocument(sent, mail)
   if (isCopy) return
-  for (const jobId of invoice.jobIds ?? []) await recordBilledJob(jobId, invoice, mail, reminder)
+  await recordEach(invoice.jobIds ?? [], (id) => recordBilledJob(id, invoice, mail, reminder))
 }
 
 type Reminder = Pick<MailStory, 'logged' | 'metadata'>

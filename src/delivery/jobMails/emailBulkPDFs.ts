@@ -3,7 +3,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
-import { generateJobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
+import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import type { TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { MailAttachment } from '../mailAttachment'
@@ -43,9 +43,9 @@ function chooseMailable(jobs: Jobs, t: TextTable) {
 async function attachReports(jobs: Jobs) {
   const reports: MailAttachment[] = []
   for (const job of jobs) {
-    const pdf = await generateJobPdfFile(job.id, false)
-    if (!pdf) return null
-    reports.push(attachReport(job, pdf))
+    const page = await loadJobPage(job.id, false)
+    if (!page) return null
+    reports.push(attachReport(page))
   }
   return reports
 }

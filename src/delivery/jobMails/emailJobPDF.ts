@@ -1,6 +1,6 @@
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import { generateJobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
+import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { proposeMail } from '../proposeMail'
 import { attachReport } from './attachReport'
 import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
@@ -24,16 +24,16 @@ export async function emailJobPDF(
   const t = currentTexts()
   const customer = resolveJobCustomer(job)
   const recipients = findJobRecipients(job, customer)
-  const pdf = await generateJobPdfFile(id, withDiscount, { isCopy: asCopy })
-  if (!pdf) return
+  const page = await loadJobPage(id, withDiscount, { isCopy: asCopy })
+  if (!page) return
   const { subject, ...texts } = writeJobMail(job, customer)
-  const mailed = { job, customer: customer.cust, pdf, withDiscount, asCopy }
+  const mailed = { job, customer: customer.cust, page, withDiscount, asCopy }
   const offered = await listOfferedAttachments(mailed)
   await proposeMail({
     ...recipients,
     ...texts,
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
-    attachments: [attachReport(job, pdf), ...offered.attachments],
+    attachments: [attachReport(page), ...offered.attachments],
     ...(asCopy && { badge: t.pdfKopieWatermark }),
     ...(!offered.isComplete && { warning: t.mailOffersMissing }),
     onAfterSent: (mail) => recordSentJobs([id], mail, { isCopy: asCopy }),

@@ -6,7 +6,7 @@ import type { PhotoRecord } from '../../data/records/photo'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { buildPhotosZip } from '../../documents/jobPdf/buildPhotosZip'
-import type { JobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
+import type { JobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { getJobFileStem } from '../../documents/jobPdf/jobFileNames'
 import { readStoredDocument } from '../../jobs/attachments/readStoredDocument'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
@@ -20,7 +20,7 @@ type MailedJob = {
   job: EstimateRecord
   customer: CustomerSnapshot | null
   /** The report that goes along anyway. */
-  pdf: JobPdfFile
+  page: JobPage
   withDiscount: boolean
   /** Of what was sent before: then only the stored documents are offered. */
   asCopy: boolean
@@ -38,7 +38,7 @@ const zipPhotos = (photos: readonly PhotoRecord[], filename: string) => async ()
   return new File([zip], filename, { type: zip.type })
 }
 
-function offerPhotos({ job, pdf, asCopy }: MailedJob) {
+function offerPhotos({ job, page, asCopy }: MailedJob) {
   if (asCopy) return []
   const { emailPhotoZipLabel, emailAllPhotosZipLabel } = currentTexts()
   const offer = (id: string, photos: readonly PhotoRecord[], text: string, isTicked: boolean) => {
@@ -49,8 +49,8 @@ function offerPhotos({ job, pdf, asCopy }: MailedJob) {
     return photos.length > 0 ? [{ ...look, getFile, ownerId: job.id, isTicked }] : []
   }
   return [
-    ...offer('photos-extra-zip', pdf.overflowPhotos, emailPhotoZipLabel, true),
-    ...offer('photos-all-zip', pdf.allPhotos, emailAllPhotosZipLabel, false),
+    ...offer('photos-extra-zip', page.overflowPhotos, emailPhotoZipLabel, true),
+    ...offer('photos-all-zip', page.allPhotos, emailAllPhotosZipLabel, false),
   ]
 }
 

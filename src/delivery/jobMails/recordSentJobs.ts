@@ -4,6 +4,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { logSentDocument } from '../logSentDocument'
 import type { DeliveredMail } from '../mailDraft'
+import { recordEach } from '../recordEach'
 import { markJobSent } from './markJobSent'
 import { nameJobDocument } from './nameJobDocument'
 
@@ -39,16 +40,11 @@ function listSent(ids: readonly string[], mail: DeliveredMail) {
     .filter(({ mail: { attachments } }) => attachments.length > 0)
 }
 
-/** One that fails does not keep the others from being noted. */
 export async function recordSentJobs(
   ids: readonly string[],
   mail: DeliveredMail,
   { isCopy = false } = {},
 ) {
   const sent = listSent(ids, mail)
-  const results = await Promise.allSettled(
-    sent.map((one) => recordSentJob(one.id, one.mail, { isCopy, count: sent.length })),
-  )
-  const failed = results.find((result) => result.status === 'rejected')
-  if (failed) throw failed.reason
+  await recordEach(sent, (one) => recordSentJob(one.id, one.mail, { isCopy, count: sent.length }))
 }

@@ -1,12 +1,11 @@
 import { showAlert } from '../../app/dialogs/notice'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
-import { renderHtmlToPdf } from '../../host/renderHtmlToPdf'
-import { showToast } from '../../ui/toasts'
+import { makePdf } from '../makePdf'
 import { explainEinvoiceFailure, makeEinvoicePdf } from './einvoicePdf'
-import { loadInvoicePage } from './loadInvoicePage'
+import { type InvoicePage, loadInvoicePage } from './loadInvoicePage'
 
-export type InvoicePdfFile = {
+type InvoicePdfFile = {
   invoice: InvoiceRecord
   file: File
   filename: string
@@ -21,30 +20,28 @@ type Options = {
   isSilent?: boolean
 }
 
+/** With its data, where they are due. Gives nothing when the user has been told why. */
+export async function makeInvoicePdf(page: InvoicePage, { isPreview, isSilent }: Options = {}) {
+  try {
+    const einvoice = isPreview ? undefined : await makeEinvoicePdf(page)
+    if (einvoice) return einvoice
+  } catch (failure) {
+    const fallback = currentTexts().zugferdValidationFallback
+    if (!isSilent) showAlert(`${explainEinvoiceFailure(failure)}\n\n${fallback}`)
+  }
+  return makePdf(page, { isSilent })
+}
+
 /**
  * A stored invoice as a file. Gives nothing when the user has been told why; the caller stays silent.
  */
 export async function generateInvoicePdfFile(
   invoiceId: string,
-  { isCopy, isPreview, isSilent }: Options = {},
+  options: Options = {},
 ): Promise<InvoicePdfFile | null> {
-  const page = await loadInvoicePage(invoiceId, { isCopy, isSilent })
-  if (!page) return null
+  const page = await loadInvoicePage(invoiceId, options)
+  const file = page && (await makeInvoicePdf(page, options))
+  if (!file) return null
   const { invoice, qrBill } = page.assembled.input
-  const facts = { invoice, qrSlipAppended: Boolean(qrBill) }
-  try {
-    const einvoice = isPreview ? undefined : await makeEinvoicePdf(page)
-    if (einvoice) return { ...facts, file: einvoice, filename: einvoice.name }
-  } catch (failure) {
-    const fallback = currentTexts().zugferdValidationFallback
-    if (!isSilent) showAlert(`${explainEinvoiceFailure(failure)}\n\n${fallback}`)
-  }
-  const { html, filename } = page
-  try {
-    return { ...facts, file: await renderHtmlToPdf(html, filename), filename }
-  } catch (failure) {
-    console.error('[generateInvoicePdfFile] PDF generation failed:', failure)
-    if (!isSilent) showToast({ text: currentTexts().pdfGenerationFailed, tone: 'error' })
-    return null
-  }
+  return { invoice, file, filename: file.name, qrSlipAppended: Boolean(qrBill) }
 }

@@ -1,17 +1,13 @@
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { PhotoRecord } from '../../data/records/photo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { splitPhotosForEmbed } from '../../engine/photoBudget'
-import { renderHtmlToPdf } from '../../host/renderHtmlToPdf'
-import { showToast } from '../../ui/toasts'
+import { type DocumentPage, makePdf } from '../makePdf'
 import { buildJobPage } from './buildJobPage'
 import { getJobPdfName } from './jobFileNames'
 import { loadPrintableJob } from './loadPrintableJob'
 
-export type JobPdfFile = {
+export type JobPage = DocumentPage & {
   job: EstimateRecord
-  file: File
-  filename: string
   /** Those that the document has no room for travel beside it. */
   overflowPhotos: PhotoRecord[]
   allPhotos: PhotoRecord[]
@@ -20,26 +16,29 @@ export type JobPdfFile = {
 type Options = { isCopy?: boolean; skipPhotoConfirm?: boolean }
 
 /**
- * The report of a stored job as a file, for the customer or for the insurer. Gives nothing when the
- * user has said no or has been told why; the caller stays silent.
+ * The report of a stored job, for the customer or for the insurer. Gives nothing when the user has
+ * said no or has been told why; the caller stays silent.
  */
-export async function generateJobPdfFile(
+export async function loadJobPage(
   jobId: string,
   withDiscount: boolean,
   { isCopy, skipPhotoConfirm }: Options = {},
-): Promise<JobPdfFile | null> {
+): Promise<JobPage | null> {
   const printable = await loadPrintableJob(jobId, { skipPhotoConfirm })
   if (!printable) return null
   const { job, photos, allPhotos } = printable
-  const html = await buildJobPage(job, { withDiscount, isCopy, photos })
-  const filename = getJobPdfName(job, withDiscount, isCopy)
-  try {
-    const file = await renderHtmlToPdf(html, filename)
-    const overflowPhotos = splitPhotosForEmbed(photos).overflow
-    return { job, file, filename, overflowPhotos, allPhotos }
-  } catch (error) {
-    console.error('[generateJobPdfFile] PDF generation failed:', error)
-    if (!skipPhotoConfirm) showToast({ text: currentTexts().pdfGenerationFailed, tone: 'error' })
-    return null
+  return {
+    job,
+    html: await buildJobPage(job, { withDiscount, isCopy, photos }),
+    filename: getJobPdfName(job, withDiscount, isCopy),
+    overflowPhotos: splitPhotosForEmbed(photos).overflow,
+    allPhotos,
   }
+}
+
+/** The same as a file. */
+export async function generateJobPdfFile(jobId: string, withDiscount: boolean, options?: Options) {
+  const page = await loadJobPage(jobId, withDiscount, options)
+  const file = page && (await makePdf(page, { isSilent: options?.skipPhotoConfirm }))
+  return file && { ...page, file }
 }
