@@ -1,4 +1,8 @@
+import { mkdir, mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import type { Page } from '@playwright/test'
+import { openDesktop } from './openDesktop'
 import { hailEditor } from './pages/hailEditor'
 import { expect, startApplication, test } from './test'
 
@@ -6,20 +10,14 @@ const settings = (page: Page) => page.getByRole('dialog', { name: 'Einstellungen
 const openSettings = (page: Page) =>
   page.getByRole('button', { name: 'Einstellungen', exact: true }).click()
 
-test('a reset also empties the other window, whatever is typed there', async ({
-  page,
-  context,
-}) => {
-  await startApplication(page)
+async function saveCompany(page: Page, name: string) {
   await openSettings(page)
-  await settings(page).getByRole('textbox', { name: 'Firma' }).fill('Garage Muster')
+  await settings(page).getByRole('textbox', { name: 'Firma' }).fill(name)
   await settings(page).getByRole('button', { name: 'Speichern' }).click()
-  await expect(page).toHaveTitle('Zelvano — Garage Muster')
-  const other = await context.newPage()
-  await startApplication(other)
-  await hailEditor(other).start()
-  await other.getByRole('textbox', { name: 'Kennzeichen' }).fill('ZH 1')
+  await expect(page).toHaveTitle(`Zelvano — ${name}`)
+}
 
+async function deleteEverything(page: Page) {
   await openSettings(page)
   await settings(page)
     .getByRole('combobox', { name: 'Einstellung suchen' })
@@ -29,6 +27,19 @@ test('a reset also empties the other window, whatever is typed there', async ({
     .getByRole('textbox', { name: /DELETE ALL DATA/ })
     .fill('DELETE ALL DATA')
   await settings(page).getByRole('button', { name: 'Alle Daten jetzt löschen' }).click()
+}
+
+test('a reset also empties the other window, whatever is typed there', async ({
+  page,
+  context,
+}) => {
+  await startApplication(page)
+  await saveCompany(page, 'Garage Muster')
+  const other = await context.newPage()
+  await startApplication(other)
+  await hailEditor(other).start()
+  await other.getByRole('textbox', { name: 'Kennzeichen' }).fill('ZH 1')
+  await deleteEverything(page)
 
   // Only a new installation asks for its language.
   for (const window of [page, other]) {
@@ -37,4 +48,33 @@ test('a reset also empties the other window, whatever is typed there', async ({
     const left = await window.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }))
     expect(left).not.toContain('Garage')
   }
+})
+
+/** All files in which such a word stands, in one of the two ways in which browsers write it. */
+async function findFiles(folder: string, word: string) {
+  const found: string[] = []
+  for (const entry of await readdir(folder, { recursive: true, withFileTypes: true })) {
+    if (!entry.isFile()) continue
+    const bytes = await readFile(join(entry.parentPath, entry.name))
+    if (bytes.includes(word) || bytes.includes(word, 0, 'utf16le')) found.push(entry.name)
+  }
+  return found
+}
+
+test('after a reset of the desktop, no file knows the business any more', async () => {
+  test.slow()
+  const folder = await mkdtemp(join(tmpdir(), 'zelvano-reset-'))
+  await mkdir(join(folder, 'Arbeitsordner'))
+  const first = await openDesktop(folder)
+  await saveCompany(first.page, 'Garagenmuster')
+  await first.close()
+  expect(await findFiles(folder, 'Garagenmuster')).not.toEqual([])
+
+  const { page, close } = await openDesktop(folder)
+  const closed = page.waitForEvent('close')
+  await deleteEverything(page)
+  await closed
+  await close()
+  expect(await findFiles(folder, 'Garagenmuster')).toEqual([])
+  await rm(folder, { recursive: true })
 })

@@ -65,7 +65,11 @@ async function findProfileFolder({ company, headless, 'new-company': name }: Opt
   return openCompanies(folder).folderOf(created ? created.slug : company)
 }
 
-async function runDesktop(executablePath: string, options: Options, files: string[]) {
+async function runDesktop(
+  executablePath: string,
+  options: Options,
+  files: string[],
+): Promise<void> {
   const desktop = await startDesktop({
     executablePath,
     mainFile,
@@ -80,7 +84,7 @@ async function runDesktop(executablePath: string, options: Options, files: strin
   console.log('Zelvano is open in its own window.')
   tellStarter()
   onLeave(() => void desktop.close())
-  await desktop.ended
+  if (await desktop.ended) await runDesktop(executablePath, options, [])
 }
 
 /** Data belong to the address of the page: whoever changes from one to the other misses his jobs. */

@@ -22,8 +22,15 @@ export const bridgeOperations = (
   { folder, log, choice, credentials }: Profile,
   events: HostEvents,
   program: Program,
+  startOver: () => void,
 ): Operations => ({
-  host: HANDLERS,
+  host: {
+    ...HANDLERS,
+    startOver() {
+      startOver()
+      return { status: 200, body: {} }
+    },
+  },
   fs: { ...createFolderPart(choice, { pickFolder, showFolder }) },
   cred: createSecretsPart(credentials),
   profiles: { ...createCompaniesPart(folder, program) },

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto'
+import { rm } from 'node:fs/promises'
 import type { AddressInfo } from 'node:net'
 import { join, resolve } from 'node:path'
 import { serve } from '@hono/node-server'
@@ -37,10 +38,15 @@ interface DesktopOptions {
 }
 
 /** The page and everything that it asks of this machine, on a port that the system chooses. */
-async function startBackend(profile: Profile, events: HostEvents, options: DesktopOptions) {
+async function startBackend(
+  profile: Profile,
+  events: HostEvents,
+  options: DesktopOptions,
+  startOver: () => void,
+) {
   const secret = randomBytes(32).toString('hex')
   const program = { main: options.mainFile, headless: options.headless ?? false }
-  const operations = bridgeOperations(profile, events, program)
+  const operations = bridgeOperations(profile, events, program, startOver)
   const app = new Hono()
   const allDone = mountBridge(app, ORIGIN, secret, operations)
   // For everything else the page has the bridge, which asks for the secret.
@@ -66,15 +72,20 @@ async function startBackend(profile: Profile, events: HostEvents, options: Deskt
   return { setup, port: (server.address() as AddressInfo).port, stop }
 }
 
+/** The browser may hold its files for a moment longer. */
+const REMOVAL = { recursive: true, force: true, maxRetries: 10 }
+
 /**
- * The application in a window of its own, on the files of this machine. Ends with the window. Null
- * when it is open already; then it opens the files there.
+ * The application in a window of its own, on the files of this machine. Ends with the window, and
+ * tells whether it is to be opened anew. Null when it is open already; then it opens the files there.
  */
 export async function startDesktop(options: DesktopOptions) {
   const { executablePath, profileFolder, headless = false, files = [], workFolder } = options
   const profile = await openProfile(profileFolder, headless)
   const events = createHostEvents()
   let comeToFront: () => unknown = () => {}
+  let closeWindow: () => Promise<unknown> = async () => {}
+  let startsOver = false
   const onFiles = (opened: string[]) => {
     for (const file of opened) void openJobFile(file, events)
     comeToFront()
@@ -91,15 +102,23 @@ export async function startDesktop(options: DesktopOptions) {
   allowOwnNetwork()
   setSentCopyListener((copy) => events.emit('email.onEvent', { kind: 'imapAppendResult', ...copy }))
 
-  const { setup, port, stop } = await startBackend(profile, events, options)
+  const { setup, port, stop } = await startBackend(profile, events, options, () => {
+    startsOver = true
+    void closeWindow()
+  })
+  const browserFolder = join(profileFolder, 'browser')
   async function end() {
+    if (startsOver) {
+      await closeWindow()
+      await rm(browserFolder, REMOVAL).catch(console.warn)
+    }
     // First, so that the next start finds the way free while the last files and mails are on theirs.
     lock?.close()
     await stop()
     await Promise.all([sentCopiesDone(), closePdfBrowser()])
+    return startsOver
   }
   try {
-    const browserFolder = join(profileFolder, 'browser')
     const window = { executablePath, browserFolder, port, headless, setup }
     const { context, page, closed } = await openWindow({
       ...window,
@@ -107,6 +126,7 @@ export async function startDesktop(options: DesktopOptions) {
     })
     // A page that has crashed cannot; its window waits to be reloaded.
     comeToFront = () => page.bringToFront().catch(() => {})
+    closeWindow = () => context.close()
     function close() {
       // The next start must not hand its files to a host that is leaving.
       lock?.close()

@@ -78,6 +78,8 @@ export type HostBridge = RouteHandlers & {
   appVersion?: string
   /** Secrets by their key, read once while the page loads. */
   initialCredentials?: { [key: string]: string }
+  /** Ends the window, deletes all files of its browser and opens it anew. */
+  startOver?: () => Promise<HostReply>
   printPdf?: Call<{ pdfBytes: Uint8Array; title: string }, { success: boolean }>
   fs?: VaultFs
   cred?: {

@@ -1,5 +1,6 @@
 import { beginAnew, runAlone } from '../../data/runningWindows'
 import { readStoredSettings } from '../../data/state/settings'
+import { getHostBridge } from '../../host/detect'
 import { de } from '../../locales/de'
 import { getLoadedLanguage } from '../../locales/loadLanguage'
 import type { TextTable } from '../../locales/types'
@@ -21,6 +22,12 @@ function tellFailure(failure: unknown, t: TextTable) {
   return `${t.resetDataFailed}: ${reason}`
 }
 
+/** Browsers keep what was deleted in their files for long; only the desktop host can remove those. */
+const removeTraces = async () =>
+  getHostBridge()
+    ?.startOver?.()
+    .catch(() => undefined)
+
 /**
  * Deletes while nothing else of the application runs: neither another window nor a queue of this one
  * can write anything back. Then the window begins anew, and says what could not be deleted.
@@ -35,6 +42,7 @@ export async function resetIfRequested() {
   try {
     const left = await runAlone(() => deleteEverything(request))
     if (left.length > 0) reportReset([t.resetDataLeft, ...left.map((what) => t[what])].join('\n'))
+    else await removeTraces()
   } catch (failure) {
     reportReset(tellFailure(failure, t))
   }

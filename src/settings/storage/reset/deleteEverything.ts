@@ -1,3 +1,4 @@
+import { db } from '../../../data/database'
 import { clearStorage, emptyLocalStorage } from '../../../data/emptiedStorage'
 import { clearAllIncludingAudit } from '../../../data/repository/clearing'
 import { clearStoredCredentials } from '../../../host/secrets/credentials'
@@ -30,6 +31,8 @@ type Step = [left: TextKey, remove: () => Promise<boolean>]
  */
 export async function deleteEverything({ erasesFolder }: { erasesFolder: boolean }) {
   await clearAllIncludingAudit()
+  // Its files keep emptied rows for long; without them it is empty all the same.
+  await db.delete({ disableAutoOpen: false }).catch(() => undefined)
   await emptyLocalStorage()
   const steps: Step[] = [['resetDataLeftSecrets', clearSession]]
   if (erasesFolder) steps.push(['resetDataLeftFiles', eraseWorkFolder])
