@@ -27,7 +27,11 @@ export default defineConfig({
     },
     locale: 'de-CH',
     timezoneId: 'Europe/Zurich',
-    launchOptions: { executablePath: findChromium() ?? undefined },
+    launchOptions: {
+      executablePath: findChromium() ?? undefined,
+      // Nobody looks on: drawing by a graphics card that isn't there takes a fifth of the time.
+      args: ['--disable-gpu', '--disable-software-rasterizer'],
+    },
     trace: 'retain-on-failure',
   },
   webServer: {
