@@ -1,5 +1,4 @@
 import { useOpenJob } from '../app/state/openJob'
-import { isEntered } from '../jobs/editorKind'
 import { FoldingCards, useIsFolded } from '../ui/FoldingCard'
 import { KeysHelp } from '../ui/KeysHelp'
 import { Attachments } from './Attachments'
@@ -10,14 +9,12 @@ import { JobNotice } from './JobNotice'
 import { JobCard } from './job/JobCard'
 import { useJobTitle } from './job/useJobTitle'
 import { SkipLink } from './SkipLink'
-import { useEditorKind } from './useEditorKind'
 import { TechnicianCard } from './vehicle/TechnicianCard'
 import { VehicleCard } from './vehicle/VehicleCard'
 
 /** Whose car it is and what it is at the left, the damage beside it. */
 export function EditorView() {
   const session = useOpenJob((job) => job.session)
-  const canEnter = isEntered(useEditorKind())
   const isFolded = useIsFolded()
   return (
     // Nothing half typed or folded open is left over when another job is opened.
@@ -25,11 +22,7 @@ export function EditorView() {
       <h1 className="sr-only">{useJobTitle()}</h1>
       <JobNotice />
       {/* Room below, so that the bar with the total never covers the last sheet. */}
-      <div
-        // What could not be saved must not be typed either.
-        inert={!canEnter}
-        className="grid min-w-0 content-start gap-4 inert:opacity-60 lg:pb-20"
-      >
+      <div className="grid min-w-0 content-start gap-4 lg:pb-20">
         <SkipLink to="damage" />
         <FoldingCards>
           <JobCard />
@@ -37,7 +30,7 @@ export function EditorView() {
           <VehicleCard />
           <TechnicianCard />
           {/* On a small screen they stand with the note, below the damage. */}
-          {!(isFolded && canEnter) && <Attachments />}
+          {!isFolded && <Attachments />}
         </FoldingCards>
         <KeysHelp listKeys={listEditorKeys} />
       </div>

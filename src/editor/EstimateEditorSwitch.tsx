@@ -1,11 +1,9 @@
 import { type ComponentType, lazy, Suspense } from 'react'
 import type { EditorKind } from '../jobs/editorKind'
-import { useI18n } from '../locales/LocaleProvider'
-import { Notice } from '../ui/Notice'
 import { Spinner } from '../ui/Spinner'
 import { useEditorKind } from './useEditorKind'
 
-const EDITORS: { readonly [kind in EditorKind]?: ComponentType } = {
+const EDITORS: { readonly [kind in EditorKind]: ComponentType } = {
   hail: lazy(async () => ({
     default: (await import('./hail/HailEstimateEditor')).HailEstimateEditor,
   })),
@@ -25,9 +23,7 @@ const EDITORS: { readonly [kind in EditorKind]?: ComponentType } = {
 
 /** The editor that fits the job's kind and tariff. */
 export function EstimateEditorSwitch() {
-  const { t } = useI18n()
   const Editor = EDITORS[useEditorKind()]
-  if (!Editor) return <Notice className="max-sm:mx-4">{t.jobWithoutEditor}</Notice>
   return (
     <Suspense fallback={<Spinner className="text-ink-soft mx-auto my-16 size-9" />}>
       <Editor />

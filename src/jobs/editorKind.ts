@@ -6,9 +6,6 @@ import type { Maybe } from '../engine/types'
 /** How the damage of a job is entered; `manual` is Australian hail, which has no tariff table. */
 export type EditorKind = 'hail' | 'bvat' | 'upex' | 'manual' | 'parking'
 
-/** What can be entered so far. Jobs of other kinds are listed and say that they can't be. */
-const ENTERED_KINDS: readonly EditorKind[] = ['hail', 'bvat', 'upex', 'manual', 'parking']
-
 const getTariffKind = (profileId: Maybe<string>): EditorKind => {
   const model = getDispatchModel(profileId)
   return model === 'bvat' || model === 'upex' ? model : 'hail'
@@ -21,10 +18,6 @@ export function getEditorKind(
   if (jobType === 'PARKSCHADEN') return 'parking'
   return isManualHailMode(hailPricingMode) || region === 'AU' ? 'manual' : getTariffKind(profileId)
 }
-
-export const isEntered = (kind: EditorKind) => ENTERED_KINDS.includes(kind)
-
-export const isEnteredTariff = (profileId: Maybe<string>) => isEntered(getTariffKind(profileId))
 
 /** Priced by a tariff table, or could be. */
 export const hasTariffTable = (kind: EditorKind) => ['hail', 'bvat', 'upex'].includes(kind)

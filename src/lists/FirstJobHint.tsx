@@ -1,12 +1,10 @@
 import { CloudHail, FileText } from 'lucide-react'
 import { useNavigation } from '../app/state/navigation'
 import { startNewJob } from '../editor/startNewJob'
-import { getEditorKind, isEntered } from '../jobs/editorKind'
 import { useI18n } from '../locales/LocaleProvider'
 import { FirstSteps } from '../settings/FirstSteps'
 import { Button } from '../ui/Button'
 import { EmptyState } from '../ui/EmptyState'
-import { useRegion } from '../ui/region'
 import { useEmptyText } from './tabTexts'
 
 /** Where nothing was ever saved: how to begin. */
@@ -14,8 +12,6 @@ export function FirstJobHint() {
   const { t } = useI18n()
   const isReportTab = useNavigation((place) => place.activeDocumentTab === 'arbeitsrapport')
   const title = useEmptyText()
-  if (!isEntered(getEditorKind({}, useRegion())))
-    return <EmptyState icon={FileText} title={title} />
   const begin = (
     <Button variant="primary" icon={CloudHail} onClick={() => startNewJob('HAGEL')}>
       {t.newHagelAuftragTitle}

@@ -550,6 +550,4 @@ export const editor = {
   documentType: 'Dokumenttyp',
   save: 'Speichern',
   settings: 'Einstellungen',
-  jobWithoutEditor:
-    'Aufträge dieser Art lassen sich in dieser Version noch nicht bearbeiten. Ihre Angaben bleiben unverändert gespeichert.',
 }

@@ -543,6 +543,4 @@ export const editor: typeof german = {
   documentType: 'Document Type',
   save: 'Save',
   settings: 'Settings',
-  jobWithoutEditor:
-    'Jobs of this kind cannot be edited in this version yet. Your details stay saved as they are.',
 }

@@ -553,6 +553,4 @@ export const editor: typeof german = {
   documentType: 'Tipo de documento',
   save: 'Guardar',
   settings: 'Ajustes',
-  jobWithoutEditor:
-    'Los trabajos de este tipo todavía no se pueden editar en esta versión. Sus datos siguen guardados sin cambios.',
 }

@@ -557,6 +557,4 @@ export const editor: typeof german = {
   documentType: 'Type de document',
   save: 'Enregistrer',
   settings: 'Paramètres',
-  jobWithoutEditor:
-    'Les mandats de ce type ne peuvent pas encore être modifiés dans cette version. Leurs données restent enregistrées sans changement.',
 }

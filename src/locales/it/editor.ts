@@ -558,6 +558,4 @@ export const editor: typeof german = {
   documentType: 'Tipo di documento',
   save: 'Salva',
   settings: 'Impostazioni',
-  jobWithoutEditor:
-    'In questa versione gli incarichi di questo tipo non possono ancora essere modificati. I dati restano salvati invariati.',
 }

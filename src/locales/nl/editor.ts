@@ -551,6 +551,4 @@ export const editor: typeof german = {
   documentType: 'Documenttype',
   save: 'Opslaan',
   settings: 'Instellingen',
-  jobWithoutEditor:
-    'Opdrachten van dit type kunnen in deze versie nog niet worden bewerkt. Uw gegevens blijven ongewijzigd opgeslagen.',
 }

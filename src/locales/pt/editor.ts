@@ -551,6 +551,4 @@ export const editor: typeof german = {
   documentType: 'Tipo de documento',
   save: 'Salvar',
   settings: 'Configurações',
-  jobWithoutEditor:
-    'Serviços deste tipo ainda não podem ser editados nesta versão. Seus dados permanecem salvos sem alteração.',
 }
