@@ -43,19 +43,14 @@ const photos = (page: Page) => page.getByRole('img', { name: /^Foto \d/ })
 
 /** What the user gets to see with a click on the document. */
 async function openPdf(page: Page) {
-  const opened = page.evaluate(
-    () =>
-      new Promise<number[]>((resolve) => {
-        window.open = (url) => {
-          void fetch(url ?? '')
-            .then((answer) => answer.arrayBuffer())
-            .then((bytes) => resolve([...new Uint8Array(bytes)]))
-          return null
-        }
-      }),
-  )
   await page.getByRole('button', { name: 'Gutachten.pdf' }).click()
-  return Buffer.from(await opened)
+  const shown = page.getByRole('dialog').locator('iframe')
+  const bytes = await shown.evaluate(async (frame: HTMLIFrameElement) => {
+    const answer = await fetch(frame.src)
+    return [...new Uint8Array(await answer.arrayBuffer())]
+  })
+  await page.keyboard.press('Escape')
+  return Buffer.from(bytes)
 }
 
 test('photos and a document saved at once are there after a reload, and what is removed is gone', async ({
