@@ -97,10 +97,12 @@ function startInBrowser(reason: string) {
 async function main() {
   const { values: options, positionals } = readCommandLine()
   if (options.help) return console.log(USAGE)
-  const isServer = positionals[0] === 'serve' || !(options.headless || hasDisplay())
-  const chromium = findChromium()
-  if (options.headless && !chromium) return fail(CHROMIUM_MISSING)
+  // The page for a browser has the jobs of no business that was asked for by name.
+  const needsWindow = options.headless || options.company || options['new-company']
+  const isServer = positionals[0] === 'serve' || !(needsWindow || hasDisplay())
   if (isServer) return startWebServer(pageFolder)
+  const chromium = findChromium()
+  if (needsWindow && !chromium) return fail(CHROMIUM_MISSING)
   if (!chromium) return startInBrowser('There is no Chromium that could open the window.')
   const files = positionals.map((file) => resolve(file))
   try {
@@ -109,8 +111,7 @@ async function main() {
   } catch (error) {
     const [reason] = errorText(error).split('\n')
     const message = `The window could not be opened. ${reason}`
-    // The page for a browser has the jobs of no business that was asked for by name.
-    if (options.headless || options.company || options['new-company']) return fail(message)
+    if (needsWindow) return fail(message)
     startInBrowser(message)
   }
 }
