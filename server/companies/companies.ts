@@ -1,5 +1,5 @@
 import { mkdir, readdir } from 'node:fs/promises'
-import { basename, join } from 'node:path'
+import { basename, dirname, join } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
 import { sameNormalizedText } from '../../src/utils/textMatching'
 import { collapseWhitespace, removeAccents } from '../../src/utils/texts'
@@ -86,4 +86,8 @@ export function openCompanies(folder: string) {
   }
 }
 
-export type Companies = ReturnType<typeof openCompanies>
+/** Empty for the first business. */
+export async function findCompanyName(profileFolder: string) {
+  const companies = await openCompanies(dirname(profileFolder)).list()
+  return companies.find(({ slug }) => slug === slugOfFolder(profileFolder))?.label ?? ''
+}

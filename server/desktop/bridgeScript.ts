@@ -4,6 +4,8 @@ export interface BridgeSetup {
   origin: string
   secret: string
   appVersion: string
+  /** Empty for the first business, which nobody has named here. */
+  companyName: string
   /** Names of the operations of each part; those of `host` lie directly on the bridge object. */
   operations: { [part: string]: string[] }
   /** Names of the listener registrations of each part. */
@@ -15,7 +17,8 @@ export interface BridgeSetup {
  * page as text: it may use nothing from outside itself. Only the window itself gets the bridge,
  * not a document that it shows in a frame.
  */
-export function installBridge({ origin, secret, appVersion, operations, events }: BridgeSetup) {
+export function installBridge(setup: BridgeSetup) {
+  const { origin, secret, appVersion, companyName, operations, events } = setup
   if (window !== window.top || location.href.startsWith('blob:') || location.origin !== origin) {
     return
   }
@@ -98,7 +101,8 @@ export function installBridge({ origin, secret, appVersion, operations, events }
     return status === 200 ? body : {}
   }
 
-  const bridge: Record<string, unknown> = { appVersion, initialCredentials: readCredentials() }
+  const initialCredentials = readCredentials()
+  const bridge: Record<string, unknown> = { appVersion, companyName, initialCredentials }
   const partOf = (name: string) => {
     if (name === 'host') return bridge
     bridge[name] ??= {}

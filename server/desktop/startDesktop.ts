@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net'
 import { join, resolve } from 'node:path'
 import { serve } from '@hono/node-server'
 import { Hono } from 'hono'
+import { findCompanyName } from '../companies/companies'
 import { allowOwnNetwork } from '../network/ownNetwork'
 import { mountPage } from '../page'
 import { closePdfBrowser } from '../pdf/renderPdf'
@@ -61,6 +62,7 @@ async function startBackend(
     origin: ORIGIN,
     secret,
     appVersion: options.appVersion,
+    companyName: await findCompanyName(options.profileFolder),
     operations: operationNames(operations),
     events: BRIDGE_EVENTS,
   }

@@ -76,6 +76,8 @@ export type ImapAppendResult = {
  */
 export type HostBridge = RouteHandlers & {
   appVersion?: string
+  /** As the business was named when it was added to this computer. */
+  companyName?: string
   /** Secrets by their key, read once while the page loads. */
   initialCredentials?: { [key: string]: string }
   /** Ends the window, deletes all files of its browser and opens it anew. */

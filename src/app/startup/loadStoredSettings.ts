@@ -1,8 +1,14 @@
 import type { AppSettings } from '../../data/records/settings'
 import { sanitizeImportedSettings } from '../../data/sanitizing/sanitizeSettings'
 import { stripCredentialFields } from '../../data/settingsSecrets'
-import { editSettings, SETTINGS_STORAGE_KEY, storeAllSettings } from '../../data/state/settings'
+import {
+  editSettings,
+  SETTINGS_STORAGE_KEY,
+  storeAllSettings,
+  storeSettings,
+} from '../../data/state/settings'
 import { readStoredJson } from '../../data/storedJson'
+import { getHostBridge } from '../../host/detect'
 import {
   getDocScanApiKey,
   getImapPassword,
@@ -31,10 +37,16 @@ const withSecrets = (settings: AppSettings): AppSettings => ({
 
 const customerWord = (language = 'de') => getLoadedLanguage(language)?.t.kunde || 'Kunde'
 
+/** Its window then tells from the first moment whose it is. */
+function takeOverCompanyName() {
+  const company = getHostBridge()?.companyName
+  if (company) storeSettings((settings) => ({ ...settings, company }))
+}
+
 /** A new installation has nothing stored and keeps the defaults. */
 export function loadStoredSettings() {
   const stored = readStoredJson(SETTINGS_STORAGE_KEY)
-  if (stored === undefined) return
+  if (stored === undefined) return takeOverCompanyName()
   const before = canonicalJson(stored)
   const settings = sanitizeImportedSettings(stored)
   moveSecretsToStore(settings)

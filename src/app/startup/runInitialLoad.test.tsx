@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import { beforeEach, expect, it } from 'vitest'
+import { beforeEach, expect, it, vi } from 'vitest'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { noticeTarget } from '../dialogs/notice'
@@ -62,4 +62,14 @@ it('sets aside what it cannot read, says so and loads the rest', async () => {
   expect(useMasterLists.getState().customers).toEqual([])
   expect(Object.values({ ...localStorage })).toContain('[{"id":1')
   expect(noticeTarget.get()).not.toBeNull()
+})
+
+it('begins with the name under which the business was added to this computer', async () => {
+  vi.stubGlobal('zelvanoHost', { companyName: 'Garage B' })
+  await runInitialLoad()
+  expect(readStored(SETTINGS).company).toBe('Garage B')
+  vi.stubGlobal('zelvanoHost', { companyName: 'Garage C' })
+  await runInitialLoad()
+  expect(useSettings.getState().company).toBe('Garage B')
+  vi.unstubAllGlobals()
 })

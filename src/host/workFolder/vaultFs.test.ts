@@ -23,7 +23,7 @@ afterEach(async () => {
 
 async function openDesktopHost() {
   const workFolder = await mkdtemp(join(folder, 'work-'))
-  const choice = await openWorkFolderChoice(join(folder, 'host.json'))
+  const choice = await openWorkFolderChoice(join(folder, 'profile'))
   await choice.pick(workFolder)
   const dialogs = { pickFolder: async () => '', showFolder: async () => undefined }
   return createFolderPart(choice, dialogs)
