@@ -95,6 +95,21 @@ test('without a connection the number holds, and is verified later', async () =>
   expect(await issueInvoice('s')).toHaveProperty('invoiceNumber', 'RE-019')
 })
 
+test('what was cancelled before its number was verified takes nothing back', async () => {
+  await attachTestFolder()
+  const cancelled = { ...draft, invoiceStatus: 'Storniert', issueIncomplete: true } as const
+  await db.estimates.add({ id: 'job', status: 'In Arbeit' })
+  await db.invoices.bulkAdd([
+    { ...cancelled, invoiceNumber: 'RE-017', jobIds: ['job'] },
+    { ...draft, id: 's', invoiceNumber: 'RE-016' },
+    { ...cancelled, id: 'g', invoiceNumber: 'GS-001', creditNoteForInvoiceId: 's' },
+  ])
+  expect(await issueInvoice('r')).not.toHaveProperty('issueIncomplete')
+  expect(await issueInvoice('g')).not.toHaveProperty('issueIncomplete')
+  expect(await db.estimates.get('job')).not.toHaveProperty('invoiceId')
+  expect(await db.invoices.get('s')).not.toHaveProperty('creditedByInvoiceId')
+})
+
 test('a manual invoice keeps its day, and its time to pay runs from there', async () => {
   const createdAt = '2025-12-31T23:00:00.000Z'
   const manual: InvoiceRecord = { ...draft, invoiceType: 'manual', paymentTermsDays: 10, createdAt }

@@ -1,4 +1,4 @@
-import { isCreditNote, isInvoiceDelivered } from '../data/invoices/invoiceFacts'
+import { isCreditNote, isInvoiceCancelled, isInvoiceDelivered } from '../data/invoices/invoiceFacts'
 import { type FreedNumber, isFreedNumberStillFree } from '../data/numbering/freedInvoiceNumbers'
 import {
   advanceCreditNoteCounter,
@@ -79,11 +79,14 @@ const findLinked = async (id: string | undefined) => (id ? estimateRepo.getInvoi
 async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> {
   const [main] = halves
   const t = currentTexts()
-  const credited = await findLinked(main.creditNoteForInvoiceId)
+  const isFirst = !halves.some(({ invoiceNumber }) => invoiceNumber)
+  // Its number is still to be verified, but nothing belongs to it any more.
+  const isCancelled = isInvoiceCancelled(main)
+  if (isFirst && isCancelled) throw new Error(t.jobChangedSince)
+  const credited = isCancelled ? undefined : await findLinked(main.creditNoteForInvoiceId)
   if (credited && !credited.invoiceNumber) throw new Error(t.cannotCreditDraft)
   const replaced = await findLinked(main.replacesInvoiceId)
-  const jobs = isCreditNote(main) ? [] : await readJobs(main.jobIds ?? [])
-  const isFirst = !halves.some(({ invoiceNumber }) => invoiceNumber)
+  const jobs = isCancelled || isCreditNote(main) ? [] : await readJobs(main.jobIds ?? [])
   if (isFirst && jobs.some(({ quittungId }) => quittungId)) throw new Error(t.issueBlockedQuittung)
   if (isFirst && !options.alreadyInvoicedConfirmed) {
     const ownIds = halves.map((half) => half.id)
