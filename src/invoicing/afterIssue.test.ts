@@ -158,6 +158,13 @@ test.each([
   expect(useSettings.getState().invoiceNextNumber).toBe(next)
 })
 
+test('a series that was told to go on further ahead keeps its next number', async () => {
+  useSettings.setState({ invoiceNextNumber: 500 })
+  await db.invoices.bulkAdd([numbered(10), numbered(11)])
+  await deleteInvoices(['11'])
+  expect(useSettings.getState().invoiceNextNumber).toBe(500)
+})
+
 test('an invoice that was sent leads to its cancellation', async () => {
   await db.invoices.add(numbered(10, { emailSentAt: '2026-01-05' }))
   expect(await deleteInvoices(['10'])).toEqual([])

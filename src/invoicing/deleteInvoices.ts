@@ -29,7 +29,7 @@ export async function deleteInvoices(ids: readonly string[]): Promise<string[]> 
   if (!(await askToDelete(removals, refused.length))) return []
 
   const gone: string[] = []
-  const freed: number[] = []
+  const freed = new Set<number>()
   const failures: string[] = []
   await enqueueCreation(async () => {
     for (const { halves } of removals) {
@@ -40,12 +40,12 @@ export async function deleteInvoices(ids: readonly string[]): Promise<string[]> 
         if (!plan || isRefused(plan)) throw new Error(currentTexts().jobChangedSince)
         await removeInvoice(plan)
         gone.push(...halves.map(({ id }) => id))
-        if (plan.isReusable) freed.push(counterOf(halves))
+        if (plan.isReusable) freed.add(counterOf(halves))
       } catch (error) {
         failures.push(`${numbers}: ${errorText(error)}`)
       }
     }
-    if (freed.length > 0) await reclaimInvoiceTailNumber(Math.min(...freed))
+    if (freed.size > 0) await reclaimInvoiceTailNumber(freed)
   })
   if (failures.length > 0) throw new Error(failures.join('\n'))
   const t = currentTexts()

@@ -8,17 +8,19 @@ import { workFolderMirror } from '../host/workFolder/workFolderMirror'
 const INVOICE_FORCED_APPLIED_KEY = 'xqb_pdr_invoice_counter_forced_applied_at'
 
 /**
- * After the newest invoices were deleted, the series goes on from the last one that is left; never
- * below the freed numbers, since older ones may come from another program.
+ * After the newest invoices were deleted, the series goes on from the last one that is left. Only the
+ * freed numbers are given out again: those before them may come from another program.
  */
-export async function reclaimInvoiceTailNumber(lowestFreed: number) {
+export async function reclaimInvoiceTailNumber(freed: ReadonlySet<number>) {
   const settings = useSettings.getState()
   const { invoiceNextNumber = 0, invoiceCounter = 0, invoiceNextNumberStr } = settings
   const typed = /\d+$/.exec(invoiceNextNumberStr ?? '')?.[0]
   const stem = numberStem(invoicePrefixOf(settings))
   const store = await computeNextInvoiceCounterFromStore(stem)
-  const newNext = Math.max(store.newNext, lowestFreed)
-  if (newNext >= Math.max(Number(typed ?? 0), invoiceNextNumber, invoiceCounter)) return
+  const current = Math.max(Number(typed ?? 0), invoiceNextNumber, invoiceCounter)
+  let newNext = current
+  while (newNext > store.newNext && freed.has(newNext - 1)) newNext -= 1
+  if (newNext === current) return
   const fields = invoiceCounterFields(newNext, Math.max(typed?.length ?? 3, store.maxPadWidth))
   storeSettings((now) => ({ ...now, ...fields }))
   const { forceSetInvoiceCounter } = await workFolderMirror()
