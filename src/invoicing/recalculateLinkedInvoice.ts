@@ -1,4 +1,4 @@
-import { getInvoiceCurrency } from '../data/invoices/invoiceFacts'
+import { getInvoiceCurrency, isInvoiceCancelled } from '../data/invoices/invoiceFacts'
 import { buildTaxContext } from '../data/invoices/invoiceTaxes'
 import { sumUpLines } from '../data/invoices/sumUpLines'
 import type { EstimateRecord } from '../data/records/estimate'
@@ -20,7 +20,7 @@ const MARKERS: readonly (string | undefined)[] = ['DEDUCTION', 'INSURANCE_COVER'
 /** A changed job changes its invoice. Gives why it does not, in the words of the user. */
 export async function recalculateLinkedInvoice(id: string): Promise<string | undefined> {
   const invoice = await estimateRepo.getInvoice(id)
-  if (!invoice) return undefined
+  if (!invoice || isInvoiceCancelled(invoice)) return undefined
   const context = getBillingContext()
   const { t } = context
   const refuse = (text: string) => text.replace('{number}', invoice.invoiceNumber || t.draftBadge)
