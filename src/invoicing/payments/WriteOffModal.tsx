@@ -13,15 +13,12 @@ import { Select } from '../../ui/Select'
 import { TextField } from '../../ui/TextField'
 import { OwedFigures } from './OwedFigures'
 import { type OwedInvoice, writeOffTarget } from './paymentTargets'
-import { type WriteOff, writeOffRest } from './writeOff'
+import { exceedsRest, type WriteOff, writeOffRest } from './writeOff'
 
 const REASONS = Object.entries(WRITE_OFF_REASON_LABEL_KEYS) as [
   WriteOffReason,
   (typeof WRITE_OFF_REASON_LABEL_KEYS)[WriteOffReason],
 ][]
-
-/** Half a centime more is a matter of rounding. */
-const TOLERANCE = 0.005
 
 export function WriteOffModal() {
   const owed = writeOffTarget.use()
@@ -40,7 +37,7 @@ function Rest({ owed }: { owed: OwedInvoice }) {
   const [treatment, setTreatment] = useState<WriteOff['treatment']>(
     canCredit ? 'credit_note' : 'expense',
   )
-  const isTooMuch = (amount ?? 0) > balance.outstanding + TOLERANCE
+  const isTooMuch = exceedsRest(amount ?? 0, balance)
   const isValid = amount !== undefined && amount > 0 && !isTooMuch
   const save = async () => {
     if (!isValid) return

@@ -72,8 +72,8 @@ async function takeBack(before: InvoiceRecord, paid: InvoiceRecord) {
   const earlier = amount === undefined ? undefined : { amount, day, note }
   await changeStoredInvoice(before.id, {
     right: 'always',
-    check(invoice) {
-      if (invoice.paymentRecordedAt !== paid.paymentRecordedAt) {
+    check({ paymentRecordedAt, invoiceStatus }) {
+      if (paymentRecordedAt !== paid.paymentRecordedAt || invoiceStatus !== paid.invoiceStatus) {
         throw new Error(currentTexts().jobChangedSince)
       }
     },

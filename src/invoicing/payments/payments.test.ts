@@ -61,6 +61,25 @@ test('the rest is paid with one click, and a slip is taken back', async () => {
   expect(await tellState()).toEqual(['open', 1081, 'Rechnung zugestellt'])
 })
 
+test('a payment that another window has stored meanwhile is not lost', async () => {
+  await db.invoices.add(invoice)
+  const seen = await readOwed()
+  await receive(500)
+  await expect(recordPayment(seen, { amount: 581, day: '', note: '' })).rejects.toThrow()
+  expect(await tellState()).toEqual(['partial', 581, 'Rechnung zugestellt'])
+})
+
+test('a payment of an invoice that was cancelled since is not taken back', async () => {
+  await db.invoices.add(invoice)
+  await payInFull(['r'])
+  await db.invoices.update('r', { invoiceStatus: 'Storniert' })
+  vi.mocked(showToast).mock.lastCall?.[0].action?.onClick()
+  await vi.waitFor(() =>
+    expect(vi.mocked(showToast).mock.lastCall?.[0]).toHaveProperty('tone', 'error'),
+  )
+  expect((await readOwed()).invoice.invoiceStatus).toBe('Storniert')
+})
+
 const expense = (amount: number): WriteOff => ({
   amount,
   reason: 'kulanz',
@@ -73,6 +92,7 @@ test('a rest is written off as an expense, in parts, and owed again', async () =
   await receive(1031)
   await writeOffRest('r', expense(30))
   expect(await tellState()).toEqual(['partial', 20, 'Rechnung zugestellt'])
+  await expect(writeOffRest('r', expense(30))).rejects.toThrow('Restbetrag')
   await writeOffRest('r', expense(20))
   expect(await tellState()).toEqual(['written_off', 0, 'Rechnung bezahlt'])
   await undoWriteOff('r')

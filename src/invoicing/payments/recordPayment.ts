@@ -33,12 +33,23 @@ export const LEAST_DIFFERENCE = 0.01
 export const getExpected = ({ invoiced, credited, writtenOff }: OwedInvoice['balance']) =>
   invoiced - credited - writtenOff
 
-/** Without a payment, the recorded one is taken out. The status stays as it is. */
-export async function recordPayment({ id, balance }: OwedInvoice, payment: Payment | undefined) {
+/**
+ * Without a payment, the recorded one is taken out. The status stays as it is. The amount was added to
+ * what the dialog knew, so another payment since then refuses it.
+ */
+export async function recordPayment(
+  { id, invoice, balance }: OwedInvoice,
+  payment: Payment | undefined,
+) {
   const now = new Date().toISOString()
   await changeStoredInvoice(id, {
     right: 'always',
-    change: (invoice) => withPayment(invoice, payment, now),
+    check({ actualPaymentAmount }) {
+      if (actualPaymentAmount !== invoice.actualPaymentAmount) {
+        throw new Error(currentTexts().jobChangedSince)
+      }
+    },
+    change: (newest) => withPayment(newest, payment, now),
     event: (before) => describePayment(before, payment, getExpected(balance)),
   })
 }

@@ -1,4 +1,5 @@
 import { releaseCredit, withoutWriteOff } from '../../data/invoices/creditLinks'
+import { computeInvoiceBalance, type InvoiceBalance } from '../../data/invoices/invoiceBalance'
 import { sweepInvoice } from '../../data/invoices/sweepInvoice'
 import { WRITE_OFF_REASON_LABEL_KEYS } from '../../data/invoices/writeOffReasons'
 import type { InvoiceRecord, WriteOffReason } from '../../data/records/invoice'
@@ -21,6 +22,10 @@ export type WriteOff = {
   note: string | undefined
 }
 
+/** Half a centime more is a matter of rounding. */
+export const exceedsRest = (amount: number, { outstanding }: Pick<InvoiceBalance, 'outstanding'>) =>
+  amount > outstanding + 0.005
+
 /** Ends the waiting for a rest that nobody will pay, as an expense or by a credit note. */
 export async function writeOffRest(id: string, writeOff: WriteOff) {
   const { reason: writeOffReason, treatment: writeOffTreatment, note: writeOffNote } = writeOff
@@ -30,9 +35,9 @@ export async function writeOffRest(id: string, writeOff: WriteOff) {
     writeOffNote,
     writeOffAt: new Date().toISOString(),
   }
+  const t = currentTexts()
   const isCredit = writeOffTreatment === 'credit_note'
   if (isCredit) {
-    const t = currentTexts()
     const reason = t[WRITE_OFF_REASON_LABEL_KEYS[writeOffReason]]
     await createCreditNote(id, {
       reason: [`${t.writeOffTitle}: ${reason}`, writeOffNote].filter(Boolean).join(' — '),
@@ -49,6 +54,13 @@ export async function writeOffRest(id: string, writeOff: WriteOff) {
   })
   await changeStoredInvoice(id, {
     right: 'always',
+    check(invoice) {
+      const balance = computeInvoiceBalance(invoice, invoices, settings.region)
+      // Another window may have written it off too, or the customer has paid after all.
+      if (!isCredit && exceedsRest(writeOff.amount, balance)) {
+        throw new Error(t.writeOffAmountExceedsHint)
+      }
+    },
     change(invoice) {
       const changed = isCredit ? invoice : withExpense(invoice)
       return { ...changed, ...sweepInvoice(changed, invoices, settings) }
