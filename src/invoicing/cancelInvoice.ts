@@ -117,7 +117,7 @@ async function storeCancellation(
 
 /** Another window was quicker. */
 function refuseCancelled(invoice: InvoiceRecord) {
-  if (isInvoiceCancelled(invoice)) throw new Error(currentTexts().jobChangedSince)
+  if (isInvoiceCancelled(invoice)) throw new Error(currentTexts().invoiceChangedSince)
 }
 
 const CANCELLED = {

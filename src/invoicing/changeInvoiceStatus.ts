@@ -33,7 +33,7 @@ const describeStatus = (before: InvoiceRecord, after: InvoiceRecord): HistoryLin
 })
 
 function refuseCancelled(invoice: InvoiceRecord) {
-  if (isInvoiceCancelled(invoice)) throw new Error(currentTexts().jobChangedSince)
+  if (isInvoiceCancelled(invoice)) throw new Error(currentTexts().invoiceChangedSince)
 }
 
 /** Does all that goes with the status that the user has chosen. */
@@ -68,7 +68,8 @@ async function takeBack(before: InvoiceRecord, { invoiceStatus }: InvoiceRecord)
     await changeStoredInvoice(before.id, {
       right: 'always',
       check(invoice) {
-        if (invoice.invoiceStatus !== invoiceStatus) throw new Error(currentTexts().jobChangedSince)
+        if (invoice.invoiceStatus !== invoiceStatus)
+          throw new Error(currentTexts().invoiceChangedSince)
       },
       change: (invoice) => ({
         ...invoice,

@@ -37,7 +37,7 @@ export async function deleteInvoices(ids: readonly string[]): Promise<string[]> 
       try {
         // It may have been sent while the user was asked.
         const [plan] = await planRemovals(halves.map(({ id }) => id))
-        if (!plan || isRefused(plan)) throw new Error(currentTexts().jobChangedSince)
+        if (!plan || isRefused(plan)) throw new Error(currentTexts().invoiceChangedSince)
         await removeInvoice(plan)
         gone.push(...halves.map(({ id }) => id))
         if (plan.isReusable) freed.add(counterOf(halves))

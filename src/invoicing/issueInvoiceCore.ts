@@ -82,7 +82,7 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
   const isFirst = !halves.some(({ invoiceNumber }) => invoiceNumber)
   // Its number is still to be verified, but nothing belongs to it any more.
   const isCancelled = isInvoiceCancelled(main)
-  if (isFirst && isCancelled) throw new Error(t.jobChangedSince)
+  if (isFirst && isCancelled) throw new Error(t.invoiceChangedSince)
   const credited = isCancelled ? undefined : await findLinked(main.creditNoteForInvoiceId)
   if (credited && !credited.invoiceNumber) throw new Error(t.cannotCreditDraft)
   const replaced = await findLinked(main.replacesInvoiceId)

@@ -45,7 +45,7 @@ async function settleRest(id: string): Promise<Paid> {
     check(invoice) {
       const isOpen =
         settle(invoice).balance.outstanding > 0 && invoice.invoiceStatus !== 'Storniert'
-      if (!isOpen) throw new Error(currentTexts().jobChangedSince)
+      if (!isOpen) throw new Error(currentTexts().invoiceChangedSince)
     },
     change: (invoice) => ({
       ...withPayment(invoice, settle(invoice).payment, now),
@@ -74,7 +74,7 @@ async function takeBack(before: InvoiceRecord, paid: InvoiceRecord) {
     right: 'always',
     check({ paymentRecordedAt, invoiceStatus }) {
       if (paymentRecordedAt !== paid.paymentRecordedAt || invoiceStatus !== paid.invoiceStatus) {
-        throw new Error(currentTexts().jobChangedSince)
+        throw new Error(currentTexts().invoiceChangedSince)
       }
     },
     change: (invoice) => ({

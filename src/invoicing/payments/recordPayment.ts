@@ -46,7 +46,7 @@ export async function recordPayment(
     right: 'always',
     check({ actualPaymentAmount }) {
       if (actualPaymentAmount !== invoice.actualPaymentAmount) {
-        throw new Error(currentTexts().jobChangedSince)
+        throw new Error(currentTexts().invoiceChangedSince)
       }
     },
     change: (newest) => withPayment(newest, payment, now),

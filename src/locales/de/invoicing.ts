@@ -259,4 +259,6 @@ export const invoicing = {
   duplicateRenumberedAudit: 'Duplikat umnummeriert',
   saving: '...',
   keineKundenGefunden: 'Keine Kunden gefunden',
+  invoiceChangedSince:
+    'Die Rechnung wurde inzwischen geändert. Bitte sehen Sie sie sich noch einmal an.',
 }

@@ -257,4 +257,5 @@ export const invoicing: typeof german = {
   duplicateRenumberedAudit: 'Duplicate renumbered',
   saving: '...',
   keineKundenGefunden: 'No customers found',
+  invoiceChangedSince: 'The invoice has been changed in the meantime. Please look at it again.',
 }

@@ -261,4 +261,5 @@ export const invoicing: typeof german = {
   duplicateRenumberedAudit: 'Duplicado renumerado',
   saving: '...',
   keineKundenGefunden: 'No se han encontrado clientes',
+  invoiceChangedSince: 'La factura se ha modificado entretanto. Revísela de nuevo.',
 }

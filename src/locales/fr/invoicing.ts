@@ -263,4 +263,5 @@ export const invoicing: typeof german = {
   duplicateRenumberedAudit: 'Doublon renuméroté',
   saving: '…',
   keineKundenGefunden: 'Aucun client trouvé',
+  invoiceChangedSince: 'La facture a été modifiée entre-temps. Veuillez la vérifier à nouveau.',
 }

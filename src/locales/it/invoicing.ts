@@ -263,4 +263,5 @@ export const invoicing: typeof german = {
   duplicateRenumberedAudit: 'Doppione rinumerato',
   saving: '...',
   keineKundenGefunden: 'Nessun cliente trovato',
+  invoiceChangedSince: 'La fattura è stata modificata nel frattempo. Si prega di ricontrollarla.',
 }

@@ -258,4 +258,5 @@ export const invoicing: typeof german = {
   duplicateRenumberedAudit: 'Duplicaat hernummerd',
   saving: '...',
   keineKundenGefunden: 'Geen klanten gevonden',
+  invoiceChangedSince: 'De factuur is intussen gewijzigd. Bekijk hem nog eens.',
 }

@@ -259,4 +259,5 @@ export const invoicing: typeof german = {
   duplicateRenumberedAudit: 'Fatura duplicada renumerada',
   saving: '...',
   keineKundenGefunden: 'Nenhum cliente encontrado',
+  invoiceChangedSince: 'A fatura foi alterada entretanto. Verifique-a novamente.',
 }
