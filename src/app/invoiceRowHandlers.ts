@@ -7,7 +7,7 @@ import {
   printInvoice,
 } from '../delivery/files/invoiceFileActions'
 import { revealInvoiceFolder } from '../delivery/files/revealFolder'
-import { mailInvoice, mailInvoices, mailNewInvoice } from '../delivery/mailActions'
+import { mailInvoice, mailInvoices, mailNewInvoice, remindCustomer } from '../delivery/mailActions'
 import { categorizeInvoice } from '../invoicing/categories/categoryTarget'
 import { editManualInvoice } from '../invoicing/manual/manualTarget'
 import {
@@ -32,7 +32,7 @@ import {
 /** The rows of the invoices, put together from the features: one line for each thing. */
 export const invoiceRowHandlers: InvoiceParts = {
   main: previewInvoice,
-  steps: [issueStep, mailNewInvoice, payInvoice],
+  steps: [issueStep, mailNewInvoice, remindCustomer, payInvoice],
   menu: [
     editManualInvoice,
     categorizeInvoice,

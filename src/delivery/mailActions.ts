@@ -1,4 +1,6 @@
 import { Mail } from 'lucide-react'
+import { isReminderDue } from '../data/invoices/invoiceTerms'
+import { useSettings } from '../data/state/settings'
 import type { DocumentStatus } from '../engine/documentTypes'
 import type { InvoiceAction, InvoiceRow } from '../jobs/invoiceActions'
 import type { BatchAction, JobAction } from '../jobs/jobActions'
@@ -22,7 +24,8 @@ export const mailSelected: BatchAction = {
   run: async (ids) => (await import('./jobMails/emailBulkPDFs')).emailBulkPDFs(ids),
 }
 
-const loadInvoiceMail = () => import('./invoiceMails/emailInvoicePDF')
+const sendInvoice = async (id: string) =>
+  (await import('./invoiceMails/emailInvoicePDF')).emailInvoicePDF(id)
 
 const NEW: readonly (DocumentStatus | undefined)[] = ['Rechnung erstellt', 'Gutschrift erstellt']
 
@@ -31,7 +34,7 @@ const isNew = ({ invoice }: InvoiceRow) => NEW.includes(invoice.invoiceStatus)
 const offerInvoiceMail = (isOffered: (row: InvoiceRow) => boolean): InvoiceAction => ({
   describe: (row, t) =>
     row.invoice.invoiceNumber && isOffered(row) ? { icon: Mail, label: t.emailSenden } : undefined,
-  run: async (id) => (await loadInvoiceMail()).emailInvoicePDF(id),
+  run: sendInvoice,
 })
 
 /** The next step of an invoice that nobody has got yet. */
@@ -39,6 +42,15 @@ export const mailNewInvoice = offerInvoiceMail(isNew)
 
 /** Again, or as a reminder. */
 export const mailInvoice = offerInvoiceMail((row) => !isNew(row))
+
+/** The next step once the time to pay is over. */
+export const remindCustomer: InvoiceAction = {
+  describe: ({ invoice, isOverdue }, t) =>
+    isOverdue && isReminderDue(invoice, useSettings.getState())
+      ? { icon: Mail, label: t.remindCustomer }
+      : undefined,
+  run: sendInvoice,
+}
 
 export const mailInvoices: BatchAction<InvoiceRow> = {
   describe(rows, t) {

@@ -38,4 +38,4 @@ function leave() {
 }
 
 const BAR =
-  'fixed inset-x-3 bottom-[max(1.25rem,env(safe-area-inset-bottom))] z-20 mx-auto flex min-h-11 flex-wrap items-center gap-x-4 rounded-lg bg-ink px-4 text-white shadow-float sm:w-fit'
+  'fixed inset-x-3 bottom-[max(1.25rem,env(safe-area-inset-bottom))] z-20 mx-auto flex min-h-11 flex-wrap items-center gap-x-4 rounded-lg bg-ink px-4 py-1 text-white shadow-float sm:w-fit'

@@ -3,6 +3,7 @@ import { attachInvoiceFieldsToJobs } from '../jobs/jobListFacts'
 import {
   getDaysOverdue,
   isInvoiceOverdue,
+  isReminderDue,
   type OverdueCheckInput,
   resolvePaymentTerms,
   toOverdueCheckInput,
@@ -48,6 +49,21 @@ test.each<[OverdueCheckInput, string, boolean]>([
 ])('%j is overdue on %s: %s', (item, day, isOverdue) => {
   expect(isInvoiceOverdue(item, 30, new Date(`${day}T12:00`))).toBe(isOverdue)
 })
+
+test.each([
+  ['2025-03-01', undefined, '2025-03-12', true],
+  [undefined, undefined, '2025-03-12', true],
+  ['2025-03-12', undefined, '2025-03-21', false],
+  ['2025-03-12', undefined, '2025-03-22', true],
+  ['2025-03-12', 0, '2025-05-01', false],
+])(
+  'due on 11 March, last written to on %s, with %s days between reminders: on %s %s',
+  (emailSentAt, reminderIntervalDays, day, isDue) => {
+    const invoice = { id: 'r', updatedAt: '', ...sent, paymentTermsDays: 10, emailSentAt }
+    const now = new Date(`${day}T12:00`)
+    expect(isReminderDue(invoice, { reminderIntervalDays }, now)).toBe(isDue)
+  },
+)
 
 test('a job is overdue with its invoice', () => {
   const [job] = attachInvoiceFieldsToJobs([{ id: 'job', invoiceId: 'i' }], [{ id: 'i', ...sent }])

@@ -1,8 +1,9 @@
-import type { ShownStatus } from '../../engine/documentTypes'
+import { DEFAULT_REMINDER_INTERVAL_DAYS, type ShownStatus } from '../../engine/documentTypes'
 import { isFiniteNumber, positiveRate } from '../../engine/values'
 import { addDaysIso, daysBetween, toIsoDay } from '../../utils/days'
 import type { JobWithInvoice } from '../jobs/jobListFacts'
 import type { InvoiceRecord } from '../records/invoice'
+import type { AppSettings } from '../records/settings'
 import type { InvoiceBalance } from './invoiceBalance'
 
 type TermsSource = Pick<
@@ -94,6 +95,24 @@ export const isRestOverdue = (
 ) =>
   outstanding > 0 &&
   isInvoiceOverdue({ ...invoice, creditedByInvoiceId: undefined }, defaultTermsDays, now)
+
+/** From one reminder to the next; 0 days mean that no other one follows. */
+export const getReminderInterval = ({ reminderIntervalDays: own }: AppSettings) =>
+  isFiniteNumber(own) && own >= 0 ? own : DEFAULT_REMINDER_INTERVAL_DAYS
+
+/** Whether the customer of an overdue invoice is to be written to by now. */
+export function isReminderDue(
+  invoice: InvoiceRecord,
+  settings: AppSettings,
+  now: Date | number = new Date(),
+) {
+  const { deliveryDueDateIso } = resolvePaymentTerms(invoice, settings)
+  const daysSinceMail = daysBetween(invoice.emailSentAt, now)
+  const isReminded = (daysBetween(deliveryDueDateIso, invoice.emailSentAt) ?? 0) > 0
+  if (!isReminded || daysSinceMail === null) return true
+  const interval = getReminderInterval(settings)
+  return interval > 0 && daysSinceMail >= interval
+}
 
 /** For the age of open items, which counts from the stated due date. */
 export function getDaysOverdue(

@@ -1,10 +1,8 @@
 import { normalizeDunningLevel } from '../../data/invoices/dunningLevels'
 import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
+import { getReminderInterval, resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { useSettings } from '../../data/state/settings'
-import { DEFAULT_REMINDER_INTERVAL_DAYS } from '../../engine/documentTypes'
-import { isFiniteNumber } from '../../engine/values'
 import { addDaysIso, todayIso } from '../../utils/days'
 import type { MailStory } from '../logMail'
 
@@ -14,8 +12,7 @@ export function describeReminder(invoice: InvoiceRecord): Pick<MailStory, 'logge
   if (!dunningLevel || isCreditNote(invoice)) return {}
   const settings = useSettings.getState()
   const { deliveryDueDateIso, dueDateIso } = resolvePaymentTerms(invoice, settings)
-  const { reminderIntervalDays: own } = settings
-  const days = isFiniteNumber(own) && own >= 0 ? own : DEFAULT_REMINDER_INTERVAL_DAYS
+  const days = getReminderInterval(settings)
   const originalDueDateIso = deliveryDueDateIso ?? dueDateIso
   const nextNoticeDateIso = days > 0 ? addDaysIso(todayIso(), days) : undefined
   return {

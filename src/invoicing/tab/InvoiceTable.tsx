@@ -43,7 +43,7 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
     {
       id: 'nr',
       header: t.invoiceTableNr,
-      width: '7rem',
+      width: '6rem',
       sortable: true,
       cell: (row) => <InvoiceNumber {...row} />,
     },
@@ -58,7 +58,8 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
       id: 'customer',
       header: t.kunde,
       cell: (row) => (
-        <span className="flex items-center justify-between gap-3">
+        // A long name asks for no room of its own: it would push the next step off the screen.
+        <span className="flex w-0 min-w-full items-center justify-between gap-3">
           <CustomerName {...row} />
           <InvoiceMarks {...row} />
         </span>
@@ -67,13 +68,13 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
     hasRoom && {
       id: 'type',
       header: t.invoiceTableType,
-      width: '8.5rem',
+      width: '6rem',
       cell: (row) => <InvoiceType {...row} />,
     },
     {
       id: 'status',
       header: t.status,
-      width: '10rem',
+      width: '8.5rem',
       cell: (row) => <InvoiceStatus {...row} />,
     },
     hasRoom && {
@@ -85,14 +86,14 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
     {
       id: 'gross',
       header: t.invoiceTableGross,
-      width: '7.5rem',
+      width: '6.5rem',
       align: 'right',
       cell: (row) => <InvoicedAmount {...row} />,
     },
     {
       id: 'open',
       header: t.invoiceTableOutstanding,
-      width: '7rem',
+      width: '6.5rem',
       align: 'right',
       cell: (row) => <OpenAmount {...row} />,
     },
@@ -147,7 +148,7 @@ const InvoiceCard = ({ row, parts }: { row: InvoiceRow; parts: InvoiceParts }) =
     </div>
     <div className="flex items-center justify-between gap-3">
       <InvoiceStatus {...row} />
-      <span className="-mr-2">
+      <span className="-mr-2 ml-auto">
         <InvoiceTools row={row} parts={parts} />
       </span>
     </div>

@@ -261,4 +261,5 @@ export const invoicing = {
   keineKundenGefunden: 'Keine Kunden gefunden',
   invoiceChangedSince:
     'Die Rechnung wurde inzwischen geändert. Bitte sehen Sie sie sich noch einmal an.',
+  remindCustomer: 'Erinnern',
 }

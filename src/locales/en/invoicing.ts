@@ -258,4 +258,5 @@ export const invoicing: typeof german = {
   saving: '...',
   keineKundenGefunden: 'No customers found',
   invoiceChangedSince: 'The invoice has been changed in the meantime. Please look at it again.',
+  remindCustomer: 'Remind',
 }

@@ -262,4 +262,5 @@ export const invoicing: typeof german = {
   saving: '...',
   keineKundenGefunden: 'No se han encontrado clientes',
   invoiceChangedSince: 'La factura se ha modificado entretanto. Revísela de nuevo.',
+  remindCustomer: 'Recordar',
 }

@@ -264,4 +264,5 @@ export const invoicing: typeof german = {
   saving: '…',
   keineKundenGefunden: 'Aucun client trouvé',
   invoiceChangedSince: 'La facture a été modifiée entre-temps. Veuillez la vérifier à nouveau.',
+  remindCustomer: 'Relancer',
 }

@@ -264,4 +264,5 @@ export const invoicing: typeof german = {
   saving: '...',
   keineKundenGefunden: 'Nessun cliente trovato',
   invoiceChangedSince: 'La fattura è stata modificata nel frattempo. Si prega di ricontrollarla.',
+  remindCustomer: 'Sollecitare',
 }

@@ -259,4 +259,5 @@ export const invoicing: typeof german = {
   saving: '...',
   keineKundenGefunden: 'Geen klanten gevonden',
   invoiceChangedSince: 'De factuur is intussen gewijzigd. Bekijk hem nog eens.',
+  remindCustomer: 'Herinneren',
 }

@@ -260,4 +260,5 @@ export const invoicing: typeof german = {
   saving: '...',
   keineKundenGefunden: 'Nenhum cliente encontrado',
   invoiceChangedSince: 'A fatura foi alterada entretanto. Verifique-a novamente.',
+  remindCustomer: 'Lembrar',
 }
