@@ -57,7 +57,8 @@ export function installDebianPackages(...packages) {
 export function ensureChromium() {
   const found = findChromium()
   if (found || process.env.ZELVANO_CHROMIUM) return found
-  return installDebianPackages('chromium') ? findChromium() : null
+  // The payment part of a Swiss invoice must be printed in this font or one like it.
+  return installDebianPackages('chromium', 'fonts-liberation') ? findChromium() : null
 }
 
 export const CHROMIUM_MISSING =

@@ -116,6 +116,18 @@ test.each<[AppSettings, InvoiceRecord['customerSnapshot'], string]>([
   expect(sale).toMatchObject({ vatExemptionType, chargesVat: false, sums: [1000, 0, 1000] })
 })
 
+test('the letter reaches a customer of whom only the surname is known, and his post box', async () => {
+  const customerSnapshot: InvoiceRecord['customerSnapshot'] = {
+    salutation: 'mrs',
+    surname: 'Meier',
+    billingAddress: { addressExtra: 'Postfach 12', postalCode: '8640', city: 'Rapperswil' },
+  }
+  expect(await printed({ customerSnapshot })).toMatchObject({
+    customerName: 'Frau Meier',
+    customerAddress: 'Postfach 12\n8640 Rapperswil',
+  })
+})
+
 const LIECHTENSTEIN: Partial<InvoiceRecord> = {
   customerSnapshot: {
     company: 'Garage Vaduz',

@@ -15,16 +15,16 @@ export function describeRecipient(
   t: TextTable,
   region: string | undefined,
 ) {
-  const { salutation, firstName, name, address, country } = customer ?? {}
-  const { street, postalCode, city, state } = resolveCustomerAddress(customer, true) ?? {}
+  const { salutation, name, address, country } = customer ?? {}
+  const billing = resolveCustomerAddress(customer, true) ?? {}
+  const { addressExtra, street, postalCode, city, state } = billing
   const place = formatCityLine(city, postalCode, state, region)
-  const person = firstName
-    ? joinNameParts(salutation && t[salutation], customerFullName(customer))
-    : name
+  const fullName = customerFullName(customer)
+  const person = fullName ? joinNameParts(salutation && t[salutation], fullName) : name
   return {
     customerName: shouldShowContactPerson(customer) ? person : undefined,
     customerCompany: customer?.company,
-    customerAddress: [street, place].filter(Boolean).join('\n') || address,
+    customerAddress: [addressExtra, street, place].filter(Boolean).join('\n') || address,
     customerCountry: normalizeCountry(country),
     customerVatId: customer?.kundeUstIdNr,
   }

@@ -2,8 +2,10 @@ import type { AppSettings } from '../../data/records/settings'
 import { positiveRate, readNumber } from '../../engine/values'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'
 
+/** A business without one shows its name in that place. */
 export function Logo({ settings }: { settings: AppSettings }) {
   const source = sanitizeImageUrl(settings.logo)
+  if (!source) return <p className="logo company-name">{settings.company}</p>
   const maxHeight = positiveRate(readNumber(settings.logoMaxHeight)) ?? 100
-  return source && <img className="logo" src={source} alt="Logo" style={{ maxHeight }} />
+  return <img className="logo" src={source} alt="Logo" style={{ maxHeight }} />
 }

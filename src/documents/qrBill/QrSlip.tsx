@@ -131,11 +131,11 @@ export function QrSlip({ bill, texts }: SlipProps) {
       <div className="qr-slip">
         <div className="qr-receipt">
           <h2>{texts.qrSlipReceipt}</h2>
-          <Details bill={bill} texts={texts} box={<EmptyBox width={52} height={20} />} />
-          <div className="qr-foot">
-            <Amount bill={bill} texts={texts} />
-            <h3 className="qr-acceptance">{texts.qrSlipAcceptancePoint}</h3>
+          <div className="qr-details">
+            <Details bill={bill} texts={texts} box={<EmptyBox width={52} height={20} />} />
           </div>
+          <Amount bill={bill} texts={texts} />
+          <h3 className="qr-acceptance">{texts.qrSlipAcceptancePoint}</h3>
         </div>
         <div className="qr-payment">
           <div className="qr-left">

@@ -4,7 +4,6 @@ import { formatDate } from '../../engine/format'
 import { ownEntry } from '../../engine/values'
 import type { TextKey, TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'
 import { Logo } from '../page/Logo'
 import type { JobReportContext } from './jobReportModel'
 
@@ -85,11 +84,7 @@ export function ReportHeader({ context, title, pricing }: ReportHeaderProps) {
   const cancellation = [formatDate(job.cancelledAt), job.cancellationReason].filter(Boolean)
   return (
     <header className="report-header">
-      {sanitizeImageUrl(settings.logo) ? (
-        <Logo settings={settings} />
-      ) : (
-        <p className="report-company">{settings.company}</p>
-      )}
+      <Logo settings={settings} />
       <div className="report-title">
         <h1>
           {title} {isCancelled && <span className="cancelled">{t.pdfStorniertTitle}</span>}

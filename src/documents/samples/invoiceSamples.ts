@@ -1,3 +1,4 @@
+import { computeInvoiceCoverTotals } from '../../data/invoices/invoiceTotals'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import type { AppSettings } from '../../data/records/settings'
 import { getCurrencyFormat } from '../../engine/currencies'
@@ -47,7 +48,8 @@ function sampleInput({ rows = 1, settings, fields, invoice }: SampleInvoice): In
   const lines = fields?.lines ?? Array.from({ length: rows }, (_, index) => jobLine(index))
   const netTotal = round2(sum(lines.map(({ amount = 0 }) => amount)))
   const vatRate = fields?.vatRate ?? 8.1
-  const vatAmount = round2((netTotal * vatRate) / 100)
+  const currency = fields?.currency ?? getCurrencyFormat('CHF')
+  const taxes = { vatRate, currency: currency.code, isMwstPflichtig: true }
   return {
     invoice: {
       id: 'sample',
@@ -63,9 +65,9 @@ function sampleInput({ rows = 1, settings, fields, invoice }: SampleInvoice): In
     lines,
     netTotal,
     vatRate,
-    coverTotals: { vatAmount, gesamttotal: round2(netTotal + vatAmount) },
+    coverTotals: computeInvoiceCoverTotals({ netTotal, ...taxes }),
     chargesVat: true,
-    currency: getCurrencyFormat('CHF'),
+    currency,
     userSettings: { ...SAMPLE_SETTINGS, ...settings },
     paymentTermsDays: 30,
     ...fields,
@@ -138,6 +140,29 @@ const SAMPLES: { [label: string]: SampleInvoice & { hasQrBill?: boolean } } = {
       cancelledAt: '2026-07-01T08:00:00Z',
       cancellationReason: 'Falscher Empfänger',
       replacedByInvoiceNumber: 'RE-1043',
+    },
+  },
+  Gutschrift: {
+    invoice: {
+      id: 'credit',
+      invoiceNumber: 'GS-1042',
+      invoiceType: 'credit_note',
+      creditNoteForInvoiceNumber: 'RE-1042',
+    },
+    fields: {
+      introText: 'Guten Tag\nHiermit erhalten Sie die Gutschrift zu unserer Rechnung RE-1042.',
+      customClosingText: 'Freundliche Grüsse',
+    },
+  },
+  'Rechnung ins Ausland, ohne Mehrwertsteuer': {
+    settings: EURO,
+    fields: {
+      currency: getCurrencyFormat('EUR'),
+      vatRate: 0,
+      chargesVat: false,
+      vatExemptionType: 'reverse_charge',
+      customerCountry: 'AT',
+      customerVatId: 'ATU12345678',
     },
   },
   'Rechnung an die Versicherung': {
