@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises'
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import { buildPageScript } from './buildPageScript'
 import { expect, expectAccessible, openApplication, startApplication, test } from './test'
@@ -20,6 +20,7 @@ const estimate = (id: string, discountUsed: number): EstimateRecord => ({
     documentDate: '2026-12-01',
     discountUsed,
     vehicle: { make: 'VW', model: 'Golf', licensePlate: `ZH ${id}` },
+    notiz: `https://example.com/${'photo'.repeat(40)}`,
   },
 })
 
@@ -37,6 +38,11 @@ async function save(page: Page, start: () => Promise<unknown>) {
   return [download.suggestedFilename(), bytes.subarray(0, 4).toString()]
 }
 
+async function rightEdgeOf(part: Locator) {
+  const box = await part.boundingBox()
+  return box ? box.x + box.width : 0
+}
+
 test('an estimate is looked at as customer and insurer get it, and saved as a PDF', async ({
   page,
 }) => {
@@ -48,6 +54,11 @@ test('an estimate is looked at as customer and insurer get it, and saved as a PD
   const report = preview.frameLocator('iframe')
   await expect(report.getByRole('heading', { level: 1 })).toContainText('Versicherung')
   await expect(report.getByText('Rabatt')).toHaveCount(0)
+  // A long word in the note leaves the totals on the page.
+  await expect(async () => {
+    const totals = await rightEdgeOf(report.getByRole('row', { name: /^Gesamttotal/ }))
+    expect(totals).toBeCloseTo(await rightEdgeOf(report.getByRole('heading', { level: 1 })), -1)
+  }).toPass()
   await expectAccessible(page)
   const download = preview.getByRole('button', { name: 'Download' })
   expect(await save(page, () => download.click())).toEqual([

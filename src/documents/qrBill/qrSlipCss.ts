@@ -14,7 +14,7 @@ export const QR_SLIP_CSS = `
 .qr-left { flex: none; width: 51mm }
 .qr-right { flex: 1; min-width: 0 }
 .qr-page h2 { height: 7mm; font-size: 11pt; font-weight: bold; line-height: 1.2 }
-.qr-details { min-height: 56mm }
+.qr-details { min-height: 56mm; padding-bottom: 2mm }
 .qr-page h3 { margin-top: 2mm; font-size: 6pt; font-weight: bold; line-height: 1.2 }
 .qr-right h3 { margin-top: 2.5mm; font-size: 8pt }
 .qr-page h3:first-child { margin-top: 0 }
