@@ -7,6 +7,7 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { getRateCustomer } from '../../engine/rates'
 import { getEffectiveSettings, restoreSubTechnikerName } from '../../jobs/effectiveSettings'
+import { keepTermsOfJob } from '../../jobs/jobSettings'
 import { isKnownLanguage } from '../../locales/languages'
 import { loadLanguage } from '../../locales/loadLanguage'
 import { renderJobReport } from '../report/renderJobReport'
@@ -21,7 +22,7 @@ type Options = {
 
 /** The report of a job as it is printed: from whom, to whom and in which language. */
 export async function buildJobPage(job: EstimateRecord, options: Options) {
-  const ownSettings = useSettings.getState()
+  const ownSettings = keepTermsOfJob(useSettings.getState(), job)
   const { customers, auftraggeber } = useMasterLists.getState()
   const entries = { ...job.estimatePayload }
   const language = resolveEstimateDocumentLanguage(ownSettings, job)

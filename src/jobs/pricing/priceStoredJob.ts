@@ -4,6 +4,7 @@ import type { AppSettings } from '../../data/records/settings'
 import { getRateCustomer } from '../../engine/rates'
 import type { TextTable } from '../../locales/types'
 import { computeJobTotals } from '../computeJobTotals'
+import { keepTermsOfJob } from '../jobSettings'
 
 export type BillingContext = {
   customers: readonly CustomerRecord[]
@@ -18,9 +19,10 @@ export function priceStoredJob(
   { customers, userSettings, t }: BillingContext,
 ) {
   const rateCustomer = getRateCustomer(job, payload, customers)
+  const settings = keepTermsOfJob(userSettings, job)
   return computeJobTotals(payload, {
-    settings: userSettings,
-    ownSettings: userSettings,
+    settings,
+    ownSettings: settings,
     texts: t,
     customer: rateCustomer ?? job.customerSnapshot ?? undefined,
     rateCustomer,
