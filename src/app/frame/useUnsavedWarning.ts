@@ -1,5 +1,7 @@
 import { useEffect } from 'react'
 import { areMasterListsStored } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { findUnsavedFields } from '../../settings/dialog/unsavedSettings'
 import { hasUnsavedEntries, useOpenJob, useWaitingJobs } from '../state/openJob'
 
 /** The browser asks before it closes or reloads a window with entries that are stored nowhere. */
@@ -8,7 +10,8 @@ export function useUnsavedWarning() {
     const warn = (event: BeforeUnloadEvent) => {
       const { jobs } = useWaitingJobs.getState()
       const hasEntries = [useOpenJob.getState(), ...jobs].some(hasUnsavedEntries)
-      if (hasEntries || !areMasterListsStored()) event.preventDefault()
+      const hasSettings = findUnsavedFields(useSettings.getState()).length > 0
+      if (hasEntries || hasSettings || !areMasterListsStored()) event.preventDefault()
     }
     window.addEventListener('beforeunload', warn)
     return () => window.removeEventListener('beforeunload', warn)

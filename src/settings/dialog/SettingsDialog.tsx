@@ -7,7 +7,7 @@ import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { SideTabs } from '../../ui/SideTabs'
 import { showToast } from '../../ui/toasts'
-import { focusUnreadable } from '../../ui/unreadable'
+import { focusUnreadable, settleFields } from '../../ui/unreadable'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { patchFields } from '../../utils/patchFields'
 import { settingsTarget } from '../openSettings'
@@ -41,8 +41,11 @@ export function SettingsDialog({ cards }: Props) {
 
   /** What was typed goes on counting, as everywhere where changes are made at once. */
   function leave() {
+    // Escape leaves the field that is being typed in no other way.
+    settleFields()
     settingsTarget.close()
-    const kept = unsaved.filter((field) => settings[field] !== opened[field])
+    const typed = useSettings.getState()
+    const kept = findUnsavedFields(typed).filter((field) => typed[field] !== opened[field])
     if (kept.length === 0) return
     const undone = Object.fromEntries(kept.map((field) => [field, opened[field]]))
     showToast({
