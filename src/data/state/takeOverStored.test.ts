@@ -41,6 +41,16 @@ test('of the settings, what another window has changed counts, and what is typed
   expect(readStored(key)).not.toHaveProperty('phone')
 })
 
+test('the first settings that another window stores leave what is typed here', () => {
+  const first = useSettings.getInitialState()
+  editSettings(() => ({ ...first, company: 'Garage M' }))
+  storeElsewhere('xqb_pdr_settings', { ...first, reportCounters: { quittung: 2 } })
+  expect(useSettings.getState()).toMatchObject({
+    company: 'Garage M',
+    reportCounters: { quittung: 2 },
+  })
+})
+
 test('settings that were emptied or broken elsewhere take nothing from this window', () => {
   storeSettings((now) => ({ ...now, company: 'Garage' }))
   const oldValue = stored.get('xqb_pdr_settings') ?? null

@@ -2,6 +2,7 @@ import { isRecord } from '../../engine/values'
 import { changedFields } from '../../utils/changedFields'
 import { parseJsonOrNull } from '../../utils/json'
 import { patchFields } from '../../utils/patchFields'
+import { defaultSettings } from '../defaultSettings'
 import type { AppSettings } from '../records/settings'
 import { editSettings, SETTINGS_STORAGE_KEY } from './settings'
 
@@ -14,6 +15,6 @@ export function takeOverStored(event: Pick<StorageEvent, 'key' | 'oldValue' | 'n
   const before = parseJsonOrNull(event.oldValue ?? '')
   const after = parseJsonOrNull(event.newValue ?? '')
   if (!isRecord(after)) return
-  const changes = changedFields<AppSettings>(isRecord(before) ? before : {}, after)
+  const changes = changedFields<AppSettings>(isRecord(before) ? before : defaultSettings(), after)
   editSettings((now) => patchFields(now, changes))
 }
