@@ -26,7 +26,7 @@ type Props = {
 }
 
 /** Only the rows in sight are drawn: some businesses have twenty thousand contacts. */
-export function ContactList({ id, tab, rows, marked, ...acts }: Props) {
+export function ContactList({ id, tab, rows, query, marked, ...acts }: Props) {
   const { t } = useI18n()
   const place = useRef<HTMLDivElement>(null)
   const isPhone = useIsPhone()
@@ -36,7 +36,8 @@ export function ContactList({ id, tab, rows, marked, ...acts }: Props) {
     estimateSize: () => (isPhone ? 56 : 40),
     overscan: 8,
   })
-  useEffect(() => scrollToIndex(marked), [scrollToIndex, marked])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is typed begins another list at its top
+  useEffect(() => scrollToIndex(marked), [scrollToIndex, marked, query])
   return (
     <div className={cx('min-h-0 flex-1', rows.length > 0 ? 'flex' : 'hidden')}>
       <div ref={place} className="min-w-0 flex-1 overflow-y-auto overscroll-contain">
@@ -65,7 +66,7 @@ export function ContactList({ id, tab, rows, marked, ...acts }: Props) {
                     )}
                     style={{ height: size, top: start }}
                   >
-                    <Row {...{ tab, row, isMarked, ...acts }} />
+                    <Row {...{ tab, row, query, isMarked, ...acts }} />
                   </tr>
                 )
               )

@@ -6,6 +6,7 @@ import { DropArea } from '../../ui/DropArea'
 import { FileButton } from '../../ui/FileButton'
 import { Notice } from '../../ui/Notice'
 import { errorText } from '../../utils/errorText'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { ContactsImportPreview } from './ContactsImportPreview'
 
 type Read = ContactsExport & { fileName: string }
@@ -50,10 +51,13 @@ export function ContactsImportSection({ onDone }: { onDone?: () => void }) {
 async function readContacts(file: File): Promise<ContactsExport> {
   const { decodeCsvBytes, parseCsv } = await import('../../data/contactImport/csvText')
   const { parseContactsExport } = await import('../../data/contactImport/parseContactsExport')
-  const rows = parseCsv(decodeCsvBytes(new Uint8Array(await file.arrayBuffer())))
-  const read = rows && parseContactsExport(rows)
-  const { contactsImportInvalidFile, contactsImportEmpty } = currentTexts()
+  const bytes = new Uint8Array(await file.arrayBuffer())
+  const { rows, brokenLine: n } = parseCsv(decodeCsvBytes(bytes))
+  const read = parseContactsExport(rows)
+  const { contactsImportInvalidFile, contactsImportBrokenQuote, contactsImportEmpty } =
+    currentTexts()
   if (!read) throw new Error(contactsImportInvalidFile)
+  if (n !== undefined) throw new Error(fillPlaceholders(contactsImportBrokenQuote, { n }))
   if (read.candidates.length === 0) throw new Error(contactsImportEmpty)
   return read
 }

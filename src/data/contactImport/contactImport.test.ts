@@ -48,10 +48,19 @@ test.each([
       ['Weg 1\nHaus "B"', 'c'],
     ],
   ],
-  ['a,b\n"open,c\nd,e\n', undefined],
-  ['a,b\n"Huber" AG,c\nd,e\n"f",g\n', undefined],
 ])('%j is read as %j', (text, rows) =>
-  expect(parseCsv(text)?.filter(([first]) => first)).toEqual(rows),
+  expect(parseCsv(text)).toMatchObject({
+    rows: text.endsWith('\n') ? [...rows, ['']] : rows,
+    brokenLine: undefined,
+  }),
+)
+
+test.each([
+  ['a,b\nc,d\n"open,c\nd,e\n', 3],
+  ['sep=,\r\na,b\r\n"Huber" AG,c\r\nd,e\r\n"f",g\r\n', 3],
+  ['a,b\n"never closed,c\n"d",e\n', 2],
+])('in %j a quote of line %d swallows rows', (text, line) =>
+  expect(parseCsv(text).brokenLine).toBe(line),
 )
 
 test('an apostrophe goes only where a spreadsheet has put it', () => {
@@ -62,7 +71,7 @@ test('an apostrophe goes only where a spreadsheet has put it', () => {
   ])
 })
 
-const read = (text: string) => parseContactsExport(parseCsv(text) ?? [], 5)
+const read = (text: string) => parseContactsExport(parseCsv(text).rows, 5)
 
 /** Written by another program, in the encodings and with the delimiters that are in use. */
 test.each([

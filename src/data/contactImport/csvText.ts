@@ -27,15 +27,20 @@ export function detectCsvDelimiter(firstLine: string): string {
 /** Excel may say first how the columns are parted. */
 const SEPARATOR_LINE = /^sep=(.)\n/i
 
-/** Nothing when a quoted field ends wrongly or never: rows after it would be missing without a word. */
-export function parseCsv(text: string): string[][] | undefined {
+/**
+ * A quoted field that ends wrongly or never swallows the rows after it without a word. `brokenLine`
+ * is the line of the file where it begins.
+ */
+export function parseCsv(text: string): { rows: string[][]; brokenLine: number | undefined } {
   const lines = text.replace(/\r\n?/g, '\n')
   const [separator = '', named] = SEPARATOR_LINE.exec(lines) ?? []
   const table = lines.slice(separator.length)
   const delimiter =
     named ?? detectCsvDelimiter(table.slice(0, table.indexOf('\n') + 1 || undefined))
   const { data, errors } = Papa.parse<string[]>(table, { delimiter, newline: '\n' })
-  return errors.length > 0 ? undefined : data
+  const lineOf = (index: number) => lines.slice(0, separator.length + index).split('\n').length
+  const [error] = errors
+  return { rows: data, brokenLine: error && lineOf(error.index ?? 0) }
 }
 
 /** Spreadsheets put an apostrophe before what is no number or formula; names may begin with one. */

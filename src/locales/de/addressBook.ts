@@ -243,6 +243,8 @@ export const addressBook = {
   contactsImportButton: 'CSV-Datei wählen…',
   contactsImportInvalidFile:
     'Datei ist kein erkannter Kontaktexport (CSV aus bexio, Google Kontakte oder Outlook).',
+  contactsImportBrokenQuote:
+    'In Zeile {n} beginnt ein Text mit einem Anführungszeichen, das nicht richtig schliesst. Es wurde nichts übernommen.',
   contactsImportEmpty: 'Die Datei enthält keine Kontakte.',
   contactsImportPreviewTitle: 'Kontakt-Import prüfen',
   contactsImportPreviewBody: 'Datei „{filename}“: {total} Kontakte erkannt (Format: {format}).',

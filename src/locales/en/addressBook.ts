@@ -242,6 +242,8 @@ export const addressBook: typeof german = {
   contactsImportButton: 'Choose CSV file…',
   contactsImportInvalidFile:
     'The file is not a recognised contact export (CSV from bexio, Google Contacts or Outlook).',
+  contactsImportBrokenQuote:
+    'On line {n} a text begins with a quotation mark that is not closed properly. Nothing was imported.',
   contactsImportEmpty: 'The file contains no contacts.',
   contactsImportPreviewTitle: 'Check contact import',
   contactsImportPreviewBody: 'File «{filename}»: {total} contacts recognised (format: {format}).',

@@ -246,6 +246,8 @@ export const addressBook: typeof german = {
   contactsImportButton: 'Elegir archivo CSV…',
   contactsImportInvalidFile:
     'El archivo no es una exportación de contactos reconocida (CSV de bexio, Contactos de Google u Outlook).',
+  contactsImportBrokenQuote:
+    'En la línea {n}, un texto empieza con unas comillas que no se cierran correctamente. No se ha importado nada.',
   contactsImportEmpty: 'El archivo no contiene contactos.',
   contactsImportPreviewTitle: 'Revisar importación de contactos',
   contactsImportPreviewBody:

@@ -245,6 +245,8 @@ export const addressBook: typeof german = {
   contactsImportButton: 'Choisir un fichier CSV…',
   contactsImportInvalidFile:
     "Ce fichier n'est pas un export de contacts reconnu (CSV de bexio, Google Contacts ou Outlook).",
+  contactsImportBrokenQuote:
+    "À la ligne {n}, un texte commence par un guillemet qui n'est pas fermé correctement. Rien n'a été importé.",
   contactsImportEmpty: 'Le fichier ne contient aucun contact.',
   contactsImportPreviewTitle: "Vérifier l'import des contacts",
   contactsImportPreviewBody:

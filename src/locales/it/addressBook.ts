@@ -248,6 +248,8 @@ export const addressBook: typeof german = {
   contactsImportButton: 'Scegli file CSV…',
   contactsImportInvalidFile:
     "Il file non è un'esportazione di contatti riconosciuta (CSV da bexio, Google Contatti o Outlook).",
+  contactsImportBrokenQuote:
+    'Alla riga {n} un testo inizia con una virgoletta che non viene chiusa correttamente. Non è stato importato nulla.',
   contactsImportEmpty: 'Il file non contiene contatti.',
   contactsImportPreviewTitle: 'Controlla importazione contatti',
   contactsImportPreviewBody:

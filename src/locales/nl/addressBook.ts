@@ -243,6 +243,8 @@ export const addressBook: typeof german = {
   contactsImportButton: 'CSV-bestand kiezen…',
   contactsImportInvalidFile:
     'Het bestand is geen herkende contactexport (CSV uit bexio, Google Contacten of Outlook).',
+  contactsImportBrokenQuote:
+    'Op regel {n} begint een tekst met een aanhalingsteken dat niet goed wordt gesloten. Er is niets geïmporteerd.',
   contactsImportEmpty: 'Het bestand bevat geen contacten.',
   contactsImportPreviewTitle: 'Contactimport controleren',
   contactsImportPreviewBody: 'Bestand «{filename}»: {total} contacten herkend (formaat: {format}).',

@@ -244,6 +244,8 @@ export const addressBook: typeof german = {
   contactsImportButton: 'Escolher arquivo CSV…',
   contactsImportInvalidFile:
     'O arquivo não é uma exportação de contatos reconhecida (CSV do bexio, Google Contatos ou Outlook).',
+  contactsImportBrokenQuote:
+    'Na linha {n}, um texto começa com aspas que não são fechadas corretamente. Nada foi importado.',
   contactsImportEmpty: 'O arquivo não contém contatos.',
   contactsImportPreviewTitle: 'Verificar importação de contatos',
   contactsImportPreviewBody:
