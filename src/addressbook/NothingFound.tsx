@@ -1,11 +1,13 @@
 import { Plus } from 'lucide-react'
+import { useMemo } from 'react'
 import { useMasterLists } from '../data/state/masterLists'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Count } from '../ui/Count'
 import { EmptyState } from '../ui/EmptyState'
 import type { ContactTab } from './contactTab'
-import { findContacts, useContactTabs } from './useContacts'
+import { CONTACT_TABS } from './contactTabs'
+import { findContacts, isActive, useContactTabs } from './useContacts'
 
 type Props = {
   tab: ContactTab
@@ -17,28 +19,23 @@ type Props = {
 /** Who looked in the wrong tab is led to the right one; a new contact takes the name along. */
 export function NothingFound({ tab, query, onTab, onCreate }: Props) {
   const { t } = useI18n()
-  const lists = useMasterLists()
+  const hitsOf = useHits(query)
   const tabs = useContactTabs()
   const isSearched = query.trim() !== ''
-  const elsewhere = isSearched
-    ? tabs.map((one) => ({
-        ...one,
-        hits: findContacts(one, one.list(lists), query).length,
-      }))
-    : []
   return (
     <EmptyState
       title={isSearched ? t['addressBook.noResults'] : t[tab.emptyLabel]}
       action={
         <>
-          {elsewhere.map(
-            ({ kind, label, hits }) =>
-              hits > 0 && (
+          {isSearched &&
+            tabs.map(({ kind, label }) => {
+              const hits = hitsOf.get(kind)
+              return hits ? (
                 <Button key={kind} onClick={() => onTab(kind)}>
                   {t[label]} <Count value={hits} />
                 </Button>
-              ),
-          )}
+              ) : null
+            })}
           {tab.create && (
             <Button icon={Plus} onClick={onCreate}>
               {t[tab.create.label]}
@@ -52,4 +49,14 @@ export function NothingFound({ tab, query, onTab, onCreate }: Props) {
       {!isSearched && tab.emptyHint && t[tab.emptyHint]}
     </EmptyState>
   )
+}
+
+/** How many of each kind are found. */
+function useHits(query: string) {
+  const lists = useMasterLists()
+  return useMemo(() => {
+    const countHits = (tab: ContactTab) =>
+      findContacts(tab, tab.list(lists).filter(isActive), query).length
+    return new Map(CONTACT_TABS.map((tab) => [tab.kind, countHits(tab)]))
+  }, [lists, query])
 }

@@ -42,7 +42,7 @@ export function useContacts(kind: ContactKind, query: string, showsDeactivated: 
   }
 }
 
-const isActive = (row: Contact) => row.isActive !== false
+export const isActive = (row: Contact) => row.isActive !== false
 
 const NONE: readonly Contact[] = []
 const AFTER_TYPING_MS = 250
@@ -62,18 +62,9 @@ function useSimilar(tab: ContactTab, rows: readonly Contact[], query: string) {
 }
 
 function sortContacts(tab: ContactTab, rows: readonly Contact[]) {
-  const keys = new Map(rows.map((row) => [row, tab.sortKey(row).toLowerCase()]))
-  return [...rows].sort((a, b) => germanOrder.compare(keys.get(a) ?? '', keys.get(b) ?? ''))
-}
-
-/** Stored rows never change in place, so their texts are put together once, not at every key. */
-const searched = new WeakMap<Contact, ReturnType<ContactTab['texts']>>()
-
-function textsOf(tab: ContactTab, row: Contact) {
-  const texts = searched.get(row) ?? tab.texts(row)
-  searched.set(row, texts)
-  return texts
+  const keyed = rows.map((row) => ({ row, key: tab.sortKey(row).toLowerCase() }))
+  return keyed.sort((a, b) => germanOrder.compare(a.key, b.key)).map(({ row }) => row)
 }
 
 export const findContacts = (tab: ContactTab, rows: readonly Contact[], query: string) =>
-  query.trim() ? rows.filter((row) => matchesWords(textsOf(tab, row), query)) : rows
+  query.trim() ? rows.filter((row) => matchesWords(tab.texts(row), query)) : rows
