@@ -3,6 +3,7 @@ import type { PartyId } from '../records/stamp'
 import type { SubcontractorRecord } from '../records/subcontractor'
 import { storeMasterList, useMasterLists } from '../state/masterLists'
 import type { ListChange } from '../state/storedList'
+import { stampRow } from './changedRow'
 
 /** With the changes that were made a moment ago. */
 export const readStoredAuftraggeber = () => useMasterLists.getState().auftraggeber
@@ -16,10 +17,11 @@ function patchRow<Row extends Partner>(
   patch: Partial<Row>,
   store: (change: ListChange<Row[]>) => void,
 ) {
-  const changes = { ...patch, updatedAt: Date.now() }
   const change: ListChange<Row[]> = (now) => {
     const found = now.find((row) => row.id === id)
-    return found ? now.map((row) => (row === found ? { ...row, ...changes } : row)) : now
+    return found
+      ? now.map((row) => (row === found ? stampRow({ ...row, ...patch }, row) : row))
+      : now
   }
   const patched = change(list)
   if (patched !== list) store(change)

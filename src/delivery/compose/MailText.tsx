@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { showConfirm } from '../../app/dialogs/confirm'
+import { stampRow } from '../../data/contacts/changedRow'
 import type { MailTone } from '../../data/mailTexts/emailTemplates'
 import type { PartyId } from '../../data/records/stamp'
 import { storeMasterList } from '../../data/state/masterLists'
@@ -96,7 +97,5 @@ function ToneChoice({
 
 const rememberPerDu = (id: PartyId, perDu: boolean) =>
   storeMasterList('customers', (customers) =>
-    customers.map((customer) =>
-      customer.id === id ? { ...customer, perDu, updatedAt: Date.now() } : customer,
-    ),
+    customers.map((customer) => (customer.id === id ? stampRow({ ...customer, perDu }) : customer)),
   )
