@@ -41,14 +41,14 @@ export function ReachFields({ reach, onChange }: Props) {
         label={t.phone}
         type="tel"
         placeholder={getContactPlaceholders(region).phone}
-        className="max-sm:col-span-full"
+        className="col-span-full"
         value={reach.phone}
         onChange={(phone) => onChange({ phone })}
       />
       <TextField
         {...MAIL_FIELD}
         label={t.email}
-        className="col-span-full sm:col-span-2"
+        className="col-span-full"
         value={reach.email}
         onChange={(email) => onChange({ email })}
       />

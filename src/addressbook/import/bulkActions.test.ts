@@ -57,7 +57,7 @@ test('the same export twice brings each contact once', () => {
   const file = ['Kontaktart;Name 1;Nr.', ...rows].join('\n')
   storeMasterList('customers', () => names.slice(2, 5).map((company) => ({ id: company, company })))
   const counts = [1, 2].map(() => {
-    const read = parseContactsExport(parseCsv(file) ?? [])
+    const read = parseContactsExport(parseCsv(file).rows)
     const found = read?.candidates.map(({ customer }) => customer) ?? []
     const isKnown = createKnownContacts(stored())
     const fresh = found.filter((customer) => !isKnown(customer))

@@ -76,11 +76,12 @@ export function SubcontractorEditor({ row, onClose }: FormProps<SubcontractorRec
             <TextField
               label={t.phoneMobile}
               type="tel"
+              className="col-span-full"
               value={form.mobile}
               onChange={(mobile) => change({ mobile })}
             />
             <CountryField
-              className="sm:col-span-2"
+              className="col-span-full"
               value={form.country}
               onChange={(country) => change({ country })}
             />
