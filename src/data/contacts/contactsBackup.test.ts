@@ -43,6 +43,11 @@ test('old rates and countries are brought up to date', () => {
   ])
 })
 
+test('names and numbers that another program stored as numbers are texts again', () => {
+  const backup = readContactsBackup('[{"id":1,"company":1001,"mobile":791234567}]', 'CH')
+  expect(backup?.customers).toMatchObject([{ id: 1, company: '1001', mobile: '791234567' }])
+})
+
 test('a restored address book outlives the exchange with an older copy', () => {
   const once = row('once', { omitFromAddressBook: true })
   const stored = [row('same'), row('edited', { company: 'New' }), row('added'), once]

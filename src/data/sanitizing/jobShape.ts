@@ -69,16 +69,24 @@ const address = record<CustomerAddress>({
   ...each(flag, 'sameAsDelivery sameAsBilling'),
 })
 
-const customer = record<CustomerSnapshot>({
+const customerTexts = {
   ...each(
     text,
     'customerType firstName surname company name country vatNumber kundeUstIdNr phone address',
     'email billingEmail werkstattEmail officeTel mobile website notiz kostenStellNr',
     'preferredInvoiceFormat buyerReference',
   ),
+  ...each(address, 'deliveryAddress billingAddress'),
+}
+
+/** For the address book, where one name that is no text would keep all contacts from being shown. */
+export const fitCustomerTexts =
+  record<Pick<CustomerSnapshot, keyof typeof customerTexts>>(customerTexts)
+
+const customer = record<CustomerSnapshot>({
+  ...customerTexts,
   salutation: textOrNull,
   ...each(partyId, 'id _auftraggeberSource auftraggeberCustomerId'),
-  ...each(address, 'deliveryAddress billingAddress'),
   ...each(numberOrNull, 'hourlyRate parkschadenAnsatz demontageAnsatz standardrabatt'),
   hourlyRateByProfile: orNull(mapOf(numberOrNull)),
   ...each(
