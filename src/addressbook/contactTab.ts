@@ -61,7 +61,7 @@ export interface ContactTab<Row extends Contact = Contact> {
   /** Missing where contacts come by themselves. */
   create?: {
     label: TextKey
-    /** With the name that was looked for in vain. */
-    row(name: string): Row
+    /** With the name or number that was looked for in vain. */
+    row(text: string): Row
   }
 }

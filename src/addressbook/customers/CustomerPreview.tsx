@@ -20,12 +20,10 @@ export function CustomerPreview({ row: customer, onEdit, onClose }: CardProps<Cu
   return (
     <ContactCard
       title={
-        <>
+        <span className="flex flex-wrap items-center gap-x-2">
           {customerDisplayName(customer, !isCompany)}
-          <Badge className="ml-2 align-middle">
-            {isCompany ? t.companyCustomer : t.privateCustomer}
-          </Badge>
-        </>
+          <Badge>{isCompany ? t.companyCustomer : t.privateCustomer}</Badge>
+        </span>
       }
       {...{ onEdit, onClose }}
       actions={<NextStep customer={customer} />}

@@ -46,7 +46,7 @@ export const companyTab: ContactTab<CustomerRecord> = {
   details: (customer) => [customer.company && customerFullName(customer), ...getReach(customer)],
   create: {
     label: 'neuerFirmenkunde',
-    row: (company) => ({ customerType: 'company', company }),
+    row: (text) => ({ customerType: 'company', ...(readPhone(text) ?? { company: text }) }),
   },
 }
 
@@ -62,9 +62,13 @@ export const privateTab: ContactTab<CustomerRecord> = {
   details: getReach,
   create: {
     label: 'neuerPrivatkunde',
-    row: (name) => ({ customerType: 'private', ...splitName(name) }),
+    row: (text) => ({ customerType: 'private', ...(readPhone(text) ?? splitName(text)) }),
   },
 }
+
+/** Who calls for the first time was looked for by his number. */
+const readPhone = (text: string) =>
+  /^\s*\+?[\d\s()/.-]{6,}$/.test(text) ? { mobile: text.trim() } : undefined
 
 /** "Anna Keller": the last word is the surname. */
 function splitName(name: string) {
