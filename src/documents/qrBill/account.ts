@@ -5,13 +5,15 @@ export const compactIban = (iban: string | undefined) =>
 
 export const isSwissOrLiechtensteinIban = (iban: string) => /^(CH|LI)/.test(compactIban(iban))
 
-/** The two check digits catch a mistyped account, which no bank would take. */
-export function hasValidCheckDigits(iban: string) {
-  if (!/^[A-Z]{2}\d{2}[A-Z\d]{17}$/.test(iban)) return false
+/** The two check digits catch a mistyped account of any country, which no bank would take. */
+export function hasValidCheckDigits(typed: string) {
+  const iban = compactIban(typed)
+  if (isSwissOrLiechtensteinIban(iban) && iban.length !== 21) return false
+  if (!/^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/.test(iban)) return false
   const digits = (iban.slice(4) + iban.slice(0, 4)).replace(/[A-Z]/g, (letter) =>
     String(letter.charCodeAt(0) - 55),
   )
-  return [...digits].reduce((rest, digit) => (rest * 10 + Number(digit)) % 97, 0) === 1
+  return [...digits].reduce((sum, digit) => (sum * 10 + Number(digit)) % 97, 0) === 1
 }
 
 /** Banks keep these institution numbers for payments with a reference. */

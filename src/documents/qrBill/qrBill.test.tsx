@@ -4,6 +4,7 @@ import { encode } from 'uqr'
 import { expect, test } from 'vitest'
 import type { AppSettings } from '../../data/records/settings'
 import { germanTexts } from '../../locales/de'
+import { hasValidCheckDigits } from './account'
 import { buildQrBillData, type QrBillData, shouldAppendQrSlip } from './billData'
 import { buildQrBillPayload, buildQrReference, splitStreetAndBuildingNumber } from './payload'
 import { QrSlip } from './QrSlip'
@@ -97,6 +98,16 @@ test.each([
 test('the halves of a split invoice have references of their own', () => {
   expect(buildQrReference('RE-017A')).toMatch(/^10+17\d$/)
   expect(buildQrReference('RE-017B')).toMatch(/^20+17\d$/)
+})
+
+test.each([
+  [IBAN, true],
+  ['de89 3704 0044 0532 0130 00', true],
+  ['AT611904300234573201', true],
+  ['CH94 0076 2011 6238 5295 7', false],
+  ['CH93 0076 2011 6238 5295', false],
+])('the account %s is typed as banks know it: %s', (iban, isValid) => {
+  expect(hasValidCheckDigits(iban)).toBe(isValid)
 })
 
 test.each([
