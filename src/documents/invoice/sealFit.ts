@@ -7,6 +7,8 @@
  */
 export const SEAL_FIT_SCRIPT = `(() => {
   const fit = () => {
+    // A preview may be read before its frame has a place on the screen.
+    if (!document.body.offsetWidth) return requestAnimationFrame(fit)
     const page = document.querySelector('.page')
     const seal = document.querySelector('.seal')
     const { width } = page.style
@@ -23,7 +25,7 @@ export const SEAL_FIT_SCRIPT = `(() => {
     const footer = page.querySelector('.sheet-foot').offsetHeight
     const bottom = top + sheet - footer - (sheet * 6) / 297
     const words = seal.previousElementSibling.getBoundingClientRect()
-    if (!sheet || words.bottom > bottom) return
+    if (words.bottom > bottom) return
     const room = bottom - words.top
     if (room < (sheet * 15) / 297) seal.style.display = 'none'
     else if (seal.offsetHeight > room) seal.style.maxHeight = room + 'px'

@@ -43,6 +43,8 @@ export const SHEETS_SCRIPT = `(() => {
   }
 
   const arrange = () => {
+    // On a busy machine the page is read before its frame has a place on the screen.
+    if (!document.body.offsetWidth) return requestAnimationFrame(arrange)
     const headings = [...document.querySelectorAll('.rows th')]
     const widths = headings.map((heading) => heading.offsetWidth)
     headings.forEach((heading, index) => (heading.style.width = widths[index] + 'px'))
@@ -51,6 +53,7 @@ export const SHEETS_SCRIPT = `(() => {
     watermark?.remove()
     if (watermark) document.querySelectorAll('.page').forEach((page) => page.append(watermark.cloneNode(true)))
     fit()
+    addEventListener('resize', fit)
     scrollTo(0, Number(top))
     addEventListener('scroll', () => tell(scrollY))
   }
@@ -61,7 +64,6 @@ export const SHEETS_SCRIPT = `(() => {
     zoom = isNear ? 1 : Math.min(1, document.documentElement.clientWidth / 820)
     document.body.style.zoom = zoom
   }
-  addEventListener('resize', fit)
   addEventListener('click', ({ clientX, clientY }) => {
     const before = zoom
     isNear = !isNear
