@@ -83,12 +83,9 @@ export function resolveRecipientEmails({
   }
 }
 
-export function splitEmailList(text: string | null | undefined): string[] {
-  return trimmedText(text)
-    .split(/[,;]/)
-    .map((address) => address.trim())
-    .filter((address) => address !== '')
-}
+/** A quoted name may hold a comma. */
+export const splitEmailList = (text: string | null | undefined) =>
+  (text?.match(/(?:"[^"]*"|[^,;])+/g) ?? []).map((address) => address.trim()).filter(Boolean)
 
 type Origin = SubJobOrigin | null | undefined
 

@@ -1,3 +1,5 @@
+import { splitEmailList } from '../../data/contacts/emailRecipients'
+
 /** The code of a failure whose text is written for the user. */
 export const NO_ADDRESS = 'EADDRESS'
 
@@ -39,14 +41,11 @@ function trimmed(field: unknown) {
 
 /** The mail library leaves out what it cannot read, and the others would get the mail alone. */
 export const readRecipients = (field: unknown) =>
-  (trimmed(field).match(/(?:"[^"]*"|[^,;])+/g) ?? [])
-    .map((entry) => entry.trim())
-    .filter(Boolean)
-    .map((entry) => {
-      const mailbox = readMailbox(entry)
-      if (!mailbox) throw refuse(entry)
-      return mailbox
-    })
+  splitEmailList(trimmed(field)).map((entry) => {
+    const mailbox = readMailbox(entry)
+    if (!mailbox) throw refuse(entry)
+    return mailbox
+  })
 
 /** One mailbox, whose name may hold a comma. An account may send without naming an address. */
 export function readSender(field: unknown) {
