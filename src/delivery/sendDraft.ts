@@ -1,11 +1,14 @@
+import { addAlert } from '../app/dialogs/notice'
 import { currentTexts } from '../data/state/currentTexts'
 import { numberEqualNames } from '../host/jobFolders/freeFileName'
+import { joinParagraphs } from '../host/mail/describeEmailSendError'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import { sendMail } from './channels/sendMail'
 import type { MailAttachment } from './mailAttachment'
 import type { MailDraft, SentAttachment } from './mailDraft'
+import { warnBeforeLeaving } from './warnBeforeLeaving'
 
 async function makeFile(attachment: MailAttachment) {
   try {
@@ -33,6 +36,16 @@ async function makeFiles(attachments: readonly MailAttachment[]) {
 
 /** False when the user called it off: nothing was sent. Throws what to tell him. */
 export async function sendDraft(draft: MailDraft) {
+  // A mail that goes out after its window is gone would never be noted as sent.
+  const mayLeave = warnBeforeLeaving()
+  try {
+    return await sendAndNote(draft)
+  } finally {
+    mayLeave()
+  }
+}
+
+async function sendAndNote(draft: MailDraft) {
   const { onAfterSent, ...mail } = draft
   const attachments = await makeFiles(draft.attachments)
   if (!attachments) return false
@@ -45,7 +58,8 @@ export async function sendDraft(draft: MailDraft) {
     await onAfterSent?.({ channel, sentAt, to, subject, body, attachments })
   } catch (failure) {
     console.error('[mail] what was sent was not noted', failure)
-    showToast({ text: currentTexts().mailNotNoted, tone: 'warning' })
+    // It looks unsent, and somebody might send or delete it once more.
+    addAlert(joinParagraphs(currentTexts().mailNotNoted, errorText(failure)))
   }
   tellSent(to, channel)
   return true

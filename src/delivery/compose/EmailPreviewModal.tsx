@@ -9,6 +9,7 @@ import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { Notice } from '../../ui/Notice'
 import type { MailDraft } from '../mailDraft'
+import { warnBeforeLeaving } from '../warnBeforeLeaving'
 import { AttachmentList } from './AttachmentList'
 import { LongSendingNotice } from './LongSendingNotice'
 import { MailText } from './MailText'
@@ -27,7 +28,7 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
   const [mail, setMail] = useState(draft)
   const change = (patch: Partial<MailDraft>) => setMail((old) => ({ ...old, ...patch }))
   const isEdited = failure !== undefined || isTextEdited(mail, draft)
-  useReloadWarning(isEdited)
+  useEffect(() => (isEdited ? warnBeforeLeaving() : undefined), [isEdited])
   const cancel = async () => {
     const question = { title: t.mailDiscardTitle, message: t.mailDiscardText }
     const options = { ...question, confirmLabel: t.mailDiscard, variant: 'warning' } as const
@@ -90,13 +91,3 @@ const TYPED = ['to', 'cc', 'subject', 'body'] as const
 
 const isTextEdited = (mail: MailDraft, draft: MailDraft) =>
   TYPED.some((field) => (mail[field] ?? '') !== (draft[field] ?? ''))
-
-/** The browser asks before what was typed is gone. */
-function useReloadWarning(isEdited: boolean) {
-  useEffect(() => {
-    if (!isEdited) return undefined
-    const warn = (event: BeforeUnloadEvent) => event.preventDefault()
-    window.addEventListener('beforeunload', warn)
-    return () => window.removeEventListener('beforeunload', warn)
-  }, [isEdited])
-}

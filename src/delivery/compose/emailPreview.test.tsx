@@ -81,6 +81,8 @@ test('who leaves a long sending gets the mail back with its text when it fails',
   await waitFor(() => expect(host.sendEmail).toHaveBeenCalled())
   closeMail(shownMail.get()?.id ?? '')
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  const mayReload = window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
+  expect(mayReload).toBe(false)
   answer({ status: 500, body: { error: 'Postfach voll' } })
   expect((await screen.findByRole('alert')).textContent).toContain('Postfach voll')
   expect((await body()).value).toBe('Mein Text')
