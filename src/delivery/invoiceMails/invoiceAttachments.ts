@@ -8,7 +8,7 @@ import { type InvoicePage, loadInvoicePage } from '../../documents/invoicePdf/lo
 import { offerDocuments } from '../jobMails/offeredAttachments'
 import { offerReport } from '../jobMails/offerReport'
 import type { MailAttachment } from '../mailAttachment'
-import { makeAhead } from '../makeAhead'
+import { printNewest } from '../printNewest'
 import { nameSentInvoice } from './nameSentInvoice'
 
 export async function readBilledJobs({ jobIds = [] }: InvoiceRecord) {
@@ -16,21 +16,13 @@ export async function readBilledJobs({ jobIds = [] }: InvoiceRecord) {
   return jobs.filter((job) => job !== undefined)
 }
 
-/**
- * What goes out is what the invoice says at that moment: it, or a job that it follows, may have
- * changed in another window while the mail was on screen.
- */
-function printNewest(first: InvoicePage) {
-  let page = first
-  let getFile = makeAhead(() => makeInvoicePdf(first))
-  return async () => {
-    const { invoice, isCopy } = page.assembled.input
-    const newest = await loadInvoicePage(invoice.id, { isCopy })
-    if (!newest) return null
-    if (newest.html !== page.html) getFile = makeAhead(() => makeInvoicePdf(newest))
-    page = newest
-    return getFile()
-  }
+const PRINTING = {
+  /** It may follow its jobs. */
+  reload({ assembled }: InvoicePage) {
+    const { invoice, isCopy } = assembled.input
+    return loadInvoicePage(invoice.id, { isCopy })
+  },
+  print: (page: InvoicePage) => makeInvoicePdf(page),
 }
 
 export function attachInvoice(page: InvoicePage): MailAttachment {
@@ -39,7 +31,7 @@ export function attachInvoice(page: InvoicePage): MailAttachment {
   return {
     id: `invoice_${invoice.id}`,
     filename: page.filename,
-    getFile: printNewest(page),
+    getFile: printNewest(page, PRINTING),
     isBeingMade: true,
     sizeBytes: 0,
     label: qrBill ? `${name} · ${currentTexts().qrAttachedToPdf}` : name,

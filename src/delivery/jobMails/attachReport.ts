@@ -1,18 +1,33 @@
+import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import type { JobPage } from '../../documents/jobPdf/generateJobPdfFile'
+import { type JobPage, loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { makePdf } from '../../documents/makePdf'
 import type { MailAttachment } from '../mailAttachment'
-import { makeAhead } from '../makeAhead'
+import { printNewest } from '../printNewest'
 import { nameJobDocument } from './nameJobDocument'
 
+type Variant = { withDiscount?: boolean; isCopy?: boolean }
+
 /** The document that the mail is about. Two of one car and day are told apart by their numbers. */
-export function attachReport(page: JobPage): MailAttachment {
+export function attachReport(
+  page: JobPage,
+  { withDiscount = false, isCopy }: Variant = {},
+): MailAttachment {
   const { job, filename } = page
   const label = `${nameJobDocument(job, currentTexts())} ${job.reportNumber || job.id}`
+  const getFile = printNewest(page, {
+    async reload(printed) {
+      const stored = await estimateRepo.get(job.id)
+      // Its photos take long to read.
+      const isNewest = stored?.updatedAt === printed.job.updatedAt
+      return isNewest ? printed : loadJobPage(job.id, withDiscount, { isCopy })
+    },
+    print: (newest) => makePdf(newest),
+  })
   return {
     id: `report_${job.id}`,
     filename,
-    getFile: makeAhead(() => makePdf(page)),
+    getFile,
     isBeingMade: true,
     sizeBytes: 0,
     label,

@@ -33,7 +33,7 @@ export async function emailJobPDF(
     ...recipients,
     ...texts,
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
-    attachments: [attachReport(page), ...offered.attachments],
+    attachments: [attachReport(page, { withDiscount, isCopy: asCopy }), ...offered.attachments],
     ...(asCopy && { badge: t.pdfKopieWatermark }),
     ...(!offered.isComplete && { warning: t.mailOffersMissing }),
     onAfterSent: (mail) => recordSentJobs([id], mail, { isCopy: asCopy }),

@@ -28,6 +28,7 @@ const print = async () => new Response('%PDF', { headers: { 'Content-Type': 'app
 
 beforeEach(() => vi.stubGlobal('fetch', print))
 afterEach(() => {
+  vi.useRealTimers()
   closeMail(shownMail.get()?.id ?? '')
   closeNotice()
   vi.unstubAllGlobals()
@@ -50,6 +51,23 @@ test('the insurer report goes along; what else there is can be added', async () 
     '-Versicherung',
   ])
   expect(shownMail.get()?.draft).toMatchObject({ to: 'anna@example.com' })
+})
+
+test('a job that changes while its mail is on screen goes out as it is then', async () => {
+  const printed: string[] = []
+  vi.stubGlobal('fetch', async (_: string, { body }: { body: string }) => {
+    printed.push(/ZH \d/.exec(body)?.[0] ?? '')
+    return print()
+  })
+  await save('1', { payload: { vehicle: { licensePlate: 'ZH 1' } } })
+  await emailJobPDF('1')
+  const [report] = shownMail.get()?.draft.attachments ?? []
+  await report?.getFile()
+  vi.setSystemTime(Date.now() + 1000)
+  await save('1', { payload: { vehicle: { licensePlate: 'ZH 2' } } })
+  await report?.getFile()
+  await report?.getFile()
+  expect(printed).toEqual(['ZH 1', 'ZH 2'])
 })
 
 test('a copy is marked and offers stored documents only', async () => {
