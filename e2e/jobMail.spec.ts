@@ -133,6 +133,8 @@ test('an estimate is mailed from its row; the workshop keeps the mail and what w
   await openMail(page, 'KOST-001')
   await expect(page.getByRole('button', { name: 'Jetzt senden' })).toBeFocused()
   await expectAccessible(page)
+  // A mail that is still being written stays.
+  await page.getByRole('textbox', { name: 'Betreff' }).press('Enter')
   await page.getByRole('textbox', { name: 'Nachricht' }).fill('Guten Tag Frau Müller')
   await page.keyboard.press('Control+Enter')
   await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible(PRINTING)

@@ -108,12 +108,12 @@ export async function startDovecot(folders: string[]) {
   return {
     port,
     tlsPort,
-    /** The mails of a folder as they are stored. */
+    /** The mails of a folder as they are stored: none before the first login makes it. */
     mailsIn(name: string) {
-      const box = join(folder, 'mail', `.${name}`)
-      const read = (part: string) =>
-        readdirSync(join(box, part)).map((file) => readFileSync(join(box, part, file), 'utf8'))
-      return ['cur', 'new'].flatMap(read)
+      const parts = ['cur', 'new'].map((part) => join(folder, 'mail', `.${name}`, part))
+      return parts
+        .filter((part) => existsSync(part))
+        .flatMap((part) => readdirSync(part).map((file) => readFileSync(join(part, file), 'utf8')))
     },
     async stop() {
       process.kill()

@@ -1,5 +1,5 @@
 import { Send } from 'lucide-react'
-import { useEffect, useState } from 'react'
+import { type KeyboardEvent, useEffect, useState } from 'react'
 import { showConfirm } from '../../app/dialogs/confirm'
 import { useSettings } from '../../data/state/settings'
 import { usesMailApp } from '../../host/mail/mailMode'
@@ -74,7 +74,11 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
         </Notice>
       )}
       <LongSendingNotice onLeave={() => closeMail(id)} />
-      <div className="grid gap-x-6 gap-y-4 sm:grid-cols-[minmax(0,1fr)_17rem]">
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the fields inside */}
+      <div
+        onKeyDown={keepFromSending}
+        className="grid gap-x-6 gap-y-4 sm:grid-cols-[minmax(0,1fr)_17rem]"
+      >
         <div className="grid content-start gap-3">
           <RecipientFields mail={mail} onChange={change} />
           {!opensMailApp && <MailText mail={mail} onChange={change} />}
@@ -85,6 +89,12 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
       </div>
     </Dialog>
   )
+}
+
+/** Enter ends an entry. It must not send a mail that is still being written, as Ctrl+Enter does. */
+function keepFromSending(event: KeyboardEvent) {
+  const isInField = event.target instanceof HTMLInputElement
+  if (event.key === 'Enter' && isInField && !event.ctrlKey && !event.metaKey) event.preventDefault()
 }
 
 const TYPED = ['to', 'cc', 'subject', 'body'] as const
