@@ -1,6 +1,5 @@
 import { showAlert } from '../../app/dialogs/notice'
 import { ZugferdValidationError } from '../../data/invoices/zugferd'
-import { currentTexts } from '../../data/state/currentTexts'
 import { explainEinvoiceFailure, makeEinvoicePdf } from '../../documents/invoicePdf/einvoicePdf'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { downloadBlob } from '../../host/downloads'
@@ -19,10 +18,9 @@ export async function downloadInvoicePDF(
     const einvoice = await makeEinvoicePdf(page)
     if (einvoice) return await downloadBlob(einvoice, einvoice.name)
   } catch (failure) {
-    const reason = explainEinvoiceFailure(failure)
+    showAlert(explainEinvoiceFailure(failure))
     // The user completes his data first.
-    if (failure instanceof ZugferdValidationError) return showAlert(reason)
-    showAlert(`${reason}\n\n${currentTexts().zugferdValidationFallback}`)
+    if (failure instanceof ZugferdValidationError) return
   }
   const { blob, filename } = await makePdfOrPage(page.html, page.filename)
   await downloadBlob(blob, filename)

@@ -44,7 +44,7 @@ export function explainEinvoiceFailure(failure: unknown) {
   const t = currentTexts()
   if (failure instanceof ZugferdValidationError) return listMissingData(failure.missing)
   console.error('[ZUGFeRD] hybrid PDF failed, falling back to plain PDF:', failure)
-  return `${t.zugferdGenerationFailed}\n${errorText(failure)}`
+  return `${t.zugferdGenerationFailed}\n${errorText(failure)}\n\n${t.zugferdPlainPdfUsed}`
 }
 
 export function listMissingData(missing: readonly string[]) {

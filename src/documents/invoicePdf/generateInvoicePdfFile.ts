@@ -1,4 +1,5 @@
 import { showAlert } from '../../app/dialogs/notice'
+import { ZugferdValidationError } from '../../data/invoices/zugferd'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { makePdf } from '../makePdf'
@@ -26,8 +27,10 @@ export async function makeInvoicePdf(page: InvoicePage, { isPreview, isSilent }:
     const einvoice = isPreview ? undefined : await makeEinvoicePdf(page)
     if (einvoice) return einvoice
   } catch (failure) {
-    const fallback = currentTexts().zugferdValidationFallback
-    if (!isSilent) showAlert(`${explainEinvoiceFailure(failure)}\n\n${fallback}`)
+    const reason = explainEinvoiceFailure(failure)
+    const isIncomplete = failure instanceof ZugferdValidationError
+    const fallback = isIncomplete ? `\n\n${currentTexts().zugferdValidationFallback}` : ''
+    if (!isSilent) showAlert(reason + fallback)
   }
   return makePdf(page, { isSilent })
 }

@@ -409,4 +409,5 @@ export const documents = {
   subBatchTooManyUnsent:
     'Zu viele offene Fertigmeldungen ({n}) für eine E-Mail (max. 9 Anhänge neben der Rechnung). Bitte zuerst einzelne Fertigmeldungen senden.',
   licensePlate: 'Kennzeichen',
+  zugferdPlainPdfUsed: 'Es wird stattdessen eine reguläre PDF verwendet.',
 }

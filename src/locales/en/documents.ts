@@ -406,4 +406,5 @@ export const documents: typeof german = {
   subBatchTooManyUnsent:
     'Too many unsent completion reports ({n}) for one e-mail (max. 9 attachments besides the invoice). Please send some of them separately first.',
   licensePlate: 'Licence Plate',
+  zugferdPlainPdfUsed: 'A regular PDF is used instead.',
 }

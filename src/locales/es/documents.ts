@@ -409,4 +409,5 @@ export const documents: typeof german = {
   subBatchTooManyUnsent:
     'Demasiados avisos de finalización sin enviar ({n}) para un solo correo (máx. 9 adjuntos además de la factura). Envíe antes algunos por separado.',
   licensePlate: 'Matrícula',
+  zugferdPlainPdfUsed: 'En su lugar se usa un PDF normal.',
 }

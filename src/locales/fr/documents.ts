@@ -410,4 +410,5 @@ export const documents: typeof german = {
   subBatchTooManyUnsent:
     "Trop d'avis de fin non envoyés ({n}) pour un seul e-mail (max 9 pièces jointes en plus de la facture). Veuillez d'abord envoyer quelques avis de fin séparément.",
   licensePlate: 'Immatriculation',
+  zugferdPlainPdfUsed: 'Un PDF ordinaire est utilisé à la place.',
 }

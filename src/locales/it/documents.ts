@@ -410,4 +410,5 @@ export const documents: typeof german = {
   subBatchTooManyUnsent:
     'Troppi avvisi di fine lavori in sospeso ({n}) per una sola e-mail (max 9 allegati oltre alla fattura). Inviarne prima alcuni singolarmente.',
   licensePlate: 'Targa',
+  zugferdPlainPdfUsed: 'Al suo posto viene usato un PDF normale.',
 }

@@ -409,4 +409,5 @@ export const documents: typeof german = {
   subBatchTooManyUnsent:
     'Te veel niet-verzonden gereedmeldingen ({n}) voor één e-mail (max. 9 bijlagen naast de factuur). Verzend eerst enkele gereedmeldingen apart.',
   licensePlate: 'Nummerplaat',
+  zugferdPlainPdfUsed: 'In plaats daarvan wordt een gewone pdf gebruikt.',
 }

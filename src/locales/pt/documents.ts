@@ -407,4 +407,5 @@ export const documents: typeof german = {
   subBatchTooManyUnsent:
     'Avisos de conclusão pendentes demais ({n}) para um e-mail (máx. 9 anexos além da fatura). Envie primeiro alguns avisos separadamente.',
   licensePlate: 'Placa',
+  zugferdPlainPdfUsed: 'Em vez disso, é usado um PDF normal.',
 }
