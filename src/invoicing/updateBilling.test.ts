@@ -8,6 +8,7 @@ import { db } from '../data/database'
 import type { JobPayload } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { useSettings } from '../data/state/settings'
+import { getCurrencyFormat } from '../engine/currencies'
 import { newJob } from '../jobs/newJob'
 import { openRecordInEditor } from '../jobs/openRecord'
 import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
@@ -90,6 +91,14 @@ test('the price of a paid job stays, and a credited invoice says why it does not
   expect(await saveWith(jobId, dents(60))).toBe(jobId)
   expect(noticeTarget.get()?.text).toContain('gutgeschrieben')
   expect(await grossOf(invoiceId)).toBe(first)
+})
+
+test('a draft that can not follow its jobs says why', async () => {
+  const { jobId, invoiceId } = await billNewJob()
+  await db.estimates.add({ id: 'abroad', currencyOverride: getCurrencyFormat('EUR') })
+  await db.invoices.update(invoiceId, { invoiceNumber: '', jobIds: [jobId, 'abroad'] })
+  await saveWith(jobId, dents(60))
+  expect(noticeTarget.get()?.text).toContain('unterschiedlichen Währungen')
 })
 
 test('an invoice that was cancelled for a change is made anew by the save of its own job', async () => {

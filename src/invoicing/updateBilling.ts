@@ -1,6 +1,7 @@
 import { showAlert } from '../app/dialogs/notice'
 import { pendingReplacementInvoice } from '../app/state/pendingReplacement'
 import type { EstimateRecord } from '../data/records/estimate'
+import { errorText } from '../utils/errorText'
 import { recalculateLinkedInvoice } from './recalculateLinkedInvoice'
 import { replaceInvoice } from './replaceInvoice'
 
@@ -11,7 +12,7 @@ export async function updateBilling({ id, invoiceId }: EstimateRecord, isPriceCh
     pendingReplacementInvoice.close()
     await replaceInvoice(pending)
   } else if (invoiceId && isPriceChanged) {
-    const refusal = await recalculateLinkedInvoice(invoiceId)
+    const refusal = await recalculateLinkedInvoice(invoiceId).catch(errorText)
     if (refusal) showAlert(refusal)
   }
 }
