@@ -66,6 +66,8 @@ test('without a stored rate a credit takes that of its own region', () => {
     partialGross: 119,
   })
   expect(credit).toEqual({ netTotal: 100, vatAmount: 19, gross: 119, vatRate: 19 })
+  const odd = { region: 'DE', originalTotals: { vatAmount: 19 }, partialGross: 100.01 }
+  expect(splitPartialGross(odd)).toMatchObject({ netTotal: 84.04, vatAmount: 15.97 })
 })
 
 test('net and VAT of a credit always add up to what was typed', () => {

@@ -14,6 +14,9 @@ test.each([
   ['AU', 'DE', 'DE1', true, null],
   ['AU', 'CH', 'CHE1', true, null],
   ['AT', 'DE', 'DE1', false, 'small_business'],
+  ['BE', 'BE', '', false, 'small_business'],
+  ['NL', 'NL', '', false, 'small_business'],
+  ['IT', 'IT', '', false, 'small_business'],
   ['CH', 'DE', 'DE1', false, null],
   ['DE', 'AT', 'ATU1', undefined, null],
 ])('%s sells to %s (%s), registered %s: %s', (region, country, vatId, registered, exemption) => {

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { useSettings } from '../data/state/settings'
-import { getCurrencyFormat } from '../engine/currencies'
 import { formatMoney } from '../engine/format'
 import { isEuEngineRegion } from '../engine/regions/regions'
 import { useI18n } from '../locales/LocaleProvider'
@@ -10,6 +9,7 @@ import { NumberField } from '../ui/NumberField'
 import { RadioGroup } from '../ui/RadioGroup'
 import { TextArea } from '../ui/TextArea'
 import { createCreditNote } from './createCreditNote'
+import { formatOfInvoice } from './formatOfInvoice'
 import { creditNoteTarget } from './questions'
 
 export function CreditNoteModal() {
@@ -26,8 +26,8 @@ function Credit({ invoice }: Props) {
   const [amount, setAmount] = useState<number>()
   const [typedReason, setReason] = useState('')
   const [isChecked, setChecked] = useState(false)
-  const { id, invoiceNumber = '', totals, currency } = invoice
-  const format = getCurrencyFormat(currency)
+  const { id, invoiceNumber = '', totals } = invoice
+  const format = formatOfInvoice(invoice)
   const gross = Math.abs(totals?.gross ?? 0)
   const total = formatMoney(gross, format)
   const title = isEU ? t.stornorechnungErstellen : t.gutschriftErstellen

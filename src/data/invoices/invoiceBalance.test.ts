@@ -29,10 +29,16 @@ test.each<[string, Partial<InvoiceRecord>, InvoiceRecord[], Partial<InvoiceBalan
     { outstanding: -0.05, paymentState: 'overpaid' },
   ],
   [
-    'overpaid in euros',
-    { actualPaymentAmount: 1000.03, currency: 'EUR' },
+    'paid with two centimes too much',
+    { actualPaymentAmount: 1000.02 },
     [],
-    { outstanding: -0.03, paymentState: 'overpaid' },
+    { outstanding: 0, paymentState: 'paid' },
+  ],
+  [
+    'overpaid in euros',
+    { actualPaymentAmount: 1000.02, currency: 'EUR' },
+    [],
+    { outstanding: -0.02, paymentState: 'overpaid' },
   ],
   [
     'paid but for two centimes',

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { getDeviceId } from '../../data/deviceIdentity'
 import type { InvoiceRecord } from '../../data/records/invoice'
-import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney, formatShortDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Notice } from '../../ui/Notice'
+import { formatOfInvoice } from '../formatOfInvoice'
 
 type PanelProps = { title: string; hint: string; action?: ReactNode; children: ReactNode }
 
@@ -21,10 +21,10 @@ type LineProps = { invoice: InvoiceRecord; label: string | undefined; children: 
 /** What tells one invoice from the other, and what becomes of it. */
 export function DuplicateLine({ invoice, label, children }: LineProps) {
   const { t } = useI18n()
-  const { customerName, totals, currency, issuedAt, issuedByDeviceId: device } = invoice
+  const { customerName, totals, issuedAt, issuedByDeviceId: device } = invoice
   const facts = [
     customerName,
-    formatMoney(totals?.gross ?? 0, getCurrencyFormat(currency)),
+    formatMoney(totals?.gross ?? 0, formatOfInvoice(invoice)),
     formatShortDateTime(issuedAt),
     device && (device === getDeviceId() ? t.deviceThisDevice : device.slice(0, 8)),
   ]

@@ -1,10 +1,10 @@
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
-import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import type { HistoryLine } from '../../jobs/writeChange'
 import { patchFields } from '../../utils/patchFields'
+import { formatOfInvoice } from '../formatOfInvoice'
 import type { OwedInvoice } from './paymentTargets'
 
 export type Payment = {
@@ -60,8 +60,8 @@ export function describePayment(
   expected: number,
 ): HistoryLine {
   const t = currentTexts()
-  const { id, invoiceNumber, currency } = before
-  const write = (amount: number) => formatMoney(amount, getCurrencyFormat(currency))
+  const { id, invoiceNumber } = before
+  const write = (amount: number) => formatMoney(amount, formatOfInvoice(before))
   const shortfall = payment ? expected - payment.amount : 0
   const isShort = Math.abs(shortfall) >= LEAST_DIFFERENCE
   const summary = payment

@@ -6,7 +6,6 @@ import type { InvoiceRecord, WriteOffReason } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
-import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { round2 } from '../../engine/money'
 import { numberOrZero } from '../../engine/values'
@@ -14,6 +13,7 @@ import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import type { HistoryLine } from '../../jobs/writeChange'
 import { createCreditNote } from '../createCreditNote'
+import { formatOfInvoice } from '../formatOfInvoice'
 
 export type WriteOff = {
   amount: number
@@ -75,10 +75,10 @@ const HISTORY = { eventCategory: 'lifecycle', severity: 'audit' } as const
 function describeWriteOff(invoice: InvoiceRecord, writeOff: WriteOff): HistoryLine {
   const t = currentTexts()
   const { amount, reason, treatment, note } = writeOff
-  const { id, invoiceNumber, currency, writeOffCreditNoteId } = invoice
+  const { id, invoiceNumber, writeOffCreditNoteId } = invoice
   const kind = treatment === 'expense' ? t.writeOffTreatmentExpense : t.writeOffTreatmentCredit
   const why = `${t[WRITE_OFF_REASON_LABEL_KEYS[reason]]}, ${kind}`
-  const money = formatMoney(amount, getCurrencyFormat(currency))
+  const money = formatMoney(amount, formatOfInvoice(invoice))
   return {
     ...HISTORY,
     eventName: 'invoice.shortfall_written_off',
