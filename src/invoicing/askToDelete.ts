@@ -25,7 +25,9 @@ function findQuestion(removal: Removal) {
 }
 
 function askAboutOne(removal: Removal) {
-  const gap = removal.leavesGap ? [currentTexts().invoiceDeleteGapWarnNonEu] : []
+  // Who has cancelled it need not be told to cancel it instead.
+  const isWarned = removal.leavesGap && !isCancelled(removal)
+  const gap = isWarned ? [currentTexts().invoiceDeleteGapWarnNonEu] : []
   const number = joinNumbers(removal.halves)
   return [findQuestion(removal), ...gap].map((text) => fillPlaceholders(text, { number }))
 }

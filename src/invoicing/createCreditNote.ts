@@ -43,18 +43,14 @@ export async function createCreditNote(invoiceId: string, credit: Credit): Promi
     await storeCredit(invoice, draft, credit)
     return issueInvoiceCore(draft.id)
   })
-  const { invoice: creditNote, outcome } = result
-  const { gutschriftErfolgreich, gutschriftEntwurfErstellt } = currentTexts()
-  if (!creditNote.invoiceNumber) {
-    logDraft(creditNote)
-    showToast({ text: gutschriftEntwurfErstellt, tone: 'warning' })
-  } else if (outcome === 'verified') {
-    const text = gutschriftErfolgreich.replace('{nummer}', creditNote.invoiceNumber)
-    showToast({ text, tone: 'success' })
-  } else {
+  const { invoice: creditNote } = result
+  if (creditNote.invoiceNumber) {
     await tellIssue(result)
+    void keepIssuedCreditNote(creditNote)
+  } else {
+    logDraft(creditNote)
+    showToast({ text: currentTexts().gutschriftEntwurfErstellt, tone: 'warning' })
   }
-  if (creditNote.invoiceNumber) void keepIssuedCreditNote(creditNote)
   return creditNote
 }
 

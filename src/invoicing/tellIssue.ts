@@ -1,3 +1,4 @@
+import { isCreditNote } from '../data/invoices/invoiceFacts'
 import { currentTexts } from '../data/state/currentTexts'
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
 import { showToast } from '../ui/toasts'
@@ -11,7 +12,9 @@ export async function tellIssue({ halves, outcome, warning }: IssueResult) {
     return showToast({ text: t.issueOfflineWarn })
   }
   const numbers = halves.map(({ invoiceNumber }) => invoiceNumber).join(' + ')
-  const issued = t.issueSuccessToast.replace('{number}', numbers)
+  const issued = isCreditNote(halves[0])
+    ? t.gutschriftErfolgreich.replace('{nummer}', numbers)
+    : t.issueSuccessToast.replace('{number}', numbers)
   if (!warning?.shouldWarn) return showToast({ text: issued, tone: 'success' })
   showToast({ text: `${issued}\n${t.issueStaleVaultWarn}`, tone: 'warning' })
 }

@@ -29,7 +29,7 @@ function TableCard<Row>(props: CardProps<Row>) {
     <li
       onClick={onRowClick && ((event) => isOnRow(event) && onRowClick(row))}
       className={cx(
-        'isolate grid gap-1 border-rule border-b px-4 py-3 last:border-b-0',
+        'isolate grid grid-cols-1 gap-1 border-rule border-b px-4 py-3 last:border-b-0',
         rowClassName?.(row),
         isSelected?.(row) && 'bg-accent-soft',
       )}
