@@ -106,6 +106,22 @@ test('a job whose invoice was cancelled or is gone can be billed', async () => {
   expect(await createInvoiceFromJobs(['1', '2'])).toHaveProperty('invoiceNumber', 'RE-002')
 })
 
+test('whose invoice was credited hears how to bill the job anew', async () => {
+  const totals = { gross: 100 }
+  await db.invoices.bulkAdd([
+    { id: 'old', invoiceNumber: 'RE-001', creditedByInvoiceId: 'g', totals },
+    {
+      id: 'g',
+      invoiceNumber: 'GS-001',
+      invoiceType: 'credit_note',
+      creditNoteForInvoiceId: 'old',
+      totals,
+    },
+  ])
+  await db.estimates.add(job('1', 100, { invoiceId: 'old' }))
+  await expect(createInvoiceFromJobs(['1'])).rejects.toThrow('Erst wenn sie storniert ist')
+})
+
 test('two windows that bill at once get two numbers', async () => {
   await attachTestFolder()
   await db.estimates.bulkAdd([job('1', 100), job('2', 100)])

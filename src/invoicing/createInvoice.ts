@@ -1,4 +1,5 @@
 import type { Replaced } from '../app/state/pendingReplacement'
+import { isFullyCreditedByCreditNote } from '../data/invoices/creditNotes'
 import { getCustomerGroupingKey } from '../data/invoices/customerGroupingKey'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceRecord } from '../data/records/invoice'
@@ -76,7 +77,9 @@ async function refuseJobs(jobs: readonly EstimateRecord[]) {
   if (!billed) return
   const { job, invoice } = billed
   const which = [job.reportNumber, invoice.invoiceNumber || t.draftBadge].filter(Boolean)
-  throw new Error(`${t.invoiceAlreadyInvoicedJobs} ${which.join(' → ')}`)
+  const isCredited = await isFullyCreditedByCreditNote(invoice, estimateRepo.getInvoice)
+  const reason = `${t.invoiceAlreadyInvoicedJobs} ${which.join(' → ')}`
+  throw new Error(isCredited ? `${reason}\n${t.creditedInvoiceKeepsJob}` : reason)
 }
 
 const storeDraft = (draft: InvoiceRecord, replaced: Replaced | undefined) =>

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
+import { isFullyCredited, sumCreditNotesForInvoice } from '../data/invoices/creditNotes'
 import { isCreditNote, isInvoiceCancelled } from '../data/invoices/invoiceFacts'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceRecord } from '../data/records/invoice'
@@ -17,11 +18,14 @@ interface InvoiceList {
   invoices: readonly InvoiceRecord[] | undefined
   /** Whoever stands on an invoice that counts. */
   billedJobIds: ReadonlySet<string>
+  /** Taken back as a whole. */
+  creditedIds: ReadonlySet<string>
 }
 
 export const useInvoiceList = create<InvoiceList>(() => ({
   invoices: undefined,
   billedJobIds: new Set(),
+  creditedIds: new Set(),
 }))
 
 /** A link to an invoice that is cancelled or gone counts as none: else nobody would bill the job. */
@@ -45,7 +49,11 @@ const loadInvoiceList = () => joinRun('invoice list', readInvoices)
 async function readInvoices() {
   try {
     const invoices = await estimateRepo.listInvoices()
-    useInvoiceList.setState({ invoices, billedJobIds: listBilledJobs(invoices) })
+    useInvoiceList.setState({
+      invoices,
+      billedJobIds: listBilledJobs(invoices),
+      creditedIds: listCredited(invoices),
+    })
   } catch (error) {
     console.error('Error loading invoices:', error)
   }
@@ -56,4 +64,15 @@ const listBilledJobs = (invoices: readonly InvoiceRecord[]) =>
     invoices
       .filter((invoice) => !isInvoiceCancelled(invoice) && !isCreditNote(invoice))
       .flatMap(({ jobIds }) => jobIds ?? []),
+  )
+
+const listCredited = (invoices: readonly InvoiceRecord[]) =>
+  new Set(
+    invoices
+      .filter(
+        ({ id, creditedByInvoiceId, totals }) =>
+          creditedByInvoiceId &&
+          isFullyCredited(totals?.gross, sumCreditNotesForInvoice(id, invoices)),
+      )
+      .map(({ id }) => id),
   )

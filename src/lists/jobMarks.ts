@@ -8,13 +8,17 @@ import { formatDateTime } from '../engine/format'
 import { parseTechnicianList } from '../engine/technicians/technicians'
 import type { JobMark, JobSign, MarkSource } from '../jobs/jobMarks'
 import { toIsoDay } from '../utils/days'
-import { isInvoiced } from './invoiceList'
+import { isInvoiced, useInvoiceList } from './invoiceList'
 import { showInvoiceOfJob } from './switchDocumentTab'
 
 type Mark = MarkSource<JobMark>
 
 export const billedMark: Mark = (job, t) => {
-  if (isInvoiced(job)) return { text: t.verrechnet, open: showInvoiceOfJob }
+  if (isInvoiced(job)) {
+    const isCredited = useInvoiceList.getState().creditedIds.has(job.invoiceId ?? '')
+    const title = isCredited ? t.creditedInvoiceKeepsJob : undefined
+    return { text: t.verrechnet, open: showInvoiceOfJob, ...(title && { title }) }
+  }
   if (job.quittungId) return { text: t.quittiertBadge, title: t.quittiertBadgeTooltip }
   if (!isExternBilled(job)) return undefined
   const title = [job.externBilledReason, job.externBilledAt?.slice(0, 10)].filter(Boolean)

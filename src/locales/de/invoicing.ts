@@ -262,4 +262,6 @@ export const invoicing = {
   invoiceChangedSince:
     'Die Rechnung wurde inzwischen geändert. Bitte sehen Sie sie sich noch einmal an.',
   remindCustomer: 'Erinnern',
+  creditedInvoiceKeepsJob:
+    'Die Rechnung ist gutgeschrieben. Erst wenn sie storniert ist, lässt sich der Auftrag neu verrechnen.',
 }

@@ -259,4 +259,6 @@ export const invoicing: typeof german = {
   keineKundenGefunden: 'No customers found',
   invoiceChangedSince: 'The invoice has been changed in the meantime. Please look at it again.',
   remindCustomer: 'Remind',
+  creditedInvoiceKeepsJob:
+    'The invoice has been credited. The job can be billed again once the invoice is cancelled.',
 }

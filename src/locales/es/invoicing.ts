@@ -263,4 +263,6 @@ export const invoicing: typeof german = {
   keineKundenGefunden: 'No se han encontrado clientes',
   invoiceChangedSince: 'La factura se ha modificado entretanto. Revísela de nuevo.',
   remindCustomer: 'Recordar',
+  creditedInvoiceKeepsJob:
+    'La factura se ha abonado. El trabajo solo podrá volver a facturarse cuando se anule.',
 }

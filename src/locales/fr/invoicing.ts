@@ -265,4 +265,6 @@ export const invoicing: typeof german = {
   keineKundenGefunden: 'Aucun client trouvé',
   invoiceChangedSince: 'La facture a été modifiée entre-temps. Veuillez la vérifier à nouveau.',
   remindCustomer: 'Relancer',
+  creditedInvoiceKeepsJob:
+    'La facture a fait l’objet d’un avoir. Le dossier ne pourra être refacturé qu’une fois la facture annulée.',
 }

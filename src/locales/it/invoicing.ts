@@ -265,4 +265,6 @@ export const invoicing: typeof german = {
   keineKundenGefunden: 'Nessun cliente trovato',
   invoiceChangedSince: 'La fattura è stata modificata nel frattempo. Si prega di ricontrollarla.',
   remindCustomer: 'Sollecitare',
+  creditedInvoiceKeepsJob:
+    'La fattura è stata accreditata. Il lavoro può essere rifatturato solo dopo l’annullamento della fattura.',
 }

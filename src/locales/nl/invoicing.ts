@@ -260,4 +260,6 @@ export const invoicing: typeof german = {
   keineKundenGefunden: 'Geen klanten gevonden',
   invoiceChangedSince: 'De factuur is intussen gewijzigd. Bekijk hem nog eens.',
   remindCustomer: 'Herinneren',
+  creditedInvoiceKeepsJob:
+    'De factuur is gecrediteerd. De opdracht kan pas opnieuw worden gefactureerd als ze is geannuleerd.',
 }

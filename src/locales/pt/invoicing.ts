@@ -261,4 +261,6 @@ export const invoicing: typeof german = {
   keineKundenGefunden: 'Nenhum cliente encontrado',
   invoiceChangedSince: 'A fatura foi alterada entretanto. Verifique-a novamente.',
   remindCustomer: 'Lembrar',
+  creditedInvoiceKeepsJob:
+    'A fatura foi creditada. O trabalho só pode ser faturado de novo depois de ela ser anulada.',
 }
