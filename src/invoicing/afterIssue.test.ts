@@ -171,6 +171,15 @@ test('an invoice that was sent leads to its cancellation', async () => {
   expect(invoiceCancellation.get()).toMatchObject({ id: '10', numbers: 'RE-010' })
 })
 
+test('a cancelled invoice stays as long as its credit note counts', async () => {
+  await db.invoices.add(invoice)
+  const credit = await createCreditNote('r', { reason: 'Kulanz' })
+  await cancelInvoice('r', 'Falscher Kunde', 'nothing')
+  expect(await deleteInvoices(['r'])).toEqual([])
+  await cancelInvoice(credit.id, 'Falscher Kunde', 'nothing')
+  expect(await deleteInvoices(['r'])).toEqual(['r'])
+})
+
 test('of two invoices with one number, the other keeps it and its file', async () => {
   const { files, tombstones } = await attachTestFolder()
   const other = numbered(10, { id: 'other' })

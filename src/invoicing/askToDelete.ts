@@ -59,6 +59,10 @@ export function askToDelete(removals: readonly Removal[], refused: number) {
 /** What can't be deleted is cancelled instead: so its number stays where it belongs. */
 export async function leadToCancellation({ halves: [main], refusal }: Refusal) {
   const { hinweis, invoiceDeleteGapBlockedEu, stornieren, ...t } = currentTexts()
+  if (refusal === 'credited') {
+    const number = main.creditedByInvoiceNumber || t.draftBadge
+    return showAlert(t.invoiceDeleteCredited.replace('{number}', number))
+  }
   if (refusal === 'gap' && isInvoiceCancelled(main)) {
     return showAlert(t.invoiceDeleteStornoGapBlockedEu)
   }

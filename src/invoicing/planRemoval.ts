@@ -15,8 +15,11 @@ export type Removal = {
   isReusable: boolean
 }
 
-/** The customer has it, or its number would be missing in the series. */
-export type Refusal = { halves: Halves; refusal: 'sent' | 'gap' }
+/**
+ * The customer has it, its number would be missing in the series, or a credit note would be left that
+ * takes back what was never billed.
+ */
+export type Refusal = { halves: Halves; refusal: 'sent' | 'gap' | 'credited' }
 
 export const isRefused = (plan: Removal | Refusal): plan is Refusal => 'refusal' in plan
 
@@ -36,6 +39,11 @@ export function planRemoval(
   if (!halves.every((half) => isInvoiceCancelled(half) || isNeverSent(half))) {
     return { halves, refusal: 'sent' }
   }
+  const isCredited = invoices.some(
+    (other) =>
+      !isInvoiceCancelled(other) && halves.some(({ id }) => id === other.creditNoteForInvoiceId),
+  )
+  if (isCredited) return { halves, refusal: 'credited' }
   const isCopy = invoices.some(
     (other) =>
       other.invoiceNumber?.trim() === number &&

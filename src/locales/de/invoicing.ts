@@ -264,4 +264,6 @@ export const invoicing = {
   remindCustomer: 'Erinnern',
   creditedInvoiceKeepsJob:
     'Die Rechnung ist gutgeschrieben. Erst wenn sie storniert ist, lässt sich der Auftrag neu verrechnen.',
+  invoiceDeleteCredited:
+    'Zu dieser Rechnung gehört die Gutschrift {number}. Bitte stornieren Sie zuerst die Gutschrift.',
 }

@@ -261,4 +261,6 @@ export const invoicing: typeof german = {
   remindCustomer: 'Remind',
   creditedInvoiceKeepsJob:
     'The invoice has been credited. The job can be billed again once the invoice is cancelled.',
+  invoiceDeleteCredited:
+    'Credit note {number} belongs to this invoice. Please cancel the credit note first.',
 }

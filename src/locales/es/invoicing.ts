@@ -265,4 +265,5 @@ export const invoicing: typeof german = {
   remindCustomer: 'Recordar',
   creditedInvoiceKeepsJob:
     'La factura se ha abonado. El trabajo solo podrá volver a facturarse cuando se anule.',
+  invoiceDeleteCredited: 'El abono {number} pertenece a esta factura. Anule primero el abono.',
 }

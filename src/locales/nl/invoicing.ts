@@ -262,4 +262,6 @@ export const invoicing: typeof german = {
   remindCustomer: 'Herinneren',
   creditedInvoiceKeepsJob:
     'De factuur is gecrediteerd. De opdracht kan pas opnieuw worden gefactureerd als ze is geannuleerd.',
+  invoiceDeleteCredited:
+    'Creditnota {number} hoort bij deze factuur. Annuleer eerst de creditnota.',
 }

@@ -263,4 +263,6 @@ export const invoicing: typeof german = {
   remindCustomer: 'Lembrar',
   creditedInvoiceKeepsJob:
     'A fatura foi creditada. O trabalho só pode ser faturado de novo depois de ela ser anulada.',
+  invoiceDeleteCredited:
+    'A nota de crédito {number} pertence a esta fatura. Anule primeiro a nota de crédito.',
 }
