@@ -19,7 +19,7 @@ type Props = {
 /** Who looked in the wrong tab is led to the right one; a new contact takes the name along. */
 export function NothingFound({ tab, query, onTab, onCreate }: Props) {
   const { t } = useI18n()
-  const hitsOf = useHits(query)
+  const hitsOf = useHitsElsewhere(tab, query)
   const tabs = useContactTabs()
   const isSearched = query.trim() !== ''
   return (
@@ -51,12 +51,13 @@ export function NothingFound({ tab, query, onTab, onCreate }: Props) {
   )
 }
 
-/** How many of each kind are found. */
-function useHits(query: string) {
+/** How many of each other kind are found. */
+function useHitsElsewhere(tab: ContactTab, query: string) {
   const lists = useMasterLists()
   return useMemo(() => {
-    const countHits = (tab: ContactTab) =>
-      findContacts(tab, tab.list(lists).filter(isActive), query).length
-    return new Map(CONTACT_TABS.map((tab) => [tab.kind, countHits(tab)]))
-  }, [lists, query])
+    const countHits = (one: ContactTab) =>
+      findContacts(one, one.list(lists).filter(isActive), query).length
+    const others = CONTACT_TABS.filter(({ kind }) => kind !== tab.kind)
+    return new Map(others.map((one) => [one.kind, countHits(one)]))
+  }, [lists, tab, query])
 }
