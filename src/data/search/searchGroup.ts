@@ -2,7 +2,7 @@ import type { TextKey } from '../../locales/types'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { matchesWords, splitWords } from './matchesWords'
 import { createRanking, rankSearchHits } from './searchRanking'
-import { describeHit, type SearchRule } from './searchRules'
+import { describeHit, nameHit, type SearchRule } from './searchRules'
 
 const HITS_PER_GROUP = 5
 
@@ -53,11 +53,8 @@ function findBest<Item>(rule: SearchRule<Item>, items: readonly Item[], query: s
     time: time?.(hit) ?? 0,
     hit,
   }))
-  if (!time) {
-    const names = new Map(matching.map((item) => [item, describeHit(rule, item).name]))
-    scored.sort((a, b) => germanOrder.compare(names.get(a.hit) ?? '', names.get(b.hit) ?? ''))
-  }
-  return rankSearchHits(scored, HITS_PER_GROUP)
+  const compareNames = (a: Item, b: Item) => germanOrder.compare(nameHit(rule, a), nameHit(rule, b))
+  return rankSearchHits(scored, HITS_PER_GROUP, time ? undefined : compareNames)
 }
 
 /** A job found by its VIN shows it, though its hit usually doesn't. */

@@ -1,7 +1,8 @@
-import { lettersAndDigits } from '../../utils/textMatching'
 import { findWord, MARKS, splitWords } from './matchesWords'
 
 type Text = string | null | undefined
+
+const LETTER_OR_DIGIT = /[\p{L}\p{N}]/u
 
 /**
  * How well a record that matched answers the query: 3 when one of its texts is the query, 2 when
@@ -15,7 +16,7 @@ export function createRanking(query: string): (texts: readonly Text[]) => number
     for (const text of texts) {
       const found = text && beginning.exec(text)
       if (!found) continue
-      if (!lettersAndDigits(text.slice(found[0].length))) return 3
+      if (!LETTER_OR_DIGIT.test(text.slice(found[0].length))) return 3
       best = 2
     }
     return best
@@ -29,8 +30,28 @@ export function recordSortTime(record: { updatedAt?: string; createdAt?: string 
 
 type ScoredHit<Hit> = { rank: number; time: number; hit: Hit }
 
-/** The best first, among equals the newest. */
-export function rankSearchHits<Hit>(scored: readonly ScoredHit<Hit>[], count: number) {
-  const ranked = [...scored].sort((a, b) => b.rank - a.rank || b.time - a.time)
-  return { hits: ranked.slice(0, count).map(({ hit }) => hit), total: scored.length }
+/** As if all were sorted, in one pass: the first letter of a search matches thousands. */
+function takeFirst<Item>(items: readonly Item[], count: number, compare: Compare<Item>) {
+  let first: Item[] = []
+  for (const item of items) {
+    const last = first[count - 1]
+    if (!last || compare(item, last) < 0) first = [...first, item].sort(compare).slice(0, count)
+  }
+  return first
+}
+
+type Compare<Item> = (a: Item, b: Item) => number
+
+/** The best first, among equals the newest, then as `compareEquals` says. */
+export function rankSearchHits<Hit>(
+  scored: readonly ScoredHit<Hit>[],
+  count: number,
+  compareEquals: Compare<Hit> = () => 0,
+) {
+  const best = takeFirst(
+    scored,
+    count,
+    (a, b) => b.rank - a.rank || b.time - a.time || compareEquals(a.hit, b.hit),
+  )
+  return { hits: best.map(({ hit }) => hit), total: scored.length }
 }

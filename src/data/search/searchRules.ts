@@ -156,8 +156,11 @@ export const customerRule: SearchRule<CustomerRecord> = {
   ],
 }
 
+export const nameHit = <Item>(rule: SearchRule<Item>, item: Item) =>
+  firstFilled(rule.names(item))?.trim() ?? ''
+
 /** What a hit says: its name, and below it what else tells it from others. */
 export function describeHit<Item>(rule: SearchRule<Item>, item: Item) {
-  const name = firstFilled(rule.names(item))?.trim() ?? ''
+  const name = nameHit(rule, item)
   return { name, details: joinSearchDetails(rule.details(item, name)) }
 }
