@@ -19,6 +19,31 @@ function sortPhones(phones: readonly Phone[]) {
   return { mobile, office, others: phones.filter((phone) => isFree(phone) && phone !== office) }
 }
 
+const readAddressCell = (cell: ReadCell, column: string) =>
+  cell(`Address 1 - ${column}`).split(SEPARATOR)
+
+/** Addresses with the same label stand in the same cells, part by part. */
+function readAddress(cell: ReadCell, index: number) {
+  const part = (column: string) => readAddressCell(cell, column)[index]?.trim() ?? ''
+  return {
+    street: part('Street'),
+    addressExtra: [part('PO Box'), part('Extended Address')].filter(Boolean).join(', '),
+    postalCode: part('Postal Code'),
+    city: part('City'),
+    state: part('Region'),
+    country: part('Country'),
+  }
+}
+
+function describeOtherAddresses(cell: ReadCell) {
+  const counts = ['Street', 'City'].map((column) => readAddressCell(cell, column).length)
+  return Array.from({ length: Math.max(...counts) - 1 }, (_, index) =>
+    Object.values(readAddress(cell, index + 1))
+      .filter(Boolean)
+      .join(', '),
+  )
+}
+
 export function readGoogleContact(cell: ReadCell): ImportedRow {
   const company = cell('Organization Name')
   const firstName = joinNameParts(cell('First Name'), cell('Middle Name'))
@@ -32,9 +57,7 @@ export function readGoogleContact(cell: ReadCell): ImportedRow {
     })),
   )
   const { mobile, office, others } = sortPhones(phones)
-  const postalCode = cell('Address 1 - Postal Code')
-  const city = cell('Address 1 - City')
-  const extra = [cell('Address 1 - PO Box'), cell('Address 1 - Extended Address')]
+  const { country, ...address } = readAddress(cell, 0)
   return {
     company,
     firstName,
@@ -43,23 +66,18 @@ export function readGoogleContact(cell: ReadCell): ImportedRow {
     email,
     officeTel: office?.number ?? '',
     mobile: mobile?.number ?? '',
-    address: {
-      street: cell('Address 1 - Street'),
-      addressExtra: extra.filter(Boolean).join(', '),
-      postalCode,
-      city,
-      state: cell('Address 1 - Region'),
-    },
-    country: cell('Address 1 - Country'),
+    address,
+    country,
     website: cell('Website 1 - Value'),
     notes: [
       cell('Notes'),
       ...otherEmails.map((address) => noteOf('E-Mail', address)),
       ...others.map(({ label, number }) => noteOf(label || 'Telefon', number)),
+      ...describeOtherAddresses(cell).map((other) => noteOf('Adresse', other)),
     ],
     // Those with a star are the program's own.
     categories: splitList(cell('Labels'), SEPARATOR).filter((label) => !label.startsWith('* ')),
-    hashed: [company, firstName, surname, email, postalCode, city],
+    hashed: [company, firstName, surname, email, address.postalCode, address.city],
     hashPrefix: 'gcsv-',
   }
 }
