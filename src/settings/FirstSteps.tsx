@@ -1,5 +1,8 @@
 import { Check, ChevronRight } from 'lucide-react'
 import { useSettings } from '../data/state/settings'
+import { getDispatchModel } from '../engine/profiles'
+import { getEffectiveHourlyRate } from '../engine/rates'
+import { resolveDefaultProfileId } from '../engine/regions/regionDefaults'
 import { getRegionConfig, getRegionCurrency } from '../engine/regions/regions'
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextKey } from '../locales/types'
@@ -12,7 +15,9 @@ type Step = { tab: SettingsTab; section: string; label: string; value: string | 
 export function FirstSteps() {
   const { t } = useI18n()
   const settings = useSettings()
-  const { region = 'CH', company, hourlyRate, logo, smtpUser } = settings
+  const { region = 'CH', company, logo, smtpUser } = settings
+  const tariff = resolveDefaultProfileId(region, settings.enabledHailMatrices)
+  const rate = getEffectiveHourlyRate({ profileId: tariff }, undefined, settings)
   const currency = getRegionCurrency(region).code
   const country = t[(getRegionConfig(region)?.labelKey ?? 'region.label') as TextKey]
   const steps: Step[] = [
@@ -26,8 +31,9 @@ export function FirstSteps() {
     {
       tab: 'betrieb',
       section: 'rates',
-      label: t.ansatzAusbeulLabel,
-      value: hourlyRate ? `${hourlyRate} ${currency}` : undefined,
+      // The German list has a rate of its own.
+      label: getDispatchModel(tariff) === 'bvat' ? t.ansatzBvatLabel : t.ansatzAusbeulLabel,
+      value: `${rate} ${currency}`,
     },
     { tab: 'betrieb', section: 'logo', label: t.logo, value: logo && t.yes },
     { tab: 'email', section: 'smtp', label: t.email, value: smtpUser },

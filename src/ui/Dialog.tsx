@@ -71,7 +71,11 @@ export function Dialog({
           {failure || t.errorSaving}
         </Notice>
       )}
-      {footer && <footer className={FOOTER}>{footer}</footer>}
+      {footer && (
+        <footer data-action-bar className={FOOTER}>
+          {footer}
+        </footer>
+      )}
     </>
   )
   return (
