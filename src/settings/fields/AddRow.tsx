@@ -1,5 +1,5 @@
 import { Plus } from 'lucide-react'
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { Button } from '../../ui/Button'
 import { TextField } from '../../ui/TextField'
 
@@ -8,20 +8,32 @@ type Props = {
   buttonLabel: string
   /** Gets the trimmed text, never an empty one. */
   onAdd: (text: string) => void
+  /** Else what was typed and not added would be lost with the next save. */
+  addsWhenLeft?: boolean
   maxLength?: number
-  /** Between the field and the button. */
-  children?: ReactNode
 }
 
 /** Adds one more line to a list: Enter does the same as the button, and the next one can be typed. */
-export function AddRow({ placeholder, buttonLabel, onAdd, maxLength, children }: Props) {
+export function AddRow({
+  placeholder,
+  buttonLabel,
+  onAdd,
+  addsWhenLeft = false,
+  maxLength,
+}: Props) {
   const [text, setText] = useState('')
   function add() {
     if (text.trim()) onAdd(text.trim())
     setText('')
   }
   return (
-    <div className="flex flex-wrap items-center gap-2">
+    // biome-ignore lint/a11y/noStaticElementInteractions: hears when both the field and its button are left
+    <div
+      className="flex flex-wrap items-center gap-2"
+      onBlur={({ currentTarget, relatedTarget }) => {
+        if (addsWhenLeft && !currentTarget.contains(relatedTarget)) add()
+      }}
+    >
       <TextField
         className="min-w-40 flex-1"
         aria-label={placeholder}
@@ -35,7 +47,6 @@ export function AddRow({ placeholder, buttonLabel, onAdd, maxLength, children }:
           add()
         }}
       />
-      {children}
       <Button icon={Plus} onClick={add}>
         {buttonLabel}
       </Button>

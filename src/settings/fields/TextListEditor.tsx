@@ -71,6 +71,7 @@ export function TextListEditor({
         ))}
       </ol>
       <AddRow
+        addsWhenLeft
         placeholder={placeholder}
         buttonLabel={t.addTechniker}
         onAdd={(text) => !items.some((item) => isSame(item, text)) && onChange([...items, text])}

@@ -104,6 +104,7 @@ function People({ field, children }: PeopleProps) {
         ))}
       </ul>
       <AddRow
+        addsWhenLeft
         placeholder={t.technikerNamePlaceholder}
         buttonLabel={t.addTechniker}
         onAdd={(name) => editSettings((now) => addPerson(now, field, name))}
