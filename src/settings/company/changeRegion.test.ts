@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { defaultSettings } from '../../data/defaultSettings'
+import { setReportPrefix } from '../../data/numbering/reportNumbering'
 import { changeRegion } from './changeRegion'
 
 test('another region brings its rates, numbers, country and language', () => {
@@ -28,5 +29,10 @@ test('another region brings its rates, numbers, country and language', () => {
 
 test('what was typed by hand outlives another region', () => {
   const own = { ...defaultSettings(), country: 'LI', creditNotePrefix: 'G' }
-  expect(changeRegion(own, 'DE')).toMatchObject({ country: 'LI', creditNotePrefix: 'G' })
+  const reportPrefixes = setReportPrefix(own.reportPrefixes, 'kostenvoranschlag', 'HAGEL', 'KV')
+  expect(changeRegion({ ...own, reportPrefixes }, 'AU')).toMatchObject({
+    country: 'LI',
+    creditNotePrefix: 'G',
+    reportPrefixes: { kostenvoranschlag: { HAGEL: 'KV', PARKSCHADEN: 'PEST' }, quittung: 'REC' },
+  })
 })

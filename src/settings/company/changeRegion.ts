@@ -5,7 +5,7 @@ import type { AppSettings } from '../../data/records/settings'
 import { applyRegionDefaults } from '../../engine/regions/regionDefaults'
 import { isEuEngineRegion, resolveRegionLanguage } from '../../engine/regions/regions'
 import type { RegionCode } from '../../engine/types'
-import { canonicalJson } from '../../utils/json'
+import { isRecord } from '../../engine/values'
 
 /** What a business has as long as nobody chooses otherwise. */
 const numbersAndCountry = (region: string | undefined) => ({
@@ -17,6 +17,17 @@ const numbersAndCountry = (region: string | undefined) => ({
 export const defaultCountry = (region = 'CH') =>
   region === 'AU' || isEuEngineRegion(region) ? region : 'CH'
 
+/** What still is the default of the old region becomes that of the new one, each prefix by itself. */
+function follow<Value>(own: Value, before: unknown, after: unknown): Value {
+  if (!isRecord(own) || !isRecord(before) || !isRecord(after)) {
+    return own === before ? (after as Value) : own
+  }
+  const parts = Object.entries(own)
+  return Object.fromEntries(
+    parts.map(([name, part]) => [name, follow(part, before[name], after[name])]),
+  ) as Value
+}
+
 /** Rates, taxes and language of the new region. What was typed by hand stays. */
 export function changeRegion(settings: AppSettings, region: RegionCode): AppSettings {
   const before = numbersAndCountry(settings.region)
@@ -25,17 +36,10 @@ export function changeRegion(settings: AppSettings, region: RegionCode): AppSett
     reportPrefixes: migrateReportPrefixesToNested(settings.reportPrefixes, settings.region),
     creditNotePrefix: settings.creditNotePrefix ?? before.creditNotePrefix,
   }
-  const after = numbersAndCountry(region)
   const { bvatAwRate: _former, ...rest } = settings
   return {
     ...applyRegionDefaults({ ...rest, region }),
     language: resolveRegionLanguage(region, settings.language),
-    ...Object.fromEntries(
-      Object.entries(own).map(([name, value]) => {
-        const field = name as keyof typeof own
-        const isDefault = canonicalJson(value) === canonicalJson(before[field])
-        return [name, isDefault ? after[field] : value]
-      }),
-    ),
+    ...follow(own, before, numbersAndCountry(region)),
   }
 }
