@@ -3,7 +3,7 @@ import { buildSystemActor } from '../data/audit/auditActors'
 import { isCreditNote } from '../data/invoices/invoiceFacts'
 import { sweepInvoice } from '../data/invoices/sweepInvoice'
 import type { InvoiceRecord } from '../data/records/invoice'
-import { useSettings } from '../data/state/settings'
+import { readStoredSettings } from '../data/state/settings'
 import { changeStoredInvoice } from '../jobs/changeStoredInvoice'
 import type { HistoryLine } from '../jobs/writeChange'
 import { useInvoiceList } from '../lists/invoiceList'
@@ -23,8 +23,9 @@ export function useInvoiceSweeps() {
 async function sweepInvoices() {
   const { invoices = [] } = useInvoiceList.getState()
   const creditNotes = invoices.filter(isCreditNote)
-  const sweep = (invoice: InvoiceRecord) =>
-    sweepInvoice(invoice, creditNotes, useSettings.getState())
+  // Not those in memory: whoever types 14 days begins with 1.
+  const settings = readStoredSettings()
+  const sweep = (invoice: InvoiceRecord) => sweepInvoice(invoice, creditNotes, settings)
   for (const invoice of invoices) {
     if (Object.keys(sweep(invoice)).length === 0) continue
     await changeStoredInvoice(invoice.id, {

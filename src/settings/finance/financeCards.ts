@@ -30,7 +30,11 @@ export const financeCards: readonly SettingsCard[] = [
     section: 'terms',
     title: 'settings.terms',
     settings: [
-      { label: 'paymentTermsDays', field: 'paymentTermsDays' },
+      {
+        label: 'paymentTermsDays',
+        field: 'paymentTermsDays',
+        value: ({ paymentTermsDays }) => String(paymentTermsDays || 30),
+      },
       { label: 'reminderIntervalDaysLabel', field: 'reminderIntervalDays' },
       { label: 'unbilledThresholdDaysLabel', field: 'unbilledThresholdDays' },
     ],
