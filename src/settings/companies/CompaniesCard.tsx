@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { showConfirm } from '../../app/dialogs/confirm'
 import type { CompanyProfile } from '../../data/records/companyProfile'
 import { useSettings } from '../../data/state/settings'
@@ -11,6 +11,7 @@ import {
 import { useI18n } from '../../locales/LocaleProvider'
 import { Notice } from '../../ui/Notice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { useRead } from '../../utils/useRead'
 import { AddRow } from '../fields/AddRow'
 import { CompanyRow } from './CompanyRow'
 
@@ -20,12 +21,11 @@ const LONGEST_NAME = 80
 export function CompaniesCard() {
   const { t } = useI18n()
   const company = useSettings((settings) => settings.company)
-  const [profiles, setProfiles] = useState<CompanyProfile[]>([])
+  const [profiles = [], setProfiles] = useRead(listCompanyProfiles)
   const [opening, setOpening] = useState<string>()
   const [hasFailed, setFailed] = useState(false)
 
   const load = () => listCompanyProfiles().then(setProfiles)
-  useEffect(() => void listCompanyProfiles().then(setProfiles), [])
 
   const nameOf = ({ label, isCurrent }: CompanyProfile) =>
     (isCurrent && company) || label || t.mehrereBetriebeDefaultLabel

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { showConfirm } from '../../app/dialogs/confirm'
 import { db } from '../../data/database'
 import { editSettings, useSettings } from '../../data/state/settings'
@@ -15,6 +14,7 @@ import { LANGUAGE_NAMES } from '../../locales/languages'
 import type { TextKey } from '../../locales/types'
 import { Fields } from '../../ui/Fields'
 import { Select } from '../../ui/Select'
+import { useRead } from '../../utils/useRead'
 import { setSettings } from '../fields/SettingFields'
 import { changeRegion } from './changeRegion'
 
@@ -83,16 +83,8 @@ export function RegionCard() {
 
 /** What can't be counted asks no question. */
 function useHasDocuments() {
-  const [hasDocuments, setHasDocuments] = useState(false)
-  useEffect(() => {
-    let isShown = true
-    Promise.all([db.estimates, db.invoices, db.receipts].map((table) => table.count())).then(
-      (counts) => isShown && setHasDocuments(counts.some((count) => count > 0)),
-      () => undefined,
-    )
-    return () => {
-      isShown = false
-    }
-  }, [])
-  return hasDocuments
+  const [counts = []] = useRead(() =>
+    Promise.all([db.estimates, db.invoices, db.receipts].map((table) => table.count())),
+  )
+  return counts.some((count) => count > 0)
 }

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import type { UiLanguage } from '../../engine/types'
 import { LANGUAGE_NAMES, LANGUAGES } from '../../locales/languages'
 import { loadLanguage } from '../../locales/loadLanguage'
@@ -6,6 +5,7 @@ import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { useRead } from '../../utils/useRead'
 import { chooseFirstLanguage } from './askLanguage'
 import { languageTarget } from './languageTargets'
 
@@ -37,17 +37,6 @@ export function FirstRunLanguageModal() {
 }
 
 function useQuestionInAllLanguages() {
-  const [question, setQuestion] = useState('')
-  useEffect(() => {
-    let isShown = true
-    Promise.all(LANGUAGES.map(loadLanguage)).then(
-      (tables) =>
-        isShown && setQuestion(tables.map(({ t }) => t.firstRunChooseLanguage).join('  ·  ')),
-      () => undefined,
-    )
-    return () => {
-      isShown = false
-    }
-  }, [])
-  return question
+  const [tables = []] = useRead(() => Promise.all(LANGUAGES.map(loadLanguage)))
+  return tables.map(({ t }) => t.firstRunChooseLanguage).join('  ·  ')
 }

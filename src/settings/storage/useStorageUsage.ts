@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
 import { countPhotos, measurePhotos } from '../../data/repository/photos'
+import { useRead } from '../../utils/useRead'
 
 /** Reading more of them takes seconds, so it waits until somebody asks. */
 const MOST_PHOTOS_AT_ONCE = 1000
@@ -25,8 +25,7 @@ async function readUsage(measuresAll: boolean): Promise<StorageUsage> {
 
 /** Undefined while it is measured. */
 export function useStorageUsage() {
-  const [usage, setUsage] = useState<StorageUsage>()
-  useEffect(() => void readUsage(false).then(setUsage), [])
+  const [usage, setUsage] = useRead(() => readUsage(false))
   async function measure() {
     setUsage(undefined)
     setUsage(await readUsage(true))
