@@ -93,6 +93,15 @@ test('an invoice that follows a changed job is stored as it is printed', async (
   })
 })
 
+test('figures that a changed job no longer has leave its invoice', async () => {
+  const estimatePayload = { profileId: 'of a later release', mwstRateUsed: 19 }
+  await estimateRepo.save({ id: 'job', totalCHF: 238, estimatePayload })
+  const lines = [{ jobId: 'job', amount: 100, figures: { hourlyRate: 145 } }]
+  await estimateRepo.saveInvoice({ ...INVOICE, lines, invoiceStatus: 'Rechnung erstellt' })
+  await generateInvoicePdfFile('i')
+  expect((await estimateRepo.getInvoice('i'))?.lines).toEqual([{ jobId: 'job', amount: 200 }])
+})
+
 test('a draft leaves the house in no form', async () => {
   await estimateRepo.saveInvoice({ ...INVOICE, invoiceNumber: '' })
   expect(await generateInvoicePdfFile('i')).toBeNull()

@@ -3,6 +3,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { storeRecalculation } from '../../jobs/storeRecalculation'
 import { showToast } from '../../ui/toasts'
+import { patchFields } from '../../utils/patchFields'
 import { hasRowFigures } from '../invoice/figureLines'
 import type { InvoicePdfInput } from '../invoice/invoicePdfInput'
 import { renderInvoice } from '../invoice/renderInvoice'
@@ -23,7 +24,7 @@ function describeRecalculation({ invoice, lines, ...input }: InvoicePdfInput) {
   return {
     lines: invoice.lines?.map((line, index) => {
       const { amount, figures } = lines[index] ?? line
-      return { ...line, amount, ...(hasRowFigures(figures) && { figures }) }
+      return patchFields(line, { amount, figures: hasRowFigures(figures) ? figures : undefined })
     }),
     totals: {
       netTotal: input.netTotal,
