@@ -53,7 +53,7 @@ async function sendAndNote(draft: MailDraft) {
   if (!sent) return false
   const { to, subject, body } = draft
   const sentAt = new Date().toISOString()
-  const { channel } = sent
+  const { channel, refused } = sent
   try {
     await onAfterSent?.({ channel, sentAt, to, subject, body, attachments })
   } catch (failure) {
@@ -61,7 +61,8 @@ async function sendAndNote(draft: MailDraft) {
     // It looks unsent, and somebody might send or delete it once more.
     addAlert(joinParagraphs(currentTexts().mailNotNoted, errorText(failure)))
   }
-  tellSent(to, channel)
+  // Who did not get it has been named already.
+  if (refused.length === 0) tellSent(to, channel)
   return true
 }
 

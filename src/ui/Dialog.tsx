@@ -67,7 +67,7 @@ export function Dialog({
         {children}
       </div>
       {failure !== undefined && (
-        <Notice tone="error" band>
+        <Notice tone="error" band className="whitespace-pre-line">
           {failure || t.errorSaving}
         </Notice>
       )}
