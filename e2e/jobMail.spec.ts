@@ -47,6 +47,8 @@ const JOBS = [
 async function openWithAccount(settings: AppSettings) {
   const { page, close } = await openDesktop(folder)
   await page.setViewportSize({ width: 1440, height: 900 })
+  // A window that still stores its first lists asks before it is loaded anew.
+  page.on('dialog', (question) => question.accept())
   const account: AppSettings = {
     smtpEnabled: true,
     smtpHost: '127.0.0.1',
@@ -56,14 +58,14 @@ async function openWithAccount(settings: AppSettings) {
     ...settings,
   }
   await page.evaluate(records)
-  await page.evaluate(
-    async ([jobs, stored]) => {
-      for (const job of jobs) await window.records.estimateRepo.save(job)
-      localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
-      await (window as unknown as Desktop).zelvanoHost.cred.set('xqb_smtp_pass', 'geheim')
-    },
-    [JOBS, account] as const,
-  )
+  await page.evaluate(async (jobs) => {
+    for (const job of jobs) await window.records.estimateRepo.save(job)
+    await (window as unknown as Desktop).zelvanoHost.cred.set('xqb_smtp_pass', 'geheim')
+  }, JOBS)
+  // Before the application starts: it would ask before it leaves settings that are not the stored ones.
+  await page.addInitScript((stored) => {
+    if (self === top) localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
+  }, account)
   await showList(page)
   return { page, close }
 }
