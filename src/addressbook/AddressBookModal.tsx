@@ -15,7 +15,7 @@ import type { Contact, ContactTab } from './contactTab'
 import { chooseCustomer } from './customers/customerActions'
 import { ContactsMenu } from './import/ContactsMenu'
 import { NothingFound } from './NothingFound'
-import { useContacts, useContactTabs } from './useContacts'
+import { findContacts, findSaved, useContacts, useContactTabs } from './useContacts'
 
 /** All contacts of the business; opened from a job, it gives this its customer. */
 export function AddressBookModal() {
@@ -30,8 +30,9 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
   const { t } = useI18n()
   const [kind, setKind] = useState(target.kind ?? 'company')
   const [text, setText] = useState(target.search ?? '')
-  // Typing never waits for a long list.
-  const query = useDeferredValue(text)
+  // Typing never waits for a search; without one the list needs no time.
+  const searched = useDeferredValue(text)
+  const query = text && searched
   const [markedId, setMarkedId] = useState<PartyId>()
   const [pane, setPane] = useState<Pane>()
   const [showsDeactivated, setShowsDeactivated] = useState(false)
@@ -69,7 +70,12 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
   }
   function closePane(savedId?: PartyId) {
     setPane(undefined)
-    if (savedId !== undefined) setMarkedId(savedId)
+    const saved = savedId !== undefined && findSaved(savedId)
+    if (!saved) return
+    // He has perhaps another kind or name than those that are listed.
+    setKind(saved.tab.kind)
+    if (findContacts(saved.tab, [saved.row], text).length === 0) setText('')
+    setMarkedId(savedId)
   }
 
   function step(by: number) {

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react'
 import type { ContactKind } from '../app/state/addressBookTarget'
 import { findSimilar } from '../data/contacts/findSimilar'
+import type { PartyId } from '../data/records/stamp'
 import { matchesWords } from '../data/search/matchesWords'
 import { useMasterLists } from '../data/state/masterLists'
 import { useSettings } from '../data/state/settings'
@@ -68,3 +69,13 @@ function sortContacts(tab: ContactTab, rows: readonly Contact[]) {
 
 export const findContacts = (tab: ContactTab, rows: readonly Contact[], query: string) =>
   query.trim() ? rows.filter((row) => matchesWords(tab.texts(row), query)) : rows
+
+/** A contact as it is stored, and where it is listed. */
+export function findSaved(id: PartyId) {
+  const lists = useMasterLists.getState()
+  const found = CONTACT_TABS.map((tab) => ({
+    tab,
+    row: tab.list(lists).find((row) => row.id === id),
+  }))
+  return found.find((one): one is { tab: ContactTab; row: Contact } => one.row !== undefined)
+}
