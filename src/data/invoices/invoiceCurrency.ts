@@ -20,15 +20,16 @@ export function resolveInvoiceCurrency(
 export type JobsCurrency =
   { mixed: false; currency: string } | { mixed: true; currencies: string[] }
 
-/** One invoice can't bill jobs of several currencies. */
+/** One invoice can't bill jobs of several currencies. A job keeps its own after the business has moved. */
 export function resolveCurrencyForJobs(
   jobs: readonly EstimateRecord[],
   customer: Customer,
   region: string | undefined,
 ): JobsCurrency {
-  const usual = resolveInvoiceCurrency(customer, region)
-  const currencies = [...new Set(jobs.map((job) => getJobCurrencyOverride(job) ?? usual))]
+  const currencyOf = (job: EstimateRecord) =>
+    getJobCurrencyOverride(job) ?? resolveInvoiceCurrency(customer, job.region || region)
+  const currencies = [...new Set(jobs.map(currencyOf))]
   return currencies.length > 1
     ? { mixed: true, currencies }
-    : { mixed: false, currency: currencies[0] ?? usual }
+    : { mixed: false, currency: currencies[0] ?? resolveInvoiceCurrency(customer, region) }
 }

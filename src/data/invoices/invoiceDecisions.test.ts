@@ -33,6 +33,11 @@ test('jobs of several currencies are found out', () => {
   expect(resolveCurrencyForJobs([], null, 'CH')).toEqual({ mixed: false, currency: 'CHF' })
 })
 
+test('a job is billed in its own currency after the business has moved', () => {
+  const jobs = [{ ...swissJob, region: 'CH' }]
+  expect(resolveCurrencyForJobs(jobs, { country: 'CH' }, 'DE')).toMatchObject({ currency: 'CHF' })
+})
+
 test.each([
   ['DE', false, 'DE', { chargesVat: false, vatExemptionType: 'small_business' }],
   ['CH', false, 'CH', { chargesVat: false, vatExemptionType: undefined }],

@@ -92,6 +92,12 @@ test.each<[string, Partial<InvoiceRecord>, number[], number[]]>([
 
 const ABROAD = { id: 'c', country: 'DE', kundeUstIdNr: 'DE123456789' }
 
+test('an invoice keeps its VAT after the business has moved to another country', async () => {
+  const billed = { ...total(365.4, 29.6, 395), customerSnapshot: { country: 'CH' } }
+  useBusiness({ ...SWISS, region: 'DE', vatRate: 19 })
+  expect((await printed({ ...billed, emailSentAt: '2026-06-02' })).sums).toEqual([365.4, 29.6, 395])
+})
+
 test('a VAT id that the customer gets later makes no invoice cheaper', async () => {
   useMasterLists.setState({ customers: [ABROAD] })
   const billed = {

@@ -6,17 +6,18 @@ import { getVatExemptionType } from '../../engine/taxTreatment'
 
 /**
  * Whether VAT is charged, and if not, why. An invoice stays taxed as it was billed: neither a VAT id
- * that the customer gets later nor a new status of the business changes what he owes.
+ * that the customer gets later nor a new status or region of the business changes what he owes.
  */
 export function getInvoiceTaxes(
   invoice: InvoiceRecord,
   issuer: AppSettings,
   customer: CustomerSnapshot | undefined,
 ) {
-  const billedRate = invoice.totals?.vatRate
+  const { vatRate: billedRate, vatAmount } = invoice.totals ?? {}
+  const wasTaxed = Boolean(billedRate && vatAmount)
   const context = buildTaxContext(issuer, invoice.customerSnapshot ?? customer)
   const sellerIsMwstPflichtig = context.sellerIsMwstPflichtig || Boolean(billedRate)
-  const exemption = getVatExemptionType({ ...context, sellerIsMwstPflichtig })
+  const exemption = wasTaxed ? null : getVatExemptionType({ ...context, sellerIsMwstPflichtig })
   return {
     chargesVat: sellerIsMwstPflichtig && !exemption && billedRate !== 0,
     vatExemptionType: invoice.vatExemptionType ?? exemption ?? undefined,
