@@ -31,7 +31,7 @@ attachJobFolders(() => import('./host/jobFolders/jobFolders'))
 attachJobPdfGenerator(
   async () => (await import('./documents/jobPdf/generateJobPdfFile')).generateJobPdfFile,
 )
-attachBilling(async () => (await import('./invoicing/updateBilling')).updateBilling)
+attachBilling(async () => (await import('./invoicing/fromJobs/updateBilling')).updateBilling)
 void primeAndroidVaultPhotoUrl()
 
 // With everything in place before the first render, no screen shows a default for a moment, and

@@ -1,7 +1,7 @@
 import { shownMail } from '../delivery/compose/openMails'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
-import { externBilledTarget } from '../invoicing/billedExternally'
 import { categoryTarget } from '../invoicing/categories/categoryTarget'
+import { externBilledTarget } from '../invoicing/fromJobs/billedExternally'
 import { manualInvoiceTarget } from '../invoicing/manual/manualTarget'
 import {
   homeAmountTarget,
@@ -45,7 +45,7 @@ const DIALOGS = [
   dialog(
     externBilledTarget,
     async () =>
-      (await import('../invoicing/MarkBilledExternallyDialog')).MarkBilledExternallyDialog,
+      (await import('../invoicing/fromJobs/MarkBilledExternallyDialog')).MarkBilledExternallyDialog,
   ),
   dialog(
     cancellationTarget,
@@ -73,11 +73,11 @@ const DIALOGS = [
   ),
   dialog(
     invoiceCancellation,
-    async () => (await import('../invoicing/CancelInvoiceDialog')).CancelInvoiceDialog,
+    async () => (await import('../invoicing/takingBack/CancelInvoiceDialog')).CancelInvoiceDialog,
   ),
   dialog(
     creditNoteTarget,
-    async () => (await import('../invoicing/CreditNoteModal')).CreditNoteModal,
+    async () => (await import('../invoicing/takingBack/CreditNoteModal')).CreditNoteModal,
   ),
   dialog(
     manualInvoiceTarget,
@@ -103,15 +103,15 @@ const DIALOGS = [
   ),
   dialog(
     createInvoiceQuestion,
-    async () => (await import('../invoicing/CreateInvoiceConfirm')).CreateInvoiceConfirm,
+    async () => (await import('../invoicing/fromJobs/CreateInvoiceConfirm')).CreateInvoiceConfirm,
   ),
   dialog(
     draftQuestion,
-    async () => (await import('../invoicing/DraftExistsDialog')).DraftExistsDialog,
+    async () => (await import('../invoicing/fromJobs/DraftExistsDialog')).DraftExistsDialog,
   ),
   dialog(
     gapOffer,
-    async () => (await import('../invoicing/InvoiceGapOfferModal')).InvoiceGapOfferModal,
+    async () => (await import('../invoicing/issuing/InvoiceGapOfferModal')).InvoiceGapOfferModal,
   ),
   dialog(
     languageTarget,

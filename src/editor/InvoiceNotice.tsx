@@ -27,7 +27,7 @@ export function InvoiceNotice() {
 function LockNotice({ invoice }: { invoice: InvoiceRecord }) {
   const { t } = useI18n()
   const cancel = async (after: 'edit' | 'nothing') => {
-    const { askToCancelInvoice } = await import('../invoicing/cancelInvoice')
+    const { askToCancelInvoice } = await import('../invoicing/takingBack/cancelInvoice')
     await askToCancelInvoice(invoice.id, after)
   }
   return (

@@ -7,8 +7,8 @@ import { needsVersionOnStatusChange } from '../jobs/documentPolicy'
 import type { HistoryLine, KeptState } from '../jobs/writeChange'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
-import { askToCancelInvoice } from './cancelInvoice'
 import { keepInvoicePdf } from './keepInvoicePdf'
+import { askToCancelInvoice } from './takingBack/cancelInvoice'
 
 const isDelivery = (from: InvoiceRecord, to: DocumentStatus | undefined) =>
   from.invoiceStatus !== to && (to === 'Rechnung zugestellt' || to === 'Gutschrift zugestellt')

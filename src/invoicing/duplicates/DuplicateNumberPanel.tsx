@@ -27,7 +27,7 @@ export function DuplicateNumberPanel({ group }: { group: DuplicateNumberGroup })
   const job = (active[0] && listReports(active[0])) || number
 
   const renumber = async () => {
-    const { renumberDuplicateInvoice } = await import('../renumberDuplicateInvoice')
+    const { renumberDuplicateInvoice } = await import('./renumberDuplicateInvoice')
     for (const { id } of others) await renumberDuplicateInvoice(id)
   }
   return (
@@ -90,7 +90,7 @@ function Fate({ invoice, isKept, isSameJob, areBothSent }: FateProps) {
   const { id, invoiceNumber = '' } = invoice
   if (isInvoiceCancelled(invoice)) return <Badge>{t.storniert}</Badge>
   if (areBothSent) {
-    const replace = async () => (await import('../cancelInvoice')).askToCancelInvoice(id)
+    const replace = async () => (await import('../takingBack/cancelInvoice')).askToCancelInvoice(id)
     return (
       <DuplicateButton title={t.duplicateResolveStornoTooltip} onPress={replace}>
         {t.duplicateResolveStorno}

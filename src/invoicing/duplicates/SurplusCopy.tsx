@@ -2,7 +2,8 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
 import { DuplicateButton } from './DuplicateButton'
 
-const removeCopy = async (id: string) => (await import('../deleteInvoices')).deleteInvoices([id])
+const removeCopy = async (id: string) =>
+  (await import('../takingBack/deleteInvoices')).deleteInvoices([id])
 
 /** Of two invoices for one job, one is deleted: nobody should pay twice. */
 export function SurplusCopy({ id, isKept }: { id: string; isKept: boolean }) {

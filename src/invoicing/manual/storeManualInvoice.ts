@@ -11,10 +11,10 @@ import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 import { enqueueCreation } from '../billingQueue'
 import { keepCategory } from '../categories/categories'
-import { offerInvoiceNumberGap } from '../invoiceNumberGap'
-import { issueInvoiceCore } from '../issueInvoiceCore'
-import { writeGross } from '../logIssue'
-import { tellIssue } from '../tellIssue'
+import { offerInvoiceNumberGap } from '../issuing/invoiceNumberGap'
+import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
+import { writeGross } from '../issuing/logIssue'
+import { tellIssue } from '../issuing/tellIssue'
 import {
   describeManualInvoice,
   hasCustomer,

@@ -12,8 +12,8 @@ import { numberOrZero } from '../../engine/values'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import type { HistoryLine } from '../../jobs/writeChange'
-import { createCreditNote } from '../createCreditNote'
 import { formatOfInvoice } from '../formatOfInvoice'
+import { createCreditNote } from '../takingBack/createCreditNote'
 
 export type WriteOff = {
   amount: number

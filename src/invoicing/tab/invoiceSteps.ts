@@ -19,7 +19,7 @@ export const issueStep: InvoiceAction = {
     !isFinal(row) && (!row.invoice.invoiceNumber || isUnverified(row.invoice))
       ? { icon: Stamp, label: t.issueInvoiceButton, note: t.issueInvoiceTooltip }
       : undefined,
-  run: async (id) => (await import('../issueInvoice')).issueInvoice(id),
+  run: async (id) => (await import('../issuing/issueInvoice')).issueInvoice(id),
 }
 
 export const changeInvoiceStatusTo = (status: DocumentStatus): InvoiceAction => ({
@@ -56,7 +56,7 @@ export const cancelInvoiceStep: InvoiceAction = {
     const label = isCreditNote(row.invoice) ? t.cancelCreditNoteAction : t.cancelInvoiceAction
     return isFinal(row) ? undefined : { icon: Ban, label, tone: 'danger' }
   },
-  run: async (id) => (await import('../cancelInvoice')).askToCancelInvoice(id),
+  run: async (id) => (await import('../takingBack/cancelInvoice')).askToCancelInvoice(id),
 }
 
 export const restoreInvoice: InvoiceAction = {
@@ -66,7 +66,7 @@ export const restoreInvoice: InvoiceAction = {
 }
 
 const removeAll = async (ids: readonly string[]) =>
-  (await import('../deleteInvoices')).deleteInvoices(ids)
+  (await import('../takingBack/deleteInvoices')).deleteInvoices(ids)
 
 export const deleteInvoice: InvoiceAction = {
   describe: (_, t) => ({ icon: Trash2, label: t.delete, tone: 'danger' }),

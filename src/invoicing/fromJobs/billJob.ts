@@ -1,0 +1,64 @@
+import { ReceiptText } from 'lucide-react'
+import { shouldSkipInvoiceConfirm } from '../../data/invoices/skipInvoiceConfirm'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
+import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
+import { isWorkReport } from '../../engine/documentTypes'
+import type { BatchAction, JobAction } from '../../jobs/jobActions'
+import { isInvoiced } from '../../lists/invoiceList'
+import { clearSelection } from '../../lists/selection'
+import type { TextTable } from '../../locales/types'
+import { createInvoiceQuestion } from '../questions'
+import { createInvoiceFromJobs } from './createInvoice'
+
+const isBillable = (job: EstimateRecord) =>
+  !(isInvoiced(job) || job.quittungId || job.isArchived || isAuftraggeberBilledJob(job)) &&
+  job.status !== 'Storniert' &&
+  job.status !== 'Übergeben'
+
+const isFinished = ({ status, estimatePayload }: EstimateRecord) =>
+  status === 'Erledigt' && isWorkReport(estimatePayload?.documentType)
+
+/** The next step is to send it, so it opens at once. */
+async function createAndShow(ids: readonly string[]) {
+  const invoice = await createInvoiceFromJobs(ids)
+  if (invoice?.invoiceNumber) await previewInvoicePDF(invoice.id)
+  return invoice
+}
+
+async function createSingleInvoice(id: string) {
+  if (shouldSkipInvoiceConfirm() || (await createInvoiceQuestion.ask(null))) {
+    await createAndShow([id])
+  }
+}
+
+const billJobs = (isMeant: (job: EstimateRecord) => boolean): JobAction => ({
+  describe: (job, t) =>
+    isBillable(job) && isMeant(job) ? { icon: ReceiptText, label: t.createInvoice } : undefined,
+  run: createSingleInvoice,
+})
+
+/** The next step of finished work. */
+export const billJob: JobAction = billJobs(isFinished)
+
+/** Whoever wants to can bill a job at any time. */
+export const billUnfinishedJob: JobAction = billJobs((job) => !isFinished(job))
+
+function findObstacle(jobs: readonly EstimateRecord[], t: TextTable) {
+  if (jobs.some(({ status }) => status === 'Übergeben'))
+    return t.jobTransferBlockInvoiceOnTransferred
+  return jobs.some(isInvoiced) ? t.invoiceAlreadyInvoicedJobs : undefined
+}
+
+/** One invoice for all selected jobs of a customer. */
+export const billSelected: BatchAction = {
+  describe(jobs, t) {
+    const several = t.batchInvoiceTooltip.replace('{count}', String(jobs.length))
+    const label = jobs.length > 1 ? several : t.createInvoice
+    const note = findObstacle(jobs, t)
+    return { icon: ReceiptText, label, ...(note && { note, disabled: true }) }
+  },
+  async run(ids) {
+    if (await createAndShow(ids)) clearSelection()
+  },
+}

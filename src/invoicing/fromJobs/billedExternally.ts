@@ -1,0 +1,62 @@
+import { CircleCheck, CircleMinus } from 'lucide-react'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { createTarget } from '../../app/state/createTarget'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { isExternBilled, sanitizeExternBilledReason } from '../../data/subWork/subJobMarks'
+import { isWorkReport } from '../../engine/documentTypes'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+import type { JobAction } from '../../jobs/jobActions'
+
+/** The dialog asks why. */
+export const externBilledTarget = createTarget<Pick<EstimateRecord, 'id' | 'reportNumber'>>()
+
+const isUnbilled = ({ invoiceId, quittungId, isArchived, status }: EstimateRecord) =>
+  !(invoiceId || quittungId || isArchived || status === 'Storniert' || status === 'Übergeben')
+
+/** For work that is paid without an invoice of this application. */
+export const toggleExternBilled: JobAction = {
+  describe(job, t) {
+    if (!isWorkReport(job.estimatePayload?.documentType)) return undefined
+    if (isExternBilled(job)) return { icon: CircleMinus, label: t.externBilledMenuClear }
+    return isUnbilled(job) ? { icon: CircleCheck, label: t.externBilledMenuSet } : undefined
+  },
+  async run(id) {
+    const job = await estimateRepo.get(id)
+    if (!job) return
+    const { externBilledMenuClear: title, externBilledClearConfirm: message } = currentTexts()
+    if (!isExternBilled(job)) externBilledTarget.open({ id, reportNumber: job.reportNumber })
+    else if (await showConfirm({ title, message, variant: 'warning' })) await clearMark(id)
+  },
+}
+
+const clearMark = (id: string) =>
+  changeStoredJob(id, {
+    right: 'always',
+    change: (job) => ({ ...job, externBilledAt: '', externBilledReason: '' }),
+    event: ({ reportNumber }) => ({
+      eventCategory: 'status',
+      eventName: 'estimate.extern_billed_cleared',
+      severity: 'info',
+      summary: 'Markierung «Extern verrechnet» entfernt',
+      metadata: { reportNumber },
+    }),
+  })
+
+export async function markExternBilled(id: string, typedReason: string) {
+  const reason = sanitizeExternBilledReason(typedReason)
+  if (!reason) return
+  const externBilledAt = new Date().toISOString()
+  await changeStoredJob(id, {
+    right: 'always',
+    change: (job) => ({ ...job, externBilledAt, externBilledReason: reason }),
+    event: ({ reportNumber }) => ({
+      eventCategory: 'status',
+      eventName: 'estimate.extern_billed_marked',
+      severity: 'info',
+      summary: `Manuell als verrechnet markiert: ${reason}`,
+      metadata: { reason, reportNumber },
+    }),
+  })
+}

@@ -1,0 +1,30 @@
+import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+
+/**
+ * The first of the jobs that another live invoice bills, with that invoice. A link to one that is
+ * cancelled or gone counts as none.
+ */
+export async function findBilledJob(
+  jobs: readonly EstimateRecord[],
+  ownIds: readonly string[] = [],
+) {
+  const invoices = await estimateRepo.findInvoicesForJobs(jobs.map(({ id }) => id))
+  for (const job of jobs) {
+    const linked = job.invoiceId ? await estimateRepo.getInvoice(job.invoiceId) : undefined
+    const numbered = invoices.filter(
+      ({ invoiceNumber, jobIds }) => invoiceNumber && jobIds?.includes(job.id),
+    )
+    const invoice = [...(linked ? [linked] : []), ...numbered].find(
+      (other) => !isInvoiceCancelled(other) && !ownIds.includes(other.id),
+    )
+    if (invoice) return { job, invoice }
+  }
+  return undefined
+}
+
+export async function readJobs(ids: readonly string[]) {
+  const jobs = await Promise.all(ids.map((id) => estimateRepo.get(id)))
+  return jobs.filter((job) => job !== undefined)
+}

@@ -1,0 +1,94 @@
+import type { Replaced } from '../../app/state/pendingReplacement'
+import { customerDisplayName, resolveEstimateCustomer } from '../../data/contacts/customerNames'
+import { resolveCurrencyForJobs } from '../../data/invoices/invoiceCurrency'
+import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
+import { buildInvoiceTermsFields } from '../../data/invoices/invoiceTermsFields'
+import { sumUpLines } from '../../data/invoices/sumUpLines'
+import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
+import { computeInvoiceRowFigures } from '../../documents/invoice/rowFigures'
+import { formatDate } from '../../engine/format'
+import { getDefaultVatRate } from '../../engine/regions/regions'
+import { isVatExempt } from '../../engine/taxTreatment'
+import { positiveRate } from '../../engine/values'
+import { netOfJob } from '../../jobs/pricing/netOfJob'
+import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
+import { parseDayValue } from '../../utils/days'
+import { joinNameParts } from '../../utils/joinTexts'
+import { generateUUID } from '../../utils/uuid'
+
+const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
+  estimatePayload?.repairDate || estimatePayload?.documentDate || updatedAt
+
+const jobTime = (job: EstimateRecord) => parseDayValue(getJobDay(job))?.getTime() ?? 0
+
+export function buildJobLine(
+  job: EstimateRecord,
+  vatRate: number,
+  context: BillingContext,
+): InvoiceLine & { amount: number } {
+  const { make, model } = job.estimatePayload?.vehicle ?? {}
+  const figures = computeInvoiceRowFigures(job, context)
+  return {
+    jobId: job.id,
+    date: formatDate(getJobDay(job) ?? new Date()),
+    vehicle: joinNameParts(make, model),
+    reportNumber: job.reportNumber ?? '',
+    amount: netOfJob(job, vatRate, context),
+    ...(Object.keys(figures).length > 0 && { figures }),
+  }
+}
+
+export function findCurrency(jobs: readonly EstimateRecord[], context: BillingContext) {
+  const { userSettings, t } = context
+  const customer = findCustomer(jobs[0], context)
+  const found = resolveCurrencyForJobs(jobs, customer, userSettings.region)
+  if (!found.mixed) return found.currency
+  const currencies = found.currencies.join(' / ')
+  throw new Error(t.invoiceMixedCurrencyBlocked.replace('{waehrungen}', currencies))
+}
+
+/** Older jobs carry theirs as typed, and imported ones sometimes no more than a name. */
+function findCustomer(
+  job: EstimateRecord | undefined,
+  { customers }: BillingContext,
+): CustomerSnapshot | undefined {
+  const { customerName: name } = job ?? {}
+  const typed = job?.estimatePayload?.privateCustomer
+  return resolveEstimateCustomer(job, customers) ?? typed ?? (name ? { name } : undefined)
+}
+
+/** One line a job, the newest first. Throws what to tell the user when they can't share an invoice. */
+export function buildInvoiceDraft(
+  jobs: readonly EstimateRecord[],
+  context: BillingContext,
+  replaced?: Replaced,
+): InvoiceRecord {
+  const { userSettings } = context
+  const sorted = jobs.toSorted((a, b) => jobTime(b) - jobTime(a))
+  const customer = findCustomer(sorted[0], context)
+  const currency = findCurrency(sorted, context)
+  const taxContext = buildTaxContext(userSettings, customer)
+  const chargesVat = taxContext.sellerIsMwstPflichtig && !isVatExempt(taxContext)
+  const vatRate = positiveRate(userSettings.vatRate) ?? getDefaultVatRate(userSettings.region)
+  const lines = sorted.map((job) => buildJobLine(job, vatRate, context))
+  const now = new Date().toISOString()
+  return {
+    id: generateUUID(),
+    invoiceNumber: '',
+    invoiceStatus: 'Rechnung erstellt',
+    customerId: sorted[0]?.estimatePayload?.customerId ?? null,
+    customerName: customerDisplayName(customer),
+    customerSnapshot: customer ?? null,
+    kostenStellNr: customer?.kostenStellNr ?? '',
+    jobIds: sorted.map(({ id }) => id),
+    lines,
+    totals: sumUpLines(lines, { vatRate, chargesVat, currency, region: userSettings.region }),
+    currency,
+    createdAt: now,
+    updatedAt: now,
+    ...buildInvoiceTermsFields({ customer, userSettings, createdAtIso: now }),
+    ...(replaced && { replacesInvoiceId: replaced.id, replacesInvoiceNumber: replaced.number }),
+    ...(replaced?.currency === currency && replaced.payment),
+  }
+}

@@ -1,0 +1,119 @@
+import type { Replaced } from '../../app/state/pendingReplacement'
+import { isFullyCreditedByCreditNote } from '../../data/invoices/creditNotes'
+import { getCustomerGroupingKey } from '../../data/invoices/customerGroupingKey'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
+import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
+import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
+import { storeBilling } from '../../jobs/storeBilling'
+import { logHistory } from '../../jobs/writeChange'
+import { enqueueCreation } from '../billingQueue'
+import { offerInvoiceNumberGap } from '../issuing/invoiceNumberGap'
+import { issueInvoice } from '../issuing/issueInvoice'
+import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
+import { writeGross } from '../issuing/logIssue'
+import { tellIssue } from '../issuing/tellIssue'
+import { draftQuestion } from '../questions'
+import { findBilledJob, readJobs } from './billedJobs'
+import { buildInvoiceDraft } from './buildInvoiceDraft'
+
+/**
+ * Gives the issued invoice, or the draft when the issue did not end well; nothing when the user gave
+ * up. Throws why the jobs can't be billed: then nothing is stored.
+ */
+export async function createInvoiceFromJobs(
+  jobIds: readonly string[],
+  replacesInvoice?: Replaced,
+): Promise<InvoiceRecord | undefined> {
+  const draft = await findDraft(jobIds)
+  const answer = draft && (await draftQuestion.ask(null))
+  if (answer === 'abort') return undefined
+  if (draft && answer === 'issue') return issueInvoice(draft.id)
+  const gap = replacesInvoice ? {} : await offerInvoiceNumberGap()
+  if (gap.aborted) return undefined
+
+  const result = await enqueueCreation(async () => {
+    const jobs = await readJobs(jobIds)
+    await refuseJobs(jobs)
+    const invoice = buildInvoiceDraft(jobs, getBillingContext(), replacesInvoice)
+    await storeDraft(invoice, replacesInvoice)
+    return issueInvoiceCore(invoice.id, gap)
+  })
+  if (!result.invoice.invoiceNumber) logDraft(result.invoice)
+  await tellIssue(result)
+  return result.invoice
+}
+
+export const getBillingContext = (): BillingContext => ({
+  customers: useMasterLists.getState().customers,
+  userSettings: useSettings.getState(),
+  t: currentTexts(),
+})
+
+const findDraft = async (jobIds: readonly string[]) =>
+  (await estimateRepo.findInvoicesForJobs(jobIds)).find(({ invoiceNumber }) => !invoiceNumber)
+
+/** Before anything is stored, so that no draft is left that could never be issued. */
+async function refuseJobs(jobs: readonly EstimateRecord[]) {
+  const t = currentTexts()
+  if (jobs.length === 0) throw new Error(t.invoiceNoJobsSelected)
+  // Else the owner of the car would be asked for what the principal owes.
+  const ofPrincipals = jobs.filter(isAuftraggeberBilledJob)
+  if (ofPrincipals.length === jobs.length) throw new Error(t.invoicePrincipalNotYet)
+  if (ofPrincipals.length > 0) throw new Error(t.subBatchMixedSelection)
+  if (jobs.some(({ status }) => status === 'Übergeben')) {
+    throw new Error(t.jobTransferBlockInvoiceOnTransferred)
+  }
+  if (jobs.some(({ quittungId }) => quittungId)) throw new Error(t.issueBlockedQuittung)
+  const { customers } = useMasterLists.getState()
+  const keys = new Set(jobs.map((job) => getCustomerGroupingKey(job, customers)))
+  if (keys.size > 1) throw new Error(t.invoiceSameCustomerRequired)
+  const billed = await findBilledJob(jobs)
+  if (!billed) return
+  const { job, invoice } = billed
+  const which = [job.reportNumber, invoice.invoiceNumber || t.draftBadge].filter(Boolean)
+  const isCredited = await isFullyCreditedByCreditNote(invoice, estimateRepo.getInvoice)
+  const reason = `${t.invoiceAlreadyInvoicedJobs} ${which.join(' → ')}`
+  throw new Error(isCredited ? `${reason}\n${t.creditedInvoiceKeepsJob}` : reason)
+}
+
+const storeDraft = (draft: InvoiceRecord, replaced: Replaced | undefined) =>
+  storeBilling({
+    newInvoices: [draft],
+    invoices: replaced && [
+      {
+        id: replaced.id,
+        change: (invoice) => ({
+          ...invoice,
+          replacedByInvoiceId: draft.id,
+          replacedByInvoiceNumber: '',
+        }),
+      },
+    ],
+  })
+
+function logDraft(draft: InvoiceRecord) {
+  const { id, jobIds = [], totals, customerName } = draft
+  const t = currentTexts()
+  const facts = `${jobIds.length} ${t.auditJobs}, ${writeGross(draft)}`
+  logHistory(STORED_INVOICES, id, () => ({
+    eventCategory: 'document',
+    eventName: 'invoice.draft_created',
+    severity: 'audit',
+    summary: `${t.draftBadge} ${t.auditCreated} (${facts})`,
+    metadata: {
+      jobIds,
+      jobCount: jobIds.length,
+      amount: totals?.gross,
+      netTotal: totals?.netTotal,
+      vatAmount: totals?.vatAmount,
+      vatRate: totals?.vatRate,
+      customerName,
+    },
+  }))
+}

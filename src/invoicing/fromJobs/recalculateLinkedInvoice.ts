@@ -1,0 +1,79 @@
+import { getInvoiceCurrency, isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
+import { sumUpLines } from '../../data/invoices/sumUpLines'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { hasStaleLineVat, isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
+import { getDefaultVatRate } from '../../engine/regions/regions'
+import { getVatExemptionType, isVatExempt } from '../../engine/taxTreatment'
+import { positiveRate } from '../../engine/values'
+import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
+import { storeRecalculation } from '../../jobs/storeRecalculation'
+import { readJobs } from './billedJobs'
+import { buildJobLine, findCurrency } from './buildInvoiceDraft'
+import { getBillingContext } from './createInvoice'
+
+/** What stands beside the jobs of an invoice keeps its amount. */
+const MARKERS: readonly (string | undefined)[] = ['DEDUCTION', 'INSURANCE_COVER', 'RENTAL']
+
+/** A changed job changes its invoice. Gives why it does not, in the words of the user. */
+export async function recalculateLinkedInvoice(id: string): Promise<string | undefined> {
+  const invoice = await estimateRepo.getInvoice(id)
+  if (!invoice || isInvoiceCancelled(invoice)) return undefined
+  const context = getBillingContext()
+  const { t } = context
+  const refuse = (text: string) => text.replace('{number}', invoice.invoiceNumber || t.draftBadge)
+  if (isSplitOrSubTypeInvoice(invoice)) return refuse(t.invoiceRecalcBlockedSplitSub)
+  if (invoice.creditedByInvoiceId) return refuse(t.invoiceRecalcBlockedCredited)
+
+  const fresh = await recalculate(invoice, context)
+  if (!fresh) return refuse(t.invoiceRecalcBlockedRentalVatFlip)
+  await storeRecalculation(invoice, fresh)
+  return undefined
+}
+
+/** Nothing where an amount with VAT that was fixed once no longer fits. */
+async function recalculate(
+  invoice: InvoiceRecord,
+  context: BillingContext,
+): Promise<Pick<InvoiceRecord, 'lines' | 'totals' | 'currency'> | undefined> {
+  const { userSettings } = context
+  const { region } = userSettings
+  const { lines: stored = [], totals, customerSnapshot } = invoice
+  const jobs = await readJobs(invoice.jobIds ?? [])
+  const rate =
+    positiveRate(totals?.vatRate) ?? positiveRate(userSettings.vatRate) ?? getDefaultVatRate(region)
+  const taxContext = buildTaxContext(userSettings, customerSnapshot)
+  const chargesVat = taxContext.sellerIsMwstPflichtig && !isVatExempt(taxContext)
+  const vatRate = chargesVat ? rate : 0
+  if (hasStaleLineVat(stored, totals?.vatRate, chargesVat, vatRate)) return undefined
+  const lines = stored.map((line) => refreshLine(line, jobs, rate, context))
+  const isDraft = !invoice.invoiceNumber && jobs.length > 0
+  const currency = isDraft ? findCurrency(jobs, context) : getInvoiceCurrency(invoice, region)
+  const vatExemptionType = getVatExemptionType(taxContext)
+  return {
+    lines,
+    totals: { ...totals, ...sumUpLines(lines, { vatRate: rate, chargesVat, currency, region }) },
+    currency,
+    ...(vatExemptionType && { vatExemptionType }),
+  }
+}
+
+function refreshLine(
+  line: InvoiceLine,
+  jobs: readonly EstimateRecord[],
+  vatRate: number,
+  context: BillingContext,
+): InvoiceLine {
+  const job = jobs.find(({ id }) => id === line.jobId)
+  if (!job || MARKERS.includes(line.reportNumber)) return line
+  const { figures, ...kept } = line
+  const fresh = buildJobLine(job, vatRate, context)
+  return {
+    ...kept,
+    ...fresh,
+    vehicle: fresh.vehicle || line.vehicle,
+    reportNumber: fresh.reportNumber || line.reportNumber,
+  }
+}

@@ -1,0 +1,118 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { noticeTarget } from '../../app/dialogs/notice'
+import { changeEstimate, putInEditor } from '../../app/state/openJob'
+import { pendingReplacementInvoice } from '../../app/state/pendingReplacement'
+import { db } from '../../data/database'
+import type { JobPayload } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { useSettings } from '../../data/state/settings'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { newJob } from '../../jobs/newJob'
+import { openRecordInEditor } from '../../jobs/openRecord'
+import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
+import { attachBilling } from '../../jobs/saving/linkedInvoice'
+import { cancelInvoice } from '../takingBack/cancelInvoice'
+import { freshBillingForEachTest } from '../testBilling'
+import { createInvoiceFromJobs } from './createInvoice'
+import { updateBilling } from './updateBilling'
+
+vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+
+freshBillingForEachTest({ region: 'CH', vatRate: 8.1, hourlyRate: 145 })
+beforeEach(() => {
+  vi.stubGlobal('window', { scrollTo: () => undefined })
+  vi.mocked(showConfirm).mockReset().mockResolvedValue(true)
+  attachBilling(async () => updateBilling)
+  noticeTarget.close()
+  pendingReplacementInvoice.close()
+})
+
+const dents = (small: number) => (job: JobPayload) => ({
+  ...job,
+  panels: job.panels?.map((panel) =>
+    panel.id === 'roof' ? { ...panel, dentSizes: { small, medium: 0, large: 0 } } : panel,
+  ),
+})
+
+async function saveNewJob() {
+  const entries = dents(20)(newJob('HAGEL', useSettings.getState()))
+  putInEditor({ currentEstimate: { ...entries, documentType: 'arbeitsrapport' } })
+  return (await saveCurrentEstimate()) ?? ''
+}
+
+async function billNewJob() {
+  const jobId = await saveNewJob()
+  const invoice = await createInvoiceFromJobs([jobId])
+  return { jobId, invoiceId: invoice?.id ?? '' }
+}
+
+async function saveWith(jobId: string, change: (job: JobPayload) => JobPayload) {
+  await openRecordInEditor(jobId)
+  changeEstimate(change)
+  return saveCurrentEstimate()
+}
+
+const totalOf = async (jobId: string) => (await estimateRepo.get(jobId))?.totalCHF
+const grossOf = async (id: string) => (await estimateRepo.getInvoice(id))?.totals?.gross
+
+test('the invoice asks for the total of the job, and follows its price', async () => {
+  const { jobId, invoiceId } = await billNewJob()
+  const first = await totalOf(jobId)
+  expect(await grossOf(invoiceId)).toBe(first)
+
+  await saveWith(jobId, (job) => ({ ...job, notiz: 'Rost am Dach' }))
+  expect(showConfirm).not.toHaveBeenCalled()
+
+  await db.invoices.update(invoiceId, { emailSentAt: '2026-01-05' })
+  await saveWith(jobId, dents(60))
+  expect(showConfirm).toHaveBeenCalledOnce()
+  expect(await totalOf(jobId)).toBeGreaterThan(first ?? 0)
+  expect(await grossOf(invoiceId)).toBe(await totalOf(jobId))
+  expect(await estimateRepo.getInvoice(invoiceId)).toMatchObject({
+    currentVersion: 2,
+    changedAfterSend: true,
+  })
+})
+
+test('the price of a paid job stays, and a credited invoice says why it does not follow', async () => {
+  const { jobId, invoiceId } = await billNewJob()
+  const first = await totalOf(jobId)
+  await db.invoices.update(invoiceId, { invoiceStatus: 'Rechnung bezahlt' })
+  expect(await saveWith(jobId, dents(60))).toBeUndefined()
+  expect(noticeTarget.get()?.text).toContain('RE-001 gesperrt')
+  expect(await totalOf(jobId)).toBe(first)
+
+  await db.invoices.update(invoiceId, {
+    invoiceStatus: 'Rechnung erstellt',
+    creditedByInvoiceId: 'g',
+  })
+  expect(await saveWith(jobId, dents(60))).toBe(jobId)
+  expect(noticeTarget.get()?.text).toContain('gutgeschrieben')
+  expect(await grossOf(invoiceId)).toBe(first)
+})
+
+test('a draft that can not follow its jobs says why', async () => {
+  const { jobId, invoiceId } = await billNewJob()
+  await db.estimates.add({ id: 'abroad', currencyOverride: getCurrencyFormat('EUR') })
+  await db.invoices.update(invoiceId, { invoiceNumber: '', jobIds: [jobId, 'abroad'] })
+  await saveWith(jobId, dents(60))
+  expect(noticeTarget.get()?.text).toContain('unterschiedlichen Währungen')
+})
+
+test('an invoice that was cancelled for a change is made anew by the save of its own job', async () => {
+  const { jobId, invoiceId } = await billNewJob()
+  await cancelInvoice(invoiceId, 'Falsche Dellen', 'edit')
+  await saveNewJob()
+  expect(await db.invoices.count()).toBe(1)
+
+  await saveWith(jobId, dents(60))
+  const [replacement] = await estimateRepo.findInvoicesForJobs([jobId])
+  expect(replacement).toMatchObject({
+    invoiceNumber: 'RE-002',
+    replacesInvoiceNumber: 'RE-001',
+    totals: { gross: await totalOf(jobId) },
+  })
+  expect(pendingReplacementInvoice.get()).toBeNull()
+})

@@ -1,0 +1,149 @@
+import {
+  isCreditNote,
+  isInvoiceCancelled,
+  isInvoiceDelivered,
+} from '../../data/invoices/invoiceFacts'
+import { type FreedNumber, isFreedNumberStillFree } from '../../data/numbering/freedInvoiceNumbers'
+import {
+  advanceCreditNoteCounter,
+  advanceInvoiceCounter,
+  formatInvoiceNumber,
+  generateCreditNoteNumber,
+  generateInvoiceNumber,
+  parseInvoiceNumber,
+  seriesPrefixOf,
+} from '../../data/numbering/invoiceNumbers'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { type MultiDeviceWarning, workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { storeBilling } from '../../jobs/storeBilling'
+import { showToast } from '../../ui/toasts'
+import { findBilledJob, readJobs } from '../fromJobs/billedJobs'
+import { type Halves, readHalves } from '../invoiceHalves'
+import { type ClaimOutcome, claimNumber, type Issue, type IssueNumber } from './claimNumber'
+import { logIssue } from './logIssue'
+
+export type IssueOptions = {
+  /** A freed number that the user chose. */
+  reuseGap?: FreedNumber | undefined
+  /** The user knows that a job stands on another invoice too. */
+  alreadyInvoicedConfirmed?: boolean
+  /** Nobody is there to be told of a new number. */
+  keepsNumber?: boolean
+}
+
+export type IssueResult = {
+  /** As stored by now, the asked one first. */
+  invoice: InvoiceRecord
+  halves: Halves
+  outcome: ClaimOutcome
+  warning?: MultiDeviceWarning
+}
+
+export const isIssued = ({ invoiceNumber, issueIncomplete }: InvoiceRecord) =>
+  Boolean(invoiceNumber) && !issueIncomplete
+
+async function readInvoice(id: string) {
+  const invoice = await estimateRepo.getInvoice(id)
+  if (!invoice) throw new Error(currentTexts().invoiceNotFound)
+  return invoice
+}
+
+/**
+ * Gives an invoice or a credit note its number and verifies that no other device has it. Runs in the
+ * queue. Whatever a crash leaves is finished by running it again.
+ */
+export async function issueInvoiceCore(
+  id: string,
+  options: IssueOptions = {},
+): Promise<IssueResult> {
+  const invoice = await readInvoice(id)
+  const drafts = await readHalves(invoice)
+  if (drafts.every(isIssued)) return { invoice, halves: drafts, outcome: 'verified' }
+
+  const issue = await readIssue(drafts, options)
+  const warning = await (await workFolderMirror()).checkMultiDeviceWarning()
+  const first = await findFirstNumber(drafts, options.reuseGap)
+  const { next, outcome } = await claimNumber(issue, first)
+  if (outcome === 'verified') await finishIssue(issue, next)
+
+  const stored = await readInvoice(id)
+  const halves = await readHalves(stored)
+  if (outcome !== 'taken') {
+    logIssue(issue, halves, { warning, reused: next.reused, isOffline: outcome === 'offline' })
+  }
+  return { invoice: stored, halves, outcome, warning }
+}
+
+const findLinked = async (id: string | undefined) => (id ? estimateRepo.getInvoice(id) : undefined)
+
+/** Throws what to tell the user when it can't be issued. */
+async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> {
+  const [main] = halves
+  const t = currentTexts()
+  const isFirst = !halves.some(({ invoiceNumber }) => invoiceNumber)
+  // Its number is still to be verified, but nothing belongs to it any more.
+  const isCancelled = isInvoiceCancelled(main)
+  if (isFirst && isCancelled) throw new Error(t.invoiceChangedSince)
+  const credited = isCancelled ? undefined : await findLinked(main.creditNoteForInvoiceId)
+  if (credited && !credited.invoiceNumber) throw new Error(t.cannotCreditDraft)
+  const replaced = await findLinked(main.replacesInvoiceId)
+  const jobs = isCancelled || isCreditNote(main) ? [] : await readJobs(main.jobIds ?? [])
+  if (isFirst && jobs.some(({ quittungId }) => quittungId)) throw new Error(t.issueBlockedQuittung)
+  if (isFirst && !options.alreadyInvoicedConfirmed) {
+    const ownIds = halves.map((half) => half.id)
+    if (await findBilledJob(jobs, ownIds)) throw new Error(t.invoiceAlreadyInvoicedJobs)
+  }
+  return {
+    halves,
+    credited,
+    replaced: replaced?.replacedByInvoiceId === main.id ? replaced : undefined,
+    // A number that was given before has its jobs; they may have gone to another invoice since.
+    jobs: jobs.filter(({ invoiceId }) => isFirst || !invoiceId),
+    isFirst,
+    // A customer who has the number on paper would pay under the old one.
+    keepsNumber: options.keepsNumber || halves.some(isInvoiceDelivered),
+    now: new Date().toISOString(),
+  }
+}
+
+/** An issue that was broken off goes on with its number. */
+async function findFirstNumber(
+  halves: Halves,
+  reuseGap: FreedNumber | undefined,
+): Promise<IssueNumber> {
+  const [main] = halves
+  const settings = useSettings.getState()
+  const prefix = seriesPrefixOf(main, settings)
+  const given = halves.find(({ invoiceNumber }) => invoiceNumber)?.invoiceNumber
+  if (given) {
+    const { numeric = 0, padWidth = 0 } = parseInvoiceNumber(given, prefix) ?? {}
+    const number = halves.length > 1 ? given.replace(/[AB]$/, '') : given
+    return { number, safeCounter: numeric, padWidth }
+  }
+  if (isCreditNote(main)) return generateCreditNoteNumber()
+  const next = await generateInvoiceNumber()
+  if (!reuseGap) return next
+  const { numericPart: safeCounter } = reuseGap
+  const number = formatInvoiceNumber(prefix, safeCounter, next.padWidth)
+  if (await isFreedNumberStillFree(reuseGap, number, next.safeCounter, main.id)) {
+    return { number, safeCounter, padWidth: next.padWidth, reused: reuseGap }
+  }
+  const text = currentTexts().gapFillFallbackToast
+  showToast({ text: text.replace('{freed}', number).replace('{number}', next.number) })
+  return next
+}
+
+async function finishIssue({ halves }: Issue, { safeCounter, padWidth, reused }: IssueNumber) {
+  await storeBilling({
+    invoices: halves.map(({ id }) => ({
+      id,
+      change: ({ issueIncomplete, ...invoice }) => invoice,
+    })),
+  })
+  if (safeCounter === 0 || reused) return
+  const advance = isCreditNote(halves[0]) ? advanceCreditNoteCounter : advanceInvoiceCounter
+  advance(safeCounter, padWidth)
+}

@@ -1,0 +1,120 @@
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import type { FreedNumber } from '../../data/numbering/freedInvoiceNumbers'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { currentTexts } from '../../data/state/currentTexts'
+import type { MultiDeviceWarning } from '../../host/workFolder/workFolderMirror'
+import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
+import { STORED_JOBS } from '../../jobs/changeStoredJob'
+import { type HistoryLine, logHistory } from '../../jobs/writeChange'
+import type { Halves } from '../invoiceHalves'
+import type { Issue } from './claimNumber'
+
+type Circumstances = {
+  warning: MultiDeviceWarning
+  reused: FreedNumber | undefined
+  isOffline: boolean
+}
+
+const AUDIT = { eventCategory: 'document', severity: 'audit' } as const
+const LIFECYCLE = { eventCategory: 'lifecycle', severity: 'audit' } as const
+
+const grossOf = ({ totals }: InvoiceRecord) => totals?.gross ?? 0
+
+export const writeGross = (invoice: InvoiceRecord) => grossOf(invoice).toFixed(2)
+
+export function logIssue(issue: Issue, halves: Halves, circumstances: Circumstances) {
+  const numbers = halves.map(({ invoiceNumber }) => invoiceNumber).join(' + ')
+  for (const half of halves) {
+    logHistory(STORED_INVOICES, half.id, () => describeIssue(half, circumstances))
+  }
+  const [main] = halves
+  if (issue.credited) {
+    logHistory(STORED_INVOICES, issue.credited.id, () => describeCredit(main, issue.credited))
+  }
+  if (issue.replaced && !issue.replaced.replacedByInvoiceNumber)
+    logReplacement(issue.replaced, main)
+  if (!issue.isFirst) return
+  for (const job of issue.jobs) {
+    logHistory(STORED_JOBS, job.id, () => describeBilling(job, main, numbers))
+  }
+}
+
+function describeIssue(
+  invoice: InvoiceRecord,
+  { warning, reused, isOffline }: Circumstances,
+): HistoryLine {
+  return {
+    ...AUDIT,
+    eventName: isCreditNote(invoice) ? 'creditnote.issued' : 'invoice.issued',
+    summary: `${invoice.invoiceNumber} ${currentTexts().auditIssued} (${writeGross(invoice)})`,
+    metadata: {
+      invoiceNumber: invoice.invoiceNumber,
+      pairNumber: invoice.splitPairInvoiceNumber,
+      jobIds: invoice.jobIds,
+      amount: grossOf(invoice),
+      issuedAt: invoice.issuedAt,
+      issuedByDeviceId: invoice.issuedByDeviceId,
+      originalInvoiceId: invoice.creditNoteForInvoiceId,
+      originalInvoiceNumber: invoice.creditNoteForInvoiceNumber,
+      ...(reused && {
+        reusedNumber: true,
+        reusedFromTombstoneId: reused.tombstoneId,
+        reusedFromDeletedAt: reused.deletedAt,
+      }),
+      ...(warning.shouldWarn && { vaultStale: true }),
+      ...(warning.multiDevice && { vaultMultiDevice: true }),
+      ...(warning.heartbeatAgeMs !== null && { vaultHeartbeatAgeMs: warning.heartbeatAgeMs }),
+      ...(warning.countersAgeMs !== null && { vaultCountersAgeMs: warning.countersAgeMs }),
+      ...(isOffline && { offlineIssue: true }),
+    },
+  }
+}
+
+const describeCredit = (
+  { id, invoiceNumber, creditNoteReason: reason }: InvoiceRecord,
+  credited: InvoiceRecord | undefined,
+): HistoryLine => ({
+  ...LIFECYCLE,
+  eventName: 'invoice.credited',
+  summary: `${credited?.invoiceNumber} ${currentTexts().auditCredited} → ${invoiceNumber}: ${reason}`,
+  metadata: { creditNoteId: id, creditNoteNumber: invoiceNumber, reason },
+})
+
+function logReplacement(cancelled: InvoiceRecord, replacement: InvoiceRecord) {
+  const t = currentTexts()
+  const metadata = {
+    cancelledInvoiceId: cancelled.id,
+    cancelledInvoiceNumber: cancelled.invoiceNumber,
+    replacementInvoiceId: replacement.id,
+    replacementInvoiceNumber: replacement.invoiceNumber,
+  }
+  const replaced = `${cancelled.invoiceNumber} ${t.auditReplacesStorniert}`
+  logHistory(STORED_INVOICES, cancelled.id, () => ({
+    ...LIFECYCLE,
+    eventName: 'document.replaced',
+    summary: `${replaced} → ${replacement.invoiceNumber}`,
+    metadata,
+  }))
+  logHistory(STORED_INVOICES, replacement.id, () => ({
+    ...LIFECYCLE,
+    eventName: 'document.replacement_created',
+    summary: `${replacement.invoiceNumber} ${t.auditReplacementCreated} ${t.auditReplacesFor} ${replaced}`,
+    metadata,
+  }))
+}
+
+const describeBilling = (
+  { id, reportNumber }: EstimateRecord,
+  invoice: InvoiceRecord,
+  numbers: string,
+): HistoryLine => ({
+  ...LIFECYCLE,
+  eventName: 'document.invoiced',
+  summary: `${reportNumber ?? ''} ${currentTexts().auditContextInvoiced} → ${numbers}`.trim(),
+  metadata: {
+    invoiceId: invoice.id,
+    invoiceNumber: invoice.invoiceNumber,
+    amount: invoice.lines?.find(({ jobId }) => jobId === id)?.amount,
+  },
+})

@@ -1,0 +1,171 @@
+import { pendingReplacementInvoice, type Replaced } from '../../app/state/pendingReplacement'
+import { auditService } from '../../data/audit/auditService'
+import { releaseCredit } from '../../data/invoices/creditLinks'
+import { isFullyCredited } from '../../data/invoices/creditNotes'
+import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
+import { isCreditNote, isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import { clearOrRepointJobInvoiceLink } from '../../data/invoices/jobInvoiceLinks'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { storeBilling } from '../../jobs/storeBilling'
+import type { HistoryLine } from '../../jobs/writeChange'
+import { showToast } from '../../ui/toasts'
+import { enqueueCreation } from '../billingQueue'
+import { replaceInvoice } from '../fromJobs/replaceInvoice'
+import { joinNumbers, readHalves } from '../invoiceHalves'
+import { keepInvoicePdf } from '../keepInvoicePdf'
+import { invoiceCancellation } from '../questions'
+
+/** Both halves of a split are one bill, and half of one can't be made anew from the job. */
+const isReplaceable = (invoice: InvoiceRecord) =>
+  !invoice.invoiceSubType && !isCreditNote(invoice) && Boolean(invoice.jobIds?.length)
+
+/** The invoice, its other half, and the credit notes for parts of them. One for all of it stays. */
+async function readWhatGoes(invoice: InvoiceRecord) {
+  const halves = await readHalves(invoice)
+  const credits = await Promise.all(
+    halves.map(async ({ creditedByInvoiceId: id, totals }) => {
+      const credit = id ? await estimateRepo.getInvoice(id) : undefined
+      const isPart = credit && !isFullyCredited(totals?.gross, Math.abs(credit.totals?.gross ?? 0))
+      return isPart && !isInvoiceCancelled(credit) ? [credit] : []
+    }),
+  )
+  return [...halves, ...credits.flat()]
+}
+
+/** Proposes to bill the same jobs anew, unless something else is meant to follow. */
+export async function askToCancelInvoice(id: string, after: AfterCancelling = 'replace') {
+  const invoice = await estimateRepo.getInvoice(id)
+  if (!invoice || isInvoiceCancelled(invoice)) return
+  invoiceCancellation.open({
+    id,
+    numbers: joinNumbers(await readWhatGoes(invoice)),
+    isCreditNote: isCreditNote(invoice),
+    isReplaceable: isReplaceable(invoice),
+    after: isReplaceable(invoice) ? after : 'nothing',
+  })
+}
+
+/** What follows a cancellation: nothing, the same jobs billed anew, or that once they were changed. */
+export type AfterCancelling = 'nothing' | 'replace' | 'edit'
+
+/** What can't be sent out again as it was stays stored, with its number. */
+export async function cancelInvoice(id: string, reason: string, after: AfterCancelling) {
+  const t = currentTexts()
+  const invoice = await estimateRepo.getInvoice(id)
+  if (!invoice) throw new Error(t.invoiceNotFound)
+  const going = await readWhatGoes(invoice)
+  const replaced = await describeReplaced(invoice)
+  for (const each of going) await keepBefore(each, reason)
+  await enqueueCreation(() => storeCancellation(going, reason, after === 'replace'))
+  const text = isCreditNote(invoice) ? t.stornoErfolgreichDokument : t.stornoErfolgreich
+  showToast({ text: text.replace('{nummer}', joinNumbers(going)), tone: 'success' })
+  const { jobIds = [] } = invoice
+  if (after === 'nothing' || !isReplaceable(invoice)) return
+  if (after === 'edit') pendingReplacementInvoice.open({ replaced, jobIds, reason })
+  else await replaceInvoice({ replaced, jobIds, reason })
+}
+
+async function keepBefore(invoice: InvoiceRecord, reason: string) {
+  const { id } = invoice
+  const version = await auditService.createVersion('invoice', id, 'pre_cancel', invoice, { reason })
+  await keepInvoicePdf(id, 'rechnung_pre_cancel', version.id)
+}
+
+async function storeCancellation(
+  going: readonly InvoiceRecord[],
+  reason: string,
+  createReplacement: boolean,
+) {
+  const ids = going.map((invoice) => invoice.id)
+  const jobIds = [...new Set(going.flatMap((invoice) => invoice.jobIds ?? []))]
+  const others = (await estimateRepo.findInvoicesForJobs(jobIds)).filter(
+    (invoice) => !ids.includes(invoice.id),
+  )
+  const [main] = going
+  const credited = main?.creditNoteForInvoiceId
+  const isCreditedStored = credited && (await estimateRepo.getInvoice(credited))
+  const release = (invoice: InvoiceRecord) => ids.reduce(releaseCredit, invoice)
+  const cancelledAt = new Date().toISOString()
+  await storeBilling({
+    invoices: [
+      ...ids.map((id) => ({
+        id,
+        check: refuseCancelled,
+        change: (invoice: InvoiceRecord): InvoiceRecord => ({
+          ...release(invoice),
+          invoiceStatus: 'Storniert',
+          cancelledAt,
+          cancellationReason: reason,
+        }),
+        keep: () => ({ trigger: 'pre_cancel', metadata: { reason } }),
+        event: (invoice: InvoiceRecord) => describeInvoice(invoice, reason, createReplacement),
+      })),
+      ...(isCreditedStored ? [{ id: isCreditedStored.id, change: release }] : []),
+    ],
+    jobs: jobIds.map((id) => ({
+      id,
+      change: (job) => clearOrRepointJobInvoiceLink(job, main?.id ?? '', others),
+      keep: () => undefined,
+      event: (job) => main && describeJob(job, main, reason),
+    })),
+  })
+}
+
+/** Another window was quicker. */
+function refuseCancelled(invoice: InvoiceRecord) {
+  if (isInvoiceCancelled(invoice)) throw new Error(currentTexts().invoiceChangedSince)
+}
+
+const CANCELLED = {
+  eventCategory: 'lifecycle',
+  eventName: 'document.cancelled',
+  severity: 'audit',
+} as const
+
+const describeInvoice = (
+  { invoiceNumber }: InvoiceRecord,
+  reason: string,
+  createReplacement: boolean,
+): HistoryLine => ({
+  ...CANCELLED,
+  summary: `${invoiceNumber} ${currentTexts().auditCancelled}: ${reason}`,
+  metadata: { invoiceNumber, reason, createReplacement },
+})
+
+function describeJob(
+  { reportNumber }: EstimateRecord,
+  { id, invoiceNumber }: InvoiceRecord,
+  reason: string,
+): HistoryLine {
+  const t = currentTexts()
+  const job = reportNumber || t.auditDocument
+  return {
+    ...CANCELLED,
+    summary: `${invoiceNumber} ${t.auditReplacesFor} ${job} ${t.auditCancelledFor}`,
+    metadata: { invoiceId: id, invoiceNumber, reason },
+  }
+}
+
+/** Who has paid the cancelled invoice has paid the new one. */
+async function describeReplaced(cancelled: InvoiceRecord): Promise<Replaced> {
+  const { id, invoiceNumber: number = '', creditedByInvoiceId, currency } = cancelled
+  const { paymentReceivedAt, paymentNote } = cancelled
+  const credit = creditedByInvoiceId
+    ? await estimateRepo.getInvoice(creditedByInvoiceId)
+    : undefined
+  const { region } = useSettings.getState()
+  const { received } = computeInvoiceBalance(cancelled, credit ? [credit] : [], region)
+  if (received <= 0) return { id, number }
+  const paymentRecordedAt = new Date().toISOString()
+  const payment = {
+    actualPaymentAmount: received,
+    paymentReceivedAt,
+    paymentNote,
+    paymentRecordedAt,
+  }
+  return { id, number, currency, payment }
+}

@@ -1,0 +1,61 @@
+import {
+  isCreditNote,
+  isInvoiceCancelled,
+  isInvoiceDelivered,
+} from '../../data/invoices/invoiceFacts'
+import { parseInvoiceNumber, seriesPrefixOf } from '../../data/numbering/invoiceNumbers'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { AppSettings } from '../../data/records/settings'
+import { isEuEngineRegion } from '../../engine/regions/regions'
+import type { Halves } from '../invoiceHalves'
+
+export type Removal = {
+  halves: Halves
+  /** Another live invoice has the same number, and keeps it. */
+  isCopy: boolean
+  /** Newer numbers are in use. */
+  leavesGap: boolean
+  /** The number may be given out again. */
+  isReusable: boolean
+}
+
+/**
+ * The customer has it, its number would be missing in the series, or a credit note would be left that
+ * takes back what was never billed.
+ */
+export type Refusal = { halves: Halves; refusal: 'sent' | 'gap' | 'credited' }
+
+export const isRefused = (plan: Removal | Refusal): plan is Refusal => 'refusal' in plan
+
+const isNeverSent = (invoice: InvoiceRecord) =>
+  invoice.invoiceStatus === 'Rechnung erstellt' && !isInvoiceDelivered(invoice)
+
+/** Whether a bill may be deleted. `used` are the counters of its series that are in use. */
+export function planRemoval(
+  halves: Halves,
+  invoices: readonly InvoiceRecord[],
+  used: ReadonlySet<number>,
+  settings: AppSettings,
+): Removal | Refusal {
+  const [main] = halves
+  const number = main.invoiceNumber?.trim()
+  if (!number) return { halves, isCopy: false, leavesGap: false, isReusable: false }
+  if (!halves.every((half) => isInvoiceCancelled(half) || isNeverSent(half))) {
+    return { halves, refusal: 'sent' }
+  }
+  const isCredited = invoices.some(
+    (other) =>
+      !isInvoiceCancelled(other) && halves.some(({ id }) => id === other.creditNoteForInvoiceId),
+  )
+  if (isCredited) return { halves, refusal: 'credited' }
+  const isCopy = invoices.some(
+    (other) =>
+      other.invoiceNumber?.trim() === number &&
+      !isInvoiceCancelled(other) &&
+      halves.every(({ id }) => id !== other.id),
+  )
+  const counter = parseInvoiceNumber(number, seriesPrefixOf(main, settings))?.numeric
+  const leavesGap = !isCopy && counter !== undefined && [...used].some((other) => other > counter)
+  if (leavesGap && isEuEngineRegion(settings.region)) return { halves, refusal: 'gap' }
+  return { halves, isCopy, leavesGap, isReusable: !isCopy && !isCreditNote(main) }
+}

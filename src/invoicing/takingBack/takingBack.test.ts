@@ -1,0 +1,209 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { db } from '../../data/database'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { useSettings } from '../../data/state/settings'
+import { invoiceCancellation } from '../questions'
+import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
+import { cancelInvoice } from './cancelInvoice'
+import { createCreditNote } from './createCreditNote'
+import { deleteInvoices } from './deleteInvoices'
+
+vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+
+freshBillingForEachTest({ region: 'CH', vatRate: 8.1 })
+beforeEach(() => {
+  vi.mocked(showConfirm).mockReset().mockResolvedValue(true)
+  invoiceCancellation.close()
+})
+
+const totals = { netTotal: 1000, vatAmount: 81, gross: 1081, vatRate: 8.1 }
+const invoice: InvoiceRecord = {
+  id: 'r',
+  updatedAt: '2026-01-01',
+  invoiceNumber: 'RE-041',
+  invoiceStatus: 'Rechnung zugestellt',
+  currency: 'CHF',
+  jobIds: ['job'],
+  lines: [{ jobId: 'job', amount: 1000 }],
+  totals,
+}
+const job: EstimateRecord = {
+  id: 'job',
+  reportNumber: 'ARB-1',
+  invoiceId: 'r',
+  status: 'Erledigt',
+  statusBeforeInvoiced: 'In Arbeit',
+  totalCHF: 1000,
+  region: 'CH',
+  estimatePayload: { documentType: 'arbeitsrapport', profileId: 'later', mwstRateUsed: 0 },
+}
+const get = (id: string) => estimateRepo.getInvoice(id)
+
+test.each<[number | undefined, InvoiceRecord['totals']]>([
+  [undefined, totals],
+  [1080.995, totals],
+  [540.5, { netTotal: 500, vatAmount: 40.5, gross: 540.5, vatRate: 8.1 }],
+  [50, { netTotal: 46.25, vatAmount: 3.75, gross: 50, vatRate: 8.1 }],
+  [33.33, { netTotal: 30.85, vatAmount: 2.48, gross: 33.33, vatRate: 8.1 }],
+])('of 1081 francs %s are credited', async (partialGross, credited) => {
+  await db.invoices.add(invoice)
+  const creditNote = await createCreditNote('r', { reason: 'Kulanz', partialGross })
+  expect(creditNote).toMatchObject({
+    invoiceNumber: 'GS-001',
+    invoiceStatus: 'Gutschrift erstellt',
+    totals: credited,
+    lines: [{ amount: credited?.netTotal }],
+  })
+  expect(await get('r')).toMatchObject({
+    creditedByInvoiceId: creditNote.id,
+    creditedByInvoiceNumber: 'GS-001',
+  })
+  await expect(createCreditNote('r', { reason: 'again' })).rejects.toThrow('Bereits')
+})
+
+test('a cancelled credit note leaves the invoice open, and its write-off undone', async () => {
+  await db.invoices.add(invoice)
+  const { id } = await createCreditNote('r', {
+    reason: 'Rest',
+    partialGross: 50,
+    change: (credited, writeOffCreditNoteId) => ({
+      ...credited,
+      writeOffCreditNoteId,
+      writeOffTreatment: 'credit_note',
+      writeOffPriorStatus: credited.invoiceStatus,
+      invoiceStatus: 'Rechnung bezahlt',
+    }),
+  })
+  await cancelInvoice(id, 'Irrtum', 'nothing')
+  expect(await get(id)).toMatchObject({ invoiceStatus: 'Storniert', cancellationReason: 'Irrtum' })
+  const left = await get('r')
+  expect(left).toMatchObject({ ...invoice, updatedAt: left?.updatedAt })
+  for (const field of ['creditedByInvoiceId', 'writeOffCreditNoteId', 'writeOffTreatment']) {
+    expect(left).not.toHaveProperty(field)
+  }
+})
+
+test('a cancelled invoice frees its job, and takes the credit note for a part along', async () => {
+  await db.estimates.add(job)
+  await db.invoices.add(invoice)
+  const credit = await createCreditNote('r', { reason: 'Rabatt', partialGross: 50 })
+  await cancelInvoice('r', 'Falscher Kunde', 'nothing')
+  expect(await get('r')).toMatchObject({ invoiceStatus: 'Storniert' })
+  expect(await get(credit.id)).toHaveProperty('invoiceStatus', 'Storniert')
+  const freed = await estimateRepo.get('job')
+  expect(freed).toHaveProperty('status', 'In Arbeit')
+  expect(freed).not.toHaveProperty('invoiceId')
+})
+
+test('a replacement bills the same job, and is paid as the cancelled invoice was', async () => {
+  await db.estimates.add(job)
+  const paid = { invoiceStatus: 'Rechnung bezahlt', paymentReceivedAt: '2026-01-05' } as const
+  await db.invoices.add({ ...invoice, ...paid })
+  await cancelInvoice('r', 'Falscher Kunde', 'replace')
+  const [replacement] = await estimateRepo.findInvoicesForJobs(['job'])
+  expect(replacement).toMatchObject({
+    invoiceNumber: 'RE-042',
+    replacesInvoiceNumber: 'RE-041',
+    actualPaymentAmount: 1081,
+    paymentReceivedAt: '2026-01-05',
+  })
+  expect(await get('r')).toMatchObject({
+    replacedByInvoiceId: replacement?.id,
+    replacedByInvoiceNumber: 'RE-042',
+  })
+  expect(await estimateRepo.get('job')).toHaveProperty('invoiceId', replacement?.id)
+})
+
+test('both halves of a split are cancelled together', async () => {
+  const half = { ...invoice, invoiceSubType: 'insurance_direct', splitPairInvoiceId: 'b' } as const
+  await db.invoices.bulkAdd([
+    half,
+    { ...half, id: 'b', invoiceSubType: 'customer_deductible', splitPairInvoiceId: 'r' },
+  ])
+  await cancelInvoice('b', 'Falscher Versicherer', 'replace')
+  expect((await db.invoices.toArray()).map(({ invoiceStatus }) => invoiceStatus)).toEqual([
+    'Storniert',
+    'Storniert',
+  ])
+})
+
+const numbered = (number: number, fields: Partial<InvoiceRecord> = {}): InvoiceRecord => ({
+  id: `${number}`,
+  invoiceNumber: `RE-0${number}`,
+  updatedAt: '2026-01-01',
+  invoiceStatus: 'Rechnung erstellt',
+  jobIds: [],
+  ...fields,
+})
+
+test.each([
+  ['DE', ['10', '11', '12'], ['12', '11', '10'], 10],
+  ['DE', ['10', '11'], [], 13],
+  ['CH', ['10', '11'], ['11', '10'], 13],
+  ['CH', ['12'], ['12'], 12],
+])('in %s, of the invoices 10 to 12 %j are deleted: %j', async (region, ids, gone, next) => {
+  const { files, tombstones } = await attachTestFolder()
+  useSettings.setState({ region, invoiceNextNumber: 13 })
+  for (const stored of [numbered(10), numbered(11), numbered(12)]) {
+    await db.invoices.add(stored)
+    files.set(stored.invoiceNumber, stored)
+  }
+  expect(await deleteInvoices(ids)).toEqual(gone)
+  expect(files.size).toBe(3 - gone.length)
+  expect(tombstones.map(({ id, reusable }) => [id, reusable])).toEqual(gone.map((id) => [id, true]))
+  expect(useSettings.getState().invoiceNextNumber).toBe(next)
+})
+
+test('a series that was told to go on further ahead keeps its next number', async () => {
+  useSettings.setState({ invoiceNextNumber: 500 })
+  await db.invoices.bulkAdd([numbered(10), numbered(11)])
+  await deleteInvoices(['11'])
+  expect(useSettings.getState().invoiceNextNumber).toBe(500)
+})
+
+test('an invoice that was sent leads to its cancellation', async () => {
+  await db.invoices.add(numbered(10, { emailSentAt: '2026-01-05' }))
+  expect(await deleteInvoices(['10'])).toEqual([])
+  expect(invoiceCancellation.get()).toMatchObject({ id: '10', numbers: 'RE-010' })
+})
+
+test('a cancelled invoice stays as long as its credit note counts', async () => {
+  await db.invoices.add(invoice)
+  const credit = await createCreditNote('r', { reason: 'Kulanz' })
+  await cancelInvoice('r', 'Falscher Kunde', 'nothing')
+  expect(await deleteInvoices(['r'])).toEqual([])
+  await cancelInvoice(credit.id, 'Falscher Kunde', 'nothing')
+  expect(await deleteInvoices(['r'])).toEqual(['r'])
+})
+
+test('of two invoices with one number, the other keeps it and its file', async () => {
+  const { files, tombstones } = await attachTestFolder()
+  const other = numbered(10, { id: 'other' })
+  await db.invoices.bulkAdd([numbered(10), other])
+  files.set('RE-010', other)
+  expect(await deleteInvoices(['10'])).toEqual(['10'])
+  expect(files.get('RE-010')).toBe(other)
+  expect(tombstones).toMatchObject([{ reusable: false }])
+})
+
+test('an invoice whose file can not be removed stays', async () => {
+  await attachTestFolder({ removeInvoiceFromVault: async () => false })
+  await db.estimates.add(job)
+  await db.invoices.add(numbered(10, { id: 'r', jobIds: ['job'] }))
+  await expect(deleteInvoices(['r'])).rejects.toThrow('NICHT gelöscht')
+  expect(await get('r')).toBeDefined()
+  expect(await estimateRepo.get('job')).toHaveProperty('invoiceId', 'r')
+})
+
+test('a deleted draft frees what it credited', async () => {
+  await db.invoices.bulkAdd([
+    { ...invoice, creditedByInvoiceId: 'draft', creditedByInvoiceNumber: '' },
+    { ...numbered(10), id: 'draft', invoiceNumber: '', creditNoteForInvoiceId: 'r' },
+  ])
+  await deleteInvoices(['draft'])
+  expect(await get('r')).not.toHaveProperty('creditedByInvoiceId')
+})
