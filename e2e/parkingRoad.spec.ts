@@ -8,12 +8,12 @@ const total = (page: Page) => page.getByText('Gesamttotal', { exact: true }).las
 const GROSS = '184.95'
 
 async function expectStored(page: Page) {
-  await expect(page.getByText('PARK-001')).toBeVisible()
+  await expect(page.getByRole('cell', { name: 'PARK-001', exact: true })).toBeVisible()
   await openApplication(page)
   await page.getByRole('button', { name: 'Arbeitsrapport' }).click()
   await expect(page.getByText(GROSS).first()).toBeVisible()
   await openJob(page, 'PARK-001')
-  await expect(page.getByRole('heading', { name: 'PARK-001' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'PARK-001', exact: true })).toBeVisible()
   await expect(total(page)).toContainText(GROSS)
 }
 
