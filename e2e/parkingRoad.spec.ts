@@ -13,7 +13,7 @@ async function expectStored(page: Page) {
   await page.getByRole('button', { name: 'Arbeitsrapport' }).click()
   await expect(page.getByText(GROSS).first()).toBeVisible()
   await openJob(page, 'PARK-001')
-  await expect(page.getByRole('heading', { name: 'PARK-001', exact: true })).toBeVisible()
+  await expect(page.getByRole('main').getByRole('heading', { name: 'PARK-001' })).toBeVisible()
   await expect(total(page)).toContainText(GROSS)
 }
 
