@@ -27,12 +27,9 @@ export default defineConfig({
     },
     locale: 'de-CH',
     timezoneId: 'Europe/Zurich',
-    launchOptions: {
-      executablePath: findChromium() ?? undefined,
-      // Nobody looks on: drawing by a graphics card that isn't there takes a fifth of the time.
-      args: ['--disable-gpu', '--disable-software-rasterizer'],
-    },
-    trace: 'retain-on-failure',
+    launchOptions: { executablePath: findChromium() ?? undefined },
+    // Keeping a record costs a quarter of the time.
+    trace: 'on-first-retry',
   },
   webServer: {
     command: 'node dist/server/main.js serve',
