@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { chromium, type Page } from 'playwright-core'
 import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
+import { openPage } from './browser/openPage'
 
 // The list of a workshop that has worked with it for ten years: how soon it stands, and how soon
 // a search has its hits.
@@ -89,7 +90,7 @@ async function measureChange(page: Page, act: () => Promise<unknown>) {
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? Number.NaN
 
 try {
-  const page = await browser.newPage()
+  const page = await openPage(browser)
   await open(page)
   await storeJobs(page)
   await open(page)

@@ -4,6 +4,7 @@ import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { PARK_PANELS } from '../src/engine/parking/parkCatalogue'
 import { germanTexts } from '../src/locales/de'
+import { openPage } from './browser/openPage'
 
 // What a user of an old computer feels: how soon the page stands, and how soon a typed digit and its
 // total do.
@@ -111,11 +112,11 @@ async function measureKeys(page: Page, field: string) {
 }
 
 try {
-  const page = await browser.newPage()
+  const page = await openPage(browser)
   const kilobytes = await measureScripts(page)
   console.log(`${kilobytes.toFixed(0)} kB of script before the first screen, at most ${ALLOWED_KB}`)
   for (const grid of GRIDS) {
-    const own = await browser.newPage()
+    const own = await openPage(browser)
     await own.goto(server.resolvedUrls?.local[0] ?? '')
     await fillJob(own, grid)
     const median = await measureKeys(own, grid.cell)
@@ -124,7 +125,7 @@ try {
     )
     await own.close()
   }
-  const parkingPage = await browser.newPage()
+  const parkingPage = await openPage(browser)
   await fillParkingJob(parkingPage)
   const parking = await measureKeys(parkingPage, 'Dach: Dellen')
   console.log(`${parking.toFixed(0)} ms in a parking job, at most ${ALLOWED_MS}`)

@@ -76,7 +76,9 @@ test('an estimate is looked at as customer and insurer get it, and saved as a PD
 
   // The keys of the preview count while somebody reads in the document too.
   await report.getByRole('heading', { level: 1 }).click()
-  await page.keyboard.press('Escape')
+  // The key closes the very frame that it is pressed in, so nobody may be left to say that it was.
+  const pressed = page.keyboard.press('Escape')
+  await Promise.race([pressed, expect(preview).toHaveCount(0)])
   await expect(preview).toHaveCount(0)
 })
 
