@@ -1,21 +1,21 @@
 import { execFile } from 'node:child_process'
-import { mkdir, mkdtemp, readlink, rm, stat } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { readlink, stat } from 'node:fs/promises'
 import { join } from 'node:path'
-import { expect, test } from '@playwright/test'
 import { handOver } from '../server/desktop/singleHost'
-import { openDesktop } from './openDesktop'
+import { test } from './openDesktop'
+import { expect } from './test'
 
-test('a second business opens in a window of its own and keeps out of the folder of the first', async () => {
+test('a second business opens in a window of its own and keeps out of the folder of the first', async ({
+  folder,
+  openDesktop,
+}) => {
   test.slow()
-  const folder = await mkdtemp(join(tmpdir(), 'zelvano-companies-'))
   const workFolder = join(folder, 'Arbeitsordner')
-  await mkdir(workFolder)
   // Its starters belong into the home of the user.
   const { HOME, XDG_DATA_HOME } = process.env
   Object.assign(process.env, { HOME: folder, XDG_DATA_HOME: join(folder, 'data') })
 
-  const { page, close } = await openDesktop(folder)
+  const { page } = await openDesktop()
   await page.getByRole('button', { name: 'Einstellungen', exact: true }).click()
   await page.getByRole('combobox', { name: 'Einstellung suchen' }).fill('neuen betriebs')
   await page.keyboard.press('Enter')
@@ -50,8 +50,6 @@ test('a second business opens in a window of its own and keeps out of the folder
   await expect(row).toHaveCount(0)
   await expect(stat(starter)).rejects.toThrow('ENOENT')
   await stat(join(profile, 'browser'))
-  await close()
   Object.assign(process.env, { HOME, XDG_DATA_HOME })
   if (XDG_DATA_HOME === undefined) delete process.env.XDG_DATA_HOME
-  await rm(folder, { recursive: true, force: true })
 })

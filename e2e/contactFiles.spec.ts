@@ -1,20 +1,15 @@
-import { mkdir, mkdtemp, readdir, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { readdir } from 'node:fs/promises'
 import { join } from 'node:path'
-import { openDesktop } from './openDesktop'
-import { expect, expectAccessible, test } from './test'
+import { test } from './openDesktop'
+import { expect, expectAccessible } from './test'
 
 const EXPORT_OF_BEXIO = 'src/data/contactImport/samples/bexio-windows-1252.csv'
 
-let folder = ''
-test.beforeEach(async () => {
-  folder = await mkdtemp(join(tmpdir(), 'zelvano-contacts-'))
-  await mkdir(join(folder, 'Arbeitsordner'))
-})
-test.afterEach(() => rm(folder, { recursive: true, force: true }))
-
-test('contacts come from another program, are saved, deleted and restored', async () => {
-  const { page, close } = await openDesktop(folder)
+test('contacts come from another program, are saved, deleted and restored', async ({
+  folder,
+  openDesktop,
+}) => {
+  const { page } = await openDesktop()
   await page.getByRole('button', { name: 'Adressbuch' }).click()
   const book = page.getByRole('dialog', { name: 'Adressbuch', exact: true })
   const openService = async (name: string) => {
@@ -47,5 +42,4 @@ test('contacts come from another program, are saved, deleted and restored', asyn
   const restoring = await openService('Adressbuch sichern')
   await restoring.locator('input[type=file]').setInputFiles(join(backups, backup))
   await expect(garage).toBeVisible()
-  await close()
 })

@@ -1,33 +1,30 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { existsSync } from 'node:fs'
+import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { expect, test } from '@playwright/test'
+import { setTimeout } from 'node:timers/promises'
 import { handOver } from '../server/desktop/singleHost'
 import { dovecotMissing, startDovecot } from '../server/testing/dovecot'
 import { startSmtpServer } from '../server/testing/smtpServer'
 import type { HostBridge } from '../src/host/hostBridge'
-import { openDesktop } from './openDesktop'
+import { test } from './openDesktop'
+import { expect } from './test'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
 
 const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
 
-let folder = ''
-test.beforeEach(async () => {
-  folder = await mkdtemp(join(tmpdir(), 'zelvano-desktop-'))
-  await mkdir(join(folder, 'Arbeitsordner'))
-})
-test.afterEach(() => rm(folder, { recursive: true, force: true }))
-
-test('the desktop host shows photos of the work folder and prints', async () => {
+test('the desktop host shows photos of the work folder and prints', async ({
+  folder,
+  openDesktop,
+}) => {
   const photo = join(folder, 'Arbeitsordner', '2025', 'Garage #1')
   await mkdir(photo, { recursive: true })
   await writeFile(join(photo, '50% a.png'), PIXEL, 'base64')
   await writeFile(join(photo, 'b.png'), '<svg onload="alert(1)">')
-  const { page, close } = await openDesktop(folder)
+  const { page } = await openDesktop()
   await expect(page).toHaveTitle('Zelvano')
 
   const widths = await page.evaluate(() =>
@@ -56,24 +53,27 @@ test('the desktop host shows photos of the work folder and prints', async () => 
     headers: { 'Content-Type': 'application/pdf' },
     body: '%PDF-',
   })
-  await close()
 })
 
-test('what the page has asked for is done before the host ends', async () => {
-  const { page, close } = await openDesktop(folder)
+test('what the page has asked for is done before the host ends', async ({
+  folder,
+  openDesktop,
+}) => {
+  const { page, close } = await openDesktop()
   await page.evaluate(() => {
     const { fs } = (window as unknown as Desktop).zelvanoHost
     const file = { content: 'x', encoding: 'text' } as const
-    const files = Array.from({ length: 500 }, (_, index) => ({ ...file, filename: `${index}` }))
+    const files = Array.from({ length: 1000 }, (_, index) => ({ ...file, filename: `${index}` }))
     void fs.saveFiles({ folderPath: { year: '2025', firma: 'Garage' }, files })
-    return new Promise((resolve) => setTimeout(resolve, 50))
   })
+  const saved = join(folder, 'Arbeitsordner', '2025', 'Garage')
+  while (!existsSync(saved)) await setTimeout(5)
   await close()
-  expect(await readdir(join(folder, 'Arbeitsordner', '2025', 'Garage'))).toHaveLength(500)
+  expect(await readdir(saved)).toHaveLength(1000)
 })
 
 /** The program itself, as a user starts it. Answers with its first words. */
-async function startProgram() {
+async function startProgram(folder: string) {
   const profile = ['--headless', '--work-folder', join(folder, 'Arbeitsordner')]
   const env = { ...process.env, ZELVANO_DATA: folder }
   const program = spawn(process.execPath, ['dist/server/main.js', ...profile], { env })
@@ -82,10 +82,17 @@ async function startProgram() {
   return { program, ended, said: String(said[0]).trim() }
 }
 
-test('of several starts one opens the window, also right after a crash; a closed terminal ends it in order', async () => {
+test('of several starts one opens the window, also right after a crash; a closed terminal ends it in order', async ({
+  folder,
+}) => {
   test.slow()
+  await mkdir(join(folder, 'Arbeitsordner'))
   for (const signal of ['SIGKILL', 'SIGHUP'] as const) {
-    const starts = await Promise.all([startProgram(), startProgram(), startProgram()])
+    const starts = await Promise.all([
+      startProgram(folder),
+      startProgram(folder),
+      startProgram(folder),
+    ])
     const open = 'Zelvano is open in its own window.'
     const other = 'Zelvano is already open.'
     expect(starts.map(({ said }) => said).sort()).toEqual([other, other, open])
@@ -96,33 +103,36 @@ test('of several starts one opens the window, also right after a crash; a closed
   }
 })
 
-test('the port of the window serves the page and nothing that acts without the secret', async () => {
-  const { page, close } = await openDesktop(folder)
+test('the port of the window serves the page and nothing that acts without the secret', async ({
+  openDesktop,
+}) => {
+  const { page } = await openDesktop()
   const asked = await page.evaluate(async () => {
     const options = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: '{}' }
     const names = ['generate-pdf', 'send-email', 'test-smtp', 'scan-document', 'send-email-resend']
     return Promise.all(names.map(async (name) => (await fetch(`/api/${name}`, options)).status))
   })
   expect(asked).toEqual([404, 404, 404, 404, 503])
-  await close()
 })
 
-test('a second start leaves a host alone whose page has crashed', async () => {
-  const { page, close } = await openDesktop(folder)
+test('a second start leaves a host alone whose page has crashed', async ({
+  folder,
+  openDesktop,
+}) => {
+  const { page } = await openDesktop()
   const crashed = page.waitForEvent('crash')
   page.goto('chrome://crash').catch(() => {})
   await crashed
   expect(await handOver(join(folder, 'profiles', 'default'), [])).toBe(true)
-  await close()
 })
 
-test('a download replaces no file', async () => {
+test('a download replaces no file', async ({ folder, openDesktop }) => {
   const home = process.env.HOME
   process.env.HOME = folder
   const downloads = join(folder, 'Downloads')
   await mkdir(downloads)
   await writeFile(join(downloads, 'Rechnung.txt'), 'older')
-  const { page, close } = await openDesktop(folder)
+  const { page } = await openDesktop()
   process.env.HOME = home
   await page.evaluate(() => {
     const link = document.createElement('a')
@@ -134,13 +144,15 @@ test('a download replaces no file', async () => {
     .poll(() => readFile(join(downloads, 'Rechnung (1).txt'), 'utf8').catch(() => ''))
     .toBe('new')
   expect(await readFile(join(downloads, 'Rechnung.txt'), 'utf8')).toBe('older')
-  await close()
 })
 
-test('data, passwords and the address outlive a restart; job files arrive', async () => {
+test('data, passwords and the address outlive a restart; job files arrive', async ({
+  folder,
+  openDesktop,
+}) => {
   const jobFile = join(folder, 'Auftrag.zvx')
   await writeFile(jobFile, 'PK…')
-  const first = await openDesktop(folder)
+  const first = await openDesktop()
   await first.page.evaluate(async () => {
     localStorage.setItem('probe', 'kept')
     await (window as unknown as Desktop).zelvanoHost.cred.set('xqb_smtp_pass', 'geheim')
@@ -150,7 +162,7 @@ test('data, passwords and the address outlive a restart; job files arrive', asyn
     'geheim',
   )
 
-  const { page, close } = await openDesktop(folder, [jobFile])
+  const { page } = await openDesktop([jobFile])
   const found = await page.evaluate(async () => {
     const { zelvanoHost } = window as unknown as Desktop
     const { initialCredentials, appVersion } = zelvanoHost
@@ -168,14 +180,13 @@ test('data, passwords and the address outlive a restart; job files arrive', asyn
     text: 'PK…',
     name: 'Auftrag.zvx',
   })
-  await close()
 })
 
-test('the desktop host sends a mail and reports its copy', async () => {
+test('the desktop host sends a mail and reports its copy', async ({ openDesktop }) => {
   test.skip(Boolean(dovecotMissing), dovecotMissing)
   const smtp = await startSmtpServer()
   const dovecot = await startDovecot(['Gesendet'])
-  const { page, close } = await openDesktop(folder)
+  const { page } = await openDesktop()
   const server = { host: '127.0.0.1', secure: false, tlsRejectUnauthorized: false }
   const request = {
     smtp: { ...server, port: smtp.port, user: 'ich@example.com', pass: 'geheim' },
@@ -194,6 +205,5 @@ test('the desktop host sends a mail and reports its copy', async () => {
   expect(reply).toMatchObject({ status: 200, body: { success: true } })
   expect(event).toEqual({ kind: 'imapAppendResult', success: true, sentFolder: 'Gesendet' })
   expect(dovecot.mailsIn('Gesendet')).toEqual(smtp.mails.map(({ raw }) => raw))
-  await close()
   await Promise.all([smtp.stop(), dovecot.stop()])
 })

@@ -1,11 +1,8 @@
-import { mkdir, mkdtemp, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { expect, test } from '@playwright/test'
 import { startSmtpServer } from '../server/testing/smtpServer'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import { buildPageScript } from './buildPageScript'
-import { openDesktop } from './openDesktop'
+import { test } from './openDesktop'
+import { expect } from './test'
 
 const JOB = {
   id: 'kva',
@@ -16,13 +13,13 @@ const JOB = {
   estimatePayload: { documentType: 'kostenvoranschlag', jobType: 'HAGEL' },
 } satisfies EstimateRecord
 
-test('the first mail leads through the set-up of the account and then goes out', async () => {
+test('the first mail leads through the set-up of the account and then goes out', async ({
+  openDesktop,
+}) => {
   test.slow()
-  const folder = await mkdtemp(join(tmpdir(), 'zelvano-first-mail-'))
-  await mkdir(join(folder, 'Arbeitsordner'))
   const records = await buildPageScript('recordsPage.ts')
   const smtp = await startSmtpServer({ secure: true })
-  const { page, close } = await openDesktop(folder)
+  const { page } = await openDesktop()
   page.setDefaultTimeout(30_000)
   await page.setViewportSize({ width: 1440, height: 900 })
   await page.evaluate(records)
@@ -54,7 +51,5 @@ test('the first mail leads through the set-up of the account and then goes out',
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await page.reload()
   await expect(page.getByRole('button', { name: /^SMTP-Direktversand aktiv/ })).toBeVisible()
-  await close()
   await smtp.stop()
-  await rm(folder, { recursive: true, force: true })
 })

@@ -1,30 +1,23 @@
-import { mkdir, mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { readdir, readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { PDFDocument } from '@cantoo/pdf-lib'
-import { expect, type Page, test } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { dovecotMissing, startDovecot } from '../server/testing/dovecot'
 import { startSmtpServer } from '../server/testing/smtpServer'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import type { AppSettings } from '../src/data/records/settings'
 import type { HostBridge } from '../src/host/hostBridge'
 import { buildPageScript } from './buildPageScript'
-import { openDesktop } from './openDesktop'
-import { expectAccessible } from './test'
+import { test } from './openDesktop'
+import { expect, expectAccessible } from './test'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
 
-let folder = ''
 let records = ''
 test.beforeAll(async () => {
   records = await buildPageScript('recordsPage.ts')
 })
-test.beforeEach(async () => {
-  test.slow()
-  folder = await mkdtemp(join(tmpdir(), 'zelvano-mail-'))
-  await mkdir(join(folder, 'Arbeitsordner'))
-})
-test.afterEach(() => rm(folder, { recursive: true, force: true }))
+test.beforeEach(() => test.slow())
 
 /** Two documents of one car and day: their files have the same name. */
 const JOBS = [
@@ -44,8 +37,7 @@ const JOBS = [
   },
 })) as EstimateRecord[]
 
-async function openWithAccount(settings: AppSettings) {
-  const { page, close } = await openDesktop(folder)
+async function useAccount({ page }: { page: Page }, settings: AppSettings) {
   await page.setViewportSize({ width: 1440, height: 900 })
   // A window that still stores its first lists asks before it is loaded anew.
   page.on('dialog', (question) => question.accept())
@@ -67,7 +59,7 @@ async function openWithAccount(settings: AppSettings) {
     if (self === top) localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
   }, account)
   await showList(page)
-  return { page, close }
+  return page
 }
 
 async function showList(page: Page) {
@@ -114,18 +106,21 @@ const pdfsOf = (raw: string) =>
     ([, content = '']) => Buffer.from(content, 'base64'),
   )
 
-async function readSnapshots(id: string) {
+async function readSnapshots(folder: string, id: string) {
   const place = join(folder, 'Arbeitsordner', '_snapshots', 'estimate', id)
   // A file that is still written has another ending.
   const names = (await readdir(place).catch(() => [])).filter((name) => name.endsWith('.pdf'))
   return Promise.all(names.map((name) => readFile(join(place, name))))
 }
 
-test('an estimate is mailed from its row; the workshop keeps the mail and what was sent', async () => {
+test('an estimate is mailed from its row; the workshop keeps the mail and what was sent', async ({
+  folder,
+  openDesktop,
+}) => {
   test.skip(Boolean(dovecotMissing), dovecotMissing)
   const smtp = await startSmtpServer()
   const dovecot = await startDovecot(['Gesendet'])
-  const { page, close } = await openWithAccount({
+  const page = await useAccount(await openDesktop(), {
     smtpPort: String(smtp.port),
     imapCopyToSent: true,
     imapHost: '127.0.0.1',
@@ -147,7 +142,7 @@ test('an estimate is mailed from its row; the workshop keeps the mail and what w
   const [pdf] = pdfsOf(mail?.raw ?? '')
   expect((await PDFDocument.load(pdf ?? '')).getTitle()).toBe('Kostenvoranschlag')
   await expect.poll(() => dovecot.mailsIn('Gesendet')).toEqual([mail?.raw])
-  await expect.poll(() => readSnapshots('kva')).toEqual([pdf])
+  await expect.poll(() => readSnapshots(folder, 'kva')).toEqual([pdf])
 
   await showList(page)
   await expect(rowOf(page, 'KOST-001').getByRole('img', { name: /^1× gesendet/ })).toBeVisible()
@@ -158,13 +153,14 @@ test('an estimate is mailed from its row; the workshop keeps the mail and what w
     events: ['Kostenvoranschlag KOST-001 per E-Mail gesendet an anna@example.com (SMTP)'],
     versions: ['pre_send'],
   })
-  await close()
   await Promise.all([smtp.stop(), dovecot.stop()])
 })
 
-test('a mail that does not go out stays as it was written; one that some have got is sent', async () => {
+test('a mail that does not go out stays as it was written; one that some have got is sent', async ({
+  openDesktop,
+}) => {
   const smtp = await startSmtpServer()
-  const { page, close } = await openWithAccount({ smtpPort: String(smtp.port) })
+  const page = await useAccount(await openDesktop(), { smtpPort: String(smtp.port) })
   await openMail(page, 'KOST-001')
   const to = page.getByRole('textbox', { name: 'An', exact: true })
   const send = page.getByRole('button', { name: 'Jetzt senden' })
@@ -183,13 +179,12 @@ test('a mail that does not go out stays as it was written; one that some have go
   await expect(page.getByRole('alertdialog')).toContainText('unbekannt@example.com')
   expect(smtp.mails.map(({ recipients }) => recipients)).toEqual([['anna@example.com']])
   await expect.poll(async () => (await readRecords(page, 'kva')).versions).toEqual(['pre_send'])
-  await close()
   await smtp.stop()
 })
 
-test('of several jobs in one mail each keeps its own document', async () => {
+test('of several jobs in one mail each keeps its own document', async ({ folder, openDesktop }) => {
   const smtp = await startSmtpServer()
-  const { page, close } = await openWithAccount({ smtpPort: String(smtp.port) })
+  const page = await useAccount(await openDesktop(), { smtpPort: String(smtp.port) })
   for (const job of ['KOST-001', 'RAP-002']) {
     await rowOf(page, job).hover()
     await rowOf(page, job).getByRole('checkbox').check()
@@ -202,12 +197,11 @@ test('of several jobs in one mail each keeps its own document', async () => {
   await expect(page.getByText('E-Mail gesendet an anna@example.com')).toBeVisible(PRINTING)
   const pdfs = pdfsOf(smtp.mails[0]?.raw ?? '')
   expect(pdfs).toHaveLength(2)
-  await expect.poll(() => readSnapshots('kva')).toEqual([pdfs[0]])
-  await expect.poll(() => readSnapshots('rapport')).toEqual([pdfs[1]])
+  await expect.poll(() => readSnapshots(folder, 'kva')).toEqual([pdfs[0]])
+  await expect.poll(() => readSnapshots(folder, 'rapport')).toEqual([pdfs[1]])
   await page.evaluate(records)
   expect((await readRecords(page, 'rapport')).mails).toEqual([
     { to: ['anna@example.com'], files: ['2025-05-02 [ VW Golf ] ZH 1 (2).pdf'] },
   ])
-  await close()
   await smtp.stop()
 })

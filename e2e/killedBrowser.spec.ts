@@ -1,25 +1,24 @@
-import { appendFile, mkdtemp, readdir, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { appendFile, readdir } from 'node:fs/promises'
 import { join } from 'node:path'
 import { chromium } from '@playwright/test'
 import { findChromium } from '../scripts/chromium.mjs'
 import { buildPageScript } from './buildPageScript'
-import { answerLanguage, expect, openApplication, test } from './test'
+import { expect, passLanguageQuestion, startApplication, test } from './test'
 
 /** The head of a record of 110 bytes, which the killed browser did not write any more. */
 const HALF_RECORD = new Uint8Array([0x12, 0x34, 0x56, 0x78, 110, 0, 1])
 
 test('a browser that was killed in the middle of a write keeps its database', async ({
   baseURL,
+  folder: profile,
 }) => {
   const script = await buildPageScript('recordsPage.ts')
-  const profile = await mkdtemp(join(tmpdir(), 'zelvano-killed-'))
   const start = async () => {
     const executablePath = findChromium() ?? undefined
     const browser = await chromium.launchPersistentContext(profile, { executablePath, baseURL })
     const page = await browser.newPage()
-    await answerLanguage(page)
-    await openApplication(page)
+    await startApplication(page)
+    await passLanguageQuestion(page)
     await page.evaluate(script)
     return { browser, page }
   }
@@ -44,5 +43,4 @@ test('a browser that was killed in the middle of a write keeps its database', as
   const jobs = await third.page.evaluate(() => window.records.estimateRepo.list())
   expect(jobs.map((job) => job.id)).toEqual(['later', 'kept'])
   await third.browser.close()
-  await rm(profile, { recursive: true })
 })

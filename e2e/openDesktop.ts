@@ -1,10 +1,12 @@
+import { mkdir } from 'node:fs/promises'
 import { join } from 'node:path'
 import { findChromium } from '../scripts/chromium.mjs'
 import { startDesktop } from '../server/desktop/startDesktop'
-import { answerLanguage } from './test'
+import { test as base, passLanguageQuestion } from './test'
 
-/** The desktop host with its profile and its work folder in a folder of the test. */
-export async function openDesktop(folder: string, files: string[] = []) {
+async function openDesktop(folder: string, files: string[]) {
+  const workFolder = join(folder, 'Arbeitsordner')
+  await mkdir(workFolder, { recursive: true })
   const desktop = await startDesktop({
     executablePath: findChromium() ?? '',
     mainFile: 'dist/server/main.js',
@@ -12,11 +14,26 @@ export async function openDesktop(folder: string, files: string[] = []) {
     profileFolder: join(folder, 'profiles', 'default'),
     appVersion: '1.2.3',
     headless: true,
-    workFolder: join(folder, 'Arbeitsordner'),
+    workFolder,
     files,
   })
   if (!desktop) throw new Error('Another host has taken the files')
   const { page, close, ended } = desktop
-  await answerLanguage(page)
+  await passLanguageQuestion(page)
   return { page, close: () => close().then(() => ended) }
 }
+
+type Desktop = Awaited<ReturnType<typeof openDesktop>>
+
+export const test = base.extend<{ openDesktop: (files?: string[]) => Promise<Desktop> }>({
+  /** The desktop host with its profile and its work folder in the folder of the test. */
+  openDesktop: async ({ folder }, use) => {
+    const opened: Desktop[] = []
+    await use(async (files = []) => {
+      const desktop = await openDesktop(folder, files)
+      opened.push(desktop)
+      return desktop
+    })
+    for (const { close } of opened) await close()
+  },
+})

@@ -1,5 +1,4 @@
-import { mkdtemp, readFile, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { closePdfBrowser } from '../server/pdf/renderPdf'
@@ -7,9 +6,11 @@ import { becomePhone } from './becomePhone'
 import { buildPageScript } from './buildPageScript'
 import { expect, openApplication, startApplication, test } from './test'
 
-test('a phone without a printing service offers a document to its other apps', async ({ page }) => {
+test('a phone without a printing service offers a document to its other apps', async ({
+  page,
+  folder,
+}) => {
   test.slow()
-  const folder = await mkdtemp(join(tmpdir(), 'zelvano-phone-document-'))
   await becomePhone(page, folder)
   await startApplication(page)
   await page.evaluate(await buildPageScript('recordsPage.ts'))
@@ -37,5 +38,5 @@ test('a phone without a printing service offers a document to its other apps', a
 
   await page.keyboard.press('Escape')
   await expect(preview).toHaveCount(0)
-  await Promise.all([closePdfBrowser(), rm(folder, { recursive: true })])
+  await closePdfBrowser()
 })

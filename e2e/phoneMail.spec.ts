@@ -1,5 +1,4 @@
-import { mkdtemp, readFile, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { closePdfBrowser } from '../server/pdf/renderPdf'
 import type { EstimateRecord } from '../src/data/records/estimate'
@@ -21,9 +20,8 @@ const JOB = {
   },
 } satisfies EstimateRecord
 
-test("a phone hands a document over to the user's mail app", async ({ page }) => {
+test("a phone hands a document over to the user's mail app", async ({ page, folder }) => {
   test.slow()
-  const folder = await mkdtemp(join(tmpdir(), 'zelvano-phone-mail-'))
   await becomePhone(page, folder)
   await startApplication(page)
   await page.evaluate(await buildPageScript('recordsPage.ts'))
@@ -42,5 +40,5 @@ test("a phone hands a document over to the user's mail app", async ({ page }) =>
     attachments: [{ type: 'absolute', name: '2025-05-02 [ VW Golf ] ZH 1.pdf' }],
   })
   expect((await readFile(mail.attachments[0].path, 'latin1')).slice(0, 5)).toBe('%PDF-')
-  await Promise.all([closePdfBrowser(), rm(folder, { recursive: true })])
+  await closePdfBrowser()
 })

@@ -1,10 +1,9 @@
-import { mkdir, mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { readdir, readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Page } from '@playwright/test'
-import { openDesktop } from './openDesktop'
+import { test } from './openDesktop'
 import { hailEditor } from './pages/hailEditor'
-import { expect, startApplication, test } from './test'
+import { expect, startApplication } from './test'
 
 const settings = (page: Page) => page.getByRole('dialog', { name: 'Einstellungen' })
 const openSettings = (page: Page) =>
@@ -61,20 +60,20 @@ async function findFiles(folder: string, word: string) {
   return found
 }
 
-test('after a reset of the desktop, no file knows the business any more', async () => {
+test('after a reset of the desktop, no file knows the business any more', async ({
+  folder,
+  openDesktop,
+}) => {
   test.slow()
-  const folder = await mkdtemp(join(tmpdir(), 'zelvano-reset-'))
-  await mkdir(join(folder, 'Arbeitsordner'))
-  const first = await openDesktop(folder)
+  const first = await openDesktop()
   await saveCompany(first.page, 'Garagenmuster')
   await first.close()
   expect(await findFiles(folder, 'Garagenmuster')).not.toEqual([])
 
-  const { page, close } = await openDesktop(folder)
+  const { page, close } = await openDesktop()
   const closed = page.waitForEvent('close')
   await deleteEverything(page)
   await closed
   await close()
   expect(await findFiles(folder, 'Garagenmuster')).toEqual([])
-  await rm(folder, { recursive: true })
 })

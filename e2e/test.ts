@@ -1,8 +1,19 @@
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import AxeBuilder from '@axe-core/playwright'
 import { test as base, expect, type Page } from '@playwright/test'
 
-/** Every road is walked with an eye on the console: what is logged as an error fails the test. */
-export const test = base.extend<{ page: Page }>({
+export const test = base.extend<{ page: Page; folder: string }>({
+  /** For the files of one test. */
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads there what is needed.
+  folder: async ({}, use) => {
+    const folder = await mkdtemp(join(tmpdir(), 'zelvano-'))
+    await use(folder)
+    // A browser that is ending may still write.
+    await rm(folder, { recursive: true, force: true, maxRetries: 10 })
+  },
+  /** Every road is walked with an eye on the console: what is logged as an error fails the test. */
   page: async ({ page }, use) => {
     const errors: string[] = []
     page.on('pageerror', (error) => errors.push(String(error)))
@@ -21,11 +32,15 @@ export async function startApplication(page: Page) {
   await expect(page.locator('#boot-splash')).toHaveCount(0)
 }
 
-/** For browsers that begin without the storage of the other tests. */
-export const answerLanguage = (page: Page) =>
-  page.addLocatorHandler(page.getByRole('dialog', { name: 'Zelvano' }), () =>
-    page.getByRole('button', { name: 'Deutsch' }).click(),
-  )
+/** Browsers that begin without the storage of the other tests are asked for their language. */
+export async function passLanguageQuestion(page: Page) {
+  const german = page.getByRole('button', { name: 'Deutsch' })
+  const isAsked = () => page.evaluate(() => localStorage.getItem('xqb_pdr_lang_prompt_done'))
+  await expect(async () => {
+    if (await german.isVisible()) await german.click({ timeout: 1000 })
+    expect(await isAsked()).toBe('1')
+  }).toPass()
+}
 
 /** With the list of cost estimates, where most roads begin. */
 export async function openApplication(page: Page) {
@@ -34,7 +49,9 @@ export async function openApplication(page: Page) {
 }
 
 export async function expectAccessible(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze()
+  // To tell about each element that it is fine would take three times as long.
+  const axe = new AxeBuilder({ page }).options({ resultTypes: ['violations'] }).setLegacyMode()
+  const { violations } = await axe.analyze()
   const found = violations.map(({ id, nodes }) => `${id}: ${nodes.map((node) => node.html)}`)
   expect(found).toEqual([])
 }

@@ -1,6 +1,3 @@
-import { mkdtemp, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import type { Page } from '@playwright/test'
 import { build } from 'vite'
@@ -11,7 +8,6 @@ import { apacheMissing, startApache } from '../src/host/testing/apacheWebDav'
 import { becomePhone } from './becomePhone'
 import { expect, startApplication, test } from './test'
 
-let folder = ''
 let script = ''
 
 test.beforeAll(async () => {
@@ -21,10 +17,6 @@ test.beforeAll(async () => {
   const [bundle] = Array.isArray(built) ? built : []
   script = bundle?.output[0].code ?? ''
 })
-test.beforeEach(async () => {
-  folder = await mkdtemp(join(tmpdir(), 'zelvano-phone-'))
-})
-test.afterEach(() => rm(folder, { recursive: true }))
 
 /** Saves, finds and tidies the files of a job, with a name that every address has to encode. */
 const useJobFolder = (page: Page) =>
@@ -96,7 +88,7 @@ const FOLDER_AFTERWARDS = {
   ],
 }
 
-test('a phone keeps the work folder in its own storage', async ({ page }) => {
+test('a phone keeps the work folder in its own storage', async ({ page, folder }) => {
   await becomePhone(page, folder)
   await startApplication(page)
   await page.evaluate(script)
@@ -112,7 +104,7 @@ test('a phone keeps the work folder in its own storage', async ({ page }) => {
   expect(await useWholeFolder(page)).toEqual(FOLDER_AFTERWARDS)
 })
 
-test('a phone works in the folder of a WebDAV server', async ({ page }) => {
+test('a phone works in the folder of a WebDAV server', async ({ page, folder }) => {
   test.skip(apacheMissing !== '', apacheMissing)
   const apache = await startApache()
   const { ZelvanoWebDav } = await becomePhone(page, folder)
@@ -125,7 +117,7 @@ test('a phone works in the folder of a WebDAV server', async ({ page }) => {
   await apache.stop()
 })
 
-test('a phone prints a document with its photos and mails it', async ({ page }) => {
+test('a phone prints a document with its photos and mails it', async ({ page, folder }) => {
   allowOwnNetwork()
   const { port, mails, stop } = await startSmtpServer()
   await becomePhone(page, folder)
