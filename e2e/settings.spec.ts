@@ -28,6 +28,9 @@ test.describe('a new installation', () => {
       'Dellenwerk Köln',
     )
     await page.keyboard.press('Escape')
+    await page.getByRole('button', { name: 'AW-Ansatz' }).click()
+    await expect(settings(page).getByRole('textbox', { name: 'AW-Ansatz' })).toBeFocused()
+    await page.keyboard.press('Escape')
     await hailEditor(page).start()
     await expect(page.getByText('USt 19%').last()).toBeVisible()
   })
@@ -47,4 +50,8 @@ test('a setting is found by its words; what is not saved can be taken back', asy
   await page.getByRole('button', { name: 'Rückgängig' }).click()
   await openSettings(page)
   await expect(days).toHaveValue('')
+  const other = settings(page).getByRole('tab', { name: 'Parkschaden' })
+  await other.press('Enter')
+  await expect(settings(page).getByText('Smart-Berechnung')).toBeVisible()
+  await expect(other).toBeFocused()
 })

@@ -15,6 +15,7 @@ import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androi
 import { attachJobFolders } from './host/workFolder/workFolderMirror'
 import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
 import { attachBilling } from './jobs/saving/linkedInvoice'
+import { askFirstLanguage } from './settings/language/askLanguage'
 import { clearSession } from './settings/storage/reset/deleteEverything'
 import { loadLazyParts } from './ui/LazyPart'
 
@@ -41,6 +42,7 @@ await reconcileStores()
 getDeviceId()
 await loadStoredLanguage()
 await runInitialLoad()
+await askFirstLanguage()
 createRoot(root).render(
   <StrictMode>
     <ErrorBoundary>

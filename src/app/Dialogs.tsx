@@ -17,7 +17,8 @@ import {
 } from '../invoicing/questions'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { GlobalSearch } from '../search/GlobalSearch'
-import { firstLanguageTarget, languageTarget } from '../settings/language/languageTargets'
+import { FirstRunLanguageModal } from '../settings/language/FirstRunLanguageModal'
+import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
@@ -117,10 +118,6 @@ const DIALOGS = [
     languageTarget,
     async () => (await import('../settings/language/LanguageQuickModal')).LanguageQuickModal,
   ),
-  dialog(
-    firstLanguageTarget,
-    async () => (await import('../settings/language/FirstRunLanguageModal')).FirstRunLanguageModal,
-  ),
 ]
 
 /** The dialogs of the whole application. */
@@ -131,6 +128,7 @@ export function Dialogs() {
         <LazyDialog key={index} {...dialog} />
       ))}
       <GlobalSearch groups={SEARCH_GROUPS} />
+      <FirstRunLanguageModal />
       <ProgressDialog />
       <ConfirmDialog />
       <NoticeDialog />

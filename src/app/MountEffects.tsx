@@ -5,7 +5,6 @@ import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
-import { useFirstLanguage } from '../settings/language/useFirstLanguage'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
 import { useWayBack } from './frame/useWayBack'
 import { useWindowTitle } from './frame/useWindowTitle'
@@ -26,6 +25,5 @@ export function MountEffects() {
   useInvoiceSweeps()
   useInsurerSeed()
   useUnsavedWarning()
-  useFirstLanguage()
   return null
 }

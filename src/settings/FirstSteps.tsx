@@ -9,7 +9,7 @@ import type { TextKey } from '../locales/types'
 import { openSettings } from './openSettings'
 import type { SettingsTab } from './settingsCard'
 
-type Step = { tab: SettingsTab; section: string; label: string; value: string | undefined }
+type Step = { tab: SettingsTab; section: string; label: TextKey; value: string | undefined }
 
 /** What makes the first estimate one's own. The region comes first, since jobs keep theirs. */
 export function FirstSteps() {
@@ -24,19 +24,19 @@ export function FirstSteps() {
     {
       tab: 'betrieb',
       section: 'region',
-      label: t['region.label'],
+      label: 'region.label',
       value: `${country} · ${currency}`,
     },
-    { tab: 'betrieb', section: 'company', label: t.company, value: company },
+    { tab: 'betrieb', section: 'company', label: 'company', value: company },
     {
       tab: 'betrieb',
       section: 'rates',
       // The German list has a rate of its own.
-      label: getDispatchModel(tariff) === 'bvat' ? t.ansatzBvatLabel : t.ansatzAusbeulLabel,
+      label: getDispatchModel(tariff) === 'bvat' ? 'ansatzBvatLabel' : 'ansatzAusbeulLabel',
       value: `${rate} ${currency}`,
     },
-    { tab: 'betrieb', section: 'logo', label: t.logo, value: logo && t.yes },
-    { tab: 'email', section: 'smtp', label: t.email, value: smtpUser },
+    { tab: 'betrieb', section: 'logo', label: 'logo', value: logo && t.yes },
+    { tab: 'email', section: 'smtp', label: 'email', value: smtpUser },
   ]
   return (
     <ul className="divide-rule border-rule mx-auto mb-8 max-w-md divide-y border-y">
@@ -44,14 +44,14 @@ export function FirstSteps() {
         <li key={section}>
           <button
             type="button"
-            onClick={() => openSettings(tab, section)}
+            onClick={() => openSettings(tab, section, label)}
             className="hover:bg-quiet min-h-control flex w-full items-center gap-2 px-2 py-1.5 text-left"
           >
             <Check
               aria-hidden
               className={value ? 'size-4 shrink-0 text-emerald-700' : 'size-4 shrink-0 opacity-0'}
             />
-            <span className="flex-1">{label}</span>
+            <span className="flex-1">{t[label]}</span>
             <span className="text-ink-soft truncate">{value}</span>
             <ChevronRight aria-hidden className="text-ink-soft size-4 shrink-0" />
           </button>

@@ -1,11 +1,20 @@
 import { createTarget } from '../app/state/createTarget'
-import type { SettingsTab } from './settingsCard'
+import type { CardSetting, SettingsTab } from './settingsCard'
 
-export type SettingsPlace = { tab?: SettingsTab; section?: string }
+export type SettingsPlace = {
+  tab?: SettingsTab | undefined
+  section?: string | undefined
+  /** Of the field that the cursor goes into; otherwise into the first of the section. */
+  label?: CardSetting['label'] | undefined
+}
 
 export const settingsTarget = createTarget<SettingsPlace>()
 
 /** Without a tab they open where they were left. */
-export function openSettings(tab?: SettingsTab, section?: string) {
-  settingsTarget.open({ ...(tab && { tab }), ...(section && { section }) })
+export function openSettings(
+  tab?: SettingsPlace['tab'],
+  section?: SettingsPlace['section'],
+  label?: SettingsPlace['label'],
+) {
+  settingsTarget.open({ tab, section, label })
 }

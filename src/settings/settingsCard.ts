@@ -15,7 +15,14 @@ export type SettingsTab =
 
 /** What a change does, said below the title before anybody changes something. */
 export type SettingsEffect =
-  'newJobs' | 'nextSave' | 'documents' | 'nextDocument' | 'statistics' | 'device' | 'mails'
+  | 'newJobs'
+  | 'nextSave'
+  | 'documents'
+  | 'nextDocument'
+  | 'terms'
+  | 'statistics'
+  | 'device'
+  | 'mails'
 
 export type CardSetting = {
   /** As it stands at its field: the search finds it by that. */

@@ -16,7 +16,12 @@ export function lazyPart(load: () => Promise<ComponentType>) {
 }
 
 /** Once the first screen stands. What can't be loaded now is tried again when it is used. */
-export const loadLazyParts = () => Promise.allSettled(loaders.map((load) => load()))
+export async function loadLazyParts() {
+  // Some parts bring parts of their own.
+  while (loaders.length > 0) {
+    await Promise.allSettled(loaders.splice(0).map((load) => load()))
+  }
+}
 
 /** Stands at once if its code is there. React shows a spinner for a third of a second if it isn't. */
 export function LazyPart({ part }: { part: Part }) {

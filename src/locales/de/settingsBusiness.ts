@@ -234,4 +234,6 @@ export const settingsBusiness = {
   'settings.words.swissCurrency': 'Hagel in CHF abrechnen, Franken, Euro',
   mehrereBetriebeNew: 'Name des neuen Betriebs',
   'settings.words.companies': 'Zweitbetrieb, Firma anlegen, Mandant, Filiale, Profil',
+  'settings.effect.terms':
+    'Die Zahlungsfrist gilt für neue Rechnungen, die beiden anderen Fristen gelten sofort.',
 }

@@ -230,4 +230,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.swissCurrency': 'Bill hail in CHF, francs, euros',
   mehrereBetriebeNew: 'Name of the new business',
   'settings.words.companies': 'Second business, client, branch, profile',
+  'settings.effect.terms':
+    'The payment term applies to new invoices, the other two periods at once.',
 }

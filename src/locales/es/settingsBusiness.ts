@@ -233,4 +233,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.swissCurrency': 'Facturar granizo en CHF, francos, euros',
   mehrereBetriebeNew: 'Nombre de la nueva empresa',
   'settings.words.companies': 'Segunda empresa, sucursal, perfil',
+  'settings.effect.terms':
+    'El plazo de pago vale para las facturas nuevas; los otros dos plazos, de inmediato.',
 }

@@ -236,4 +236,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.swissCurrency': 'Facturer la grêle en CHF, francs, euros',
   mehrereBetriebeNew: 'Nom de la nouvelle entreprise',
   'settings.words.companies': 'Deuxième entreprise, mandant, succursale, profil',
+  'settings.effect.terms':
+    'Le délai de paiement vaut pour les nouvelles factures, les deux autres délais dès maintenant.',
 }

@@ -234,4 +234,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.swissCurrency': 'Fatturare la grandine in CHF, franchi, euro',
   mehrereBetriebeNew: 'Nome della nuova azienda',
   'settings.words.companies': 'Seconda azienda, mandante, filiale, profilo',
+  'settings.effect.terms':
+    'Il termine di pagamento vale per le nuove fatture, gli altri due termini da subito.',
 }

@@ -233,4 +233,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.swissCurrency': 'Hagel in CHF afrekenen, frank, euro',
   mehrereBetriebeNew: 'Naam van het nieuwe bedrijf',
   'settings.words.companies': 'Tweede bedrijf, filiaal, profiel',
+  'settings.effect.terms':
+    'De betalingstermijn geldt voor nieuwe facturen, de andere twee termijnen meteen.',
 }

@@ -232,4 +232,6 @@ export const settingsBusiness: typeof german = {
   'settings.words.swissCurrency': 'Faturar granizo em CHF, francos, euros',
   mehrereBetriebeNew: 'Nome da nova empresa',
   'settings.words.companies': 'Segunda empresa, filial, perfil',
+  'settings.effect.terms':
+    'O prazo de pagamento vale para novas faturas; os outros dois prazos, imediatamente.',
 }

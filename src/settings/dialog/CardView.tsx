@@ -6,17 +6,18 @@ import { LazyPart } from '../../ui/LazyPart'
 import { Section } from '../../ui/Section'
 import { cardTitle } from '../cardTitle'
 import type { SettingsCard } from '../settingsCard'
+import { leadTo } from './leadTo'
 
 const MARKED_MS = 1_800
 
-type Props = { card: SettingsCard; isWanted: boolean }
+type Props = { card: SettingsCard; isWanted: boolean; wantedLabel: string | undefined }
 
 /** Scrolls to itself and stands out for a moment when somebody was led to it. */
-export function CardView({ card, isWanted }: Props) {
+export function CardView({ card, isWanted, wantedLabel }: Props) {
   const { t } = useI18n()
   const title = useSettings((settings) => cardTitle(card, t, settings))
   const place = useRef<HTMLElement>(null)
-  const isMarked = useMark(place, isWanted)
+  const isMarked = useMark(place, isWanted, wantedLabel)
   const frame: ComponentProps<typeof Card> = {
     ref: place,
     className: isMarked ? 'scroll-mt-3 ring-3 ring-amber-400' : 'scroll-mt-3',
@@ -45,19 +46,18 @@ export function CardView({ card, isWanted }: Props) {
   )
 }
 
-function useMark(place: { current: HTMLElement | null }, isWanted: boolean) {
+function useMark(
+  place: { current: HTMLElement | null },
+  isWanted: boolean,
+  label: string | undefined,
+) {
   const [isMarked, setMarked] = useState(false)
   useLayoutEffect(() => {
     if (!isWanted) return
     setMarked(true)
     // The cards above take their height first.
     const frame = requestAnimationFrame(() => {
-      place.current?.scrollIntoView({ behavior: 'smooth', block: 'start' })
-      // A finger's keyboard would cover what was looked for.
-      if (!matchMedia('(pointer: coarse)').matches) {
-        const field = place.current?.querySelector<HTMLElement>('input, select, textarea, button')
-        field?.focus({ preventScroll: true })
-      }
+      if (place.current) leadTo(place.current, label)
     })
     const timer = setTimeout(() => setMarked(false), MARKED_MS)
     return () => {
@@ -65,6 +65,6 @@ function useMark(place: { current: HTMLElement | null }, isWanted: boolean) {
       clearTimeout(timer)
       setMarked(false)
     }
-  }, [place, isWanted])
+  }, [place, isWanted, label])
   return isMarked
 }

@@ -5,6 +5,7 @@ import { editSettings, useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
+import { LazyModalBoundary } from '../../ui/LazyModalBoundary'
 import { SideTabs } from '../../ui/SideTabs'
 import { showToast } from '../../ui/toasts'
 import { focusUnreadable, settleFields } from '../../ui/unreadable'
@@ -27,7 +28,7 @@ export function SettingsDialog({ cards }: Props) {
   const settings = useSettings()
   const [opened] = useState(settings)
   const [query, setQuery] = useState('')
-  const { tabs, tab, section, pane, open } = useSettingsTabs(cards, settings)
+  const { tabs, tab, place, pane, open } = useSettingsTabs(cards, settings)
   const unsaved = findUnsavedFields(settings)
 
   const tellUnsaved = (count: number) =>
@@ -86,9 +87,9 @@ export function SettingsDialog({ cards }: Props) {
           cards={tabs.flatMap(({ cards }) => cards)}
           query={query}
           onChange={setQuery}
-          onPick={({ card }) => {
+          onPick={({ card: { tab, section }, setting }) => {
             setQuery('')
-            open(card.tab, card.section)
+            open(tab, { section, label: setting?.label })
           }}
         >
           <SideTabs
@@ -105,11 +106,19 @@ export function SettingsDialog({ cards }: Props) {
               mark: tellUnsaved(unsaved.filter((field) => isSetIn(cards, field)).length),
             }))}
           >
-            {tabs
-              .find(({ name }) => name === tab)
-              ?.cards.map((card) => (
-                <CardView key={card.section} card={card} isWanted={card.section === section} />
-              ))}
+            {/* The dialog stays while the cards of a tab are still being loaded. */}
+            <LazyModalBoundary>
+              {tabs
+                .find(({ name }) => name === tab)
+                ?.cards.map((card) => (
+                  <CardView
+                    key={card.section}
+                    card={card}
+                    isWanted={card.section === place?.section}
+                    wantedLabel={place?.label && t[place.label]}
+                  />
+                ))}
+            </LazyModalBoundary>
           </SideTabs>
         </SettingsSearch>
       </div>

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import type { AppSettings } from '../../data/records/settings'
-import { openSettings, settingsTarget } from '../openSettings'
+import { openSettings, type SettingsPlace, settingsTarget } from '../openSettings'
 import type { SettingsCard, SettingsTab } from '../settingsCard'
 import { recallTab, rememberTab, TAB_NAMES } from './settingsTabs'
 
@@ -22,9 +22,9 @@ export function useSettingsTabs(cards: readonly SettingsCard[], settings: AppSet
     if (!section) pane.current?.scrollTo(0, 0)
   }, [tab, section])
 
-  function open(next: SettingsTab, wanted?: string) {
+  function open(next: SettingsTab, { section, label }: SettingsPlace = {}) {
     rememberTab(next)
-    openSettings(next, wanted)
+    openSettings(next, section, label)
   }
-  return { tabs, tab, section, pane, open }
+  return { tabs, tab, place, pane, open }
 }

@@ -36,7 +36,7 @@ export function TextListEditor({
       {items.length === 0 && <p className="text-ink-soft">{emptyText}</p>}
       <ol className="divide-rule divide-y">
         {items.map((item, index) => (
-          <li key={item} className="flex items-center gap-1">
+          <li key={item} className="flex items-center gap-1 py-0.5">
             {canRename ? (
               <NameField
                 name={item}

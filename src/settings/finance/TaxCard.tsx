@@ -58,7 +58,7 @@ export function TaxCard() {
         {isLiable && (
           <NumberField
             label={`${region === 'AU' ? t.vatRateAu : t.vatRate} (%)`}
-            hint={`${t.defaultLabel}: ${usualRate}%`}
+            hint={`${t.defaultLabel}: ${usualRate}%. ${t['settings.effect.newJobs']}`}
             min={0}
             max={100}
             value={settings.vatRate ?? undefined}

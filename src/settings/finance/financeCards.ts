@@ -29,6 +29,7 @@ export const financeCards: readonly SettingsCard[] = [
     tab: 'finanzen',
     section: 'terms',
     title: 'settings.terms',
+    effect: 'terms',
     settings: [
       {
         label: 'paymentTermsDays',

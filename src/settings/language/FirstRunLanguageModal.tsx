@@ -7,9 +7,14 @@ import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { useRead } from '../../utils/useRead'
 import { chooseFirstLanguage } from './askLanguage'
-import { languageTarget } from './languageTargets'
+import { firstLanguageTarget, languageTarget } from './languageTargets'
 
+/** Stands before anything else can be used, so its code comes with the first screen. */
 export function FirstRunLanguageModal() {
+  return firstLanguageTarget.use() && <LanguageQuestion />
+}
+
+function LanguageQuestion() {
   const question = useQuestionInAllLanguages()
 
   async function choose(language: UiLanguage) {
@@ -24,7 +29,7 @@ export function FirstRunLanguageModal() {
 
   return (
     <Dialog title="Zelvano" size="sm">
-      <p className="text-ink-soft mb-4 min-h-15 text-sm">{question}</p>
+      <p className="text-ink-soft mb-4 min-h-20 text-sm sm:min-h-15">{question}</p>
       <div className="grid gap-2">
         {LANGUAGES.map((language) => (
           <Button key={language} lang={language} size="lg" onClick={() => void choose(language)}>

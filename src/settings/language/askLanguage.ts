@@ -15,8 +15,10 @@ const rememberAsked = () => setLocalStorageSafe(ASKED_KEY, '1')
 /** Once, on a new installation: whoever has jobs already works in a language. */
 export async function askFirstLanguage() {
   if ([ASKED_KEY, WELCOMED_KEY].some((key) => readLocalStorage(key))) return
-  if ((await db.estimates.count()) > 0) rememberAsked()
-  else firstLanguageTarget.open(true)
+  // Without the database there is more to say than this.
+  const jobs = await db.estimates.count().catch(() => undefined)
+  if (jobs === 0) firstLanguageTarget.open(true)
+  else if (jobs) rememberAsked()
 }
 
 /** Customers get their documents in the language of the region, whatever the user reads. */
