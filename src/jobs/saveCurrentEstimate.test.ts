@@ -71,6 +71,12 @@ test('the first save numbers the job and keeps its price, the next ones keep bot
   expect((await saveAndRead()).reportNumber).toBe('KOST-002')
 })
 
+test('an imported job without a number gets one with its first save', async () => {
+  await estimateRepo.save({ id: 'old', estimatePayload: newJob('HAGEL', {}) })
+  await openRecordInEditor('old')
+  expect(await saveAndRead()).toMatchObject({ id: 'old', reportNumber: 'KOST-001' })
+})
+
 test('of two quick saves the second does nothing', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
   openNewJob()

@@ -1,4 +1,6 @@
 import { stripTechnicianFields } from '../../engine/technicians/technicianFields'
+import { todayIso } from '../../utils/days'
+import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 import { EMAIL_DELIVERY_FIELDS } from '../jobs/emailDeliveryFields'
 import type { Delivery, EstimateRecord } from '../records/estimate'
@@ -13,12 +15,9 @@ import { getJob, saveJob } from './jobs'
 const GOES_ALONG: { readonly [Name in Exclude<keyof EstimateRecord, keyof Delivery>]: boolean } = {
   ...each(
     true,
-    'id createdAt updatedAt lastEditedByDeviceId kvaNr reportNumber previousDocumentNumber',
-    'documentType jobType region status customerName rego insurance city restoredAt',
-    'restoreState lastAssetRepairAt subcontractorAssignmentId subDeviationReceivedAt',
-    'subDeviationSender subDeviationChangeNote version currentVersion totalCHF selbstbehalt',
-    'photoCount subDeviationRapportModified estimatePayload customerSnapshot currencyOverride',
-    'technicianShareDerived subJobOrigin originatedBySub photos documents',
+    'id createdAt updatedAt lastEditedByDeviceId version kvaNr reportNumber documentType jobType',
+    'region status customerName rego insurance city totalCHF selbstbehalt estimatePayload',
+    'customerSnapshot currencyOverride technicianShareDerived subJobOrigin',
   ),
   ...each(
     false,
@@ -28,7 +27,10 @@ const GOES_ALONG: { readonly [Name in Exclude<keyof EstimateRecord, keyof Delive
     'customerApprovalSignature customerApprovalSignatureType',
     'changedAfterSend changedAfterInvoice changedAfterApproval',
     'isArchived archivedAt cancelledAt cancellationReason',
-    'subRapportEdited subUpdateBaselineHash transferredTo transferOrigin lastFolderPath',
+    'currentVersion previousDocumentNumber restoredAt restoreState lastAssetRepairAt',
+    'subcontractorAssignmentId originatedBySub subRapportEdited subUpdateBaselineHash',
+    'subDeviationReceivedAt subDeviationSender subDeviationRapportModified subDeviationChangeNote',
+    'transferredTo transferOrigin lastFolderPath photoCount photos documents',
   ),
 }
 
@@ -43,23 +45,35 @@ function withoutHistory(job: EstimateRecord): EstimateRecord {
   return copy
 }
 
-function newDraftOf(job: EstimateRecord): EstimateRecord {
+function newDraftOf(job: EstimateRecord, reportNumber: string): EstimateRecord {
   const now = new Date().toISOString()
-  const { subJobOrigin, estimatePayload } = job
-  return {
-    ...withoutHistory(job),
+  const { subJobOrigin, estimatePayload = {} } = job
+  return patchFields(withoutHistory(job), {
     id: generateUUID(),
     kvaNr: '',
-    reportNumber: '',
+    reportNumber,
     createdAt: now,
     updatedAt: now,
     status: 'Entwurf',
-    ...(subJobOrigin && { subJobOrigin: { ...subJobOrigin, forwardedTo: undefined } }),
-    ...(estimatePayload && {
-      estimatePayload: { ...estimatePayload, reportNumber: '', auftragsNr: '' },
+    subJobOrigin: subJobOrigin && patchFields(subJobOrigin, { forwardedTo: undefined }),
+    estimatePayload: patchFields(estimatePayload, {
+      reportNumber,
+      auftragsNr: '',
+      previousDocumentNumber: undefined,
+      status: undefined,
+      documentDate: todayIso(),
+      repairDate: undefined,
+      listDisplayDate: undefined,
     }),
-  }
+  })
 }
+
+/** The copy of a report that came back from a subcontractor is work of this business. */
+const asOwnWork = (job: EstimateRecord): EstimateRecord =>
+  patchFields(job, {
+    subJobOrigin: undefined,
+    estimatePayload: patchFields(job.estimatePayload ?? {}, { subJobOrigin: undefined }),
+  })
 
 /** Assignments of technicians are the business of the workshop that made them. */
 const withoutTechnicians = (job: EstimateRecord): EstimateRecord => ({
@@ -68,9 +82,9 @@ const withoutTechnicians = (job: EstimateRecord): EstimateRecord => ({
   technicianShareDerived: undefined,
 })
 
-export async function duplicateJob(id: string) {
+export async function duplicateJob(id: string, reportNumber = '') {
   const job = await getJob(id)
   if (!job) throw new Error('Estimate not found')
-  const draft = newDraftOf(job)
+  const draft = newDraftOf(job.originatedBySub ? asOwnWork(job) : job, reportNumber)
   return saveJob(hasSubConnection(job) ? withoutTechnicians(draft) : draft)
 }

@@ -1,8 +1,10 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import { attachJobFolders } from '../../host/workFolder/workFolderMirror'
+import { todayIso } from '../../utils/days'
 import { db } from '../database'
 import type { EstimateRecord } from '../records/estimate'
+import { hasSubConnection } from '../subWork/subJobs'
 import { estimateRepo } from './estimateRepo'
 import { attachMirror, freshDatabaseForEachTest } from './testDatabase'
 
@@ -211,11 +213,18 @@ test('a copy starts without the history of its job', async () => {
     customerApprovedAt: '2025-01-01T08:00:00.000Z',
     emailSentAt: '2025-01-01T08:00:00.000Z',
     transferredTo: { transferId: 't' },
+    restoreState: 'partial',
+    currentVersion: 3,
+    subcontractorAssignmentId: 's',
+    subDeviationRapportModified: true,
     subJobOrigin: { senderCompany: 'Muster', forwardedTo: { companyName: 'Andere' } },
     estimatePayload: {
       documentType: 'sub_arbeitsrapport',
       reportNumber: 'SUB--001',
       auftragsNr: '4711',
+      previousDocumentNumber: 'KOST-7',
+      documentDate: '2020-01-01',
+      repairDate: '2020-01-02',
       vorbereitungTechniker: 'Toni',
       panels: [{ id: 'hood', techniker: 'Toni' }],
     },
@@ -236,11 +245,23 @@ test('a copy starts without the history of its job', async () => {
       documentType: 'sub_arbeitsrapport',
       reportNumber: '',
       auftragsNr: '',
+      documentDate: todayIso(),
       panels: [{ id: 'hood' }],
       pricingUnitVersion: 2,
     },
   })
   await expect(estimateRepo.duplicate('nowhere')).rejects.toThrow('Estimate not found')
+})
+
+test('the copy of a report that a subcontractor sent in is own work, which nobody is paid for', async () => {
+  const subJobOrigin = { subOriginKind: 'sub_originated' } as const
+  await db.estimates.put({
+    id: 'a',
+    subJobOrigin,
+    originatedBySub: { subRapportNumber: 'SUB-7' },
+    estimatePayload: { subJobOrigin },
+  })
+  expect(hasSubConnection(await estimateRepo.duplicate('a', 'ARB-9'))).toBe(false)
 })
 
 test('an import adds jobs, leaves known ones alone and goes on past failures', async () => {

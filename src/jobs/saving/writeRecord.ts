@@ -9,15 +9,13 @@ import { markChange } from './markChange'
 import type { SaveContext } from './saveContext'
 import { describeCreation, describeEdit } from './saveEvent'
 
-/** Writes the job, under a new number where it needs one. */
+/** Writes the job, under a new number where it needs one: the copy of a job has none yet. */
 export async function writeRecord(save: SaveContext) {
   const { documentType = 'kostenvoranschlag', jobType, reportNumber: oldNumber } = save.payload
-  const isNew = save.job.currentEstimateId === null
-  if (!save.isTypeChanged && !(isNew && !oldNumber)) return putRecord(save)
+  if (oldNumber && !save.isTypeChanged) return putRecord(save)
 
   await issueReportNumber(documentType, jobType, (reportNumber) => {
-    addToJob(save, { reportNumber })
-    if (!isNew) addToJob(save, { previousDocumentNumber: oldNumber || undefined })
+    addToJob(save, { reportNumber, previousDocumentNumber: oldNumber || undefined })
     return putRecord(save)
   })
 }
