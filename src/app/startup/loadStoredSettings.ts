@@ -1,6 +1,7 @@
 import type { AppSettings } from '../../data/records/settings'
 import { sanitizeImportedSettings } from '../../data/sanitizing/sanitizeSettings'
 import { stripCredentialFields } from '../../data/settingsSecrets'
+import { currentTexts } from '../../data/state/currentTexts'
 import {
   editSettings,
   SETTINGS_STORAGE_KEY,
@@ -19,13 +20,20 @@ import {
 } from '../../host/secrets/credentials'
 import { getLoadedLanguage } from '../../locales/loadLanguage'
 import { canonicalJson } from '../../utils/json'
+import { addAlert } from '../dialogs/notice'
 import { upgradeSettings } from './upgradeSettings'
 
-/** Older versions kept the passwords with the settings. */
-function moveSecretsToStore({ smtpPass, imapPass, docScanApiKey }: AppSettings) {
-  if (smtpPass) void setSmtpPassword(smtpPass)
-  if (imapPass) void setImapPassword(imapPass)
-  if (docScanApiKey) void setDocScanApiKey(docScanApiKey)
+/**
+ * Older versions kept the passwords with the settings. One that the store refuses counts until the
+ * application ends, and stands in the settings as not saved.
+ */
+async function moveSecretsToStore({ smtpPass, imapPass, docScanApiKey }: AppSettings) {
+  const areKept = await Promise.all([
+    !smtpPass || setSmtpPassword(smtpPass),
+    !imapPass || setImapPassword(imapPass),
+    !docScanApiKey || setDocScanApiKey(docScanApiKey),
+  ])
+  if (areKept.includes(false)) addAlert(currentTexts().passwordNotStored)
 }
 
 const withSecrets = (settings: AppSettings): AppSettings => ({
@@ -49,7 +57,7 @@ export function loadStoredSettings() {
   if (stored === undefined) return takeOverCompanyName()
   const before = canonicalJson(stored)
   const settings = sanitizeImportedSettings(stored)
-  moveSecretsToStore(settings)
+  void moveSecretsToStore(settings)
   const upgraded = upgradeSettings(settings, customerWord(settings.language))
   const isUpToDate = canonicalJson(stripCredentialFields(upgraded)) === before
   editSettings(() => withSecrets(upgraded))

@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
+import { credentialStore } from '../../host/secrets/credentials'
 import { noticeTarget } from '../dialogs/notice'
 import { runInitialLoad } from './runInitialLoad'
 
@@ -54,6 +55,12 @@ it.each(['smtpPass', 'imapPass', 'docScanApiKey'])(
     expect(localStorage.getItem(SETTINGS)).not.toContain('secret')
   },
 )
+
+it('says so when the password store refuses one from an older version', async () => {
+  vi.spyOn(credentialStore, 'set').mockResolvedValue(false)
+  await startWith({ region: 'CH', smtpPass: 'secret' })
+  expect(noticeTarget.get()?.text).toContain('Passwort')
+})
 
 it('sets aside what it cannot read, says so and loads the rest', async () => {
   localStorage.setItem('xqb_pdr_customers', '[{"id":1')
