@@ -1,4 +1,4 @@
-import { layChanges, stampRow } from '../data/contacts/changedRow'
+import { layForm, stampRow } from '../data/contacts/changedRow'
 import { PRICING_UNIT_VERSION } from '../data/pricingUnit'
 import type { AuftraggeberCustomerRecord, AuftraggeberRecord } from '../data/records/auftraggeber'
 import type { CustomerRecord } from '../data/records/customer'
@@ -19,7 +19,7 @@ type Row = { id?: PartyId; updatedAt?: number; archivedAt?: number }
 function saveRow<T extends Row>(known: readonly T[], saved: T, before?: T) {
   const edited = before ?? known.find(({ id }) => id === saved.id) ?? saved
   return (list: readonly T[]): T[] =>
-    list.map((row) => (row.id === saved.id ? stampRow(layChanges(row, edited, saved), row) : row))
+    list.map((row) => (row.id === saved.id ? stampRow(layForm(row, edited, saved), row) : row))
 }
 
 function saveOrAppend<T extends Row>(known: readonly T[], saved: T, before?: T) {

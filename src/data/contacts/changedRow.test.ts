@@ -1,22 +1,39 @@
 import { expect, test } from 'vitest'
 import type { CustomerRecord } from '../records/customer'
-import { layChanges, stampRow } from './changedRow'
+import { layForm, stampRow } from './changedRow'
 
-const opened: CustomerRecord = { id: 'a', company: 'Huber AG', mobile: '079', updatedAt: 5 }
+const opened: CustomerRecord = {
+  id: 'a',
+  company: 'Huber AG',
+  mobile: '079',
+  hourlyRateByProfile: { swiss: 150, upex: 60 },
+  updatedAt: 5,
+}
 
 test('a form lays only what was changed in it on what others have stored meanwhile', () => {
-  const edited: CustomerRecord = { id: 'a', company: 'Huber & Co.', updatedAt: 5 }
-  const stored = { ...opened, perDu: true, updatedAt: 9 }
-  expect(layChanges(stored, opened, edited)).toEqual({
+  const { mobile: _removed, ...others } = opened
+  const edited = {
+    ...others,
+    company: 'Huber & Co.',
+    hourlyRateByProfile: { swiss: 160, upex: 60 },
+  }
+  const stored = {
+    ...opened,
+    perDu: true,
+    hourlyRateByProfile: { swiss: 150, upex: 70 },
+    updatedAt: 9,
+  }
+  expect(layForm(stored, opened, edited)).toEqual({
     id: 'a',
     company: 'Huber & Co.',
     perDu: true,
+    hourlyRateByProfile: { swiss: 160, upex: 70 },
     updatedAt: 9,
   })
 })
 
 test('who is saved after another window deleted him comes back', () => {
-  expect(layChanges({ ...opened, archivedAt: 9 }, opened, opened)).toEqual(opened)
+  expect(layForm({ ...opened, archivedAt: 9 }, opened, opened)).toEqual(opened)
 })
 
 test('a change is newer than what it changed, also when the clock is slow', () => {

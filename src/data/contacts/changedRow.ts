@@ -1,6 +1,5 @@
 import { isFiniteNumber } from '../../engine/values'
-import { canonicalJson } from '../../utils/json'
-import { patchFields } from '../../utils/patchFields'
+import { layChanges } from '../../utils/layChanges'
 
 type Row = { updatedAt?: number; archivedAt?: number }
 
@@ -17,10 +16,7 @@ export const stampRow = <T extends Row>(row: T, stored: Row = row): T => {
  * What was changed in a form, laid on what is stored by now: another window or an import may have
  * changed the rest. A row that was deleted meanwhile comes back.
  */
-export function layChanges<T extends Row>(stored: T, before: T, after: T): T {
-  const names = Object.keys({ ...before, ...after }) as (keyof T)[]
-  const changed = names.filter((name) => canonicalJson(before[name]) !== canonicalJson(after[name]))
-  const changes = Object.fromEntries(changed.map((name) => [name, after[name]])) as Partial<T>
+export function layForm<T extends Row>(stored: T, before: T, after: T): T {
   const isBack = stored.archivedAt !== undefined && before.archivedAt === undefined
-  return patchFields(stored, { ...changes, ...(isBack && { archivedAt: undefined }) })
+  return layChanges(isBack ? { ...stored, archivedAt: undefined } : stored, before, after)
 }

@@ -1,8 +1,7 @@
 import { create } from 'zustand'
 import { isRecord } from '../../engine/values'
-import { changedFields } from '../../utils/changedFields'
 import { parseJsonOrNull } from '../../utils/json'
-import { patchFields } from '../../utils/patchFields'
+import { layChanges } from '../../utils/layChanges'
 import { defaultSettings } from '../defaultSettings'
 import type { AppSettings } from '../records/settings'
 import { readLocalStorage } from '../safeLocalStorage'
@@ -38,7 +37,7 @@ export function readStoredSettings(): AppSettings {
 export function storeSettings(change: Change) {
   const before = useSettings.getState()
   editSettings(change)
-  return write(patchFields(readStoredSettings(), changedFields(before, useSettings.getState())))
+  return write(layChanges(readStoredSettings(), before, useSettings.getState()))
 }
 
 /** Stores everything as it stands in memory, always without the secrets. */

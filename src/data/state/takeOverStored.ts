@@ -1,7 +1,6 @@
 import { isRecord } from '../../engine/values'
-import { changedFields } from '../../utils/changedFields'
 import { parseJsonOrNull } from '../../utils/json'
-import { patchFields } from '../../utils/patchFields'
+import { layChanges } from '../../utils/layChanges'
 import { defaultSettings } from '../defaultSettings'
 import type { AppSettings } from '../records/settings'
 import { editSettings, SETTINGS_STORAGE_KEY } from './settings'
@@ -15,6 +14,6 @@ export function takeOverStored(event: Pick<StorageEvent, 'key' | 'oldValue' | 'n
   const before = parseJsonOrNull(event.oldValue ?? '')
   const after = parseJsonOrNull(event.newValue ?? '')
   if (!isRecord(after)) return
-  const changes = changedFields<AppSettings>(isRecord(before) ? before : defaultSettings(), after)
-  editSettings((now) => patchFields(now, changes))
+  const known: AppSettings = isRecord(before) ? before : defaultSettings()
+  editSettings((now) => layChanges(now, known, after))
 }
