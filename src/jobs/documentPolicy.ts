@@ -2,7 +2,10 @@ import type { DocumentStatus, DocumentType } from '../engine/documentTypes'
 import { isEuEngineRegion } from '../engine/regions/regions'
 import type { TextKey } from '../locales/types'
 
-/** What may still be done with a document. */
+/**
+ * What may still be done with a document: the whole verdict, of which saving needs `canEdit`,
+ * `requiresVersion` and `lockMessage`. Any other right can guard a `changeStoredJob`.
+ */
 export type DocumentPolicy = {
   canEdit: boolean
   /** A save stores a version of the state before it. */

@@ -3,9 +3,11 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { db } from '../../data/database'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { useSettings } from '../../data/state/settings'
+import { useInvoiceList } from '../../lists/invoiceList'
 import { renumberDuplicateInvoice } from '../duplicates/renumberDuplicateInvoice'
 import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
 import { issueInvoice } from './issueInvoice'
+import { verifyNumbers } from './useUnverifiedNumbers'
 
 freshBillingForEachTest({ region: 'CH', invoiceNextNumberStr: '017' })
 beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => undefined))
@@ -93,6 +95,23 @@ test('without a connection the number holds, and is verified later', async () =>
   expect(await issueInvoice('s')).toMatchObject({ invoiceNumber: 'RE-018', issueIncomplete: true })
   await db.invoices.update('s', { emailSentAt: '' })
   expect(await issueInvoice('s')).toHaveProperty('invoiceNumber', 'RE-019')
+})
+
+test('a number is verified by itself once the work folder answers again', async () => {
+  const queryState = vi.fn(async () => ({ status: 200, body: { state: 'denied' } }))
+  const getStoredPath = async () => ({ status: 200, body: { path: '/zelvano' } })
+  vi.stubGlobal('window', { zelvanoHost: { fs: { queryState, getStoredPath } } })
+  await attachTestFolder()
+  const invoice: InvoiceRecord = { ...draft, invoiceNumber: 'RE-017', issueIncomplete: true }
+  await db.invoices.add(invoice)
+  useInvoiceList.setState({ invoices: [invoice] })
+  await verifyNumbers()
+  expect(await db.invoices.get('r')).toEqual(invoice)
+
+  queryState.mockResolvedValue({ status: 200, body: { state: 'granted' } })
+  await verifyNumbers()
+  expect(await db.invoices.get('r')).not.toHaveProperty('issueIncomplete')
+  vi.unstubAllGlobals()
 })
 
 test('what was cancelled before its number was verified takes nothing back', async () => {

@@ -1,19 +1,35 @@
 import { useEffect } from 'react'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { queryFsPermissionState } from '../../host/workFolder/baseDirectory'
 import { isWorkFolderInUse } from '../../host/workFolder/isWorkFolderInUse'
+import { useInvoiceList } from '../../lists/invoiceList'
 import { enqueueCreation } from '../billingQueue'
 
-/** Numbers that were given without a connection are verified by the next start that has one. */
+const EVERY_MS = 60_000
+
+/** Numbers that were given without a connection are verified soon after there is one. */
 export function useUnverifiedNumbers() {
   useEffect(() => {
-    completeIssues().catch((failure) => console.warn('[invoicing] numbers not verified', failure))
+    const timer = setInterval(() => {
+      verifyNumbers().catch((failure) => {
+        clearInterval(timer)
+        console.warn('[invoicing] numbers not verified', failure)
+      })
+    }, EVERY_MS)
+    return () => clearInterval(timer)
   }, [])
 }
 
-async function completeIssues() {
-  if (!(await isWorkFolderInUse())) return
+const isWorkFolderReached = async () =>
+  (await isWorkFolderInUse()) && (await queryFsPermissionState()) === 'granted'
+
+export async function verifyNumbers() {
+  const { invoices = [] } = useInvoiceList.getState()
+  const unverified = invoices.filter(({ issueIncomplete }) => issueIncomplete)
+  if (unverified.length === 0 || !(await isWorkFolderReached())) return
   const { issueInvoiceCore } = await import('./issueInvoiceCore')
-  for (const { id, issueIncomplete } of await estimateRepo.listInvoices()) {
-    if (issueIncomplete) await enqueueCreation(() => issueInvoiceCore(id, { keepsNumber: true }))
+  for (const { id } of unverified) {
+    const { outcome } = await enqueueCreation(() => issueInvoiceCore(id, { keepsNumber: true }))
+    // Each try leaves a line in the history.
+    if (outcome === 'offline') throw new Error('The work folder takes no invoices')
   }
 }
