@@ -132,10 +132,14 @@ test('writes to business records change the data revision, also failed ones', as
   expect(getDataRevision()).toBeGreaterThan(revision)
 })
 
-test('business records are on the disk before their save is reported', async () => {
+test('what people entered is on the disk before its save is reported', async () => {
   const begin = vi.spyOn(IDBDatabase.prototype, 'transaction')
-  await db.transaction('rw', db.photos, db.invoices, () => db.invoices.put({ id: 'bill' }))
-  expect(begin.mock.lastCall?.[2]).toEqual({ durability: 'strict' })
+  for (const table of [db.invoices, db.photos, db.appStorage]) {
+    await db.transaction('rw', db.activity_logs, table, () => table.clear())
+    expect(begin.mock.lastCall?.[2]).toEqual({ durability: 'strict' })
+  }
+  await db.activity_logs.clear()
+  expect(begin.mock.lastCall?.[2]).not.toEqual({ durability: 'strict' })
 })
 
 test('after an opening that failed, the next use tries again', async () => {

@@ -155,6 +155,17 @@ const WRITE_LOCK = 'appStorage'
  */
 const WITH_FLUSH = { durability: 'strict' } as const
 
+/** The history and copies of files reach the disk with the next save: nobody waits for them. */
+const FLUSHED_LATER: readonly string[] = [
+  'activity_logs',
+  'document_versions',
+  'email_logs',
+  'pdf_snapshots',
+  'document_links',
+  'auditOutbox',
+  'photoBlobCache',
+] satisfies (keyof Tables)[]
+
 function trackRevision(core: DBCore): DBCore {
   return {
     ...core,
@@ -163,7 +174,7 @@ function trackRevision(core: DBCore): DBCore {
         ? core.transaction(
             [...new Set([...stores, WRITE_LOCK])],
             mode,
-            stores.some(isTracked) ? WITH_FLUSH : options,
+            stores.every((name) => FLUSHED_LATER.includes(name)) ? options : WITH_FLUSH,
           )
         : core.transaction(stores, mode, options),
     table(name) {
