@@ -9,6 +9,7 @@ import { reconcileStores } from './app/startup/reconcileStores'
 import { resetIfRequested } from './app/startup/resetIfRequested'
 import { runInitialLoad } from './app/startup/runInitialLoad'
 import { getDeviceId } from './data/deviceIdentity'
+import { keepStorage } from './data/keepStorage'
 import { renewDatabaseLog } from './data/renewDatabaseLog'
 import { joinRunningWindows } from './data/runningWindows'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
@@ -52,4 +53,5 @@ createRoot(root).render(
 )
 hideBootSplash()
 renewDatabaseLog()
+keepStorage().catch((failure) => console.warn('[database] the browser may delete it', failure))
 setTimeout(() => void loadLazyParts(), LOAD_REST_AFTER_MS)
