@@ -9,11 +9,11 @@ import { getLoggedLabel } from './lifecycle/statusHistory'
 import { openRecordInEditor } from './openRecord'
 import { type HistoryLine, logHistory } from './writeChange'
 
-const describeCopy = (job: EstimateRecord): HistoryLine => ({
+const describeCopy = (job: EstimateRecord, copy: EstimateRecord): HistoryLine => ({
   eventCategory: 'lifecycle',
   eventName: 'document.duplicated',
   severity: 'info',
-  summary: getLoggedLabel(job),
+  summary: `${getLoggedLabel(job)} → ${copy.reportNumber}`,
   metadata: { duplicatedFrom: job.id },
 })
 
@@ -24,7 +24,7 @@ async function copyJob(id: string) {
   const copy = await issueReportNumber(documentType, jobType, (reportNumber) =>
     estimateRepo.duplicate(id, reportNumber),
   )
-  logHistory(STORED_JOBS, copy.id, () => describeCopy(job))
+  logHistory(STORED_JOBS, copy.id, () => describeCopy(job, copy))
   return copy
 }
 
