@@ -162,6 +162,37 @@ test('a new job leaves the entries of the one before waiting, until they are dro
   await expect(editor.total()).toContainText(GROSS)
 })
 
+test('entries that nobody has saved outlive their window', async ({ page, context }) => {
+  await openApplication(page)
+  await hailEditor(page).start()
+  await hailEditor(page).countDents('Dach', 'klein', 20)
+  const countKept = () =>
+    page.evaluate(
+      () =>
+        new Promise<number>((resolve) => {
+          const opening = indexedDB.open('XQB_PDR_Database')
+          opening.onsuccess = () => {
+            const keys = IDBKeyRange.bound('unsavedJobs:', 'unsavedJobs;')
+            const rows = opening.result.transaction('appStorage').objectStore('appStorage')
+            rows.count(keys).onsuccess = ({ target }) => resolve((target as IDBRequest).result)
+          }
+        }),
+    )
+  // As when the camera of a phone covers the page.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect.poll(countKept).toBe(1)
+  await page.close()
+
+  const next = await context.newPage()
+  await openApplication(next)
+  await next.getByRole('button', { name: 'Weiter an: Entwurf' }).click()
+  await expect(hailEditor(next).total()).toContainText(GROSS)
+  await hailEditor(next).save()
+  await expect(next.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
+  await openApplication(next)
+  await expect(next.getByRole('button', { name: 'Weiter an: Entwurf' })).toHaveCount(0)
+})
+
 test('of two windows on one job the second asks before it saves, and both lists follow', async ({
   page,
   context,

@@ -94,6 +94,12 @@ export function takeUpJob(isMeant: (job: OpenJob) => boolean) {
   return job !== undefined
 }
 
+/** Jobs that a window has left behind wait in this one. */
+export function takeOverJobs(left: readonly OpenJob[]) {
+  const taken = left.map((job) => ({ ...emptyJob, ...job, session: ++lastSession }))
+  useWaitingJobs.setState(({ jobs }) => ({ jobs: [...jobs, ...taken] }))
+}
+
 /** Gives up what was entered. The answer brings it back. */
 export function dropEntries(job: OpenJob) {
   if (isStillOpen(job.session)) useOpenJob.setState({ ...emptyJob, session: ++lastSession }, true)
