@@ -4,6 +4,7 @@ import { round2 } from '../../engine/money'
 import type { CurrencyFormat } from '../../engine/types'
 import { asList, isFiniteNumber, ownEntry, positiveRate } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
+import { writePanelCount } from '../../locales/writePanelCount'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { discountExclusionSuffix } from '../discountExclusionSuffix'
 
@@ -93,7 +94,7 @@ function flatRateLines({ extras, awUnit }: InvoiceRowFigures, t: TextTable) {
   return asList(extras)
     .filter(({ aw }) => isFiniteNumber(aw))
     .map(({ key, aw, count }) => {
-      const panels = count && fillPlaceholders(t['flatRate.finish.panels'], { count })
+      const panels = count && writePanelCount(count, t)
       return `${textOf(t, key)}: ${aw.toFixed(2)}${unit}${inParens(panels || undefined)}`
     })
 }

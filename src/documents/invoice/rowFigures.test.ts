@@ -68,7 +68,7 @@ test.each<[string, JobPayload, string[]]>([
       'Ausbeulen AW: 16.00',
       'De-/Montage AW: 10.00',
       'Rüstzeit: 6.00 AW',
-      'Finisharbeiten: 2.50 AW (1 Bauteile)',
+      'Finisharbeiten: 2.50 AW (1 Bauteil)',
       'Verbringungskosten: 15.00 AW',
       `${repairRate} (10 AW = 1 Std)`,
       removalRate,

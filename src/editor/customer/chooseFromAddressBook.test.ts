@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { addressBookTarget } from '../../app/state/addressBookTarget'
 import { putInEditor, useOpenJob } from '../../app/state/openJob'
-import { chooseFromAddressBook } from './chooseFromAddressBook'
+import { chooseFromAddressBook, onSelectAuftraggeberCustomer } from './chooseFromAddressBook'
 
 test('a job for a principal takes its customer with the principal’s prices', () => {
   const subJobOrigin = { auftraggeberId: 4 }
@@ -22,4 +22,19 @@ test('a job for a principal takes its customer with the principal’s prices', (
     hourlyRateUsed: 120,
   })
   expect(currentEstimate).not.toHaveProperty('demontageRateUsed')
+})
+
+test('surcharges that follow the work follow the rate of a principal’s customer', () => {
+  putInEditor({
+    currentEstimate: {
+      jobType: 'PARKSCHADEN',
+      parkPricingMode: 'AW_BASED',
+      parkAnsatz: 150,
+      parkDamageItems: [{ panelName: 'Dach', awValue: 20 }],
+      parkSurcharges: [{ type: 'Material', inputMode: 'PERCENT', percent: 5, priceCHF: 15 }],
+      subJobOrigin: { auftraggeberId: 4 },
+    },
+  })
+  onSelectAuftraggeberCustomer({ id: 7, auftraggeberId: 4, parkschadenAnsatz: 200 })
+  expect(useOpenJob.getState().currentEstimate.parkSurcharges).toMatchObject([{ priceCHF: 20 }])
 })

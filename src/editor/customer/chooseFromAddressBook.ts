@@ -6,6 +6,7 @@ import type { JobPayload } from '../../data/records/estimate'
 import { isLegacyDemontageRate } from '../../engine/regions/regionDefaults'
 import { positiveRate } from '../../engine/values'
 import { patchFields } from '../../utils/patchFields'
+import { followWork } from '../parking/parkSurcharges'
 import { onSelectCustomer } from './changeCustomer'
 
 /** A job for a principal can also take one of its customers. */
@@ -24,8 +25,9 @@ export function chooseFromAddressBook() {
 export function onSelectAuftraggeberCustomer(customer: AuftraggeberCustomerRecord) {
   const { standardrabatt, hourlyRate, parkschadenAnsatz } = customer
   const demontageAnsatz = positiveRate(customer.demontageAnsatz)
-  changeEstimate((job) =>
-    patchFields<JobPayload>(job, {
+  const open = useOpenJob.getState()
+  changeEstimate((job) => {
+    const changed = patchFields<JobPayload>(job, {
       customerId: null,
       privateCustomer: null,
       customerSnapshot: auftraggeberCustomerToSnapshot(customer),
@@ -36,6 +38,7 @@ export function onSelectAuftraggeberCustomer(customer: AuftraggeberCustomerRecor
       ...(hourlyRate !== undefined && { hourlyRateUsed: hourlyRate }),
       ...(parkschadenAnsatz !== undefined && { parkAnsatz: parkschadenAnsatz }),
       ...(demontageAnsatz && !isLegacyDemontageRate(job) && { demontageRateUsed: demontageAnsatz }),
-    }),
-  )
+    })
+    return followWork(open, changed)
+  })
 }

@@ -47,7 +47,7 @@ export const documentsSign: MarkSource<JobSign> = {
     const { documentCountMap } = useDocumentCounts()
     return ({ id }, t) => {
       const count = documentCountMap.get(id)
-      const text = `${count} ${t.documentsTitle}`
+      const text = `${count} ${count === 1 ? t.auditDocument : t.documentsTitle}`
       return count ? { icon: FileText, text, count, open: viewDocuments } : undefined
     }
   },

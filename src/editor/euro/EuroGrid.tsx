@@ -5,10 +5,10 @@ import { useI18n } from '../../locales/LocaleProvider'
 import type { Column } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { DemontageCell } from '../hail/DemontageCell'
-import { PanelName } from '../hail/PanelName'
 import { TwinNote } from '../hail/TwinNote'
 import { usePanelIds } from '../hail/usePanelIds'
 import { PanelGrid } from '../shared/PanelGrid'
+import { EuroPanelName } from './EuroPanelName'
 import { PanelLineName } from './PanelLineName'
 import { PanelSwitches } from './PanelSwitches'
 import { PanelWork } from './PanelWork'
@@ -50,7 +50,7 @@ export function EuroGrid() {
         header: t.panel,
         cell: (panelId) => (
           <>
-            <PanelName panelId={panelId} />
+            <EuroPanelName panelId={panelId} />
             <TwinNote panelId={panelId} />
           </>
         ),

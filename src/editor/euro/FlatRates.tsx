@@ -3,6 +3,7 @@ import { useOpenJob } from '../../app/state/openJob'
 import { formatMoney } from '../../engine/format'
 import { BVAT_VEHICLE_FLAT_RATES, pickDividerValue } from '../../engine/hail/bvatFlatRates'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writePanelCount } from '../../locales/writePanelCount'
 import { Checkbox } from '../../ui/Checkbox'
 import { cx } from '../../ui/cx'
 import { useSettledTotals } from '../jobTotals'
@@ -47,7 +48,6 @@ export function FlatRates() {
       />
     </Line>
   )
-  const panels = (count: number) => t['flatRate.finish.panels'].replace('{count}', String(count))
   const sum = totals.totalAW - totals.panelRepairAW - totals.demontageAW
   const cavityMaterial = ` + ${formatMoney(cavityProtection.materialCost, currency)}`
   return (
@@ -55,13 +55,13 @@ export function FlatRates() {
       <h3 className="px-4 pb-1 font-semibold">{t['flatRate.heading']}</h3>
       {flatRates.gluePanelCount > 0 && (
         <Line figure={formatMoney(flatRates.glueMaterialCost, currency)}>
-          {t['flatRate.glueMaterial']} ({panels(flatRates.gluePanelCount)})
+          {t['flatRate.glueMaterial']} ({writePanelCount(flatRates.gluePanelCount, t)})
         </Line>
       )}
       {renderSwitch('setup', t['flatRate.setup'], pick(setup))}
       {flatRates.finishPanelCount > 0 && (
         <Line figure={write(flatRates.finishAW)}>
-          {t['flatRate.finish']} ({panels(flatRates.finishPanelCount)}, max{' '}
+          {t['flatRate.finish']} ({writePanelCount(flatRates.finishPanelCount, t)}, max{' '}
           {pick(finish.maxPerVehicle)} {t.aw})
         </Line>
       )}

@@ -1,7 +1,7 @@
 import { useI18n } from '../../locales/LocaleProvider'
-import { PanelName } from '../hail/PanelName'
 import { TwinNote } from '../hail/TwinNote'
 import { usePanel } from '../hail/usePanel'
+import { EuroPanelName } from './EuroPanelName'
 import { hasWork, useIsBvat } from './tariffs'
 
 /** On the phone: the name of a panel opens its counts, and small words say what is switched on. */
@@ -24,7 +24,7 @@ export function PanelLineName({ panelId }: { panelId: string }) {
     <>
       {/* A press anywhere on the line opens it, and so does the focus. */}
       <button type="button" data-panel-line className="block w-full text-left">
-        <PanelName panelId={panelId} />
+        <EuroPanelName panelId={panelId} />
       </button>
       <span className="block truncate text-xs font-medium text-emerald-800 group-data-in-use/line:hidden empty:hidden">
         {marks?.text}

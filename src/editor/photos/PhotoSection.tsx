@@ -29,6 +29,7 @@ export function PhotoSection() {
   const photos = attached ?? []
   const shown = isExpanded ? photos : photos.slice(0, PHOTO_PREVIEW_COUNT)
   const hiddenCount = photos.length - PHOTO_PREVIEW_COUNT
+  const showMore = hiddenCount === 1 ? t.photoShowOneMore : t.photoShowMore
   const waiting = photos.filter(({ file }) => file).length
   return (
     <FoldingCard
@@ -67,7 +68,7 @@ export function PhotoSection() {
             aria-expanded={isExpanded}
             onClick={() => setExpanded(!isExpanded)}
           >
-            {isExpanded ? t.photoShowLess : t.photoShowMore.replace('{count}', `${hiddenCount}`)}
+            {isExpanded ? t.photoShowLess : showMore.replace('{count}', `${hiddenCount}`)}
           </Button>
         )}
         {photos.length > 0 && (

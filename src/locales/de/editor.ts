@@ -550,4 +550,6 @@ export const editor = {
   documentType: 'Dokumenttyp',
   save: 'Speichern',
   settings: 'Einstellungen',
+  onePanel: '1 Bauteil',
+  photoShowOneMore: '+ 1 weiteres Foto anzeigen',
 }

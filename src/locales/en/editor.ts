@@ -543,4 +543,6 @@ export const editor: typeof german = {
   documentType: 'Document Type',
   save: 'Save',
   settings: 'Settings',
+  onePanel: '1 panel',
+  photoShowOneMore: '+ Show 1 more photo',
 }

@@ -553,4 +553,6 @@ export const editor: typeof german = {
   documentType: 'Tipo de documento',
   save: 'Guardar',
   settings: 'Ajustes',
+  onePanel: '1 pieza',
+  photoShowOneMore: '+ Mostrar 1 foto más',
 }

@@ -557,4 +557,6 @@ export const editor: typeof german = {
   documentType: 'Type de document',
   save: 'Enregistrer',
   settings: 'Paramètres',
+  onePanel: '1 composant',
+  photoShowOneMore: '+ Afficher 1 photo de plus',
 }

@@ -558,4 +558,6 @@ export const editor: typeof german = {
   documentType: 'Tipo di documento',
   save: 'Salva',
   settings: 'Impostazioni',
+  onePanel: '1 componente',
+  photoShowOneMore: '+ Mostra un’altra foto',
 }

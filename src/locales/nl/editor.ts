@@ -551,4 +551,6 @@ export const editor: typeof german = {
   documentType: 'Documenttype',
   save: 'Opslaan',
   settings: 'Instellingen',
+  onePanel: '1 onderdeel',
+  photoShowOneMore: '+ Nog 1 foto tonen',
 }

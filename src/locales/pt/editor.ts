@@ -551,4 +551,6 @@ export const editor: typeof german = {
   documentType: 'Tipo de documento',
   save: 'Salvar',
   settings: 'Configurações',
+  onePanel: '1 peça',
+  photoShowOneMore: '+ Mostrar mais 1 foto',
 }

@@ -7,6 +7,7 @@ import { round2 } from '../../../engine/money'
 import { isPauschalRecord } from '../../../engine/regions/regionDefaults'
 import { numberOrZero } from '../../../engine/values'
 import type { TextTable } from '../../../locales/types'
+import { writePanelCount } from '../../../locales/writePanelCount'
 import type { TotalsRow } from '../../page/Totals'
 import { Badge } from '../Badge'
 import { listExtras } from '../billRows'
@@ -111,10 +112,9 @@ function listSurcharges({ aluminium, glueTech, vordrucken }: Panel['panel'], t: 
 
 /** What the vehicle costs beside its panels. */
 function listFlatRates(rates: BvatFlatRatesResult, t: TextTable) {
-  const count = t['flatRate.finish.panels'].replace('{count}', String(rates.finishPanelCount))
   const lines: [label: string, aw: number][] = [
     [t['flatRate.setup'], rates.setupAW],
-    [`${t['flatRate.finish']} (${count})`, rates.finishAW],
+    [`${t['flatRate.finish']} (${writePanelCount(rates.finishPanelCount, t)})`, rates.finishAW],
     [t['flatRate.overreach'], rates.overreachAW],
     [t['flatRate.cavity'], rates.cavityProtectionAW],
     [t['flatRate.transfer'], rates.transferAW],
