@@ -1,11 +1,14 @@
 import { X } from 'lucide-react'
-import { changeEstimate } from '../../app/state/openJob'
+import { changeEstimate, changeOpenJob, findJob, useOpenJob } from '../../app/state/openJob'
 import { getPanelLabel } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { TextTable } from '../../locales/types'
 import { IconButton } from '../../ui/IconButton'
 import { TextField } from '../../ui/TextField'
+import { showToast } from '../../ui/toasts'
 import { focusFirstCell } from '../shared/gridKeys'
-import { isCustomPanel, removeCustomPanel, updateHailPanel } from './panelChanges'
+import { hasDamage } from '../shared/panelRules'
+import { findPanel, isCustomPanel, removeCustomPanel, updateHailPanel } from './panelChanges'
 import { usePanel } from './usePanel'
 
 type Props = { panelId: string }
@@ -35,6 +38,22 @@ export function PanelName({ panelId }: Props) {
   )
 }
 
+/** Nobody is asked before; a slip is taken back afterwards, and only that. */
+function removeWithUndo(panelId: string, t: TextTable) {
+  const { session, currentEstimate } = useOpenJob.getState()
+  const panel = findPanel(currentEstimate, panelId)
+  changeEstimate((job) => removeCustomPanel(job, panelId))
+  if (!panel || !hasDamage(panel)) return
+  const putBack = () => {
+    const job = findJob(session)
+    if (!job) return
+    const customPanels = [...(job.currentEstimate.customPanels ?? []), panel]
+    changeOpenJob(session, { currentEstimate: { ...job.currentEstimate, customPanels } })
+  }
+  const text = t.parkDamageRemoved.replace('{bauteil}', () => getPanelLabel(panel, t))
+  showToast({ text, action: { label: t.vaultScanUndo, onClick: putBack } })
+}
+
 export function RemovePanelButton({ panelId }: Props) {
   const { t } = useI18n()
   if (!isCustomPanel(panelId)) return null
@@ -43,7 +62,7 @@ export function RemovePanelButton({ panelId }: Props) {
       icon={X}
       size="sm"
       label={t.removeCustomPanel}
-      onClick={() => changeEstimate((job) => removeCustomPanel(job, panelId))}
+      onClick={() => removeWithUndo(panelId, t)}
     />
   )
 }

@@ -56,7 +56,7 @@ export function TechnicianField({
   }
 
   return (
-    <div className="grid min-w-0 gap-1.5">
+    <div className="grid grid-cols-1 gap-1.5">
       <FieldWithMenu
         label={label}
         hideLabel={hideLabel}
