@@ -1,5 +1,6 @@
 import { shownMail } from '../delivery/compose/openMails'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
+import { leftMailQuestion } from '../delivery/underWay/leftMailQuestion'
 import { categoryTarget } from '../invoicing/categories/categoryTarget'
 import { externBilledTarget } from '../invoicing/fromJobs/billedExternally'
 import { manualInvoiceTarget } from '../invoicing/manual/manualTarget'
@@ -60,6 +61,10 @@ const DIALOGS = [
   dialog(
     mailSetupQuestion,
     async () => (await import('../delivery/setup/SmtpSetupModal')).SmtpSetupModal,
+  ),
+  dialog(
+    leftMailQuestion,
+    async () => (await import('../delivery/underWay/LeftMailDialog')).LeftMailDialog,
   ),
   dialog(settingsTarget, async () => {
     const [{ SettingsDialog }, { SETTINGS_CARDS }] = await Promise.all([

@@ -1,5 +1,6 @@
 import { useInsurerSeed } from '../addressbook/insurers/useInsurerSeed'
 import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
+import { useLeftMails } from '../delivery/underWay/useLeftMails'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
 import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
@@ -17,6 +18,7 @@ export function MountEffects() {
   useCredentials()
   useWindowTitle()
   useSentCopyFailures()
+  useLeftMails()
   useStorageQuotaToast()
   useLiveJobList()
   useLiveInvoiceList()

@@ -2,6 +2,7 @@ import type { EmailOption } from '../data/contacts/emailRecipients'
 import type { PartyId } from '../data/records/stamp'
 import type { MailChannel } from './channels/mail'
 import type { MailAttachment } from './mailAttachment'
+import type { MailedDocuments } from './mailedDocuments'
 
 /** Both forms of a mail to somebody who may be addressed in the familiar way. */
 export type EmailToneVariants = {
@@ -13,7 +14,9 @@ export type EmailToneVariants = {
 }
 
 /** The file carries the name under which it went out. */
-export type SentAttachment = MailAttachment & { file: File }
+export type SentAttachment = Pick<MailAttachment, 'historyLabel' | 'ownerId' | 'isRecorded'> & {
+  file: File
+}
 
 /** A mail as it went out. */
 export type DeliveredMail = {
@@ -43,8 +46,7 @@ export type MailDraft = {
   warning?: string
   /** A word or two about the mail beside its title, such as the step of a longer way. */
   badge?: string
-  /** Notes what was sent, once anybody got the mail. What fails here never makes it unsent. */
-  onAfterSent?: (mail: DeliveredMail) => Promise<unknown>
+  documents: MailedDocuments
   /** The user closed the mail without sending it. */
   onCancelled?: () => void
 }

@@ -1,13 +1,17 @@
-import { addAlert } from '../app/dialogs/notice'
 import { currentTexts } from '../data/state/currentTexts'
+import { useSettings } from '../data/state/settings'
 import { numberEqualNames } from '../host/jobFolders/freeFileName'
-import { joinParagraphs } from '../host/mail/describeEmailSendError'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
+import { chooseChannel } from './channels/deliverEmail'
+import type { MailChannel } from './channels/mail'
 import { sendMail } from './channels/sendMail'
 import type { MailAttachment } from './mailAttachment'
 import type { MailDraft, SentAttachment } from './mailDraft'
+import { mailSetupQuestion } from './setup/mailSetup'
+import { keepWhileSending } from './underWay/mailsUnderWay'
+import { noteSentMail } from './underWay/noteSentMail'
 import { warnBeforeLeaving } from './warnBeforeLeaving'
 
 async function makeFile(attachment: MailAttachment) {
@@ -29,44 +33,47 @@ async function makeFiles(attachments: readonly MailAttachment[]) {
     const bytes = await makeFile(attachment)
     if (!bytes) return null
     const file = new File([bytes], names[index] ?? attachment.filename, { type: bytes.type })
-    made.push({ ...attachment, file })
+    const { historyLabel, ownerId, isRecorded } = attachment
+    made.push({ historyLabel, ownerId, isRecorded, file })
   }
   return made
 }
 
 /** False when the user called it off: nothing was sent. Throws what to tell him. */
 export async function sendDraft(draft: MailDraft) {
-  // A mail that goes out after its window is gone would never be noted as sent.
   const mayLeave = warnBeforeLeaving()
   try {
-    return await sendAndNote(draft)
+    const attachments = await makeFiles(draft.attachments)
+    if (!attachments) return false
+    if (await sendAndNote(draft, attachments)) return true
+    const isSetUp = await mailSetupQuestion.ask({ isMailWaiting: true })
+    return isSetUp && (await sendAndNote(draft, attachments))
   } finally {
     mayLeave()
   }
 }
 
-async function sendAndNote(draft: MailDraft) {
-  const { onAfterSent, ...mail } = draft
-  const attachments = await makeFiles(draft.attachments)
-  if (!attachments) return false
-  const sent = await sendMail({ ...mail, files: attachments.map(({ file }) => file) })
-  if (!sent) return false
+/** False when there is no way to send before a mail account is set up. */
+async function sendAndNote(
+  { documents, ...draft }: MailDraft,
+  attachments: readonly SentAttachment[],
+) {
+  const channel = chooseChannel(useSettings.getState())
+  if (!channel) return false
   const { to, subject, body } = draft
-  const sentAt = new Date().toISOString()
-  const { channel, refused } = sent
-  try {
-    await onAfterSent?.({ channel, sentAt, to, subject, body, attachments })
-  } catch (failure) {
-    console.error('[mail] what was sent was not noted', failure)
-    // It looks unsent, and somebody might send or delete it once more.
-    addAlert(joinParagraphs(currentTexts().mailNotNoted, errorText(failure)))
-  }
-  // Who did not get it has been named already.
-  if (refused.length === 0) tellSent(to, channel)
-  return true
+  const mail = { channel, sentAt: new Date().toISOString(), to, subject, body, attachments }
+  const files = attachments.map(({ file }) => file)
+  return keepWhileSending({ documents, mail }, async () => {
+    const delivery = await sendMail({ ...draft, files }, channel)
+    if (!delivery) return false
+    await noteSentMail({ documents, mail })
+    // Who did not get it has been named already.
+    if (delivery.refused.length === 0) tellSent(to, channel)
+    return true
+  })
 }
 
-function tellSent(to: string, channel: string) {
+function tellSent(to: string, channel: MailChannel) {
   const { mailSentTo, gmailOutboxHint } = currentTexts()
   const text = channel === 'native' ? gmailOutboxHint : fillPlaceholders(mailSentTo, { to })
   showToast({ text, tone: 'success' })

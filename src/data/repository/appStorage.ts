@@ -5,6 +5,9 @@ import { softRead } from './softRead'
 export const getAppStorage = (key: string): Promise<unknown> =>
   softRead(async () => (await db.appStorage.get(key))?.value ?? null, null)
 
+export const listAppStorageKeys = (prefix: string) =>
+  softRead(() => db.appStorage.where('key').startsWith(prefix).primaryKeys(), [])
+
 /** Takes any value that can be copied, handles of folders among them. */
 export async function setAppStorage(key: string, value: unknown) {
   await db.appStorage.put({ key, value })

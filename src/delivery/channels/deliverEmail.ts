@@ -5,7 +5,7 @@ import { isAndroid } from '../../host/detect'
 import { joinParagraphs } from '../../host/mail/describeEmailSendError'
 import { isSmtpConfigured, usesMailApp } from '../../host/mail/mailMode'
 import { errorText } from '../../utils/errorText'
-import { type Mail, type MailDelivery, sentBy } from './mail'
+import { type Mail, type MailChannel, type MailDelivery, readDelivery } from './mail'
 import { sendViaHostedMailRoute } from './sendViaHostedMailRoute'
 import { sendViaSmtpRoute } from './sendViaSmtpRoute'
 
@@ -15,15 +15,24 @@ async function handToMailApp(mail: Mail) {
   } catch (failure) {
     throw new Error(joinParagraphs(currentTexts().smtpSendFailed, errorText(failure)))
   }
-  return sentBy('native', null)
+  return readDelivery(null)
 }
 
-/** Null when there is no way to send before a mail account is set up. */
-export async function deliverEmail(
-  mail: Mail,
-  settings: AppSettings,
-): Promise<MailDelivery | null> {
-  if (usesMailApp(settings)) return handToMailApp(mail)
-  if (isSmtpConfigured(settings)) return sendViaSmtpRoute(mail, settings)
-  return isAndroid() ? null : sendViaHostedMailRoute(mail, settings)
+type Delivery = (mail: Mail, settings: AppSettings) => Promise<MailDelivery | null>
+
+const CHANNELS: Record<MailChannel, Delivery> = {
+  native: handToMailApp,
+  smtp: sendViaSmtpRoute,
+  resend: sendViaHostedMailRoute,
 }
+
+/** The way this business sends its mails. A phone has none before an account is set up. */
+export function chooseChannel(settings: AppSettings): MailChannel | null {
+  if (usesMailApp(settings)) return 'native'
+  if (isSmtpConfigured(settings)) return 'smtp'
+  return isAndroid() ? null : 'resend'
+}
+
+/** Null without a service that could send it. */
+export const deliverEmail = (mail: Mail, channel: MailChannel, settings: AppSettings) =>
+  CHANNELS[channel](mail, settings)

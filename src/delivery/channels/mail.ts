@@ -17,15 +17,13 @@ export type Mail = {
 export type MailChannel = 'native' | 'smtp' | 'resend'
 
 export type MailDelivery = {
-  channel: MailChannel
   /** Addresses that did not get it, while others did. */
   refused: string[]
   /** Of the copy in the Sent folder, where one was asked for. */
   imapAppend?: SentCopy | undefined
 }
 
-export const sentBy = (channel: MailChannel, reply: MailReply | null): MailDelivery => ({
-  channel,
+export const readDelivery = (reply: MailReply | null): MailDelivery => ({
   refused: reply?.refused ?? [],
   imapAppend: reply?.imapAppend,
 })

@@ -2,8 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { closeNotice, noticeTarget } from '../../app/dialogs/notice'
 import { defaultSettings } from '../../data/defaultSettings'
 import type { AppSettings } from '../../data/records/settings'
-import { editSettings } from '../../data/state/settings'
+import { editSettings, useSettings } from '../../data/state/settings'
 import { mailSetupQuestion } from '../setup/mailSetup'
+import { chooseChannel } from './deliverEmail'
 import type { Mail } from './mail'
 import { sendMail } from './sendMail'
 
@@ -27,6 +28,9 @@ const mail = (change: Partial<Mail> = {}): Mail => ({
   ...change,
 })
 
+const sendNow = (written = mail()) =>
+  sendMail(written, chooseChannel(useSettings.getState()) ?? 'native')
+
 const send = vi.fn()
 const answer = (status: number, body: object) => send.mockResolvedValue({ status, body })
 
@@ -45,7 +49,7 @@ afterEach(() => {
 
 test('the request says where the mail and its copy go', async () => {
   use({ ...ACCOUNT, imapCopyToSent: true, smtpReplyTo: ' ', imapPort: '' })
-  await sendMail(mail({ to: 'a@example.com; b@example.com', subject: 'Rapport\r\n7' }))
+  await sendNow(mail({ to: 'a@example.com; b@example.com', subject: 'Rapport\r\n7' }))
   expect(send.mock.lastCall?.[0]).toMatchObject({
     smtp: { port: 465, secure: true, tlsRejectUnauthorized: true },
     imap: { enabled: true, host: 'imap.garage.ch' },
@@ -60,7 +64,7 @@ test('the request says where the mail and its copy go', async () => {
 
 test('Gmail keeps sent mails by itself', async () => {
   use({ ...ACCOUNT, imapCopyToSent: true, smtpHost: 'smtp.gmail.com' })
-  await sendMail(mail())
+  await sendNow()
   expect(send.mock.lastCall?.[0].imap).toEqual({ enabled: false })
 })
 
@@ -82,17 +86,17 @@ test.each([
   ['a mail that is too large', { status: 413, body: { error: 'x' } }, 'Anhänge zu gross'],
 ])('%s is told and nothing counts as sent', async (_, reply, text) => {
   send.mockResolvedValue(reply)
-  await expect(sendMail(mail())).rejects.toThrow(`E-Mail-Versand fehlgeschlagen\n\n${text}`)
+  await expect(sendNow()).rejects.toThrow(`E-Mail-Versand fehlgeschlagen\n\n${text}`)
 })
 
 test('a web server that cannot take the attachments answers with a page of its own', async () => {
   send.mockResolvedValue(PAGE)
-  await expect(sendMail(mail({ files: LARGE }))).rejects.toThrow('Anhänge zu gross')
+  await expect(sendNow(mail({ files: LARGE }))).rejects.toThrow('Anhänge zu gross')
 })
 
 test('a host that breaks off is told too', async () => {
   send.mockRejectedValue(new Error('write EPIPE'))
-  await expect(sendMail(mail())).rejects.toThrow('Häufige Ursachen: Virenscanner')
+  await expect(sendNow()).rejects.toThrow('Häufige Ursachen: Virenscanner')
 })
 
 test('who lacks a mail that others got has to be read, and a missing copy', async () => {
@@ -101,13 +105,13 @@ test('who lacks a mail that others got has to be read, and a missing copy', asyn
     refused: ['x@example.com'],
     imapAppend: { success: false, error: 'Ordner fehlt' },
   })
-  expect(await sendMail(mail())).toMatchObject({ channel: 'smtp', refused: ['x@example.com'] })
+  expect(await sendNow()).toMatchObject({ refused: ['x@example.com'] })
   expect(noticeTarget.get()?.text).toMatch(
     /^Nicht zugestellt an x@example.com\..*Kopie in Gesendet.*Ordner fehlt$/s,
   )
   closeNotice()
   answer(200, { success: true, refused: [], imapAppend: { success: false, deferred: true } })
-  await sendMail(mail())
+  await sendNow()
   expect(noticeTarget.get()).toBeNull()
 })
 
@@ -115,7 +119,7 @@ test.each([
   ['without a file', { files: [] }, 'Mindestens ein Anhang'],
   ['to half an address', { to: 'a@example.com, b@' }, '«b@» ist keine E-Mail-Adresse'],
 ])('nothing is sent %s', async (_, change, text) => {
-  await expect(sendMail(mail(change))).rejects.toThrow(text)
+  await expect(sendNow(mail(change))).rejects.toThrow(text)
   expect(send).not.toHaveBeenCalled()
 })
 
@@ -125,7 +129,7 @@ test('without an account of its own the business sends through the hosted servic
     Response.json({ success: true }),
   )
   vi.stubGlobal('fetch', request)
-  expect(await sendMail(mail())).toMatchObject({ channel: 'resend' })
+  await sendNow()
   expect(String(request.mock.lastCall?.[1].body)).toContain('"replyTo":"info@garage.ch"')
   expect(mailSetupQuestion.isOpen()).toBe(true)
 })
@@ -144,7 +148,7 @@ test("the phone's mail app gets every file, also two of the same name", async ()
   const open = vi.fn(async () => undefined)
   openPhone(open)
   const files = [pdf('1/2.pdf'), pdf('1/2.pdf')]
-  expect(await sendMail(mail({ files }))).toMatchObject({ channel: 'native' })
+  await sendNow(mail({ files }))
   expect(open).toHaveBeenCalledWith({
     to: ['kunde@example.com'],
     cc: [],
@@ -157,14 +161,12 @@ test("the phone's mail app gets every file, also two of the same name", async ()
     ],
   })
   openPhone(() => Promise.reject(new Error('No mail app')))
-  await expect(sendMail(mail())).rejects.toThrow('No mail app')
+  await expect(sendNow()).rejects.toThrow('No mail app')
 })
 
-test('a phone that is to send by itself asks for the account', async () => {
+test('a phone that is to send by itself needs an account', () => {
   openPhone(async () => undefined)
-  use({ androidEmailMode: 'smtp' })
-  const sending = sendMail(mail())
-  await vi.waitFor(() => expect(mailSetupQuestion.isOpen()).toBe(true))
-  void mailSetupQuestion.ask({ isMailWaiting: false })
-  expect(await sending).toBeNull()
+  expect(chooseChannel({ androidEmailMode: 'smtp' })).toBeNull()
+  expect(chooseChannel({ ...ACCOUNT, androidEmailMode: 'smtp' })).toBe('smtp')
+  expect(chooseChannel({})).toBe('native')
 })

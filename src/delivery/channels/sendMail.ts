@@ -3,17 +3,10 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { describeEmailSendError, joinParagraphs } from '../../host/mail/describeEmailSendError'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { mailSetupQuestion, offerMailSetup } from '../setup/mailSetup'
+import { offerMailSetup } from '../setup/mailSetup'
 import { deliverEmail } from './deliverEmail'
-import type { Mail, MailDelivery } from './mail'
+import type { Mail, MailChannel, MailDelivery } from './mail'
 import { withReadRecipients } from './mailContent'
-
-async function deliverOrSetUp(mail: Mail): Promise<MailDelivery | null> {
-  const sent = await deliverEmail(mail, useSettings.getState())
-  if (sent) return sent
-  const isSetUp = await mailSetupQuestion.ask({ isMailWaiting: true })
-  return isSetUp ? deliverEmail(mail, useSettings.getState()) : null
-}
 
 /** Somebody lacks the mail, or the workshop its copy: that has to be read. */
 function tellWhatIsMissing({ refused, imapAppend }: MailDelivery) {
@@ -28,17 +21,14 @@ function tellWhatIsMissing({ refused, imapAppend }: MailDelivery) {
   if (message) addAlert(message)
 }
 
-/**
- * Sends a mail the way this business sends its mails, and first asks for an account where there is
- * none. Null when the user puts that off: nothing was sent. Throws what to tell the user.
- */
-export async function sendMail(mail: Mail): Promise<MailDelivery | null> {
+/** Null when an account has to be set up first: nothing was sent. Throws what to tell the user. */
+export async function sendMail(mail: Mail, channel: MailChannel): Promise<MailDelivery | null> {
   const texts = currentTexts()
   if (mail.files.length === 0 && !mail.allowNoAttachments) {
     throw new Error(texts.emailNoAttachmentsSelected)
   }
-  const sent = await deliverOrSetUp(withReadRecipients(mail))
+  const sent = await deliverEmail(withReadRecipients(mail), channel, useSettings.getState())
   if (sent) tellWhatIsMissing(sent)
-  if (sent?.channel === 'resend') offerMailSetup()
+  if (sent && channel === 'resend') offerMailSetup()
   return sent
 }

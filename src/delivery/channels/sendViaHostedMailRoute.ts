@@ -2,7 +2,7 @@ import type { AppSettings } from '../../data/records/settings'
 import { currentTexts } from '../../data/state/currentTexts'
 import { callMailService } from '../../host/mail/callMailService'
 import { explainMailFailure } from '../../host/mail/describeEmailSendError'
-import { type Mail, type MailDelivery, sentBy } from './mail'
+import { type Mail, type MailDelivery, readDelivery } from './mail'
 import { buildMailContent, isTooLarge, oneLine } from './mailContent'
 
 /** The service sends under its own name; answers go to the business. */
@@ -23,7 +23,7 @@ export async function sendViaHostedMailRoute(
   const request = { ...content, ...(replyTo && { replyTo }) }
   const answer = await callMailService('/api/send-email-resend', request).catch(() => null)
   if (!answer || isMissing(answer.status)) return null
-  if (answer.isDone) return sentBy('resend', answer.reply)
+  if (answer.isDone) return readDelivery(answer.reply)
   const tooLarge = isTooLarge(content, answer) && texts.smtpPayloadTooLarge
   const failure = tooLarge ? { error: tooLarge } : answer.reply
   if (!failure) return null

@@ -11,7 +11,7 @@ import {
 } from '../../host/mail/mailAccounts'
 import { maskEmailAddresses } from '../../host/mail/mailErrors'
 import { errorText } from '../../utils/errorText'
-import { type Mail, type MailDelivery, sentBy } from './mail'
+import { type Mail, type MailDelivery, readDelivery } from './mail'
 import { buildMailContent, encodedSize, isTooLarge, oneLine } from './mailContent'
 
 const LOG_TAG = '[email:smtp]'
@@ -50,7 +50,7 @@ export async function sendViaSmtpRoute(mail: Mail, settings: AppSettings): Promi
   const texts = currentTexts()
   const request = await buildRequest(mail, settings)
   const answer = await ask(request)
-  if (answer.isDone) return sentBy('smtp', answer.reply)
+  if (answer.isDone) return readDelivery(answer.reply)
   const tooLarge = isTooLarge(request, answer) && texts.smtpPayloadTooLarge
   const failure = tooLarge ? { error: tooLarge } : (answer.reply ?? { error: NO_MAIL_SERVICE })
   logFailure(request, failure)

@@ -28,7 +28,8 @@ const attachment = (id: string, more: Partial<MailAttachment> = {}): MailAttachm
 
 const show = (draft: Partial<MailDraft> = {}) => {
   const mail = { to: 'a@example.com', availableEmails: [], subject: 'Rapport', body: 'Guten Tag' }
-  openMail({ ...mail, attachments: [attachment('a')], ...draft })
+  const documents = { kind: 'jobs', ids: [] } as const
+  openMail({ ...mail, documents, attachments: [attachment('a')], ...draft })
 }
 
 beforeEach(() => {

@@ -3,7 +3,6 @@ import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { proposeMail } from '../proposeMail'
 import { attachInvoice, offerOfJob, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
-import { recordSentInvoice } from './recordSentInvoice'
 import { writeInvoiceMail } from './writeInvoiceMail'
 
 /** Proposes the mail with an invoice, a reminder of it or a credit note. */
@@ -23,6 +22,6 @@ export async function emailInvoicePDF(id: string, { asCopy = false } = {}) {
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
     attachments: [attachInvoice(page), ...offered.flat()],
     ...(asCopy && { badge: t.pdfKopieWatermark }),
-    onAfterSent: (mail) => recordSentInvoice(id, mail, { isCopy: asCopy }),
+    documents: { kind: 'invoices', ids: [id], isCopy: asCopy },
   })
 }

@@ -5,6 +5,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { currentTexts } from '../../data/state/currentTexts'
 import { closeMail, shownMail } from '../compose/openMails'
+import { recordSentDocuments } from '../mailedDocuments'
 import { emailInvoices } from './emailInvoices'
 
 freshDatabaseForEachTest()
@@ -36,7 +37,8 @@ test('one mail delivers all invoices of a customer', async () => {
   const draft = shownMail.get()?.draft
   expect(draft?.subject).toContain('RE-9, RE-10')
 
-  await draft?.onAfterSent?.({
+  if (!draft) return
+  await recordSentDocuments(draft.documents, {
     to: 'info@hofer.ch',
     subject: draft.subject,
     body: '',

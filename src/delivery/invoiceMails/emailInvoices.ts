@@ -1,16 +1,12 @@
 import { compareInvoiceNumbers } from '../../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { findRecipientsFault } from '../jobMails/bulkMailFault'
 import { confirmManyDocuments } from '../jobMails/confirmManyDocuments'
-import type { DeliveredMail } from '../mailDraft'
 import { proposeMail } from '../proposeMail'
-import { recordEach } from '../recordEach'
 import { attachInvoice, offerOfJob, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
-import { recordSentInvoice } from './recordSentInvoice'
 import { writeInvoicesMail } from './writeInvoiceMail'
 
 /** Proposes one mail with several invoices of a customer. */
@@ -37,14 +33,6 @@ export async function emailInvoices(ids: readonly string[]) {
     ...findInvoiceRecipients(first, jobs[0], customer),
     ...writeInvoicesMail(invoices, customer),
     attachments: [...files, ...offered.flat()],
-    onAfterSent: (mail) => recordSentInvoices(invoices, mail),
+    documents: { kind: 'invoices', ids: invoices.map(({ id }) => id) },
   })
 }
-
-/** Each invoice tells of itself and of its jobs. */
-const recordSentInvoices = (invoices: readonly InvoiceRecord[], mail: DeliveredMail) =>
-  recordEach(invoices, async ({ id, jobIds = [] }) => {
-    const own = [id, ...jobIds]
-    const attachments = mail.attachments.filter(({ ownerId = '' }) => own.includes(ownerId))
-    await recordSentInvoice(id, { ...mail, attachments })
-  })

@@ -5,17 +5,12 @@ import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import type { DeliveredMail } from '../mailDraft'
-import { recordSentInvoice } from './recordSentInvoice'
+import { recordSentInvoices } from './recordSentInvoice'
 
 freshDatabaseForEachTest()
 
 const report = {
-  id: 'r',
-  filename: 'Rapport.pdf',
-  getFile: async () => null,
-  sizeBytes: 1,
   ownerId: 'job 1',
-  isTicked: true,
   file: new File(['%PDF'], 'Rapport.pdf', { type: 'application/pdf' }),
 }
 
@@ -55,9 +50,9 @@ afterEach(() => {
 
 test('a second mail keeps the first delivery and a payment from meanwhile', async () => {
   await estimateRepo.saveInvoice(invoice())
-  await recordSentInvoice('re', sentAt('2025-03-01'))
+  await recordSentInvoices(['re'], sentAt('2025-03-01'))
   await estimateRepo.changeInvoice('re', (now) => ({ ...now, actualPaymentAmount: 50 }))
-  await recordSentInvoice('re', sentAt('2025-03-05'))
+  await recordSentInvoices(['re'], sentAt('2025-03-05'))
   expect(await estimateRepo.getInvoice('re')).toMatchObject({
     invoiceStatus: 'Rechnung zugestellt',
     deliveredAt: '2025-03-01',
@@ -74,7 +69,7 @@ test('a second mail keeps the first delivery and a payment from meanwhile', asyn
 
 test('each job tells whether its report went along', async () => {
   await estimateRepo.saveInvoice(invoice())
-  await recordSentInvoice('re', sentAt('2025-03-01'))
+  await recordSentInvoices(['re'], sentAt('2025-03-01'))
   const cleared = { changedAfterSend: false, changedAfterInvoice: false }
   expect(await estimateRepo.get('job 1')).toMatchObject({ emailSentAt: '2025-03-01', ...cleared })
   expect(await estimateRepo.get('job 2')).not.toHaveProperty('emailSentAt')
@@ -90,7 +85,7 @@ test('each job tells whether its report went along', async () => {
 test('a reminder stays one, and says when the next is due', async () => {
   const terms = { deliveredAt: '2025-01-10T08:00:00Z', paymentTermsDays: 30 }
   await estimateRepo.saveInvoice(invoice({ invoiceStatus: '1. Mahnung', ...terms }))
-  await recordSentInvoice('re', sentAt('2025-03-01'))
+  await recordSentInvoices(['re'], sentAt('2025-03-01'))
   expect((await estimateRepo.getInvoice('re'))?.invoiceStatus).toBe('1. Mahnung')
   const [event] = await auditService.getLogsForEntity('invoice', 're')
   expect(event?.metadata).toMatchObject({
@@ -104,7 +99,7 @@ test('a reminder stays one, and says when the next is due', async () => {
 test('a copy changes nothing but the history', async () => {
   await estimateRepo.saveInvoice(invoice())
   const before = await estimateRepo.getInvoice('re')
-  await recordSentInvoice('re', sentAt('2025-03-01'), { isCopy: true })
+  await recordSentInvoices(['re'], sentAt('2025-03-01'), { isCopy: true })
   expect(await estimateRepo.getInvoice('re')).toEqual(before)
   expect(await logsOf('invoice', 're')).toEqual([
     'invoice.email.copy: Rechnung RE-1 — Kopie per E-Mail versandt → anna@example.com (SMTP)',

@@ -58,10 +58,17 @@ async function markInvoiceSent(id: string, { sentAt, to, channel }: DeliveredMai
 const keepCopied = (invoice: InvoiceRecord, { to, channel }: DeliveredMail) =>
   auditService.createVersion('invoice', invoice.id, 'pre_send', invoice, { to, channel })
 
-/** Notes what the invoice and its jobs have to do with a mail that went out. */
-export async function recordSentInvoice(id: string, mail: DeliveredMail, { isCopy = false } = {}) {
+/** Of several invoices each tells of itself and of its jobs. */
+function pickOwn(mail: DeliveredMail, { id, jobIds = [] }: InvoiceRecord): DeliveredMail {
+  const own = [id, ...jobIds]
+  const attachments = mail.attachments.filter(({ ownerId = '' }) => own.includes(ownerId))
+  return { ...mail, attachments }
+}
+
+async function recordSentInvoice(id: string, wholeMail: DeliveredMail, isCopy: boolean) {
   const invoice = await estimateRepo.getInvoice(id)
   if (!invoice) throw new Error(currentTexts().invoiceNotFound)
+  const mail = pickOwn(wholeMail, invoice)
   const version = await (isCopy ? keepCopied(invoice, mail) : markInvoiceSent(id, mail))
   const reminder = isCopy ? {} : describeReminder(invoice)
   const sent = {
@@ -77,6 +84,13 @@ export async function recordSentInvoice(id: string, mail: DeliveredMail, { isCop
   if (isCopy) return
   await recordEach(invoice.jobIds ?? [], (id) => recordBilledJob(id, invoice, mail, reminder))
 }
+
+/** Notes what the invoices and their jobs have to do with a mail that went out. */
+export const recordSentInvoices = (
+  ids: readonly string[],
+  mail: DeliveredMail,
+  { isCopy = false } = {},
+) => recordEach(ids, (id) => recordSentInvoice(id, mail, isCopy))
 
 type Reminder = Pick<MailStory, 'logged' | 'metadata'>
 

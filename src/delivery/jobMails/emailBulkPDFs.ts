@@ -13,7 +13,6 @@ import { findBulkMailFault } from './bulkMailFault'
 import { confirmManyDocuments } from './confirmManyDocuments'
 import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
 import { offerDocuments } from './offeredAttachments'
-import { recordSentJobs } from './recordSentJobs'
 import { writeBulkMail } from './writeJobMail'
 
 type Jobs = readonly EstimateRecord[]
@@ -70,10 +69,6 @@ export async function emailBulkPDFs(ids: readonly string[]) {
     ...recipients,
     ...writeBulkMail(jobs, customer),
     attachments: [...reports, ...documents.flat()],
-    onAfterSent: (mail) =>
-      recordSentJobs(
-        jobs.map(({ id }) => id),
-        mail,
-      ),
+    documents: { kind: 'jobs', ids: jobs.map(({ id }) => id) },
   })
 }

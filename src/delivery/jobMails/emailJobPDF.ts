@@ -5,7 +5,6 @@ import { proposeMail } from '../proposeMail'
 import { attachReport } from './attachReport'
 import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
 import { listOfferedAttachments } from './offeredAttachments'
-import { recordSentJobs } from './recordSentJobs'
 import { writeJobMail } from './writeJobMail'
 
 type Options = {
@@ -36,6 +35,6 @@ export async function emailJobPDF(
     attachments: [attachReport(page, { withDiscount, isCopy: asCopy }), ...offered.attachments],
     ...(asCopy && { badge: t.pdfKopieWatermark }),
     ...(!offered.isComplete && { warning: t.mailOffersMissing }),
-    onAfterSent: (mail) => recordSentJobs([id], mail, { isCopy: asCopy }),
+    documents: { kind: 'jobs', ids: [id], isCopy: asCopy },
   })
 }

@@ -7,7 +7,8 @@ import { startSmtpServer } from '../../../server/testing/smtpServer'
 import { defaultSettings } from '../../data/defaultSettings'
 import { editSettings, useSettings } from '../../data/state/settings'
 import { getSmtpPassword } from '../../host/secrets/credentials'
-import { sendMail } from '../channels/sendMail'
+import type { MailDraft } from '../mailDraft'
+import { sendDraft } from '../sendDraft'
 import { SmtpSetupModal } from './SmtpSetupModal'
 
 /** The desktop's password store; it stands before the modules that ask for it. */
@@ -40,11 +41,14 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-const mail = {
+const mail: MailDraft = {
   to: 'kunde@example.com; unbekannt@example.com',
+  availableEmails: [],
   subject: 'Rapport',
   body: 'Guten Tag',
-  files: [new File(['%PDF-1'], 'Rapport.pdf', { type: 'application/pdf' })],
+  attachments: [],
+  allowNoAttachments: true,
+  documents: { kind: 'jobs', ids: [] },
 }
 
 const type = (label: string | RegExp, value: string) =>
@@ -53,7 +57,7 @@ const type = (label: string | RegExp, value: string) =>
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
 
 test('the mail waits for an account that is proven to work, and then goes out', async () => {
-  const sending = sendMail(mail)
+  const sending = sendDraft(mail)
   await screen.findByRole('dialog')
   type(/^Passwort \*/, 'geheim')
   type('SMTP-Server', '127.0.0.1')
@@ -74,7 +78,7 @@ test('the mail waits for an account that is proven to work, and then goes out', 
 
   keyring.status = 200
   await press('Speichern & Senden')
-  expect(await sending).toMatchObject({ channel: 'smtp', refused: ['unbekannt@example.com'] })
+  expect(await sending).toBe(true)
   expect(server.mails[0]?.recipients).toEqual(['kunde@example.com'])
   expect(useSettings.getState()).toMatchObject({ smtpEnabled: true, smtpSecure: true })
   expect(getSmtpPassword()).toBe('geheim')
@@ -82,8 +86,8 @@ test('the mail waits for an account that is proven to work, and then goes out', 
 })
 
 test('putting the set-up off sends nothing and stores nothing', async () => {
-  const sending = sendMail(mail)
+  const sending = sendDraft(mail)
   await press('Später einrichten')
-  expect(await sending).toBeNull()
+  expect(await sending).toBe(false)
   expect(useSettings.getState().smtpEnabled).toBeUndefined()
 })

@@ -410,4 +410,10 @@ export const documents = {
     'Zu viele offene Fertigmeldungen ({n}) für eine E-Mail (max. 9 Anhänge neben der Rechnung). Bitte zuerst einzelne Fertigmeldungen senden.',
   licensePlate: 'Kennzeichen',
   zugferdPlainPdfUsed: 'Es wird stattdessen eine reguläre PDF verwendet.',
+  leftMailTitle: 'Ging diese E-Mail hinaus?',
+  leftMailText:
+    'Zelvano wurde beendet, während «{subject}» an {to} versandt wurde ({time}). Ob die E-Mail ankam, steht im Ordner «Gesendet» oder weiss der Empfänger.',
+  leftMailSent: 'Ja, vermerken',
+  leftMailUnsent: 'Nein',
+  leftMailLater: 'Später',
 }

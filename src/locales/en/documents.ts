@@ -407,4 +407,10 @@ export const documents: typeof german = {
     'Too many unsent completion reports ({n}) for one e-mail (max. 9 attachments besides the invoice). Please send some of them separately first.',
   licensePlate: 'Licence Plate',
   zugferdPlainPdfUsed: 'A regular PDF is used instead.',
+  leftMailTitle: 'Did this email go out?',
+  leftMailText:
+    'Zelvano was closed while “{subject}” was being sent to {to} ({time}). The Sent folder or the recipient will tell whether the email arrived.',
+  leftMailSent: 'Yes, note it',
+  leftMailUnsent: 'No',
+  leftMailLater: 'Later',
 }

@@ -410,4 +410,10 @@ export const documents: typeof german = {
     'Demasiados avisos de finalización sin enviar ({n}) para un solo correo (máx. 9 adjuntos además de la factura). Envíe antes algunos por separado.',
   licensePlate: 'Matrícula',
   zugferdPlainPdfUsed: 'En su lugar se usa un PDF normal.',
+  leftMailTitle: '¿Salió este correo?',
+  leftMailText:
+    'Zelvano se cerró mientras se enviaba «{subject}» a {to} ({time}). La carpeta «Enviados» o el destinatario dirá si el correo llegó.',
+  leftMailSent: 'Sí, anotarlo',
+  leftMailUnsent: 'No',
+  leftMailLater: 'Más tarde',
 }

@@ -411,4 +411,10 @@ export const documents: typeof german = {
     "Trop d'avis de fin non envoyés ({n}) pour un seul e-mail (max 9 pièces jointes en plus de la facture). Veuillez d'abord envoyer quelques avis de fin séparément.",
   licensePlate: 'Immatriculation',
   zugferdPlainPdfUsed: 'Un PDF ordinaire est utilisé à la place.',
+  leftMailTitle: 'Cet e-mail est-il parti ?',
+  leftMailText:
+    'Zelvano s’est arrêté pendant l’envoi de « {subject} » à {to} ({time}). Le dossier « Envoyés » ou le destinataire vous dira si l’e-mail est arrivé.',
+  leftMailSent: 'Oui, le noter',
+  leftMailUnsent: 'Non',
+  leftMailLater: 'Plus tard',
 }

@@ -411,4 +411,10 @@ export const documents: typeof german = {
     'Troppi avvisi di fine lavori in sospeso ({n}) per una sola e-mail (max 9 allegati oltre alla fattura). Inviarne prima alcuni singolarmente.',
   licensePlate: 'Targa',
   zugferdPlainPdfUsed: 'Al suo posto viene usato un PDF normale.',
+  leftMailTitle: 'Questa e-mail è partita?',
+  leftMailText:
+    'Zelvano è stato chiuso durante l’invio di «{subject}» a {to} ({time}). La cartella «Inviati» o il destinatario dirà se l’e-mail è arrivata.',
+  leftMailSent: 'Sì, annotare',
+  leftMailUnsent: 'No',
+  leftMailLater: 'Più tardi',
 }

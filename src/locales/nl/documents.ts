@@ -410,4 +410,10 @@ export const documents: typeof german = {
     'Te veel niet-verzonden gereedmeldingen ({n}) voor één e-mail (max. 9 bijlagen naast de factuur). Verzend eerst enkele gereedmeldingen apart.',
   licensePlate: 'Nummerplaat',
   zugferdPlainPdfUsed: 'In plaats daarvan wordt een gewone pdf gebruikt.',
+  leftMailTitle: 'Is deze e-mail verzonden?',
+  leftMailText:
+    'Zelvano werd afgesloten terwijl “{subject}” naar {to} werd verzonden ({time}). De map “Verzonden” of de ontvanger vertelt of de e-mail is aangekomen.',
+  leftMailSent: 'Ja, vermelden',
+  leftMailUnsent: 'Nee',
+  leftMailLater: 'Later',
 }

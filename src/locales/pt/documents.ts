@@ -408,4 +408,10 @@ export const documents: typeof german = {
     'Avisos de conclusão pendentes demais ({n}) para um e-mail (máx. 9 anexos além da fatura). Envie primeiro alguns avisos separadamente.',
   licensePlate: 'Placa',
   zugferdPlainPdfUsed: 'Em vez disso, é usado um PDF normal.',
+  leftMailTitle: 'Este e-mail foi enviado?',
+  leftMailText:
+    'O Zelvano foi encerrado durante o envio de «{subject}» para {to} ({time}). A pasta «Enviados» ou o destinatário dirá se o e-mail chegou.',
+  leftMailSent: 'Sim, registar',
+  leftMailUnsent: 'Não',
+  leftMailLater: 'Mais tarde',
 }

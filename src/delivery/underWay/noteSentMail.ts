@@ -1,0 +1,17 @@
+import { addAlert } from '../../app/dialogs/notice'
+import { currentTexts } from '../../data/state/currentTexts'
+import { joinParagraphs } from '../../host/mail/describeEmailSendError'
+import { errorText } from '../../utils/errorText'
+import { recordSentDocuments } from '../mailedDocuments'
+import type { MailUnderWay } from './mailsUnderWay'
+
+/** What fails here never makes the mail unsent. */
+export async function noteSentMail({ documents, mail }: MailUnderWay) {
+  try {
+    await recordSentDocuments(documents, mail)
+  } catch (failure) {
+    console.error('[mail] what was sent was not noted', failure)
+    // It looks unsent, and somebody might send or delete it once more.
+    addAlert(joinParagraphs(currentTexts().mailNotNoted, errorText(failure)))
+  }
+}
