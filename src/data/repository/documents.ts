@@ -1,10 +1,10 @@
 import { db } from '../database'
 import type { DocumentRecord } from '../records/document'
-import { changeAttachedRows, listAttachedRows, replaceAttachedRows } from './attachedRows'
+import { changeAttachedRows, readAttachedRows, replaceAttachedRows } from './attachedRows'
 import { softRead } from './softRead'
 
-/** Empty also when the read fails: never replace a job's documents by what this gave. */
-export const getDocumentsForEstimate = (jobId: string) => listAttachedRows(db.documents, jobId)
+/** Throws when they can't be read: a job must not look as if it had none. */
+export const getDocumentsForEstimate = (jobId: string) => readAttachedRows(db.documents, jobId)
 
 export const getAllDocuments = () => softRead(() => db.documents.toArray(), [])
 

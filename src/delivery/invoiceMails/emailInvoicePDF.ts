@@ -1,7 +1,9 @@
 import { currentTexts } from '../../data/state/currentTexts'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
+import { offerStored } from '../jobMails/offerStored'
+import type { MailedDocuments } from '../mailedDocuments'
 import { proposeMail } from '../proposeMail'
-import { attachInvoice, offerOfJob, readBilledJobs } from './invoiceAttachments'
+import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
 import { writeInvoiceMail } from './writeInvoiceMail'
 
@@ -15,13 +17,15 @@ export async function emailInvoicePDF(id: string, { asCopy = false } = {}) {
   const customer = resolveInvoiceCustomer(invoice)
   const recipients = findInvoiceRecipients(invoice, jobs[0], customer)
   const { subject, ...texts } = await writeInvoiceMail(invoice, customer)
-  const offered = await Promise.all(jobs.map((job) => offerOfJob(job, customer.cust)))
+  const documents: MailedDocuments = { kind: 'invoices', ids: [id], isCopy: asCopy }
+  const offer = await offerStored(jobs, documents)
   await proposeMail({
     ...recipients,
     ...texts,
+    warning: offer.warning,
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
-    attachments: [attachInvoice(page), ...offered.flat()],
+    attachments: [attachInvoice(page), ...offerReports(jobs, customer.cust), ...offer.attachments],
     ...(asCopy && { badge: t.pdfKopieWatermark }),
-    documents: { kind: 'invoices', ids: [id], isCopy: asCopy },
+    documents,
   })
 }

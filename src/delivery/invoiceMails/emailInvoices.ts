@@ -4,8 +4,10 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { findRecipientsFault } from '../jobMails/bulkMailFault'
 import { confirmManyDocuments } from '../jobMails/confirmManyDocuments'
+import { offerStored } from '../jobMails/offerStored'
+import type { MailedDocuments } from '../mailedDocuments'
 import { proposeMail } from '../proposeMail'
-import { attachInvoice, offerOfJob, readBilledJobs } from './invoiceAttachments'
+import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
 import { writeInvoicesMail } from './writeInvoiceMail'
 
@@ -28,11 +30,13 @@ export async function emailInvoices(ids: readonly string[]) {
   }
   const customer = resolveInvoiceCustomer(first)
   const jobs = (await Promise.all(invoices.map(readBilledJobs))).flat()
-  const offered = await Promise.all(jobs.map((job) => offerOfJob(job, customer.cust)))
+  const documents: MailedDocuments = { kind: 'invoices', ids: invoices.map(({ id }) => id) }
+  const offer = await offerStored(jobs, documents)
   await proposeMail({
     ...findInvoiceRecipients(first, jobs[0], customer),
     ...writeInvoicesMail(invoices, customer),
-    attachments: [...files, ...offered.flat()],
-    documents: { kind: 'invoices', ids: invoices.map(({ id }) => id) },
+    warning: offer.warning,
+    attachments: [...files, ...offerReports(jobs, customer.cust), ...offer.attachments],
+    documents,
   })
 }

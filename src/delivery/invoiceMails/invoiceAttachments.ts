@@ -5,7 +5,6 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { makeInvoicePdf } from '../../documents/invoicePdf/generateInvoicePdfFile'
 import { type InvoicePage, loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
-import { offerDocuments } from '../jobMails/offeredAttachments'
 import { offerReport } from '../jobMails/offerReport'
 import type { MailAttachment } from '../mailAttachment'
 import { printNewest } from '../printNewest'
@@ -43,9 +42,9 @@ export function attachInvoice(page: InvoicePage): MailAttachment {
   }
 }
 
-/** Its reports and documents, which the user may add. */
-export const offerOfJob = async (job: EstimateRecord, customer: CustomerSnapshot | null) => [
-  offerReport(job, customer, false),
-  ...(hasDiscount(job) ? [offerReport(job, customer, true)] : []),
-  ...(await offerDocuments({ job })),
-]
+/** Those of the jobs, which the user may add. */
+export const offerReports = (jobs: readonly EstimateRecord[], customer: CustomerSnapshot | null) =>
+  jobs.flatMap((job) => [
+    offerReport(job, customer, false),
+    ...(hasDiscount(job) ? [offerReport(job, customer, true)] : []),
+  ])

@@ -7,12 +7,13 @@ import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import type { TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { MailAttachment } from '../mailAttachment'
+import type { MailedDocuments } from '../mailedDocuments'
 import { proposeMail } from '../proposeMail'
 import { attachReport } from './attachReport'
 import { findBulkMailFault } from './bulkMailFault'
 import { confirmManyDocuments } from './confirmManyDocuments'
 import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
-import { offerDocuments } from './offeredAttachments'
+import { offerStored } from './offerStored'
 import { writeBulkMail } from './writeJobMail'
 
 type Jobs = readonly EstimateRecord[]
@@ -64,11 +65,13 @@ export async function emailBulkPDFs(ids: readonly string[]) {
   const recipients = findJobRecipients(first, customer)
   const reports = await attachReports(jobs)
   if (!reports) return
-  const documents = await Promise.all(jobs.map((job) => offerDocuments({ job })))
+  const documents: MailedDocuments = { kind: 'jobs', ids: jobs.map(({ id }) => id) }
+  const offer = await offerStored(jobs, documents)
   await proposeMail({
     ...recipients,
     ...writeBulkMail(jobs, customer),
-    attachments: [...reports, ...documents.flat()],
-    documents: { kind: 'jobs', ids: jobs.map(({ id }) => id) },
+    warning: offer.warning,
+    attachments: [...reports, ...offer.attachments],
+    documents,
   })
 }

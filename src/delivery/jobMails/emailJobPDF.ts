@@ -1,10 +1,14 @@
+import { hasDiscount } from '../../data/jobs/jobDiscount'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
+import type { MailedDocuments } from '../mailedDocuments'
 import { proposeMail } from '../proposeMail'
 import { attachReport } from './attachReport'
 import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
-import { listOfferedAttachments } from './offeredAttachments'
+import { offerPhotos } from './offerPhotos'
+import { offerReport } from './offerReport'
+import { offerStored } from './offerStored'
 import { writeJobMail } from './writeJobMail'
 
 type Options = {
@@ -26,15 +30,23 @@ export async function emailJobPDF(
   const page = await loadJobPage(id, withDiscount, { isCopy: asCopy })
   if (!page) return
   const { subject, ...texts } = writeJobMail(job, customer)
-  const mailed = { job, customer: customer.cust, page, withDiscount, asCopy }
-  const offered = await listOfferedAttachments(mailed)
+  // The insurer's report knows nothing of the discount, so there may be another one for the customer.
+  const otherReports = hasDiscount(job) ? [offerReport(job, customer.cust, !withDiscount)] : []
+  // A copy is for somebody who has had the rest.
+  const others = asCopy ? [] : [...otherReports, ...offerPhotos(page)]
+  const documents: MailedDocuments = { kind: 'jobs', ids: [id], isCopy: asCopy }
+  const offer = await offerStored([job], documents)
   await proposeMail({
     ...recipients,
     ...texts,
+    warning: offer.warning,
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
-    attachments: [attachReport(page, { withDiscount, isCopy: asCopy }), ...offered.attachments],
+    attachments: [
+      attachReport(page, { withDiscount, isCopy: asCopy }),
+      ...others,
+      ...offer.attachments,
+    ],
     ...(asCopy && { badge: t.pdfKopieWatermark }),
-    ...(!offered.isComplete && { warning: t.mailOffersMissing }),
-    documents: { kind: 'jobs', ids: [id], isCopy: asCopy },
+    documents,
   })
 }

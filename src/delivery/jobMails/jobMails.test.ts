@@ -89,6 +89,15 @@ test.each([
   expect(shownMail.get()?.draft).toMatchObject({ to: 'principal@example.com', cc })
 })
 
+test('documents that can not be read are named, and the mail goes without them', async () => {
+  await save('1')
+  vi.spyOn(console, 'error').mockReturnValue()
+  vi.spyOn(estimateRepo, 'getDocumentsForEstimate').mockRejectedValue(new Error('broken'))
+  await emailJobPDF('1')
+  expect(listAttachments()).toEqual(['+Arbeitsrapport R-1'])
+  expect(shownMail.get()?.draft.warning).toMatch(/^Die gespeicherten Dokumente von R-1/)
+})
+
 test('a changed report says so before the mail says goodbye', async () => {
   await save('1', { subDeviationRapportModified: true, subDeviationChangeNote: 'Dach $& Haube' })
   await emailJobPDF('1')

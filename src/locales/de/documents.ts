@@ -326,7 +326,8 @@ export const documents = {
   mailDiscard: 'Verwerfen',
   mailAttachmentMissing: '«{name}» lässt sich nicht anhängen. Die E-Mail wurde nicht gesendet.',
   mailAddressInvalid: '«{address}» ist keine gültige E-Mail-Adresse.',
-  mailOffersMissing: 'Nicht alle weiteren Anhänge konnten geladen werden.',
+  mailOffersMissing:
+    'Die gespeicherten Dokumente von {numbers} konnten nicht gelesen werden und stehen hier nicht zur Auswahl.',
   mailNotNoted: 'Die E-Mail ist gesendet, aber in der Historie steht sie nicht vollständig.',
   emailPreviewTitle: 'E-Mail Vorschau',
   emailPreviewTo: 'An',

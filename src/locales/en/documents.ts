@@ -325,7 +325,8 @@ export const documents: typeof german = {
   mailDiscard: 'Discard',
   mailAttachmentMissing: '“{name}” cannot be attached. The e-mail was not sent.',
   mailAddressInvalid: '“{address}” is not a valid e-mail address.',
-  mailOffersMissing: 'Not all further attachments could be loaded.',
+  mailOffersMissing:
+    'The stored documents of {numbers} could not be read and are not on offer here.',
   mailNotNoted: 'The e-mail has been sent, but the history does not show all of it.',
   emailPreviewTitle: 'E-mail Preview',
   emailPreviewTo: 'To',

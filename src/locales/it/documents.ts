@@ -327,7 +327,8 @@ export const documents: typeof german = {
   mailDiscard: 'Scarta',
   mailAttachmentMissing: '«{name}» non può essere allegato. L’e-mail non è stata inviata.',
   mailAddressInvalid: '«{address}» non è un indirizzo e-mail valido.',
-  mailOffersMissing: 'Non è stato possibile caricare tutti gli altri allegati.',
+  mailOffersMissing:
+    'I documenti salvati di {numbers} non sono leggibili e non compaiono nell’elenco.',
   mailNotNoted: 'L’e-mail è stata inviata, ma la cronologia non la riporta del tutto.',
   emailPreviewTitle: 'Anteprima e-mail',
   emailPreviewTo: 'A',

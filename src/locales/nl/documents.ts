@@ -328,7 +328,8 @@ export const documents: typeof german = {
   mailDiscard: 'Verwijderen',
   mailAttachmentMissing: '‘{name}’ kan niet worden bijgevoegd. De e-mail is niet verzonden.',
   mailAddressInvalid: '‘{address}’ is geen geldig e-mailadres.',
-  mailOffersMissing: 'Niet alle overige bijlagen konden worden geladen.',
+  mailOffersMissing:
+    'De opgeslagen documenten van {numbers} konden niet worden gelezen en staan niet in de lijst.',
   mailNotNoted: 'De e-mail is verzonden, maar staat niet volledig in de historie.',
   emailPreviewTitle: 'E-mailvoorbeeld',
   emailPreviewTo: 'Aan',

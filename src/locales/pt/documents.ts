@@ -325,7 +325,8 @@ export const documents: typeof german = {
   mailDiscard: 'Descartar',
   mailAttachmentMissing: 'Não é possível anexar «{name}». O e-mail não foi enviado.',
   mailAddressInvalid: '«{address}» não é um endereço de e-mail válido.',
-  mailOffersMissing: 'Não foi possível carregar todos os outros anexos.',
+  mailOffersMissing:
+    'Não foi possível ler os documentos guardados de {numbers}; por isso não constam da lista.',
   mailNotNoted: 'O e-mail foi enviado, mas o histórico não o mostra por completo.',
   emailPreviewTitle: 'Pré-visualização do e-mail',
   emailPreviewTo: 'Para',
