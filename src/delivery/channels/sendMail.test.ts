@@ -157,7 +157,7 @@ test("the phone's mail app gets every file, also two of the same name", async ()
     isHtml: false,
     attachments: [
       { type: 'absolute', path: '/cache/1_2.pdf', name: '1_2.pdf' },
-      { type: 'absolute', path: '/cache/1/1_2.pdf', name: '1_2.pdf' },
+      { type: 'absolute', path: '/cache/1_2 (2).pdf', name: '1_2 (2).pdf' },
     ],
   })
   openPhone(() => Promise.reject(new Error('No mail app')))

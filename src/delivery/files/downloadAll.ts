@@ -1,16 +1,33 @@
 import { workThrough } from '../../app/dialogs/progress'
 import { currentTexts } from '../../data/state/currentTexts'
+import type { NamedBlob } from '../../host/android/androidSharing'
+import { isAndroid } from '../../host/detect'
+import { downloadBlobs } from '../../host/downloads'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { wait } from '../../utils/wait'
 
 /** Browsers drop files that follow each other too fast. */
 const PAUSE_MS = 500
 
-/** The files of several documents, one after the other. */
-export function downloadAll(ids: readonly string[], download: (id: string) => Promise<unknown>) {
+/** The files of several documents, made one after the other. */
+export async function downloadAll(
+  ids: readonly string[],
+  makeFiles: (id: string) => Promise<NamedBlob[]>,
+) {
   const title = fillPlaceholders(currentTexts().batchDownloadTooltip, { count: ids.length })
-  return workThrough(title, ids, async (id) => {
-    await download(id)
-    if (id !== ids.at(-1)) await wait(PAUSE_MS)
-  })
+  const shared: NamedBlob[] = []
+  try {
+    await workThrough(title, ids, async (id) => {
+      const files = await makeFiles(id)
+      // A phone asks where they are to go: once, for all of them.
+      if (isAndroid()) {
+        shared.push(...files)
+        return
+      }
+      await downloadBlobs(files)
+      if (id !== ids.at(-1)) await wait(PAUSE_MS)
+    })
+  } finally {
+    await downloadBlobs(shared)
+  }
 }

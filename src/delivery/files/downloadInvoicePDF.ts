@@ -1,12 +1,33 @@
-import { showAlert } from '../../app/dialogs/notice'
+import { addAlert } from '../../app/dialogs/notice'
 import { ZugferdValidationError } from '../../data/invoices/zugferd'
 import { explainEinvoiceFailure, makeEinvoicePdf } from '../../documents/invoicePdf/einvoicePdf'
-import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
-import { downloadBlob } from '../../host/downloads'
+import { type InvoicePage, loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
+import type { NamedBlob } from '../../host/android/androidSharing'
+import { downloadBlobs } from '../../host/downloads'
+import { joinParagraphs } from '../../host/mail/describeEmailSendError'
 import { logInvoiceCopy } from './logCopy'
 import { makePdfOrPage } from './makePdfOrPage'
 
 type Options = { asCopy?: boolean }
+
+async function makeFiles(page: InvoicePage): Promise<NamedBlob[]> {
+  try {
+    const einvoice = await makeEinvoicePdf(page)
+    if (einvoice) return [{ blob: einvoice, filename: einvoice.name }]
+  } catch (failure) {
+    const { invoiceNumber = '' } = page.assembled.input.invoice
+    addAlert(joinParagraphs(invoiceNumber, explainEinvoiceFailure(failure)))
+    // The user completes his data first.
+    if (failure instanceof ZugferdValidationError) return []
+  }
+  return [await makePdfOrPage(page.html, page.filename)]
+}
+
+/** None when the user knows why. */
+export async function makeInvoiceFiles(invoiceId: string) {
+  const page = await loadInvoicePage(invoiceId)
+  return page ? makeFiles(page) : []
+}
 
 export async function downloadInvoicePDF(
   invoiceId: string,
@@ -14,15 +35,6 @@ export async function downloadInvoicePDF(
 ) {
   const page = await loadInvoicePage(invoiceId, { isCopy })
   if (!page) return
-  try {
-    const einvoice = await makeEinvoicePdf(page)
-    if (einvoice) return await downloadBlob(einvoice, einvoice.name)
-  } catch (failure) {
-    showAlert(explainEinvoiceFailure(failure))
-    // The user completes his data first.
-    if (failure instanceof ZugferdValidationError) return
-  }
-  const { blob, filename } = await makePdfOrPage(page.html, page.filename)
-  await downloadBlob(blob, filename)
-  if (isCopy) logInvoiceCopy(page.assembled.input.invoice, 'download', filename)
+  await downloadBlobs(await makeFiles(page))
+  if (isCopy) logInvoiceCopy(page.assembled.input.invoice, 'download', page.filename)
 }

@@ -15,12 +15,16 @@ export type JobVariant = 'mit' | 'ohne'
 
 type Report = { filename: string; withDiscount: boolean; isCopy?: boolean }
 
-export async function downloadJobPDFs(jobId: string, variant: JobVariant | 'beide' = 'ohne') {
+/** None when the user has said no or knows why. */
+export async function makeJobFiles(jobId: string, variant: JobVariant | 'beide' = 'ohne') {
   const printable = await loadPrintableJob(jobId)
-  if (!printable) return
+  if (!printable) return []
   const { job } = printable
-  await saveReports(printable, listReports(job, variant), getJobFileStem(job))
+  return makeReports(printable, listReports(job, variant), getJobFileStem(job))
 }
+
+export const downloadJobPDFs = async (jobId: string, variant?: JobVariant | 'beide') =>
+  downloadBlobs(await makeJobFiles(jobId, variant))
 
 export async function downloadJobCopy(jobId: string, variant: JobVariant) {
   const printable = await loadPrintableJob(jobId)
@@ -28,7 +32,9 @@ export async function downloadJobCopy(jobId: string, variant: JobVariant) {
   const withDiscount = variant === 'mit'
   const filename = getJobPdfName(printable.job, withDiscount, true)
   const stem = filename.replace(/\.pdf$/, '')
-  await saveReports(printable, [{ filename, withDiscount, isCopy: true }], stem)
+  await downloadBlobs(
+    await makeReports(printable, [{ filename, withDiscount, isCopy: true }], stem),
+  )
   logCopy(printable.job, 'download', filename)
 }
 
@@ -42,7 +48,7 @@ function listReports(job: EstimateRecord, variant: JobVariant | 'beide'): Report
 }
 
 /** Photos that have no room in the reports lie beside them. */
-async function saveReports({ job, photos }: PrintableJob, reports: Report[], stem: string) {
+async function makeReports({ job, photos }: PrintableJob, reports: Report[], stem: string) {
   const files: NamedBlob[] = []
   for (const { filename, ...options } of reports) {
     const html = await buildJobPage(job, { ...options, photos })
@@ -50,5 +56,5 @@ async function saveReports({ job, photos }: PrintableJob, reports: Report[], ste
   }
   const zip = await buildPhotosZip(splitPhotosForEmbed(photos).overflow)
   if (zip) files.push({ blob: zip, filename: `${stem} - photos-extra.zip` })
-  await downloadBlobs(files)
+  return files
 }

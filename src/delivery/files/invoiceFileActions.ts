@@ -30,7 +30,7 @@ export const downloadInvoices: BatchAction<InvoiceRow> = {
     note: t.draftBadge,
     disabled: !rows.every(isIssued),
   }),
-  run: async (ids) => downloadAll(ids, (await import('./downloadInvoicePDF')).downloadInvoicePDF),
+  run: async (ids) => downloadAll(ids, (await import('./downloadInvoicePDF')).makeInvoiceFiles),
 }
 
 export const printInvoice = print(false)

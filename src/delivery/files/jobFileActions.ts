@@ -89,5 +89,5 @@ export const downloadSelected: BatchAction = {
     label: t.downloadPDF,
     note: fillPlaceholders(t.batchDownloadTooltip, { count }),
   }),
-  run: async (ids) => downloadAll(ids, (await loadDownloads()).downloadJobPDFs),
+  run: async (ids) => downloadAll(ids, (await loadDownloads()).makeJobFiles),
 }

@@ -39,7 +39,7 @@ test('several files go in one share, each with its own content', async () => {
   const names = ['1.pdf', '1.pdf', '2.pdf']
   await downloadBlobs(blobs.map((blob, index) => ({ blob, filename: names[index] ?? '' })))
   const request = share.mock.calls[0]?.[0]
-  expect(request).toMatchObject({ title: '1.pdf, 1.pdf, 2.pdf', dialogTitle: '3 Dateien' })
+  expect(request).toMatchObject({ title: '1.pdf, 1 (2).pdf, 2.pdf', dialogTitle: '3 Dateien' })
   const contents = request.files.map((uri: string) => readFile(fileURLToPath(uri), 'utf8'))
   expect(await Promise.all(contents)).toEqual(['a', 'b', 'c'])
   await downloadBlobs([])

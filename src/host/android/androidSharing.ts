@@ -1,5 +1,6 @@
 import { blobBytesToBase64 } from '../../utils/base64'
 import { errorText } from '../../utils/errorText'
+import { numberEqualNames } from '../jobFolders/freeFileName'
 import { phoneFiles, sharePhoneFiles } from './phoneBridge'
 
 export type NamedBlob = { blob: Blob; filename: string }
@@ -9,21 +10,19 @@ export const sanitizeShareFileName = (name: string) =>
   name.replace(/[\\/:*?"<>|]+/g, '_').replace(/^\.+/, '_')
 
 /** Writes a file where other apps may read it and answers its address. */
-async function cacheSharedFile(blob: Blob, path: string) {
-  const place = { path, directory: 'CACHE' as const }
+async function cacheSharedFile(blob: Blob, name: string) {
+  const place = { path: name, directory: 'CACHE' as const }
   await phoneFiles.writeFile({ ...place, data: await blobBytesToBase64(blob), recursive: true })
   return (await phoneFiles.getUri(place)).uri
 }
 
-/** Each under a name that every file system takes. */
+/** Each under a name of its own that every file system takes. */
 export async function cacheSharedFiles(shared: readonly NamedBlob[]) {
-  const names = shared.map(({ filename }) => sanitizeShareFileName(filename))
+  const names = numberEqualNames(shared.map(({ filename }) => sanitizeShareFileName(filename)))
   const cached: { name: string; uri: string; blob: Blob }[] = []
   for (const [index, { blob }] of shared.entries()) {
     const name = names[index] ?? ''
-    // Files of the same name would take each other's place.
-    const path = names.indexOf(name) === index ? name : `${index}/${name}`
-    cached.push({ name, uri: await cacheSharedFile(blob, path), blob })
+    cached.push({ name, uri: await cacheSharedFile(blob, name), blob })
   }
   return cached
 }
