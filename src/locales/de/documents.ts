@@ -413,7 +413,7 @@ export const documents = {
   zugferdPlainPdfUsed: 'Es wird stattdessen eine reguläre PDF verwendet.',
   leftMailTitle: 'Ging diese E-Mail hinaus?',
   leftMailText:
-    'Zelvano wurde beendet, während «{subject}» an {to} versandt wurde ({time}). Ob die E-Mail ankam, steht im Ordner «Gesendet» oder weiss der Empfänger.',
+    'Zelvano wurde beendet, während «{subject}» an {to} versandt wurde ({time}). Bitte sehen Sie im Ordner «Gesendet» nach oder fragen Sie den Empfänger.',
   leftMailSent: 'Ja, vermerken',
   leftMailUnsent: 'Nein',
   leftMailLater: 'Später',

@@ -410,7 +410,7 @@ export const documents: typeof german = {
   zugferdPlainPdfUsed: 'A regular PDF is used instead.',
   leftMailTitle: 'Did this email go out?',
   leftMailText:
-    'Zelvano was closed while “{subject}” was being sent to {to} ({time}). The Sent folder or the recipient will tell whether the email arrived.',
+    'Zelvano was closed while “{subject}” was being sent to {to} ({time}). Please check the Sent folder or ask the recipient.',
   leftMailSent: 'Yes, note it',
   leftMailUnsent: 'No',
   leftMailLater: 'Later',

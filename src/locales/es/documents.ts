@@ -413,7 +413,7 @@ export const documents: typeof german = {
   zugferdPlainPdfUsed: 'En su lugar se usa un PDF normal.',
   leftMailTitle: '¿Salió este correo?',
   leftMailText:
-    'Zelvano se cerró mientras se enviaba «{subject}» a {to} ({time}). La carpeta «Enviados» o el destinatario dirá si el correo llegó.',
+    'Zelvano se cerró mientras se enviaba «{subject}» a {to} ({time}). Consulte la carpeta «Enviados» o pregunte al destinatario.',
   leftMailSent: 'Sí, anotarlo',
   leftMailUnsent: 'No',
   leftMailLater: 'Más tarde',

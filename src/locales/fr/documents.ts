@@ -414,7 +414,7 @@ export const documents: typeof german = {
   zugferdPlainPdfUsed: 'Un PDF ordinaire est utilisé à la place.',
   leftMailTitle: 'Cet e-mail est-il parti ?',
   leftMailText:
-    'Zelvano s’est arrêté pendant l’envoi de « {subject} » à {to} ({time}). Le dossier « Envoyés » ou le destinataire vous dira si l’e-mail est arrivé.',
+    'Zelvano s’est arrêté pendant l’envoi de « {subject} » à {to} ({time}). Consultez le dossier « Envoyés » ou demandez au destinataire.',
   leftMailSent: 'Oui, le noter',
   leftMailUnsent: 'Non',
   leftMailLater: 'Plus tard',

@@ -414,7 +414,7 @@ export const documents: typeof german = {
   zugferdPlainPdfUsed: 'Al suo posto viene usato un PDF normale.',
   leftMailTitle: 'Questa e-mail è partita?',
   leftMailText:
-    'Zelvano è stato chiuso durante l’invio di «{subject}» a {to} ({time}). La cartella «Inviati» o il destinatario dirà se l’e-mail è arrivata.',
+    'Zelvano è stato chiuso durante l’invio di «{subject}» a {to} ({time}). Controlli la cartella «Inviati» o chieda al destinatario.',
   leftMailSent: 'Sì, annotare',
   leftMailUnsent: 'No',
   leftMailLater: 'Più tardi',

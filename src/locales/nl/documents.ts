@@ -413,7 +413,7 @@ export const documents: typeof german = {
   zugferdPlainPdfUsed: 'In plaats daarvan wordt een gewone pdf gebruikt.',
   leftMailTitle: 'Is deze e-mail verzonden?',
   leftMailText:
-    'Zelvano werd afgesloten terwijl “{subject}” naar {to} werd verzonden ({time}). De map “Verzonden” of de ontvanger vertelt of de e-mail is aangekomen.',
+    'Zelvano werd afgesloten terwijl “{subject}” naar {to} werd verzonden ({time}). Kijk in de map “Verzonden” of vraag het de ontvanger.',
   leftMailSent: 'Ja, vermelden',
   leftMailUnsent: 'Nee',
   leftMailLater: 'Later',

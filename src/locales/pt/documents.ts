@@ -411,7 +411,7 @@ export const documents: typeof german = {
   zugferdPlainPdfUsed: 'Em vez disso, é usado um PDF normal.',
   leftMailTitle: 'Este e-mail foi enviado?',
   leftMailText:
-    'O Zelvano foi encerrado durante o envio de «{subject}» para {to} ({time}). A pasta «Enviados» ou o destinatário dirá se o e-mail chegou.',
+    'O Zelvano foi encerrado durante o envio de «{subject}» para {to} ({time}). Consulte a pasta «Enviados» ou pergunte ao destinatário.',
   leftMailSent: 'Sim, registar',
   leftMailUnsent: 'Não',
   leftMailLater: 'Mais tarde',
