@@ -1,5 +1,6 @@
 import { CloudHail, FileText } from 'lucide-react'
 import { useNavigation } from '../app/state/navigation'
+import { JsonImport } from '../delivery/jsonFiles/JsonImport'
 import { startNewJob } from '../editor/startNewJob'
 import { useI18n } from '../locales/LocaleProvider'
 import { FirstSteps } from '../settings/FirstSteps'
@@ -13,9 +14,12 @@ export function FirstJobHint() {
   const isReportTab = useNavigation((place) => place.activeDocumentTab === 'arbeitsrapport')
   const title = useEmptyText()
   const begin = (
-    <Button variant="primary" icon={CloudHail} onClick={() => startNewJob('HAGEL')}>
-      {t.newHagelAuftragTitle}
-    </Button>
+    <>
+      <Button variant="primary" icon={CloudHail} onClick={() => startNewJob('HAGEL')}>
+        {t.newHagelAuftragTitle}
+      </Button>
+      <JsonImport />
+    </>
   )
   return (
     <>

@@ -5,7 +5,9 @@ import { useSettings } from '../../data/state/settings'
 import { downloadText } from '../../host/downloads'
 import { showToast } from '../../ui/toasts'
 import { todayIso } from '../../utils/days'
+import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { parseJsonOrNull } from '../../utils/json'
 
 const saveJson = (text: string, name: string) =>
   downloadText(text, `${name}.json`, 'application/json')
@@ -32,9 +34,23 @@ export async function exportSelectedBackup(ids: readonly string[]) {
 
 /** Nothing that is here already is touched, also when the file has it newer. */
 export async function importJson(file: File) {
+  const t = currentTexts()
+  const json = await file.text()
+  if (parseJsonOrNull(json) === null) throw new Error(t.supportScriptInvalidJson)
   const { region } = useSettings.getState()
-  const { imported, skipped, errors } = await estimateRepo.import(await file.text(), region)
-  const text = fillPlaceholders(currentTexts().jsonImported, { imported, skipped })
+  const { imported, skipped, errors } = await estimateRepo.import(json, region)
+  const text = fillPlaceholders(t.jsonImported, { imported, skipped })
   if (errors.length > 0) showAlert([text, ...errors].join('\n'))
   else showToast({ text, tone: 'success' })
+}
+
+/** The buttons stand where there is no room for an error. */
+export async function tellFailure(label: string, work: () => Promise<unknown>) {
+  try {
+    await work()
+  } catch (failure) {
+    console.error(`${label}:`, failure)
+    const failed = currentTexts().actionFailed.replace('{action}', label)
+    showToast({ text: `${failed} ${errorText(failure)}`, tone: 'error' })
+  }
 }
