@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { EstimateRecord } from '../src/data/records/estimate'
+import type { InvoiceRecord } from '../src/data/records/invoice'
 import { buildPageScript } from './buildPageScript'
 import { expect, expectAccessible, startApplication, test } from './test'
 
@@ -24,12 +25,22 @@ const REPORTS = [
   report('ARB-5', 'Neu', { isArchived: true }),
 ]
 
-async function startWith(page: Page, reports: EstimateRecord[]) {
+const totals = { gross: 100 }
+const INVOICES: InvoiceRecord[] = [
+  { id: 'sent', invoiceNumber: 'RE-1', invoiceStatus: 'Rechnung zugestellt', totals },
+  { id: 'new', invoiceNumber: 'RE-2', invoiceStatus: 'Rechnung erstellt', totals },
+]
+
+async function startWith(page: Page, reports: EstimateRecord[], invoices: InvoiceRecord[] = []) {
   await startApplication(page)
   await page.evaluate(await buildPageScript('recordsPage.ts'))
-  await page.evaluate(async (jobs) => {
-    for (const job of jobs) await window.records.estimateRepo.save(job)
-  }, reports)
+  await page.evaluate(
+    async ([jobs, issued]) => {
+      for (const job of jobs) await window.records.estimateRepo.save(job)
+      for (const invoice of issued) await window.records.estimateRepo.saveInvoice(invoice)
+    },
+    [reports, invoices] as const,
+  )
   await startApplication(page)
 }
 
@@ -43,7 +54,7 @@ for (const [name, width, height] of [
   test(`the day begins with what is due, one click from its rows (${name})`, async ({ page }) => {
     await page.emulateMedia({ reducedMotion: 'reduce' })
     await page.setViewportSize({ width, height })
-    await startWith(page, REPORTS)
+    await startWith(page, REPORTS, INVOICES)
     await expect(figure(page, 'Neue Aufträge')).toHaveAccessibleName('Neue Aufträge 1')
     await expectAccessible(page)
 
@@ -55,6 +66,11 @@ for (const [name, width, height] of [
     await figure(page, 'Fertig, nicht verrechnet').click()
     await expect(page.getByText('Garage ARB-3')).toBeVisible()
     await expect(page.getByText('Garage ARB-4')).toBeHidden()
+
+    await page.getByRole('button', { name: 'Zelvano' }).click()
+    await figure(page, 'Rechnungen zugestellt').click()
+    await expect(page.getByText('RE-1')).toBeVisible()
+    await expect(page.getByText('RE-2')).toBeHidden()
   })
 }
 

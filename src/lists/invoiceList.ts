@@ -11,6 +11,7 @@ import { loadEstimatesList } from './loadEstimatesList'
 
 /** They stand among the statuses and answer who still owes something. */
 export const OPEN = 'open'
+export const DELIVERED = 'delivered'
 export const OVERDUE = 'overdue'
 
 interface InvoiceList {

@@ -1,13 +1,16 @@
-import { CalendarClock, Wrench } from 'lucide-react'
 import { isActiveWorkReport } from '../../data/jobs/jobState'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { useSettings } from '../../data/state/settings'
 import { FirstJobHint } from '../../lists/FirstJobHint'
+import { useInvoiceList } from '../../lists/invoiceList'
 import { LoadingFailed } from '../../lists/LoadingFailed'
 import { useJobList } from '../../lists/loadEstimatesList'
-import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { DashboardCounts } from './DashboardCounts'
 import { DashboardGreeting } from './DashboardGreeting'
-import { DashboardSection } from './DashboardSection'
+import { InvoiceSection } from './InvoiceSection'
+import { JobSection } from './JobSection'
+import { listOpenInvoices } from './openInvoices'
 import { useHour } from './useHour'
 
 /** The day begins here: what is due, and the way to it. */
@@ -22,12 +25,12 @@ export function Dashboard() {
 }
 
 function Due() {
-  const { t } = useI18n()
   const { jobs: read, isIncomplete, hasFailed } = useJobList()
-  if (!read && hasFailed) return <LoadingFailed />
   // Half of the jobs would tell wrong numbers.
   const jobs = isIncomplete ? undefined : read
-  if (jobs?.length === 0) {
+  const invoices = useOpenInvoices(jobs)
+  if (!read && hasFailed) return <LoadingFailed />
+  if (jobs?.length === 0 && !invoices?.length) {
     return (
       <Card>
         <FirstJobHint />
@@ -39,23 +42,16 @@ function Due() {
   const jobsInWork = reports?.filter(({ status }) => status === 'In Arbeit')
   return (
     <>
-      <DashboardCounts {...{ jobs, reports, newJobs, jobsInWork }} />
-      <DashboardSection
-        icon={CalendarClock}
-        title={t.dashNeueAuftraege}
-        emptyMessage={t.dashNoNeueAuftraege}
-        jobs={newJobs}
-        step="begin"
-        className="delay-400"
-      />
-      <DashboardSection
-        icon={Wrench}
-        title={t.dashInArbeit}
-        emptyMessage={t.dashNoInArbeit}
-        jobs={jobsInWork}
-        step="finish"
-        className="delay-500"
-      />
+      <DashboardCounts {...{ reports, newJobs, jobsInWork, invoices }} />
+      <JobSection step="begin" jobs={newJobs} />
+      <JobSection step="finish" jobs={jobsInWork} />
+      <InvoiceSection invoices={invoices} />
     </>
   )
+}
+
+function useOpenInvoices(jobs: readonly EstimateRecord[] | undefined) {
+  const invoices = useInvoiceList((list) => list.invoices)
+  const settings = useSettings()
+  return jobs && invoices && listOpenInvoices(jobs, invoices, settings)
 }

@@ -1,25 +1,29 @@
 import { Circle, CircleDot, ReceiptText, Send, TriangleAlert } from 'lucide-react'
 import type { EstimateRecord } from '../../data/records/estimate'
-import { useSettings } from '../../data/state/settings'
 import { UNBILLED } from '../../lists/filterJobs'
-import { OPEN, OVERDUE, useInvoiceList } from '../../lists/invoiceList'
+import { DELIVERED, OVERDUE } from '../../lists/invoiceList'
 import { useUnbilledCheck } from '../../lists/jobTasks'
 import { showReports, switchDocumentTab } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { DashboardCountCard } from './DashboardCountCard'
-import { listOpenInvoices } from './openInvoices'
+import type { OpenInvoice } from './openInvoices'
 
 type Jobs = readonly EstimateRecord[] | undefined
 
-type Props = { jobs: Jobs; reports: Jobs; newJobs: Jobs; jobsInWork: Jobs }
+type Props = {
+  reports: Jobs
+  newJobs: Jobs
+  jobsInWork: Jobs
+  invoices: readonly OpenInvoice[] | undefined
+}
 
 /** What is due, in the order of a job's life. */
-export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
+export function DashboardCounts({ reports, newJobs, jobsInWork, invoices }: Props) {
   const { t } = useI18n()
   const isUnbilled = useUnbilledCheck()
   const unbilled = reports?.filter(isUnbilled)
-  const invoices = useOpenInvoices(jobs)
+  const overdue = invoices?.filter(({ isOverdue }) => isOverdue)
   return (
     <Card flush>
       <div className="divide-rule grid divide-y lg:auto-cols-fr lg:grid-flow-col lg:divide-x lg:divide-y-0">
@@ -40,11 +44,11 @@ export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
         />
         <DashboardCountCard
           label={t.dashRechnungenZugestellt}
-          count={invoices?.open.length}
+          count={invoices?.length}
           icon={Send}
           tone="amber"
           className="delay-300"
-          onClick={() => switchDocumentTab('rechnung', { filterStatus: OPEN })}
+          onClick={() => switchDocumentTab('rechnung', { filterStatus: DELIVERED })}
         />
         {Boolean(unbilled?.length) && (
           <DashboardCountCard
@@ -56,10 +60,10 @@ export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
             onClick={() => showReports({ filterStatus: UNBILLED })}
           />
         )}
-        {Boolean(invoices?.overdue.length) && (
+        {Boolean(overdue?.length) && (
           <DashboardCountCard
             label={t.dashOverdue}
-            count={invoices?.overdue.length}
+            count={overdue?.length}
             icon={TriangleAlert}
             tone="red"
             className={unbilled?.length ? 'delay-600' : 'delay-450'}
@@ -69,10 +73,4 @@ export function DashboardCounts({ jobs, reports, newJobs, jobsInWork }: Props) {
       </div>
     </Card>
   )
-}
-
-function useOpenInvoices(jobs: Jobs) {
-  const invoices = useInvoiceList((list) => list.invoices)
-  const settings = useSettings()
-  return jobs && invoices && listOpenInvoices(jobs, invoices, settings)
 }

@@ -38,11 +38,14 @@ test('an invoice is open from its delivery until nothing is left to pay, however
     { ...old, id: 'credited in part', creditedByInvoiceId: 'part' },
     { id: 'all', creditNoteForInvoiceId: 'credited', totals },
     { id: 'part', creditNoteForInvoiceId: 'credited in part', totals: { gross: 50 } },
+    { ...old, id: 'by hand', invoiceType: 'manual' },
   ]
-  const billed = invoices.filter((invoice) => !invoice.creditNoteForInvoiceId)
-  const jobs = [...billed, ...billed].map(({ id }, index) => ({ id: `${index}`, invoiceId: id }))
-  invoices.push({ ...old, id: 'of a deleted job' })
-  const { open, overdue } = listOpenInvoices(jobs, invoices, { region: 'CH' })
-  expect(open.map(({ id }) => id)).toEqual(['sent', 'reminded', 'credited in part'])
-  expect(overdue.map(({ id }) => id)).toEqual(['reminded', 'credited in part'])
+  const jobs = ['sent', 'reminded', 'reminded', 'new'].map((invoiceId) => ({ id: '', invoiceId }))
+  const open = listOpenInvoices(jobs, invoices, { region: 'CH' })
+  expect(open.map((one) => [one.invoice.id, one.isOverdue, one.jobs.length])).toEqual([
+    ['sent', false, 1],
+    ['reminded', true, 2],
+    ['credited in part', true, 0],
+    ['by hand', true, 0],
+  ])
 })

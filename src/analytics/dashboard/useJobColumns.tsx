@@ -10,6 +10,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
 import { FinishButton } from './FinishButton'
+import { CustomerCell, VehicleCell } from './NameCell'
 
 /** What the jobs of a list wait for. */
 export type NextStep = 'begin' | 'finish'
@@ -56,9 +57,13 @@ export function useJobColumns(step: NextStep): JobColumn[] {
     {
       id: 'kunde',
       header: t.kunde,
-      cell: (job) => <span className="font-semibold">{customerOf(job)}</span>,
+      cell: (job) => <CustomerCell name={customerOf(job)} />,
     },
-    { id: 'fahrzeug', header: t.fahrzeug, cell: dashboardVehicleLabel },
+    {
+      id: 'fahrzeug',
+      header: t.fahrzeug,
+      cell: (job) => <VehicleCell name={dashboardVehicleLabel(job)} />,
+    },
     { id: 'kennzeichen', header: t.kennzeichen, cell: getPlate, width: '9rem' },
     {
       id: 'typ',

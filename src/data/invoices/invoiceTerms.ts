@@ -42,6 +42,7 @@ export function resolvePaymentTerms(
   }
 }
 
+/** Nobody waits for money here, or the customer has not got the invoice yet. */
 const OVERDUE_EXEMPT_STATUSES: readonly string[] = [
   'Rechnung erstellt',
   'Rechnung bezahlt',
@@ -85,6 +86,12 @@ export function isInvoiceOverdue(
   const terms = resolvePaymentTerms(item, { paymentTermsDays: defaultTermsDays })
   return (daysBetween(terms.deliveryDueDateIso, now) ?? 0) > 0
 }
+
+/** The customer has it and still owes something. */
+export const isAwaitingPayment = (
+  { invoiceStatus = 'Rechnung erstellt' }: InvoiceRecord,
+  { outstanding }: Pick<InvoiceBalance, 'outstanding'>,
+) => outstanding > 0 && !OVERDUE_EXEMPT_STATUSES.includes(invoiceStatus)
 
 /** Nobody is reminded of what he has paid, and a credit note for a part leaves the rest to be paid. */
 export const isRestOverdue = (

@@ -16,15 +16,21 @@ export const formatDashboardDate = (job: EstimateRecord) =>
 export const formatRepairDate = (job: EstimateRecord) =>
   formatDate(parseIsoDayLocal(job.estimatePayload?.repairDate)) || NOTHING
 
-export function dashboardCustomerLabel(job: EstimateRecord, t: Pick<TextTable, 'privateCustomer'>) {
-  const { customerSnapshot: customer, estimatePayload: payload } = job
+type WithCustomer = Pick<EstimateRecord, 'customerSnapshot' | 'customerName' | 'estimatePayload'>
+
+/** Of a job, or of the invoice that somebody got for it. */
+export function dashboardCustomerLabel(
+  document: WithCustomer,
+  t: Pick<TextTable, 'privateCustomer'>,
+) {
+  const { customerSnapshot: customer, customerName, estimatePayload: payload } = document
   if (customer?.customerType === 'private') {
     return customerDisplayName(customer, true) || t.privateCustomer
   }
   if (payload?.privateCustomer && !payload.customerId) {
     return payload.privateCustomer.name || t.privateCustomer
   }
-  return customer?.company || job.customerName || NOTHING
+  return customer?.company || customerName || NOTHING
 }
 
 export function dashboardVehicleLabel({ estimatePayload }: EstimateRecord) {

@@ -1,9 +1,10 @@
+import { isAwaitingPayment } from '../../data/invoices/invoiceTerms'
 import { matchesWords } from '../../data/search/matchesWords'
 import { invoiceRule } from '../../data/search/searchRules'
 import { DOCUMENT_TYPE_DEFS } from '../../engine/documentTypes'
 import { trimmedText } from '../../engine/values'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
-import { OPEN, OVERDUE } from '../../lists/invoiceList'
+import { DELIVERED, OPEN, OVERDUE } from '../../lists/invoiceList'
 import type { ListFilters } from '../../lists/listChoices'
 import { isPutAway } from './invoiceRows'
 
@@ -48,18 +49,19 @@ const statusOf = ({ invoice }: InvoiceRow) =>
 export function matchesStatus(row: InvoiceRow, choice: string): boolean {
   if (choice === 'all') return true
   if (choice === OPEN) return isOpen(row)
+  if (choice === DELIVERED) return isAwaitingPayment(row.invoice, row.balance)
   return choice === OVERDUE ? row.isOverdue : statusOf(row) === choice
 }
 
 /** What people ask for most; every status stands among the filters. */
 const USUAL = [OPEN, OVERDUE, DRAFT, 'Rechnung bezahlt']
 
-export const countStatuses = (rows: Rows): ReadonlyMap<string, number> =>
+export const countStatuses = (rows: Rows, chosen: string): ReadonlyMap<string, number> =>
   new Map([
     ['all', rows.length],
-    ...USUAL.map(
-      (choice) => [choice, rows.filter((row) => matchesStatus(row, choice)).length] as const,
-    ).filter(([, count]) => count > 0),
+    ...[...new Set([...USUAL, chosen])]
+      .map((choice) => [choice, rows.filter((row) => matchesStatus(row, choice)).length] as const)
+      .filter(([, count]) => count > 0),
   ])
 
 /** Those that there are, in the order of an invoice's life. */

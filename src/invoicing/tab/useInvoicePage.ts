@@ -45,7 +45,7 @@ export function useInvoicePage() {
   return {
     all,
     listed,
-    counts: useMemo(() => countStatuses(found), [found]),
+    counts: useMemo(() => countStatuses(found, filterStatus), [found, filterStatus]),
     shown,
     rows: useMemo(
       () => shown.slice((page - 1) * pageSize, page * pageSize),

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+
+type Props = {
+  customer: string
+  plate: string
+  vehicle: string
+  onOpen: () => void
+  /** Stands at the right. */
+  children: ReactNode
+}
+
+/** The phone shows a row as the lists do: who, then which car. */
+export const DashboardCard = ({ customer, plate, vehicle, onOpen, children }: Props) => (
+  <div className="flex items-center gap-3">
+    <div className="min-w-0 flex-1">
+      <button
+        type="button"
+        className="block max-w-full truncate text-left font-semibold"
+        onClick={onOpen}
+      >
+        {customer}
+      </button>
+      <p className="text-ink-soft truncate">
+        <span className="text-ink mr-2">{plate}</span>
+        {vehicle}
+      </p>
+    </div>
+    {children}
+  </div>
+)
