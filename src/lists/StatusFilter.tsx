@@ -1,9 +1,10 @@
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextKey, TextTable } from '../locales/types'
 import { cx } from '../ui/cx'
+import { showInStrip } from '../ui/showInStrip'
 import { UNBILLED } from './filterJobs'
 import { getGroupLabel } from './groupByStatus'
-import { OPEN, OVERDUE } from './invoiceList'
+import { DELIVERED, OPEN, OVERDUE } from './invoiceList'
 import { chooseFilter, useListChoices } from './listChoices'
 import type { StatusCounts } from './useDocumentList'
 
@@ -12,6 +13,7 @@ const OTHERS: { readonly [choice: string]: TextKey } = {
   all: 'alle',
   [UNBILLED]: 'unbilledRowBadge',
   [OPEN]: 'invoiceTableOutstanding',
+  [DELIVERED]: 'dashRechnungenZugestellt',
   [OVERDUE]: 'dashOverdue',
 }
 
@@ -34,6 +36,7 @@ export function StatusFilter({ counts }: { counts: StatusCounts }) {
       {[...offered].map((status) => (
         <button
           key={status}
+          ref={status === chosen ? showInStrip : undefined}
           type="button"
           aria-pressed={status === chosen}
           onClick={() => chooseFilter({ filterStatus: status })}

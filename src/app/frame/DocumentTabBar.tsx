@@ -5,6 +5,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Count } from '../../ui/Count'
 import { cx } from '../../ui/cx'
 import { LazyPart, lazyPart } from '../../ui/LazyPart'
+import { showInStrip } from '../../ui/showInStrip'
 import { showView, useNavigation } from '../state/navigation'
 import { DOCUMENT_TABS } from './documentTabs'
 import { useUnsavedJobs } from './useUnsavedJobs'
@@ -44,6 +45,7 @@ type TabProps = { isActive: boolean; onClick: () => void; children: ReactNode }
 
 const Tab = ({ isActive, onClick, children }: TabProps) => (
   <button
+    ref={isActive ? showInStrip : undefined}
     type="button"
     aria-current={isActive ? 'page' : undefined}
     onClick={onClick}

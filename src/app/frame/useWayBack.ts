@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { flushSync } from 'react-dom'
 import { offerBackPress } from '../../host/android/backButton'
 import { isAndroid } from '../../host/detect'
-import { focusRow } from '../../lists/focusRow'
+import { findRow, focusRow } from '../../lists/focusRow'
 import { useAndroidBackButton } from '../../utils/useAndroidBackButton'
 import { type ActiveView, useNavigation } from '../state/navigation'
 import { useOpenJob } from '../state/openJob'
@@ -12,15 +12,30 @@ type Place = ReturnType<typeof useNavigation.getState>
 /** Back leads from the editor to a list, from there to the start. */
 const DEPTHS: Record<ActiveView, number> = { dashboard: 0, documents: 1, analytics: 1, main: 2 }
 
+type Step = {
+  place: Place
+  scrollTop: number
+  /** Where the job that was opened there stood in the window. */
+  rowTop?: number | undefined
+}
+
 /**
  * The places that led to the one on screen, each deeper than the one before, and those that were
  * just left by Back: whoever saves a job is in the list again, not a step further from the start.
  * The browser has an entry for each, marked with its number.
  */
-let way: { place: Place; scrollTop: number }[] = []
+let way: Step[] = []
 let here = 0
 /** The browser goes back on behalf of the application, and tells a moment later. */
 let isCatchingUp = false
+
+/** Rows are as high as they look only once they were painted, those above it too. */
+function keepRowAt(top: number | undefined, frames = 3) {
+  const row = findOpenedRow()
+  if (!row || top === undefined || frames === 0) return
+  scrollBy(0, row.getBoundingClientRect().top - top)
+  requestAnimationFrame(() => keepRowAt(top, frames - 1))
+}
 
 /** Back leads to the list as it was left, on the phone too, before it leaves the application. */
 export function useWayBack() {
@@ -39,9 +54,13 @@ export function useWayBack() {
   }, [])
 }
 
+const findOpenedRow = () => findRow(useOpenJob.getState().currentEstimateId)
+
 function rememberScroll() {
   const step = way[here]
-  if (step) step.scrollTop = scrollY
+  if (!step) return
+  step.scrollTop = scrollY
+  step.rowTop = findOpenedRow()?.getBoundingClientRect().top
 }
 
 function follow(place: Place, before: Place) {
@@ -82,9 +101,10 @@ function arrive({ state }: PopStateEvent) {
     return
   }
   rememberScroll()
-  const { place, scrollTop } = step
+  const { place, scrollTop, rowTop } = step
   here = reached
   flushSync(() => useNavigation.setState({ ...place, highlightDocumentId: null }))
   window.scrollTo({ top: scrollTop, behavior: 'instant' })
+  keepRowAt(rowTop)
   focusRow(useOpenJob.getState().currentEstimateId)
 }
