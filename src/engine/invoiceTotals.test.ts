@@ -45,6 +45,7 @@ test('a line that rounding moved gets its VAT worked out again', () => {
 test('a partial credit is split by the VAT of its invoice', () => {
   const credit = {
     region: 'CH',
+    currency: 'CHF',
     originalTotals: { vatAmount: 8.1, vatRate: 8.1 },
     partialGross: 54.05,
   }
@@ -59,24 +60,36 @@ test('a partial credit is split by the VAT of its invoice', () => {
   ).toMatchObject({ netTotal: 54.05, vatAmount: 0 })
 })
 
+test('in euros a Swiss business credits the VAT to the cent', () => {
+  const credit = { region: 'CH', currency: 'EUR', originalTotals: { vatAmount: 1, vatRate: 8.1 } }
+  expect(splitPartialGross({ ...credit, partialGross: 100 })).toMatchObject({
+    netTotal: 92.51,
+    vatAmount: 7.49,
+  })
+})
+
 test('without a stored rate a credit takes that of its own region', () => {
   const credit = splitPartialGross({
     region: 'DE',
+    currency: 'EUR',
     originalTotals: { vatAmount: 19 },
     partialGross: 119,
   })
   expect(credit).toEqual({ netTotal: 100, vatAmount: 19, gross: 119, vatRate: 19 })
-  const odd = { region: 'DE', originalTotals: { vatAmount: 19 }, partialGross: 100.01 }
-  expect(splitPartialGross(odd)).toMatchObject({ netTotal: 84.04, vatAmount: 15.97 })
+  const odd = { region: 'DE', currency: 'EUR', originalTotals: { vatAmount: 19 } }
+  expect(splitPartialGross({ ...odd, partialGross: 100.01 })).toMatchObject({
+    netTotal: 84.04,
+    vatAmount: 15.97,
+  })
 })
 
 test('net and VAT of a credit always add up to what was typed', () => {
   const cents = fc.integer({ min: 1, max: 10_000_000 })
-  const region = fc.constantFrom('CH', 'DE', 'AT', 'AU')
+  const currency = fc.constantFrom('CHF', 'EUR', 'AUD')
   fc.assert(
-    fc.property(cents, region, (amount, region) => {
-      const originalTotals = { vatAmount: 1 }
-      const credit = splitPartialGross({ region, originalTotals, partialGross: amount / 100 })
+    fc.property(cents, currency, (amount, currency) => {
+      const original = { region: 'CH', currency, originalTotals: { vatAmount: 1 } }
+      const credit = splitPartialGross({ ...original, partialGross: amount / 100 })
       expect(round2(credit.netTotal + credit.vatAmount)).toBe(credit.gross)
     }),
   )

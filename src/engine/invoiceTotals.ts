@@ -1,4 +1,4 @@
-import { getRegionRoundFn, getRoundFnForCurrency, round2 } from './money'
+import { getRoundFnForCurrency, round2 } from './money'
 import { getDefaultVatRate } from './regions/regions'
 import { sum } from './sum'
 import type { Maybe, RoundFn } from './types'
@@ -74,18 +74,21 @@ export function computeInvoiceLineTotals(invoice: {
 /** A partial credit note: the gross to be credited is typed, net and VAT follow from it. */
 export function splitPartialGross(credit: {
   region: Maybe<string>
+  /** Of the invoice: euros have single cents, also where the business counts in francs. */
+  currency: string
   originalTotals: { vatAmount?: number | null; vatRate?: number | null }
   originalVatExemptionType?: string | null
   partialGross: number
 }) {
-  const { region, originalTotals, originalVatExemptionType, partialGross } = credit
+  const { region, currency, originalTotals, originalVatExemptionType, partialGross } = credit
   const hadVat = (originalTotals.vatAmount ?? 0) > 0 && !originalVatExemptionType
   if (!hadVat) {
     const vatRate = originalTotals.vatRate ?? 0
     return { netTotal: partialGross, vatAmount: 0, gross: partialGross, vatRate }
   }
   const vatRate = originalTotals.vatRate || getDefaultVatRate(region)
-  const netTotal = getRegionRoundFn(region)(partialGross / (1 + vatRate / 100))
+  const round = getRoundFnForCurrency(currency, region)
+  const netTotal = round(partialGross / (1 + vatRate / 100))
   // To the centime also in francs, so that net and VAT add up to the gross that was typed.
   return { netTotal, vatAmount: round2(partialGross - netTotal), gross: partialGross, vatRate }
 }

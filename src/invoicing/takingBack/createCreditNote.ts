@@ -70,6 +70,7 @@ async function buildCreditNoteDraft(
 ): Promise<InvoiceRecord> {
   const { region } = useSettings.getState()
   const { customerId, customerName, customerSnapshot, kostenStellNr } = invoice
+  const currency = resolveInvoiceCurrency(customerSnapshot, region, invoice.currency)
   const { vatExemptionType, paymentTermsDays } = invoice
   const now = new Date().toISOString()
   const isPartial =
@@ -86,11 +87,11 @@ async function buildCreditNoteDraft(
     jobIds: [],
     lines: invoice.lines,
     totals: invoice.totals,
-    ...(isPartial && (await creditPart(invoice, partialGross))),
+    ...(isPartial && (await creditPart(invoice, partialGross, currency))),
     creditNoteForInvoiceId: invoice.id,
     creditNoteForInvoiceNumber: invoice.invoiceNumber,
     creditNoteReason: reason,
-    currency: resolveInvoiceCurrency(customerSnapshot, region, invoice.currency),
+    currency,
     createdAt: now,
     updatedAt: now,
     ...(vatExemptionType && { vatExemptionType }),
@@ -98,12 +99,13 @@ async function buildCreditNoteDraft(
   }
 }
 
-async function creditPart(invoice: InvoiceRecord, partialGross: number) {
+async function creditPart(invoice: InvoiceRecord, partialGross: number, currency: string) {
   const settings = useSettings.getState()
   const language = resolveDocumentLanguage(settings)
   const { t } = await loadLanguage(isKnownLanguage(language) ? language : 'de')
   const totals = splitPartialGross({
     region: settings.region,
+    currency,
     originalTotals: invoice.totals ?? {},
     originalVatExemptionType: invoice.vatExemptionType,
     partialGross,
