@@ -1,4 +1,4 @@
-import { customerFullName } from '../../data/contacts/customerNames'
+import { customerDisplayName, customerFullName } from '../../data/contacts/customerNames'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
@@ -22,7 +22,9 @@ export function CustomerName({ invoice }: InvoiceRow) {
   const { t } = useI18n()
   const { customerSnapshot: customer, customerName } = invoice
   const person = customer?.customerType === 'private' && customerFullName(customer)
-  const name = customer?.company || person || customerName || t.noCustomer
+  // The insurer is named beside the customer whose damage he pays.
+  const billed = customer?.company || person || customerName
+  const name = billed || customerDisplayName(customer) || t.noCustomer
   return (
     <span title={name} className="min-w-0 truncate">
       {name}
