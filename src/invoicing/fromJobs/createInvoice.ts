@@ -100,7 +100,8 @@ const storeDraft = (draft: InvoiceRecord, replaced: Replaced | undefined) =>
 function logDraft(draft: InvoiceRecord) {
   const { id, jobIds = [], totals, customerName } = draft
   const t = currentTexts()
-  const facts = `${jobIds.length} ${t.auditJobs}, ${writeGross(draft)}`
+  const jobs = jobIds.length === 1 ? t.auditJob : t.auditJobs
+  const facts = `${jobIds.length} ${jobs}, ${writeGross(draft)}`
   logHistory(STORED_INVOICES, id, () => ({
     eventCategory: 'document',
     eventName: 'invoice.draft_created',

@@ -1,3 +1,4 @@
+import { sentinelLineName } from '../../data/invoices/einvoiceTexts'
 import {
   getInvoiceCategoryBadgeClasses,
   shortenCategoryLabel,
@@ -17,11 +18,12 @@ export function InvoiceType({ invoice, damage }: InvoiceRow) {
   const category = isManual ? shortenCategoryLabel(invoiceCategory) : null
   const { bg, text } = getInvoiceCategoryBadgeClasses(invoiceCategory, colors)
   const names = { park: t.parkBadgeShort, hagel: t.hagelBadge, mix: t.invoiceTypeMix }
-  const count = !isManual && lines.length > 1 ? ` × ${lines.length}` : ''
+  const cars = lines.filter(({ reportNumber }) => !sentinelLineName(reportNumber)).length
+  const count = !isManual && cars > 1 ? ` × ${cars}` : ''
   return (
     <span className="flex gap-1">
       {damage && (
-        <Badge title={count && `${lines.length} ${t.invoiceFahrzeuge}`}>
+        <Badge title={count && `${cars} ${t.invoiceFahrzeuge}`}>
           {names[damage]}
           {count}
         </Badge>

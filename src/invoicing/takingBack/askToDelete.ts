@@ -32,7 +32,7 @@ function askAboutOne(removal: Removal) {
   return [findQuestion(removal), ...gap].map((text) => fillPlaceholders(text, { number }))
 }
 
-function askAboutSeveral(removals: readonly Removal[], refused: number) {
+function askAboutSeveral(removals: readonly Removal[]) {
   const t = currentTexts()
   const names = removals.slice(0, NAMED).map(({ halves }) => joinNumbers(halves))
   const more = removals.length - NAMED
@@ -44,15 +44,15 @@ function askAboutSeveral(removals: readonly Removal[], refused: number) {
     `${removals.length} ${t.dokumenteLoeschenBestaetigung}`,
     [...names, ...others].join(', '),
     ...(sent > 0 ? [fillPlaceholders(t.invoiceBatchStornoReuseWarn, { count, sent })] : []),
-    ...(refused > 0 ? [fillPlaceholders(t.batchDeleteSkippedIssued, { count: refused })] : []),
   ]
 }
 
 export function askToDelete(removals: readonly Removal[], refused: number) {
-  const { loeschen } = currentTexts()
-  const [first] = removals
-  const isOne = removals.length === 1 && refused === 0 && first
-  const message = (isOne ? askAboutOne(first) : askAboutSeveral(removals, refused)).join('\n\n')
+  const { loeschen, batchDeleteSkippedIssued } = currentTexts()
+  const [first, ...others] = removals
+  const question = first && others.length === 0 ? askAboutOne(first) : askAboutSeveral(removals)
+  const skipped = refused > 0 && fillPlaceholders(batchDeleteSkippedIssued, { count: refused })
+  const message = [...question, skipped].filter(Boolean).join('\n\n')
   return showConfirm({ title: loeschen, message, confirmLabel: loeschen, variant: 'danger' })
 }
 

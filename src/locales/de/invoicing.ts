@@ -266,4 +266,5 @@ export const invoicing = {
     'Die Rechnung ist gutgeschrieben. Erst wenn sie storniert ist, lässt sich der Auftrag neu verrechnen.',
   invoiceDeleteCredited:
     'Zu dieser Rechnung gehört die Gutschrift {number}. Bitte stornieren Sie zuerst die Gutschrift.',
+  auditJob: 'Auftrag',
 }

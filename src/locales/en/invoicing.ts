@@ -263,4 +263,5 @@ export const invoicing: typeof german = {
     'The invoice has been credited. The job can be billed again once the invoice is cancelled.',
   invoiceDeleteCredited:
     'Credit note {number} belongs to this invoice. Please cancel the credit note first.',
+  auditJob: 'job',
 }

@@ -266,4 +266,5 @@ export const invoicing: typeof german = {
   creditedInvoiceKeepsJob:
     'La factura se ha abonado. El trabajo solo podrá volver a facturarse cuando se anule.',
   invoiceDeleteCredited: 'El abono {number} pertenece a esta factura. Anule primero el abono.',
+  auditJob: 'trabajo',
 }

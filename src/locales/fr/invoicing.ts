@@ -269,4 +269,5 @@ export const invoicing: typeof german = {
     'La facture a fait l’objet d’un avoir. Le dossier ne pourra être refacturé qu’une fois la facture annulée.',
   invoiceDeleteCredited:
     'L’avoir {number} se rapporte à cette facture. Veuillez d’abord annuler l’avoir.',
+  auditJob: 'Mandat',
 }

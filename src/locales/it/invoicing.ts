@@ -269,4 +269,5 @@ export const invoicing: typeof german = {
     'La fattura è stata accreditata. Il lavoro può essere rifatturato solo dopo l’annullamento della fattura.',
   invoiceDeleteCredited:
     'La nota di credito {number} si riferisce a questa fattura. Annulli prima la nota di credito.',
+  auditJob: 'Incarico',
 }

@@ -264,4 +264,5 @@ export const invoicing: typeof german = {
     'De factuur is gecrediteerd. De opdracht kan pas opnieuw worden gefactureerd als ze is geannuleerd.',
   invoiceDeleteCredited:
     'Creditnota {number} hoort bij deze factuur. Annuleer eerst de creditnota.',
+  auditJob: 'opdracht',
 }

@@ -265,4 +265,5 @@ export const invoicing: typeof german = {
     'A fatura foi creditada. O trabalho só pode ser faturado de novo depois de ela ser anulada.',
   invoiceDeleteCredited:
     'A nota de crédito {number} pertence a esta fatura. Anule primeiro a nota de crédito.',
+  auditJob: 'serviço',
 }
