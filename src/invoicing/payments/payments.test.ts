@@ -115,3 +115,13 @@ test('a part written off by credit note and the rest as an expense are both take
     totals: { gross: 30 },
   })
 })
+
+test('what was paid beside a write-off leaves it owed again when that is taken back', async () => {
+  await db.invoices.add(invoice)
+  await receive(1000)
+  await writeOffRest('r', { ...expense(30), treatment: 'credit_note' })
+  await payInFull(['r'])
+  expect(await tellState()).toEqual(['written_off', 0, 'Rechnung bezahlt'])
+  await undoWriteOff('r')
+  expect(await tellState()).toEqual(['partial', 30, 'Rechnung zugestellt'])
+})

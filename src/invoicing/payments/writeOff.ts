@@ -1,4 +1,4 @@
-import { releaseCredit, withoutWriteOff } from '../../data/invoices/creditLinks'
+import { releaseCredit, reopenRest, withoutWriteOff } from '../../data/invoices/creditLinks'
 import { computeInvoiceBalance, type InvoiceBalance } from '../../data/invoices/invoiceBalance'
 import { sweepInvoice } from '../../data/invoices/sweepInvoice'
 import { WRITE_OFF_REASON_LABEL_KEYS } from '../../data/invoices/writeOffReasons'
@@ -103,12 +103,13 @@ export async function undoWriteOff(id: string) {
   const creditNoteId = invoice.writeOffCreditNoteId
   const creditNote = creditNoteId && (await estimateRepo.getInvoice(creditNoteId))
   const cancelledAt = new Date().toISOString()
+  const release = (newest: InvoiceRecord) =>
+    withoutWriteOff(creditNoteId ? releaseCredit(newest, creditNoteId) : newest)
   await storeBilling({
     invoices: [
       {
         id,
-        change: (newest) =>
-          withoutWriteOff(creditNoteId ? releaseCredit(newest, creditNoteId) : newest),
+        change: (newest) => reopenRest(newest, release(newest), creditNote ? [creditNote] : []),
         keep: () => undefined,
         event: describeUndo,
       },

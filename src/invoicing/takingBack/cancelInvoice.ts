@@ -1,6 +1,6 @@
 import { pendingReplacementInvoice, type Replaced } from '../../app/state/pendingReplacement'
 import { auditService } from '../../data/audit/auditService'
-import { releaseCredit } from '../../data/invoices/creditLinks'
+import { releaseCredit, reopenRest } from '../../data/invoices/creditLinks'
 import { isFullyCredited } from '../../data/invoices/creditNotes'
 import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
 import { isCreditNote, isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
@@ -104,7 +104,14 @@ async function storeCancellation(
         keep: () => ({ trigger: 'pre_cancel', metadata: { reason } }),
         event: (invoice: InvoiceRecord) => describeInvoice(invoice, reason, createReplacement),
       })),
-      ...(isCreditedStored ? [{ id: isCreditedStored.id, change: release }] : []),
+      ...(isCreditedStored
+        ? [
+            {
+              id: isCreditedStored.id,
+              change: (invoice: InvoiceRecord) => reopenRest(invoice, release(invoice), going),
+            },
+          ]
+        : []),
     ],
     jobs: jobIds.map((id) => ({
       id,

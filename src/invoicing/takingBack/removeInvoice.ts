@@ -1,4 +1,4 @@
-import { releaseCredit } from '../../data/invoices/creditLinks'
+import { releaseCredit, reopenRest } from '../../data/invoices/creditLinks'
 import { clearOrRepointJobInvoiceLink } from '../../data/invoices/jobInvoiceLinks'
 import { buildInvoiceNumberTombstoneFields } from '../../data/numbering/freedInvoiceNumbers'
 import { seriesPrefixOf } from '../../data/numbering/invoiceNumbers'
@@ -65,7 +65,11 @@ async function storeRemoval(halves: Removal['halves'], others: readonly InvoiceR
   )
   await storeBilling({
     removedInvoices: ids,
-    invoices: linked.map(({ id }) => ({ id, change: release, keep: () => undefined })),
+    invoices: linked.map(({ id }) => ({
+      id,
+      change: (invoice) => reopenRest(invoice, release(invoice), halves),
+      keep: () => undefined,
+    })),
     jobs: [...new Set(halves.flatMap(({ jobIds = [] }) => jobIds))].map((id) => ({
       id,
       change: (job) => clearOrRepointJobInvoiceLink(job, main.id, others),

@@ -87,6 +87,14 @@ test('a cancelled credit note leaves the invoice open, and its write-off undone'
   }
 })
 
+test('the rest that a cancelled credit note had covered is owed again', async () => {
+  await db.invoices.add(invoice)
+  const { id } = await createCreditNote('r', { reason: 'Rabatt', partialGross: 50 })
+  await db.invoices.update('r', { actualPaymentAmount: 1031, invoiceStatus: 'Rechnung bezahlt' })
+  await cancelInvoice(id, 'Irrtum', 'nothing')
+  expect(await get('r')).toHaveProperty('invoiceStatus', 'Rechnung zugestellt')
+})
+
 test('a cancelled invoice frees its job, and takes the credit note for a part along', async () => {
   await db.estimates.add(job)
   await db.invoices.add(invoice)
