@@ -56,12 +56,13 @@ export function matchesStatus(row: InvoiceRow, choice: string): boolean {
 /** What people ask for most; every status stands among the filters. */
 const USUAL = [OPEN, OVERDUE, DRAFT, 'Rechnung bezahlt']
 
+/** Of the usual choices, those that find something, and of the one that is made. */
 export const countStatuses = (rows: Rows, chosen: string): ReadonlyMap<string, number> =>
   new Map([
     ['all', rows.length],
     ...[...new Set([...USUAL, chosen])]
       .map((choice) => [choice, rows.filter((row) => matchesStatus(row, choice)).length] as const)
-      .filter(([, count]) => count > 0),
+      .filter(([choice, count]) => count > 0 || choice === chosen),
   ])
 
 /** Those that there are, in the order of an invoice's life. */
