@@ -1,3 +1,4 @@
+import { sum } from '../../engine/sum'
 import type { InvoiceRecord } from '../records/invoice'
 import { getOwedAmount, type InvoiceBalance } from './invoiceBalance'
 import { isCreditNote } from './invoiceFacts'
@@ -18,7 +19,7 @@ export const zeroCurrencyTotals = (): CurrencyTotals => ({
 })
 
 /** Sums of many amounts end a little beside 0. */
-const LEAST_AMOUNT = 0.005
+export const LEAST_AMOUNT = 0.005
 
 export function hasCurrencyTotals({ invoiced, received, outstanding, overpaid }: CurrencyTotals) {
   return [invoiced, received, outstanding, overpaid].some(
@@ -31,6 +32,9 @@ const CURRENCIES = ['CHF', 'EUR', 'AUD'] as const
 type Currency = (typeof CURRENCIES)[number]
 
 type Listed = { invoice: InvoiceRecord; balance: InvoiceBalance }
+
+const bucketOf = ({ currency }: InvoiceBalance): Currency =>
+  CURRENCIES.find((code) => code === currency) ?? 'CHF'
 
 const isPutAside = ({ invoiceStatus, isArchived }: InvoiceRecord) =>
   isArchived || invoiceStatus === 'Storniert'
@@ -47,7 +51,7 @@ export function computeCurrencyTotals(
   }
   for (const { invoice, balance } of listed) {
     if (isPutAside(invoice)) continue
-    const sums = totals[CURRENCIES.find((code) => code === balance.currency) ?? 'CHF']
+    const sums = totals[bucketOf(balance)]
     if (isCreditNote(invoice)) {
       // That of an invoice that is gone still has to be paid out.
       const isCounted = invoiceIds.has(invoice.creditNoteForInvoiceId ?? '')
@@ -66,3 +70,11 @@ export function computeCurrencyTotals(
   }
   return totals
 }
+
+/** What credit notes and write-offs took off the listed invoices of a currency. */
+export const sumDeductions = (listed: readonly Listed[], currency: string) =>
+  sum(
+    listed
+      .filter(({ invoice, balance }) => !isPutAside(invoice) && bucketOf(balance) === currency)
+      .map(({ balance }) => balance.credited + balance.writtenOff),
+  )

@@ -15,8 +15,8 @@ export function OwedFigures({ owed: { invoice, balance } }: { owed: OwedInvoice 
       {balance.received > 0 && (
         <Figure label={t.invoiceTableReceived}>{write(balance.received)}</Figure>
       )}
-      <Figure label={t.invoiceTableOutstanding}>
-        <strong className="font-semibold">{write(balance.outstanding)}</strong>
+      <Figure label={balance.outstanding < 0 ? t.overpaidBadge : t.invoiceTableOutstanding}>
+        <strong className="font-semibold">{write(Math.abs(balance.outstanding))}</strong>
       </Figure>
     </div>
   )

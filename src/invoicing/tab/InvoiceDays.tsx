@@ -12,14 +12,14 @@ export const InvoiceDay = ({ invoice }: InvoiceRow) => (
   </span>
 )
 
-/** Counted from the day on which the customer got the invoice. */
-export function DueDay({ invoice, isOverdue }: InvoiceRow) {
+/** Counted from the day on which the customer got the invoice. Without a heading above it has a label. */
+export function DueDay({ invoice, isOverdue, label }: InvoiceRow & { label?: string }) {
   const settings = useSettings()
   const { deliveryDueDateIso } = resolvePaymentTerms(invoice, settings)
   if (isCreditNote(invoice) || !deliveryDueDateIso) return null
   return (
     <span className={cx('tabular-nums', isOverdue && 'font-semibold text-red-700')}>
-      {formatDate(parseIsoDayLocal(deliveryDueDateIso))}
+      {label} {formatDate(parseIsoDayLocal(deliveryDueDateIso))}
     </span>
   )
 }

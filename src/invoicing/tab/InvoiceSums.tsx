@@ -1,5 +1,11 @@
 import { useMemo } from 'react'
-import { computeCurrencyTotals, hasCurrencyTotals } from '../../data/invoices/currencyTotals'
+import {
+  type CurrencyTotals,
+  computeCurrencyTotals,
+  hasCurrencyTotals,
+  LEAST_AMOUNT,
+  sumDeductions,
+} from '../../data/invoices/currencyTotals'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
@@ -8,37 +14,70 @@ import { cx } from '../../ui/cx'
 
 type Rows = readonly InvoiceRow[]
 
+type Column = {
+  sum: keyof CurrencyTotals | 'deducted'
+  label: string
+  title?: string
+  look?: string
+  /** The phone has room for what is owed. */
+  isMinor?: boolean
+  /** Left out where no currency has any. */
+  isRare?: boolean
+}
+
 /** Of all invoices that the filters leave, also those on other pages. */
 export function InvoiceSums({ shown, all }: { shown: Rows; all: Rows }) {
   const { t } = useI18n()
-  const totals = useMemo(
-    () => computeCurrencyTotals(shown, new Set(all.map(({ id }) => id))),
-    [shown, all],
+  const currencies = useMemo(() => {
+    const totals = computeCurrencyTotals(shown, new Set(all.map(({ id }) => id)))
+    return Object.entries(totals)
+      .filter(([, sums]) => hasCurrencyTotals(sums))
+      .map(([code, sums]) => ({ code, ...sums, deducted: sumDeductions(shown, code) }))
+  }, [shown, all])
+  if (currencies.length === 0) return null
+  const columns: Column[] = [
+    { sum: 'outstanding', label: t.invoiceTableOutstanding, look: 'font-semibold text-base' },
+    { sum: 'received', label: t.invoiceTableReceived, isMinor: true },
+    { sum: 'invoiced', label: t.invoiceTableInvoiced, isMinor: true },
+    {
+      sum: 'deducted',
+      label: t.invoiceTableDeducted,
+      title: t.invoiceTableDeductedTooltip,
+      isMinor: true,
+      isRare: true,
+    },
+    {
+      sum: 'overpaid',
+      label: t.overpaidBadge,
+      look: 'font-semibold text-amber-800',
+      isRare: true,
+    },
+  ]
+  const used = columns.filter(
+    ({ sum, isRare }) => !isRare || currencies.some((sums) => sums[sum] > LEAST_AMOUNT),
   )
-  const used = Object.entries(totals).filter(([, sums]) => hasCurrencyTotals(sums))
-  return used.map(([code, { invoiced, received, outstanding, overpaid }]) => {
-    const write = (amount: number) => formatMoney(amount, getCurrencyFormat(code))
-    const sums = [
-      { label: t.invoiceTableOutstanding, amount: outstanding, look: OWED, place: '' },
-      { label: t.invoiceTableReceived, amount: received, place: 'max-sm:hidden' },
-      { label: t.invoiceTableInvoiced, amount: invoiced, place: 'max-sm:hidden' },
-      ...(overpaid > 0.005
-        ? [{ label: t.overpaidBadge, amount: overpaid, look: OVERPAID, place: '' }]
-        : []),
-    ]
-    return (
-      <dl key={code} aria-label={code} className={SUMS}>
-        {sums.map(({ label, amount, look, place }) => (
-          <div key={label} className={cx('flex items-baseline gap-2', place)}>
-            <dt className="text-ink-soft">{label}</dt>
-            <dd className={cx('tabular-nums', look)}>{write(amount)}</dd>
-          </div>
-        ))}
-      </dl>
-    )
-  })
+  return (
+    <div className="border-rule grid grid-cols-[repeat(5,auto)_1fr] gap-x-6 border-t px-4 py-1.5 max-sm:border-b xl:gap-x-8">
+      {currencies.map(({ code, ...sums }) => (
+        <dl key={code} aria-label={code} className="col-span-full grid grid-cols-subgrid py-0.5">
+          {used.map(({ sum, label, title, look, isMinor, isRare }) => (
+            <div
+              key={sum}
+              title={title}
+              className={cx(
+                'flex items-baseline justify-between gap-2',
+                isMinor && 'max-sm:hidden',
+                isRare && sums[sum] <= LEAST_AMOUNT && 'invisible',
+              )}
+            >
+              <dt className="text-ink-soft">{label}</dt>
+              <dd className={cx('tabular-nums', look)}>
+                {formatMoney(sums[sum], getCurrencyFormat(code))}
+              </dd>
+            </div>
+          ))}
+        </dl>
+      ))}
+    </div>
+  )
 }
-
-const SUMS = 'flex flex-wrap items-baseline gap-x-8 gap-y-1 border-rule border-t px-4 py-2'
-const OWED = 'font-semibold text-base'
-const OVERPAID = 'font-semibold text-amber-800'

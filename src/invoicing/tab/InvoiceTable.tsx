@@ -122,35 +122,43 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
 })
 
 /** The phone: who owes how much, since when, and what to do about it. */
-const InvoiceCard = ({ row, parts }: { row: InvoiceRow; parts: InvoiceParts }) => (
-  <>
-    <div className="flex justify-between gap-3">
-      <button
-        type="button"
-        onClick={() => pressAction(row, parts.main)}
-        className="flex min-w-0 text-left font-semibold"
-      >
-        <CustomerName {...row} />
-      </button>
-      <span className="font-semibold">
-        <InvoicedAmount {...row} />
-      </span>
-    </div>
-    <div className="text-ink-soft flex flex-wrap justify-between gap-x-3">
-      <span className="flex gap-3">
-        <InvoiceNumber {...row} />
-        <InvoiceMarks {...row} />
-      </span>
-      <span className="flex gap-3">
-        {row.balance.paymentState === 'partial' && <OpenAmount {...row} />}
-        <DueDay {...row} />
-      </span>
-    </div>
-    <div className="flex items-center justify-between gap-3">
-      <InvoiceStatus {...row} />
-      <span className="-mr-2 ml-auto">
-        <InvoiceTools row={row} parts={parts} />
-      </span>
-    </div>
-  </>
-)
+function InvoiceCard({ row, parts }: { row: InvoiceRow; parts: InvoiceParts }) {
+  const { t } = useI18n()
+  const { outstanding, invoiced } = row.balance
+  return (
+    <>
+      <div className="flex justify-between gap-3">
+        <button
+          type="button"
+          onClick={() => pressAction(row, parts.main)}
+          className="flex min-w-0 text-left font-semibold"
+        >
+          <CustomerName {...row} />
+        </button>
+        <span className="font-semibold">
+          <InvoicedAmount {...row} />
+        </span>
+      </div>
+      <div className="text-ink-soft flex flex-wrap justify-between gap-x-3">
+        <span className="flex gap-3">
+          <InvoiceNumber {...row} />
+          <InvoiceMarks {...row} />
+        </span>
+        <span className="flex gap-3">
+          {outstanding !== invoiced && (
+            <span>
+              {outstanding > 0 && t.invoiceTableOutstanding} <OpenAmount {...row} />
+            </span>
+          )}
+          <DueDay {...row} label={t.invoiceTableDueBy} />
+        </span>
+      </div>
+      <div className="flex items-center justify-between gap-3">
+        <InvoiceStatus {...row} />
+        <span className="-mr-2 ml-auto">
+          <InvoiceTools row={row} parts={parts} />
+        </span>
+      </div>
+    </>
+  )
+}

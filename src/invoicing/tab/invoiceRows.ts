@@ -26,11 +26,14 @@ export function listInvoiceRows(
 ): InvoiceRow[] {
   const jobsById = new Map(jobs.map((job) => [job.id, job]))
   const balances = balanceInvoices(invoices, region)
+  const invoicesById = new Map(invoices.map((invoice) => [invoice.id, invoice]))
   return invoices.flatMap((invoice) => {
     const balance = balances.get(invoice.id)
     if (!balance) return []
     const isOverdue = isRestOverdue(invoice, balance, paymentTermsDays)
-    return [{ id: invoice.id, invoice, balance, isOverdue, damage: getDamage(invoice, jobsById) }]
+    // A credit note for a part names no job.
+    const billed = invoicesById.get(invoice.creditNoteForInvoiceId ?? '') ?? invoice
+    return [{ id: invoice.id, invoice, balance, isOverdue, damage: getDamage(billed, jobsById) }]
   })
 }
 

@@ -267,4 +267,6 @@ export const invoicing = {
   invoiceDeleteCredited:
     'Zu dieser Rechnung gehört die Gutschrift {number}. Bitte stornieren Sie zuerst die Gutschrift.',
   auditJob: 'Auftrag',
+  invoiceTableDeducted: 'Abzüge',
+  invoiceTableDeductedTooltip: 'Gutschriften und Abschreibungen',
 }

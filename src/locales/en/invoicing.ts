@@ -264,4 +264,6 @@ export const invoicing: typeof german = {
   invoiceDeleteCredited:
     'Credit note {number} belongs to this invoice. Please cancel the credit note first.',
   auditJob: 'job',
+  invoiceTableDeducted: 'Deductions',
+  invoiceTableDeductedTooltip: 'Credit notes and write-offs',
 }

@@ -267,4 +267,6 @@ export const invoicing: typeof german = {
     'La factura se ha abonado. El trabajo solo podrá volver a facturarse cuando se anule.',
   invoiceDeleteCredited: 'El abono {number} pertenece a esta factura. Anule primero el abono.',
   auditJob: 'trabajo',
+  invoiceTableDeducted: 'Deducciones',
+  invoiceTableDeductedTooltip: 'Notas de crédito y condonaciones',
 }

@@ -270,4 +270,6 @@ export const invoicing: typeof german = {
   invoiceDeleteCredited:
     'L’avoir {number} se rapporte à cette facture. Veuillez d’abord annuler l’avoir.',
   auditJob: 'Mandat',
+  invoiceTableDeducted: 'Déductions',
+  invoiceTableDeductedTooltip: 'Notes de crédit et pertes sur débiteurs',
 }

@@ -270,4 +270,6 @@ export const invoicing: typeof german = {
   invoiceDeleteCredited:
     'La nota di credito {number} si riferisce a questa fattura. Annulli prima la nota di credito.',
   auditJob: 'Incarico',
+  invoiceTableDeducted: 'Deduzioni',
+  invoiceTableDeductedTooltip: 'Note di credito e perdite su crediti',
 }

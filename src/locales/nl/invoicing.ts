@@ -265,4 +265,6 @@ export const invoicing: typeof german = {
   invoiceDeleteCredited:
     'Creditnota {number} hoort bij deze factuur. Annuleer eerst de creditnota.',
   auditJob: 'opdracht',
+  invoiceTableDeducted: 'Aftrek',
+  invoiceTableDeductedTooltip: 'Creditnota’s en afschrijvingen',
 }

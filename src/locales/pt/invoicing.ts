@@ -266,4 +266,6 @@ export const invoicing: typeof german = {
   invoiceDeleteCredited:
     'A nota de crédito {number} pertence a esta fatura. Anule primeiro a nota de crédito.',
   auditJob: 'serviço',
+  invoiceTableDeducted: 'Deduções',
+  invoiceTableDeductedTooltip: 'Notas de crédito e baixas',
 }
