@@ -79,6 +79,7 @@ function PaymentBadge({ invoice, balance }: InvoiceRow) {
       </Badge>
     )
   }
+  if (balance.paymentState === 'overpaid') return <Badge tone="amber">{t.overpaidBadge}</Badge>
   if (balance.paymentState !== 'written_off') return null
   return <Badge title={describeWriteOff(invoice, t)}>{t.settledBadge}</Badge>
 }
