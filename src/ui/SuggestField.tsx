@@ -67,7 +67,8 @@ export function SuggestField<T extends Suggestion>({
                 <Autocomplete.Item
                   key={item.key}
                   value={item}
-                  onClick={() => onPick?.(item)}
+                  // The list itself writes the text into the field only after this.
+                  onClick={() => queueMicrotask(() => onPick?.(item))}
                   className="min-h-control data-highlighted:bg-desk flex cursor-default flex-col justify-center rounded-md px-2 py-1 outline-none"
                 >
                   {item.label}
