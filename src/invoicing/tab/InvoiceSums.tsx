@@ -57,7 +57,7 @@ export function InvoiceSums({ shown, all }: { shown: Rows; all: Rows }) {
     ({ sum, isRare }) => !isRare || currencies.some((sums) => sums[sum] > LEAST_AMOUNT),
   )
   return (
-    <div className="border-rule grid grid-cols-[repeat(5,auto)_1fr] gap-x-6 border-t px-4 py-1.5 max-sm:border-b xl:gap-x-8">
+    <div className="border-rule grid grid-cols-[repeat(2,auto)_1fr] gap-x-6 border-t px-4 py-1.5 max-sm:border-b sm:grid-cols-[repeat(5,auto)_1fr] xl:gap-x-8">
       {currencies.map(({ code, ...sums }) => (
         <dl key={code} aria-label={code} className="col-span-full grid grid-cols-subgrid py-0.5">
           {used.map(({ sum, label, title, look, isMinor, isRare }) => (
@@ -65,7 +65,7 @@ export function InvoiceSums({ shown, all }: { shown: Rows; all: Rows }) {
               key={sum}
               title={title}
               className={cx(
-                'flex items-baseline justify-between gap-2',
+                'flex items-baseline justify-between gap-2 whitespace-nowrap',
                 isMinor && 'max-sm:hidden',
                 isRare && sums[sum] <= LEAST_AMOUNT && 'invisible',
               )}
