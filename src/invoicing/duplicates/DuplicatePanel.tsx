@@ -9,7 +9,7 @@ import { formatOfInvoice } from '../formatOfInvoice'
 type PanelProps = { title: string; hint: string; action?: ReactNode; children: ReactNode }
 
 export const DuplicatePanel = ({ title, hint, action, children }: PanelProps) => (
-  <Notice tone="error" title={title} className="mb-3 max-sm:mx-4">
+  <Notice tone="error" title={title} className="mb-3 max-sm:mx-4 max-sm:mt-3">
     <p>{hint}</p>
     <ul className="mt-2 divide-y divide-red-200">{children}</ul>
     {action && <div className="mt-2 flex flex-wrap justify-end gap-2">{action}</div>}
@@ -29,8 +29,8 @@ export function DuplicateLine({ invoice, label, children }: LineProps) {
     device && (device === getDeviceId() ? t.deviceThisDevice : device.slice(0, 8)),
   ]
   return (
-    <li className="min-h-control flex flex-wrap items-center gap-x-3 py-1">
-      <span className="min-w-0 flex-1">
+    <li className="min-h-control flex flex-wrap items-center justify-end gap-x-3 py-1">
+      <span className="min-w-0 flex-1 max-sm:basis-full">
         <strong className="font-semibold">{label || '—'}</strong>{' '}
         {facts.filter(Boolean).join(' · ')}
       </span>
