@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { showConfirm } from '../app/dialogs/confirm'
+import { leaveEntries } from '../app/dialogs/leaveEntries'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
@@ -25,24 +25,16 @@ export function ContactFormDialog({
   children,
 }: Props) {
   const { t } = useI18n()
-  async function leave() {
-    const isLost = isChanged && {
-      title: t.discardEntries,
-      message: t.entriesUnsaved,
-      variant: 'warning' as const,
-      confirmLabel: t.discardEntries,
-    }
-    if (!isLost || (await showConfirm(isLost))) onClose()
-  }
+  const leave = () => void leaveEntries(isChanged, onClose)
   return (
     <Dialog
       size="lg"
       title={title}
-      onClose={() => void leave()}
+      onClose={leave}
       onSubmit={onSave}
       footer={
         <>
-          <Button onClick={() => void leave()}>{t.cancel}</Button>
+          <Button onClick={leave}>{t.cancel}</Button>
           <Button type="submit" variant="primary">
             {saveLabel ?? t.save}
           </Button>

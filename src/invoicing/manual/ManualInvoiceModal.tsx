@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { leaveEntries } from '../../app/dialogs/leaveEntries'
 import { resolveDocumentLanguage, settingsLanguageIs } from '../../data/documentLanguage'
 import { getTranslations } from '../../data/getTranslations'
 import { generateInvoiceNumber } from '../../data/numbering/invoiceNumbers'
@@ -51,12 +52,14 @@ function useNumberPreview(invoice: InvoiceRecord | undefined) {
 function ManualInvoice({ invoice }: { invoice: InvoiceRecord | undefined }) {
   const { t } = useI18n()
   const settings = useSettings()
-  const [input, setInput] = useState(() => readManualInvoice(invoice, settings, getUsualTexts()))
+  const [start] = useState(() => readManualInvoice(invoice, settings, getUsualTexts()))
+  const [input, setInput] = useState(start)
   const change = (changes: Partial<ManualInvoiceInput>) =>
     setInput((before) => ({ ...before, ...changes }))
   const priced = priceManualInvoice(input, settings, invoice?.totals?.vatRate)
   const number = useNumberPreview(invoice)
   const { close } = manualInvoiceTarget
+  const leave = () => void leaveEntries(input !== start, close)
 
   const save = async () => {
     if (invoice) await updateManualInvoice(invoice.id, input)
@@ -76,12 +79,12 @@ function ManualInvoice({ invoice }: { invoice: InvoiceRecord | undefined }) {
           )}
         </>
       }
-      onClose={close}
+      onClose={leave}
       onSubmit={save}
       footer={
         <>
           <Totals {...priced} />
-          <Button onClick={close}>{t.abbrechen}</Button>
+          <Button onClick={leave}>{t.abbrechen}</Button>
           <Button variant="primary" type="submit">
             {invoice ? t.manualInvoiceUpdate : t.manualInvoiceSubmit}
           </Button>
