@@ -81,7 +81,7 @@ export async function changeJob(
 /** For a change to many jobs: all of them take it, or none. Answers with those that it changed. */
 export async function changeJobs(change: (job: EstimateRecord) => EstimateRecord) {
   const changed = await db.transaction('rw', db.estimates, async () => {
-    const stored = await db.estimates.toArray()
+    const stored = (await db.estimates.toArray()).map(normalizeEstimateOnRead)
     const next = stored.map((job) => [job, change(job)] as const).filter(([a, b]) => a !== b)
     return Promise.all(next.map(([, job]) => putNextVersion(db.estimates, withSaveTimes(job, {}))))
   })
