@@ -28,11 +28,13 @@ export function getRateCustomer<C extends CustomerInput>(
   record: Maybe<Origin>,
   payload: Maybe<JobInput>,
   customers: Maybe<readonly C[]>,
+  /** As the job itself knows him, where the list doesn't. */
+  unlisted?: C,
 ): C | undefined {
   const isSubJob = payload?.documentType === 'sub_arbeitsrapport'
   if (isSubJob || passedBetweenWorkshops(record) || passedBetweenWorkshops(payload)) return
   const id = payload?.customerId
-  return id ? customers?.find((customer) => customer.id === id) : undefined
+  return (id && customers?.find((customer) => customer.id === id)) || unlisted
 }
 
 export function getEffectiveHourlyRate(

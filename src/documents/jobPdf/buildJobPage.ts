@@ -7,6 +7,7 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { getRateCustomer } from '../../engine/rates'
 import { getEffectiveSettings, restoreSubTechnikerName } from '../../jobs/effectiveSettings'
+import { getStoredTerms } from '../../jobs/jobCustomer'
 import { keepTermsOfJob } from '../../jobs/jobSettings'
 import { isKnownLanguage } from '../../locales/languages'
 import { loadLanguage } from '../../locales/loadLanguage'
@@ -28,6 +29,7 @@ export async function buildJobPage(job: EstimateRecord, options: Options) {
   const language = resolveEstimateDocumentLanguage(ownSettings, job)
   const locale = isKnownLanguage(language) ? language : 'de'
   const issuer = getEffectiveSettings(job, ownSettings, auftraggeber)
+  const unlisted = getStoredTerms(job, ownSettings.region)
   const listed = entries.customerId && customers.find(({ id }) => id === entries.customerId)
   // Old imports name them beside the entries, or not at all.
   const reportNumber = entries.reportNumber || job.reportNumber
@@ -40,7 +42,7 @@ export async function buildJobPage(job: EstimateRecord, options: Options) {
       withDiscount: options.withDiscount || !hasDiscount(job),
       // Customers who are gone from the address book, or never were in it, live on in their jobs.
       customer: listed || (job.customerSnapshot ?? undefined),
-      rateCustomer: getRateCustomer(job, entries, customers),
+      rateCustomer: getRateCustomer(job, entries, customers, unlisted),
       settings: withLanguage(restoreSubTechnikerName(issuer, job, ownSettings), locale),
       ownSettings,
       texts: { ...(await loadLanguage(locale)), locale },

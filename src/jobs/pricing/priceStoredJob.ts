@@ -4,6 +4,7 @@ import type { AppSettings } from '../../data/records/settings'
 import { getRateCustomer } from '../../engine/rates'
 import type { TextTable } from '../../locales/types'
 import { computeJobTotals } from '../computeJobTotals'
+import { getStoredTerms } from '../jobCustomer'
 import { keepTermsOfJob } from '../jobSettings'
 
 export type BillingContext = {
@@ -18,8 +19,9 @@ export function priceStoredJob(
   payload: JobPayload,
   { customers, userSettings, t }: BillingContext,
 ) {
-  const rateCustomer = getRateCustomer(job, payload, customers)
   const settings = keepTermsOfJob(userSettings, job)
+  const unlisted = getStoredTerms(job, settings.region)
+  const rateCustomer = getRateCustomer(job, payload, customers, unlisted)
   return computeJobTotals(payload, {
     settings,
     ownSettings: settings,
