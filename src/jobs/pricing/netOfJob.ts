@@ -5,6 +5,7 @@ import { isParkingPayload } from '../../engine/documentTypes'
 import { round2 } from '../../engine/money'
 import { isEurEngineProfile } from '../../engine/regions/regionDefaults'
 import { numberOrZero } from '../../engine/values'
+import { patchFields } from '../../utils/patchFields'
 import { type BillingContext, priceStoredJob } from './priceStoredJob'
 
 /**
@@ -13,7 +14,11 @@ import { type BillingContext, priceStoredJob } from './priceStoredJob'
  */
 export function netOfJob(job: EstimateRecord, vatRate: number, context: BillingContext) {
   const { estimatePayload: payload, totalCHF } = job
-  if (payload && isParkingPayload(payload)) return round2(computeJobAfterDiscount(job, vatRate))
+  if (payload && isParkingPayload(payload)) {
+    // An imported job may lack the rates that a save writes into it.
+    const estimatePayload = patchFields(payload, priceStoredJob(job, payload, context).pins)
+    return round2(computeJobAfterDiscount({ ...job, estimatePayload }, vatRate))
+  }
   if (payload && !isEurEngineProfile(payload.profileId)) {
     const { total, calc } = priceStoredJob(job, payload, context)
     if (total !== undefined && calc) return round2(calc.subtotalAfterDiscountRounded)

@@ -3,6 +3,7 @@ import type { CustomerRecord } from '../../data/records/customer'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { de } from '../../locales/de'
 import { newJob } from '../newJob'
+import { netOfJob } from './netOfJob'
 import { priceStoredJob } from './priceStoredJob'
 
 const userSettings = { region: 'CH', hourlyRate: 145, vatRate: 8.1 }
@@ -22,4 +23,20 @@ test('an imported job is billed with the rates of its customer, also when no add
 test('work for another workshop is priced without the rates of a customer', () => {
   const job = { id: 'a', customerSnapshot: garage, subJobOrigin: {} }
   expect(price(job)).toBe(price({ id: 'a' }))
+})
+
+test('an imported parking job is billed at the rate of the business', () => {
+  const estimatePayload: JobPayload = {
+    ...newJob('PARKSCHADEN', userSettings),
+    parkPricingMode: 'AW_BASED',
+    parkDamageItems: [{ id: 'd', panelName: 'Dach', awValue: 12 }],
+  }
+  const job: EstimateRecord = { id: 'a', region: 'CH', estimatePayload }
+  const netAt = (parkschadenAnsatz: number) =>
+    netOfJob(job, 8.1, {
+      customers: [],
+      userSettings: { ...userSettings, parkschadenAnsatz },
+      t: de.t,
+    })
+  expect(netAt(200)).toBe(2 * netAt(100))
 })
