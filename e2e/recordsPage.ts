@@ -1,6 +1,6 @@
-import { onSaveCustomer } from '../src/addressbook/saveRecords'
 import { buildUserActor } from '../src/data/audit/auditActors'
 import { auditService } from '../src/data/audit/auditService'
+import { onSaveCustomer } from '../src/data/contacts/saveRecords'
 import { estimateRepo } from '../src/data/repository/estimateRepo'
 import { areMasterListsStored } from '../src/data/state/masterLists'
 import { listenToWrites } from '../src/data/writtenRows'

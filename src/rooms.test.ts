@@ -23,13 +23,13 @@ const MAY_IMPORT: { [room: string]: readonly string[] } = {
 /** A folder that isn't named above is a feature. */
 const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents', 'delivery']
 
-/** Features that build on other ones. */
+/** Features that build on other ones, each only on those that stand above it. */
 const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
-  addressbook: ['editor', 'lists', 'search', 'settings'],
-  editor: ['addressbook', 'invoicing', 'lists', 'settings'],
+  lists: ['settings'],
   analytics: ['lists'],
-  lists: ['editor', 'settings'],
   invoicing: ['lists', 'settings'],
+  editor: ['invoicing', 'lists', 'settings'],
+  addressbook: ['editor', 'lists', 'search', 'settings'],
 }
 
 const SRC = import.meta.dirname
@@ -66,6 +66,14 @@ it('rooms import only the rooms below them', () => {
       .filter((target) => roomOf(target) !== room && !allowedIn(room).includes(roomOf(target)))
       .map((target) => `${path} imports ${target}`)
   })
+  expect(wrong).toEqual([])
+})
+
+it('no feature builds on one that builds on it', () => {
+  const order = Object.keys(FEATURE_NEEDS)
+  const wrong = Object.entries(FEATURE_NEEDS).flatMap(([feature, needs]) =>
+    needs.filter((need) => order.indexOf(need) >= order.indexOf(feature)),
+  )
   expect(wrong).toEqual([])
 })
 

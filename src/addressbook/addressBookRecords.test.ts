@@ -2,9 +2,13 @@ import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { showConfirm } from '../app/dialogs/confirm'
 import { loadStoredLists } from '../app/startup/loadStoredLists'
+import {
+  onSaveAuftraggeberCustomer,
+  onSaveCustomer,
+  onSaveInsuranceCompany,
+} from '../data/contacts/saveRecords'
 import { areMasterListsStored, editMasterList, useMasterLists } from '../data/state/masterLists'
 import { onDeleteInsuranceCompany } from './archiveRecords'
-import { onSaveAuftraggeberCustomer, onSaveCustomer, onSaveInsuranceCompany } from './saveRecords'
 
 vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 

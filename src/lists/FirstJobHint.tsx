@@ -1,7 +1,7 @@
 import { CloudHail, FileText } from 'lucide-react'
 import { useNavigation } from '../app/state/navigation'
 import { JsonImport } from '../delivery/jsonFiles/JsonImport'
-import { startNewJob } from '../editor/startNewJob'
+import { startNewJob } from '../jobs/startNewJob'
 import { useI18n } from '../locales/LocaleProvider'
 import { FirstSteps } from '../settings/FirstSteps'
 import { Button } from '../ui/Button'

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { onSaveInsuranceCompany } from '../../data/contacts/saveRecords'
 import type { InsurerRecord } from '../../data/records/insurer'
 import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -10,7 +11,6 @@ import { ContactFormDialog } from '../ContactFormDialog'
 import type { FormProps } from '../contactTab'
 import { NameField } from '../NameField'
 import { ReachFields } from '../ReachFields'
-import { onSaveInsuranceCompany } from '../saveRecords'
 import { finishInsurer } from './insurerForm'
 import { OfficeFields } from './OfficeFields'
 

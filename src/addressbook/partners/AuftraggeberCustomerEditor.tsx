@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { getAttachOverride } from '../../data/contacts/auftraggeberCustomers'
 import { isCompanyCustomer } from '../../data/contacts/customerKind'
+import { onSaveAuftraggeberCustomer } from '../../data/contacts/saveRecords'
 import type { AuftraggeberCustomerRecord } from '../../data/records/auftraggeber'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
@@ -11,7 +12,6 @@ import { TextField } from '../../ui/TextField'
 import { ContactFormDialog } from '../ContactFormDialog'
 import { CountryField } from '../CountryField'
 import { ReachFields } from '../ReachFields'
-import { onSaveAuftraggeberCustomer } from '../saveRecords'
 
 type Row = AuftraggeberCustomerRecord
 type Props = { row: Row; onClose: () => void }

@@ -8,6 +8,7 @@ import {
 } from '../../data/contacts/auftraggeberCustomers'
 import { isCompanyCustomer } from '../../data/contacts/customerKind'
 import { personFullName } from '../../data/contacts/personFullName'
+import { onSaveAuftraggeberCustomer } from '../../data/contacts/saveRecords'
 import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
@@ -24,7 +25,6 @@ import { Notice } from '../../ui/Notice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { archiveRow } from '../archiveRecords'
-import { onSaveAuftraggeberCustomer } from '../saveRecords'
 import { AuftraggeberCustomerEditor } from './AuftraggeberCustomerEditor'
 import { AuftraggeberCustomerMergeDialog } from './AuftraggeberCustomerMergeDialog'
 

@@ -1,5 +1,5 @@
 import { CloudHail, SquareParking } from 'lucide-react'
-import { startNewJob } from '../../editor/startNewJob'
+import { startNewJob } from '../../jobs/startNewJob'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { useIsPhone } from '../../ui/useMediaQuery'

@@ -1,5 +1,5 @@
-import { onSaveCustomer } from '../../addressbook/saveRecords'
 import { changeEstimate, useOpenJob } from '../../app/state/openJob'
+import { onSaveCustomer } from '../../data/contacts/saveRecords'
 import type { CustomerRecord } from '../../data/records/customer'
 import { useMasterLists } from '../../data/state/masterLists'
 import { getSelectedCustomer } from '../../jobs/jobCustomer'
