@@ -3,7 +3,7 @@ import { encode } from 'uqr'
 import type { TextTable } from '../../locales/types'
 import type { QrBillData, QrBillParty } from './billData'
 import { buildQrBillPayload, buildQrReference, messageOf } from './payload'
-import { QR_SLIP_CSS } from './qrSlipCss'
+import QR_SLIP_CSS from './qrSlip.css?inline'
 
 /** The languages that the standard knows labels in; the others get English. */
 export const QR_SLIP_LANGUAGES = ['de', 'fr', 'it', 'en']
