@@ -77,3 +77,8 @@ test('typed text stands there as it is, and no setting reaches the styles', () =
   expect(page.querySelectorAll('img')).toHaveLength(1)
   expect(page.querySelector('img')?.getAttribute('style')).toBe('max-height:100px')
 })
+
+test('a heading never stands without facts', () => {
+  const facts = [{ label: 'Marke', value: ' ' }]
+  expect(renderToStaticMarkup(<FactList title="Fahrzeugdaten" facts={facts} />)).toBe('')
+})
