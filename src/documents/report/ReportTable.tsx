@@ -20,7 +20,7 @@ function Row({ cells, columns, currency }: RowProps) {
   const [first, ...others] = cells
   const missing = columns.length - cells.length
   return (
-    <tr>
+    <tr className={first ? undefined : 'continued'}>
       <td colSpan={missing + 1}>
         <Cell cell={first} currency={currency} />
       </td>
@@ -52,8 +52,8 @@ export const ReportTable = ({ model, currency, children }: ReportTableProps) => 
   <table className={`rows ${getDensity(model.columns.length)}`}>
     <thead>
       <tr>
-        {model.columns.map(({ label, isFigure }, index) => (
-          <th key={index} className={isFigure ? 'figure' : undefined}>
+        {model.columns.map(({ label, width, isFigure }, index) => (
+          <th key={index} className={isFigure ? 'figure' : undefined} style={{ width }}>
             {allowBreaks(label)}
           </th>
         ))}

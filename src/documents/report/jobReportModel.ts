@@ -12,6 +12,7 @@ export type ReportCell = ReactNode | { amount: number }
 
 export type ReportColumn = {
   label: string
+  width?: string
   /** Its cells stand at the right edge, digit below digit. */
   isFigure?: boolean
 }

@@ -14,6 +14,7 @@ import { listExtras } from '../billRows'
 import { getFlatTable } from '../flatTable'
 import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../jobReportModel'
 import { listRates } from '../listRates'
+import { getPanelColumn } from '../panelName'
 import { Work } from '../Work'
 import {
   isOutOfTariff,
@@ -79,7 +80,10 @@ function getPanelTable(
   }
   return {
     columns: [
-      { label: t.panel },
+      getPanelColumn(
+        panels.map(({ name }) => name),
+        t,
+      ),
       { label: 'H/V' },
       { label: t['bvat.dents'], isFigure: true },
       { label: 'Ø\u00a0mm', isFigure: true },

@@ -13,6 +13,7 @@ import { listExtras } from '../billRows'
 import { getFlatTable } from '../flatTable'
 import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../jobReportModel'
 import { listRates } from '../listRates'
+import { getPanelColumn } from '../panelName'
 import { Work } from '../Work'
 import {
   isOutOfTariff,
@@ -87,7 +88,10 @@ function getPanelTable(
   const figure = (label: string) => ({ label, isFigure: true })
   return {
     columns: [
-      { label: t.panel },
+      getPanelColumn(
+        panels.map(({ name }) => name),
+        t,
+      ),
       { label: 'H/V' },
       figure(t.upexBand10Label),
       figure(t.upexBand20Label),

@@ -11,7 +11,7 @@ import { Badge } from '../Badge'
 import { getFlatTable } from '../flatTable'
 import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../jobReportModel'
 import { listRates } from '../listRates'
-import { getPanelName } from '../panelName'
+import { getPanelColumn, getPanelName } from '../panelName'
 import { Work } from '../Work'
 import type { HailFigures, HailRow } from './hailFigures'
 import { getLabour, listBill, listLabour } from './hailTotals'
@@ -95,9 +95,10 @@ function getPanelTable(
       ),
     ]
   }
+  const names = rows.map(({ panel }) => getPanelName(panel, texts))
   return {
     columns: [
-      { label: t.panel },
+      getPanelColumn(names, t),
       ...[t.austrianKlein, t.austrianMittel, t.austrianGross].map(figure),
       { label: t.zuschlage },
       figure(isAustrian ? t.ausbeulenStd : t.ausbeulenAW),

@@ -47,7 +47,7 @@ export const Damage = ({ parts, note }: DamageProps) => (
   <>
     {parts.filter(Boolean).map((part, index) => (
       <Fragment key={index}>
-        {index > 0 && ' · '}
+        {index > 0 && '\u00a0· '}
         {part}
       </Fragment>
     ))}

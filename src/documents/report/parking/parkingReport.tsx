@@ -6,7 +6,9 @@ import type { ParkDamageItem } from '../../../engine/parking/parkItems'
 import { getParkModeLabel } from '../../../engine/parking/parkModes'
 import { formatParkWork, getParkWorkUnit } from '../../../engine/parking/parkWorkText'
 import { asList, numberOrZero, sanitizeObjectArray } from '../../../engine/values'
+import { getFullLabel } from '../../../locales/getFullLabel'
 import type { JobReportContext, JobReportModel } from '../jobReportModel'
+import { getPanelColumn } from '../panelName'
 import { Work } from '../Work'
 import { listDentTableRows } from './dentTableRows'
 import { listAwRows, listItemRows } from './itemRows'
@@ -23,11 +25,12 @@ export function getParkingReport(
   const terms = getParkTerms(context)
   const isDentTable = terms.mode === 'DENT_TABLE'
   const damages = asList(isDentTable ? payload.parkDentItems : payload.parkDamageItems)
+  const names = damages.map((damage) => getFullLabel(texts.pdfFullLabels, damage?.panelName ?? ''))
   const hasCustomPanel = damages.some((damage) => damage?.isCustomPanel)
   return {
     pricing: '',
     columns: [
-      { label: t.panel },
+      getPanelColumn(names, t),
       { label: isDentTable ? t.parkDentTableItemisedBreakdown : t.parkDescriptors },
       { label: getFigureHead(context, terms), isFigure: true },
     ],
