@@ -1,4 +1,7 @@
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
 import { isZugferdApplicable, ZugferdValidationError } from '../../data/invoices/zugferd'
+import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { ownEntry } from '../../engine/values'
@@ -7,18 +10,34 @@ import { buildZugferdEmbedInvoice } from '../einvoice/embedInvoice'
 import { generateZugferdInvoice, persistZugferdSidecar } from '../einvoice/generate'
 import { getZugferdSentinelLineLabels } from '../einvoice/lineTexts'
 import type { ZugferdInput } from '../einvoice/xml'
+import { writeLetterTexts } from '../invoice/invoiceWords'
 import type { AssembledInvoice } from './assembleInvoice'
 import type { InvoicePage } from './loadInvoicePage'
+
+/** When to pay, and what was written by hand, with its places filled. */
+function describeLetter({ input, texts }: AssembledInvoice): Partial<InvoiceRecord> {
+  const { invoice, userSettings } = input
+  if (isCreditNote(invoice)) return {}
+  const { termsDays, dueDateIso } = resolvePaymentTerms(invoice, userSettings)
+  return {
+    paymentTermsDays: termsDays,
+    ...(dueDateIso && { dueDate: dueDateIso }),
+    ...(invoice.manualClosingText && {
+      manualClosingText: writeLetterTexts(input, texts.t).closing,
+    }),
+  }
+}
 
 /** The data of an invoice say what its page says. */
 export function describeEinvoice(assembled: AssembledInvoice): ZugferdInput {
   const { input, customer, totals, texts } = assembled
+  const invoice = buildZugferdEmbedInvoice(input.invoice, {
+    ...input,
+    printedLines: input.lines,
+    useStoredTotals: totals.useStoredTotals,
+  })
   return {
-    invoice: buildZugferdEmbedInvoice(input.invoice, {
-      ...input,
-      printedLines: input.lines,
-      useStoredTotals: totals.useStoredTotals,
-    }),
+    invoice: { ...invoice, ...describeLetter(assembled) },
     userSettings: input.userSettings,
     customer,
     sentinelLineLabels: getZugferdSentinelLineLabels(texts.t, input.invoice),

@@ -6,6 +6,9 @@ import type { AppSettings } from '../../data/records/settings'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useSettings } from '../../data/state/settings'
+import { buildZugferdXml } from '../einvoice/xml'
+import { assembleInvoice } from './assembleInvoice'
+import { describeEinvoice } from './einvoicePdf'
 import { generateInvoicePdfFile } from './generateInvoicePdfFile'
 
 freshDatabaseForEachTest()
@@ -77,6 +80,16 @@ test('what the data lack is named, and the invoice goes out without them', async
   await estimateRepo.saveInvoice(INVOICE)
   expect(await generateInvoicePdfFile('i')).toMatchObject({ filename: `${NAME}.pdf` })
   expect(noticeTarget.get()?.text).toMatch(/fehlen.*\n\n• IBAN \(Verkäufer\)\n\n.*reguläre PDF/)
+})
+
+test('its data name the terms that are printed, also where the business never chose any', async () => {
+  const manualClosingText = 'Danke. Zahlbar in {Zahlungsfrist} Tagen.'
+  const assembled = await assembleInvoice({ ...INVOICE, manualClosingText })
+  expect(assembled.input.dueDate).toBe('01.07.2026')
+  const xml = buildZugferdXml(describeEinvoice(assembled))
+  expect(xml).toContain('>Zahlbar innerhalb von 30 Tagen<')
+  expect(xml).toContain('>20260701<')
+  expect(xml).toContain('>Danke. Zahlbar in 30 Tagen.<')
 })
 
 test('an invoice that follows a changed job is stored as it is printed', async () => {
