@@ -57,6 +57,7 @@ export function ReportNotes({ context, model }: ReportNotesProps) {
       )}
       <Technicians context={context} model={model} />
       {vatNotice && <p className="footnote">{vatNotice}</p>}
+      {model.footnotes.some(({ mark }) => mark) && <h3>{t.hinweise}</h3>}
       {model.footnotes.map(({ mark, text }, index) => (
         <p key={index} className="footnote">
           {mark && <b className="mark">{mark}</b>} {text}
