@@ -84,7 +84,7 @@ function ReportPage({ context, title }: { context: JobReportContext; title: stri
       <ReportHeader context={context} title={title} pricing={model.pricing} />
       <div className="columns">
         <FactList
-          title={recipient ? t.subcontractors : t.kunde}
+          title={recipient ? t.subcontractor : t.kunde}
           facts={[
             ...(recipient ? getRecipientFacts(recipient, context) : getCustomerFacts(context)),
             ...getCaseFacts(context),

@@ -121,6 +121,38 @@ const SPLIT = {
   salutation: 'mrs' as const,
 }
 
+/** The insurer pays the net repair, the customer the rest and a replacement car. */
+const WITH_RENTAL = {
+  ...SPLIT,
+  vatMode: 'full_vat' as const,
+  repairNetTotal: 2500,
+  repairVatRate: 8.1,
+  repairVatAmount: 202.5,
+  directInsurancePayment: 2000,
+  directInsuranceInvoiceNumber: 'RE-1042A',
+  rentalNumber: 'MV-17',
+  rentalVehicleStr: 'Škoda Fabia',
+  rentalPlate: 'ZH98765',
+  rentalPeriodLabel: '02.06.2026 – 05.06.2026',
+  rentalDays: 4,
+  rentalDailyRateGross: 50,
+  rentalGrossTotal: 200,
+  rentalNetTotal: 185,
+  rentalVatAmount: 15,
+  rentalVatRate: 8.1,
+  rentalBilledTo: 'customer' as const,
+}
+
+const AUSTRALIAN: AppSettings = {
+  region: 'AU',
+  city: 'Sydney',
+  state: 'NSW',
+  postalCode: '2000',
+  abnNumber: '51 824 753 556',
+  bsbNumber: '062-000',
+  accountNumber: '1234 5678',
+}
+
 const SAMPLES: { [label: string]: SampleInvoice & { hasQrBill?: boolean } } = {
   'Rechnung, 1 Auftrag': {
     settings: { firstName: 'Łukasz', surname: 'Müller', invoiceCertImage: sampleSeal },
@@ -182,6 +214,20 @@ const SAMPLES: { [label: string]: SampleInvoice & { hasQrBill?: boolean } } = {
       customerSnapshot: SPLIT,
     },
     fields: { coverTotals: { vatAmount: 0, gesamttotal: 500 } },
+  },
+  'Rechnung über Selbstbehalt, Mehrwertsteuer und Ersatzwagen': {
+    invoice: {
+      id: 'full-vat',
+      invoiceNumber: 'RE-1042B',
+      invoiceSubType: 'customer_deductible',
+      customerSnapshot: WITH_RENTAL,
+    },
+    fields: { coverTotals: { vatAmount: 0, gesamttotal: 902.5 } },
+  },
+  'Rechnung in Australien': {
+    rows: 3,
+    settings: AUSTRALIAN,
+    fields: { currency: getCurrencyFormat('AUD'), vatRate: 10 },
   },
 }
 

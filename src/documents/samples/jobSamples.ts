@@ -128,20 +128,24 @@ export const JOB_SAMPLES = {
   },
   workOrder: {
     label: 'Arbeitsauftrag für einen Subunternehmer',
-    render: report(sampleHailJob(6, SAMPLE_SETTINGS, EXTRAS), SAMPLE_SETTINGS, {
-      withDiscount: false,
-      options: {
-        titleOverride: 'Arbeitsauftrag — Arbeitswerte (AW)',
-        reportNumberOverride: 'AA-17',
-        hourlyRateOverride: 90,
-        technikerOverride: 'Milo Costa',
-        subRecipient: { companyName: 'Costa PDR', contactPerson: 'Milo Costa', city: 'Chur' },
-        suppressPanelTech: true,
-        suppressTeilePreise: true,
-        suppressFremdleistungen: true,
-        suppressNebenkosten: true,
-        suppressDemontagePauschal: true,
+    render: report(
+      sampleHailJob(6, SAMPLE_SETTINGS, EXTRAS, { selbstbehalt: 0 }),
+      SAMPLE_SETTINGS,
+      {
+        withDiscount: false,
+        options: {
+          titleOverride: 'Arbeitsauftrag — Arbeitswerte (AW)',
+          reportNumberOverride: 'AA-17',
+          hourlyRateOverride: 90,
+          technikerOverride: 'Milo Costa',
+          subRecipient: { companyName: 'Costa PDR', contactPerson: 'Milo Costa', city: 'Chur' },
+          suppressPanelTech: true,
+          suppressTeilePreise: true,
+          suppressFremdleistungen: true,
+          suppressNebenkosten: true,
+          suppressDemontagePauschal: true,
+        },
       },
-    }),
+    ),
   },
 }
