@@ -1,4 +1,6 @@
 import { getCurrencyFormat } from '../../engine/currencies'
+import { round2 } from '../../engine/money'
+import { sum } from '../../engine/sum'
 import type { TranslationSet } from '../../locales/types'
 import { CompanyFooter } from '../page/CompanyFooter'
 import { FactList } from '../page/FactList'
@@ -31,7 +33,8 @@ export function renderPieces(texts: TranslationSet, { kind, rows, currency, phot
   const settings = SAMPLE_SETTINGS
   const format = getCurrencyFormat(currency)
   const amounts = Array.from({ length: rows }, (_, index) => 87.5 + index * 31.15)
-  const net = amounts.reduce((total, amount) => total + amount, 0)
+  const net = sum(amounts)
+  const discount = round2(net / 10)
   const isLetter = kind === 'letter'
   return renderDocument({
     title: 'Musterseite',
@@ -77,9 +80,9 @@ export function renderPieces(texts: TranslationSet, { kind, rows, currency, phot
                       currency={format}
                       rows={[
                         { label: 'Zwischentotal', amount: net, tone: 'subtotal' },
-                        { label: 'Rabatt 10%', amount: -net / 10, tone: 'discount' },
+                        { label: 'Rabatt 10%', amount: -discount, tone: 'discount' },
                         { label: 'MwSt', text: texts.t.mwstKein },
-                        { label: 'Gesamttotal', amount: net * 0.9, tone: 'grand' },
+                        { label: 'Gesamttotal', amount: net - discount, tone: 'grand' },
                         { label: 'davon Selbstbehalt', amount: 200, tone: 'detail' },
                       ]}
                     />
