@@ -75,6 +75,11 @@ test.each<[string, Changes, string, string]>([
   expect(rowsOf(page, 'totals').at(-1)).toBe(`${total} | CHF1'081.00`)
 })
 
+test('nobody is asked to pay a cancelled invoice', () => {
+  const page = open({ invoice: { invoiceStatus: 'Storniert' } })
+  expect(page.querySelector('.closing dl')?.textContent).toBe('')
+})
+
 test('a business abroad is told why it pays no VAT', () => {
   const page = open({
     chargesVat: false,

@@ -81,7 +81,7 @@ function Banners({ input: { invoice }, t }: PartProps) {
 /** What somebody needs who pays without reading the letter. */
 function paymentFacts(input: InvoicePdfInput, t: TextTable): Fact[] {
   const { region, iban, bsbNumber, accountNumber, accountName, company } = input.userSettings
-  if (isCreditNote(input.invoice)) return []
+  if (isCreditNote(input.invoice) || isInvoiceCancelled(input.invoice)) return []
   const dueDate = { label: t.invoiceTableDueBy, value: input.dueDate }
   if (region !== 'AU') return [dueDate, { label: t.iban, value: iban }]
   if (!bsbNumber && !accountNumber) return [dueDate]

@@ -1,11 +1,7 @@
 import { settingsLanguageIs, withLanguage } from '../../data/documentLanguage'
 import { resolveInvoiceCurrency } from '../../data/invoices/invoiceCurrency'
 import { resolveInvoiceDocumentLanguage } from '../../data/invoices/invoiceDocumentLanguage'
-import {
-  isCreditNote,
-  isInvoiceCancelled,
-  isInvoiceLiveRecalcEligible,
-} from '../../data/invoices/invoiceFacts'
+import { isCreditNote, isInvoiceLiveRecalcEligible } from '../../data/invoices/invoiceFacts'
 import { resolveInvoiceIntroText } from '../../data/invoices/invoiceIntroText'
 import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
 import {
@@ -78,7 +74,7 @@ export async function assembleInvoice(
   const input: InvoicePdfInput = {
     invoice,
     invoiceDate: writeLongDate(invoice.createdAt, locale),
-    dueDate: isInvoiceCancelled(invoice) ? undefined : formatDate(terms.dueDateIso),
+    dueDate: formatDate(terms.dueDateIso),
     ...describeRecipient(customer, t, issuer.region),
     lines: invoice.invoiceSubType ? printed : fitLinesToNet(printed, totals.netTotal),
     netTotal: totals.netTotal,
