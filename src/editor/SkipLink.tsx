@@ -12,6 +12,7 @@ export function SkipLink({ to }: { to: keyof typeof GOALS }) {
   return (
     <button
       type="button"
+      data-skip
       onClick={() => document.querySelector<HTMLElement>(`main ${selector}`)?.focus()}
       className="bg-sheet text-accent shadow-float h-control absolute z-30 rounded-md px-3 font-semibold not-focus:sr-only"
     >

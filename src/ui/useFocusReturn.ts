@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 
-const FOCUSABLE = ':is(a[href], button, input, select, textarea):not([disabled])'
+/** A skip link would suddenly appear. */
+const FOCUSABLE = ':is(a[href], button, input, select, textarea):not([disabled], [data-skip])'
 
 /** The element and those around it, from the inside out. */
 function listPlaces(element: Element | null): HTMLElement[] {
