@@ -35,8 +35,8 @@ function Payment({ owed }: { owed: OwedInvoice }) {
     typed === undefined ? undefined : round2(isFurther ? (recorded ?? 0) + typed : typed)
 
   const save = async () => {
-    // A field that was left empty means no further payment; the whole can be taken out that way.
-    if (amount !== undefined || !isFurther) {
+    // A field that was left empty means no further payment; a recorded one can be taken out that way.
+    if (amount !== undefined || (hasPaid && !isFurther)) {
       const payment =
         amount === undefined ? undefined : { amount, day, note: note.trim() || undefined }
       await recordPayment(owed, payment)
@@ -78,6 +78,8 @@ function Payment({ owed }: { owed: OwedInvoice }) {
             onChange={(chosen) => {
               setKind(chosen)
               setTyped(chosen === 'whole' ? recorded : undefined)
+              // Whoever mends the amount does not mean another day.
+              setDay((chosen === 'whole' && invoice.paymentReceivedAt) || todayIso())
             }}
             options={[
               { value: 'further', label: t.paymentFurther },
