@@ -1,5 +1,7 @@
+import { computeInvoiceBalance } from '../data/invoices/invoiceBalance'
 import { isCreditNote, isInvoiceCancelled } from '../data/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../data/records/invoice'
+import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
 import { type DocumentStatus, getStatusLabel } from '../engine/documentTypes'
 import { changeStoredInvoice } from '../jobs/changeStoredInvoice'
@@ -8,6 +10,7 @@ import type { HistoryLine, KeptState } from '../jobs/writeChange'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 import { keepInvoicePdf } from './keepInvoicePdf'
+import { payInFull } from './payments/payInFull'
 import { askToCancelInvoice } from './takingBack/cancelInvoice'
 
 const isDelivery = (from: InvoiceRecord, to: DocumentStatus | undefined) =>
@@ -36,9 +39,18 @@ function refuseCancelled(invoice: InvoiceRecord) {
   if (isInvoiceCancelled(invoice)) throw new Error(currentTexts().invoiceChangedSince)
 }
 
+async function isPaidInPart(id: string) {
+  const invoices = await estimateRepo.listInvoices()
+  const invoice = invoices.find((one) => one.id === id)
+  const isRecorded = invoice?.actualPaymentAmount !== undefined
+  return isRecorded && computeInvoiceBalance(invoice, invoices).outstanding > 0
+}
+
 /** Does all that goes with the status that the user has chosen. */
 export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
   if (status === 'Storniert') return askToCancelInvoice(id, 'nothing')
+  // Else the rest would stay open behind a status that is locked.
+  if (status === 'Rechnung bezahlt' && (await isPaidInPart(id))) return payInFull([id])
   const deliveredAt = new Date().toISOString()
   const { before, after, version } = await changeStoredInvoice(id, {
     right: 'always',

@@ -5,6 +5,7 @@ import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { showToast } from '../../ui/toasts'
+import { updateInvoiceStatus } from '../changeInvoiceStatus'
 import { freshBillingForEachTest } from '../testBilling'
 import { payInFull } from './payInFull'
 import { recordPayment } from './recordPayment'
@@ -59,6 +60,13 @@ test('the rest is paid with one click, and a slip is taken back', async () => {
   })
   await recordPayment(await readOwed(), undefined)
   expect(await tellState()).toEqual(['open', 1081, 'Rechnung zugestellt'])
+})
+
+test('whoever chooses that an invoice is paid has got the rest of it too', async () => {
+  await db.invoices.add(invoice)
+  await receive(500)
+  await updateInvoiceStatus('r', 'Rechnung bezahlt')
+  expect(await tellState()).toEqual(['paid', 0, 'Rechnung bezahlt'])
 })
 
 test('a payment that another window has stored meanwhile is not lost', async () => {
