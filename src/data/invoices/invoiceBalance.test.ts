@@ -23,6 +23,24 @@ test.each<[string, Partial<InvoiceRecord>, InvoiceRecord[], Partial<InvoiceBalan
     { received: 800, credited: 200, outstanding: 0, paymentState: 'paid' },
   ],
   [
+    'paid before it was credited',
+    { actualPaymentAmount: 1000 },
+    [creditNote({ totals: { gross: 200 } })],
+    { received: 1000, outstanding: -200, paymentState: 'overpaid' },
+  ],
+  [
+    'paid before it was credited, and paid back',
+    { actualPaymentAmount: 1000 },
+    [creditNote({ invoiceStatus: 'Gutschrift bezahlt', totals: { gross: 200 } })],
+    { received: 800, credited: 200, outstanding: 0, paymentState: 'paid' },
+  ],
+  [
+    'credited before anything was paid',
+    {},
+    [creditNote({ invoiceStatus: 'Gutschrift bezahlt', totals: { gross: 200 } })],
+    { received: 0, outstanding: 800, paymentState: 'open' },
+  ],
+  [
     'overpaid in francs',
     { actualPaymentAmount: 1000.03 },
     [],

@@ -62,12 +62,14 @@ export function computeInvoiceBalance(
   const writtenOff = numberOrZero(invoice.writeOffAmount)
   // A paid invoice without a recorded payment was paid in full, but for what nobody had to pay.
   const assumed = isInvoicePaid(invoice) ? Math.max(0, invoiced - credited - writtenOff) : 0
-  const received = isFiniteNumber(invoice.actualPaymentAmount)
-    ? invoice.actualPaymentAmount
-    : assumed
+  const paid = isFiniteNumber(invoice.actualPaymentAmount) ? invoice.actualPaymentAmount : assumed
   const round = getRoundFnForCurrency(currency, region)
   // Adding 0 turns a rounded -0 into 0.
-  const outstanding = round(invoiced - received - credited - writtenOff) + 0
+  const getRest = (amount: number) => round(invoiced - amount - credited - writtenOff) + 0
+  // Who was credited after he had paid gets his money back, and is then no longer overpaid.
+  const returned = sum(creditNotes.filter(isInvoicePaid).map(amountOf))
+  const received = paid - Math.min(returned, Math.max(0, -getRest(paid)))
+  const outstanding = getRest(received)
   const balance = { invoiced, received, credited, writtenOff, outstanding, currency }
   return { ...balance, paymentState: getPaymentState(invoice, balance) }
 }
