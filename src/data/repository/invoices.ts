@@ -3,33 +3,36 @@ import { trimmedText } from '../../engine/values'
 import { db } from '../database'
 import { isCreditNote, isInvoiceCancelled } from '../invoices/invoiceFacts'
 import type { InvoiceRecord } from '../records/invoice'
+import { fitInvoiceShape } from '../sanitizing/invoiceShape'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
 import { putStamped } from './stampedPut'
 import { writeToWorkFolder } from './writeToWorkFolder'
 
-/** Older releases stored the rate as a fraction; to four places, since 0.07 × 100 is not 7. */
-export function migrateInvoiceVatRate<Invoice extends InvoiceRecord | null | undefined>(
-  invoice: Invoice,
-): Invoice {
-  const rate = invoice?.totals?.vatRate
-  if (typeof rate !== 'number' || rate <= 0 || rate >= 1) return invoice
-  return { ...invoice, totals: { ...invoice?.totals, vatRate: Math.round(rate * 1e6) / 1e4 } }
+/** Older releases stored the VAT rate as a fraction; to four places, since 0.07 × 100 is not 7. */
+function normalizeOnRead(row: InvoiceRecord): InvoiceRecord {
+  const invoice = fitInvoiceShape(row)
+  const { vatRate = 0 } = invoice.totals ?? {}
+  if (vatRate <= 0 || vatRate >= 1) return invoice
+  return { ...invoice, totals: { ...invoice.totals, vatRate: Math.round(vatRate * 1e6) / 1e4 } }
 }
 
 /** Newest first. */
 export const listInvoices = async () =>
-  (await listNewestFirst(db.invoices, 'updatedAt')).map(migrateInvoiceVatRate)
+  (await listNewestFirst(db.invoices, 'updatedAt')).map(normalizeOnRead)
 
 export async function* iterateInvoicesChunked(pageSize?: number) {
   for await (const page of iterateNewestFirst(db.invoices, 'updatedAt', pageSize)) {
-    yield page.map(migrateInvoiceVatRate)
+    yield page.map(normalizeOnRead)
   }
 }
 
-export const getInvoice = async (id: string) => migrateInvoiceVatRate(await db.invoices.get(id))
+export async function getInvoice(id: string) {
+  const invoice = await db.invoices.get(id)
+  return invoice && normalizeOnRead(invoice)
+}
 
 async function findInvoices(isWanted: (invoice: InvoiceRecord) => boolean) {
-  return (await db.invoices.toArray()).filter(isWanted).map(migrateInvoiceVatRate)
+  return (await db.invoices.toArray()).map(normalizeOnRead).filter(isWanted)
 }
 
 export async function listInvoicesForRentalAgreement(rentalAgreementId: string) {

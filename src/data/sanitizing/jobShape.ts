@@ -83,12 +83,14 @@ const customerTexts = {
 export const fitCustomerTexts =
   record<Pick<CustomerSnapshot, keyof typeof customerTexts>>(customerTexts)
 
-const customer = record<CustomerSnapshot>({
+export const customerKinds = {
   ...customerTexts,
   salutation: textOrNull,
   ...each(partyId, 'id _auftraggeberSource auftraggeberCustomerId'),
   ...each(numberOrNull, 'hourlyRate parkschadenAnsatz demontageAnsatz standardrabatt'),
-  hourlyRateByProfile: orNull(mapOf(numberOrNull)),
+  hourlyRateByProfile: orNull(
+    mapOf<NonNullable<CustomerSnapshot['hourlyRateByProfile']>>(numberOrNull),
+  ),
   ...each(
     number,
     'discountPercent parkschadenRabattProzent paymentTermsDays pricingUnitVersion',
@@ -99,7 +101,9 @@ const customer = record<CustomerSnapshot>({
     'perDu acceptsEInvoices attachRapportVersicherung attachRapportKunde omitFromAddressBook',
     'hagelVorbereitungBelongsToCustomer showContactPersonOnInvoice',
   ),
-})
+}
+
+const customer = record<CustomerSnapshot>(customerKinds)
 
 const panels = listOf(
   record<JobPanel>({
