@@ -33,6 +33,7 @@ test('an invoice is open from its delivery until nothing is left to pay, however
     { ...delivered, id: 'sent', deliveredAt: new Date().toISOString() },
     { ...old, id: 'reminded', invoiceStatus: '1. Mahnung' },
     { ...delivered, id: 'new', invoiceStatus: 'Rechnung erstellt' },
+    { ...old, id: 'archived', isArchived: true },
     { ...old, id: 'recorded as paid', actualPaymentAmount: 1081 },
     { ...old, id: 'credited', creditedByInvoiceId: 'all' },
     { ...old, id: 'credited in part', creditedByInvoiceId: 'part' },

@@ -89,9 +89,9 @@ export function isInvoiceOverdue(
 
 /** The customer has it and still owes something. */
 export const isAwaitingPayment = (
-  { invoiceStatus = 'Rechnung erstellt' }: InvoiceRecord,
+  { invoiceStatus = 'Rechnung erstellt', isArchived }: InvoiceRecord,
   { outstanding }: Pick<InvoiceBalance, 'outstanding'>,
-) => outstanding > 0 && !OVERDUE_EXEMPT_STATUSES.includes(invoiceStatus)
+) => outstanding > 0 && !isArchived && !OVERDUE_EXEMPT_STATUSES.includes(invoiceStatus)
 
 /** Nobody is reminded of what he has paid, and a credit note for a part leaves the rest to be paid. */
 export const isRestOverdue = (
@@ -101,6 +101,7 @@ export const isRestOverdue = (
   now?: Date | number,
 ) =>
   outstanding > 0 &&
+  !invoice.isArchived &&
   isInvoiceOverdue({ ...invoice, creditedByInvoiceId: undefined }, defaultTermsDays, now)
 
 /** From one reminder to the next; 0 days mean that no other one follows. */
