@@ -28,8 +28,10 @@ function compareNumbers(a: InvoiceRow, b: InvoiceRow) {
   return one || other ? (one ? -1 : 1) : timeOf(a) - timeOf(b)
 }
 
+/** Those of one moment, as all written by hand for a day, stay in place when one of them changes. */
+const compareTimes = (a: InvoiceRow, b: InvoiceRow) => timeOf(a) - timeOf(b) || compareNumbers(a, b)
+
 export function sortInvoices(rows: readonly InvoiceRow[], { col, dir }: InvoiceTableSort) {
-  const compare =
-    col === 'nr' ? compareNumbers : (a: InvoiceRow, b: InvoiceRow) => timeOf(a) - timeOf(b)
+  const compare = col === 'nr' ? compareNumbers : compareTimes
   return rows.toSorted((a, b) => (dir === 'asc' ? compare(a, b) : compare(b, a)))
 }
