@@ -66,7 +66,7 @@ export function ContactList({ id, tab, rows, query, marked, ...acts }: Props) {
                     )}
                     style={{ height: size, top: start }}
                   >
-                    <Row {...{ tab, row, query, isMarked, ...acts }} />
+                    <Row {...{ tab, row, query, isMarked, isPhone, ...acts }} />
                   </tr>
                 )
               )
@@ -79,11 +79,14 @@ export function ContactList({ id, tab, rows, query, marked, ...acts }: Props) {
   )
 }
 
-type RowProps = Omit<Props, 'id' | 'rows' | 'marked'> & { row: Contact; isMarked: boolean }
+type RowProps = Omit<Props, 'id' | 'rows' | 'marked'> & {
+  row: Contact
+  isMarked: boolean
+  isPhone: boolean
+}
 
-function Row({ tab, row, query, isMarked, onOpen, onCard, onForm }: RowProps) {
+function Row({ tab, row, query, isMarked, isPhone, onOpen, onCard, onForm }: RowProps) {
   const { t } = useI18n()
-  const isPhone = useIsPhone()
   const details = tab.details(row)
   // The keyboard reaches the buttons of the marked row, not those of all others before it.
   const tabIndex = isMarked ? 0 : -1

@@ -167,8 +167,9 @@ function sendByKey(event: KeyboardEvent<HTMLFormElement>) {
 
 /** A long text without fields must be reached by the keyboard to be scrolled. */
 function makeScrollable(body: HTMLElement | null) {
-  if (!body || body.scrollHeight <= body.clientHeight) return
-  if (!body.querySelector('a, button, input, select, textarea')) body.tabIndex = 0
+  // Asked first: measuring makes the browser lay out the page with each letter that is typed.
+  if (!body || body.querySelector('a, button, input, select, textarea')) return
+  if (body.scrollHeight > body.clientHeight) body.tabIndex = 0
 }
 
 /** An `autoFocus` inside wins. With a finger the keyboard stays away until a field is touched. */

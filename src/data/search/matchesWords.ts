@@ -28,10 +28,16 @@ const withAccents = (letter: string) => {
   return group ? `[${group}]` : letter
 }
 
-/** Plates and phone numbers are written with all sorts of marks and blanks. */
-export const MARKS = '[^\\p{L}\\p{N}]*'
+/**
+ * All sorts of signs, also those that a copied number brings along unseen. Listed one by one: a
+ * pattern with "no letter" takes so long to prepare that the list lags behind the typing.
+ */
+const SIGNS = '!-/:-@\\[-`{-~\\xA1-\\xBF\\u0300-\\u036F\\u200B-\\u206F'
+
+/** Plates and phone numbers are written with signs and blanks. */
+export const MARKS = `[\\s${SIGNS}]*`
 /** Names are not. */
-const MARKS_IN_NAMES = '[^\\p{L}\\p{N}\\s]*'
+const MARKS_IN_NAMES = `[${SIGNS}]*`
 
 function spellOut(core: string) {
   const marks = /\d/.test(core) ? MARKS : MARKS_IN_NAMES
