@@ -1,5 +1,6 @@
 import { Check } from 'lucide-react'
 import { useOpenJob } from '../../app/state/openJob'
+import { findInsurer } from '../../data/contacts/insurerNames'
 import { useMasterLists } from '../../data/state/masterLists'
 import { getRegionCurrency } from '../../engine/regions/regions'
 import { useOwnSettings } from '../../jobs/jobSettings'
@@ -33,14 +34,15 @@ export function InsuranceFields() {
   )
 }
 
-function useInsurerItems(chosen: string) {
+function useInsurerItems(name: string) {
   const insurers = useMasterLists((lists) => lists.insuranceCompanies)
+  const chosen = findInsurer(name, insurers)
   return insurers
     .filter(({ archivedAt, companyName }) => !archivedAt && companyName)
     .map(({ companyName: label = '', city }) => ({
       label,
       hint: city,
-      icon: label === chosen ? Check : undefined,
+      icon: label === chosen?.companyName ? Check : undefined,
       onClick: () => changeVehicle('insurance', label),
     }))
     .sort((a, b) => a.label.localeCompare(b.label, 'de'))
