@@ -42,6 +42,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     showsDeactivated,
   )
   const gridId = useId()
+  const label = tab.countLabels[found.length === 1 ? 0 : 1]
 
   const marked = Math.max(
     rows.findIndex((row) => row.id === markedId),
@@ -91,7 +92,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
       flush
       size="lg"
       title={
-        <Title found={query.trim() && found.length > 0 && `${found.length} ${t[tab.countLabel]}`} />
+        <Title found={query.trim() !== '' && found.length > 0 && `${found.length} ${t[label]}`} />
       }
       onClose={addressBookTarget.close}
     >

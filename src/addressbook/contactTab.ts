@@ -32,8 +32,8 @@ export type FormProps<Row> = {
 export interface ContactTab<Row extends Contact = Contact> {
   kind: ContactKind
   label: TextKey
-  /** Stands behind the number of contacts in the title. */
-  countLabel: TextKey
+  /** Behind the number of contacts in the title: for a single one, and for several. */
+  countLabels: readonly [one: TextKey, several: TextKey]
   /** While there are none yet. */
   emptyLabel: TextKey
   /** Where they come from, if nobody enters them. */

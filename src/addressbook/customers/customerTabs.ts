@@ -16,7 +16,7 @@ import { CustomerPreview } from './CustomerPreview'
 import { onDeleteCustomer } from './deleteCustomer'
 
 const customerTab = {
-  countLabel: 'addressBook.customerCount',
+  countLabels: ['kunde', 'addressBook.customerCount'],
   texts: customerRule.texts,
   opens: 'form',
   Card: CustomerPreview,

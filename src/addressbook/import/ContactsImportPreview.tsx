@@ -8,11 +8,11 @@ import { customerDisplayName } from '../../data/contacts/customerNames'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
+import { writeCount } from '../../locales/writeCount'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { showToast } from '../../ui/toasts'
-import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { importContactsCsv } from './bulkActions'
 import { categoriesOf, countCategories, NO_CATEGORY } from './importChoice'
 
@@ -43,7 +43,6 @@ export function ContactsImportPreview({ read, onClose, onDone }: Props) {
   const fresh = chosen.map(({ customer }) => customer).filter((customer) => !isKnown(customer))
   const present = chosen.length - fresh.length
   const names = fresh.slice(0, NAMED).map((customer) => customerDisplayName(customer))
-  const fill = (text: string, n: number) => fillPlaceholders(text, { n })
 
   function toggle(category: string, isChosen: boolean) {
     const next = new Set(left)
@@ -62,9 +61,11 @@ export function ContactsImportPreview({ read, onClose, onDone }: Props) {
         .map(([name]) => name)
         .filter((name) => name !== NO_CATEGORY && !left.has(name)),
     })
-    const counts = { n: fresh.length, dup: present, invalid: skippedInvalid }
     showToast({
-      text: fillPlaceholders(t.contactsImportSuccess, counts),
+      text: writeCount(t, 'contactsImportSuccess', fresh.length, {
+        dup: present,
+        invalid: skippedInvalid,
+      }),
       tone: 'success',
       action: { label: t.vaultScanUndo, onClick: restore },
     })
@@ -88,7 +89,7 @@ export function ContactsImportPreview({ read, onClose, onDone }: Props) {
     >
       <div className="grid gap-4">
         <p>
-          {fillPlaceholders(t.contactsImportPreviewBody, {
+          {writeCount(t, 'contactsImportPreviewBody', candidates.length, {
             filename: fileName,
             total: candidates.length,
             format: t[FORMAT_NAMES[format]],
@@ -116,17 +117,19 @@ export function ContactsImportPreview({ read, onClose, onDone }: Props) {
         )}
         <div role="status" className="grid gap-1">
           <p className="text-lg font-semibold">
-            {fill(t.contactsImportPreviewWillImport, fresh.length)}
+            {writeCount(t, 'contactsImportPreviewWillImport', fresh.length)}
           </p>
           {names.length > 0 && (
             <p className="text-ink-soft">
               {names.join(', ')}
               {fresh.length > NAMED &&
-                ` … ${fill(t.contactsImportPreviewMore, fresh.length - NAMED)}`}
+                ` … ${writeCount(t, 'contactsImportPreviewMore', fresh.length - NAMED)}`}
             </p>
           )}
-          {present > 0 && <p>{fill(t.contactsImportPreviewDuplicates, present)}</p>}
-          {skippedInvalid > 0 && <p>{fill(t.contactsImportPreviewInvalid, skippedInvalid)}</p>}
+          {present > 0 && <p>{writeCount(t, 'contactsImportPreviewDuplicates', present)}</p>}
+          {skippedInvalid > 0 && (
+            <p>{writeCount(t, 'contactsImportPreviewInvalid', skippedInvalid)}</p>
+          )}
         </div>
       </div>
     </Dialog>

@@ -3,6 +3,7 @@ import { type ContactsBackup, readContactsBackup } from '../../data/contacts/con
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeCount } from '../../locales/writeCount'
 import { useWorkFolderPath } from '../../settings/storage/useWorkFolderPath'
 import { Button } from '../../ui/Button'
 import { FileButton } from '../../ui/FileButton'
@@ -57,9 +58,9 @@ export function CustomersBackupSection({ onDone }: { onDone?: () => void }) {
     const { importedCount: imported, resultCount: result } = onImportCustomers(backup, strategy)
     const text =
       strategy === 'merge'
-        ? t.customersBackupImportSuccessMerge
-        : t.customersBackupImportSuccessReplace
-    showToast({ text: fillPlaceholders(text, { imported, result }), tone: 'success' })
+        ? writeCount(t, 'customersBackupImportSuccessMerge', imported, { imported, result })
+        : writeCount(t, 'customersBackupImportSuccessReplace', result, { result })
+    showToast({ text, tone: 'success' })
     setRead(undefined)
     onDone?.()
   }

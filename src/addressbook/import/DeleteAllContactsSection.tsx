@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { showConfirm } from '../../app/dialogs/confirm'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeCount } from '../../locales/writeCount'
 import { Button } from '../../ui/Button'
 import { TextField } from '../../ui/TextField'
 import { showToast } from '../../ui/toasts'
@@ -24,7 +25,7 @@ export function DeleteAllContactsSection({ onDone }: { onDone?: () => void }) {
     const { archivedCount, restore } = deleteAllContacts()
     setTyped('')
     showToast({
-      text: fillPlaceholders(t.deleteAllContactsDone, { n: archivedCount }),
+      text: writeCount(t, 'deleteAllContactsDone', archivedCount),
       action: { label: t.vaultScanUndo, onClick: restore },
     })
     onDone?.()

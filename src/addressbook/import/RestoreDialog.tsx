@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeCount } from '../../locales/writeCount'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { RadioGroup } from '../../ui/RadioGroup'
@@ -43,7 +44,14 @@ export function RestoreDialog({ fileName, imported, onClose, onRestore }: Props)
         </>
       }
     >
-      <p className="pb-3">{fillPlaceholders(t.customersBackupImportChoiceBody, counts)}</p>
+      <p className="pb-3">
+        {writeCount(
+          t,
+          'customersBackupImportChoiceBody',
+          Math.min(counts.imported, counts.local),
+          counts,
+        )}
+      </p>
       <RadioGroup
         label={t.customersBackupImportChoiceTitle}
         hideLabel
@@ -88,7 +96,7 @@ function ReplaceDialog({ local, onClose, onReplace }: ReplaceProps) {
       }
     >
       <p className="pb-3">
-        {fillPlaceholders(t.customersBackupImportReplaceConfirmBody, { local, phrase })}
+        {writeCount(t, 'customersBackupImportReplaceConfirmBody', local, { local, phrase })}
       </p>
       <TextField
         label={fillPlaceholders(t.resetDataConfirmPrompt, { phrase })}

@@ -8,14 +8,15 @@ import { InsurerCard } from './InsurerCard'
 export const insurerTab: ContactTab<InsurerRecord> = {
   kind: 'insurance',
   label: 'versicherungen',
-  countLabel: 'versicherungen',
+  countLabels: ['insurerSingle', 'versicherungen'],
   emptyLabel: 'keineVersicherungenGespeichert',
   list: ({ insuranceCompanies }) => insuranceCompanies.filter(({ archivedAt }) => !archivedAt),
   sortKey: ({ companyName }) => trimmedText(companyName),
   name: ({ companyName = '' }) => companyName,
   details: ({ contactPerson, phone, city }) => [contactPerson, phone, city],
-  texts: ({ companyName, city, contactPerson, phone, email, offices = [] }) => [
+  texts: ({ companyName, formerNames = [], city, contactPerson, phone, email, offices = [] }) => [
     companyName,
+    ...formerNames,
     city,
     contactPerson,
     phone,

@@ -17,12 +17,12 @@ import { matchesWords } from '../../data/search/matchesWords'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
+import { writeCount } from '../../locales/writeCount'
 import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 import { cx } from '../../ui/cx'
 import { IconButton } from '../../ui/IconButton'
 import { Notice } from '../../ui/Notice'
-import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { archiveRow } from '../archiveRecords'
 import { AuftraggeberCustomerEditor } from './AuftraggeberCustomerEditor'
@@ -75,7 +75,7 @@ export function AuftraggeberCustomerList({ principal, query = '', onSelect }: Pr
             </Button>
           }
         >
-          {fillPlaceholders(t.aufCustDuplicatesFound, { n: duplicates.length })}
+          {writeCount(t, 'aufCustDuplicatesFound', duplicates.length)}
         </Notice>
       )}
       <ul>

@@ -3,9 +3,9 @@ import { findDuplicateCompanyGroups } from '../../data/contacts/partnerIdentity'
 import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeCount } from '../../locales/writeCount'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
-import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { AuftraggeberMergeDialog } from './AuftraggeberMergeDialog'
 
 /** Job files can bring one principal under two identities. */
@@ -27,7 +27,7 @@ export function DuplicatePrincipals() {
             </Button>
           }
         >
-          {fillPlaceholders(t.aufDuplicatesFound, { n: groups.length })}
+          {writeCount(t, 'aufDuplicatesFound', groups.length)}
         </Notice>
       )}
       {merged && <AuftraggeberMergeDialog rows={merged} onClose={() => setMerged(undefined)} />}

@@ -10,7 +10,7 @@ import { getPrincipalContact } from './PrincipalFacts'
 export const principalTab: ContactTab<AuftraggeberRecord> = {
   kind: 'auftraggeber',
   label: 'auftraggeber',
-  countLabel: 'auftraggeber',
+  countLabels: ['auftraggeber', 'auftraggeber'],
   emptyLabel: 'keineAuftraggeberGespeichert',
   emptyHint: 'aufCreateDisabledHint',
   list: ({ auftraggeber }) => auftraggeber.filter(({ archivedAt }) => !archivedAt),

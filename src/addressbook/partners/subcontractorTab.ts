@@ -8,7 +8,7 @@ import { SubcontractorEditor } from './SubcontractorEditor'
 export const subcontractorTab: ContactTab<SubcontractorRecord> = {
   kind: 'subcontractor',
   label: 'subcontractors',
-  countLabel: 'subcontractors',
+  countLabels: ['subcontractor', 'subcontractors'],
   emptyLabel: 'noSubcontractors',
   isOffered: ({ subcontractorEnabled }) => subcontractorEnabled === true,
   list: ({ subcontractors }) => subcontractors.filter(({ archivedAt }) => !archivedAt),

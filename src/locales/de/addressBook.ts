@@ -273,4 +273,21 @@ export const addressBook = {
   deleteAllContactsFailed: 'Löschen fehlgeschlagen.',
   resetDataConfirmPrompt: 'Zur Bestätigung «{phrase}» eingeben:',
   entriesUnsaved: 'Die Angaben sind noch nicht gespeichert.',
+  contactsImportPreviewBodyOne: 'Datei „{filename}“: 1 Kontakt erkannt (Format: {format}).',
+  contactsImportPreviewWillImportOne: '1 neuer Kontakt wird importiert.',
+  contactsImportPreviewDuplicatesOne: '1 bereits im Adressbuch vorhanden — wird übersprungen.',
+  contactsImportPreviewInvalidOne: '1 Zeile ohne Name/Firma — wird übersprungen.',
+  contactsImportPreviewMoreOne: 'und 1 weiterer',
+  contactsImportSuccessOne:
+    '1 Kontakt importiert. Übersprungen: {dup} bereits vorhanden, {invalid} unvollständig.',
+  deleteAllContactsDoneOne: '1 Kontakt gelöscht.',
+  customersBackupImportChoiceBodyOne:
+    'Kontakte in der Datei „{filename}“: {imported}. Kontakte im Adressbuch: {local}.',
+  customersBackupImportReplaceConfirmBodyOne:
+    'Der einzige lokale Kunde wird gelöscht. Zur Bestätigung „{phrase}“ eingeben:',
+  customersBackupImportSuccessMergeOne: '1 Kontakt importiert. Kontakte im Adressbuch: {result}.',
+  customersBackupImportSuccessReplaceOne: 'Adressbuch ersetzt. Es enthält jetzt 1 Kontakt.',
+  aufCustDuplicatesFoundOne: '1 mögliches Duplikat bei den Auftraggeber-Kunden',
+  aufDuplicatesFoundOne: '1 potenzielles Duplikat gefunden',
+  insurerSingle: 'Versicherung',
 }

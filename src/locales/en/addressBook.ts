@@ -272,4 +272,22 @@ export const addressBook: typeof german = {
   deleteAllContactsFailed: 'Deleting failed.',
   resetDataConfirmPrompt: 'Please type «{phrase}» to confirm:',
   entriesUnsaved: 'These details have not been saved yet.',
+  contactsImportPreviewBodyOne: 'File «{filename}»: 1 contact recognised (format: {format}).',
+  contactsImportPreviewWillImportOne: '1 new contact will be imported.',
+  contactsImportPreviewDuplicatesOne: '1 already in the address book — will be skipped.',
+  contactsImportPreviewInvalidOne: '1 row without a name or company — will be skipped.',
+  contactsImportPreviewMoreOne: 'and 1 more',
+  contactsImportSuccessOne:
+    '1 contact imported. Skipped: {dup} already there, {invalid} incomplete.',
+  deleteAllContactsDoneOne: '1 contact deleted.',
+  customersBackupImportChoiceBodyOne:
+    'Contacts in the file «{filename}»: {imported}. Contacts in the address book: {local}.',
+  customersBackupImportReplaceConfirmBodyOne:
+    'The only customer on this device will be deleted. Please type «{phrase}» to confirm:',
+  customersBackupImportSuccessMergeOne:
+    '1 contact imported. Contacts in the address book: {result}.',
+  customersBackupImportSuccessReplaceOne: 'Address book replaced. It now has 1 contact.',
+  aufCustDuplicatesFoundOne: "1 possible duplicate among the principal's customers",
+  aufDuplicatesFoundOne: '1 possible duplicate found',
+  insurerSingle: 'Insurer',
 }

@@ -277,4 +277,21 @@ export const addressBook: typeof german = {
   deleteAllContactsFailed: 'No se ha podido eliminar.',
   resetDataConfirmPrompt: 'Escriba «{phrase}» para confirmar:',
   entriesUnsaved: 'Estos datos aún no se han guardado.',
+  contactsImportPreviewBodyOne: 'Archivo «{filename}»: 1 contacto reconocido (formato: {format}).',
+  contactsImportPreviewWillImportOne: 'Se importará 1 contacto nuevo.',
+  contactsImportPreviewDuplicatesOne: '1 ya está en los contactos — se omitirá.',
+  contactsImportPreviewInvalidOne: '1 línea sin nombre ni empresa — se omitirá.',
+  contactsImportPreviewMoreOne: 'y 1 más',
+  contactsImportSuccessOne:
+    '1 contacto importado. Omitidos: {dup} ya existentes, {invalid} incompletos.',
+  deleteAllContactsDoneOne: '1 contacto eliminado.',
+  customersBackupImportChoiceBodyOne:
+    'Contactos en el archivo «{filename}»: {imported}. Contactos en la agenda: {local}.',
+  customersBackupImportReplaceConfirmBodyOne:
+    'Se eliminará el único cliente de este dispositivo. Escriba «{phrase}» para confirmar:',
+  customersBackupImportSuccessMergeOne: '1 contacto importado. Contactos en la agenda: {result}.',
+  customersBackupImportSuccessReplaceOne: 'Contactos sustituidos. Ahora hay 1 contacto.',
+  aufCustDuplicatesFoundOne: '1 posible duplicado entre los clientes del contratante',
+  aufDuplicatesFoundOne: '1 posible duplicado encontrado',
+  insurerSingle: 'Aseguradora',
 }

@@ -277,4 +277,23 @@ export const addressBook: typeof german = {
   deleteAllContactsFailed: 'Échec de la suppression.',
   resetDataConfirmPrompt: 'Pour confirmer, saisissez « {phrase} » :',
   entriesUnsaved: 'Ces données ne sont pas encore enregistrées.',
+  contactsImportPreviewBodyOne: 'Fichier « {filename} » : 1 contact reconnu (format : {format}).',
+  contactsImportPreviewWillImportOne: '1 nouveau contact sera importé.',
+  contactsImportPreviewDuplicatesOne: "1 déjà dans le carnet d'adresses — ignoré.",
+  contactsImportPreviewInvalidOne: '1 ligne sans nom/entreprise — ignorée.',
+  contactsImportPreviewMoreOne: 'et 1 autre',
+  contactsImportSuccessOne:
+    '1 contact importé. Ignorés : {dup} déjà présents, {invalid} incomplets.',
+  deleteAllContactsDoneOne: '1 contact supprimé.',
+  customersBackupImportChoiceBodyOne:
+    "Contacts dans le fichier « {filename} » : {imported}. Contacts dans le carnet d'adresses : {local}.",
+  customersBackupImportReplaceConfirmBodyOne:
+    'Le seul client local sera supprimé. Pour confirmer, saisissez « {phrase} » :',
+  customersBackupImportSuccessMergeOne:
+    "1 contact importé. Contacts dans le carnet d'adresses : {result}.",
+  customersBackupImportSuccessReplaceOne:
+    "Carnet d'adresses remplacé. Il contient maintenant 1 contact.",
+  aufCustDuplicatesFoundOne: "1 doublon possible parmi les clients du donneur d'ordre",
+  aufDuplicatesFoundOne: '1 doublon potentiel trouvé',
+  insurerSingle: 'Assurance',
 }

@@ -279,4 +279,21 @@ export const addressBook: typeof german = {
   deleteAllContactsFailed: 'Eliminazione non riuscita.',
   resetDataConfirmPrompt: 'Digitare «{phrase}» per confermare:',
   entriesUnsaved: 'Questi dati non sono ancora salvati.',
+  contactsImportPreviewBodyOne: 'File «{filename}»: 1 contatto riconosciuto (formato: {format}).',
+  contactsImportPreviewWillImportOne: '1 nuovo contatto viene importato.',
+  contactsImportPreviewDuplicatesOne: '1 già presente nella rubrica — viene saltato.',
+  contactsImportPreviewInvalidOne: '1 riga senza nome/azienda — viene saltata.',
+  contactsImportPreviewMoreOne: 'e un altro',
+  contactsImportSuccessOne:
+    '1 contatto importato. Saltati: {dup} già presenti, {invalid} incompleti.',
+  deleteAllContactsDoneOne: '1 contatto eliminato.',
+  customersBackupImportChoiceBodyOne:
+    'Contatti nel file «{filename}»: {imported}. Contatti nella rubrica: {local}.',
+  customersBackupImportReplaceConfirmBodyOne:
+    "L'unico cliente locale viene eliminato. Digitare «{phrase}» per confermare:",
+  customersBackupImportSuccessMergeOne: '1 contatto importato. Contatti nella rubrica: {result}.',
+  customersBackupImportSuccessReplaceOne: 'Rubrica sostituita. Contiene ora 1 contatto.',
+  aufCustDuplicatesFoundOne: '1 possibile doppione tra i clienti dei committenti',
+  aufDuplicatesFoundOne: '1 possibile doppione trovato',
+  insurerSingle: 'Assicurazione',
 }

@@ -273,4 +273,22 @@ export const addressBook: typeof german = {
   deleteAllContactsFailed: 'Verwijderen mislukt.',
   resetDataConfirmPrompt: 'Type «{phrase}» om te bevestigen:',
   entriesUnsaved: 'Deze gegevens zijn nog niet opgeslagen.',
+  contactsImportPreviewBodyOne: 'Bestand «{filename}»: 1 contact herkend (formaat: {format}).',
+  contactsImportPreviewWillImportOne: '1 nieuw contact wordt geïmporteerd.',
+  contactsImportPreviewDuplicatesOne: '1 al aanwezig in het adresboek — wordt overgeslagen.',
+  contactsImportPreviewInvalidOne: '1 regel zonder naam/bedrijf — wordt overgeslagen.',
+  contactsImportPreviewMoreOne: 'en nog 1',
+  contactsImportSuccessOne:
+    '1 contact geïmporteerd. Overgeslagen: {dup} al aanwezig, {invalid} onvolledig.',
+  deleteAllContactsDoneOne: '1 contact verwijderd.',
+  customersBackupImportChoiceBodyOne:
+    'Contacten in het bestand «{filename}»: {imported}. Contacten in het adresboek: {local}.',
+  customersBackupImportReplaceConfirmBodyOne:
+    'De enige klant op dit apparaat wordt verwijderd. Type «{phrase}» om te bevestigen:',
+  customersBackupImportSuccessMergeOne:
+    '1 contact geïmporteerd. Contacten in het adresboek: {result}.',
+  customersBackupImportSuccessReplaceOne: 'Adresboek vervangen. Het bevat nu 1 contact.',
+  aufCustDuplicatesFoundOne: '1 mogelijk duplicaat bij de klanten van de opdrachtgever',
+  aufDuplicatesFoundOne: '1 mogelijk duplicaat gevonden',
+  insurerSingle: 'Verzekering',
 }

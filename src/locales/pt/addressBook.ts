@@ -275,4 +275,21 @@ export const addressBook: typeof german = {
   deleteAllContactsFailed: 'A exclusão falhou.',
   resetDataConfirmPrompt: 'Digite «{phrase}» para confirmar:',
   entriesUnsaved: 'Estes dados ainda não foram guardados.',
+  contactsImportPreviewBodyOne: 'Arquivo «{filename}»: 1 contato reconhecido (formato: {format}).',
+  contactsImportPreviewWillImportOne: '1 novo contato será importado.',
+  contactsImportPreviewDuplicatesOne: '1 já está nos contatos — será ignorado.',
+  contactsImportPreviewInvalidOne: '1 linha sem nome/empresa — será ignorada.',
+  contactsImportPreviewMoreOne: 'e mais 1',
+  contactsImportSuccessOne:
+    '1 contato importado. Ignorados: {dup} já existentes, {invalid} incompletos.',
+  deleteAllContactsDoneOne: '1 contato excluído.',
+  customersBackupImportChoiceBodyOne:
+    'Contatos no arquivo «{filename}»: {imported}. Contatos na lista: {local}.',
+  customersBackupImportReplaceConfirmBodyOne:
+    'O único cliente local será excluído. Digite «{phrase}» para confirmar:',
+  customersBackupImportSuccessMergeOne: '1 contato importado. Contatos na lista: {result}.',
+  customersBackupImportSuccessReplaceOne: 'Contatos substituídos. Agora há 1 contato na lista.',
+  aufCustDuplicatesFoundOne: '1 possível registro duplicado entre os clientes do contratante',
+  aufDuplicatesFoundOne: '1 possível registro duplicado encontrado',
+  insurerSingle: 'Seguradora',
 }
