@@ -35,6 +35,21 @@ test('all jobs and customers follow a merged principal, and go back with it', as
   expect(lists().auftraggeber[1]).not.toHaveProperty('archivedAt')
 })
 
+test('a job that names two of three merged principals gets both back', async () => {
+  const named = {
+    subJobOrigin: { auftraggeberId: 2 },
+    customerSnapshot: { _auftraggeberSource: 3 },
+  }
+  await estimateRepo.save({ id: 'job 3', ...named })
+  await handleMergeAuftraggeber(1, {}, [2, 3])
+  expect(await estimateRepo.get('job 3')).toMatchObject({
+    subJobOrigin: { auftraggeberId: 1 },
+    customerSnapshot: { _auftraggeberSource: 1 },
+  })
+  vi.mocked(showToast).mock.lastCall?.[0].action?.onClick()
+  await vi.waitFor(async () => expect(await estimateRepo.get('job 3')).toMatchObject(named))
+})
+
 test('when the jobs can not be changed, nothing was merged', async () => {
   const before = lists().auftraggeber
   vi.spyOn(estimateRepo, 'changeAll').mockRejectedValueOnce(new Error('full'))

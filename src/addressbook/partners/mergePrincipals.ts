@@ -47,13 +47,11 @@ export async function handleMergeAuftraggeber(
   mergedIds: readonly PartyId[],
 ) {
   const formerIds = new Map<string, PartyId>()
-  const moved = await changeJobs((job) => {
-    const former = mergedIds.find((id) => changePrincipals(job, new Map([[id, keptId]])) !== job)
-    if (former === undefined) return job
-    formerIds.set(job.id, former)
-    return changePrincipals(job, new Map([[former, keptId]]))
+  const moved = await changeJobs((id, place) => {
+    if (!mergedIds.includes(id)) return id
+    formerIds.set(place, id)
+    return keptId
   })
-  moveUnsavedJobs(new Map(mergedIds.map((id) => [id, keptId])))
   const restorePrincipals = storeMerged('auftraggeber', (list) =>
     mergeAuftraggeber(list, keptId, patch, mergedIds),
   )
@@ -66,10 +64,7 @@ export async function handleMergeAuftraggeber(
   )
 
   async function restore() {
-    await changeJobs((job) => {
-      const former = formerIds.get(job.id)
-      return former === undefined ? job : changePrincipals(job, new Map([[keptId, former]]))
-    })
+    await changeJobs((id, place) => (id === keptId ? (formerIds.get(place) ?? id) : id))
     restorePrincipals()
     restoreCustomers()
   }
@@ -83,17 +78,17 @@ export async function handleMergeAuftraggeber(
   })
 }
 
-async function changeJobs(change: (job: EstimateRecord) => EstimateRecord) {
+/** Also those that aren't saved yet. A place is unique among all jobs. */
+async function changeJobs(changeId: (id: PartyId, place: string) => PartyId) {
+  const changeIn = (key: string) => (id: PartyId, place: string) => changeId(id, key + place)
+  const change = (job: EstimateRecord) => changePrincipals(job, changeIn(job.id))
   const changed = await estimateRepo.changeAll(change)
   for (const { id } of changed) changeInEditor(id, change)
-  return changed
-}
-
-function moveUnsavedJobs(newIds: ReadonlyMap<PartyId, PartyId>) {
   for (const job of [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]) {
-    const currentEstimate = changePrincipals(job.currentEstimate, newIds)
+    const currentEstimate = changePrincipals(job.currentEstimate, changeIn(`${job.session}`))
     if (currentEstimate !== job.currentEstimate) changeOpenJob(job.session, { currentEstimate })
   }
+  return changed
 }
 
 export function handleMergeAuftraggeberCustomer(

@@ -38,11 +38,11 @@ test('a job follows its principal in every place that names it', () => {
     customerSnapshot: { id: 2, _auftraggeberSource: 2 },
     estimatePayload: { subJobOrigin: { auftraggeberId: 2 }, customerId: 2 },
   }
-  expect(changePrincipals(job, new Map([[2, 1]]))).toEqual({
+  expect(changePrincipals(job, (id) => (id === 2 ? 1 : id))).toEqual({
     id: 'a',
     subJobOrigin: { auftraggeberId: 1 },
     customerSnapshot: { id: 2, _auftraggeberSource: 1 },
     estimatePayload: { subJobOrigin: { auftraggeberId: 1 }, customerId: 2 },
   })
-  expect(changePrincipals(job, new Map([[3, 1]]))).toBe(job)
+  expect(changePrincipals(job, (id) => (id === 3 ? 1 : id))).toBe(job)
 })

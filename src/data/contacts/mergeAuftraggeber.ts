@@ -65,19 +65,22 @@ export function mergeAuftraggeber(
 /** Where a job and what is frozen into it name a principal. */
 const PRINCIPAL_IDS = ['auftraggeberId', '_auftraggeberSource']
 
-function replaceIds(value: unknown, newIds: ReadonlyMap<unknown, PartyId>): unknown {
+/** The new id of a principal that a job names at this place. */
+type ChangeId = (id: PartyId, place: string) => PartyId
+
+function replaceIds(value: unknown, change: ChangeId, place = ''): unknown {
   if (typeof value !== 'object' || value === null || value instanceof Blob) return value
   const entries = Object.entries(value)
-  const replaced = entries.map(([name, inner]) =>
-    PRINCIPAL_IDS.includes(name) ? (newIds.get(inner) ?? inner) : replaceIds(inner, newIds),
-  )
+  const replaced = entries.map(([name, inner]) => {
+    const innerPlace = `${place}/${name}`
+    const isPrincipal = PRINCIPAL_IDS.includes(name) && inner != null
+    return isPrincipal ? change(inner, innerPlace) : replaceIds(inner, change, innerPlace)
+  })
   if (replaced.every((inner, index) => inner === entries[index]?.[1])) return value
   if (Array.isArray(value)) return replaced
   return Object.fromEntries(entries.map(([name], index) => [name, replaced[index]]))
 }
 
-/** Of a job or its entries; the very same when they name none of these principals. */
-export const changePrincipals = <Job extends object>(
-  job: Job,
-  newIds: ReadonlyMap<unknown, PartyId>,
-) => replaceIds(job, newIds) as Job
+/** Of a job or its entries; the very same when nothing changes in them. */
+export const changePrincipals = <Job extends object>(job: Job, change: ChangeId) =>
+  replaceIds(job, change) as Job
