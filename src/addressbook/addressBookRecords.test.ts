@@ -61,4 +61,10 @@ test('a customer who comes again unchanged with a job file is not written', () =
   expect(lists().auftraggeberCustomers).toBe(auftraggeberCustomers)
   onSaveAuftraggeberCustomer({ ...customer, company: 'Garage Seeblick' })
   expect(lists().auftraggeberCustomers).toMatchObject([{ company: 'Garage Seeblick' }])
+
+  // A form that was open since before changes only what was changed in it.
+  onSaveAuftraggeberCustomer({ ...customer, phone: '079' }, customer)
+  expect(lists().auftraggeberCustomers).toMatchObject([
+    { company: 'Garage Seeblick', phone: '079' },
+  ])
 })

@@ -21,7 +21,7 @@ export function AuftraggeberCustomerEditor({ row, onClose }: Props) {
   const [form, setForm] = useState(row)
   const change = (changes: Row) => setForm((now) => ({ ...now, ...changes }))
   function save() {
-    onSaveAuftraggeberCustomer(form)
+    onSaveAuftraggeberCustomer(form, row)
     onClose()
   }
   return (

@@ -64,9 +64,12 @@ export function onSaveAuftraggeber(principal: AuftraggeberRecord, before?: Auftr
 }
 
 /** Job files bring the same customer again and again; only a changed one is written. */
-export function onSaveAuftraggeberCustomer(customer: AuftraggeberCustomerRecord) {
+export function onSaveAuftraggeberCustomer(
+  customer: AuftraggeberCustomerRecord,
+  before?: AuftraggeberCustomerRecord,
+) {
   const { auftraggeberCustomers: known } = lists()
   const stored = known.find(({ id }) => id === customer.id)
   if (stored && equalIgnoringUpdatedAt(stored, customer)) return
-  storeMasterList('auftraggeberCustomers', saveOrAppend(known, customer))
+  storeMasterList('auftraggeberCustomers', saveOrAppend(known, customer, before))
 }
