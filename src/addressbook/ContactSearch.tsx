@@ -1,5 +1,5 @@
 import { Search } from 'lucide-react'
-import type { KeyboardEvent } from 'react'
+import { type KeyboardEvent, useEffect, useRef } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { TextField } from '../ui/TextField'
 
@@ -22,6 +22,12 @@ const STEPS: { readonly [key: string]: number } = {
 
 export function ContactSearch({ text, onChange, listId, markedId, onStep, onEnter }: Props) {
   const { t } = useI18n()
+  const input = useRef<HTMLInputElement>(null)
+  useEffect(() => {
+    // The button that was pressed is gone, with its row or its tab: the keyboard goes on from here.
+    const isLost = document.activeElement === document.body
+    if (isLost && matchMedia('(pointer: fine)').matches) input.current?.focus()
+  })
   function hear(event: KeyboardEvent) {
     const step = STEPS[event.key]
     if (step) onStep(step)
@@ -34,6 +40,7 @@ export function ContactSearch({ text, onChange, listId, markedId, onStep, onEnte
   }
   return (
     <TextField
+      ref={input}
       type="search"
       role="combobox"
       aria-haspopup="grid"

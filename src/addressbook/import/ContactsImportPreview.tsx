@@ -81,7 +81,7 @@ export function ContactsImportPreview({ read, onClose, onDone }: Props) {
       footer={
         <>
           <Button onClick={onClose}>{t.abbrechen}</Button>
-          <Button type="submit" variant="primary" disabled={fresh.length === 0}>
+          <Button autoFocus type="submit" variant="primary" disabled={fresh.length === 0}>
             {t.contactsImportConfirmButton}
           </Button>
         </>

@@ -38,6 +38,7 @@ export function readOutlookContact(cell: ReadCell): ImportedRow {
       cell('Notes', 'Notizen'),
       noteOf('E-Mail 2', cell('E-mail 2 Address', 'E-Mail-Adresse 2')),
       noteOf('E-Mail 3', cell('E-mail 3 Address', 'E-Mail-Adresse 3')),
+      noteOf('Telefon privat', cell('Home Phone', 'Telefon privat', 'Telefon (privat)')),
     ],
     categories: splitList(cell('Categories', 'Kategorien'), ';'),
     hashed: [company, firstName, surname, email, address.postalCode, address.city],
