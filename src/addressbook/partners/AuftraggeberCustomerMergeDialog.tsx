@@ -42,6 +42,7 @@ export function AuftraggeberCustomerMergeDialog({ group, onClose }: Props) {
         label: nameAuftraggeberCustomer(row),
         hint: joinSearchDetails([formatDate(row.updatedAt), row.city]),
       })}
+      nameOf={nameAuftraggeberCustomer}
       onConfirm={handleMergeAuftraggeberCustomer}
       onClose={onClose}
     >

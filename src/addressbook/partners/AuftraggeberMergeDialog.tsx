@@ -41,6 +41,7 @@ export function AuftraggeberMergeDialog({ rows, onClose }: Props) {
         label: row.email || row.vatNumber || `ID ${row.id}`,
         hint: joinSearchDetails([`${countFilled(row)} ${t.fieldsFilled}`, row.city]),
       })}
+      nameOf={({ email, id }) => email?.split('@')[0] || `#${id}`}
       onConfirm={handleMergeAuftraggeber}
       onClose={onClose}
     />

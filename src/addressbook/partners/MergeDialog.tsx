@@ -22,6 +22,8 @@ type Props<Row> = {
   best: Row | undefined
   fields: readonly MergeField<Row>[]
   describe: (row: Row) => { label: string; hint: string }
+  /** Stands above the column of the record. */
+  nameOf: (row: Row) => string
   onConfirm: (keptId: PartyId, patch: Partial<Row>, mergedIds: PartyId[]) => unknown
   onClose: () => void
   /** What to know before. */
@@ -35,6 +37,7 @@ export function MergeDialog<Row extends { id?: PartyId }>({
   best,
   fields,
   describe,
+  nameOf,
   onConfirm,
   onClose,
   children,
@@ -78,6 +81,17 @@ export function MergeDialog<Row extends { id?: PartyId }>({
         />
         <div className="overflow-x-auto">
           <table className="w-full">
+            <thead>
+              <tr>
+                <td />
+                {rows.map((row) => (
+                  <th key={row.id} scope="col" className="px-2 pb-1 text-left font-semibold">
+                    {row.id === keptId && '★ '}
+                    {nameOf(row)}
+                  </th>
+                ))}
+              </tr>
+            </thead>
             <tbody>
               {shown.map(({ name, label, mark }) => (
                 <tr key={String(name)} className="border-rule border-t">
@@ -110,8 +124,8 @@ export function MergeDialog<Row extends { id?: PartyId }>({
 type ValueProps = { text: string; isDifferent: boolean; isChosen: boolean; onChoose: () => void }
 
 function Value({ text, isDifferent, isChosen, onChoose }: ValueProps) {
-  if (!text) return <span className="text-ink-soft px-2">—</span>
-  if (!isDifferent) return <span className="px-2">{text}</span>
+  if (!text) return <span className="text-ink-soft block px-2">—</span>
+  if (!isDifferent) return <span className="block px-2">{text}</span>
   return (
     <button
       type="button"

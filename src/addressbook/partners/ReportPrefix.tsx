@@ -31,7 +31,7 @@ export function ReportPrefix({ form, onChange }: SubFormProps) {
   }
 
   return (
-    <div className="flex items-start gap-2">
+    <div className="flex gap-2 max-sm:flex-col sm:items-start">
       <TextField
         label={t.subPrefixLabel}
         placeholder={t.subPrefixWillGenerate}
@@ -44,7 +44,7 @@ export function ReportPrefix({ form, onChange }: SubFormProps) {
         value={form.assignedRapportPrefix}
         onChange={(text) => onChange({ assignedRapportPrefix: text.toUpperCase() })}
       />
-      <Button className="mt-5" onClick={isLocked ? () => void reset() : reroll}>
+      <Button className="sm:mt-5" onClick={isLocked ? () => void reset() : reroll}>
         {isLocked ? t.subResetRelationship : t.subPrefixReroll}
       </Button>
     </div>
