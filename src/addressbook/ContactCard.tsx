@@ -77,7 +77,7 @@ export function CardLine({ label, value, icon: Icon, href }: LineProps) {
             className="text-accent coarse:min-h-control inline-flex items-center gap-1.5 hover:underline"
           >
             {Icon && <Icon aria-hidden className="size-4 shrink-0" />}
-            {value}
+            <span className="min-w-0 wrap-anywhere">{value}</span>
           </a>
         ) : (
           value

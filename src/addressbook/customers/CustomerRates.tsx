@@ -7,6 +7,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Fields } from '../../ui/Fields'
 import { NumberField } from '../../ui/NumberField'
 import { useRegion } from '../../ui/region'
+import { useWriteNumber } from '../useWriteNumber'
 import type { FormPartProps } from './customerForm'
 import { getTableName, listRatedTables } from './tableRates'
 
@@ -16,9 +17,10 @@ export function CustomerRates({ form, onChange }: FormPartProps) {
   const region = useRegion()
   const settings = useSettings()
   const isAustralian = region === 'AU'
+  const writeNumber = useWriteNumber()
   const general = (...rates: Maybe<number>[]) => {
     const rate = rates.find(positiveRate)
-    return rate === undefined ? undefined : `Global = ${rate}`
+    return rate == null ? undefined : `Global = ${writeNumber(rate)}`
   }
   const rateLabel = isEuEngineRegion(region) ? t.ansatzLabelEu : t.ansatzLabel
   const { hourlyRate } = settings
@@ -81,7 +83,8 @@ export function CustomerRates({ form, onChange }: FormPartProps) {
 const PERCENT = { min: 0, max: 100 }
 
 function TableRates({ form, onChange }: FormPartProps) {
-  const { enabledHailMatrices, hourlyRate = 145 } = useSettings()
+  const { enabledHailMatrices, hourlyRate } = useSettings()
+  const writeNumber = useWriteNumber()
   const rates = form.hourlyRateByProfile
   const tables = listRatedTables(useRegion(), enabledHailMatrices, rates)
   return tables.map((id) => (
@@ -89,7 +92,7 @@ function TableRates({ form, onChange }: FormPartProps) {
       key={id}
       min={0}
       label={getTableName(id)}
-      placeholder={String(form.hourlyRate || hourlyRate)}
+      placeholder={writeNumber(form.hourlyRate || hourlyRate || 145)}
       value={rates?.[id] ?? undefined}
       onChange={(rate) => onChange({ hourlyRateByProfile: withRate(rates, id, rate) })}
     />

@@ -1,8 +1,10 @@
 import type { CustomerRecord } from '../../data/records/customer'
 import { getRegionCapabilities, getRegionCurrency } from '../../engine/regions/regions'
+import type { Maybe } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useRegion } from '../../ui/region'
 import { CardLine, CardPart } from '../ContactCard'
+import { useWriteNumber } from '../useWriteNumber'
 import { getTableName } from './tableRates'
 
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== ''
@@ -24,11 +26,12 @@ function hasTerms(customer: CustomerRecord, hasCostCenter: boolean) {
 export function CustomerTerms({ customer }: { customer: CustomerRecord }) {
   const { t } = useI18n()
   const region = useRegion()
+  const writeNumber = useWriteNumber()
   const { hasCostCenter } = getRegionCapabilities(region)
   if (!hasTerms(customer, hasCostCenter)) return null
   const perHour = `${getRegionCurrency(region).code}/${t.perHourShort}`
-  const write = (value: number | null | undefined, unit: string) =>
-    isGiven(value) && `${value} ${unit}`
+  const write = (value: Maybe<number>, unit: string) =>
+    value != null && `${writeNumber(value)} ${unit}`
   return (
     <CardPart title={t.customerSpecificRates}>
       <CardLine label={t.ansatzAusbeulLabel} value={write(customer.hourlyRate, perHour)} />
@@ -41,7 +44,10 @@ export function CustomerTerms({ customer }: { customer: CustomerRecord }) {
         label={t.ansatzParkschadenLabel}
         value={write(customer.parkschadenAnsatz, perHour)}
       />
-      <CardLine label={t.parkschadenRabatt} value={customer.parkschadenRabattProzent} />
+      <CardLine
+        label={t.parkschadenRabatt}
+        value={customer.parkschadenRabattProzent && writeNumber(customer.parkschadenRabattProzent)}
+      />
       <CardLine label={t.paymentTermsDays} value={customer.paymentTermsDays} />
       {hasCostCenter && <CardLine label={t.kstNrLabel} value={customer.kostenStellNr} />}
       <CardLine label={t.kundeUstIdNr} value={customer.kundeUstIdNr} />

@@ -3,6 +3,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { NumberField } from '../../ui/NumberField'
 import { RadioGroup } from '../../ui/RadioGroup'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { useWriteNumber } from '../useWriteNumber'
 import { getKeptPercentage } from './subcontractorForm'
 
 type Props = {
@@ -26,7 +27,8 @@ export function PaymentModelFields({ label, hint, types, percentage, model, onCh
     fixed: t.subPayModelFixed,
   }
   const share = model.percentage ?? 0
-  const kept = { sub: share, user: getKeptPercentage(share) }
+  const write = useWriteNumber()
+  const kept = { sub: write(share), user: write(getKeptPercentage(share)) }
   return (
     <div className="grid gap-2">
       <div>

@@ -7,6 +7,7 @@ import { useRegion } from '../../ui/region'
 import { CardLine, CardNote, CardPart, ContactCard } from '../ContactCard'
 import { mailLink, mapLink, phoneLink, writeAddress } from '../contactLinks'
 import type { CardProps } from '../contactTab'
+import { useWriteNumber } from '../useWriteNumber'
 
 export function SubcontractorCard({ row: sub, onEdit, onClose }: CardProps<SubcontractorRecord>) {
   const { t } = useI18n()
@@ -50,18 +51,20 @@ export function SubcontractorCard({ row: sub, onEdit, onClose }: CardProps<Subco
 
 function Payment({ model }: { model: PaymentModel }) {
   const { t } = useI18n()
+  const writeNumber = useWriteNumber()
+  const write = (value: number | undefined) => (value ? writeNumber(value) : '—')
   switch (model.type) {
     case 'aw_rate':
       return (
         <CardLine
           label={t.subPayModelAwRate}
-          value={`${model.awRate || '—'} / ${t.perHourShort}`}
+          value={`${write(model.awRate)} / ${t.perHourShort}`}
         />
       )
     case 'fixed':
-      return <CardLine label={t.subPayModelFixed} value={model.fixedAmount || '—'} />
+      return <CardLine label={t.subPayModelFixed} value={write(model.fixedAmount)} />
     default:
-      return <CardLine label={t.subBaseNetAfterDiscount} value={`${model.percentage || '—'} %`} />
+      return <CardLine label={t.subBaseNetAfterDiscount} value={`${write(model.percentage)} %`} />
   }
 }
 
