@@ -83,6 +83,7 @@ export function CustomerRates({ form, onChange }: FormPartProps) {
 const PERCENT = { min: 0, max: 100 }
 
 function TableRates({ form, onChange }: FormPartProps) {
+  const { t } = useI18n()
   const { enabledHailMatrices, hourlyRate } = useSettings()
   const writeNumber = useWriteNumber()
   const rates = form.hourlyRateByProfile
@@ -91,7 +92,7 @@ function TableRates({ form, onChange }: FormPartProps) {
     <NumberField
       key={id}
       min={0}
-      label={getTableName(id)}
+      label={`${t.ansatzAusbeulLabel} ${getTableName(id)}`}
       placeholder={writeNumber(form.hourlyRate || hourlyRate || 145)}
       value={rates?.[id] ?? undefined}
       onChange={(rate) => onChange({ hourlyRateByProfile: withRate(rates, id, rate) })}

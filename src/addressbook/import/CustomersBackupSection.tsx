@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { type ContactsBackup, readContactsBackup } from '../../data/contacts/contactsBackup'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
+import { hasHostFileSystem } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { writeCount } from '../../locales/writeCount'
 import { useWorkFolderPath } from '../../settings/storage/useWorkFolderPath'
@@ -76,6 +77,7 @@ export function CustomersBackupSection({ onDone }: { onDone?: () => void }) {
           {t.customersBackupImportButton}
         </FileButton>
       </div>
+      {!hasHostFileSystem() && <p className="text-ink-soft">{t.customersBackupNeedsFolder}</p>}
       {problem && <Notice tone="error">{problem}</Notice>}
       {read && (
         <RestoreDialog

@@ -290,4 +290,5 @@ export const addressBook = {
   aufCustDuplicatesFoundOne: '1 mögliches Duplikat bei den Auftraggeber-Kunden',
   aufDuplicatesFoundOne: '1 potenzielles Duplikat gefunden',
   insurerSingle: 'Versicherung',
+  customersBackupNeedsFolder: 'Exportieren braucht einen Arbeitsordner.',
 }

@@ -290,4 +290,5 @@ export const addressBook: typeof german = {
   aufCustDuplicatesFoundOne: "1 possible duplicate among the principal's customers",
   aufDuplicatesFoundOne: '1 possible duplicate found',
   insurerSingle: 'Insurer',
+  customersBackupNeedsFolder: 'Exporting needs a work folder.',
 }

@@ -294,4 +294,5 @@ export const addressBook: typeof german = {
   aufCustDuplicatesFoundOne: '1 posible duplicado entre los clientes del contratante',
   aufDuplicatesFoundOne: '1 posible duplicado encontrado',
   insurerSingle: 'Aseguradora',
+  customersBackupNeedsFolder: 'Para exportar hace falta una carpeta de trabajo.',
 }

@@ -296,4 +296,5 @@ export const addressBook: typeof german = {
   aufCustDuplicatesFoundOne: "1 doublon possible parmi les clients du donneur d'ordre",
   aufDuplicatesFoundOne: '1 doublon potentiel trouvé',
   insurerSingle: 'Assurance',
+  customersBackupNeedsFolder: "L'exportation nécessite un dossier de travail.",
 }

@@ -296,4 +296,5 @@ export const addressBook: typeof german = {
   aufCustDuplicatesFoundOne: '1 possibile doppione tra i clienti dei committenti',
   aufDuplicatesFoundOne: '1 possibile doppione trovato',
   insurerSingle: 'Assicurazione',
+  customersBackupNeedsFolder: 'Per esportare serve una cartella di lavoro.',
 }

@@ -291,4 +291,5 @@ export const addressBook: typeof german = {
   aufCustDuplicatesFoundOne: '1 mogelijk duplicaat bij de klanten van de opdrachtgever',
   aufDuplicatesFoundOne: '1 mogelijk duplicaat gevonden',
   insurerSingle: 'Verzekering',
+  customersBackupNeedsFolder: 'Voor het exporteren is een werkmap nodig.',
 }

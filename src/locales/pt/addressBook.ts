@@ -292,4 +292,5 @@ export const addressBook: typeof german = {
   aufCustDuplicatesFoundOne: '1 possível registro duplicado entre os clientes do contratante',
   aufDuplicatesFoundOne: '1 possível registro duplicado encontrado',
   insurerSingle: 'Seguradora',
+  customersBackupNeedsFolder: 'Para exportar é preciso uma pasta de trabalho.',
 }
