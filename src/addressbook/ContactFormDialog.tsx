@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { leaveEntries } from '../app/dialogs/leaveEntries'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
+import { warnBeforeLeaving } from '../utils/warnBeforeLeaving'
 
 type Props = {
   title: ReactNode
@@ -25,6 +26,7 @@ export function ContactFormDialog({
   children,
 }: Props) {
   const { t } = useI18n()
+  useEffect(() => (isChanged ? warnBeforeLeaving() : undefined), [isChanged])
   const leave = () => void leaveEntries(isChanged, onClose)
   return (
     <Dialog

@@ -4,6 +4,7 @@ import { numberEqualNames } from '../host/jobFolders/freeFileName'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
+import { warnBeforeLeaving } from '../utils/warnBeforeLeaving'
 import { chooseChannel } from './channels/deliverEmail'
 import type { MailChannel } from './channels/mail'
 import { sendMail } from './channels/sendMail'
@@ -12,7 +13,6 @@ import type { MailDraft, SentAttachment } from './mailDraft'
 import { mailSetupQuestion } from './setup/mailSetup'
 import { keepWhileSending } from './underWay/mailsUnderWay'
 import { noteSentMail } from './underWay/noteSentMail'
-import { warnBeforeLeaving } from './warnBeforeLeaving'
 
 async function makeFile(attachment: MailAttachment) {
   try {

@@ -103,7 +103,9 @@ export function Dialog({
         >
           <DialogBusyContext value={isBusy}>
             <header className="flex min-h-13 shrink-0 items-center py-2 pr-13 pl-4">
-              <Base.Title className="min-w-0 text-lg font-semibold">{title}</Base.Title>
+              <Base.Title className="min-w-0 text-lg font-semibold wrap-anywhere">
+                {title}
+              </Base.Title>
             </header>
             {onSubmit ? (
               <form

@@ -1,0 +1,8 @@
+import { writeNumberText } from '../ui/numberText'
+import { useRegion } from '../ui/region'
+
+/** Writes a number as the fields do, with the comma of the region. */
+export function useWriteNumber() {
+  const region = useRegion()
+  return (number: number) => writeNumberText(number, { region, decimals: 2 }, false)
+}
