@@ -1,3 +1,4 @@
+import { useDeferredValue, useMemo } from 'react'
 import { customerDisplayName } from '../../data/contacts/customerNames'
 import type { CustomerRecord } from '../../data/records/customer'
 import { useMasterLists } from '../../data/state/masterLists'
@@ -12,7 +13,10 @@ type Props = { form: CustomerRecord; onOther: (customer: CustomerRecord) => void
 /** Nobody needs to be entered twice. */
 export function Namesake({ form, onOther }: Props) {
   const { t } = useI18n()
-  const namesake = useMasterLists(({ customers }) => findNamesake(form, customers))
+  const { customers } = useMasterLists()
+  // Typing never waits for a search among thousands.
+  const searched = useDeferredValue(form)
+  const namesake = useMemo(() => findNamesake(searched, customers), [searched, customers])
   if (!namesake) return null
   const { deliveryAddress, mobile } = namesake
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { ContactsExport } from '../../data/contactImport/parseContactsExport'
 import { currentTexts } from '../../data/state/currentTexts'
+import { isAndroid } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { DropArea } from '../../ui/DropArea'
 import { FileButton } from '../../ui/FileButton'
@@ -14,6 +15,8 @@ type Read = ContactsExport & { fileName: string }
 /** Takes over the contacts of another program, after a look at what will happen. */
 export function ContactsImportSection({ onDone }: { onDone?: () => void }) {
   const { t } = useI18n()
+  // Excel ends its Unicode text with ".txt"; Android takes exports for all sorts of files.
+  const accept = isAndroid() ? undefined : '.csv,.txt,text/csv'
   const [read, setRead] = useState<Read>()
   const [problem, setProblem] = useState<string>()
   const [isReading, setReading] = useState(false)
@@ -35,7 +38,7 @@ export function ContactsImportSection({ onDone }: { onDone?: () => void }) {
     <div className="grid gap-3">
       <p>{t.contactsImportDescription}</p>
       <DropArea onFiles={(files) => void choose(files)}>
-        <FileButton accept=".csv,text/csv" busy={isReading} onFiles={(files) => void choose(files)}>
+        <FileButton accept={accept} busy={isReading} onFiles={(files) => void choose(files)}>
           {t.contactsImportButton}
         </FileButton>
       </DropArea>
