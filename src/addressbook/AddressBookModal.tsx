@@ -36,7 +36,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
   const [markedId, setMarkedId] = useState<PartyId>()
   const [pane, setPane] = useState<Pane>()
   const [showsDeactivated, setShowsDeactivated] = useState(false)
-  const { tab, found, rows, deactivated, countOf, findFirst } = useContacts(
+  const { tab, found, hasSimilar, rows, deactivated, countOf, findFirst } = useContacts(
     kind,
     query,
     showsDeactivated,
@@ -127,6 +127,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
         {found.length === 0 && (
           <NothingFound {...{ tab, query }} onTab={showTab} onCreate={tab.create && create} />
         )}
+        {hasSimilar && <h3 className="px-4 pb-1 font-semibold">{t.similarNames}</h3>}
         <ContactList
           id={gridId}
           key={tab.kind}

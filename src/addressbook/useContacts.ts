@@ -35,6 +35,7 @@ export function useContacts(kind: ContactKind, query: string, showsDeactivated: 
   return {
     tab,
     found,
+    hasSimilar: similar.length > 0,
     rows,
     deactivated,
     countOf: (one: ContactTab) => byKind.get(one.kind)?.filter(isActive).length,

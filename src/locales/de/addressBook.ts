@@ -291,4 +291,5 @@ export const addressBook = {
   aufDuplicatesFoundOne: '1 potenzielles Duplikat gefunden',
   insurerSingle: 'Versicherung',
   customersBackupNeedsFolder: 'Exportieren braucht einen Arbeitsordner.',
+  similarNames: 'Ähnliche Namen',
 }

@@ -291,4 +291,5 @@ export const addressBook: typeof german = {
   aufDuplicatesFoundOne: '1 possible duplicate found',
   insurerSingle: 'Insurer',
   customersBackupNeedsFolder: 'Exporting needs a work folder.',
+  similarNames: 'Similar names',
 }

@@ -295,4 +295,5 @@ export const addressBook: typeof german = {
   aufDuplicatesFoundOne: '1 posible duplicado encontrado',
   insurerSingle: 'Aseguradora',
   customersBackupNeedsFolder: 'Para exportar hace falta una carpeta de trabajo.',
+  similarNames: 'Nombres parecidos',
 }

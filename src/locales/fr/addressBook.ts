@@ -297,4 +297,5 @@ export const addressBook: typeof german = {
   aufDuplicatesFoundOne: '1 doublon potentiel trouvé',
   insurerSingle: 'Assurance',
   customersBackupNeedsFolder: "L'exportation nécessite un dossier de travail.",
+  similarNames: 'Noms semblables',
 }

@@ -297,4 +297,5 @@ export const addressBook: typeof german = {
   aufDuplicatesFoundOne: '1 possibile doppione trovato',
   insurerSingle: 'Assicurazione',
   customersBackupNeedsFolder: 'Per esportare serve una cartella di lavoro.',
+  similarNames: 'Nomi simili',
 }

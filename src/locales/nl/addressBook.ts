@@ -292,4 +292,5 @@ export const addressBook: typeof german = {
   aufDuplicatesFoundOne: '1 mogelijk duplicaat gevonden',
   insurerSingle: 'Verzekering',
   customersBackupNeedsFolder: 'Voor het exporteren is een werkmap nodig.',
+  similarNames: 'Vergelijkbare namen',
 }

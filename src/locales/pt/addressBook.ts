@@ -293,4 +293,5 @@ export const addressBook: typeof german = {
   aufDuplicatesFoundOne: '1 possível registro duplicado encontrado',
   insurerSingle: 'Seguradora',
   customersBackupNeedsFolder: 'Para exportar é preciso uma pasta de trabalho.',
+  similarNames: 'Nomes parecidos',
 }
