@@ -126,7 +126,7 @@ export function Dialog({
                 label={t.schliessen}
                 disabled={isBusy}
                 onClick={onClose}
-                className="absolute top-2.5 right-2.5"
+                className="coarse:top-1 coarse:right-1 absolute top-2.5 right-2.5"
               />
             )}
           </DialogBusyContext>

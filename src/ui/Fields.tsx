@@ -6,12 +6,14 @@ type Props = {
   columns?: 1 | 2 | 3 | 4
   /** For a list of prices, with all figures in one column. */
   labels?: 'above' | 'beside'
+  /** Texts or hints that would be cut off or run down the phone in two columns. */
+  isLong?: boolean
   className?: string
   children: ReactNode
 }
 
 /** Fields in even columns. A field that needs the whole width gets `className="col-span-full"`. */
-export function Fields({ columns = 2, labels = 'above', className, children }: Props) {
+export function Fields({ columns = 2, labels = 'above', isLong, className, children }: Props) {
   const isBeside = labels === 'beside'
   return (
     <div
@@ -20,6 +22,7 @@ export function Fields({ columns = 2, labels = 'above', className, children }: P
         'grid',
         isBeside ? 'content-start gap-1.5 [--field-width:9rem]' : 'gap-3',
         COLUMNS[columns],
+        isLong && 'max-sm:grid-cols-1',
         className,
       )}
     >

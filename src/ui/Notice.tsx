@@ -28,13 +28,15 @@ export function Notice({ tone = 'info', title, action, band, className, children
       role={tone === 'error' ? 'alert' : undefined}
       className={cx(
         'flex items-start gap-2 py-2',
+        // Beside a button, a text keeps room enough to be read.
+        Boolean(action) && 'flex-wrap',
         band ? 'border-t px-4' : 'rounded-md border px-3',
         look,
         className,
       )}
     >
       <Icon aria-hidden className="mt-0.5 size-4 shrink-0" />
-      <div className="min-w-0 flex-1">
+      <div className="min-w-0 flex-1 basis-48">
         {title && <p className="font-semibold">{title}</p>}
         {children}
       </div>

@@ -27,7 +27,7 @@ function listRates(region: string, t: TextTable): Rate[] {
       },
     ]
   }
-  const unit = isEu ? '(EUR/Std)' : '(CHF/Std)'
+  const unit = `(${isEu ? 'EUR' : 'CHF'}/${t.perHour})`
   const parking: Rate = {
     field: 'parkschadenAnsatz',
     label: `${t.ansatzParkschadenLabel} ${unit}`,
@@ -62,7 +62,7 @@ export function RatesCard() {
     settings.hourlyRate ||
     usual
   return (
-    <Fields>
+    <Fields isLong>
       {listRates(region, t).map(({ field, label, hint, placeholder }) => (
         <NumberField
           key={field}

@@ -43,7 +43,7 @@ export function RegionCard() {
   const automatic =
     LANGUAGE_NAMES[documentLanguage === 'auto' ? locale : (documentLanguage as UiLanguage)]
   return (
-    <Fields>
+    <Fields isLong>
       <Select
         label={t['region.label']}
         value={region}

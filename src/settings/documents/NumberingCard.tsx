@@ -54,29 +54,34 @@ function ReportNumbering({ slot }: { slot: (typeof FORCEABLE_REPORT_SLOTS)[numbe
   const { t } = useI18n()
   const settings = useSettings()
   const { slotKey, documentType, jobType } = slot
+  const prefix = reportPrefixFor(settings, documentType, jobType) ?? ''
+  const digits = padded(getReportCounter(settings.reportCounters, documentType, jobType))
   const next = useNextNumber(
     async () => (await nextReportNumber(settings, documentType, jobType)).reportNumber,
+    prefix + digits,
   )
   const title = (settings.region === 'AU' && AUSTRALIAN_TITLES[slotKey]) || REPORT_TITLES[slotKey]
   return (
     <Series
       title={title ? t[title] : slotKey}
-      prefix={reportPrefixFor(settings, documentType, jobType) ?? ''}
-      onPrefix={(prefix) =>
+      prefix={prefix}
+      onPrefix={(prefix) => {
+        // The number brings its own hyphen, which the prefix of an invoice holds.
+        const stem = prefix.replace(/-$/, '')
         editSettings((now) => ({
           ...now,
-          reportPrefixes: setReportPrefix(now.reportPrefixes, documentType, jobType, prefix),
+          reportPrefixes: setReportPrefix(now.reportPrefixes, documentType, jobType, stem),
         }))
-      }
-      digits={padded(getReportCounter(settings.reportCounters, documentType, jobType))}
-      onDigits={(digits) =>
+      }}
+      digits={digits}
+      onDigits={(typed) =>
         editSettings((now) => ({
           ...now,
           reportCounters: setReportCounter(
             now.reportCounters,
             documentType,
             jobType,
-            Number(digits),
+            Number(typed),
           ),
         }))
       }
@@ -88,15 +93,17 @@ function ReportNumbering({ slot }: { slot: (typeof FORCEABLE_REPORT_SLOTS)[numbe
 function InvoiceNumbering() {
   const { t } = useI18n()
   const settings = useSettings()
-  const next = useNextNumber(async () => (await generateInvoiceNumber()).number)
   const { invoiceNextNumberStr, invoiceNextNumber, invoiceCounter } = settings
+  const prefix = invoicePrefixOf(settings)
+  const digits = invoiceNextNumberStr || padded(invoiceNextNumber || invoiceCounter)
+  const next = useNextNumber(async () => (await generateInvoiceNumber()).number, prefix + digits)
   return (
     <Series
       title={t.numberingGroupRechnung}
-      prefix={invoicePrefixOf(settings)}
+      prefix={prefix}
       onPrefix={(invoicePrefix) => setSettings({ invoicePrefix })}
-      digits={invoiceNextNumberStr || padded(invoiceNextNumber || invoiceCounter)}
-      onDigits={(digits) => setSettings(invoiceCounterFields(Number(digits), digits.length))}
+      digits={digits}
+      onDigits={(typed) => setSettings(invoiceCounterFields(Number(typed), typed.length))}
       next={next}
     >
       <p className="text-ink-soft text-xs">{t.invoiceNumberFormatHint}</p>
@@ -112,15 +119,17 @@ function InvoiceNumbering() {
 function CreditNoteNumbering() {
   const { t } = useI18n()
   const settings = useSettings()
-  const next = useNextNumber(async () => (await generateCreditNoteNumber()).number)
+  const prefix = creditNotePrefixOf(settings)
+  const digits = settings.creditNoteNextNumberStr || padded(settings.creditNoteNextNumber)
+  const next = useNextNumber(async () => (await generateCreditNoteNumber()).number, prefix + digits)
   return (
     <Series
       title={t.numberingGroupGutschrift}
-      prefix={creditNotePrefixOf(settings)}
+      prefix={prefix}
       onPrefix={(creditNotePrefix) => setSettings({ creditNotePrefix })}
-      digits={settings.creditNoteNextNumberStr || padded(settings.creditNoteNextNumber)}
-      onDigits={(digits) =>
-        setSettings({ creditNoteNextNumber: Number(digits), creditNoteNextNumberStr: digits })
+      digits={digits}
+      onDigits={(typed) =>
+        setSettings({ creditNoteNextNumber: Number(typed), creditNoteNextNumberStr: typed })
       }
       next={next}
     />

@@ -26,6 +26,7 @@ export function RowDetailsCard() {
   const { t, locale } = useI18n()
   const settings = useSettings()
   const template = settings.invoiceRowDetailTemplate || DEFAULT_ROW_DETAIL_TEMPLATE
+  const isOn = isRowDetailEnabled(settings)
   const change = (part: AppSettings) => editSettings((now) => ({ ...now, ...part }))
   const [plate, chassis] = SAMPLES.map((job) => renderInvoiceRowDetail(template, job, t) || '—')
   return (
@@ -33,26 +34,26 @@ export function RowDetailsCard() {
       <Switch
         label={t.invoiceRowDetailEnabledLabel}
         hint={t.invoiceRowDetailEnabledHint}
-        checked={isRowDetailEnabled(settings)}
+        checked={isOn}
         onChange={(invoiceRowDetailEnabled) => change({ invoiceRowDetailEnabled })}
       />
-      {isRowDetailEnabled(settings) && (
-        <>
-          <p className="text-ink-soft text-sm">
-            {t.invoiceRowDetailTemplateHint} {t.invoiceRowDetailFallbackNote}
-          </p>
-          <Placeholders
-            label={t.invoiceRowDetailPlaceholdersLabel.replace(/:$/, '')}
-            names="Kennzeichen AuftragsNr"
-          />
-          <DefaultedText
-            field="invoiceRowDetailTemplate"
-            label={t.invoiceRowDetailTemplateLabel}
-            usual={localizeTemplatePlaceholders(DEFAULT_ROW_DETAIL_TEMPLATE, locale)}
-            hint={`${t.invoiceRowDetailPreviewLabel} ${plate} ${t.orSeparator} ${chassis}`}
-          />
-        </>
-      )}
+      <div className={isOn ? 'space-y-2' : 'space-y-2 opacity-60'}>
+        <p className="text-ink-soft text-sm">
+          {t.invoiceRowDetailTemplateHint} {t.invoiceRowDetailFallbackNote}
+        </p>
+        <Placeholders
+          label={t.invoiceRowDetailPlaceholdersLabel.replace(/:$/, '')}
+          names="Kennzeichen AuftragsNr"
+        />
+        <DefaultedText
+          field="invoiceRowDetailTemplate"
+          label={t.invoiceRowDetailTemplateLabel}
+          usual={localizeTemplatePlaceholders(DEFAULT_ROW_DETAIL_TEMPLATE, locale)}
+          hint={`${t.invoiceRowDetailPreviewLabel} ${plate} ${t.orSeparator} ${chassis}`}
+          // An older business switched the line on by its template alone.
+          pinned={{ invoiceRowDetailEnabled: isOn }}
+        />
+      </div>
       <Switch
         label={t.invoiceRowFiguresLabel}
         hint={t.invoiceRowFiguresHint}

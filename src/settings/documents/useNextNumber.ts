@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react'
-import { useSettings } from '../../data/state/settings'
 
 const PAUSE_MS = 300
 
-/** What the next document will really be called: a number that was given is never given again. */
-export function useNextNumber(find: () => Promise<string>) {
-  const settings = useSettings()
+/**
+ * What the next document will really be called: a number that was given is never given again. Looked
+ * up once the series, which is its prefix and counter, has rested.
+ */
+export function useNextNumber(find: () => Promise<string>, series: string) {
   const [number, setNumber] = useState<string>()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it depends on prefixes and counters
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another series has another number
   useEffect(() => {
     let isCurrent = true
     const timer = setTimeout(() => {
@@ -20,6 +21,6 @@ export function useNextNumber(find: () => Promise<string>) {
       isCurrent = false
       clearTimeout(timer)
     }
-  }, [settings])
+  }, [series])
   return number
 }

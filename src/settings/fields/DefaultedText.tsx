@@ -21,20 +21,23 @@ type Props = {
   /** Lines; one without. */
   rows?: number
   maxLength?: number
+  /** Stored with each change, where the text would otherwise change more than itself. */
+  pinned?: AppSettings
 }
 
 /** Shows the text that counts. Emptied, it waits for a new one and gives the usual one back when left. */
-export function DefaultedText({ field, usual, rows, ...props }: Props) {
+export function DefaultedText({ field, usual, rows, pinned, ...props }: Props) {
   const { t } = useI18n()
   const own = useSettings((settings) => settings[field])
   const [typed, setTyped] = useState<string>()
+  const store = (text: string) => setSettings({ ...pinned, [field]: text })
   const text = {
     ...props,
     value: typed ?? (own || usual),
     onBlur: () => setTyped(undefined),
     onChange(next: string) {
       setTyped(next)
-      setSettings({ [field]: next.trim() === '' || next === usual ? '' : next })
+      store(next.trim() === '' || next === usual ? '' : next)
     },
   }
   return (
@@ -42,7 +45,7 @@ export function DefaultedText({ field, usual, rows, ...props }: Props) {
       {rows ? <TextArea {...text} rows={rows} /> : <TextField {...text} />}
       {own && (
         <span className="absolute -top-2.5 right-0">
-          <Button size="sm" variant="ghost" onClick={() => setSettings({ [field]: '' })}>
+          <Button size="sm" variant="ghost" onClick={() => store('')}>
             {t.zuruecksetzen}
           </Button>
         </span>

@@ -17,7 +17,7 @@ export function BankCard() {
   const region = useSettings((settings) => settings.region || 'CH')
   return (
     <div className="space-y-4">
-      <Fields>
+      <Fields isLong>
         <SettingText
           field="bankName"
           label={t.bankName}
@@ -83,7 +83,7 @@ function QrBill() {
           {isCreditorAddressIncomplete(settings) && (
             <Notice tone="warning">{t.qrSlipAddressIncompleteWarning}</Notice>
           )}
-          <Fields>
+          <Fields isLong>
             <IbanField field="qrIban" label={t.qrIbanLabel} hint={t.qrIbanHint} />
             <SettingText
               field="qrCreditorName"

@@ -14,7 +14,7 @@ export function TermsCard() {
   const { t } = useI18n()
   const paymentTermsDays = useSettings((settings) => settings.paymentTermsDays)
   return (
-    <Fields>
+    <Fields isLong>
       <NumberField
         {...DAYS}
         label={t.paymentTermsDays}
