@@ -3,6 +3,6 @@ import { getEditorKind } from '../jobs/editorKind'
 import { useJobSettings } from '../jobs/jobSettings'
 
 export function useEditorKind() {
-  const { region } = useJobSettings()
+  const region = useJobSettings((settings) => settings.region)
   return useOpenJob((job) => getEditorKind(job.currentEstimate, region))
 }

@@ -39,12 +39,19 @@ const effectiveSettings = rememberLast(
   ): EffectiveSettings => getEffectiveSettings({ subJobOrigin }, settings, principals),
 )
 
-/** The settings under which the open job is priced: the principal's, where it has one. */
-export function useJobSettings(): EffectiveSettings {
-  const settings = useOwnSettings()
+/**
+ * The settings under which the open job is priced: the principal's, where it has one. Who needs but a
+ * part of them selects it, and isn't drawn anew with every key that is typed in the settings.
+ */
+export function useJobSettings<Part = EffectiveSettings>(
+  select: (settings: EffectiveSettings) => Part = (settings) => settings as Part,
+): Part {
+  const stored = useOpenJob((job) => job.openRecord)
   const origin = useOpenJob((job) => job.currentEstimate.subJobOrigin)
   const principals = useMasterLists((lists) => lists.auftraggeber)
-  return effectiveSettings(origin, settings, principals)
+  return useSettings((own) =>
+    select(effectiveSettings(origin, keepTermsOfJob(own, stored), principals)),
+  )
 }
 
 export function getJobSettings(): EffectiveSettings {

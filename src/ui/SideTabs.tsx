@@ -1,6 +1,6 @@
 import { Tabs as Base } from '@base-ui/react/tabs'
 import type { LucideIcon } from 'lucide-react'
-import type { ReactNode, Ref } from 'react'
+import { type ReactNode, type Ref, useEffect, useRef } from 'react'
 import { useIsPhone } from './useMediaQuery'
 
 export type SideTabItem<T extends string> = {
@@ -32,6 +32,11 @@ export function SideTabs<T extends string>({
   children,
 }: Props<T>) {
   const isPhone = useIsPhone()
+  const list = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    const chosen = list.current?.querySelector('[aria-selected=true]')
+    if (value) chosen?.scrollIntoView?.({ block: 'nearest', inline: 'center' })
+  }, [value])
   return (
     <Base.Root
       value={value}
@@ -39,16 +44,9 @@ export function SideTabs<T extends string>({
       orientation={isPhone ? 'horizontal' : 'vertical'}
       className="flex min-h-0 flex-1 flex-col sm:flex-row"
     >
-      <Base.List aria-label={label} className={LIST}>
+      <Base.List ref={list} aria-label={label} className={LIST}>
         {items.map(({ value: name, label, icon: Icon, mark }) => (
-          <Base.Tab
-            key={name}
-            value={name}
-            ref={(tab) => {
-              if (name === value) tab?.scrollIntoView?.({ block: 'nearest', inline: 'center' })
-            }}
-            className={TAB}
-          >
+          <Base.Tab key={name} value={name} className={TAB}>
             <Icon aria-hidden className="size-4 shrink-0 max-sm:hidden" />
             <span className="truncate">{label}</span>
             {mark && (

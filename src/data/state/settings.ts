@@ -2,6 +2,7 @@ import { create } from 'zustand'
 import { isRecord } from '../../engine/values'
 import { parseJsonOrNull } from '../../utils/json'
 import { layChanges } from '../../utils/layChanges'
+import { rememberLast } from '../../utils/rememberLast'
 import { defaultSettings } from '../defaultSettings'
 import type { AppSettings } from '../records/settings'
 import { readLocalStorage } from '../safeLocalStorage'
@@ -24,11 +25,14 @@ function write(settings: AppSettings) {
   return storeText(SETTINGS_STORAGE_KEY, JSON.stringify(stripCredentialFields(settings)))
 }
 
-/** As the next start will find them. */
-export function readStoredSettings(): AppSettings {
-  const stored = parseJsonOrNull(readLocalStorage(SETTINGS_STORAGE_KEY) ?? '')
+/** With pictures it is a long text, and the settings ask at every key. */
+const parseSettings = rememberLast((text: string): AppSettings => {
+  const stored = parseJsonOrNull(text)
   return isRecord(stored) ? stored : defaultSettings()
-}
+})
+
+/** As the next start will find them. */
+export const readStoredSettings = () => parseSettings(readLocalStorage(SETTINGS_STORAGE_KEY) ?? '')
 
 /**
  * Stores just what the change changes, for what else stands in memory may be half typed. Secrets are

@@ -13,7 +13,7 @@ export function useSelectedCustomer() {
 /** The customer whom the job was stored with, where the address book lacks him. */
 export function useUnlistedCustomer(): CustomerSnapshot | undefined {
   const stored = useOpenJob(getUnlistedCustomer)
-  const { region } = useJobSettings()
+  const region = useJobSettings((settings) => settings.region)
   const terms = getStoredTerms(stored, region)
   if (customerDisplayName(terms)) return terms
   const { customerName, city } = stored ?? {}

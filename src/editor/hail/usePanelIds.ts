@@ -11,13 +11,13 @@ const listIds = (panels: readonly JobPanel[] = []) => panels.flatMap(({ id }) =>
 /** The car's panels in the workshop's order, and the ones that the user added to this job. */
 export function usePanelIds() {
   const order = useSettings((settings) => settings.hagelPanelOrder)
-  const settings = useJobSettings()
+  const region = useJobSettings((settings) => settings.region)
   const standardIds = useOpenJob(
     useShallow(({ currentEstimate: { panels } }) =>
       sortByPanelOrder(listIds(panels), (id) => id, order),
     ),
   )
-  const allowsCustom = useOpenJob((job) => allowsCustomPanels(job.currentEstimate, settings))
+  const allowsCustom = useOpenJob((job) => allowsCustomPanels(job.currentEstimate, { region }))
   const customIds = useOpenJob(
     useShallow((job) => (allowsCustom ? listIds(job.currentEstimate.customPanels) : [])),
   )

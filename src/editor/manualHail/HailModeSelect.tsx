@@ -11,7 +11,7 @@ type Option = typeof AU_TRIAGE_OPTION
 /** Offered where there is a choice; a job that came from Australia keeps its mode elsewhere. */
 export function HailModeSelect() {
   const { t } = useI18n()
-  const { region } = useJobSettings()
+  const region = useJobSettings((settings) => settings.region)
   const mode = useOpenJob((job) => job.currentEstimate.hailPricingMode)
   const unit = useOpenJob((job) => readFlatUnit(job.currentEstimate))
   if (getHailPricingModes(region).length < 2) return null

@@ -25,7 +25,7 @@ const SUB_MODES: readonly string[] = ['FLAT', 'ITEMIZED']
 
 function useModeGroups() {
   const { t } = useI18n()
-  const { region } = useJobSettings()
+  const region = useJobSettings((settings) => settings.region)
   const enabled = useSettings((settings) => settings.parkModesEnabled)
   const { currency } = useJobMoney()
   const { mode, isForPrincipal } = useOpenJob(
@@ -100,7 +100,7 @@ export function ParkModeSelect() {
 
 /** A Swiss workshop may bill customers abroad in either currency. */
 function CurrencySwitch() {
-  const { region } = useJobSettings()
+  const region = useJobSettings((settings) => settings.region)
   const customer = useSelectedCustomer()
   const { currency } = useJobMoney()
   if (region !== 'CH' || !isCustomerCountryForeign(region, customer?.country)) return null

@@ -20,7 +20,7 @@ type Props = {
 /** A job without tariff table: the repair is one figure, in work units or as money. */
 export function PauschalBlock({ currency, hint }: Props) {
   const { t } = useI18n()
-  const { region } = useJobSettings()
+  const region = useJobSettings((settings) => settings.region)
   const { pauschalMode, pauschalAW, pauschalCHF } = useOpenJob((job) => job.currentEstimate)
   const isMoney = pauschalMode === 'CHF'
   const offersUnits = useOpenJob((job) => isChOrAtRegion(getTaxRegion(job.currentEstimate, region)))

@@ -7,7 +7,9 @@ import { getSubFlags } from '../../jobs/subFlags'
 
 /** Currency and rounding of the open job, as those of the record that the save will write. */
 export function useJobMoney(): MoneyRules {
-  const settings = useJobSettings()
+  const settings = useJobSettings(
+    useShallow(({ region, swissHailBillingCurrency }) => ({ region, swissHailBillingCurrency })),
+  )
   return useOpenJob(
     useShallow((job) => {
       const { currentEstimate: estimatePayload } = job

@@ -5,6 +5,6 @@ import { useI18n } from '../../locales/LocaleProvider'
 /** The region's name of the tax and its rate. */
 export function useVatTitle(vatPercent: number) {
   const { t } = useI18n()
-  const { region } = useJobSettings()
+  const region = useJobSettings((settings) => settings.region)
   return `${getVatLabel(t, region)} ${vatPercent}%`
 }

@@ -1,4 +1,4 @@
-import { type ComponentProps, useLayoutEffect, useRef, useState } from 'react'
+import { type ComponentProps, memo, useLayoutEffect, useRef, useState } from 'react'
 import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
@@ -13,7 +13,7 @@ const MARKED_MS = 1_800
 type Props = { card: SettingsCard; isWanted: boolean; wantedLabel: string | undefined }
 
 /** Scrolls to itself and stands out for a moment when somebody was led to it. */
-export function CardView({ card, isWanted, wantedLabel }: Props) {
+export const CardView = memo(function CardView({ card, isWanted, wantedLabel }: Props) {
   const { t } = useI18n()
   const title = useSettings((settings) => cardTitle(card, t, settings))
   const place = useRef<HTMLElement>(null)
@@ -44,7 +44,7 @@ export function CardView({ card, isWanted, wantedLabel }: Props) {
       </Section>
     </Card>
   )
-}
+})
 
 function useMark(
   place: { current: HTMLElement | null },
