@@ -26,9 +26,7 @@ export function Card({ title, action, largeTitle, flush, className, children, ..
     >
       {hasHeader && (
         <header className="flex min-h-11 items-center justify-between gap-3 px-4 pt-2">
-          <h2 className={cx('min-w-0 truncate font-semibold', largeTitle && 'py-2 text-xl')}>
-            {title}
-          </h2>
+          <h2 className={cx('min-w-0 font-semibold', largeTitle ? LARGE : 'truncate')}>{title}</h2>
           {action && (
             <div className="flex shrink-0 items-center gap-1 has-[>[data-bare]:last-child]:-mr-2">
               {action}
@@ -40,3 +38,6 @@ export function Card({ title, action, largeTitle, flush, className, children, ..
     </section>
   )
 }
+
+/** A longer word than the German one takes two lines. */
+const LARGE = 'py-2 text-xl leading-tight wrap-break-word'

@@ -2,12 +2,10 @@ import { Trash2 } from 'lucide-react'
 import { getFeatureAw, getRawAw } from '../../engine/parking/awList'
 import { PARK_SIZE_CLASSES } from '../../engine/parking/parkCatalogue'
 import { type ParkDamageItem, wholeDentCount } from '../../engine/parking/parkItems'
-import { formatShortParkWork, getParkWorkUnit } from '../../engine/parking/parkWorkText'
 import { numberOrZero, ownEntry } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { translateKey } from '../../locales/translateKey'
 import { IconButton } from '../../ui/IconButton'
-import { useRegion } from '../../ui/region'
 import { Select } from '../../ui/Select'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { gridCell } from '../shared/gridKeys'
@@ -18,6 +16,7 @@ import type { ListTerms } from './PanelCard'
 import { toggleWord } from './parkItemChanges'
 import { removeDamage } from './removeDamage'
 import { useMoreOptions } from './useMoreOptions'
+import { useParkWork } from './useParkWork'
 import { WorkFigures } from './WorkFigures'
 
 type Props = ListTerms & { item: ParkDamageItem; name: string; netAw: number; isOnly: boolean }
@@ -25,11 +24,10 @@ type Props = ListTerms & { item: ParkDamageItem; name: string; netAw: number; is
 /** Dents of one size. */
 export function DentLine({ item, name, netAw, isOnly, list, ...terms }: Props) {
   const { t } = useI18n()
-  const region = useRegion()
-  const unit = getParkWorkUnit(region)
+  const { unit, writeShort } = useParkWork()
   const sizes = PARK_SIZE_CLASSES.map((size) => {
     const aw = numberOrZero(ownEntry(list.settings.sizeAw, String(size)))
-    return { value: size, label: `${size} mm — ${formatShortParkWork(aw, region)} ${unit}` }
+    return { value: size, label: `${size} mm — ${writeShort(aw)} ${unit}` }
   })
   const more = useMoreOptions(item, { hidden: list.coveredWords, hasResult: true })
   return (
@@ -67,7 +65,7 @@ export function DentLine({ item, name, netAw, isOnly, list, ...terms }: Props) {
       <ChipLine isBare label={`${t.parkBvatMerkmaleLabel} (${unit})`}>
         {list.features.map(({ id, labelKey }) => {
           const label = translateKey(t, labelKey, id)
-          const aw = formatShortParkWork(getFeatureAw(list, id), region)
+          const aw = writeShort(getFeatureAw(list, id))
           return (
             <ToggleChip
               key={id}

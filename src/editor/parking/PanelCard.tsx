@@ -4,7 +4,6 @@ import { useShallow } from 'zustand/react/shallow'
 import { useOpenJob } from '../../app/state/openJob'
 import { type AwList, getPrepShare } from '../../engine/parking/awList'
 import { needsPaint, type ParkDamageItem, wholeDentCount } from '../../engine/parking/parkItems'
-import { formatParkWork, getParkWorkUnit } from '../../engine/parking/parkWorkText'
 import { sum } from '../../engine/sum'
 import type { CurrencyFormat } from '../../engine/types'
 import { isFiniteNumber } from '../../engine/values'
@@ -12,7 +11,6 @@ import { getFullLabel } from '../../locales/getFullLabel'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { IconButton } from '../../ui/IconButton'
-import { useRegion } from '../../ui/region'
 import { Switch } from '../../ui/Switch'
 import { shortRandomId } from '../../utils/shortRandomId'
 import { changeItems } from './changeParkJob'
@@ -22,6 +20,7 @@ import { DentLine } from './DentLine'
 import { goToDamage } from './goToDamage'
 import { addDentToPanel, isOnPanel, listItems, patchItems } from './parkItemChanges'
 import { removeDamage } from './removeDamage'
+import { useParkWork } from './useParkWork'
 import { WorkFigures } from './WorkFigures'
 
 /** On what the figures of all panels depend. */
@@ -37,7 +36,7 @@ type Props = ListTerms & {
 export const PanelCard = memo(function PanelCard({ panelName, isOpen, onToggle, ...terms }: Props) {
   const { list, ansatz, currency } = terms
   const { t, pdfFullLabels } = useI18n()
-  const region = useRegion()
+  const work = useParkWork()
   const isHere = isOnPanel(panelName)
   const lines = useOpenJob(useShallow((job) => listItems(job.currentEstimate).filter(isHere)))
   const hasOwnPrep = useOpenJob(
@@ -111,7 +110,7 @@ export const PanelCard = memo(function PanelCard({ panelName, isOpen, onToggle, 
         />
         {!hasOwnPrep && (
           <span className="text-ink-soft">
-            {t.parkBvatPrepLabel} +{formatParkWork(prepAw, region)} {getParkWorkUnit(region)}
+            {t.parkBvatPrepLabel} +{work.write(prepAw)} {work.unit}
             {prepAw === 0 &&
               hasDents &&
               ` ${t.parkBvatPrepCapped.replace('{cap}', String(list.settings.prepAwCap))}`}

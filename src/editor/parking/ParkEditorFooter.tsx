@@ -4,11 +4,7 @@ import { sumFeatureAw } from '../../engine/parking/awList'
 import { calculateDentTableTotals } from '../../engine/parking/dentTable'
 import type { ParkDamageResult } from '../../engine/parking/parkDamage'
 import { readParkMode } from '../../engine/parking/parkModes'
-import {
-  formatParkWork,
-  getParkWorkUnit,
-  getTotalWorkLabel,
-} from '../../engine/parking/parkWorkText'
+import { getTotalWorkLabel } from '../../engine/parking/parkWorkText'
 import { numberOrZero, trimmedText } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useRegion } from '../../ui/region'
@@ -22,6 +18,7 @@ import { patchParkJob } from './changeParkJob'
 import { hasCustomPrep } from './PanelCard'
 import { listItems } from './parkItemChanges'
 import { useAwList, useParkTables } from './useParkTables'
+import { useParkWork } from './useParkWork'
 import { WorkField } from './WorkField'
 
 /** An hour of repair never costs more. */
@@ -110,26 +107,20 @@ function PriceLines({ parking, ansatz }: Props) {
 function TotalWork({ aw }: { aw: number }) {
   const { t } = useI18n()
   const region = useRegion()
-  return (
-    <PriceLine
-      label={getTotalWorkLabel(aw, region, t)}
-      figure={formatParkWork(aw, region)}
-      unit={getParkWorkUnit(region)}
-    />
-  )
+  const { unit, write } = useParkWork()
+  return <PriceLine label={getTotalWorkLabel(aw, region, t)} figure={write(aw)} unit={unit} />
 }
 
 /** What a list of work units adds to the dents themselves. */
 function PreparationLines({ parking }: Pick<Props, 'parking'>) {
   const { t } = useI18n()
-  const region = useRegion()
+  const { unit, write } = useParkWork()
   const list = useAwList()
   const ownPrep = useOpenJob((job) => job.currentEstimate.parkSmartCustomPrepAw)
   const featureAw = useSettledJob((job) =>
     list ? sumFeatureAw(listItems(job.currentEstimate), list) : 0,
   )
   if (!list) return null
-  const unit = getParkWorkUnit(region)
   const isOwn = hasCustomPrep(ownPrep)
   return (
     <>
@@ -144,18 +135,10 @@ function PreparationLines({ parking }: Pick<Props, 'parking'>) {
           onChange={(parkSmartCustomPrepAw) => patchParkJob({ parkSmartCustomPrepAw })}
         />
       ) : (
-        <PriceLine
-          label={t.parkBvatPrepTime}
-          figure={formatParkWork(parking.prepAw, region)}
-          unit={unit}
-        />
+        <PriceLine label={t.parkBvatPrepTime} figure={write(parking.prepAw)} unit={unit} />
       )}
       {featureAw > 0 && (
-        <PriceLine
-          label={`${t.zuschlaege} ${unit}`}
-          figure={formatParkWork(featureAw, region)}
-          unit={unit}
-        />
+        <PriceLine label={`${t.zuschlaege} ${unit}`} figure={write(featureAw)} unit={unit} />
       )}
     </>
   )

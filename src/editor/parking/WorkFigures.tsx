@@ -1,8 +1,7 @@
 import { formatMoney } from '../../engine/format'
-import { formatParkWork, getParkWorkUnit } from '../../engine/parking/parkWorkText'
 import { awToMoney } from '../../engine/regions/regions'
 import type { CurrencyFormat } from '../../engine/types'
-import { useRegion } from '../../ui/region'
+import { useParkWork } from './useParkWork'
 
 type Props = {
   aw: number
@@ -14,18 +13,18 @@ type Props = {
 
 /** The work of a dent or a panel, and what it costs. */
 export function WorkFigures({ aw, rawAw = aw, ansatz, currency }: Props) {
-  const region = useRegion()
+  const { unit, write } = useParkWork()
   const isReduced = rawAw > 0 && Math.abs(rawAw - aw) > 0.001
   return (
     <span className="flex items-baseline gap-3 whitespace-nowrap tabular-nums">
-      {isReduced && <s className="text-ink-soft font-normal">{formatParkWork(rawAw, region)}</s>}
+      {isReduced && <s className="text-ink-soft font-normal">{write(rawAw)}</s>}
       {aw > 0 && ansatz > 0 && (
         <span className="text-ink-soft font-normal max-sm:hidden">
           {formatMoney(awToMoney(aw, ansatz), currency)}
         </span>
       )}
       <span className="min-w-16 text-right">
-        {formatParkWork(aw, region)} {getParkWorkUnit(region)}
+        {write(aw)} {unit}
       </span>
     </span>
   )
