@@ -5,11 +5,12 @@ import { useI18n } from '../../locales/LocaleProvider'
 import type { Column } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { DemontageCell } from '../hail/DemontageCell'
+import { PanelName } from '../hail/PanelName'
 import { TwinNote } from '../hail/TwinNote'
 import { usePanelIds } from '../hail/usePanelIds'
 import { PanelGrid } from '../shared/PanelGrid'
-import { EuroPanelName } from './EuroPanelName'
 import { PanelLineName } from './PanelLineName'
+import { PanelOrientation } from './PanelOrientation'
 import { PanelSwitches } from './PanelSwitches'
 import { PanelWork } from './PanelWork'
 import { usePanelResult } from './panelResults'
@@ -50,7 +51,9 @@ export function EuroGrid() {
         header: t.panel,
         cell: (panelId) => (
           <>
-            <EuroPanelName panelId={panelId} />
+            <PanelOrientation panelId={panelId}>
+              <PanelName panelId={panelId} />
+            </PanelOrientation>
             <TwinNote panelId={panelId} />
           </>
         ),

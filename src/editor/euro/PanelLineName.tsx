@@ -1,7 +1,8 @@
 import { useI18n } from '../../locales/LocaleProvider'
+import { PanelName } from '../hail/PanelName'
 import { TwinNote } from '../hail/TwinNote'
 import { usePanel } from '../hail/usePanel'
-import { EuroPanelName } from './EuroPanelName'
+import { PanelOrientation } from './PanelOrientation'
 import { hasWork, useIsBvat } from './tariffs'
 
 /** On the phone: the name of a panel opens its counts, and small words say what is switched on. */
@@ -22,10 +23,12 @@ export function PanelLineName({ panelId }: { panelId: string }) {
   }))
   return (
     <>
-      {/* A press anywhere on the line opens it, and so does the focus. */}
-      <button type="button" data-panel-line className="block w-full text-left">
-        <EuroPanelName panelId={panelId} />
-      </button>
+      <PanelOrientation panelId={panelId}>
+        {/* A press anywhere on the line opens it, and so does the focus. */}
+        <button type="button" data-panel-line className="text-left">
+          <PanelName panelId={panelId} />
+        </button>
+      </PanelOrientation>
       <span className="block truncate text-xs font-medium text-emerald-800 group-data-in-use/line:hidden empty:hidden">
         {marks?.text}
       </span>

@@ -1,12 +1,14 @@
+import type { ReactNode } from 'react'
 import { getPanelOrientation } from '../../engine/hail/bvatPanel'
 import { sum } from '../../engine/sum'
 import { useI18n } from '../../locales/LocaleProvider'
-import { PanelName } from '../hail/PanelName'
 import { usePanel } from '../hail/usePanel'
 import { useTariff } from './tariffs'
 
-/** The name of a panel, and whether it lies flat or stands: the German list prices both apart. */
-export function EuroPanelName({ panelId }: { panelId: string }) {
+type Props = { panelId: string; children: ReactNode }
+
+/** Beside the name of a panel, whether it lies flat or stands: the German list prices both apart. */
+export function PanelOrientation({ panelId, children }: Props) {
   const { t } = useI18n()
   const tariff = useTariff()
   const sizes = tariff.listSizes(t)
@@ -19,7 +21,7 @@ export function EuroPanelName({ panelId }: { panelId: string }) {
       className="flex items-center justify-between gap-1"
       title={panel?.dents ? `${panel.dents} ${t.upexTotalDentsLabel}` : undefined}
     >
-      <PanelName panelId={panelId} />
+      {children}
       <abbr
         title={isFlat ? t['orientation.horizontal'] : t['orientation.vertical']}
         className={`text-xs no-underline ${isFlat ? 'text-accent' : 'text-ink-soft'}`}
