@@ -24,17 +24,19 @@ function nameJobs(jobs: Jobs) {
   return [...names, ...(jobs.length > NAMED ? [others] : [])].join('\n')
 }
 
+function askToArchive(jobs: Jobs) {
+  const { archivieren: title, archivierungBestaetigung, archiveSeveralQuestion } = currentTexts()
+  const several = archiveSeveralQuestion.replace('{count}', String(jobs.length))
+  const question = jobs.length === 1 ? archivierungBestaetigung : several
+  const message = `${question}\n\n${nameJobs(jobs)}`
+  return showConfirm({ title, message, confirmLabel: title, variant: 'warning' })
+}
+
 function askToRemove(jobs: Jobs, archived: Jobs) {
+  if (archived.length === jobs.length) return askToArchive(jobs)
   const t = currentTexts()
-  const [first] = jobs
-  const isOne = jobs.length === 1
-  if (isOne && archived.length === 1) {
-    const message = `${t.archivierungBestaetigung}\n\n${nameJobs(jobs)}`
-    const title = t.archivieren
-    return showConfirm({ title, message, confirmLabel: title, variant: 'warning' })
-  }
-  const ofOne = first?.isArchived ? t.endgueltigLoeschenBestaetigung : t.confirmDelete
-  const question = isOne ? ofOne : `${jobs.length} ${t.dokumenteLoeschenBestaetigung}`
+  const ofOne = jobs[0]?.isArchived ? t.endgueltigLoeschenBestaetigung : t.confirmDelete
+  const question = jobs.length === 1 ? ofOne : `${jobs.length} ${t.dokumenteLoeschenBestaetigung}`
   const remark = t.deleteOnlyArchives.replace('{count}', String(archived.length))
   const message = [question, nameJobs(jobs), ...(archived.length > 0 ? [remark] : [])].join('\n\n')
   return showConfirm({ title: t.loeschen, message, confirmLabel: t.loeschen, variant: 'danger' })

@@ -14,7 +14,9 @@ export async function downloadAll(
   ids: readonly string[],
   makeFiles: (id: string) => Promise<NamedBlob[]>,
 ) {
-  const title = fillPlaceholders(currentTexts().batchDownloadTooltip, { count: ids.length })
+  const { batchDownloadTooltip, downloadPDF } = currentTexts()
+  const several = fillPlaceholders(batchDownloadTooltip, { count: ids.length })
+  const title = ids.length === 1 ? downloadPDF : several
   const shared: NamedBlob[] = []
   try {
     await workThrough(title, ids, async (id) => {

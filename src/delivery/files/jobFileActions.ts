@@ -87,7 +87,7 @@ export const downloadSelected: BatchAction = {
   describe: ({ length: count }, t) => ({
     icon: Download,
     label: t.downloadPDF,
-    note: fillPlaceholders(t.batchDownloadTooltip, { count }),
+    ...(count > 1 && { note: fillPlaceholders(t.batchDownloadTooltip, { count }) }),
   }),
   run: async (ids) => downloadAll(ids, (await loadDownloads()).makeJobFiles),
 }

@@ -374,4 +374,6 @@ export const lists = {
   paymentFurther: 'Weitere Zahlung',
   paymentWhole: 'Gesamtbetrag',
   payInFullTooltip: 'Der ganze offene Betrag ist heute eingegangen',
+  archiveSeveralQuestion:
+    '{count} Dokumente archivieren? Sie können später wiederhergestellt werden.',
 }

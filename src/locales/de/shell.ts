@@ -98,7 +98,7 @@ export const shell = {
   jobChangedSince:
     'Der Auftrag wurde inzwischen geändert. Bitte sehen Sie ihn sich noch einmal an.',
   editSentJobInfo: 'Dokument wurde am {datum} versendet. Änderungen werden protokolliert.',
-  deleteOnlyArchives: 'Davon werden {count} nur archiviert und lassen sich wiederherstellen.',
+  deleteOnlyArchives: 'Nur archiviert, nicht gelöscht, und damit wiederherstellbar: {count}',
   lockMessageDocument: 'Dieses Dokument ist gesperrt und kann nicht bearbeitet werden.',
   replaceOtherVersionTitle: 'Andere Version ersetzen?',
   replaceOtherVersionQuestion:

@@ -371,4 +371,5 @@ export const lists: typeof german = {
   paymentFurther: 'Further payment',
   paymentWhole: 'Total received',
   payInFullTooltip: 'The whole open amount came in today',
+  archiveSeveralQuestion: 'Archive {count} documents? They can be restored later.',
 }

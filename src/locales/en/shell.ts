@@ -97,7 +97,7 @@ export const shell: typeof german = {
     'Your entries are saved, but the price could not be calculated from them. It stays at {betrag}. Please check the entries.',
   jobChangedSince: 'The job has been changed in the meantime. Please look at it again.',
   editSentJobInfo: 'The document was sent on {datum}. Changes are logged.',
-  deleteOnlyArchives: '{count} of them are only archived and can be restored.',
+  deleteOnlyArchives: 'Only archived, not deleted, so that they can be restored: {count}',
   lockMessageDocument: 'This document is locked and cannot be edited.',
   replaceOtherVersionTitle: 'Replace the other version?',
   replaceOtherVersionQuestion:

@@ -374,4 +374,5 @@ export const lists: typeof german = {
   paymentFurther: 'Otro pago',
   paymentWhole: 'Total recibido',
   payInFullTooltip: 'Todo el importe pendiente ha entrado hoy',
+  archiveSeveralQuestion: '¿Archivar {count} documentos? Se podrán restaurar más adelante.',
 }

@@ -101,7 +101,7 @@ export const shell: typeof german = {
     'Sus datos están guardados, pero no se pudo calcular el precio. Se mantiene {betrag}. Revise los datos introducidos.',
   jobChangedSince: 'El trabajo se ha modificado entretanto. Revíselo de nuevo.',
   editSentJobInfo: 'El documento se envió el {datum}. Los cambios quedan registrados.',
-  deleteOnlyArchives: 'De ellos, {count} solo se archivan y se pueden restaurar.',
+  deleteOnlyArchives: 'Solo se archivan, no se eliminan, y se pueden restaurar: {count}',
   lockMessageDocument: 'Este documento está bloqueado y no se puede editar.',
   replaceOtherVersionTitle: '¿Sustituir la otra versión?',
   replaceOtherVersionQuestion:

@@ -559,4 +559,6 @@ export const editor: typeof german = {
   settings: 'Paramètres',
   onePanel: '1 composant',
   photoShowOneMore: '+ Afficher 1 photo de plus',
+  jobDeletedElsewhere:
+    'Cet ordre a été supprimé entre-temps. «Enregistrer» le recrée avec les données affichées ici.',
 }

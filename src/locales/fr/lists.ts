@@ -375,4 +375,5 @@ export const lists: typeof german = {
   paymentFurther: 'Paiement supplémentaire',
   paymentWhole: 'Total reçu',
   payInFullTooltip: "Tout le montant dû a été reçu aujourd'hui",
+  archiveSeveralQuestion: 'Archiver {count} documents ? Ils pourront être restaurés plus tard.',
 }

@@ -99,7 +99,7 @@ export const shell: typeof german = {
     "Vos données sont enregistrées, mais le prix n'a pas pu être calculé. Il reste à {betrag}. Veuillez vérifier les saisies.",
   jobChangedSince: 'Le dossier a été modifié entre-temps. Veuillez le vérifier.',
   editSentJobInfo: 'Le document a été envoyé le {datum}. Les modifications sont consignées.',
-  deleteOnlyArchives: "{count} d'entre eux sont seulement archivés et peuvent être restaurés.",
+  deleteOnlyArchives: 'Seulement archivés, pas supprimés, et donc restaurables : {count}',
   lockMessageDocument: 'Ce document est verrouillé et ne peut pas être modifié.',
   replaceOtherVersionTitle: "Remplacer l'autre version ?",
   replaceOtherVersionQuestion:

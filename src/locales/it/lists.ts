@@ -376,4 +376,5 @@ export const lists: typeof german = {
   paymentFurther: 'Ulteriore pagamento',
   paymentWhole: 'Totale ricevuto',
   payInFullTooltip: "L'intero importo aperto è arrivato oggi",
+  archiveSeveralQuestion: 'Archiviare {count} documenti? Potranno essere ripristinati in seguito.',
 }

@@ -98,7 +98,7 @@ export const shell: typeof german = {
     'I dati sono salvati, ma non è stato possibile calcolare il prezzo. Resta {betrag}. Controllare le voci inserite.',
   jobChangedSince: 'Nel frattempo il lavoro è stato modificato. Lo controlli di nuovo.',
   editSentJobInfo: 'Il documento è stato inviato il {datum}. Le modifiche vengono registrate.',
-  deleteOnlyArchives: 'Di questi, {count} vengono solo archiviati e si possono ripristinare.',
+  deleteOnlyArchives: 'Solo archiviati, non eliminati, e quindi ripristinabili: {count}',
   lockMessageDocument: 'Questo documento è bloccato e non può essere modificato.',
   replaceOtherVersionTitle: "Sostituire l'altra versione?",
   replaceOtherVersionQuestion:

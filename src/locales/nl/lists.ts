@@ -374,4 +374,5 @@ export const lists: typeof german = {
   paymentFurther: 'Verdere betaling',
   paymentWhole: 'Totaal ontvangen',
   payInFullTooltip: 'Het hele openstaande bedrag is vandaag ontvangen',
+  archiveSeveralQuestion: '{count} documenten archiveren? Ze kunnen later worden hersteld.',
 }

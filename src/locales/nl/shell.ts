@@ -100,7 +100,7 @@ export const shell: typeof german = {
     'Uw gegevens zijn opgeslagen, maar de prijs kon niet worden berekend. Het blijft bij {betrag}. Controleer de invoer.',
   jobChangedSince: 'De opdracht is intussen gewijzigd. Bekijk hem opnieuw.',
   editSentJobInfo: 'Het document is op {datum} verzonden. Wijzigingen worden vastgelegd.',
-  deleteOnlyArchives: 'Daarvan worden er {count} alleen gearchiveerd; die kunnen worden hersteld.',
+  deleteOnlyArchives: 'Alleen gearchiveerd, niet verwijderd, en dus te herstellen: {count}',
   lockMessageDocument: 'Dit document is vergrendeld en kan niet worden bewerkt.',
   replaceOtherVersionTitle: 'Andere versie vervangen?',
   replaceOtherVersionQuestion:

@@ -373,4 +373,5 @@ export const lists: typeof german = {
   paymentFurther: 'Outro pagamento',
   paymentWhole: 'Total recebido',
   payInFullTooltip: 'Todo o valor em aberto entrou hoje',
+  archiveSeveralQuestion: 'Arquivar {count} documentos? Podem ser restaurados mais tarde.',
 }

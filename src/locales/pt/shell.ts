@@ -101,7 +101,7 @@ export const shell: typeof german = {
     'Os seus dados foram salvos, mas não foi possível calcular o preço com eles. O preço continua sendo {betrag}. Verifique os dados inseridos.',
   jobChangedSince: 'O trabalho foi alterado entretanto. Verifique-o novamente.',
   editSentJobInfo: 'O documento foi enviado em {datum}. As alterações são registadas.',
-  deleteOnlyArchives: 'Destes, {count} são apenas arquivados e podem ser restaurados.',
+  deleteOnlyArchives: 'Apenas arquivados, não eliminados, e por isso restauráveis: {count}',
   lockMessageDocument: 'Este documento está bloqueado e não pode ser editado.',
   replaceOtherVersionTitle: 'Substituir a outra versão?',
   replaceOtherVersionQuestion:
