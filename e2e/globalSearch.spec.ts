@@ -36,7 +36,7 @@ test('a job is found from anywhere, also one that was put away', async ({ page }
   await expect(hits).toHaveCount(1)
   await page.keyboard.press('Enter')
   await expect(search).toBeHidden()
-  await expect(page.locator('[data-row="Anna Müller"]')).toBeVisible()
+  await expect(page.locator('[data-row="Anna Müller"]')).toBeFocused()
 
   await page.getByRole('button', { name: 'Überall suchen' }).click()
   await page.keyboard.type('niemand')

@@ -17,7 +17,7 @@ import {
   invoiceCancellation,
 } from '../invoicing/questions'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
-import { GlobalSearch } from '../search/GlobalSearch'
+import { globalSearch } from '../search/globalSearch'
 import { FirstRunLanguageModal } from '../settings/language/FirstRunLanguageModal'
 import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
@@ -26,7 +26,6 @@ import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
 import { ProgressDialog } from './dialogs/ProgressDialog'
-import { SEARCH_GROUPS } from './searchGroups'
 import { addressBookTarget } from './state/addressBookTarget'
 import { historyTarget } from './state/historyTarget'
 import { previewTarget } from './state/previewTarget'
@@ -123,6 +122,13 @@ const DIALOGS = [
     languageTarget,
     async () => (await import('../settings/language/LanguageQuickModal')).LanguageQuickModal,
   ),
+  dialog(globalSearch, async () => {
+    const [{ GlobalSearchModal }, { SEARCH_GROUPS }] = await Promise.all([
+      import('../search/GlobalSearchModal'),
+      import('./searchGroups'),
+    ])
+    return () => <GlobalSearchModal groups={SEARCH_GROUPS} />
+  }),
 ]
 
 /** The dialogs of the whole application. */
@@ -132,7 +138,6 @@ export function Dialogs() {
       {DIALOGS.map((dialog, index) => (
         <LazyDialog key={index} {...dialog} />
       ))}
-      <GlobalSearch groups={SEARCH_GROUPS} />
       <FirstRunLanguageModal />
       <ProgressDialog />
       <ConfirmDialog />

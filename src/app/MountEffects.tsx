@@ -6,6 +6,7 @@ import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
+import { useSearchKey } from '../search/useSearchKey'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
 import { useWayBack } from './frame/useWayBack'
 import { useWindowTitle } from './frame/useWindowTitle'
@@ -15,6 +16,7 @@ import { useStorageQuotaToast } from './startup/useStorageQuotaToast'
 /** What runs once the application stands. The order is part of the design: one line an effect. */
 export function MountEffects() {
   useWayBack()
+  useSearchKey()
   useCredentials()
   useWindowTitle()
   useSentCopyFailures()

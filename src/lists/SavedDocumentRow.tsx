@@ -41,7 +41,7 @@ const areSame = (before: readonly JobMark[], after: readonly JobMark[]) =>
 /** One line in the office, a card on the phone. Drawn again only when something of it changed. */
 export const SavedDocumentRow = memo(
   function SavedDocumentRow({ job, marks, searchQuery, versicherungTotal, ...look }: Props) {
-    const row = useScrollIntoView(look.isHighlighted)
+    const row = useHighlight(look.isHighlighted)
     const main = useMainAction(job)
     const tabIndex = useTabIndex(job.id)
     const { isInUse, ...use } = useRowInUse(job.id)
@@ -136,10 +136,13 @@ function ToolsInRow({ job }: { job: EstimateRecord }) {
   )
 }
 
-function useScrollIntoView(isHighlighted: boolean) {
+/** The keyboard goes on at the job that somebody was led to. */
+function useHighlight(isHighlighted: boolean) {
   const row = useRef<HTMLTableRowElement>(null)
   useEffect(() => {
-    if (isHighlighted) row.current?.scrollIntoView({ behavior: 'smooth', block: 'center' })
+    if (!isHighlighted) return
+    row.current?.scrollIntoView({ behavior: 'smooth', block: 'center' })
+    row.current?.querySelector<HTMLElement>('[data-row]')?.focus({ preventScroll: true })
   }, [isHighlighted])
   return row
 }

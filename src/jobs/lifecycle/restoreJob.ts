@@ -36,7 +36,7 @@ function describeRestoring(before: EstimateRecord, after: EstimateRecord): Histo
   }
 }
 
-export async function onRestoreArchived(id: string) {
+async function restoreOne(id: string) {
   const { after } = await changeStoredJob(id, {
     right: 'always',
     change: restored,
@@ -46,7 +46,14 @@ export async function onRestoreArchived(id: string) {
         : { trigger: 'pre_edit', metadata: { trigger: 'restore_from_storniert' } },
     event: (before, now) => (before === now ? undefined : describeRestoring(before, now)),
   })
-  showToast({ text: `${getLoggedLabel(after)} ${currentTexts().auditRestored}`, tone: 'success' })
+  return getLoggedLabel(after)
+}
+
+export async function onRestoreArchived(ids: readonly string[]) {
+  let name = ''
+  for (const id of ids) name = await restoreOne(id)
+  const what = ids.length === 1 ? name : ids.length
+  showToast({ text: `${what} ${currentTexts().auditRestored}`, tone: 'success' })
 }
 
 /** For the message that tells that jobs have left the list. */
@@ -54,7 +61,7 @@ export const offerRestoring = (ids: readonly string[]) => ({
   label: currentTexts().wiederherstellen,
   async onClick() {
     try {
-      for (const id of ids) await onRestoreArchived(id)
+      await onRestoreArchived(ids)
     } catch (error) {
       showToast({ text: errorText(error), tone: 'error' })
     }
@@ -66,5 +73,5 @@ export const restoreJob: JobAction = {
     isArchived || status === 'Storniert'
       ? { icon: RotateCcw, label: t.wiederherstellen }
       : undefined,
-  run: onRestoreArchived,
+  run: (id) => onRestoreArchived([id]),
 }
