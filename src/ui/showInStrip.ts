@@ -3,8 +3,12 @@
  * The page itself stays where it is.
  */
 export function showInStrip(chosen: HTMLElement | null) {
-  const strip = chosen?.parentElement
-  if (!strip) return
-  const middle = chosen.offsetLeft - strip.offsetLeft + chosen.offsetWidth / 2
-  strip.scrollTo({ left: middle - strip.clientWidth / 2, behavior: 'smooth' })
+  // Measured at once, a long list below would be laid out twice.
+  const frame = requestAnimationFrame(() => {
+    const strip = chosen?.parentElement
+    if (!strip) return
+    const middle = chosen.offsetLeft - strip.offsetLeft + chosen.offsetWidth / 2
+    strip.scrollTo({ left: middle - strip.clientWidth / 2, behavior: 'smooth' })
+  })
+  return () => cancelAnimationFrame(frame)
 }
