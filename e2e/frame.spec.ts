@@ -14,6 +14,7 @@ for (const [name, width, height] of [
       'aria-current',
       'page',
     )
+    await expect(page.getByText('Keine Arbeitsrapport vorhanden')).toBeVisible()
     const isWiderThanScreen = await page.evaluate(
       () => document.documentElement.scrollWidth > innerWidth,
     )
