@@ -65,7 +65,7 @@ test('an estimate is accepted, worked on, finished, cancelled and restored', asy
     ])
 })
 
-test('a job that another window cancels says so before anybody types on, and can be restored there', async ({
+test('a job that another window cancels or deletes says so before anybody types on', async ({
   page,
   context,
 }) => {
@@ -89,4 +89,7 @@ test('a job that another window cancels says so before anybody types on, and can
   await notice.getByRole('button', { name: 'Wiederherstellen' }).click()
   await expect(notice).toHaveCount(0)
   await expect(page.getByRole('button', { name: 'Anna Müller' })).toBeVisible()
+
+  await page.evaluate(() => window.records.estimateRepo.remove('001'))
+  await expect(other.getByText('inzwischen gelöscht')).toBeVisible()
 })

@@ -14,10 +14,12 @@ import { InvoiceNotice } from './InvoiceNotice'
 
 /** What the next save will refuse or ask, said before anybody types for minutes. */
 export function JobNotice() {
-  const job = useStoredJob()
+  const { t } = useI18n()
+  const { job, isDeleted } = useStoredJob()
   const isLocked = job && !getPolicyOfJob(job).canEdit
   return (
     <div role="status" className="grid gap-2 empty:hidden lg:col-span-full">
+      {isDeleted && <Notice tone="warning">{t.jobDeletedElsewhere}</Notice>}
       {isLocked ? <LockNotice job={job} /> : <OtherVersionNotice />}
       {!isLocked && <InvoiceNotice />}
     </div>
@@ -27,15 +29,18 @@ export function JobNotice() {
 /** The open job as it is stored by now, also by another window. */
 function useStoredJob() {
   const openRecord = useOpenJob((job) => job.openRecord)
-  const [written, setWritten] = useState<EstimateRecord>()
+  const [written, setWritten] = useState<{ job: EstimateRecord | undefined }>()
   const id = openRecord?.id
   useEffect(() => {
     if (!id) return undefined
     return listenToWrites('estimates', (ids) => {
-      if (ids === 'all' || ids.has(id)) void estimateRepo.get(id).then(setWritten)
+      if (ids === 'all' || ids.has(id)) {
+        void estimateRepo.get(id).then((job) => setWritten({ job }))
+      }
     })
   }, [id])
-  return written ?? openRecord
+  const { job } = written ?? { job: openRecord }
+  return { job, isDeleted: written !== undefined && !job }
 }
 
 function LockNotice({ job }: { job: EstimateRecord }) {

@@ -1,5 +1,6 @@
 import { Toast } from '@base-ui/react/toast'
 import { CircleAlert, CircleCheck, Info, TriangleAlert, X } from 'lucide-react'
+import { type FocusEvent, type MouseEvent, useRef } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { cx } from './cx'
 import { type ToastTone, toastManager } from './toasts'
@@ -16,12 +17,31 @@ export function Toasts() {
   return (
     <Toast.Provider toastManager={toastManager} limit={4}>
       <Toast.Portal>
-        <Toast.Viewport className="fixed inset-x-3 bottom-(--toast-bottom,0.75rem) z-60 flex flex-col gap-2 sm:right-auto sm:left-4 sm:w-96">
+        <Toast.Viewport
+          {...useWayBack()}
+          className="fixed inset-x-3 bottom-(--toast-bottom,0.75rem) z-60 flex flex-col gap-2 sm:right-auto sm:left-4 sm:w-96"
+        >
           <Messages />
         </Toast.Viewport>
       </Toast.Portal>
     </Toast.Provider>
   )
+}
+
+/** A message goes with the button that was pressed in it; the keyboard goes on where it was before. */
+function useWayBack() {
+  const before = useRef<EventTarget>(null)
+  return {
+    onFocus({ currentTarget, relatedTarget }: FocusEvent) {
+      if (!currentTarget.contains(relatedTarget)) before.current = relatedTarget
+    },
+    onClick({ target }: MouseEvent<HTMLElement>) {
+      const isPressed = target instanceof Element && target.closest('button')
+      if (isPressed && before.current instanceof HTMLElement) {
+        before.current.focus({ preventScroll: true })
+      }
+    },
+  }
 }
 
 function Messages() {

@@ -552,4 +552,6 @@ export const editor = {
   settings: 'Einstellungen',
   onePanel: '1 Bauteil',
   photoShowOneMore: '+ 1 weiteres Foto anzeigen',
+  jobDeletedElsewhere:
+    'Dieser Auftrag wurde inzwischen gelöscht. «Speichern» legt ihn mit den Angaben hier wieder an.',
 }

@@ -545,4 +545,6 @@ export const editor: typeof german = {
   settings: 'Settings',
   onePanel: '1 panel',
   photoShowOneMore: '+ Show 1 more photo',
+  jobDeletedElsewhere:
+    'This job has been deleted meanwhile. Saving creates it again with what stands here.',
 }

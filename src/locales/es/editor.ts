@@ -555,4 +555,6 @@ export const editor: typeof german = {
   settings: 'Ajustes',
   onePanel: '1 pieza',
   photoShowOneMore: '+ Mostrar 1 foto más',
+  jobDeletedElsewhere:
+    'Este trabajo se ha eliminado entretanto. Al guardar se vuelve a crear con los datos que aparecen aquí.',
 }

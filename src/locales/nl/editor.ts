@@ -553,4 +553,6 @@ export const editor: typeof german = {
   settings: 'Instellingen',
   onePanel: '1 onderdeel',
   photoShowOneMore: '+ Nog 1 foto tonen',
+  jobDeletedElsewhere:
+    'Deze opdracht is intussen verwijderd. Opslaan maakt hem opnieuw aan met de gegevens hier.',
 }

@@ -553,4 +553,6 @@ export const editor: typeof german = {
   settings: 'Configurações',
   onePanel: '1 peça',
   photoShowOneMore: '+ Mostrar mais 1 foto',
+  jobDeletedElsewhere:
+    'Este trabalho foi entretanto eliminado. Guardar volta a criá-lo com os dados aqui indicados.',
 }
