@@ -30,9 +30,7 @@ export function JobList({ jobs, isIncomplete }: Props) {
       />
       <ReportListBody groups={groups} />
       {isIncomplete && <ListSpinner />}
-      {place.total === 0 && !isIncomplete && (
-        <NothingFound jobs={jobs} isTabEmpty={listed.length === 0} />
-      )}
+      {place.total === 0 && !isIncomplete && <NothingFound isTabEmpty={listed.length === 0} />}
       <DocumentsPagingBar {...place} />
     </>
   )

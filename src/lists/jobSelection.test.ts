@@ -129,8 +129,10 @@ test('a search without a hit tells where it would have some', () => {
     ofType('parkschadenrapport', { rego: 'ZH 12' }),
     ofType('arbeitsrapport', { rego: 'ZH 2' }),
   ]
-  expect(findElsewhere(jobs, 'zh1')).toEqual([
+  const invoices = [{ id: 'i', lines: [{ vehicle: 'VW Golf, ZH 1' }] }, { id: 'other' }]
+  expect(findElsewhere(jobs, invoices, 'zh1')).toEqual([
     { tab: 'kostenvoranschlag', isArchive: true, count: 1 },
     { tab: 'arbeitsrapport', isArchive: false, count: 2 },
+    { tab: 'rechnung', isArchive: false, count: 1 },
   ])
 })

@@ -56,6 +56,7 @@ export const overdueTask: Task = {
         ? {
             text: t.verrechnet,
             tone: 'red',
+            icon: TriangleAlert,
             title: t.verrechnetUeberfaelligTooltip,
             open: showInvoiceOfJob,
           }

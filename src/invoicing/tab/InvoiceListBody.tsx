@@ -1,6 +1,7 @@
 import { FileText, Plus, SearchX } from 'lucide-react'
 import { DocumentsPagingBar } from '../../lists/DocumentsPagingBar'
 import { DocumentsToolbar } from '../../lists/DocumentsToolbar'
+import { HitsElsewhere } from '../../lists/HitsElsewhere'
 import { useEmptyText } from '../../lists/tabTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
@@ -42,10 +43,12 @@ export function InvoiceListBody({ parts }: { parts: InvoiceParts }) {
       {rows.length > 0 ? (
         <InvoiceTable rows={rows} parts={parts} />
       ) : (
-        <EmptyState
-          icon={all.length > 0 ? SearchX : FileText}
-          title={all.length > 0 ? t.keinTreffer : emptyText}
-        />
+        <HitsElsewhere>
+          <EmptyState
+            icon={all.length > 0 ? SearchX : FileText}
+            title={all.length > 0 ? t.keinTreffer : emptyText}
+          />
+        </HitsElsewhere>
       )}
       <DocumentsPagingBar {...place} />
       <InvoiceSelection shown={shown} batch={parts.batch} />
