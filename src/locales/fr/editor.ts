@@ -559,7 +559,6 @@ export const editor: typeof german = {
   settings: 'Paramètres',
   onePanel: '1 composant',
   photoShowOneMore: '+ Afficher 1 photo de plus',
-  photoShowOneMore: '+ afficher 1 autre photo',
   jobDeletedElsewhere:
     'Cet ordre a été supprimé entre-temps. «Enregistrer» le recrée avec les données affichées ici.',
 }

@@ -560,7 +560,6 @@ export const editor: typeof german = {
   settings: 'Impostazioni',
   onePanel: '1 componente',
   photoShowOneMore: '+ Mostra un’altra foto',
-  photoShowOneMore: '+ mostra 1 altra foto',
   jobDeletedElsewhere:
     'Questo ordine è stato eliminato nel frattempo. «Salva» lo crea di nuovo con i dati qui visibili.',
 }
