@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type KeyboardEvent, useState } from 'react'
 import type { HistoryTarget } from '../app/state/historyTarget'
 import { buildUserActor } from '../data/audit/auditActors'
 import { auditService } from '../data/audit/auditService'
@@ -35,6 +35,10 @@ export function NoteComposer({ target: { id, entityType }, onBegin, onSaved }: P
     if (!draft.text && part.text) onBegin()
     keepNoteDraft(id, { ...draft, ...part })
   }
+  const canSave = draft.text.trim() !== '' && !isSaving
+  const saveByKey = ({ key, ctrlKey, metaKey }: KeyboardEvent) => {
+    if (key === 'Enter' && (ctrlKey || metaKey) && canSave) void save()
+  }
   async function save() {
     const { company, region = 'CH' } = useSettings.getState()
     const [noteText, noteCategory] = [draft.text.trim(), draft.category]
@@ -54,6 +58,7 @@ export function NoteComposer({ target: { id, entityType }, onBegin, onSaved }: P
   return (
     <div className="grid gap-2 px-4 pt-1 pb-3">
       <TextArea
+        onKeyDown={saveByKey}
         label={t.addNote}
         placeholder={t.notePlaceholder}
         rows={2}

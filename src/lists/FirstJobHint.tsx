@@ -6,27 +6,37 @@ import { useI18n } from '../locales/LocaleProvider'
 import { FirstSteps } from '../settings/FirstSteps'
 import { Button } from '../ui/Button'
 import { EmptyState } from '../ui/EmptyState'
+import { useJobList } from './loadEstimatesList'
 import { useEmptyText } from './tabTexts'
 
-/** Where nothing was ever saved: how to begin. */
+/** For a tab without any job: how to begin. */
 export function FirstJobHint() {
   const { t } = useI18n()
   const isReportTab = useNavigation((place) => place.activeDocumentTab === 'arbeitsrapport')
   const title = useEmptyText()
+  // The other tab has some: nobody needs the first steps any more.
+  const hasJobs = useJobList(({ jobs = [] }) => jobs.length > 0)
   const begin = (
     <>
       <Button variant="primary" icon={CloudHail} onClick={() => startNewJob('HAGEL')}>
         {t.newHagelAuftragTitle}
       </Button>
-      <JsonImport />
+      {!hasJobs && <JsonImport />}
     </>
   )
+  if (isReportTab) {
+    return (
+      <EmptyState icon={FileText} title={title}>
+        {t.listFirstReportHint}
+      </EmptyState>
+    )
+  }
   return (
     <>
-      <EmptyState icon={FileText} title={title} action={!isReportTab && begin}>
-        {isReportTab ? t.listFirstReportHint : t.listFirstEstimateHint}
+      <EmptyState icon={FileText} title={title} action={begin}>
+        {!hasJobs && t.listFirstEstimateHint}
       </EmptyState>
-      {!isReportTab && <FirstSteps />}
+      {!hasJobs && <FirstSteps />}
     </>
   )
 }
