@@ -126,8 +126,9 @@ test.each([
 
 test('a job that cannot be drawn leaves the others in the list', () => {
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
-  const broken = { id: 'a', reportNumber: 'KOST-1', rego: 5 } as unknown as EstimateRecord
-  drawList([broken, { id: 'b', customerName: 'Garage Meier' }])
+  const vehicle = { chassisNr: 5 }
+  const broken = { id: 'a', reportNumber: 'KOST-1', estimatePayload: { vehicle } }
+  drawList([broken as unknown as EstimateRecord, { id: 'b', customerName: 'Garage Meier' }])
   expect(screen.getByText(/KOST-1/)).toBeTruthy()
   expect(screen.getByRole('button', { name: 'Garage Meier' })).toBeTruthy()
 })

@@ -68,7 +68,9 @@ export const SavedDocumentRow = memo(
           <RowMarks jobId={job.id} marks={marks} tabIndex={tabIndex} />
         </td>
         <Amount job={job} insurerTotal={versicherungTotal} />
-        <td className={cx(COLUMNS.number, 'text-ink-soft tabular-nums')}>{job.reportNumber}</td>
+        <td title={job.reportNumber} className={cx(COLUMNS.number, 'text-ink-soft tabular-nums')}>
+          {job.reportNumber}
+        </td>
         <td className={cx(COLUMNS.date, 'text-ink-soft tabular-nums')}>
           <span className={isInUse ? 'lg:hidden' : undefined}>
             <ListDate job={job} />
@@ -199,7 +201,7 @@ function Vehicle({ job }: { job: EstimateRecord }) {
     <>
       <td
         title={plate || getVin(job)}
-        className={cx(COLUMNS.plate, 'whitespace-nowrap tabular-nums max-lg:empty:hidden')}
+        className={cx(COLUMNS.plate, 'tabular-nums max-lg:empty:hidden')}
       >
         {plate || shortenVin(getVin(job))}
       </td>

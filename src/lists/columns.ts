@@ -8,31 +8,38 @@ import { getAmountText } from './rowTexts'
  * customer, vehicle, plate, on a wide screen the insurer, marks, amount, date. On the phone a card.
  */
 export const ROW_GRID =
-  'grid grid-cols-[2rem_auto_minmax(0,1fr)_auto_auto] items-center px-4 lg:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(0,5fr)_minmax(0,4fr)_5rem_10.25rem_var(--amount-width)_5.25rem] lg:gap-x-3 xl:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(0,5fr)_minmax(0,4fr)_5rem_minmax(0,2.2fr)_11.875rem_var(--amount-width)_7rem]'
+  'grid grid-cols-[2rem_auto_minmax(0,1fr)_auto_auto] items-center px-4 lg:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(0,5fr)_minmax(0,4fr)_var(--plate-width)_10.25rem_var(--amount-width)_5.25rem] lg:gap-x-3 xl:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(0,5fr)_minmax(0,4fr)_var(--plate-width)_minmax(0,2.2fr)_11.875rem_var(--amount-width)_7rem]'
 
-/** Where each cell stands, whatever its place in the markup. */
+/** Where each cell stands, whatever its place in the markup. A plate may reach into the gap beside it. */
 export const COLUMNS = {
   customer:
     'col-start-2 -col-end-1 row-start-1 pr-[calc(var(--amount-width)+0.5rem)] lg:col-start-4 lg:col-end-5 lg:pr-0',
   status: 'col-start-1 row-start-1 lg:col-start-2',
-  plate: 'col-start-2 row-start-2 mr-2 lg:col-start-6 lg:row-start-1 lg:mr-0',
+  plate:
+    'max-lg:max-w-32 truncate col-start-2 row-start-2 mr-2 lg:col-start-6 lg:row-start-1 lg:-mr-3',
   vehicle: 'col-start-3 row-start-2 lg:col-start-5 lg:row-start-1',
   insurer: 'max-xl:hidden xl:col-start-7 xl:row-start-1',
   marks: 'col-start-2 -col-end-1 row-start-3 lg:-col-start-4 lg:-col-end-3 lg:row-start-1',
   amount:
     'text-right col-start-2 -col-end-1 row-start-1 justify-self-end lg:-col-start-3 lg:-col-end-2',
-  number: 'col-start-4 row-start-2 ml-2 lg:col-start-3 lg:row-start-1 lg:ml-0',
+  number:
+    'max-lg:max-w-36 truncate col-start-4 row-start-2 ml-2 lg:col-start-3 lg:row-start-1 lg:ml-0',
   date: '-col-end-1 row-start-2 ml-2 text-right lg:row-start-1 lg:ml-0',
 }
 
 const longest = (texts: readonly string[]) => Math.max(...texts.map(({ length }) => length))
 
-/** As wide as the longest text of the page; capitals are wider than the figures that "ch" counts in. */
+/**
+ * As wide as the longest text of the page; capitals are wider than the figures that "ch" counts in.
+ * A single number of another system must not take the room of all names.
+ */
 export function measureColumns(jobs: readonly EstimateRecord[], region: string): CSSProperties {
   const number = longest(jobs.map((job) => job.reportNumber ?? ''))
+  const plate = longest(jobs.map((job) => job.rego?.trim() ?? ''))
   const amount = longest(jobs.map((job) => getAmountText(job, job.totalCHF, region)))
   return {
-    '--number-width': `max(2rem, ${number * 1.1}ch)`,
+    '--number-width': `clamp(2rem, ${number * 1.1}ch, 11rem)`,
+    '--plate-width': `clamp(5rem, ${plate}ch, 8rem)`,
     '--amount-width': `max(4.75rem, ${amount}ch)`,
   } as CSSProperties
 }

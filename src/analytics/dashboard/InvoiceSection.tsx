@@ -13,7 +13,7 @@ import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
 import { DashboardCard } from './DashboardCard'
 import { DashboardSection } from './DashboardSection'
-import { CustomerCell, VehicleCell } from './NameCell'
+import { CustomerCell, NameCell, VehicleCell } from './NameCell'
 import type { OpenInvoice } from './openInvoices'
 import { getPlate } from './useJobColumns'
 
@@ -95,7 +95,12 @@ function useColumns(): Column<OpenInvoice>[] {
       header: t.fahrzeug,
       cell: (row) => <VehicleCell name={vehicleOf(row)} isSoft={row.jobs.length > 1} />,
     },
-    { id: 'kennzeichen', header: t.kennzeichen, cell: plateOf, width: '9rem' },
+    {
+      id: 'kennzeichen',
+      header: t.kennzeichen,
+      cell: (row) => <NameCell text={plateOf(row)} />,
+      width: '9rem',
+    },
     {
       id: 'rechnungsNr',
       header: t.rechnungsNr,

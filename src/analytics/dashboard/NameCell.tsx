@@ -1,9 +1,9 @@
 import { cx } from '../../ui/cx'
 
-type Props = { text: string; className: string }
+type Props = { text: string; className?: string }
 
 /** One line however long the name is; customers get a little more room than cars. */
-const NameCell = ({ text, className }: Props) => (
+export const NameCell = ({ text, className }: Props) => (
   <span title={text} className={cx('contain-inline-size block truncate', className)}>
     {text}
   </span>

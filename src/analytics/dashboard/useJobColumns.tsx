@@ -10,7 +10,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
 import { FinishButton } from './FinishButton'
-import { CustomerCell, VehicleCell } from './NameCell'
+import { CustomerCell, NameCell, VehicleCell } from './NameCell'
 
 /** What the jobs of a list wait for. */
 export type NextStep = 'begin' | 'finish'
@@ -64,7 +64,12 @@ export function useJobColumns(step: NextStep): JobColumn[] {
       header: t.fahrzeug,
       cell: (job) => <VehicleCell name={dashboardVehicleLabel(job)} />,
     },
-    { id: 'kennzeichen', header: t.kennzeichen, cell: getPlate, width: '9rem' },
+    {
+      id: 'kennzeichen',
+      header: t.kennzeichen,
+      cell: (job) => <NameCell text={getPlate(job)} />,
+      width: '9rem',
+    },
     {
       id: 'typ',
       header: t.typ,
@@ -74,7 +79,7 @@ export function useJobColumns(step: NextStep): JobColumn[] {
     {
       id: 'rapportNr',
       header: t.rapportNr,
-      cell: (job) => job.reportNumber || '–',
+      cell: (job) => <NameCell text={job.reportNumber || '–'} />,
       sortable: true,
       width: '8rem',
     },
