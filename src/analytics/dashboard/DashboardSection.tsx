@@ -5,6 +5,8 @@ import { writeEntryCount } from '../../locales/writeEntryCount'
 import { Card } from '../../ui/Card'
 import { cx } from '../../ui/cx'
 import { Table, type TableProps } from '../../ui/Table'
+import { TableCards } from '../../ui/TableCards'
+import { useMediaQuery } from '../../ui/useMediaQuery'
 
 /** The figure above leads to all of them. */
 const SHOWN_ROWS = 5
@@ -30,6 +32,8 @@ export function DashboardSection<Row>({
 }: Props<Row>) {
   const { t } = useI18n()
   const shown = rows?.slice(0, SHOWN_ROWS) ?? []
+  // Where the lists show cards, there is no room for these columns either.
+  const Rows = useMediaQuery('(width >= 64rem)') ? Table<Row> : TableCards<Row>
   return (
     <Card
       flush
@@ -43,17 +47,14 @@ export function DashboardSection<Row>({
       }
       className={cx('transition-opacity duration-400 starting:opacity-0', className)}
     >
-      <Table
-        {...table}
-        label={title}
-        rows={shown}
-        empty={
-          <div className="text-ink-soft grid justify-items-center gap-2 px-4 py-8">
-            <Icon aria-hidden strokeWidth={1.5} className="animate-bob size-8" />
-            {rows && <p>{emptyMessage}</p>}
-          </div>
-        }
-      />
+      {shown.length > 0 ? (
+        <Rows {...table} label={title} rows={shown} />
+      ) : (
+        <div className="text-ink-soft grid justify-items-center gap-2 px-4 py-8">
+          <Icon aria-hidden strokeWidth={1.5} className="animate-bob size-8" />
+          {rows && <p>{emptyMessage}</p>}
+        </div>
+      )}
     </Card>
   )
 }

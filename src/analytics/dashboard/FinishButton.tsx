@@ -11,7 +11,7 @@ export function FinishButton({ job }: { job: EstimateRecord }) {
     <Button
       size="sm"
       variant="ghost"
-      className="-ml-2 max-sm:-mr-3 max-sm:ml-0"
+      className="coarse:max-lg:-mr-3 -ml-2 max-lg:-mr-2 max-lg:ml-0"
       busy={busy}
       disabled={disabled}
       aria-label={`${label}: ${job.reportNumber ?? ''}`}

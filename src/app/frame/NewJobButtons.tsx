@@ -28,7 +28,7 @@ export function NewJobButtons() {
         aria-label={t.newParkschadenAuftrag}
         onClick={() => startNewJob('PARKSCHADEN')}
       >
-        {isPhone ? t.parkBadge : t.newParkschadenAuftrag}
+        {isPhone ? t.dashPark : t.newParkschadenAuftrag}
       </Button>
     </>
   )
