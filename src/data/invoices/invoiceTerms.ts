@@ -96,12 +96,11 @@ export const isAwaitingPayment = (
 /** Nobody is reminded of what he has paid, and a credit note for a part leaves the rest to be paid. */
 export const isRestOverdue = (
   invoice: InvoiceRecord,
-  { outstanding }: Pick<InvoiceBalance, 'outstanding'>,
+  balance: Pick<InvoiceBalance, 'outstanding'>,
   defaultTermsDays?: number,
   now?: Date | number,
 ) =>
-  outstanding > 0 &&
-  !invoice.isArchived &&
+  isAwaitingPayment(invoice, balance) &&
   isInvoiceOverdue({ ...invoice, creditedByInvoiceId: undefined }, defaultTermsDays, now)
 
 /** From one reminder to the next; 0 days mean that no other one follows. */
