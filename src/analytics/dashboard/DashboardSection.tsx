@@ -31,7 +31,8 @@ export function DashboardSection<Row>({
   ...table
 }: Props<Row>) {
   const { t } = useI18n()
-  const shown = rows?.slice(0, SHOWN_ROWS) ?? []
+  const all = rows ?? []
+  const shown = all.slice(0, SHOWN_ROWS)
   // Where the lists show cards, there is no room for these columns either.
   const Rows = useMediaQuery('(width >= 64rem)') ? Table<Row> : TableCards<Row>
   return (
@@ -39,9 +40,9 @@ export function DashboardSection<Row>({
       flush
       title={title}
       action={
-        rows && (
+        all.length > 0 && (
           <span className="text-ink-soft tabular-nums">
-            {countShown(shown.length, rows.length, t)}
+            {countShown(shown.length, all.length, t)}
           </span>
         )
       }
@@ -50,7 +51,7 @@ export function DashboardSection<Row>({
       {shown.length > 0 ? (
         <Rows {...table} label={title} rows={shown} />
       ) : (
-        <div className="text-ink-soft grid justify-items-center gap-2 px-4 py-8">
+        <div className="text-ink-soft grid justify-items-center gap-2 px-4 py-6">
           <Icon aria-hidden strokeWidth={1.5} className="animate-bob size-8" />
           {rows && <p>{emptyMessage}</p>}
         </div>
