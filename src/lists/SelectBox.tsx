@@ -63,4 +63,4 @@ export function AllRowsBox({ className }: { className?: string | undefined }) {
 
 /** A click that misses the box must not open the job. */
 export const AT_THE_EDGE =
-  'absolute inset-y-0 left-0 w-12 pl-4 max-lg:py-2.5 lg:w-10.5 lg:items-center'
+  'absolute inset-y-0 left-0 w-12 pl-4 max-lg:py-2.5 lg:min-h-0! lg:w-10.5 lg:items-center lg:py-0!'

@@ -1,3 +1,6 @@
+/** As much of the one before stays in sight, which tells that there is more. */
+const PEEK = 48
+
 /**
  * For the chosen one of a line of buttons that not all have room on the phone: brings it into sight.
  * The page itself stays where it is.
@@ -7,8 +10,8 @@ export function showInStrip(chosen: HTMLElement | null) {
   const frame = requestAnimationFrame(() => {
     const strip = chosen?.parentElement
     if (!strip) return
-    const middle = chosen.offsetLeft - strip.offsetLeft + chosen.offsetWidth / 2
-    strip.scrollTo({ left: middle - strip.clientWidth / 2, behavior: 'smooth' })
+    const left = chosen.offsetLeft - strip.offsetLeft - PEEK
+    strip.scrollTo({ left, behavior: 'smooth' })
   })
   return () => cancelAnimationFrame(frame)
 }
