@@ -48,7 +48,7 @@ const ACTIONS: ((job: string, invoice: string) => Promise<unknown>)[] = [
   (id) => updateEstimateStatus(id, 'Erledigt'),
   (id) => cancelEstimate(id, 'Grund'),
   (id) => archiveJob(id),
-  (id) => onRestoreArchived(id),
+  (id) => onRestoreArchived([id]),
   (id) => deleteForGood(id),
   (_, id) => updateInvoiceStatus(id, 'Rechnung zugestellt'),
   (_, id) => payInFull([id]),
