@@ -1,5 +1,6 @@
 import { shallow } from 'zustand/shallow'
 import { db } from '../../data/database'
+import { estimateRepo } from '../../data/repository/estimateRepo'
 import { generateUUID } from '../../utils/uuid'
 import {
   findJob,
@@ -65,7 +66,7 @@ export async function keepEntries() {
   // Without them nobody knows which windows still live.
   if (!locks) return
   void locks.request(OWN_KEY, () => new Promise(() => {}))
-  for (const key of await db.appStorage.where('key').startsWith(PREFIX).primaryKeys()) {
+  for (const key of await estimateRepo.listAppStorageKeys(PREFIX)) {
     await locks.request(key, { ifAvailable: true }, (lock) => lock && takeOver(key))
   }
   useOpenJob.subscribe(forgetSettled)
