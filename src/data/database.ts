@@ -166,23 +166,25 @@ const FLUSHED_LATER: readonly string[] = [
   'photoBlobCache',
 ] satisfies (keyof Tables)[]
 
-function trackRevision(core: DBCore): DBCore {
-  return {
-    ...core,
-    transaction: (stores, mode, options) =>
-      mode === 'readwrite'
-        ? core.transaction(
-            [...new Set([...stores, WRITE_LOCK])],
-            mode,
-            stores.every((name) => FLUSHED_LATER.includes(name)) ? options : WITH_FLUSH,
-          )
-        : core.transaction(stores, mode, options),
-    table(name) {
-      const table = core.table(name)
-      return isTracked(name) ? countingWrites(table) : table
-    },
-  }
-}
+const writeInTurn = (core: DBCore): DBCore => ({
+  ...core,
+  transaction: (stores, mode, options) =>
+    mode === 'readwrite'
+      ? core.transaction(
+          [...new Set([...stores, WRITE_LOCK])],
+          mode,
+          stores.every((name) => FLUSHED_LATER.includes(name)) ? options : WITH_FLUSH,
+        )
+      : core.transaction(stores, mode, options),
+})
+
+const trackRevision = (core: DBCore): DBCore => ({
+  ...core,
+  table(name) {
+    const table = core.table(name)
+    return isTracked(name) ? countingWrites(table) : table
+  },
+})
 
 let noteLoss: () => void
 
@@ -227,6 +229,7 @@ export function declareDatabase(lastVersion = VERSION_CHANGES.length): LocalData
     const upgrade = UPGRADES[index + 1]
     if (upgrade) version.upgrade(upgrade)
   })
+  database.use({ stack: 'dbcore', name: 'writeLock', create: writeInTurn })
   database.use({ stack: 'dbcore', name: 'dataRevision', create: trackRevision })
   database.use({ stack: 'dbcore', name: 'highestNumbers', create: keepHighestNumbers })
   // They serve live queries, which nobody has, and cost a quarter of a save.
