@@ -1,5 +1,6 @@
 import { readdir, readFile } from 'node:fs/promises'
 import { join } from 'node:path'
+import { text } from 'node:stream/consumers'
 import { PDFDocument } from '@cantoo/pdf-lib'
 import type { Page } from '@playwright/test'
 import { dovecotMissing, startDovecot } from '../server/testing/dovecot'
@@ -203,5 +204,32 @@ test('of several jobs in one mail each keeps its own document', async ({ folder,
   expect((await readRecords(page, 'rapport')).mails).toEqual([
     { to: ['anna@example.com'], files: ['2025-05-02 [ VW Golf ] ZH 1 (2).pdf'] },
   ])
+  await smtp.stop()
+})
+
+test('a mail that went out while the browser died is asked about at the next start', async () => {
+  const answers: (() => void)[] = []
+  const smtp = await startSmtpServer({
+    onData: (stream, _, answer) => void text(stream).then(() => answers.push(answer)),
+  })
+  const { page, close } = await openWithAccount({ smtpPort: String(smtp.port) })
+  await openMail(page, 'KOST-001')
+  await page.getByRole('button', { name: 'Jetzt senden' }).click()
+  await expect.poll(() => answers, PRINTING).toHaveLength(1)
+  const died = page.waitForEvent('close')
+  const session = await page.context().newCDPSession(page)
+  session.send('Browser.crash').catch(() => {})
+  await died
+  answers[0]?.()
+  await close()
+
+  const next = await openDesktop(folder)
+  const question = next.page.getByRole('alertdialog', { name: 'Ging diese E-Mail hinaus?' })
+  await question.getByRole('button', { name: 'Ja, vermerken' }).click()
+  await next.page.evaluate(records)
+  await expect
+    .poll(() => readRecords(next.page, 'kva'))
+    .toMatchObject({ sentTo: 'anna@example.com', versions: ['pre_send'] })
+  await next.close()
   await smtp.stop()
 })

@@ -56,6 +56,8 @@ export async function openWindow(options: WindowOptions) {
     })
   const context = await persist(launch)
   const closed = new Promise((resolve) => context.on('close', resolve))
+  // A browser that has died can't be closed any more. That must not end the host, which may still write.
+  const close = () => context.close().catch(() => {})
   const page = context.pages()[0] ?? (await context.newPage())
   const session = await context.newCDPSession(page)
   await servePhotos(session, options.workFolder)
@@ -65,13 +67,13 @@ export async function openWindow(options: WindowOptions) {
   // Without a listener every question of the page is answered with no before anybody sees it.
   context.on('dialog', () => {})
   // Further windows, such as an opened document, have no life of their own.
-  page.on('close', () => void context.close())
+  page.on('close', () => void close())
   await page.addInitScript(installBridge, setup)
   await page.goto(`${setup.origin}/`).catch(async (error: unknown) => {
     // The user may have closed it already.
     if (page.isClosed()) return
-    await context.close()
+    await close()
     throw error
   })
-  return { context, page, closed }
+  return { page, close, closed }
 }

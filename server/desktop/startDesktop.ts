@@ -121,18 +121,16 @@ export async function startDesktop(options: DesktopOptions) {
     return startsOver
   }
   try {
-    const window = { executablePath, browserFolder, port, headless, setup }
-    const { context, page, closed } = await openWindow({
-      ...window,
-      workFolder: profile.choice.current,
-    })
+    const workFolder = profile.choice.current
+    const window = { executablePath, browserFolder, port, headless, setup, workFolder }
+    const { page, closed, ...opened } = await openWindow(window)
     // A page that has crashed cannot; its window waits to be reloaded.
     comeToFront = () => page.bringToFront().catch(() => {})
-    closeWindow = () => context.close()
+    closeWindow = opened.close
     function close() {
       // The next start must not hand its files to a host that is leaving.
       lock?.close()
-      return context.close()
+      return closeWindow()
     }
     return { page, close, ended: closed.then(end) }
   } catch (error) {
