@@ -1,5 +1,5 @@
 import { Send } from 'lucide-react'
-import { type KeyboardEvent, useEffect, useState } from 'react'
+import { type KeyboardEvent, useContext, useEffect, useState } from 'react'
 import { showConfirm } from '../../app/dialogs/confirm'
 import { useSettings } from '../../data/state/settings'
 import { usesMailApp } from '../../host/mail/mailMode'
@@ -7,6 +7,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
+import { DialogBusyContext } from '../../ui/dialogBusy'
 import { Notice } from '../../ui/Notice'
 import { warnBeforeLeaving } from '../../utils/warnBeforeLeaving'
 import type { MailDraft } from '../mailDraft'
@@ -50,6 +51,7 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
       onSubmit={() => sendOpenMail(id, mail)}
       footer={
         <>
+          {!opensMailApp && <SendingSign />}
           <Button onClick={cancel}>{t.cancel}</Button>
           <Button
             type="submit"
@@ -88,6 +90,16 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
         </div>
       </div>
     </Dialog>
+  )
+}
+
+function SendingSign() {
+  const { t } = useI18n()
+  const isSending = useContext(DialogBusyContext)
+  return (
+    <span role="status" className="text-ink-soft mr-auto max-sm:hidden">
+      {isSending && t.smtpSendingEmail}
+    </span>
   )
 }
 
