@@ -207,12 +207,15 @@ test('of several jobs in one mail each keeps its own document', async ({ folder,
   await smtp.stop()
 })
 
-test('a mail that went out while the browser died is asked about at the next start', async () => {
+test('a mail that went out while the browser died is asked about at the next start', async ({
+  openDesktop,
+}) => {
   const answers: (() => void)[] = []
   const smtp = await startSmtpServer({
     onData: (stream, _, answer) => void text(stream).then(() => answers.push(answer)),
   })
-  const { page, close } = await openWithAccount({ smtpPort: String(smtp.port) })
+  const desktop = await openDesktop()
+  const page = await useAccount(desktop, { smtpPort: String(smtp.port) })
   await openMail(page, 'KOST-001')
   await page.getByRole('button', { name: 'Jetzt senden' }).click()
   await expect.poll(() => answers, PRINTING).toHaveLength(1)
@@ -221,15 +224,14 @@ test('a mail that went out while the browser died is asked about at the next sta
   session.send('Browser.crash').catch(() => {})
   await died
   answers[0]?.()
-  await close()
+  await desktop.close()
 
-  const next = await openDesktop(folder)
+  const next = await openDesktop()
   const question = next.page.getByRole('alertdialog', { name: 'Ging diese E-Mail hinaus?' })
   await question.getByRole('button', { name: 'Ja, vermerken' }).click()
   await next.page.evaluate(records)
   await expect
     .poll(() => readRecords(next.page, 'kva'))
     .toMatchObject({ sentTo: 'anna@example.com', versions: ['pre_send'] })
-  await next.close()
   await smtp.stop()
 })

@@ -1,5 +1,6 @@
 import { X } from 'lucide-react'
 import type { ReactNode } from 'react'
+import { createPortal } from 'react-dom'
 import { useI18n } from '../locales/LocaleProvider'
 import { IconButton } from '../ui/IconButton'
 import { useAndroidBackButton } from '../utils/useAndroidBackButton'
@@ -20,13 +21,17 @@ export function SelectionFrame({ summary, children }: Props) {
     <>
       {/* Room below the last row, so that the bar never covers it. */}
       <div data-action-bar className="h-28 sm:h-20" />
-      <section aria-label={t.selection} className={BAR}>
-        <div className="flex items-center gap-x-3">{summary}</div>
-        <div className="-mr-2 ml-auto flex items-center">
-          {children}
-          <IconButton icon={X} label={t.clearSelection} tone="light" onClick={leave} />
-        </div>
-      </section>
+      {/* Inside a card it would stand at the end of the card, not of the window. */}
+      {createPortal(
+        <section aria-label={t.selection} className={BAR}>
+          <div className="flex items-center gap-x-3">{summary}</div>
+          <div className="-mr-2 ml-auto flex items-center">
+            {children}
+            <IconButton icon={X} label={t.clearSelection} tone="light" onClick={leave} />
+          </div>
+        </section>,
+        document.body,
+      )}
     </>
   )
 }
