@@ -1,9 +1,11 @@
+import { use } from 'react'
 import type { PhotoRecord } from '../../data/records/photo'
 import { splitPhotosForEmbed } from '../../engine/photoBudget'
 import type { Maybe } from '../../engine/types'
 import { numberOrZero } from '../../engine/values'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'
+import { FooterContext } from '../page/Page'
 
 function Photo({ photo }: { photo: PhotoRecord }) {
   const { compressedDataUrl, originalFilename } = photo
@@ -36,6 +38,7 @@ type PhotoPagesProps = {
 
 /** Two photos to a page, as many as a document takes; the others travel beside it. */
 export function PhotoPages({ photos, title, reportNumber, company, vehicle }: PhotoPagesProps) {
+  const footer = use(FooterContext)
   const printed = splitPhotosForEmbed(photos).embed.filter(({ compressedDataUrl }) =>
     sanitizeImageUrl(compressedDataUrl),
   )
@@ -50,6 +53,7 @@ export function PhotoPages({ photos, title, reportNumber, company, vehicle }: Ph
       </header>
       <Photo photo={first} />
       {second ? <Photo photo={second} /> : <div className="photo" />}
+      <div className="sheet-foot">{footer}</div>
     </section>
   ))
 }
