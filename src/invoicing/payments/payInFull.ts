@@ -13,9 +13,10 @@ import { describePayment, getExpected, type Payment, withPayment } from './recor
 /** The whole rest came in today. A paid invoice is locked, so a slip can be taken back at once. */
 export async function payInFull(ids: readonly string[]) {
   const t = currentTexts()
+  const invoices = await estimateRepo.listInvoices()
   const paid: Paid[] = []
   try {
-    for (const id of ids) paid.push(await settleRest(id))
+    for (const id of ids) paid.push(await settleRest(id, invoices))
   } finally {
     const numbers = paid.map(({ after }) => after.invoiceNumber).join(', ')
     if (numbers) {
@@ -30,8 +31,7 @@ export async function payInFull(ids: readonly string[]) {
 
 type Paid = { before: InvoiceRecord; after: InvoiceRecord }
 
-async function settleRest(id: string): Promise<Paid> {
-  const invoices = await estimateRepo.listInvoices()
+async function settleRest(id: string, invoices: readonly InvoiceRecord[]): Promise<Paid> {
   const { region } = useSettings.getState()
   const now = new Date().toISOString()
   const settle = (invoice: InvoiceRecord) => {
