@@ -40,10 +40,9 @@ function refuseCancelled(invoice: InvoiceRecord) {
 }
 
 async function isPaidInPart(id: string) {
-  const invoices = await estimateRepo.listInvoices()
-  const invoice = invoices.find((one) => one.id === id)
-  const isRecorded = invoice?.actualPaymentAmount !== undefined
-  return isRecorded && computeInvoiceBalance(invoice, invoices).outstanding > 0
+  const invoice = await estimateRepo.getInvoice(id)
+  if (invoice?.actualPaymentAmount === undefined) return false
+  return computeInvoiceBalance(invoice, await estimateRepo.listInvoices()).outstanding > 0
 }
 
 /** Does all that goes with the status that the user has chosen. */
