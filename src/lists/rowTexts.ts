@@ -10,7 +10,9 @@ export function getCustomerName(job: EstimateRecord): string {
   const { customerSnapshot: customer, estimatePayload: payload } = job
   const typed = payload?.customerId ? undefined : payload?.privateCustomer
   const isPrivate = customer?.customerType === 'private'
-  if (!isPrivate && !typed) return customer?.company || job.customerName || ''
+  if (!isPrivate && !typed) {
+    return customer?.company || job.customerName || customerFullName(customer)
+  }
   return (isPrivate && customerFullName(customer)) || customer?.company || typed?.name || ''
 }
 

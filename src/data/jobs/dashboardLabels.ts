@@ -30,7 +30,7 @@ export function dashboardCustomerLabel(
   if (payload?.privateCustomer && !payload.customerId) {
     return payload.privateCustomer.name || t.privateCustomer
   }
-  return customer?.company || customerName || NOTHING
+  return customer?.company || customerName || customerDisplayName(customer) || NOTHING
 }
 
 export function dashboardVehicleLabel({ estimatePayload }: EstimateRecord) {
