@@ -36,16 +36,23 @@ async function readWhatGoes(invoice: InvoiceRecord) {
   return [...halves, ...credits.flat()]
 }
 
+/** Of two invoices for one job, the other one stays. */
+async function isBilledTwice({ id, jobIds = [] }: InvoiceRecord) {
+  const invoices = await estimateRepo.findInvoicesForJobs(jobIds)
+  return invoices.some((other) => other.id !== id && other.invoiceNumber)
+}
+
 /** Proposes to bill the same jobs anew, unless something else is meant to follow. */
 export async function askToCancelInvoice(id: string, after: AfterCancelling = 'replace') {
   const invoice = await estimateRepo.getInvoice(id)
   if (!invoice || isInvoiceCancelled(invoice)) return
+  const canReplace = isReplaceable(invoice) && !(await isBilledTwice(invoice))
   invoiceCancellation.open({
     id,
     numbers: joinNumbers(await readWhatGoes(invoice)),
     isCreditNote: isCreditNote(invoice),
-    isReplaceable: isReplaceable(invoice),
-    after: isReplaceable(invoice) ? after : 'nothing',
+    isReplaceable: canReplace,
+    after: canReplace ? after : 'nothing',
   })
 }
 

@@ -8,7 +8,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { useSettings } from '../../data/state/settings'
 import { invoiceCancellation } from '../questions'
 import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
-import { cancelInvoice } from './cancelInvoice'
+import { askToCancelInvoice, cancelInvoice } from './cancelInvoice'
 import { createCreditNote } from './createCreditNote'
 import { deleteInvoices } from './deleteInvoices'
 
@@ -124,6 +124,15 @@ test('a replacement bills the same job, and is paid as the cancelled invoice was
     replacedByInvoiceNumber: 'RE-042',
   })
   expect(await estimateRepo.get('job')).toHaveProperty('invoiceId', replacement?.id)
+})
+
+test('an invoice for a job that another one bills too is cancelled without a new one', async () => {
+  await db.invoices.add(invoice)
+  await askToCancelInvoice('r')
+  expect(invoiceCancellation.get()).toMatchObject({ isReplaceable: true, after: 'replace' })
+  await db.invoices.add({ ...invoice, id: 'other', invoiceNumber: 'RE-042' })
+  await askToCancelInvoice('r')
+  expect(invoiceCancellation.get()).toMatchObject({ isReplaceable: false, after: 'nothing' })
 })
 
 test('both halves of a split are cancelled together', async () => {
