@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect } from 'react'
-import { leaveEntries } from '../app/dialogs/leaveEntries'
+import type { ReactNode } from 'react'
+import { useLeave } from '../app/dialogs/useLeave'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
@@ -26,8 +26,7 @@ export function ContactFormDialog({
   children,
 }: Props) {
   const { t } = useI18n()
-  useEffect(() => (isChanged ? warnBeforeLeaving() : undefined), [isChanged])
-  const leave = () => void leaveEntries(isChanged, onClose)
+  const leave = useLeave(isChanged, onClose)
   return (
     <Dialog
       size="lg"

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { leaveEntries } from '../../app/dialogs/leaveEntries'
+import { useLeave } from '../../app/dialogs/useLeave'
 import { resolveDocumentLanguage, settingsLanguageIs } from '../../data/documentLanguage'
 import { getTranslations } from '../../data/getTranslations'
 import { generateInvoiceNumber } from '../../data/numbering/invoiceNumbers'
@@ -59,7 +59,7 @@ function ManualInvoice({ invoice }: { invoice: InvoiceRecord | undefined }) {
   const priced = priceManualInvoice(input, settings, invoice?.totals?.vatRate)
   const number = useNumberPreview(invoice)
   const { close } = manualInvoiceTarget
-  const leave = () => void leaveEntries(input !== start, close)
+  const leave = useLeave(input !== start, close)
 
   const save = async () => {
     if (invoice) await updateManualInvoice(invoice.id, input)
