@@ -34,7 +34,7 @@ export function ContactList({ id, tab, rows, query, marked, ...acts }: Props) {
     count: rows.length,
     getScrollElement: () => place.current,
     estimateSize: () => (isPhone ? 56 : 40),
-    overscan: 8,
+    overscan: 3,
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is typed begins another list at its top
   useEffect(() => scrollToIndex(marked), [scrollToIndex, marked, query])
