@@ -1,4 +1,5 @@
 import { Plus, Trash2 } from 'lucide-react'
+import { useState } from 'react'
 import type { InsurerOffice } from '../../data/records/insurer'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
@@ -16,17 +17,19 @@ type Props = {
 /** The branches of an insurer. */
 export function OfficeFields({ offices, onChange }: Props) {
   const { t } = useI18n()
+  const [newId, setNewId] = useState<string>()
   const change = (id: string | undefined, changes: InsurerOffice) =>
     onChange(offices.map((office) => (office.id === id ? { ...office, ...changes } : office)))
+  function add() {
+    const id = generateUUID()
+    setNewId(id)
+    onChange([...offices, { id, name: '' }])
+  }
   return (
     <div className="grid gap-3">
       <div className="flex items-center justify-between gap-2">
         <h3 className="font-semibold">{t.insuranceOfficesHeading}</h3>
-        <Button
-          size="sm"
-          icon={Plus}
-          onClick={() => onChange([...offices, { id: generateUUID(), name: '' }])}
-        >
+        <Button size="sm" icon={Plus} onClick={add}>
           {t.insuranceAddOffice}
         </Button>
       </div>
@@ -35,7 +38,7 @@ export function OfficeFields({ offices, onChange }: Props) {
         <div key={office.id} className="border-rule bg-quiet flex gap-2 rounded-md border p-3">
           <Fields columns={3} className="min-w-0 flex-1">
             <TextField
-              autoFocus={!office.name}
+              autoFocus={office.id === newId}
               label={t.insuranceOfficeName}
               className="col-span-full"
               value={office.name}
