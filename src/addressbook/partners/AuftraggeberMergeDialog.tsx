@@ -23,6 +23,7 @@ export function AuftraggeberMergeDialog({ rows, onClose }: Props) {
   const [best] = [...rows].sort(
     (a, b) => countFilled(b) - countFilled(a) || ascending(Number(b.id), Number(a.id)),
   )
+  const describeFilled = (count: number) => `${count} ${count === 1 ? t.field : t.fieldsFilled}`
   return (
     <MergeDialog
       title={`${t.aufMergeTitle}: ${best?.companyName ?? ''}`}
@@ -39,7 +40,7 @@ export function AuftraggeberMergeDialog({ rows, onClose }: Props) {
       ]}
       describe={(row) => ({
         label: row.email || row.vatNumber || `ID ${row.id}`,
-        hint: joinSearchDetails([`${countFilled(row)} ${t.fieldsFilled}`, row.city]),
+        hint: joinSearchDetails([describeFilled(countFilled(row)), row.city]),
       })}
       nameOf={({ email, id }) => email?.split('@')[0] || `#${id}`}
       onConfirm={handleMergeAuftraggeber}
