@@ -76,7 +76,7 @@ export function Field({
 }
 
 const LABEL =
-  'truncate font-medium text-ink-soft text-xs in-data-beside:font-normal in-data-beside:text-base in-data-beside:text-ink'
+  'truncate font-medium text-ink-soft text-xs in-data-beside:whitespace-normal in-data-beside:font-normal in-data-beside:text-base in-data-beside:text-ink'
 const BESIDE =
   'in-data-beside:grid-cols-[minmax(0,1fr)_var(--field-width)] in-data-beside:items-center in-data-beside:gap-x-4'
 const INSIDE = 'pointer-events-none absolute top-1 z-1 left-2 max-w-[calc(100%-1rem)]'
