@@ -101,7 +101,7 @@ function Row({ tab, row, query, isMarked, isPhone, onOpen, onCard, onForm }: Row
         >
           <MarkedText
             className="truncate font-medium sm:w-2/5"
-            text={tab.name(row)}
+            text={tab.name(row) || '—'}
             query={query}
           />
           {row.isActive === false && <Badge>{t.deactivated}</Badge>}

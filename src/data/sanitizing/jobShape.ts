@@ -35,6 +35,7 @@ import type { PaymentModel, SubPermissions } from '../records/paymentModel'
 import type { PhotoRecord } from '../records/photo'
 import { sanitizeDocImportBatch } from './sanitizeDocImportBatch'
 import {
+  anyRecord,
   each,
   flag,
   type Kind,
@@ -52,9 +53,6 @@ const textOrNull = orNull(text)
 const numberOrNull = orNull(number)
 const typedOrNull = orNull(typedNumber)
 const textList = listOf(text)
-
-/** Its readers take any field in it as it comes. */
-const anyRecord = <Fields extends object>(): Kind<Fields> => record<object>({}) as Kind<Fields>
 
 const vehicle = record<Vehicle>(
   each(
@@ -188,11 +186,19 @@ const parking = {
   ),
 }
 
-const paymentModel = record<PaymentModel>({
+export const paymentModel = record<PaymentModel>({
   ...each(text, 'type currency percentageBase'),
   ...each(number, 'awRate percentage fixedAmount consumablesSharePct'),
   ...each(flag, 'subGetsConsumables subGetsVorbereitung'),
 })
+
+export const subPermissions = record<SubPermissions>(
+  each(
+    flag,
+    'canEditRapport canCreateRapports canInvoiceCustomerDirect canCreateNewJobs',
+    'noCustomerContact',
+  ),
+)
 
 const assignmentTerms = record<AssignmentTerms>({
   ...each(paymentModel, 'paymentModel parkPaymentModel'),
@@ -212,13 +218,7 @@ const subJobOrigin = record<SubJobOrigin>({
   auftraggeberId: partyId,
   assignmentTerms,
   ...each(forwardParty, 'forwardedFrom forwardedTo'),
-  permissions: record<SubPermissions>(
-    each(
-      flag,
-      'canEditRapport canCreateRapports canInvoiceCustomerDirect canCreateNewJobs',
-      'noCustomerContact',
-    ),
-  ),
+  permissions: subPermissions,
   senderBranding: record<NonNullable<SubJobOrigin['senderBranding']>>({
     ...each(
       text,

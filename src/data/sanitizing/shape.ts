@@ -65,6 +65,10 @@ export function record<Fields extends object>(shape: Shape<Fields>): Kind<Fields
   }
 }
 
+/** Its readers take any field in it as it comes. */
+export const anyRecord = <Fields extends object>(): Kind<Fields> =>
+  record<object>({}) as Kind<Fields>
+
 /** What is no entry goes, and so does what is no list. */
 export const listOf =
   <Entry>(kind: Kind<Entry>): Kind<Entry[]> =>
