@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { getAttachOverride } from '../../data/contacts/auftraggeberCustomers'
 import { isCompanyCustomer } from '../../data/contacts/customerKind'
+import { resolveSubAttachPrefs } from '../../data/contacts/customerReports'
 import { onSaveAuftraggeberCustomer } from '../../data/contacts/saveRecords'
 import type { AuftraggeberCustomerRecord } from '../../data/records/auftraggeber'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -71,9 +71,10 @@ export function AuftraggeberCustomerEditor({ row, onClose }: Props) {
 /** What the customer gets: as the principal says, until somebody here decides otherwise. */
 function SentReports({ form, onChange }: { form: Row; onChange: (changes: Row) => void }) {
   const { t } = useI18n()
-  const own = getAttachOverride(form)
-  const kunde = own ? own.kunde !== false : form.attachRapportKunde !== false
-  const versicherung = own ? own.versicherung === true : form.attachRapportVersicherung === true
+  const { prefs, source } = resolveSubAttachPrefs(form)
+  const isOwn = source === 'override'
+  const kunde = prefs?.kunde !== false
+  const versicherung = prefs?.versicherung === true
   const shown = { kunde, versicherung }
   const decide = (changes: Partial<typeof shown>) =>
     onChange({ subAttachOverride: { ...shown, ...changes } })
@@ -81,7 +82,7 @@ function SentReports({ form, onChange }: { form: Row; onChange: (changes: Row) =
     <div className="grid">
       <div className="flex items-center justify-between pb-1">
         <h3 className="font-semibold">{t.subAttachSectionTitle}</h3>
-        <Badge>{own ? t.subAttachOwnSetting : t.subAttachFromAuftraggeber}</Badge>
+        <Badge>{isOwn ? t.subAttachOwnSetting : t.subAttachFromAuftraggeber}</Badge>
       </div>
       <Checkbox
         label={t.subAttachKundeLabel}
@@ -94,7 +95,7 @@ function SentReports({ form, onChange }: { form: Row; onChange: (changes: Row) =
         checked={versicherung}
         onChange={(isSent) => decide({ versicherung: isSent })}
       />
-      {own && (
+      {isOwn && (
         <Button
           variant="ghost"
           size="sm"

@@ -3,10 +3,10 @@ import { useMemo, useState } from 'react'
 import {
   type DuplicateGroup,
   findAuftraggeberCustomerDuplicates,
-  getAttachOverride,
   nameAuftraggeberCustomer,
 } from '../../data/contacts/auftraggeberCustomers'
 import { isCompanyCustomer } from '../../data/contacts/customerKind'
+import { resolveSubAttachPrefs } from '../../data/contacts/customerReports'
 import { personFullName } from '../../data/contacts/personFullName'
 import { onSaveAuftraggeberCustomer } from '../../data/contacts/saveRecords'
 import type {
@@ -141,11 +141,9 @@ function CustomerRow({ row, onSelect, onEdit }: RowProps) {
 
 /** Which reports this customer gets, where somebody decided it. */
 function describeAttachments(row: Row, t: TextTable) {
-  const { attachRapportKunde: kunde, attachRapportVersicherung: versicherung } = row
-  const isSent = kunde !== undefined || versicherung !== undefined
-  const choice = getAttachOverride(row) ?? (isSent ? { kunde, versicherung } : undefined)
-  if (!choice) return ''
-  const getsOwn = choice.kunde !== false
-  if (!choice.versicherung) return `${t.subAttachSectionTitle}: ${t.subAttachInfoKunde}`
-  return `${t.subAttachSectionTitle}: ${getsOwn ? t.subAttachInfoBoth : t.subAttachInfoVersicherung}`
+  const { prefs } = resolveSubAttachPrefs(row)
+  if (!prefs) return ''
+  if (!prefs.versicherung) return `${t.subAttachSectionTitle}: ${t.subAttachInfoKunde}`
+  const isBoth = prefs.kunde !== false
+  return `${t.subAttachSectionTitle}: ${isBoth ? t.subAttachInfoBoth : t.subAttachInfoVersicherung}`
 }
