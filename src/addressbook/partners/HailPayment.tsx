@@ -1,7 +1,7 @@
 import type { PaymentModel } from '../../data/records/paymentModel'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
-import { NumberField } from '../../ui/NumberField'
+import { ConsumablesShareInput } from './ConsumablesShareInput'
 import { PaymentModelFields } from './PaymentModelFields'
 import type { SubFormProps } from './subcontractorForm'
 
@@ -31,12 +31,7 @@ export function HailPayment({ form, onChange }: SubFormProps) {
             onChange={(subGetsConsumables) => change({ subGetsConsumables })}
           />
           {isByHour && model.subGetsConsumables !== false && (
-            <NumberField
-              min={0}
-              max={100}
-              label={t.subConsumablesShareLabel}
-              hint={t.subConsumablesShareHint}
-              placeholder="100"
+            <ConsumablesShareInput
               value={model.consumablesSharePct}
               onChange={(consumablesSharePct) => change({ consumablesSharePct })}
             />

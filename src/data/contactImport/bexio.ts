@@ -1,6 +1,6 @@
 import { type ImportedRow, noteOf, type ReadCell, splitList } from './importedContact'
 
-export function readBexioContact(cell: ReadCell): ImportedRow {
+export function mapBexioContact(cell: ReadCell): ImportedRow {
   const isCompany = cell('Kontaktart').toLowerCase() === 'firma'
   const name = cell('Name 1')
   const company = isCompany ? name : ''

@@ -44,7 +44,7 @@ function describeOtherAddresses(cell: ReadCell) {
   )
 }
 
-export function readGoogleContact(cell: ReadCell): ImportedRow {
+export function mapGoogleContact(cell: ReadCell): ImportedRow {
   const company = cell('Organization Name')
   const firstName = joinNameParts(cell('First Name'), cell('Middle Name'))
   const surname = cell('Last Name')

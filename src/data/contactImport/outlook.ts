@@ -17,7 +17,7 @@ function readAddress(cell: ReadCell) {
   }
 }
 
-export function readOutlookContact(cell: ReadCell): ImportedRow {
+export function mapOutlookContact(cell: ReadCell): ImportedRow {
   const company = cell('Company', 'Firma')
   const firstName = cell('First Name', 'Vorname')
   const surname = cell('Last Name', 'Nachname')
@@ -47,7 +47,7 @@ export function readOutlookContact(cell: ReadCell): ImportedRow {
 }
 
 /** The customer manager of the same program. */
-export function readOutlookCrmContact(cell: ReadCell): ImportedRow {
+export function mapOutlookCrmContact(cell: ReadCell): ImportedRow {
   const company = cell('Account name')
   const firstName = cell('First name')
   const surname = cell('Last name')

@@ -1,9 +1,9 @@
 import type { CustomerRecord } from '../records/customer'
-import { readBexioContact } from './bexio'
+import { mapBexioContact } from './bexio'
 import { cleanCsvValue } from './csvText'
-import { readGoogleContact } from './google'
+import { mapGoogleContact } from './google'
 import { type ImportedRow, type ReadCell, toCustomer } from './importedContact'
-import { readOutlookContact, readOutlookCrmContact } from './outlook'
+import { mapOutlookContact, mapOutlookCrmContact } from './outlook'
 
 export type ContactsExportFormat = 'bexio' | 'google' | 'outlook-crm' | 'outlook'
 
@@ -17,10 +17,10 @@ export type ContactsExport = {
 }
 
 const READERS: { readonly [format in ContactsExportFormat]: (cell: ReadCell) => ImportedRow } = {
-  bexio: readBexioContact,
-  google: readGoogleContact,
-  'outlook-crm': readOutlookCrmContact,
-  outlook: readOutlookContact,
+  bexio: mapBexioContact,
+  google: mapGoogleContact,
+  'outlook-crm': mapOutlookCrmContact,
+  outlook: mapOutlookContact,
 }
 
 export function detectContactsFormat(header: readonly string[]): ContactsExportFormat | undefined {
