@@ -51,7 +51,8 @@ export function FirstSteps() {
               aria-hidden
               className={value ? 'size-4 shrink-0 text-emerald-700' : 'size-4 shrink-0 opacity-0'}
             />
-            <span className="flex-1">{t[label]}</span>
+            {/* The value has the unit that some labels end with. */}
+            <span className="flex-1">{t[label].replace(/ \(.*/, '')}</span>
             <span className="text-ink-soft truncate">{value}</span>
             <ChevronRight aria-hidden className="text-ink-soft size-4 shrink-0" />
           </button>

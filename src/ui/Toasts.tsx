@@ -59,8 +59,10 @@ function Messages() {
       >
         <Toast.Content className="flex items-center gap-2 py-1 pr-1 pl-3">
           <Icon aria-hidden className={cx('size-4 shrink-0', look)} />
-          <Toast.Title className="min-w-0 flex-1 py-1.5 whitespace-pre-line" />
-          <Toast.Action className="h-control shrink-0 rounded-md px-2 font-semibold hover:bg-white/10" />
+          <div className="flex min-w-0 flex-1 flex-wrap items-center justify-end gap-x-2">
+            <Toast.Title className="min-w-0 flex-1 basis-44 py-1.5 whitespace-pre-line" />
+            <Toast.Action className="h-control shrink-0 rounded-md px-2 font-semibold hover:bg-white/10" />
+          </div>
           <Toast.Close
             aria-label={t.schliessen}
             className="size-control grid shrink-0 place-items-center rounded-md text-white/80 hover:bg-white/10"

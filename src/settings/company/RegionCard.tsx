@@ -40,8 +40,6 @@ export function RegionCard() {
   }
 
   const nameLanguage = (value: UiLanguage) => ({ value, label: LANGUAGE_NAMES[value] })
-  const automatic =
-    LANGUAGE_NAMES[documentLanguage === 'auto' ? locale : (documentLanguage as UiLanguage)]
   return (
     <Fields isLong>
       <Select
@@ -70,7 +68,7 @@ export function RegionCard() {
           label={t.docLangTitle}
           value={documentLanguage}
           options={[
-            { value: 'auto', label: `${t.docLangAuto} (${automatic})` },
+            { value: 'auto', label: `${t.docLangAuto} (${LANGUAGE_NAMES[locale]})` },
             ...languages.map(nameLanguage),
           ]}
           onChange={(language) => setSettings({ documentLanguage: language })}

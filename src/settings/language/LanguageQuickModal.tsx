@@ -17,7 +17,6 @@ export function LanguageQuickModal() {
   const region = useSettings((settings) => settings.region || 'CH')
   const chosen = useSettings((settings) => settings.documentLanguage || 'auto')
   const offered = ownEntry(UI_LANGUAGES_BY_REGION, region) ?? ['de']
-  const followed = LANGUAGE_NAMES[chosen === 'auto' ? locale : (chosen as UiLanguage)]
   return (
     <Dialog title={t.languageQuickTitle} size="sm" closeOnBackdrop onClose={languageTarget.close}>
       <div className="space-y-4">
@@ -33,7 +32,7 @@ export function LanguageQuickModal() {
               title={t.languageQuickDocs}
               languages={offered}
               chosen={chosen}
-              automatic={`${t.docLangAuto} (${followed})`}
+              automatic={`${t.docLangAuto} (${LANGUAGE_NAMES[locale]})`}
               onChoose={(documentLanguage) => store({ documentLanguage })}
             />
             <p className="text-ink-soft text-xs">{t.docLangHint}</p>
