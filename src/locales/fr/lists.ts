@@ -31,7 +31,7 @@ export const lists: typeof german = {
   invoiceCreateConfirmConfirm: 'Créer la facture',
   invoiceCreateConfirmCancel: 'Annuler',
   kunde: 'Client',
-  listEmptyPrefix: 'Aucun(e)',
+  listEmptyPrefix: 'Aucune entrée dans',
   listEmptySuffix: "pour l'instant",
   listFilters: 'Filtres',
   listFirstEstimateHint:
