@@ -4,6 +4,7 @@ import './styles.css'
 import { App } from './app/App'
 import { ErrorBoundary } from './app/frame/ErrorBoundary'
 import { hideBootSplash } from './app/frame/hideBootSplash'
+import { checkTariffTables } from './app/startup/checkTariffTables'
 import { keepEntries } from './app/startup/keepEntries'
 import { loadStoredLanguage } from './app/startup/loadStoredLanguage'
 import { reconcileStores } from './app/startup/reconcileStores'
@@ -56,4 +57,4 @@ hideBootSplash()
 renewDatabaseLog()
 keepEntries().catch((failure) => console.warn('[entries] not kept', failure))
 keepStorage().catch((failure) => console.warn('[database] the browser may delete it', failure))
-setTimeout(() => void loadLazyParts(), LOAD_REST_AFTER_MS)
+setTimeout(() => void loadLazyParts().then(checkTariffTables), LOAD_REST_AFTER_MS)
