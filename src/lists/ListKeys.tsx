@@ -26,6 +26,7 @@ export function ListKeys() {
     [['.'], t.invoiceTableActions],
     ...listActions(t),
     [['/'], t.keysSearch],
+    [[t.globalSearchKeys], t.globalSearchButtonTitle],
   ]
   const hasRows = useSelection(({ page }) => page.length > 0)
   return hasRows && <KeysHelp listKeys={listKeys} />

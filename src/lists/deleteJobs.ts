@@ -6,6 +6,7 @@ import { currentTexts } from '../data/state/currentTexts'
 import type { BatchAction, JobAction } from '../jobs/jobActions'
 import { archiveJob, deleteForGood, isDeletable } from '../jobs/lifecycle/removeJob'
 import { offerRestoring } from '../jobs/lifecycle/restoreJob'
+import { getLoggedLabel } from '../jobs/lifecycle/statusHistory'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 import { getCustomerName } from './rowTexts'
@@ -48,32 +49,37 @@ export async function onDeleteEstimate(ids: readonly string[]) {
   const jobs = stored.filter((job) => job !== undefined)
   const toArchive = jobs.filter((job) => !isDeletable(job))
   if (jobs.length === 0 || !(await askToRemove(jobs, toArchive))) return
-  const archived: string[] = []
+  const deleted: EstimateRecord[] = []
+  const archived: EstimateRecord[] = []
   const failures: string[] = []
   for (const job of jobs) {
     const { id } = job
     const isArchiving = toArchive.includes(job)
     try {
       await (isArchiving ? archiveJob(id) : deleteForGood(id))
-      if (isArchiving) archived.push(id)
+      const done = isArchiving ? archived : deleted
+      done.push(job)
       if (useSelection.getState().selected.has(id)) toggleSelected(id)
     } catch (error) {
       console.error('Error deleting estimate:', error)
-      failures.push(`${job.reportNumber ?? ''}: ${errorText(error)}`)
+      failures.push(`${getLoggedLabel(job)}: ${errorText(error)}`)
     }
   }
-  tellRemoved(jobs.length - failures.length - archived.length, archived)
+  tellRemoved(deleted, archived)
   if (failures.length > 0) throw new Error(failures.join('\n'))
 }
 
-function tellRemoved(deleted: number, archived: readonly string[]) {
+const nameOrCount = ([first, ...others]: Jobs) =>
+  first && others.length === 0 ? getLoggedLabel(first) : others.length + 1
+
+function tellRemoved(deleted: Jobs, archived: Jobs) {
   const { auditDeleted, auditArchived } = currentTexts()
   const parts = [
-    deleted > 0 && `${deleted} ${auditDeleted}`,
-    archived.length > 0 && `${archived.length} ${auditArchived}`,
+    deleted.length > 0 && `${nameOrCount(deleted)} ${auditDeleted}`,
+    archived.length > 0 && `${nameOrCount(archived)} ${auditArchived}`,
   ].filter(Boolean)
   if (parts.length === 0) return
-  const action = archived.length > 0 ? offerRestoring(archived) : undefined
+  const action = archived.length > 0 ? offerRestoring(archived.map(({ id }) => id)) : undefined
   showToast({ text: parts.join(', '), action })
 }
 
