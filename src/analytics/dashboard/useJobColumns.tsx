@@ -6,6 +6,7 @@ import {
   jobTypeBadge,
 } from '../../data/jobs/dashboardLabels'
 import type { EstimateRecord } from '../../data/records/estimate'
+import { getVin, shortenVin } from '../../lists/rowTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
@@ -17,8 +18,9 @@ export type NextStep = 'begin' | 'finish'
 
 type JobColumn = Column<EstimateRecord>
 
-export const getPlate = ({ rego, estimatePayload }: EstimateRecord) =>
-  rego || estimatePayload?.vehicle?.licensePlate || estimatePayload?.vehicle?.chassisNr || '–'
+/** Without one the end of the VIN, as in the lists. */
+export const getPlate = (job: EstimateRecord) =>
+  job.rego || job.estimatePayload?.vehicle?.licensePlate || shortenVin(getVin(job)) || '–'
 
 export function useJobColumns(step: NextStep): JobColumn[] {
   const { t } = useI18n()
