@@ -33,10 +33,11 @@ function useStoredJob() {
   const id = openRecord?.id
   useEffect(() => {
     if (!id) return undefined
+    const read = () => void estimateRepo.get(id).then((job) => setWritten({ job }))
+    // The job may have waited with its entries for a while.
+    read()
     return listenToWrites('estimates', (ids) => {
-      if (ids === 'all' || ids.has(id)) {
-        void estimateRepo.get(id).then((job) => setWritten({ job }))
-      }
+      if (ids === 'all' || ids.has(id)) read()
     })
   }, [id])
   const { job } = written ?? { job: openRecord }
