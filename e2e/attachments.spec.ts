@@ -64,7 +64,7 @@ test('photos and a document saved at once are there after a reload, and what is 
   await expect(savedRow(page)).toBeVisible()
 
   await openApplication(page)
-  await page.getByTitle('1 Dokumente').click()
+  await page.getByTitle('1 Dokument').click()
   await expect(photos(page)).toHaveCount(3)
   expect(PDF.equals(await openPdf(page))).toBe(true)
   await expectAccessible(page)
@@ -101,7 +101,7 @@ test('photos turned, sorted and captioned by hand and a renamed document are sto
   await expect(savedRow(page)).toBeVisible()
 
   await openApplication(page)
-  await page.getByTitle('1 Dokumente').click()
+  await page.getByTitle('1 Dokument').click()
   await expect(page.getByRole('button', { name: 'Brief vom 12.03.2026.pdf' })).toBeVisible()
   await expect.poll(order).toEqual(sorted)
   const sides = await photos(page)
