@@ -3,7 +3,6 @@ import { useLeave } from '../app/dialogs/useLeave'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
-import { warnBeforeLeaving } from '../utils/warnBeforeLeaving'
 
 type Props = {
   title: ReactNode
