@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { hailEditor } from './pages/hailEditor'
-import { openJob } from './pages/jobList'
+import { openJob, rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, startApplication, test } from './test'
 
 const PDF = Buffer.from(Array.from({ length: 70_000 }, (_, index) => (index * 7) % 256))
@@ -37,7 +37,6 @@ const attachPdf = (page: Page) =>
     .setInputFiles({ name: 'Gutachten.pdf', mimeType: 'application/pdf', buffer: PDF })
 
 /** In the list, where the editor leads once all is stored. */
-const savedRow = (page: Page) => page.getByRole('row').filter({ hasText: 'KOST-001' })
 
 const photos = (page: Page) => page.getByRole('img', { name: /^Foto \d/ })
 
@@ -61,7 +60,7 @@ test('photos and a document saved at once are there after a reload, and what is 
   await attachPhotos(page, 3)
   await attachPdf(page)
   await hailEditor(page).save()
-  await expect(savedRow(page)).toBeVisible()
+  await expect(rowOf(page, 'KOST-001')).toBeVisible()
 
   await openApplication(page)
   await page.getByTitle('1 Dokument').click()
@@ -70,7 +69,7 @@ test('photos and a document saved at once are there after a reload, and what is 
   await expectAccessible(page)
   await page.getByRole('button', { name: 'Foto entfernen' }).nth(1).click()
   await hailEditor(page).save()
-  await expect(savedRow(page)).toBeVisible()
+  await expect(rowOf(page, 'KOST-001')).toBeVisible()
 
   await openApplication(page)
   await openJob(page, 'KOST-001')
@@ -98,7 +97,7 @@ test('photos turned, sorted and captioned by hand and a renamed document are sto
   await page.getByRole('textbox', { name: 'Umbenennen' }).fill('Brief vom 12.03.2026')
   await page.keyboard.press('Enter')
   await hailEditor(page).save()
-  await expect(savedRow(page)).toBeVisible()
+  await expect(rowOf(page, 'KOST-001')).toBeVisible()
 
   await openApplication(page)
   await page.getByTitle('1 Dokument').click()
@@ -139,7 +138,7 @@ test('what a full disk has no room for is named and stays, to be saved later', a
 
   await page.evaluate('makeRoom()')
   await hailEditor(page).save()
-  await expect(savedRow(page)).toBeVisible()
+  await expect(rowOf(page, 'KOST-001')).toBeVisible()
   await openJob(page, 'KOST-001')
   await expect(photos(page)).toHaveCount(3)
 })

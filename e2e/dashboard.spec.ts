@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import type { InvoiceRecord } from '../src/data/records/invoice'
 import { buildPageScript } from './buildPageScript'
+import { rowOf } from './pages/jobList'
 import { expect, expectAccessible, startApplication, test } from './test'
 
 const report = (
@@ -77,7 +78,7 @@ for (const [name, width, height] of [
 test('work that was billed elsewhere is no longer due', async ({ page }) => {
   await startWith(page, [report('ARB-3', 'Erledigt')])
   await figure(page, 'Fertig, nicht verrechnet').click()
-  const row = page.getByRole('row').filter({ hasText: 'ARB-3' })
+  const row = rowOf(page, 'ARB-3')
   const chooseInMenu = async (item: string) => {
     await row.hover()
     await row.getByRole('button', { name: 'Aktionen' }).click()

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises'
 import type { Locator, Page } from '@playwright/test'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import { buildPageScript } from './buildPageScript'
+import { rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, startApplication, test } from './test'
 
 const estimate = (id: string, discountUsed: number): EstimateRecord => ({
@@ -47,7 +48,7 @@ test('an estimate is looked at as customer and insurer get it, and saved as a PD
   page,
 }) => {
   await openJobs(page, estimate('1', 10))
-  const row = page.getByRole('row').filter({ hasText: 'KOST-1' })
+  const row = rowOf(page, 'KOST-1')
   await row.hover()
   await row.getByRole('button', { name: 'Vorschau' }).click()
   const preview = page.getByRole('dialog', { name: 'KOST-1' })
@@ -87,7 +88,7 @@ test('the documents of several jobs are saved one after the other', async ({ pag
   const names: string[] = []
   page.on('download', (download) => names.push(download.suggestedFilename()))
   for (const id of ['1', '2']) {
-    const row = page.getByRole('row').filter({ hasText: `KOST-${id}` })
+    const row = rowOf(page, `KOST-${id}`)
     await row.hover()
     await row.getByRole('checkbox').check()
   }

@@ -2,6 +2,7 @@ import { startSmtpServer } from '../server/testing/smtpServer'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import { buildPageScript } from './buildPageScript'
 import { test } from './openDesktop'
+import { rowOf } from './pages/jobList'
 import { expect } from './test'
 
 const JOB = {
@@ -25,7 +26,7 @@ test('the first mail leads through the set-up of the account and then goes out',
   await page.evaluate(records)
   await page.evaluate((job) => window.records.estimateRepo.save(job), JOB)
   await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
-  const row = page.getByRole('row').filter({ hasText: 'KOST-001' })
+  const row = rowOf(page, 'KOST-001')
   await row.hover()
   await row.getByRole('button', { name: 'E-Mail senden' }).click()
   await page.getByRole('textbox', { name: 'Nachricht' }).fill('Guten Tag Frau Meier')

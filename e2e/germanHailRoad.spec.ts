@@ -1,5 +1,5 @@
 import { hailEditor } from './pages/hailEditor'
-import { openJob } from './pages/jobList'
+import { openJob, rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, test } from './test'
 
 test.beforeEach(({ page }) =>
@@ -30,10 +30,10 @@ test('a German hail job is typed from size to size and found again in the list',
   await expect(editor.total()).toContainText(TOTAL)
   await expectAccessible(page)
   await page.keyboard.press('Control+s')
-  await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
+  await expect(rowOf(page, 'KOST-001')).toBeVisible()
 
   await openApplication(page)
-  await expect(page.getByRole('row').filter({ hasText: 'KOST-001' }).last()).toContainText(TOTAL)
+  await expect(rowOf(page, 'KOST-001')).toContainText(TOTAL)
   await openJob(page, 'KOST-001')
   await expect(editor.total()).toContainText(TOTAL)
 })

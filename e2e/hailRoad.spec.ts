@@ -3,7 +3,7 @@ import { calculateEstimate } from '../src/engine/hail/calculateEstimate'
 import { HAIL_PROFILES } from '../src/engine/hail/swissTariffs'
 import { getRegionCurrency } from '../src/engine/regions/regions'
 import { hailEditor } from './pages/hailEditor'
-import { openJob } from './pages/jobList'
+import { openJob, rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, test } from './test'
 
 const job = {
@@ -28,17 +28,17 @@ for (const [name, width, height] of [
     await expect(editor.total()).toContainText(GROSS)
     await expectAccessible(page)
     await editor.save()
-    await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
+    await expect(rowOf(page, 'KOST-001')).toBeVisible()
 
     await openApplication(page)
-    await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
+    await expect(rowOf(page, 'KOST-001')).toBeVisible()
     await expectAccessible(page)
     await openJob(page, 'KOST-001')
     await expect(page.getByRole('heading', { name: 'KOST-001' })).toBeVisible()
     await expect(editor.total()).toContainText(GROSS)
     await editor.save()
-    await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
-    await expect(page.getByRole('cell', { name: 'KOST-002' })).toHaveCount(0)
+    await expect(rowOf(page, 'KOST-001')).toBeVisible()
+    await expect(rowOf(page, 'KOST-002')).toHaveCount(0)
   })
 }
 
@@ -105,7 +105,7 @@ test('a whole car is entered by keyboard alone', async ({ page }) => {
   await page.keyboard.press('Enter')
   await expect(page.getByRole('button', { name: /^Dach: 12.50/ })).toBeFocused()
   await page.keyboard.press('Control+s')
-  await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
+  await expect(rowOf(page, 'KOST-001')).toBeVisible()
 })
 
 test('a discount that is no number is mended before the job is saved, and bills the one before', async ({
@@ -134,7 +134,7 @@ test('a discount that is no number is mended before the job is saved, and bills 
   await page.keyboard.type('0')
   await expect(editor.total()).toContainText(GROSS)
   await page.keyboard.press('Control+s')
-  await expect(page.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
+  await expect(rowOf(page, 'KOST-001')).toBeVisible()
 })
 
 test('a look at the list costs no entries', async ({ page }) => {
@@ -188,7 +188,7 @@ test('entries that nobody has saved outlive their window', async ({ page, contex
   await next.getByRole('button', { name: 'Weiter an: Entwurf' }).click()
   await expect(hailEditor(next).total()).toContainText(GROSS)
   await hailEditor(next).save()
-  await expect(next.getByRole('cell', { name: 'KOST-001' })).toBeVisible()
+  await expect(rowOf(next, 'KOST-001')).toBeVisible()
   await openApplication(next)
   await expect(next.getByRole('button', { name: 'Weiter an: Entwurf' })).toHaveCount(0)
 })

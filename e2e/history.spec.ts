@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { buildPageScript } from './buildPageScript'
+import { rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, test } from './test'
 
 /** One of two jobs on an invoice that is overdue. */
@@ -42,7 +43,7 @@ test('by keyboard alone: the history of a job, and a note that waits until it is
   await openApplication(page)
   await storeBilledJob(page)
   await openApplication(page)
-  const row = page.getByRole('row').filter({ hasText: 'KOST-001' }).last()
+  const row = rowOf(page, 'KOST-001')
   const openHistory = async () => {
     await row.getByRole('button', { name: 'Aktionen' }).press('Enter')
     await page.getByRole('menuitem', { name: 'Verlauf' }).press('Enter')

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import { buildPageScript } from './buildPageScript'
+import { rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, test } from './test'
 
 const finished = (id: string, customer: string): EstimateRecord => ({
@@ -31,8 +32,6 @@ async function openReports(tabs: readonly Page[], jobs: readonly EstimateRecord[
     await tab.getByRole('button', { name: `Arbeitsrapport ${jobs.length}` }).click()
   }
 }
-
-const rowOf = (page: Page, text: string) => page.getByRole('row').filter({ hasText: text })
 
 test('finished work becomes an invoice, and a cancelled one is replaced', async ({ page }) => {
   await openReports([page], [finished('1', 'Hofer')])

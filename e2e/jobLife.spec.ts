@@ -1,5 +1,6 @@
 import type { EstimateRecord } from '../src/data/records/estimate'
 import { buildPageScript } from './buildPageScript'
+import { rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, test } from './test'
 
 const estimate = (id: string, customerName: string): EstimateRecord => ({
@@ -20,7 +21,7 @@ test('an estimate is accepted, worked on, finished, cancelled and restored', asy
     },
     [estimate('001', 'Garage Hofer'), estimate('002', 'Anna Müller')],
   )
-  const row = page.getByRole('row').filter({ hasText: 'Garage Hofer' })
+  const row = rowOf(page, 'Garage Hofer')
   const choose = (status: string) => row.getByRole('combobox').selectOption(status)
   const band = (status: string) =>
     page.getByRole('rowgroup', { name: status, exact: true }).filter({ has: row })

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import { buildPageScript } from './buildPageScript'
 import { hailEditor } from './pages/hailEditor'
-import { openJob } from './pages/jobList'
+import { openJob, rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, test } from './test'
 
 const CUSTOMERS = ['Anna Müller', 'Beat Mueller', 'Garage Hofer AG']
@@ -62,7 +62,7 @@ for (const [name, width, height] of [
     await page.goBack()
     await expect(search).toHaveValue('zh100')
     await expect(page.getByText('Seite 2 von 2')).toBeVisible()
-    const again = page.getByRole('row').filter({ hasText: number })
+    const again = rowOf(page, number)
     await expect(again.getByRole('button').first()).toBeFocused()
     await expect(again).toBeInViewport()
 

@@ -10,6 +10,7 @@ import type { AppSettings } from '../src/data/records/settings'
 import type { HostBridge } from '../src/host/hostBridge'
 import { buildPageScript } from './buildPageScript'
 import { test } from './openDesktop'
+import { rowOf } from './pages/jobList'
 import { expect, expectAccessible } from './test'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
@@ -67,8 +68,6 @@ async function showList(page: Page) {
   await page.reload()
   await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
 }
-
-const rowOf = (page: Page, job: string) => page.getByRole('row').filter({ hasText: job })
 
 /** The first mail waits for the browser that prints its document; the dialog doesn't. */
 const PRINTING = { timeout: 60_000 }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { openJob } from './pages/jobList'
+import { openJob, rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, test } from './test'
 
 const total = (page: Page) => page.getByText('Gesamttotal', { exact: true }).last().locator('..')
@@ -8,7 +8,7 @@ const total = (page: Page) => page.getByText('Gesamttotal', { exact: true }).las
 const GROSS = '184.95'
 
 async function expectStored(page: Page) {
-  await expect(page.getByRole('cell', { name: 'PARK-001', exact: true })).toBeVisible()
+  await expect(rowOf(page, 'PARK-001')).toBeVisible()
   await openApplication(page)
   await page.getByRole('button', { name: 'Arbeitsrapport' }).click()
   await expect(page.getByText(GROSS).first()).toBeVisible()

@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url'
 import { closePdfBrowser } from '../server/pdf/renderPdf'
 import { becomePhone } from './becomePhone'
 import { buildPageScript } from './buildPageScript'
+import { rowOf } from './pages/jobList'
 import { expect, openApplication, startApplication, test } from './test'
 
 test('a phone without a printing service offers a document to its other apps', async ({
@@ -23,7 +24,7 @@ test('a phone without a printing service offers a document to its other apps', a
     }),
   )
   await openApplication(page)
-  const row = page.getByRole('row').filter({ hasText: 'KOST-001' })
+  const row = rowOf(page, 'KOST-001')
   await row.hover()
   await row.getByRole('button', { name: 'Vorschau' }).click()
   const preview = page.getByRole('dialog', { name: 'KOST-001' })

@@ -4,6 +4,7 @@ import { closePdfBrowser } from '../server/pdf/renderPdf'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import { becomePhone } from './becomePhone'
 import { buildPageScript } from './buildPageScript'
+import { rowOf } from './pages/jobList'
 import { expect, openApplication, startApplication, test } from './test'
 
 const JOB = {
@@ -27,7 +28,7 @@ test("a phone hands a document over to the user's mail app", async ({ page, fold
   await page.evaluate(await buildPageScript('recordsPage.ts'))
   await page.evaluate((job) => window.records.estimateRepo.save(job), JOB)
   await openApplication(page)
-  const row = page.getByRole('row').filter({ hasText: 'KOST-001' })
+  const row = rowOf(page, 'KOST-001')
   await row.hover()
   await row.getByRole('button', { name: 'E-Mail senden' }).click()
   // The first document waits for its browser.
