@@ -170,16 +170,15 @@ test('entries that nobody has saved outlive their window', async ({ page, contex
     page.evaluate(
       () =>
         new Promise<number>((resolve) => {
-          const opening = indexedDB.open('XQB_PDR_Database')
-          opening.onsuccess = () => {
-            const keys = IDBKeyRange.bound('unsavedJobs:', 'unsavedJobs;')
-            const rows = opening.result.transaction('appStorage').objectStore('appStorage')
-            rows.count(keys).onsuccess = ({ target }) => resolve((target as IDBRequest).result)
+          indexedDB.open('XQB_PDR_Database').onsuccess = ({ target }) => {
+            const database: IDBDatabase = (target as IDBOpenDBRequest).result
+            const rows = database.transaction('appStorage').objectStore('appStorage')
+            const ofJobs = rows.count(IDBKeyRange.bound('unsavedJobs:', 'unsavedJobs;'))
+            ofJobs.onsuccess = () => resolve(ofJobs.result)
           }
         }),
     )
-  // As when the camera of a phone covers the page.
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  // A moment after the last key.
   await expect.poll(countKept).toBe(1)
   await page.close()
 

@@ -21,8 +21,13 @@ const PREFIX = 'unsavedJobs:'
 /** Each window holds a lock of this name for as long as it lives. */
 const OWN_KEY = PREFIX + generateUUID()
 
-/** Photos are kept too, and take a moment. */
-const EVERY_MS = 30_000
+const filesKey = (key: string) => `files of ${key}`
+
+/** Whoever types on is not held up. */
+const PAUSE_MS = 1000
+
+/** A page that is loaded anew may still hold its lock when the next one starts. */
+const PATIENCE_MS = 5000
 
 /** What is stored under the own key. */
 let kept: readonly OpenJob[] = []
@@ -33,12 +38,26 @@ const listUnsaved = () =>
     (job) => hasUnsavedEntries(job) && job.attachedPhotos && job.attachedDocuments,
   )
 
+/** Photos take megabytes and seldom change, so they are written apart. */
+function splitJob(job: OpenJob) {
+  const { attachedPhotos, attachedDocuments, untouchedPhotos, untouchedDocuments, ...entries } = job
+  const files = { attachedPhotos, attachedDocuments, untouchedPhotos, untouchedDocuments }
+  return { entries, files: { session: job.session, ...files } }
+}
+
+const listFiles = (jobs: readonly OpenJob[]) =>
+  jobs.flatMap((job) => Object.values(splitJob(job).files))
+
 async function keep() {
   const jobs = listUnsaved()
   if (shallow(jobs, kept)) return
+  const areFilesKept = shallow(listFiles(jobs), listFiles(kept))
   kept = jobs
-  if (jobs.length > 0) await db.appStorage.put({ key: OWN_KEY, value: jobs })
-  else await db.appStorage.delete(OWN_KEY)
+  const parts = jobs.map(splitJob)
+  await db.appStorage.bulkPut([
+    { key: OWN_KEY, value: parts.map(({ entries }) => entries) },
+    ...(areFilesKept ? [] : [{ key: filesKey(OWN_KEY), value: parts.map(({ files }) => files) }]),
+  ])
 }
 
 const keepNow = () =>
@@ -50,14 +69,25 @@ function isSettled({ session, openRecord }: OpenJob) {
   return !now || now.openRecord !== openRecord || !hasUnsavedEntries(now)
 }
 
-/** Later, since a job on its way into the editor is in neither store for a moment. */
-const forgetSettled = () => queueMicrotask(() => kept.some(isSettled) && keepNow())
+let pause: ReturnType<typeof setTimeout> | undefined
+
+function follow() {
+  clearTimeout(pause)
+  pause = setTimeout(keepNow, PAUSE_MS)
+  // Later, since a job on its way into the editor is in neither store for a moment.
+  queueMicrotask(() => kept.some(isSettled) && keepNow())
+}
 
 async function takeOver(key: string) {
-  takeOverJobs((await db.appStorage.get(key))?.value as OpenJob[])
+  const [entries, files] = await db.appStorage.bulkGet([key, filesKey(key)])
+  const jobs = (entries?.value ?? []) as OpenJob[]
+  const theirs = (files?.value ?? []) as Partial<OpenJob>[]
+  takeOverJobs(
+    jobs.map((job) => ({ ...job, ...theirs.find(({ session }) => session === job.session) })),
+  )
   await db.transaction('rw', db.appStorage, async () => {
     await keep()
-    await db.appStorage.delete(key)
+    await db.appStorage.bulkDelete([key, filesKey(key)])
   })
 }
 
@@ -66,11 +96,12 @@ export async function keepEntries() {
   // Without them nobody knows which windows still live.
   if (!locks) return
   void locks.request(OWN_KEY, () => new Promise(() => {}))
-  for (const key of await estimateRepo.listAppStorageKeys(PREFIX)) {
-    await locks.request(key, { ifAvailable: true }, (lock) => lock && takeOver(key))
-  }
-  useOpenJob.subscribe(forgetSettled)
-  useWaitingJobs.subscribe(forgetSettled)
+  useOpenJob.subscribe(follow)
+  useWaitingJobs.subscribe(follow)
   document.addEventListener('visibilitychange', keepNow)
-  setInterval(keepNow, EVERY_MS)
+  for (const key of await estimateRepo.listAppStorageKeys(PREFIX)) {
+    const signal = AbortSignal.timeout(PATIENCE_MS)
+    // Those of a window that lives stay with it.
+    locks.request(key, { signal }, () => takeOver(key)).catch(() => undefined)
+  }
 }
