@@ -7,7 +7,10 @@ export function useMadeFiles(attachments: readonly MailAttachment[]): readonly M
   const waitForAll = useEffectEvent(() => {
     for (const { id, isBeingMade, getFile } of attachments) {
       if (!isBeingMade) continue
-      void getFile().then((file) => setSizes((others) => ({ ...others, [id]: file?.size ?? 0 })))
+      const show = (file: File | null) =>
+        setSizes((others) => ({ ...others, [id]: file?.size ?? 0 }))
+      // What went wrong is told when the mail is to go out.
+      getFile().then(show, () => show(null))
     }
   })
   useEffect(() => waitForAll(), [])

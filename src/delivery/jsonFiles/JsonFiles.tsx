@@ -6,18 +6,25 @@ import {
   exportAllEstimates,
   exportInvoicesBackup,
   exportSelectedBackup,
+  type ListedKind,
   tellFailure,
 } from './jsonFiles'
 
+type Props = {
+  /** What the list shows. */
+  kind?: ListedKind
+  selected: readonly string[]
+}
+
 /** The records as they are stored, to keep them or to take them to another device. */
-export function JsonFiles({ selected }: { selected: readonly string[] }) {
+export function JsonFiles({ kind = 'jobs', selected }: Props) {
   const { t } = useI18n()
   const saving = [
     [t.jsonAllJobs, exportAllEstimates],
     [t.jsonAllInvoices, exportInvoicesBackup],
     [
       fillPlaceholders(t.jsonSelected, { count: selected.length }),
-      () => exportSelectedBackup(selected),
+      () => exportSelectedBackup(kind, selected),
     ],
   ] as const
   return (

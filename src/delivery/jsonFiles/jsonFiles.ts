@@ -18,18 +18,22 @@ export const exportAllEstimates = async () =>
 export const exportInvoicesBackup = async () =>
   saveJson(await estimateRepo.exportInvoices(), `rechnungen_backup_${todayIso()}`)
 
-export async function exportSelectedBackup(ids: readonly string[]) {
+const BACKUPS = {
+  jobs: { name: 'rapporte', read: estimateRepo.get },
+  invoices: { name: 'rechnungen', read: estimateRepo.getInvoice },
+}
+
+export type ListedKind = keyof typeof BACKUPS
+
+export async function exportSelectedBackup(kind: ListedKind, ids: readonly string[]) {
   const [id = ''] = ids
-  if (ids.length === 1) {
+  if (kind === 'jobs' && ids.length === 1) {
     return saveJson(await estimateRepo.exportOne(id), `offerte_${id.slice(0, 8)}`)
   }
-  const jobs = await Promise.all(ids.map((selected) => estimateRepo.get(selected)))
-  const text = JSON.stringify(
-    jobs.filter((job) => job !== undefined),
-    null,
-    2,
-  )
-  return saveJson(text, `rapporte_backup_${todayIso()}`)
+  const { name, read } = BACKUPS[kind]
+  const records = await Promise.all(ids.map((selected) => read(selected)))
+  const text = JSON.stringify(records.filter(Boolean), null, 2)
+  return saveJson(text, `${name}_backup_${todayIso()}`)
 }
 
 /** Nothing that is here already is touched, also when the file has it newer. */

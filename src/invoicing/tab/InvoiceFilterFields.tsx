@@ -1,9 +1,11 @@
 import { useMemo } from 'react'
+import { JsonFiles } from '../../delivery/jsonFiles/JsonFiles'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { CustomerFilter } from '../../lists/CustomerFilter'
 import { uniqueNames } from '../../lists/FilterFields'
 import { chooseFilter, chooseShowArchived, useListChoices } from '../../lists/listChoices'
 import { getStatusChoiceLabel } from '../../lists/StatusFilter'
+import { useSelection } from '../../lists/selection'
 import { useShowArchived } from '../../lists/useDocumentList'
 import { RowsPerPage } from '../../lists/ViewFields'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -61,6 +63,7 @@ export function InvoiceFilterFields({ listed }: { listed: readonly InvoiceRow[] 
 /** How the list shows what it found. */
 export function InvoiceViewFields({ total }: { total: number }) {
   const { t } = useI18n()
+  const selected = useSelection((selection) => selection.selected)
   return (
     <>
       <RowsPerPage total={total} />
@@ -69,6 +72,7 @@ export function InvoiceViewFields({ total }: { total: number }) {
         checked={useShowArchived()}
         onChange={(isShown) => chooseShowArchived('rechnung', isShown)}
       />
+      <JsonFiles kind="invoices" selected={[...selected]} />
     </>
   )
 }
