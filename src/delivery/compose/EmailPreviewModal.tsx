@@ -1,5 +1,5 @@
 import { Send } from 'lucide-react'
-import { type KeyboardEvent, useContext, useEffect, useState } from 'react'
+import { type KeyboardEvent, useEffect, useState } from 'react'
 import { showConfirm } from '../../app/dialogs/confirm'
 import { useSettings } from '../../data/state/settings'
 import { usesMailApp } from '../../host/mail/mailMode'
@@ -7,7 +7,6 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
-import { DialogBusyContext } from '../../ui/dialogBusy'
 import { Notice } from '../../ui/Notice'
 import { warnBeforeLeaving } from '../../utils/warnBeforeLeaving'
 import type { MailDraft } from '../mailDraft'
@@ -17,6 +16,7 @@ import { MailText } from './MailText'
 import { closeMail, type OpenMail, shownMail } from './openMails'
 import { RecipientFields } from './RecipientFields'
 import { sendOpenMail } from './sendOpenMail'
+import { useIsSending } from './useIsSending'
 
 export function EmailPreviewModal() {
   const mail = shownMail.use()
@@ -95,7 +95,7 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
 
 function SendingSign() {
   const { t } = useI18n()
-  const isSending = useContext(DialogBusyContext)
+  const isSending = useIsSending()
   return (
     <span role="status" className="text-ink-soft mr-auto max-sm:hidden">
       {isSending && t.smtpSendingEmail}

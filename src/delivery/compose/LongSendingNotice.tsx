@@ -1,9 +1,9 @@
-import { useContext, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
-import { DialogBusyContext } from '../../ui/dialogBusy'
 import { Notice } from '../../ui/Notice'
 import { useAndroidBackButton } from '../../utils/useAndroidBackButton'
+import { useIsSending } from './useIsSending'
 
 const LONG_MS = 120_000
 
@@ -11,8 +11,7 @@ type Props = { onLeave: () => void }
 
 /** Large files over a slow line: the user may go on meanwhile, and is told the result. */
 export function LongSendingNotice(props: Props) {
-  const isSending = useContext(DialogBusyContext)
-  return isSending && <LateNotice {...props} />
+  return useIsSending() && <LateNotice {...props} />
 }
 
 function LateNotice({ onLeave }: Props) {
