@@ -34,13 +34,14 @@ export type MailStory = {
 /** One line in the mail log of a document, and one in its history. */
 export async function logMail(
   { entityType, entityId, docKind }: MailedEntity,
-  { channel, to, subject, body, attachments }: DeliveredMail,
+  { channel, sentAt, to, subject, body, attachments }: DeliveredMail,
   { eventName, summary, logged, metadata }: MailStory,
 ) {
   const { id: emailLogId } = await auditService.logEmail({
     ...buildUserActor(useSettings.getState().company),
     entityType,
     entityId,
+    timestamp: sentAt,
     channel,
     recipients: { to: [to] },
     subject,

@@ -11,6 +11,7 @@ async function fillLog() {
   await db.estimates.put({ id: 'job', reportNumber: 'ARB-001' })
   await auditService.createVersion('estimate', 'job', 'pre_send', { id: 'job' })
   await auditService.logEmail({
+    timestamp: new Date().toISOString(),
     ...buildSystemActor(),
     entityType: 'estimate',
     entityId: 'job',

@@ -5,8 +5,9 @@ import { softRead } from '../repository/softRead'
 import { rowsOfDocument } from './rowsOfDocument'
 import { storeAuditRow } from './storeAuditRow'
 
-export function logEmail(mail: Omit<EmailLogEntry, 'id' | 'timestamp'>): Promise<EmailLogEntry> {
-  const entry = { ...mail, id: generateUUID(), timestamp: new Date().toISOString() }
+/** `timestamp`: when it went out, which may be noted later. */
+export function logEmail(mail: Omit<EmailLogEntry, 'id'>): Promise<EmailLogEntry> {
+  const entry = { ...mail, id: generateUUID() }
   return storeAuditRow(db.email_logs, entry, 'Failed to log email')
 }
 

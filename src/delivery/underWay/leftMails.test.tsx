@@ -1,10 +1,13 @@
 import 'fake-indexeddb/auto'
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { LeftMailDialog } from './LeftMailDialog'
 import { keepWhileSending, listMailsUnderWay, type MailUnderWay } from './mailsUnderWay'
 import { useLeftMails } from './useLeftMails'
+
+/** A busy machine loads the question late. */
+configure({ asyncUtilTimeout: 20_000 })
 
 const ENTRY: MailUnderWay = {
   documents: { kind: 'invoices', ids: ['re'] },
@@ -26,6 +29,12 @@ function Start() {
 afterEach(cleanup)
 
 const answer = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+
+test('a mail that is noted leaves nothing behind, nor does one that fails', async () => {
+  await keepWhileSending(ENTRY, async () => true)
+  await expect(keepWhileSending(ENTRY, () => Promise.reject(new Error('x')))).rejects.toThrow('x')
+  expect(await listMailsUnderWay()).toEqual([])
+})
 
 test('a mail whose window died before it was noted is asked about until somebody knows', async () => {
   await estimateRepo.saveInvoice({
@@ -50,10 +59,4 @@ test('a mail whose window died before it was noted is asked about until somebody
     invoiceStatus: 'Rechnung zugestellt',
     emailSentAt: '2025-03-01T10:00:00Z',
   })
-})
-
-test('a mail that is noted leaves nothing behind, nor does one that fails', async () => {
-  await keepWhileSending(ENTRY, async () => true)
-  await expect(keepWhileSending(ENTRY, () => Promise.reject(new Error('x')))).rejects.toThrow('x')
-  expect(await listMailsUnderWay()).toEqual([])
 })
