@@ -21,10 +21,18 @@ test('totals and lines become numbers', () => {
     id: 'a',
     invoiceNumber: 'RE-1',
     totals: { netTotal: 1e9, vatAmount: '7', vatRate: 300 },
-    lines: [{ amount: 'x', vatAmount: '7.5' }, { amount: -20, vatAmount: -1.5 }, null],
+    lines: [
+      { amount: 'x', vatAmount: '7.5', quantity: '2', unitPrice: 'x' },
+      { amount: -20, vatAmount: -1.5 },
+      null,
+    ],
   })
   expect(invoice?.totals).toEqual({ netTotal: 1e7, vatAmount: 0, gross: 0, vatRate: 100 })
-  expect(invoice?.lines).toEqual([{ amount: 0 }, { amount: -20, vatAmount: -1.5 }, null])
+  expect(invoice?.lines).toEqual([
+    { amount: 0, quantity: 2 },
+    { amount: -20, vatAmount: -1.5 },
+    null,
+  ])
 })
 
 test.each([

@@ -1,5 +1,5 @@
 import { getDefaultVatRate } from '../../engine/regions/regions'
-import { isRecord } from '../../engine/values'
+import { isRecord, readNumber } from '../../engine/values'
 import { stringOrEmpty } from '../../utils/texts'
 import type { InvoiceRecord } from '../records/invoice'
 import { clamped, cleanFields, type Fields, onlyFiniteNumber } from './fieldCleaning'
@@ -13,7 +13,7 @@ function sanitizeTotals(totals: Fields, region: string) {
 
 function sanitizeLine(line: Fields) {
   line.amount = amount(line.amount)
-  cleanFields(line, { vatAmount: onlyFiniteNumber })
+  cleanFields(line, { vatAmount: onlyFiniteNumber, quantity: readNumber, unitPrice: readNumber })
 }
 
 /**
