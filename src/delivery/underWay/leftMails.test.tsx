@@ -2,6 +2,8 @@ import 'fake-indexeddb/auto'
 import { cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+// Loaded late by the page; a busy machine would take longer for it than the test waits.
+import './askAboutLeftMail'
 import { LeftMailDialog } from './LeftMailDialog'
 import { keepWhileSending, listMailsUnderWay, type MailUnderWay } from './mailsUnderWay'
 import { useLeftMails } from './useLeftMails'
