@@ -1,5 +1,6 @@
 import { useOpenJob } from '../app/state/openJob'
 import { pendingReplacementInvoice } from '../app/state/pendingReplacement'
+import { keepsAmounts } from '../data/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { isSplitOrSubTypeInvoice } from '../engine/invoiceTotals'
 import { useI18n } from '../locales/LocaleProvider'
@@ -17,7 +18,13 @@ export function InvoiceNotice() {
   if (invoice && isLocked) return <LockNotice invoice={invoice} />
   if (invoice) {
     const number = invoice.invoiceNumber || t.draftBadge
-    return <Notice>{`${number}: ${t.linkedInvoiceEditWarning}`}</Notice>
+    return (
+      <Notice>
+        {keepsAmounts(invoice)
+          ? t.linkedInvoiceStays.replace('{nummer}', number)
+          : `${number}: ${t.linkedInvoiceEditWarning}`}
+      </Notice>
+    )
   }
   if (!pending || !jobId || !pending.jobIds.includes(jobId)) return null
   const { number } = pending.replaced

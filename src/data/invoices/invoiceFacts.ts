@@ -30,10 +30,13 @@ export const isInvoicePaid = ({ invoiceStatus }: InvoiceRecord) =>
 export const isInvoiceLiveRecalcEligible = (invoice: InvoiceRecord | null | undefined) =>
   invoice?.invoiceStatus === 'Rechnung erstellt' &&
   invoice.invoiceType !== 'manual' &&
-  !isSplitOrSubTypeInvoice(invoice) &&
+  !keepsAmounts(invoice) &&
   !isCreditNote(invoice) &&
-  !invoice.creditedByInvoiceId &&
   !isInvoiceDelivered(invoice)
+
+/** It keeps its amounts whatever becomes of its jobs. */
+export const keepsAmounts = (invoice: InvoiceRecord) =>
+  isSplitOrSubTypeInvoice(invoice) || Boolean(invoice.creditedByInvoiceId)
 
 export const isInsuranceHalfInvoice = ({ invoiceSubType }: Pick<InvoiceRecord, 'invoiceSubType'>) =>
   invoiceSubType === 'insurance_direct' || invoiceSubType === 'insurance_full'

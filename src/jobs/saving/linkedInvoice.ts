@@ -1,7 +1,7 @@
 import { showConfirm } from '../../app/dialogs/confirm'
 import { showAlert } from '../../app/dialogs/notice'
 import { pendingReplacementInvoice } from '../../app/state/pendingReplacement'
-import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import { isInvoiceCancelled, keepsAmounts } from '../../data/invoices/invoiceFacts'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { formatDate } from '../../engine/format'
@@ -25,10 +25,14 @@ export async function checkLinkedInvoice({ stored, change, pricing }: SaveContex
     nummer: number,
     datum: formatDate(emailSentAt),
   })
+  const isKept = keepsAmounts(invoice)
+  const effect = isKept
+    ? t.linkedInvoiceStays.replace('{nummer}', number)
+    : t.linkedInvoiceEditWarning
   const isWanted = await showConfirm({
     title: t.bearbeiten,
-    message: [...(emailSentAt ? [sent] : []), t.linkedInvoiceEditWarning].join('\n\n'),
-    confirmLabel: t.speichernUndAktualisieren,
+    message: [...(emailSentAt ? [sent] : []), effect].join('\n\n'),
+    confirmLabel: isKept ? t.save : t.speichernUndAktualisieren,
     variant: 'warning',
   })
   return isWanted ? undefined : 'stop'

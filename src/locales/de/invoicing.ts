@@ -269,4 +269,6 @@ export const invoicing = {
   auditJob: 'Auftrag',
   invoiceTableDeducted: 'Abzüge',
   invoiceTableDeductedTooltip: 'Gutschriften und Abschreibungen',
+  linkedInvoiceStays:
+    'Rechnung {nummer} ist gutgeschrieben oder aufgeteilt und bleibt, wie sie ist, auch wenn sich der Betrag des Auftrags ändert.',
 }

@@ -266,4 +266,6 @@ export const invoicing: typeof german = {
   auditJob: 'job',
   invoiceTableDeducted: 'Deductions',
   invoiceTableDeductedTooltip: 'Credit notes and write-offs',
+  linkedInvoiceStays:
+    'Invoice {nummer} has been credited or split and stays as it is, even if the amount of the job changes.',
 }

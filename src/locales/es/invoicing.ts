@@ -269,4 +269,6 @@ export const invoicing: typeof german = {
   auditJob: 'trabajo',
   invoiceTableDeducted: 'Deducciones',
   invoiceTableDeductedTooltip: 'Notas de crédito y condonaciones',
+  linkedInvoiceStays:
+    'La factura {nummer} tiene nota de crédito o está dividida y se queda como está, aunque cambie el importe del trabajo.',
 }

@@ -272,4 +272,6 @@ export const invoicing: typeof german = {
   auditJob: 'Mandat',
   invoiceTableDeducted: 'Déductions',
   invoiceTableDeductedTooltip: 'Notes de crédit et pertes sur débiteurs',
+  linkedInvoiceStays:
+    'La facture {nummer} est créditée ou partagée et reste telle quelle, même si le montant du mandat change.',
 }

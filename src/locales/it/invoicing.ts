@@ -272,4 +272,6 @@ export const invoicing: typeof german = {
   auditJob: 'Incarico',
   invoiceTableDeducted: 'Deduzioni',
   invoiceTableDeductedTooltip: 'Note di credito e perdite su crediti',
+  linkedInvoiceStays:
+    'La fattura {nummer} è accreditata o suddivisa e resta com’è, anche se l’importo dell’incarico cambia.',
 }

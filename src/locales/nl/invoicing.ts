@@ -267,4 +267,6 @@ export const invoicing: typeof german = {
   auditJob: 'opdracht',
   invoiceTableDeducted: 'Aftrek',
   invoiceTableDeductedTooltip: 'Creditnota’s en afschrijvingen',
+  linkedInvoiceStays:
+    'Factuur {nummer} is gecrediteerd of gesplitst en blijft zoals ze is, ook als het bedrag van de opdracht verandert.',
 }

@@ -268,4 +268,6 @@ export const invoicing: typeof german = {
   auditJob: 'serviço',
   invoiceTableDeducted: 'Deduções',
   invoiceTableDeductedTooltip: 'Notas de crédito e baixas',
+  linkedInvoiceStays:
+    'A fatura {nummer} foi creditada ou dividida e fica como está, mesmo que o valor do serviço mude.',
 }
