@@ -49,6 +49,9 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     0,
   )
 
+  /** A card also shows what another window stores; a form needs the row that it began with. */
+  const card = pane?.shows === 'card' && (rows.find(({ id }) => id === pane.row.id) ?? pane.row)
+
   function search(next: string) {
     setText(next)
     setMarkedId(undefined)
@@ -145,9 +148,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
           />
         )}
       </div>
-      {pane?.shows === 'card' && (
-        <tab.Card row={pane.row} onEdit={() => show('form', pane.row)} onClose={closePane} />
-      )}
+      {card && <tab.Card row={card} onEdit={() => show('form', card)} onClose={closePane} />}
       {pane?.shows === 'form' && (
         <tab.Form
           key={pane.row.id}
