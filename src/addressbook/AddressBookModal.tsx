@@ -42,7 +42,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     showsDeactivated,
   )
   const gridId = useId()
-  const label = tab.countLabels[found.length === 1 ? 0 : 1]
+  const countLabel = tab.countLabels[found.length === 1 ? 0 : 1]
 
   const marked = Math.max(
     rows.findIndex((row) => row.id === markedId),
@@ -95,7 +95,9 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
       flush
       size="lg"
       title={
-        <Title found={query.trim() !== '' && found.length > 0 && `${found.length} ${t[label]}`} />
+        <Title
+          found={query.trim() !== '' && found.length > 0 && `${found.length} ${t[countLabel]}`}
+        />
       }
       onClose={addressBookTarget.close}
     >

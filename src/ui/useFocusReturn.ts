@@ -9,8 +9,13 @@ function listPlaces(element: Element | null): HTMLElement[] {
   return isPlace ? [element, ...listPlaces(element.parentElement)] : []
 }
 
-const findFocusable = (place: HTMLElement) =>
-  place.matches(FOCUSABLE) ? place : place.querySelector<HTMLElement>(FOCUSABLE)
+/** With a finger, a text field beside the former button would call up the keyboard unasked. */
+function findFocusable(place: HTMLElement) {
+  if (place.matches(FOCUSABLE)) return place
+  const control = place.querySelector<HTMLElement>(FOCUSABLE)
+  const isText = control?.matches('input, textarea') && matchMedia('(pointer: coarse)').matches
+  return isText ? null : control
+}
 
 /** After a dialog the keyboard goes on where it was, or beside it when that button is gone. */
 export function useFocusReturn() {
