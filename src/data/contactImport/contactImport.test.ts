@@ -161,14 +161,15 @@ test('of two addresses in the cells of one, the first counts and the other is no
 
 test('a German Outlook file: any part of the business address goes before the home', () => {
   const result = read(
-    'Vorname;Nachname;E-Mail-Adresse;Ort geschäftlich;Ort privat;PLZ privat;Telefon (privat)\n' +
-      'Anna;Frei;a@b.ch;Chur;Bern;3000;081',
+    'Vorname;Nachname;E-Mail-Adresse;Ort geschäftlich;Ort privat;Postleitzahl privat;Telefon (privat)\n' +
+      'Anna;Frei;a@b.ch;Chur;Bern;3000;081\nBeat;Frei;b@b.ch;;Bern;3000;',
   )
   expect(result?.format).toBe('outlook')
   expect(result?.candidates[0]?.customer).toMatchObject({
     deliveryAddress: { city: 'Chur', postalCode: '' },
     notiz: 'Telefon privat: 081',
   })
+  expect(result?.candidates[1]?.customer.deliveryAddress?.postalCode).toBe('3000')
   expect(read('Name,Mail\nAnna,a@b.ch\n')).toBeUndefined()
 })
 

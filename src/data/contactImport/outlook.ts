@@ -5,14 +5,14 @@ function readAddress(cell: ReadCell) {
   const business = {
     street: cell('Business Street', 'Straße geschäftlich', 'Strasse geschäftlich'),
     city: cell('Business City', 'Ort geschäftlich'),
-    postalCode: cell('Business Postal Code', 'PLZ geschäftlich'),
+    postalCode: cell('Business Postal Code', 'PLZ geschäftlich', 'Postleitzahl geschäftlich'),
     country: cell('Business Country/Region', 'Business Country', 'Land/Region geschäftlich'),
   }
   if (Object.values(business).some(Boolean)) return business
   return {
     street: cell('Home Street', 'Straße privat', 'Strasse privat'),
     city: cell('Home City', 'Ort privat'),
-    postalCode: cell('Home Postal Code', 'PLZ privat'),
+    postalCode: cell('Home Postal Code', 'PLZ privat', 'Postleitzahl privat'),
     country: cell('Home Country/Region', 'Home Country', 'Land/Region privat'),
   }
 }
