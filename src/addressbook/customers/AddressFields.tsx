@@ -46,10 +46,10 @@ export function AddressFields({ address = {}, onChange, hasExtra }: Props) {
       />
       {region === 'AU' && (
         <Select
-          label={t.selectState}
+          label={t.stateLabel}
           value={address.state ?? ''}
           options={[
-            { value: '', label: '—' },
+            { value: '', label: t.selectState },
             ...AU_STATES.map((state) => ({ value: state, label: state })),
           ]}
           onChange={(state) => onChange({ state })}
