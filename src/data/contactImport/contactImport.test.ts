@@ -151,10 +151,10 @@ test('the phones of Google go where they belong, the others into the note', () =
 test('of two addresses in the cells of one, the first counts and the other is noted', () => {
   const result = read(
     'First Name,Labels,Address 1 - Street,Address 1 - City,Address 1 - Postal Code\n' +
-      'Anna,,Weg 1 ::: Gasse 2,Chur ::: Bern,7000 ::: 3000\n',
+      'Anna,,"Weg 1\nHaus B ::: Gasse 2",Chur ::: Bern,7000 ::: 3000\n',
   )
   expect(result?.candidates[0]?.customer).toMatchObject({
-    deliveryAddress: { street: 'Weg 1', postalCode: '7000', city: 'Chur' },
+    deliveryAddress: { street: 'Weg 1, Haus B', postalCode: '7000', city: 'Chur' },
     notiz: 'Adresse: Gasse 2, 3000, Bern',
   })
 })

@@ -83,7 +83,13 @@ export function toCustomer(row: ImportedRow, id: string, now: number): CustomerR
     officeTel: isRuinedNumber(officeTel) ? '' : officeTel,
     mobile: isRuinedNumber(mobile) ? '' : mobile,
     perDu: row.perDu ?? false,
-    deliveryAddress: { street: '', postalCode: '', city: '', ...filled(address ?? {}) },
+    deliveryAddress: {
+      postalCode: '',
+      city: '',
+      ...filled(address ?? {}),
+      // Others write it in several lines, which a field of one line would run together.
+      street: splitList(address?.street ?? '', '\n').join(', '),
+    },
     billingAddress: { street: '', postalCode: '', city: '', sameAsDelivery: true },
     discountPercent: 0,
     // His rates will be typed by the hour.
