@@ -20,7 +20,7 @@ export const DEMONTAGE_RATE_MIN_CALC_RULE_VERSION = 3
 
 export const PAUSCHAL_PROFILE_ID = 'pauschal'
 
-function regionRates(region: string) {
+export function regionRates(region: string) {
   return {
     vatRate: getDefaultVatRate(region),
     hourlyRate: getDefaultHourlyRate(region),

@@ -24,6 +24,8 @@ test('another region brings its rates, numbers, country and language', () => {
   expect(australian).not.toHaveProperty('demontageAnsatz')
   const german = changeRegion(swiss, 'DE')
   expect(german).toMatchObject({ language: 'fr', bvatAwRate: 145, country: 'DE', vatRate: 19 })
+  // Whoever wants to send e-invoices switches them on.
+  expect(german).not.toHaveProperty('zugferdEnabled')
   expect(changeRegion(german, 'CH')).not.toHaveProperty('bvatAwRate')
 })
 

@@ -1,8 +1,9 @@
 import { creditNotePrefixOf } from '../../data/numbering/invoiceNumbers'
 import { defaultNestedPrefixes } from '../../data/numbering/reportNumberDefaults'
 import { migrateReportPrefixesToNested } from '../../data/numbering/reportNumbering'
+import { PRICING_UNIT_VERSION } from '../../data/pricingUnit'
 import type { AppSettings } from '../../data/records/settings'
-import { applyRegionDefaults } from '../../engine/regions/regionDefaults'
+import { regionRates } from '../../engine/regions/regionDefaults'
 import { isEuEngineRegion, resolveRegionLanguage } from '../../engine/regions/regions'
 import type { RegionCode } from '../../engine/types'
 import { isRecord } from '../../engine/values'
@@ -36,9 +37,12 @@ export function changeRegion(settings: AppSettings, region: RegionCode): AppSett
     reportPrefixes: migrateReportPrefixesToNested(settings.reportPrefixes, settings.region),
     creditNotePrefix: settings.creditNotePrefix ?? before.creditNotePrefix,
   }
-  const { bvatAwRate: _former, ...rest } = settings
+  const { bvatAwRate: _listRate, demontageAnsatz: _removalRate, ...rest } = settings
   return {
-    ...applyRegionDefaults({ ...rest, region }),
+    ...rest,
+    ...regionRates(region),
+    region,
+    pricingUnitVersion: PRICING_UNIT_VERSION,
     language: resolveRegionLanguage(region, settings.language),
     ...follow(own, before, numbersAndCountry(region)),
   }
