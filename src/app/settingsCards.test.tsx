@@ -47,7 +47,7 @@ test.each(Object.values(REGIONS))('every setting of $id is found by its label', 
     readLabels(card)
       .filter(
         (label) =>
-          !findSettings(cards, label, de.t)
+          !findSettings(cards, label, de.t, settings)
             .slice(0, 3)
             .some((hit) => hit.card === card),
       )

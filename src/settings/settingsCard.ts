@@ -30,6 +30,8 @@ export type CardSetting = {
   field?: keyof AppSettings
   /** The present value in words, where the record holds a code or a list. */
   value?: (settings: AppSettings) => string | undefined
+  /** Where only some regions have it. */
+  isShown?: (settings: AppSettings) => boolean
 }
 
 /** One sheet of the settings. Its tab draws it and the search reads it, so both always agree. */

@@ -6,6 +6,8 @@ import { TextBox } from './TextBox'
 
 export type SearchListGroup<Item> = {
   label: string
+  /** Where nothing else is found, the heading is only read aloud. */
+  hideLabel?: boolean
   /** Behind the heading: how many more there are. */
   remark?: ReactNode
   items: readonly Item[]
@@ -61,9 +63,9 @@ export function SearchList<Item>({
         />
       </div>
       <Autocomplete.List aria-label={label} className="px-2 pb-2 outline-none data-empty:hidden">
-        {({ label, remark, items }: SearchListGroup<Item>) => (
+        {({ label, hideLabel, remark, items }: SearchListGroup<Item>) => (
           <Autocomplete.Group key={label} items={items} className="pb-2">
-            <Autocomplete.GroupLabel className="text-ink-soft flex items-center gap-2 px-2 py-1 text-sm font-medium">
+            <Autocomplete.GroupLabel className={hideLabel ? 'sr-only' : HEADING}>
               {label}
               {remark}
             </Autocomplete.GroupLabel>
@@ -88,3 +90,5 @@ export function SearchList<Item>({
     </Autocomplete.Root>
   )
 }
+
+const HEADING = 'text-ink-soft flex items-center gap-2 px-2 py-1 text-sm font-medium'

@@ -28,7 +28,7 @@ export const companyCards: readonly SettingsCard[] = [
       { label: 'street', field: 'street' },
       { label: 'postalCode', field: 'postalCode' },
       { label: 'city', field: 'city' },
-      { label: 'stateLabel', field: 'state' },
+      { label: 'stateLabel', field: 'state', isShown: ({ region }) => region === 'AU' },
       { label: 'country', field: 'country' },
       { label: 'phone', field: 'phone' },
       { label: 'email', field: 'email' },

@@ -21,7 +21,10 @@ type Props = {
 export function SettingsSearch({ cards, query, onChange, onPick, children }: Props) {
   const { t } = useI18n()
   const settings = useSettings()
-  const hits = useMemo(() => (query.trim() ? findSettings(cards, query, t) : []), [cards, query, t])
+  const hits = useMemo(
+    () => (query.trim() ? findSettings(cards, query, t, settings) : []),
+    [cards, query, t, settings],
+  )
   return (
     <>
       <SearchList
@@ -29,22 +32,19 @@ export function SettingsSearch({ cards, query, onChange, onPick, children }: Pro
         placeholder={t['settings.search']}
         value={query}
         onChange={onChange}
-        groups={hits.length > 0 ? [{ label: t.settings, items: hits }] : []}
-        renderItem={({ card, setting }) => (
-          <>
-            <span className="font-medium">
-              {[
-                setting ? t[setting.label] : cardTitle(card, t, settings),
-                setting && tellValue(setting, settings, t),
-              ]
-                .filter(Boolean)
-                .join(' · ')}
-            </span>
-            <span className="text-ink-soft text-sm">
-              {t[`settings.nav.${card.tab}`]} · {cardTitle(card, t, settings)}
-            </span>
-          </>
-        )}
+        groups={hits.length > 0 ? [{ label: t.settings, hideLabel: true, items: hits }] : []}
+        renderItem={({ card, setting }) => {
+          const title = cardTitle(card, t, settings)
+          const name = setting ? t[setting.label] : title
+          const value = setting && tellValue(setting, settings, t)
+          const place = [t[`settings.nav.${card.tab}`], name !== title && title]
+          return (
+            <>
+              <span className="font-medium">{joined([name, value])}</span>
+              <span className="text-ink-soft text-sm">{joined(place)}</span>
+            </>
+          )
+        }}
         onPick={onPick}
       >
         {query.trim() && hits.length === 0 && t.globalSearchNoResults}
@@ -53,6 +53,8 @@ export function SettingsSearch({ cards, query, onChange, onPick, children }: Pro
     </>
   )
 }
+
+const joined = (parts: unknown[]) => parts.filter(Boolean).join(' · ')
 
 /** What is set now, where it can be said in a few words. */
 function tellValue({ field, value }: CardSetting, settings: AppSettings, t: TextTable) {

@@ -1,3 +1,4 @@
+import type { AppSettings } from '../../data/records/settings'
 import { matchesWords } from '../../data/search/matchesWords'
 import type { TextTable } from '../../locales/types'
 import type { CardSetting, SettingsCard } from '../settingsCard'
@@ -15,8 +16,9 @@ const MATCHES: readonly Match[] = [
   (label, query) => matchesWords([label], query),
 ]
 
-function findInCard(card: SettingsCard, query: string, t: TextTable) {
-  const { title, settings, words, tab } = card
+function findInCard(card: SettingsCard, query: string, t: TextTable, now: AppSettings) {
+  const { title, words, tab } = card
+  const settings = card.settings.filter(({ isShown }) => isShown?.(now) ?? true)
   for (const [rank, matches] of MATCHES.entries()) {
     const setting = settings.find(({ label }) => matches(t[label], query))
     if (setting || matches(t[title], query)) return { rank, hit: { card, setting } }
@@ -35,8 +37,9 @@ export const findSettings = (
   cards: readonly SettingsCard[],
   query: string,
   t: TextTable,
+  now: AppSettings,
 ): SettingsHit[] =>
   cards
-    .flatMap((card) => findInCard(card, query, t) ?? [])
+    .flatMap((card) => findInCard(card, query, t, now) ?? [])
     .sort((a, b) => a.rank - b.rank)
     .map(({ hit }) => hit)

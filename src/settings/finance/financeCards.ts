@@ -1,6 +1,11 @@
+import type { AppSettings } from '../../data/records/settings'
 import { getRegionCapabilities } from '../../engine/regions/regions'
 import { lazyPart } from '../../ui/LazyPart'
 import type { SettingsCard } from '../settingsCard'
+
+const hasQrSlip = ({ region }: AppSettings) => getRegionCapabilities(region).hasQrSlip
+const isAustralian = ({ region }: AppSettings) => region === 'AU'
+const isEuropean = (settings: AppSettings) => !isAustralian(settings)
 
 export const financeCards: readonly SettingsCard[] = [
   {
@@ -49,14 +54,14 @@ export const financeCards: readonly SettingsCard[] = [
     effect: 'documents',
     settings: [
       { label: 'bankName', field: 'bankName' },
-      { label: 'iban', field: 'iban' },
-      { label: 'swift', field: 'swift' },
-      { label: 'accountNameLabel', field: 'accountName' },
-      { label: 'bsbLabel', field: 'bsbNumber' },
-      { label: 'accountNumberLabel', field: 'accountNumber' },
-      { label: 'qrSlipEnabledLabel', field: 'qrSlipEnabled' },
-      { label: 'qrIbanLabel', field: 'qrIban' },
-      { label: 'qrCreditorNameLabel', field: 'qrCreditorName' },
+      { label: 'iban', field: 'iban', isShown: isEuropean },
+      { label: 'swift', field: 'swift', isShown: isEuropean },
+      { label: 'accountNameLabel', field: 'accountName', isShown: isAustralian },
+      { label: 'bsbLabel', field: 'bsbNumber', isShown: isAustralian },
+      { label: 'accountNumberLabel', field: 'accountNumber', isShown: isAustralian },
+      { label: 'qrSlipEnabledLabel', field: 'qrSlipEnabled', isShown: hasQrSlip },
+      { label: 'qrIbanLabel', field: 'qrIban', isShown: hasQrSlip },
+      { label: 'qrCreditorNameLabel', field: 'qrCreditorName', isShown: hasQrSlip },
     ],
     part: lazyPart(async () => (await import('./BankCard')).BankCard),
   },

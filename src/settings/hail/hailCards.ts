@@ -26,7 +26,11 @@ export const hailCards: readonly SettingsCard[] = [
     settings: [
       { label: 'vdRate', field: 'vdRate' },
       { label: 'vdRateAu', field: 'vdRate' },
-      { label: 'kleinmaterialDefault', field: 'kleinmaterialPercent' },
+      {
+        label: 'kleinmaterialDefault',
+        field: 'kleinmaterialPercent',
+        isShown: ({ region }) => region === 'AT',
+      },
     ],
     part: lazyPart(async () => (await import('./TariffCards')).HailRatesCard),
   },
