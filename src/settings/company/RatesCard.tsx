@@ -27,7 +27,8 @@ function listRates(region: string, t: TextTable): Rate[] {
       },
     ]
   }
-  const unit = `(${isEu ? 'EUR' : 'CHF'}/${t.perHour})`
+  const currency = isEu ? 'EUR' : 'CHF'
+  const unit = `(${currency}/${t.perHour})`
   const parking: Rate = {
     field: 'parkschadenAnsatz',
     label: `${t.ansatzParkschadenLabel} ${unit}`,
@@ -43,7 +44,11 @@ function listRates(region: string, t: TextTable): Rate[] {
     return [{ field: 'hourlyRate', label, hint: t.ansatzAtHint }, parking, removal]
   }
   return [
-    { field: 'hourlyRate', label: isEu ? t.ansatzLabelEu : t.ansatzLabel, hint: t.ansatzHint },
+    {
+      field: 'hourlyRate',
+      label: isEu ? t.ansatzLabelEu : t.ansatzLabel,
+      hint: t.ansatzHint.replace('CHF', currency),
+    },
     ...(isEu
       ? [{ field: 'bvatAwRate', label: t.ansatzBvatLabel, hint: t.ansatzBvatHint } as const]
       : []),
