@@ -80,6 +80,11 @@ test('a whole car is entered by keyboard alone', async ({ page }) => {
   await openApplication(page)
   await hailEditor(page).start()
   const cells = page.getByRole('textbox', { name: /, klein$/ })
+  await expect(cells.first()).toBeFocused()
+  await page.keyboard.press('Shift+Tab')
+  await page.keyboard.press('Shift+Tab')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('textbox', { name: 'Marke' })).toBeFocused()
   await cells.first().focus()
   const panels = await cells.count()
   for (let panel = 1; panel <= panels; panel++) {

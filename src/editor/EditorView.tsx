@@ -36,6 +36,7 @@ export function EditorView() {
       </div>
       <div className="grid min-w-0 content-start gap-4">
         <SkipLink to="total" />
+        {!isFolded && <SkipLink to="vehicle" />}
         <EstimateEditorSwitch />
       </div>
     </main>

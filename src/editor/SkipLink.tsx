@@ -1,6 +1,7 @@
 import { useI18n } from '../locales/LocaleProvider'
 
 const GOALS = {
+  vehicle: { text: 'vehicleDetails', selector: '[data-vehicle] input' },
   damage: { text: 'skipToDamage', selector: '[data-column]' },
   total: { text: 'skipToTotal', selector: '[data-save]' },
 } as const
