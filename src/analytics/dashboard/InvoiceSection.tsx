@@ -128,7 +128,7 @@ function InvoiceNumber({ invoice, isOverdue }: OpenInvoice) {
         {invoice.invoiceNumber || NOTHING}
       </span>
       {isOverdue && (
-        <Badge tone="red" className="motion-safe:animate-pulse">
+        <Badge tone="red" className="animate-glow">
           {t.overdue}
         </Badge>
       )}
