@@ -1,0 +1,119 @@
+import {
+  dashboardCustomerLabel,
+  dashboardVehicleLabel,
+  formatDashboardDate,
+} from '../../data/jobs/dashboardLabels'
+import { isParkingJob } from '../../data/jobs/jobKind'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { formatDate } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Badge } from '../../ui/Badge'
+import type { Column } from '../../ui/Table'
+import { CustomerCell, NameCell, VehicleCell } from './NameCell'
+import type { OpenInvoice } from './openInvoices'
+import { getPlate } from './useJobColumns'
+
+const NOTHING = '–'
+
+/** An invoice of several jobs has neither one car nor one plate. */
+export function useInvoiceTexts() {
+  const { t } = useI18n()
+  return {
+    customerOf: ({ invoice }: OpenInvoice) => dashboardCustomerLabel(invoice, t),
+    vehicleOf({ jobs: [job, ...others] }: OpenInvoice) {
+      if (others.length > 0) return t.dashGemischt
+      return job ? dashboardVehicleLabel(job) : NOTHING
+    },
+  }
+}
+
+export const plateOf = ({ jobs: [job, ...others] }: OpenInvoice) =>
+  job && others.length === 0 ? getPlate(job) : NOTHING
+
+const dateOf = ({ invoice, jobs: [job] }: OpenInvoice) =>
+  formatDate(invoice.createdAt) || (job ? formatDashboardDate(job) : NOTHING)
+
+export function useInvoiceColumns(): Column<OpenInvoice>[] {
+  const { t } = useI18n()
+  const { customerOf, vehicleOf } = useInvoiceTexts()
+  return [
+    {
+      id: 'datum',
+      header: t.datum,
+      cell: (row) => (
+        <>
+          {dateOf(row)}
+          <span className="sr-only"> {customerOf(row)}</span>
+        </>
+      ),
+      width: '7rem',
+    },
+    {
+      id: 'kunde',
+      header: t.kunde,
+      cell: (row) => <CustomerCell name={customerOf(row)} />,
+    },
+    {
+      id: 'fahrzeug',
+      header: t.fahrzeug,
+      cell: (row) => <VehicleCell name={vehicleOf(row)} isSoft={row.jobs.length > 1} />,
+    },
+    {
+      id: 'kennzeichen',
+      header: t.kennzeichen,
+      cell: (row) => <NameCell text={plateOf(row)} />,
+      width: '9rem',
+    },
+    {
+      id: 'rechnungsNr',
+      header: t.rechnungsNr,
+      cell: (row) => (
+        <div className="flex items-center gap-2">
+          <InvoiceNumber {...row} />
+        </div>
+      ),
+      width: '15rem',
+    },
+    {
+      id: 'auftraege',
+      header: t.dashAuftraege,
+      cell: ({ jobs }) => <JobKinds jobs={jobs} />,
+      width: '9rem',
+    },
+  ]
+}
+
+export function InvoiceNumber({ invoice, isOverdue }: OpenInvoice) {
+  const { t } = useI18n()
+  return (
+    <>
+      <span className={isOverdue ? 'text-red-700' : undefined}>
+        {invoice.invoiceNumber || NOTHING}
+      </span>
+      {isOverdue && (
+        <Badge tone="red" className="animate-glow">
+          {t.overdue}
+        </Badge>
+      )}
+    </>
+  )
+}
+
+function JobKinds({ jobs }: { jobs: readonly EstimateRecord[] }) {
+  const { t } = useI18n()
+  const parking = jobs.filter(isParkingJob).length
+  const counts = [
+    { count: jobs.length - parking, kind: t.dashHagel },
+    { count: parking, kind: t.dashPark },
+  ].filter(({ count }) => count > 0)
+  if (counts.length === 0) return NOTHING
+  return (
+    <span className="flex gap-1">
+      {counts.map(({ count, kind }) => (
+        <Badge key={kind}>
+          {count} {kind}
+        </Badge>
+      ))}
+    </span>
+  )
+}
