@@ -27,6 +27,8 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
   useEffect(() => {
     const row = document.querySelector(`[data-invoice="${CSS.escape(highlighted ?? '')}"]`)
     row?.scrollIntoView({ behavior: 'smooth', block: 'center' })
+    // The keyboard goes on there.
+    row?.closest('button')?.focus({ preventScroll: true })
   }, [highlighted])
   const hasRoom = useMediaQuery('(min-width: 80rem)')
   useEffect(() => showPage(rows.map(({ id }) => id)), [rows])
