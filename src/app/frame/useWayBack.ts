@@ -32,7 +32,8 @@ let isCatchingUp = false
 /** Rows are as high as they look only once they were painted, those above it too. */
 function keepRowAt(top: number | undefined, frames = 3) {
   const row = findOpenedRow()
-  if (!row || top === undefined || frames === 0) return
+  const wasInSight = top !== undefined && top >= 0 && top < innerHeight
+  if (!row || !wasInSight || frames === 0) return
   scrollBy(0, row.getBoundingClientRect().top - top)
   requestAnimationFrame(() => keepRowAt(top, frames - 1))
 }
