@@ -1,4 +1,5 @@
-import { useOpenJob } from '../../app/state/openJob'
+import { type OpenJob, useOpenJob } from '../../app/state/openJob'
+import { normalizeLegacyEstimate } from '../../data/jobs/normalizeEstimate'
 import { getDefaultStatus, getStatusLabel, isWorkReport } from '../../engine/documentTypes'
 import { hasTariffTable } from '../../jobs/editorKind'
 import { getStatusTone } from '../../lists/statusColors'
@@ -14,6 +15,10 @@ import { DocumentDate, RepairDate } from './JobDates'
 import { TariffProfileSelect } from './TariffProfileSelect'
 import { useJobTitle } from './useJobTitle'
 
+/** A report that was copied or is older may be stored with the status of an estimate. */
+const readListedStatus = ({ openRecord }: OpenJob) =>
+  openRecord ? normalizeLegacyEstimate(openRecord).status : undefined
+
 /** What the document is: its number, tariff, kind and dates. */
 export function JobCard() {
   const { t } = useI18n()
@@ -22,7 +27,7 @@ export function JobCard() {
   const documentType = useOpenJob((job) => job.currentEstimate.documentType)
   const kind = useEditorKind()
   const title = useJobTitle()
-  const status = useOpenJob((job) => job.openRecord?.status) ?? getDefaultStatus(documentType)
+  const status = useOpenJob(readListedStatus) ?? getDefaultStatus(documentType)
   return (
     <FoldingCard
       title={reportNumber || title}
