@@ -1,5 +1,6 @@
 import type { EstimateRecord } from '../../data/records/estimate'
 import { finishJob } from '../../jobs/lifecycle/statusActions'
+import { isSecondOfDouble } from '../../lists/isSecondOfDouble'
 import { useOfferAction } from '../../lists/rowActions'
 import { Button } from '../../ui/Button'
 
@@ -15,7 +16,7 @@ export function FinishButton({ job }: { job: EstimateRecord }) {
       busy={busy}
       disabled={disabled}
       aria-label={`${label}: ${job.reportNumber ?? ''}`}
-      onClick={onClick}
+      onClick={(event) => !isSecondOfDouble(event) && onClick?.()}
     >
       {label}
     </Button>
