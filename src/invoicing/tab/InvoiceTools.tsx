@@ -1,5 +1,6 @@
 import { Ellipsis } from 'lucide-react'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { isSecondOfDouble } from '../../lists/isSecondOfDouble'
 import { openRowMenu } from '../../lists/RowMenu'
 import { useOfferAction } from '../../lists/rowActions'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -25,7 +26,7 @@ export function InvoiceTools({ row, parts }: Props) {
           busy={step.busy}
           disabled={step.disabled}
           title={step.note}
-          onClick={step.onClick}
+          onClick={(event) => !isSecondOfDouble(event) && step.onClick?.()}
         >
           {step.label}
         </Button>
