@@ -7,6 +7,7 @@ import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
 import { useSearchKey } from '../search/useSearchKey'
+import { useDoubleClicks } from './frame/useDoubleClicks'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
 import { useWayBack } from './frame/useWayBack'
 import { useWindowTitle } from './frame/useWindowTitle'
@@ -17,6 +18,7 @@ import { useStorageQuotaToast } from './startup/useStorageQuotaToast'
 export function MountEffects() {
   useWayBack()
   useSearchKey()
+  useDoubleClicks()
   useCredentials()
   useWindowTitle()
   useSentCopyFailures()

@@ -3,7 +3,6 @@ import type { EstimateRecord } from '../data/records/estimate'
 import { useI18n } from '../locales/LocaleProvider'
 import { IconButton } from '../ui/IconButton'
 import { useMediaQuery } from '../ui/useMediaQuery'
-import { isSecondOfDouble } from './isSecondOfDouble'
 import { openRowMenu } from './RowMenu'
 import { type OfferedAction, unfolding, useOfferAction } from './rowActions'
 import { useRowParts } from './rowParts'
@@ -43,11 +42,9 @@ function Tool({ jobId, isInBar, icon, label, note, busy, disabled, items, onClic
       title={note ?? label}
       disabled={disabled}
       aria-haspopup={items && 'menu'}
-      onClick={(event) => {
-        const { currentTarget: anchor } = event
-        if (items) openRowMenu({ jobId, anchor, label, items })
-        else if (!isSecondOfDouble(event)) onClick?.()
-      }}
+      onClick={({ currentTarget: anchor }) =>
+        items ? openRowMenu({ jobId, anchor, label, items }) : onClick?.()
+      }
     />
   )
 }

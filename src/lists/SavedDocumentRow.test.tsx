@@ -97,15 +97,6 @@ test('a job does one thing at a time, and what only opens something need not wai
   expect(log).toHaveBeenCalledOnce()
 })
 
-test('the second half of a double click means no other job', () => {
-  const run = vi.fn(async () => {})
-  const finish: JobAction = { describe: () => ({ icon: Printer, label: 'Finish' }), run }
-  renderRow({}, { parts: { buttons: [finish] } })
-  fireEvent.mouseEnter(screen.getByRole('row'))
-  fireEvent.click(screen.getByRole('button', { name: 'Finish' }), { detail: 2 })
-  expect(run).not.toHaveBeenCalled()
-})
-
 test.each([
   [
     'a typed customer',

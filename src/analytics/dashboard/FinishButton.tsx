@@ -1,6 +1,5 @@
 import type { EstimateRecord } from '../../data/records/estimate'
 import { finishJob } from '../../jobs/lifecycle/statusActions'
-import { isSecondOfDouble } from '../../lists/isSecondOfDouble'
 import { useOfferAction } from '../../lists/rowActions'
 import { Button } from '../../ui/Button'
 
@@ -16,7 +15,7 @@ export function FinishButton({ job }: { job: EstimateRecord }) {
       busy={busy}
       disabled={disabled}
       aria-label={`${label}: ${job.reportNumber ?? ''}`}
-      onClick={(event) => !isSecondOfDouble(event) && onClick?.()}
+      onClick={onClick}
     >
       {label}
     </Button>

@@ -1,6 +1,5 @@
 import { Ellipsis } from 'lucide-react'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
-import { isSecondOfDouble } from '../../lists/isSecondOfDouble'
 import { openRowMenu } from '../../lists/RowMenu'
 import { useOfferAction } from '../../lists/rowActions'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -21,12 +20,14 @@ export function InvoiceTools({ row, parts }: Props) {
     <span className="inline-flex items-center gap-1">
       {step && (
         <Button
+          // Another step is another button, also for a double click.
+          key={step.label}
           size="sm"
           variant="ghost"
           busy={step.busy}
           disabled={step.disabled}
           title={step.note}
-          onClick={(event) => !isSecondOfDouble(event) && step.onClick?.()}
+          onClick={step.onClick}
         >
           {step.label}
         </Button>
