@@ -34,6 +34,8 @@ async function openReports(tabs: readonly Page[], jobs: readonly EstimateRecord[
 }
 
 test('finished work becomes an invoice, and a cancelled one is replaced', async ({ page }) => {
+  // A message that is just fading away has too little contrast.
+  await page.emulateMedia({ reducedMotion: 'reduce' })
   await openReports([page], [finished('1', 'Hofer')])
   await rowOf(page, 'ARB-1').hover()
   await page.getByRole('button', { name: 'Rechnung erstellen' }).click()
