@@ -1,6 +1,7 @@
 import type { JobPayload } from '../../data/records/estimate'
 import { isParkingPayload, isWorkReport } from '../../engine/documentTypes'
 import { formatDate } from '../../engine/format'
+import { getRegionLocale } from '../../engine/regions/regions'
 import { ownEntry } from '../../engine/values'
 import type { TextKey, TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -61,12 +62,14 @@ function ReportNumber({
   )
 }
 
-function writeDates(payload: JobPayload, t: TextTable) {
+type WriteDay = (day: Date | string | undefined) => string
+
+function writeDates(payload: JobPayload, t: TextTable, writeDay: WriteDay) {
   const { documentType, documentDate, repairDate } = payload
   const isRepaired = isWorkReport(documentType) || isParkingPayload(payload)
-  const issued = `${t.rapportDatum} ${formatDate(documentDate || new Date())}`
+  const issued = `${t.rapportDatum} ${writeDay(documentDate || new Date())}`
   return isRepaired && repairDate
-    ? `${issued} · ${t.leistungsdatum} ${formatDate(repairDate)}`
+    ? `${issued} · ${t.leistungsdatum} ${writeDay(repairDate)}`
     : issued
 }
 
@@ -81,7 +84,9 @@ export function ReportHeader({ context, title, pricing }: ReportHeaderProps) {
   const { job, payload, settings, texts, options } = context
   const { t } = texts
   const isCancelled = job.status === 'Storniert'
-  const cancellation = [formatDate(job.cancelledAt), job.cancellationReason].filter(Boolean)
+  // A job from before the business moved keeps the dates of its region.
+  const writeDay: WriteDay = (day) => formatDate(day, getRegionLocale(settings.region))
+  const cancellation = [writeDay(job.cancelledAt), job.cancellationReason].filter(Boolean)
   return (
     <header className="report-header">
       <Logo settings={settings} />
@@ -90,7 +95,7 @@ export function ReportHeader({ context, title, pricing }: ReportHeaderProps) {
           {title} {isCancelled && <span className="cancelled">{t.pdfStorniertTitle}</span>}
         </h1>
         <ReportNumber payload={payload} t={t} override={options.reportNumberOverride} />
-        <p>{writeDates(payload, t)}</p>
+        <p>{writeDates(payload, t, writeDay)}</p>
         <p>{pricing}</p>
         {isCancelled && <p className="alarm">{cancellation.join(' — ')}</p>}
       </div>

@@ -73,6 +73,11 @@ test('a cancelled job says so, a copy too, and each report of a discounted job n
   expect(printJob().title).toBe('Kostenvoranschlag')
 })
 
+test('days are written as in the region of the job', () => {
+  const page = printJob({}, { settings: { region: 'AU' } })
+  expect(page.querySelector('.report-title')?.textContent).toContain('14/07/2026')
+})
+
 const dents = { small: 10, medium: 0, large: 0 }
 const AUSTRIAN = { profileId: 'austrian_2025' }
 
