@@ -54,6 +54,7 @@ for (const [name, width, height] of [
     await search.fill('zh100')
     await status(page, 'Erledigt 54').click()
     await page.getByRole('button', { name: 'Seite 2' }).click()
+    await expect(page.getByText('Seite 2 von 2')).toBeVisible()
     const row = page.getByRole('row').last()
     const number = /ARB-\d{3}/.exec((await row.textContent()) ?? '')?.[0] ?? ''
     await openJob(page, number)

@@ -22,8 +22,8 @@ import { askFirstLanguage } from './settings/language/askLanguage'
 import { clearSession } from './settings/storage/reset/deleteEverything'
 import { loadLazyParts } from './ui/LazyPart'
 
-/** By then the first screen stands, and nobody has yet read it. */
-const LOAD_REST_AFTER_MS = 1000
+/** Reading code would slow down whoever begins at once; what he opens meanwhile comes first. */
+const LOAD_REST_AFTER_MS = 3000
 
 const root = document.getElementById('root')
 if (!root) throw new Error('The page has no element for the application')

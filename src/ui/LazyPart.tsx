@@ -15,12 +15,13 @@ export function lazyPart(load: () => Promise<ComponentType>) {
   return part
 }
 
-/** Once the first screen stands. What can't be loaded now is tried again when it is used. */
+/**
+ * Once the first screen stands; what can't be loaded now is tried again when it is used. One at a
+ * time, so that whoever works already feels nothing of it.
+ */
 export async function loadLazyParts() {
-  // Some parts bring parts of their own.
-  while (loaders.length > 0) {
-    await Promise.allSettled(loaders.splice(0).map((load) => load()))
-  }
+  // Some parts bring parts of their own, which come last.
+  for (const load of loaders) await load().catch(() => {})
 }
 
 /** Stands at once if its code is there. React shows a spinner for a third of a second if it isn't. */
