@@ -53,14 +53,20 @@ const isMade = (mark: string) =>
     },
   )
 
+async function isLeft(mark: string) {
+  const status = await stat(mark).catch(() => null)
+  return status !== null && Math.abs(Date.now() - status.mtimeMs) > LONGEST_TURN_MS
+}
+
 /** Of several starts only one at a time may look for a host and take its place. */
-async function inTurn<Result>(profileFolder: string, work: () => Promise<Result>) {
-  const mark = join(profileFolder, 'starting')
+async function inTurn<Result>(mark: string, work: () => Promise<Result>): Promise<Result> {
   while (!(await isMade(mark))) {
-    const status = await stat(mark).catch(() => null)
-    const isLeft = status && Math.abs(Date.now() - status.mtimeMs) > LONGEST_TURN_MS
-    if (isLeft) await rm(mark, REMOVAL)
-    else await wait(20)
+    if (await isLeft(mark)) {
+      // One at a time here too: the second would remove the new mark of the first.
+      await inTurn(`${mark}-left`, async () => {
+        if (await isLeft(mark)) await rm(mark, REMOVAL)
+      })
+    } else await wait(20)
   }
   try {
     return await work()
@@ -85,7 +91,7 @@ export function becomeOnlyHost(
       .catch(() => {})
       .finally(() => socket.end())
   })
-  return inTurn(profileFolder, async () => {
+  return inTurn(join(profileFolder, 'starting'), async () => {
     if (await handOver(profileFolder, files)) return null
     // Left by a crash: whoever holds it alive has answered.
     if (process.platform !== 'win32') await rm(path, REMOVAL)
