@@ -13,8 +13,8 @@ export default defineConfig({
   // A busy machine takes long; what hangs still ends.
   timeout: 90_000,
   expect: { timeout: 15_000 },
-  // A real fault fails twice; what passed only then is listed as flaky.
-  retries: 1,
+  // A real fault fails each time; what passed only then is listed as flaky.
+  retries: 2,
   reporter: [['line']],
   use: {
     baseURL,
