@@ -6,6 +6,9 @@ const testTimeout = 30_000
 /** A real fault fails twice. */
 const retry = 1
 
+/** A process for each file would cost most of the time. */
+const shared = { testTimeout, retry, isolate: false, setupFiles: ['vitest.setup.ts'] }
+
 export default defineConfig({
   test: {
     // Database tests need Node's own structured clone and blobs; only component tests get a page.
@@ -13,8 +16,7 @@ export default defineConfig({
       {
         test: {
           name: 'node',
-          testTimeout,
-          retry,
+          ...shared,
           environment: 'node',
           include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'scripts/**/*.test.ts'],
         },
@@ -22,8 +24,7 @@ export default defineConfig({
       {
         test: {
           name: 'page',
-          testTimeout,
-          retry,
+          ...shared,
           environment: 'happy-dom',
           include: ['src/**/*.test.tsx'],
         },
