@@ -10,6 +10,7 @@ const FIELDS_OUTSIDE_FINGERPRINT = new Set([
   'photoCount',
   'version',
   'lastEditedByDeviceId',
+  'stamps',
 ])
 
 type StampedRecord = { [field: string]: unknown }

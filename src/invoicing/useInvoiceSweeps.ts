@@ -30,6 +30,7 @@ async function sweepInvoices() {
     if (Object.keys(sweep(invoice)).length === 0) continue
     await changeStoredInvoice(invoice.id, {
       right: 'always',
+      isAutomatic: true,
       // It may have been paid since the list was read.
       change: (newest) => ({ ...newest, ...sweep(newest) }),
       event: (before, after) =>

@@ -9,6 +9,7 @@ export function storeRecalculation(invoice: InvoiceRecord, fresh: Partial<Invoic
   const amountsChanged = Math.abs(oldAmount - newAmount) > 0.001
   return changeStoredInvoice(invoice.id, {
     right: 'always',
+    isAutomatic: true,
     change: ({ vatExemptionType, ...newest }) => ({
       ...newest,
       ...fresh,

@@ -43,6 +43,8 @@ export type StoredChange<Row> = {
   keep?: KeepRule<Row>
   /** The change doesn't count as an edit. */
   preserveUpdatedAt?: boolean
+  /** Nobody did this: what a person entered on another device wins over it. */
+  isAutomatic?: boolean
 }
 
 /** What jobs and invoices differ in. */
@@ -52,7 +54,7 @@ type Kind<Row> = {
   write: (
     id: string,
     change: (row: Row) => Row,
-    options: { preserveUpdatedAt: boolean },
+    options: { preserveUpdatedAt: boolean; isAutomatic: boolean },
   ) => Promise<Row | undefined>
   getPolicy: (row: Row) => DocumentPolicy
   keep: KeepRule<Row>
@@ -131,8 +133,9 @@ export async function writeChange<Row extends { currentVersion?: number }>(
   id: string,
   change: StoredChange<Row>,
 ): Promise<Written<Row> | undefined> {
-  const { preserveUpdatedAt = false } = change
+  const { preserveUpdatedAt = false, isAutomatic = false } = change
   const prepared = await prepareChange(kind, id, change)
-  const after = prepared && (await kind.write(id, prepared.change, { preserveUpdatedAt }))
+  const after =
+    prepared && (await kind.write(id, prepared.change, { preserveUpdatedAt, isAutomatic }))
   return after && prepared.finish(after)
 }

@@ -44,7 +44,9 @@ function isOutdated(stored: EstimateRecord, current: EstimateRecord | undefined)
 /** The list does not wait for it, nor does it fail with it: the jobs must be reachable. */
 async function storeUpgraded(outdated: Jobs) {
   try {
-    for (const { id } of outdated) await estimateRepo.change(id, normalizeLegacyEstimate)
+    for (const { id } of outdated) {
+      await estimateRepo.change(id, normalizeLegacyEstimate, { isAutomatic: true })
+    }
   } catch (failure) {
     console.warn('[lists] older jobs could not be brought up to date', failure)
   }

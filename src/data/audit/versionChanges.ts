@@ -20,6 +20,7 @@ const VERSION_VOLATILE_FIELDS = [
   'paymentRecordedAt',
   'version',
   'lastEditedByDeviceId',
+  'stamps',
   'status',
   'invoiceStatus',
   'invoiceId',

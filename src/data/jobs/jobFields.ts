@@ -5,11 +5,17 @@ import {
   teilePreiseActive,
 } from '../../engine/extras'
 import { canonicalProfileId } from '../../engine/profiles'
+import type { FieldRule } from '../merging/fieldRules'
 import type { JobPanel, JobPayload, Vehicle } from '../records/estimate'
 import { byContent, byExactContent, byFlag, byText, byValue, type Differs } from './fieldChecks'
 import { panelsDiffer, panelTechniciansDiffer } from './panelFields'
 
 type JobField = {
+  /**
+   * What two people can change at the same time, each without losing the change of the other. All
+   * fields without one depend on each other: rates, region, currency and what is priced by them.
+   */
+  part?: FieldRule
   /** How a change is noticed that matters to documents which were sent, billed or approved. */
   price?: Differs<JobPayload>
   /** The same for what describes a job without changing its price. */
@@ -35,6 +41,8 @@ const inPanels =
   (a, b) =>
     differs(a.panels, b.panels) || differs(a.customPanels, b.customPanels)
 
+const PANELS: FieldRule = { rows: (id) => `panels.${id}`, whole: 'panels' }
+
 /**
  * All that is to be said of a job's fields; the compiler asks for the line of a new one. The history
  * names changes in this order.
@@ -54,17 +62,28 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
   kleinmaterialPercent: { price: byContent },
 
   // Parts, work of others and removal
-  notiz: { description: byValue, isPriced: false },
-  teilePreiseEnabled: { price: (a, b) => teilePreiseActive(a) !== teilePreiseActive(b) },
-  teileRabattApplies: { price: whenEither(teilePreiseActive, byFlag) },
-  beschaedigteTeilePreise: { price: whenEither(teilePreiseActive, byContent) },
-  beschaedigteTeile: { price: whenEither(teilePreiseActive, byText), description: byValue },
-  fremdleistungen: { price: byContent },
-  fremdleistungenRabattApplies: { price: whenEither(fremdleistungenActive, byFlag) },
-  nebenkosten: { price: byContent },
-  nebenkostenRabattApplies: { price: whenEither(nebenkostenActive, byFlag) },
-  demontageErforderlich: { description: byValue },
+  notiz: { part: 'notiz', description: byValue, isPriced: false },
+  teilePreiseEnabled: {
+    part: 'parts',
+    price: (a, b) => teilePreiseActive(a) !== teilePreiseActive(b),
+  },
+  teileRabattApplies: { part: 'parts', price: whenEither(teilePreiseActive, byFlag) },
+  beschaedigteTeilePreise: { part: 'parts', price: whenEither(teilePreiseActive, byContent) },
+  beschaedigteTeile: {
+    part: 'parts',
+    price: whenEither(teilePreiseActive, byText),
+    description: byValue,
+  },
+  fremdleistungen: { part: 'workOfOthers', price: byContent },
+  fremdleistungenRabattApplies: {
+    part: 'workOfOthers',
+    price: whenEither(fremdleistungenActive, byFlag),
+  },
+  nebenkosten: { part: 'sideCosts', price: byContent },
+  nebenkostenRabattApplies: { part: 'sideCosts', price: whenEither(nebenkostenActive, byFlag) },
+  demontageErforderlich: { part: 'removal', description: byValue },
   demontageItems: {
+    part: 'removal',
     price: whenEither(hasPricedDemontageItems, byContent),
     description: byContent,
   },
@@ -74,10 +93,14 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
     // The editor writes the older form of an id anew.
     price: (a, b) => canonicalProfileId(a.profileId) !== canonicalProfileId(b.profileId),
   },
-  customerId: { price: byValue },
-  panels: { price: inPanels(panelsDiffer), assignment: inPanels(panelTechniciansDiffer) },
+  customerId: { part: 'customer', price: byValue },
+  panels: {
+    part: PANELS,
+    price: inPanels(panelsDiffer),
+    assignment: inPanels(panelTechniciansDiffer),
+  },
   /** Compared with `panels`. */
-  customPanels: {},
+  customPanels: { part: PANELS },
   bvatFlatRates: { price: byExactContent },
   pauschalMode: { price: byContent },
   pauschalAW: { price: byContent },
@@ -88,7 +111,7 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
   flatUnit: { price: byContent },
   flatHours: { price: byContent },
   flatPrice: { price: byContent },
-  hailRnRItems: { price: byContent },
+  hailRnRItems: { part: 'hailRnRItems', price: byContent },
 
   // Parking damage
   parkDamageItems: { price: byExactContent },
@@ -106,26 +129,26 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
 
   // The document and who works on it
   techniker: { description: byValue, isSearched: true },
-  auftragsNr: { description: byValue, isPriced: false, isSearched: true },
-  documentDate: { description: byValue, isPriced: false },
-  documentType: { description: byValue },
+  auftragsNr: { part: 'auftragsNr', description: byValue, isPriced: false, isSearched: true },
+  documentDate: { part: 'documentDate', description: byValue, isPriced: false },
+  documentType: { part: 'number', description: byValue },
   vorbereitungTechniker: { assignment: byText },
   materialTechniker: { assignment: byText },
-  demontageTechniker: {},
+  demontageTechniker: { part: 'removal' },
   /** Its changes have names of their own. */
-  vehicle: { isPriced: false },
+  vehicle: { part: { fields: {}, rest: (name) => `vehicle.${name}` }, isPriced: false },
 
   // Never changed alone: what changes them is told
-  repairDate: { isPriced: false },
-  listDisplayDate: {},
-  reportNumber: {},
-  previousDocumentNumber: {},
-  customerSnapshot: {},
-  privateCustomer: {},
-  docImportBatch: {},
-  subJobOrigin: {},
-  originatedBySub: {},
-  jobType: {},
+  repairDate: { part: 'repairDate', isPriced: false },
+  listDisplayDate: { part: 'status' },
+  reportNumber: { part: 'number' },
+  previousDocumentNumber: { part: 'number' },
+  customerSnapshot: { part: 'customer' },
+  privateCustomer: { part: 'customer' },
+  docImportBatch: { part: 'docImportBatch' },
+  subJobOrigin: { part: 'subJobOrigin' },
+  originatedBySub: { part: 'originatedBySub' },
+  jobType: { part: 'number' },
 
   // Pinned by a save; what they change shows in the total
   vdRateUsed: {},
@@ -137,11 +160,11 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
   parkDentTableSettings: {},
 
   // Older jobs only
-  vehicleMake: {},
-  vehicleModel: {},
-  vehiclePlate: {},
+  vehicleMake: { part: 'vehicle.make' },
+  vehicleModel: { part: 'vehicle.model' },
+  vehiclePlate: { part: 'vehicle.licensePlate' },
   region: {},
-  status: {},
+  status: { part: 'status' },
   mwstPflichtig: {},
   vatRate: {},
   pricingProfile: {},

@@ -1,6 +1,16 @@
 /** Customers, insurers, subcontractors and principals carry number ids in older and demo rows. */
 export type PartyId = string | number
 
+/** By which two copies of a record become one: who changed what, and who has seen it. */
+export type RecordStamps = {
+  /** That of the record when they were written. */
+  version: number
+  /** Of each writer the newest version that is in this copy. */
+  seen: { [writer: string]: number }
+  /** Version and writer of the last change; the empty name stands for all parts without a line. */
+  changes: { [part: string]: [version: number, writer: string] }
+}
+
 /** What the repository writes on every save. */
 export type RecordStamp = {
   createdAt?: string
@@ -8,6 +18,7 @@ export type RecordStamp = {
   /** One above the larger of the stored and the saved version. */
   version?: number
   lastEditedByDeviceId?: string
+  stamps?: RecordStamps
 }
 
 /** How a person signed: PNG data URL of the drawing, the typed name, or not at all. */

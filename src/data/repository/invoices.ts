@@ -3,36 +3,28 @@ import { trimmedText } from '../../engine/values'
 import { db } from '../database'
 import { isCreditNote, isInvoiceCancelled } from '../invoices/invoiceFacts'
 import type { InvoiceRecord } from '../records/invoice'
-import { fitInvoiceShape } from '../sanitizing/invoiceShape'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
-import { putStamped } from './stampedPut'
+import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
+import { putStamped, type SaveKind } from './stampedPut'
 import { writeToWorkFolder } from './writeToWorkFolder'
-
-/** Older releases stored the VAT rate as a fraction; to four places, since 0.07 × 100 is not 7. */
-function normalizeOnRead(row: InvoiceRecord): InvoiceRecord {
-  const invoice = fitInvoiceShape(row)
-  const { vatRate = 0 } = invoice.totals ?? {}
-  if (vatRate <= 0 || vatRate >= 1) return invoice
-  return { ...invoice, totals: { ...invoice.totals, vatRate: Math.round(vatRate * 1e6) / 1e4 } }
-}
 
 /** Newest first. */
 export const listInvoices = async () =>
-  (await listNewestFirst(db.invoices, 'updatedAt')).map(normalizeOnRead)
+  (await listNewestFirst(db.invoices, 'updatedAt')).map(normalizeInvoiceOnRead)
 
 export async function* iterateInvoicesChunked(pageSize?: number) {
   for await (const page of iterateNewestFirst(db.invoices, 'updatedAt', pageSize)) {
-    yield page.map(normalizeOnRead)
+    yield page.map(normalizeInvoiceOnRead)
   }
 }
 
 export async function getInvoice(id: string) {
   const invoice = await db.invoices.get(id)
-  return invoice && normalizeOnRead(invoice)
+  return invoice && normalizeInvoiceOnRead(invoice)
 }
 
 async function findInvoices(isWanted: (invoice: InvoiceRecord) => boolean) {
-  return (await db.invoices.toArray()).map(normalizeOnRead).filter(isWanted)
+  return (await db.invoices.toArray()).map(normalizeInvoiceOnRead).filter(isWanted)
 }
 
 export async function listInvoicesForRentalAgreement(rentalAgreementId: string) {
@@ -80,10 +72,14 @@ export async function addInvoice(invoice: InvoiceRecord) {
 }
 
 /** Changes the invoice as it is stored by now. Nothing when it is gone: it is never brought back. */
-export async function changeInvoice(id: string, change: (invoice: InvoiceRecord) => InvoiceRecord) {
+export async function changeInvoice(
+  id: string,
+  change: (invoice: InvoiceRecord) => InvoiceRecord,
+  kind: SaveKind = {},
+) {
   const stored = await db.transaction('rw', db.invoices, async () => {
     const invoice = await getInvoice(id)
-    return invoice && putStamped(db.invoices, change(invoice))
+    return invoice && putStamped(db.invoices, change(invoice), kind)
   })
   return stored && mirrorInvoice(stored)
 }

@@ -240,6 +240,7 @@ test('a copy starts without the history of its job', async () => {
     createdAt: expect.not.stringMatching(/^2020/),
     updatedAt: expect.any(String),
     lastEditedByDeviceId: 'pdr-office',
+    stamps: expect.any(Object),
     subJobOrigin: { senderCompany: 'Muster' },
     estimatePayload: {
       documentType: 'sub_arbeitsrapport',

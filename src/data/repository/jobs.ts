@@ -2,10 +2,10 @@ import { db } from '../database'
 import type { EstimateRecord } from '../records/estimate'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
-import { putNextVersion, withTimes } from './stampedPut'
+import { putNextVersion, type SaveKind, withTimes } from './stampedPut'
 import { updateJobFolder } from './updateJobFolder'
 
-export type SaveOptions = {
+export type SaveOptions = SaveKind & {
   /** Keeps the record's own time, where it has one. */
   preserveUpdatedAt?: boolean
   skipFolderMigration?: boolean
@@ -50,7 +50,10 @@ export async function followToFolder(
 const folderOf = ({ lastFolderPath }: EstimateRecord) => (lastFolderPath ? { lastFolderPath } : {})
 
 export async function saveJob(job: EstimateRecord, options: SaveOptions = {}) {
-  const stored = await putNextVersion(db.estimates, withSaveTimes(job, options), folderOf)
+  const stored = await putNextVersion(db.estimates, withSaveTimes(job, options), {
+    ...options,
+    keep: folderOf,
+  })
   return followToFolder(stored, options)
 }
 
@@ -73,7 +76,7 @@ export async function changeJob(
 ) {
   const stored = await db.transaction('rw', db.estimates, async () => {
     const job = await getJob(id)
-    return job && putNextVersion(db.estimates, withSaveTimes(change(job), options))
+    return job && putNextVersion(db.estimates, withSaveTimes(change(job), options), options)
   })
   return stored && followToFolder(stored, options)
 }

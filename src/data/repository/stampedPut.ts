@@ -1,45 +1,108 @@
 import type { Table } from 'dexie'
 import { db } from '../database'
 import { getDeviceId } from '../deviceIdentity'
+import { findChangedParts } from '../merging/fieldRules'
+import { RECORD_PARTS, type StampedTable } from '../merging/recordParts'
+import { stampSave } from '../merging/stamps'
 import type { RecordStamp } from '../records/stamp'
 import { nextVersion } from '../recordVersions'
+import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
+import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
 
 export type StampedRecord = RecordStamp & { id: string }
+
+export type SaveKind = {
+  /** Nobody did this: what a person entered on another device wins over it. */
+  isAutomatic?: boolean
+}
+
+/**
+ * Names this window in the stamps of its saves. Never stored: with an old database or a copied disk it
+ * would come back, and give the same stamps twice.
+ */
+const WRITER = crypto.randomUUID().slice(0, 8)
+
+/** No version is given twice, even when a record was deleted and comes back. */
+const lastVersions = new Map<string, number>()
+
+/** For another database in the same window. */
+export const forgetVersions = () => lastVersions.clear()
+
+/** A stored row as its readers get it: only a change of that is somebody's change. */
+const READ_FORMS: { [table: string]: ((row: never) => unknown) | undefined } = {
+  estimates: normalizeEstimateOnRead,
+  invoices: normalizeInvoiceOnRead,
+} satisfies { [Name in StampedTable]?: unknown }
 
 export function withTimes<Row extends StampedRecord>(record: Row, updatedAt?: string): Row {
   const now = new Date().toISOString()
   return { ...record, updatedAt: updatedAt || now, createdAt: record.createdAt || now }
 }
 
+function findChanges(table: string, stored: StampedRecord, next: StampedRecord) {
+  const read = READ_FORMS[table]
+  const parts = RECORD_PARTS[table as StampedTable]
+  return findChangedParts(parts, read ? read(stored as never) : stored, next)
+}
+
 /** Reads and puts in one transaction, so that two saves at once never get one version. */
 export function putNextVersion<Row extends StampedRecord>(
   table: Table<Row, string>,
   record: Row,
-  /** What the stored row knows better. */
-  keep?: (stored: Row) => Partial<Row>,
+  {
+    isAutomatic,
+    keep,
+  }: SaveKind & {
+    /** What the stored row knows better. */
+    keep?: (stored: Row) => Partial<Row>
+  } = {},
 ) {
   return db.transaction('rw', table, async () => {
     // A copy that cannot be read must not keep the user from saving.
     const stored = await table.get(record.id).catch(() => undefined)
+    const key = `${table.name} ${record.id}`
+    const version = Math.max(nextVersion(record, stored), (lastVersions.get(key) ?? 0) + 1)
+    lastVersions.set(key, version)
     const next: Row = {
       ...record,
       ...(stored && keep?.(stored)),
-      version: nextVersion(record, stored),
+      version,
       lastEditedByDeviceId: getDeviceId(),
     }
+    const stampsBefore = stored && { version: stored.version, stamps: stored.stamps }
+    const changed = stored && !isAutomatic ? findChanges(table.name, stored, next) : []
+    next.stamps = stampSave({
+      stored: stampsBefore,
+      changed,
+      version,
+      writer: WRITER,
+      isAutomatic,
+    })
     await table.put(next)
     return next
   })
 }
 
-export const putStamped = <Row extends StampedRecord>(table: Table<Row, string>, record: Row) =>
-  putNextVersion(table, withTimes(record))
+export const putStamped = <Row extends StampedRecord>(
+  table: Table<Row, string>,
+  record: Row,
+  kind?: SaveKind,
+) => putNextVersion(table, withTimes(record), kind)
 
 /** The caller's own record then carries the stamp too. */
 export async function putStampedInPlace<Row extends StampedRecord>(
   table: Table<Row, string>,
   record: Row,
 ) {
-  const { createdAt, updatedAt, version, lastEditedByDeviceId } = await putStamped(table, record)
-  return Object.assign(record, { createdAt, updatedAt, version, lastEditedByDeviceId })
+  const stored = await putStamped(table, record)
+  const { createdAt, updatedAt, version, lastEditedByDeviceId, stamps } = stored
+  return Object.assign(record, { createdAt, updatedAt, version, lastEditedByDeviceId, stamps })
+}
+
+/** Stores a copy of another device, a merged one or one of a backup: that is no save. */
+export async function putAsItCame<Row extends StampedRecord>(
+  table: Table<Row, string>,
+  record: Row,
+) {
+  await table.put(record)
 }

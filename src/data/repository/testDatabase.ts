@@ -5,6 +5,7 @@ import {
   type WorkFolderMirror,
 } from '../../host/workFolder/workFolderMirror'
 import { db } from '../database'
+import { forgetVersions } from './stampedPut'
 
 /** The real database, empty for each test. The file imports `fake-indexeddb/auto` first. */
 export function freshDatabaseForEachTest() {
@@ -21,6 +22,7 @@ export function freshDatabaseForEachTest() {
     vi.unstubAllGlobals()
     vi.useRealTimers()
     await db.delete({ disableAutoOpen: false })
+    forgetVersions()
   })
 }
 

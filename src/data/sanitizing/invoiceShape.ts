@@ -5,8 +5,20 @@ import type {
   InvoiceRowFigures,
   InvoiceTotals,
 } from '../records/invoice'
+import type { RecordStamps } from '../records/stamp'
 import { customerKinds } from './jobShape'
-import { each, flag, type Kind, listOf, number, orNull, partyId, record, text } from './shape'
+import {
+  anyRecord,
+  each,
+  flag,
+  type Kind,
+  listOf,
+  number,
+  orNull,
+  partyId,
+  record,
+  text,
+} from './shape'
 
 /** Its printer takes any figure as it comes. */
 const figures = record<object>({}) as Kind<InvoiceRowFigures>
@@ -63,6 +75,7 @@ const invoice = record<InvoiceRecord>({
     ...each(text, 'sentAt sentTo changeNote'),
     rapportModified: flag,
   }),
+  stamps: anyRecord<RecordStamps>(),
 })
 
 /** One invoice of an old release with a field of another kind would keep all from being shown. */

@@ -33,6 +33,7 @@ import type {
 } from '../records/partnerWork'
 import type { PaymentModel, SubPermissions } from '../records/paymentModel'
 import type { PhotoRecord } from '../records/photo'
+import type { RecordStamps } from '../records/stamp'
 import { sanitizeDocImportBatch } from './sanitizeDocImportBatch'
 import {
   anyRecord,
@@ -369,6 +370,7 @@ const job = record<EstimateRecord>({
   }),
   photos: listOf(anyRecord<PhotoRecord>()),
   documents: listOf(anyRecord<DocumentRecord>()),
+  stamps: anyRecord<RecordStamps>(),
 })
 
 /**

@@ -1,0 +1,144 @@
+import { isRecord } from '../../engine/values'
+
+/**
+ * Which part a field belongs to. Two people can change different parts of a record without losing
+ * anything; what depends on each other is one part.
+ */
+export type FieldRule =
+  | string
+  /** In no part: it follows from others, or differs between devices. */
+  | null
+  /** An object whose fields belong to several parts. */
+  | FieldsRule
+  /** A list whose rows stand for themselves. Without ids it is one part as a whole. */
+  | { rows: (id: string) => FieldRule; whole: string }
+
+export type FieldsRule = {
+  fields: { readonly [name: string]: FieldRule | undefined }
+  /** Of fields that are not named, also those of later releases. */
+  rest: (name: string) => FieldRule
+}
+
+type Fields = { readonly [name: string]: unknown }
+type Row = Fields & { id: string }
+
+const isBlank = (value: unknown) => value === undefined || value === null || value === ''
+
+/** A field that was emptied is as good as one that was never there. */
+export function sameContent(a: unknown, b: unknown): boolean {
+  if (a === b || (isBlank(a) && isBlank(b))) return true
+  if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false
+  if (Array.isArray(a) || Array.isArray(b)) {
+    if (!Array.isArray(a) || !Array.isArray(b) || a.length !== b.length) return false
+    return a.every((entry, index) => sameContent(entry, b[index]))
+  }
+  const [first, second] = [a as Fields, b as Fields]
+  return (
+    Object.keys(first).every((name) => sameContent(first[name], second[name])) &&
+    Object.keys(second).every((name) => name in first || isBlank(second[name]))
+  )
+}
+
+const ruleOf = (rule: FieldsRule, name: string) => {
+  const named = Object.hasOwn(rule.fields, name) ? rule.fields[name] : undefined
+  return named === undefined ? rule.rest(name) : named
+}
+
+const namesOf = (...records: Fields[]) => new Set(records.flatMap((fields) => Object.keys(fields)))
+
+const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {})
+
+/** Nothing where rows can't be told apart. */
+function rowsOf(value: unknown): readonly Row[] | undefined {
+  if (value === undefined || value === null) return []
+  if (!Array.isArray(value)) return undefined
+  const hasId = (row: unknown): row is Row => isRecord(row) && typeof row.id === 'string'
+  if (!value.every(hasId)) return undefined
+  return new Set(value.map(({ id }) => id)).size === value.length ? value : undefined
+}
+
+type Leaf = (part: string, path: string, a: unknown, b: unknown) => void
+
+/** Calls `visit` for each value in a part, with what both sides hold there. */
+export function walkParts(rule: FieldRule, a: unknown, b: unknown, visit: Leaf, path = ''): void {
+  if (a === b || rule === null) return
+  if (typeof rule === 'string') {
+    visit(rule, path, a, b)
+    return
+  }
+  const inner = (name: string) => (path ? `${path}.${name}` : name)
+  if ('fields' in rule) {
+    const [first, second] = [fieldsOf(a), fieldsOf(b)]
+    for (const name of namesOf(first, second)) {
+      walkParts(ruleOf(rule, name), first[name], second[name], visit, inner(name))
+    }
+    return
+  }
+  const [first, second] = [rowsOf(a), rowsOf(b)]
+  if (!first || !second) {
+    visit(rule.whole, path, a, b)
+    return
+  }
+  const others = new Map(second.map((row) => [row.id, row]))
+  for (const row of first) {
+    walkParts(rule.rows(row.id), row, others.get(row.id), visit, inner(row.id))
+    others.delete(row.id)
+  }
+  for (const row of others.values()) {
+    walkParts(rule.rows(row.id), undefined, row, visit, inner(row.id))
+  }
+}
+
+/** The parts in which two states of a record differ. */
+export function findChangedParts(rule: FieldRule, before: unknown, after: unknown) {
+  const changed = new Set<string>()
+  walkParts(rule, before, after, (part, _, a, b) => {
+    if (!changed.has(part) && !sameContent(a, b)) changed.add(part)
+  })
+  return changed
+}
+
+type Choice = (part: string) => boolean
+
+/** A row that only one side has stands behind the one that it followed there. */
+function mixRows(
+  rule: (id: string) => FieldRule,
+  a: readonly Row[],
+  b: readonly Row[],
+  takesB: Choice,
+) {
+  const others = new Map(b.map((row) => [row.id, row]))
+  const order = a.map(({ id }) => id)
+  b.forEach(({ id }, index) => {
+    if (!order.includes(id)) order.splice(order.indexOf(b[index - 1]?.id ?? '') + 1, 0, id)
+  })
+  const rows = new Map(a.map((row) => [row.id, row]))
+  return order.flatMap((id) => {
+    const row = mixFields(rule(id), rows.get(id), others.get(id), takesB)
+    // A row is there as long as its id is.
+    return isRecord(row) && row.id ? [row] : []
+  })
+}
+
+/**
+ * One value made of two, each part as `takesB` decides. What is in no part comes from a, or from b
+ * where a has none.
+ */
+export function mixFields(rule: FieldRule, a: unknown, b: unknown, takesB: Choice): unknown {
+  if (rule === null) return a === undefined ? b : a
+  if (typeof rule === 'string') return takesB(rule) ? b : a
+  if ('fields' in rule) {
+    if (!isRecord(a) && !isRecord(b)) return a ?? b
+    const [first, second] = [fieldsOf(a), fieldsOf(b)]
+    const mixed: { [name: string]: unknown } = {}
+    for (const name of namesOf(first, second)) {
+      const value = mixFields(ruleOf(rule, name), first[name], second[name], takesB)
+      if (value !== undefined) mixed[name] = value
+    }
+    return mixed
+  }
+  const [first, second] = [rowsOf(a), rowsOf(b)]
+  if (!first || !second) return takesB(rule.whole) ? b : a
+  if (a === undefined && b === undefined) return undefined
+  return mixRows(rule.rows, first, second, takesB)
+}

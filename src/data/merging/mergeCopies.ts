@@ -1,0 +1,129 @@
+import { ascending } from '../../utils/ascending'
+import { canonicalJson } from '../../utils/json'
+import type { RecordStamps } from '../records/stamp'
+import { compareRecordVersions, decideVaultIngest, recordVersionOf } from '../recordVersions'
+import { mixFields, sameContent, walkParts } from './fieldRules'
+import { RECORD_PARTS, type RecordParts, type StampedTable } from './recordParts'
+import { ALL_PARTS, hasSeen, hasStamps, readStamps } from './stamps'
+
+/** What one copy holds of a part, by the paths of its fields. */
+export type PartValue = { [path: string]: unknown }
+
+/** Somebody entered the lost value without having seen the kept one. */
+export type MergeConflict = { part: string; kept: PartValue; lost: PartValue }
+
+export type MergedCopy<Row> = { record: Row; conflicts: MergeConflict[] }
+
+type StampedRow = {
+  id: string
+  version?: number
+  currentVersion?: number
+  stamps?: RecordStamps
+}
+
+type Copy<Row> = { row: Row; stamps: RecordStamps }
+
+type PartValues = Map<string, [PartValue, PartValue]>
+
+/** The parts in which two copies differ, each with both values. */
+function listDifferences(rules: RecordParts, a: unknown, b: unknown): PartValues {
+  const values: PartValues = new Map()
+  walkParts(rules, a, b, (part, path, first, second) => {
+    if (sameContent(first, second)) return
+    const [ofA, ofB] = values.get(part) ?? [{}, {}]
+    ofA[path] = first
+    ofB[path] = second
+    values.set(part, [ofA, ofB])
+  })
+  return values
+}
+
+const changeOf = ({ changes }: RecordStamps, part: string): [number, string] =>
+  changes[part] ?? changes[ALL_PARTS] ?? [0, '']
+
+const compareChanges = ([version, writer]: [number, string], other: [number, string]) =>
+  ascending(version, other[0]) || ascending(writer, other[1])
+
+/** What was sent or signed stands, whoever changed his own copy later. */
+function comparePaper<Row>({ paper }: RecordParts, part: string, a: Row, b: Row) {
+  if (part !== paper?.part) return 0
+  return Number(paper.isOut(a as never)) - Number(paper.isOut(b as never))
+}
+
+const hasSeenChange = ({ seen }: RecordStamps, [version, writer]: [number, string]) =>
+  (seen[writer] ?? -1) >= version
+
+function joinSeen(a: RecordStamps['seen'], b: RecordStamps['seen']) {
+  const joined = { ...a }
+  for (const [writer, version] of Object.entries(b)) {
+    joined[writer] = Math.max(version, joined[writer] ?? version)
+  }
+  return joined
+}
+
+function joinChanges(
+  a: RecordStamps,
+  b: RecordStamps,
+  stampOf: (part: string) => [number, string],
+) {
+  const parts = new Set([...Object.keys(a.changes), ...Object.keys(b.changes)])
+  return Object.fromEntries([...parts].map((part) => [part, stampOf(part)]))
+}
+
+/** Both were changed since they last met: each part by itself, the later change before the earlier. */
+function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<Row>) {
+  const differences = listDifferences(rules, a.row, b.row)
+  const conflicts: MergeConflict[] = []
+  const fromB = new Set<string>()
+  for (const [part, [valueA, valueB]] of differences) {
+    const [changeA, changeB] = [changeOf(a.stamps, part), changeOf(b.stamps, part)]
+    const order =
+      comparePaper(rules, part, a.row, b.row) ||
+      compareChanges(changeA, changeB) ||
+      ascending(canonicalJson(valueA), canonicalJson(valueB))
+    const [kept, lost] = order < 0 ? [valueB, valueA] : [valueA, valueB]
+    const [winner, lostChange] = order < 0 ? [b, changeA] : [a, changeB]
+    if (order < 0) fromB.add(part)
+    if (!hasSeenChange(winner.stamps, lostChange)) conflicts.push({ part, kept, lost })
+  }
+  const version = Math.max(recordVersionOf(a.row), recordVersionOf(b.row)) + 1
+  const stampOf = (part: string) => {
+    const [changeA, changeB] = [changeOf(a.stamps, part), changeOf(b.stamps, part)]
+    if (differences.has(part)) return fromB.has(part) ? changeB : changeA
+    return compareChanges(changeA, changeB) < 0 ? changeB : changeA
+  }
+  const mixed = mixFields(rules, a.row, b.row, (part) => fromB.has(part)) as Row
+  const currentVersion = Math.max(a.row.currentVersion ?? 0, b.row.currentVersion ?? 0)
+  const record = {
+    ...mixed,
+    ...(currentVersion > 0 && { currentVersion }),
+    version,
+    stamps: {
+      version,
+      seen: joinSeen(a.stamps.seen, b.stamps.seen),
+      changes: joinChanges(a.stamps, b.stamps, stampOf),
+    },
+  }
+  return { record, conflicts }
+}
+
+/**
+ * Makes one record of two copies, both as their readers get them. The same whichever comes first, so
+ * that two devices that mix the same copies write the same bytes.
+ */
+export function mergeCopies<Row extends StampedRow>(
+  table: StampedTable,
+  first: Row,
+  second: Row,
+): MergedCopy<Row> {
+  if (!hasStamps(first) && !hasStamps(second)) {
+    const { action } = decideVaultIngest(first, second)
+    return { record: action === 'apply-vault' ? second : first, conflicts: [] }
+  }
+  const [a, b] = [first, second]
+    .sort((x, y) => compareRecordVersions(y, x))
+    .map((row) => ({ row, stamps: readStamps(row) })) as [Copy<Row>, Copy<Row>]
+  if (hasSeen(a.stamps.seen, b.stamps.seen)) return { record: a.row, conflicts: [] }
+  if (hasSeen(b.stamps.seen, a.stamps.seen)) return { record: b.row, conflicts: [] }
+  return mix(RECORD_PARTS[table], a, b)
+}

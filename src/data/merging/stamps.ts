@@ -1,0 +1,65 @@
+import { isFiniteNumber, isRecord } from '../../engine/values'
+import type { RecordStamps } from '../records/stamp'
+import { recordVersionOf } from '../recordVersions'
+
+type Stamped = { version?: number; stamps?: unknown }
+
+/** What a release without stamps wrote, whichever device it was. */
+const UNKNOWN_WRITER = ''
+
+/** Stands for all parts without a line of their own. */
+export const ALL_PARTS = ''
+
+const isChange = (value: unknown): value is [number, string] =>
+  Array.isArray(value) && isFiniteNumber(value[0]) && typeof value[1] === 'string'
+
+const isStamps = (value: unknown): value is RecordStamps =>
+  isRecord(value) &&
+  isFiniteNumber(value.version) &&
+  isRecord(value.seen) &&
+  Object.values(value.seen).every(isFiniteNumber) &&
+  isRecord(value.changes) &&
+  isChange(value.changes[ALL_PARTS]) &&
+  Object.values(value.changes).every(isChange)
+
+/** Whether an application that knows stamps wrote the record last. */
+export const hasStamps = (record: Stamped) =>
+  isStamps(record.stamps) && record.stamps.version === recordVersionOf(record)
+
+/** A record that an earlier release saved reads as if somebody had just changed all of it. */
+export function readStamps(record: Stamped): RecordStamps {
+  const version = recordVersionOf(record)
+  const stamps = isStamps(record.stamps) ? record.stamps : undefined
+  if (stamps?.version === version) return stamps
+  return {
+    version,
+    seen: { ...stamps?.seen, [UNKNOWN_WRITER]: version },
+    changes: { [ALL_PARTS]: [version, UNKNOWN_WRITER] },
+  }
+}
+
+type Save = {
+  stored: Stamped | undefined
+  changed: Iterable<string>
+  version: number
+  writer: string
+  /** Nobody did this: it must not win over what a person entered. */
+  isAutomatic?: boolean
+}
+
+export function stampSave({ stored, changed, version, writer, isAutomatic }: Save): RecordStamps {
+  const change: [number, string] = [version, writer]
+  if (!stored) return { version, seen: { [writer]: version }, changes: { [ALL_PARTS]: change } }
+  const { seen, changes } = readStamps(stored)
+  return {
+    version,
+    seen: { ...seen, [writer]: version },
+    changes: isAutomatic
+      ? changes
+      : { ...changes, ...Object.fromEntries([...changed].map((part) => [part, change])) },
+  }
+}
+
+/** Whether all that went into the other copy is known to this one. */
+export const hasSeen = (seen: RecordStamps['seen'], other: RecordStamps['seen']) =>
+  Object.entries(other).every(([writer, version]) => (seen[writer] ?? -1) >= version)
