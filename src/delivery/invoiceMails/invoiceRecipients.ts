@@ -10,6 +10,7 @@ import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import type { MailDraft } from '../mailDraft'
+import { isForCustomer, recallRecipient } from './recallRecipient'
 
 /** Insurers and principals stand in no address book of customers: a namesake must not get their bills. */
 export const resolveInvoiceCustomer = ({
@@ -21,7 +22,7 @@ export const resolveInvoiceCustomer = ({
     customerId,
     snapshot: customerSnapshot,
     customers: useMasterLists.getState().customers,
-    allowIdentityMatch: !invoiceSubType || invoiceSubType === 'customer_deductible',
+    allowIdentityMatch: isForCustomer({ invoiceSubType }),
   })
 
 /** Work done for a principal is paid by him, whoever the customer is. */
@@ -46,5 +47,8 @@ export function findInvoiceRecipients(
     }
   }
   if (!resolved.cust) throw new Error(t.emailNoCustomer)
-  return { to: customer.toPrimary, availableEmails: customer.availableEmails }
+  return {
+    to: customer.toPrimary || recallRecipient(invoice, firstJob),
+    availableEmails: customer.availableEmails,
+  }
 }

@@ -23,14 +23,16 @@ type Recipients = Pick<MailDraft, 'to' | 'cc' | 'availableEmails'>
 export function findJobRecipients(job: EstimateRecord, resolved: ResolvedCustomer): Recipients {
   const t = currentTexts()
   const customer = resolveRecipientEmails({ resolved, labels: emailKindLabels(t) })
-  const origin = job.subJobOrigin
+  // Typed by hand, it stands nowhere else.
+  const { subJobOrigin: origin, emailSentTo: sentBefore = '' } = job
   if (isAuftraggeberBilledJob(job) && origin) {
     const labels = { live: t.mainEmail, frozen: t.subAuftraggeberEmailFromOrder }
     const { auftraggeber } = useMasterLists.getState()
     const principal = resolveAuftraggeberRecipients(origin, auftraggeber, labels)
     const cc = origin.permissions?.noCustomerContact ? '' : customer.toPrimary
-    return { to: principal.toPrimary, cc, availableEmails: principal.availableEmails }
+    const { toPrimary, availableEmails } = principal
+    return { to: toPrimary || sentBefore, cc, availableEmails }
   }
   if (!resolved.cust) throw new Error(t.emailNoCustomer)
-  return { to: customer.toPrimary, availableEmails: customer.availableEmails }
+  return { to: customer.toPrimary || sentBefore, availableEmails: customer.availableEmails }
 }
