@@ -1,5 +1,7 @@
 import { addAlert } from '../../app/dialogs/notice'
+import { isCompanyCustomer } from '../../data/contacts/customerKind'
 import { ZugferdValidationError } from '../../data/invoices/zugferd'
+import { currentTexts } from '../../data/state/currentTexts'
 import { explainEinvoiceFailure, makeEinvoicePdf } from '../../documents/invoicePdf/einvoicePdf'
 import { type InvoicePage, loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import type { NamedBlob } from '../../host/android/androidSharing'
@@ -15,10 +17,15 @@ async function makeFiles(page: InvoicePage): Promise<NamedBlob[]> {
     const einvoice = await makeEinvoicePdf(page)
     if (einvoice) return [{ blob: einvoice, filename: einvoice.name }]
   } catch (failure) {
-    const { invoiceNumber = '' } = page.assembled.input.invoice
-    addAlert(joinParagraphs(invoiceNumber, explainEinvoiceFailure(failure)))
+    const { input, customer } = page.assembled
+    const { invoiceNumber = '' } = input.invoice
+    const isIncomplete = failure instanceof ZugferdValidationError
+    // Nobody may refuse a private customer's invoice for its data.
+    const isRefused = isIncomplete && isCompanyCustomer(customer ?? {})
+    const fallback = isIncomplete && !isRefused ? currentTexts().zugferdPlainPdfUsed : ''
+    addAlert(joinParagraphs(invoiceNumber, explainEinvoiceFailure(failure), fallback))
     // The user completes his data first.
-    if (failure instanceof ZugferdValidationError) return []
+    if (isRefused) return []
   }
   return [await makePdfOrPage(page.html, page.filename)]
 }

@@ -1,0 +1,32 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { closeNotice, noticeTarget } from '../../app/dialogs/notice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { useSettings } from '../../data/state/settings'
+import { downloadBlobs } from '../../host/downloads'
+import { downloadInvoicePDF } from './downloadInvoicePDF'
+
+vi.mock('../../host/downloads', () => ({ downloadBlobs: vi.fn() }))
+
+freshDatabaseForEachTest()
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  closeNotice()
+  useSettings.setState({ region: 'DE', zugferdEnabled: true, company: 'Dellen GmbH' })
+  vi.stubGlobal(
+    'fetch',
+    async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } }),
+  )
+})
+
+test.each([
+  ['a private customer gets his invoice without them', { surname: 'Müller' }, 1, /reguläre PDF/],
+  ['a company gets none before they are there', { company: 'Autohaus' }, 0, /Land/],
+])('where data for the e-invoice are missing, %s', async (_, customerSnapshot, files, notice) => {
+  await estimateRepo.saveInvoice({ id: 're', invoiceNumber: 'RE-1', customerSnapshot })
+  await downloadInvoicePDF('re')
+  expect(vi.mocked(downloadBlobs).mock.lastCall?.[0]).toHaveLength(files)
+  expect(noticeTarget.get()?.text).toMatch(notice)
+})
