@@ -3,7 +3,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { openNativeMailComposer } from '../../host/android/openNativeMailComposer'
 import { isAndroid } from '../../host/detect'
 import { joinParagraphs } from '../../host/mail/describeEmailSendError'
-import { isSmtpConfigured, usesMailApp } from '../../host/mail/mailMode'
+import { isSmtpConfigured, lacksOnlyPassword, usesMailApp } from '../../host/mail/mailMode'
 import { errorText } from '../../utils/errorText'
 import { type Mail, type MailChannel, type MailDelivery, readDelivery } from './mail'
 import { sendViaHostedMailRoute } from './sendViaHostedMailRoute'
@@ -26,11 +26,14 @@ const CHANNELS: Record<MailChannel, Delivery> = {
   resend: sendViaHostedMailRoute,
 }
 
-/** The way this business sends its mails. A phone has none before an account is set up. */
+/**
+ * The way this business sends its mails. A phone has none before an account is set up, and whoever has
+ * an account gives its password first: his mails must not come from a stranger's address.
+ */
 export function chooseChannel(settings: AppSettings): MailChannel | null {
   if (usesMailApp(settings)) return 'native'
   if (isSmtpConfigured(settings)) return 'smtp'
-  return isAndroid() ? null : 'resend'
+  return isAndroid() || lacksOnlyPassword(settings) ? null : 'resend'
 }
 
 /** Null without a service that could send it. */

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useSettings } from '../../data/state/settings'
+import { lacksOnlyPassword } from '../../host/mail/mailMode'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
@@ -9,6 +10,7 @@ import { AccountFields } from './AccountFields'
 import { describeServer, findWorkingAccount } from './findWorkingAccount'
 import { isComplete, logsInAs, type MailAccount, startAccount } from './mailAccount'
 import { mailSetupQuestion, stopOfferingMailSetup } from './mailSetup'
+import { PasswordDialog } from './PasswordDialog'
 import { storeMailAccount } from './storeMailAccount'
 
 export function SmtpSetupModal() {
@@ -18,10 +20,25 @@ export function SmtpSetupModal() {
 
 type Props = { isMailWaiting: boolean; onDone: (isSetUp: boolean) => void }
 
+/** Of an account that is set up, only the password is asked for, unless the user wants to change more. */
+function Setup(props: Props) {
+  const { isMailWaiting, onDone } = props
+  const [start, setStart] = useState(() => startAccount(useSettings.getState()))
+  const [asksPassword, setAsksPassword] = useState(
+    () => isMailWaiting && lacksOnlyPassword(useSettings.getState()),
+  )
+  if (!asksPassword) return <WholeSetup {...props} start={start} />
+  const changeMore = (account: MailAccount) => {
+    setStart(account)
+    setAsksPassword(false)
+  }
+  return <PasswordDialog start={start} onChangeMore={changeMore} onDone={onDone} />
+}
+
 /** Its main button first proves the account and then stores it: nothing is kept that doesn't work. */
-function Setup({ isMailWaiting, onDone }: Props) {
+function WholeSetup({ isMailWaiting, onDone, start }: Props & { start: MailAccount }) {
   const { t } = useI18n()
-  const [account, setAccount] = useState(() => startAccount(useSettings.getState()))
+  const [account, setAccount] = useState(start)
   const [proven, setProven] = useState<MailAccount>()
   const isProven = proven !== undefined && logsInAs(account, proven)
   const [found, setFound] = useState('')

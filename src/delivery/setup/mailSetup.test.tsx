@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import { cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { allowOwnNetwork } from '../../../server/network/ownNetwork'
 import { HANDLERS } from '../../../server/routes/mountRoutes'
@@ -83,6 +83,29 @@ test('the mail waits for an account that is proven to work, and then goes out', 
   expect(useSettings.getState()).toMatchObject({ smtpEnabled: true, smtpSecure: true })
   expect(getSmtpPassword()).toBe('geheim')
   expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test('in a new tab only the password is asked for, and Enter sends the mail', async () => {
+  // Though somebody else would send it, under another address.
+  const hosted = vi.fn(async () => Response.json({ success: true }))
+  vi.stubGlobal('fetch', hosted)
+  editSettings((settings) => ({
+    ...settings,
+    smtpEnabled: true,
+    smtpHost: '127.0.0.1',
+    smtpPort: String(server.port),
+    smtpUser: 'ich@garage.ch',
+    smtpTlsRejectUnauthorized: false,
+  }))
+  const before = server.mails.length
+  const sending = sendDraft(mail)
+  const field = await screen.findByLabelText(/^Passwort von ich@garage.ch/)
+  await waitFor(() => expect(document.activeElement).toBe(field))
+  fireEvent.change(field, { target: { value: 'geheim' } })
+  fireEvent.submit(field)
+  expect(await sending).toBe(true)
+  expect(server.mails).toHaveLength(before + 1)
+  expect(hosted).not.toHaveBeenCalled()
 })
 
 test('putting the set-up off sends nothing and stores nothing', async () => {

@@ -7,3 +7,7 @@ export const usesMailApp = ({ androidEmailMode }: Pick<AppSettings, 'androidEmai
 
 export const isSmtpConfigured = ({ smtpEnabled, smtpHost, smtpUser, smtpPass }: AppSettings) =>
   Boolean(smtpEnabled && smtpHost && smtpUser && smtpPass)
+
+/** A browser forgets it with the tab, and another device has never known it. */
+export const lacksOnlyPassword = (settings: AppSettings) =>
+  !settings.smtpPass && isSmtpConfigured({ ...settings, smtpPass: 'any' })

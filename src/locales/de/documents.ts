@@ -398,6 +398,11 @@ export const documents = {
   smtpSetupLater: 'Später einrichten',
   smtpSetupLaterTooltip: 'SMTP lässt sich jederzeit unter Einstellungen → E-Mail einrichten.',
   smtpSetupDontShowAgain: 'Nicht mehr anzeigen',
+  smtpPasswordTitle: 'Passwort für das E-Mail-Konto',
+  smtpPasswordWhy:
+    'Das Passwort bleibt auf dem Gerät, auf dem es eingegeben wurde, im Browser nur bis der Tab geschlossen wird. Darum fehlt es hier.',
+  smtpPasswordOf: 'Passwort von {account}',
+  smtpChangeAccount: 'Konto ändern',
   subAttachRememberPrompt: 'Diese Anhang-Auswahl für diesen Kunden merken?',
   subAuftraggeberEmailFromOrder: 'Adresse aus dem Auftrag',
   subBulkSkippedNoCustomerContact:

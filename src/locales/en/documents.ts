@@ -395,6 +395,11 @@ export const documents: typeof german = {
   smtpSetupLater: 'Set Up Later',
   smtpSetupLaterTooltip: 'You can set up SMTP at any time under Settings → E-mail.',
   smtpSetupDontShowAgain: "Don't show again",
+  smtpPasswordTitle: 'Password of the e-mail account',
+  smtpPasswordWhy:
+    'The password stays on the device where it was entered, and in a browser only until the tab is closed. That is why it is missing here.',
+  smtpPasswordOf: 'Password of {account}',
+  smtpChangeAccount: 'Change account',
   subAttachRememberPrompt: 'Remember this choice of attachments for this customer?',
   subAuftraggeberEmailFromOrder: 'Address from the order',
   subBulkSkippedNoCustomerContact:

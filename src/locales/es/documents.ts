@@ -398,6 +398,11 @@ export const documents: typeof german = {
   smtpSetupLaterTooltip:
     'Puede configurar SMTP en cualquier momento en Ajustes → Correo electrónico.',
   smtpSetupDontShowAgain: 'No volver a mostrar',
+  smtpPasswordTitle: 'Contraseña de la cuenta de correo',
+  smtpPasswordWhy:
+    'La contraseña se queda en el dispositivo donde se introdujo y, en el navegador, solo hasta que se cierra la pestaña. Por eso falta aquí.',
+  smtpPasswordOf: 'Contraseña de {account}',
+  smtpChangeAccount: 'Cambiar la cuenta',
   subAttachRememberPrompt: '¿Recordar esta selección de adjuntos para este cliente?',
   subAuftraggeberEmailFromOrder: 'Correo indicado en el trabajo',
   subBulkSkippedNoCustomerContact:

@@ -399,6 +399,11 @@ export const documents: typeof german = {
   smtpSetupLater: 'Configurer plus tard',
   smtpSetupLaterTooltip: 'SMTP peut être configuré à tout moment sous Paramètres → E-mail.',
   smtpSetupDontShowAgain: 'Ne plus afficher',
+  smtpPasswordTitle: 'Mot de passe du compte e-mail',
+  smtpPasswordWhy:
+    "Le mot de passe reste sur l'appareil où il a été saisi et, dans un navigateur, seulement jusqu'à la fermeture de l'onglet. C'est pourquoi il manque ici.",
+  smtpPasswordOf: 'Mot de passe de {account}',
+  smtpChangeAccount: 'Modifier le compte',
   subAttachRememberPrompt: 'Retenir ce choix de pièces jointes pour ce client ?',
   subAuftraggeberEmailFromOrder: 'Adresse du mandat',
   subBulkSkippedNoCustomerContact:

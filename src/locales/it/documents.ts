@@ -399,6 +399,11 @@ export const documents: typeof german = {
   smtpSetupLaterTooltip:
     'SMTP può essere configurato in qualsiasi momento in Impostazioni → E-mail.',
   smtpSetupDontShowAgain: 'Non mostrare più',
+  smtpPasswordTitle: "Password dell'account e-mail",
+  smtpPasswordWhy:
+    'La password resta sul dispositivo su cui è stata inserita e, nel browser, solo fino alla chiusura della scheda. Per questo qui manca.',
+  smtpPasswordOf: 'Password di {account}',
+  smtpChangeAccount: 'Modifica account',
   subAttachRememberPrompt: 'Ricordare questa scelta degli allegati per questo cliente?',
   subAuftraggeberEmailFromOrder: "Indirizzo dall'incarico",
   subBulkSkippedNoCustomerContact:

@@ -398,6 +398,11 @@ export const documents: typeof german = {
   smtpSetupLater: 'Later instellen',
   smtpSetupLaterTooltip: 'U kunt SMTP op elk moment instellen onder Instellingen → E-mail.',
   smtpSetupDontShowAgain: 'Niet meer tonen',
+  smtpPasswordTitle: 'Wachtwoord van het e-mailaccount',
+  smtpPasswordWhy:
+    'Het wachtwoord blijft op het apparaat waarop het is ingevoerd, en in een browser alleen tot het tabblad wordt gesloten. Daarom ontbreekt het hier.',
+  smtpPasswordOf: 'Wachtwoord van {account}',
+  smtpChangeAccount: 'Account wijzigen',
   subAttachRememberPrompt: 'Deze keuze van bijlagen voor deze klant onthouden?',
   subAuftraggeberEmailFromOrder: 'Adres uit de opdracht',
   subBulkSkippedNoCustomerContact:

@@ -396,6 +396,11 @@ export const documents: typeof german = {
   smtpSetupLaterTooltip:
     'O SMTP pode ser configurado a qualquer momento em Configurações → E-mail.',
   smtpSetupDontShowAgain: 'Não mostrar mais',
+  smtpPasswordTitle: 'Senha da conta de e-mail',
+  smtpPasswordWhy:
+    'A senha fica no dispositivo em que foi introduzida e, no navegador, apenas até o separador ser fechado. Por isso falta aqui.',
+  smtpPasswordOf: 'Senha de {account}',
+  smtpChangeAccount: 'Alterar a conta',
   subAttachRememberPrompt: 'Lembrar esta seleção de anexos para este cliente?',
   subAuftraggeberEmailFromOrder: 'Endereço informado no serviço',
   subBulkSkippedNoCustomerContact:
