@@ -20,7 +20,7 @@ const estimate = (id: string, discountUsed: number): EstimateRecord => ({
     reportNumber: `KOST-${id}`,
     documentDate: '2026-12-01',
     discountUsed,
-    vehicle: { make: 'VW', model: 'Golf', licensePlate: `ZH ${id}` },
+    vehicle: { make: 'VW', model: 'Golf', licensePlate: `ZH ${id}`, insurance: 'Helvetia' },
     notiz: `https://example.com/${'photo'.repeat(40)}`,
   },
 })

@@ -37,6 +37,8 @@ test.each([
   [10, 'mit', ['2026-12-01 [ VW ] - Kunde.pdf']],
   [10, 'beide', ['2026-12-01 [ VW ] - Kunde.pdf', '2026-12-01 [ VW ] - Versicherung.pdf']],
   [0, 'beide', ['2026-12-01 [ VW ].pdf']],
+  // No insurer pays, so it is the customer's.
+  [10, undefined, ['2026-12-01 [ VW ] - Kunde.pdf']],
 ] as const)('a job with %i %% discount saved as «%s»', async (discount, variant, names) => {
   await storeJob(discount)
   await downloadJobPDFs('job', variant)

@@ -7,20 +7,22 @@ import { loadPrintableJob, type PrintableJob } from '../../documents/jobPdf/load
 import { splitPhotosForEmbed } from '../../engine/photoBudget'
 import type { NamedBlob } from '../../host/android/androidSharing'
 import { downloadBlobs } from '../../host/downloads'
+import { getMainVariant, type JobVariant } from '../jobVariant'
 import { logCopy } from './logCopy'
 import { makePdfOrPage } from './makePdfOrPage'
-
-/** With the customer's discount, or without it as the insurer sees the job. */
-export type JobVariant = 'mit' | 'ohne'
 
 type Report = { filename: string; withDiscount: boolean; isCopy?: boolean }
 
 /** None when the user has said no or knows why. */
-export async function makeJobFiles(jobId: string, variant: JobVariant | 'beide' = 'ohne') {
+export async function makeJobFiles(jobId: string, variant?: JobVariant | 'beide') {
   const printable = await loadPrintableJob(jobId)
   if (!printable) return []
   const { job } = printable
-  return makeReports(printable, listReports(job, variant), getJobFileStem(job))
+  return makeReports(
+    printable,
+    listReports(job, variant ?? getMainVariant(job)),
+    getJobFileStem(job),
+  )
 }
 
 export const downloadJobPDFs = async (jobId: string, variant?: JobVariant | 'beide') =>

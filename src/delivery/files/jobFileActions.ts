@@ -4,8 +4,8 @@ import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import type { BatchAction, JobAction } from '../../jobs/jobActions'
 import type { TextKey, TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import type { JobVariant } from '../jobVariant'
 import { downloadAll } from './downloadAll'
-import type { JobVariant } from './downloadJobPDFs'
 
 /** The documents are loaded with the first one. */
 const loadPrinting = () => import('./printJobPDF')

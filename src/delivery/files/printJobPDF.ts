@@ -1,13 +1,13 @@
 import { generateJobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
 import { printPdfBlob } from '../../host/printPdfBlob'
-import type { JobVariant } from './downloadJobPDFs'
+import type { JobVariant } from '../jobVariant'
 import { logCopy } from './logCopy'
 
 type Options = { asCopy?: boolean }
 
 export async function printJobPDF(
   jobId: string,
-  variant: JobVariant = 'ohne',
+  variant: JobVariant,
   { asCopy: isCopy = false }: Options = {},
 ) {
   const pdf = await generateJobPdfFile(jobId, variant === 'mit', { isCopy })

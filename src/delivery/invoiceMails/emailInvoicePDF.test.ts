@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { editMasterList } from '../../data/state/masterLists'
 import { closeMail, shownMail } from '../compose/openMails'
 import { emailInvoicePDF } from './emailInvoicePDF'
 
@@ -38,7 +39,11 @@ beforeEach(async () => {
     id: 'job',
     reportNumber: 'R-1',
     subJobOrigin: { senderEmail: 'principal@example.com' },
-    estimatePayload: { documentType: 'arbeitsrapport', discountUsed: 10 },
+    estimatePayload: {
+      documentType: 'arbeitsrapport',
+      discountUsed: 10,
+      vehicle: { insurance: 'Helvetia' },
+    },
   })
 })
 afterEach(() => {
@@ -69,6 +74,29 @@ test('work for a principal is billed to him, whoever the customer is', async () 
   const draft = await mail({ invoiceSubType: 'sub_invoice' })
   expect(draft?.to).toBe('principal@example.com')
   expect(draft?.availableEmails.map(({ email }) => email)).toContain('anna@example.com')
+})
+
+test.each<[string, string, { invoice?: string; job?: string; insurance?: string }]>([
+  [
+    'the last mail of the invoice',
+    'anna@example.com',
+    { invoice: 'anna@example.com', job: 'b@x.ch' },
+  ],
+  ['the last mail of the job', 'anna@example.com', { job: 'anna@example.com' }],
+  ['nobody when that may be the insurer', '', { job: 'anna@example.com', insurance: 'Helvetia' }],
+  ['no insurer', 'anna@example.com', { invoice: 'anna@example.com, Schaden@Helvetia.ch' }],
+  ['no principal', '', { invoice: 'principal@example.com', job: 'chef@example.com' }],
+])('a customer without an address: proposed is %s', async (_, to, last) => {
+  editMasterList('insuranceCompanies', () => [{ offices: [{ email: 'bern@helvetia.ch' }] }])
+  editMasterList('auftraggeber', () => [{ email: 'chef@example.com' }])
+  await estimateRepo.save({
+    id: 'job',
+    subJobOrigin: { senderEmail: 'principal@example.com' },
+    estimatePayload: { vehicle: { insurance: last.insurance } },
+    emailSentTo: last.job,
+  })
+  const draft = await mail({ customerSnapshot: { surname: 'Müller' }, emailSentTo: last.invoice })
+  expect(draft?.to).toBe(to)
 })
 
 test('a bill that changes while its mail is on screen goes out as it is then', async () => {

@@ -6,6 +6,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { makeInvoicePdf } from '../../documents/invoicePdf/generateInvoicePdfFile'
 import { type InvoicePage, loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { offerReport } from '../jobMails/offerReport'
+import { getMainVariant } from '../jobVariant'
 import type { MailAttachment } from '../mailAttachment'
 import { printNewest } from '../printNewest'
 import { nameSentInvoice } from './nameSentInvoice'
@@ -44,7 +45,8 @@ export function attachInvoice(page: InvoicePage): MailAttachment {
 
 /** Those of the jobs, which the user may add. */
 export const offerReports = (jobs: readonly EstimateRecord[], customer: CustomerSnapshot | null) =>
-  jobs.flatMap((job) => [
-    offerReport(job, customer, false),
-    ...(hasDiscount(job) ? [offerReport(job, customer, true)] : []),
-  ])
+  jobs.flatMap((job) => {
+    const withDiscount = getMainVariant(job) === 'mit'
+    const variants = hasDiscount(job) ? [withDiscount, !withDiscount] : [false]
+    return variants.map((variant) => offerReport(job, customer, variant))
+  })

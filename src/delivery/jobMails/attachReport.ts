@@ -6,13 +6,10 @@ import type { MailAttachment } from '../mailAttachment'
 import { printNewest } from '../printNewest'
 import { nameJobDocument } from './nameJobDocument'
 
-type Variant = { withDiscount?: boolean; isCopy?: boolean }
+type Variant = { withDiscount: boolean; isCopy?: boolean }
 
 /** The document that the mail is about. Two of one car and day are told apart by their numbers. */
-export function attachReport(
-  page: JobPage,
-  { withDiscount = false, isCopy }: Variant = {},
-): MailAttachment {
+export function attachReport(page: JobPage, { withDiscount, isCopy }: Variant): MailAttachment {
   const { job, filename } = page
   const label = `${nameJobDocument(job, currentTexts())} ${job.reportNumber || job.id}`
   const getFile = printNewest(page, {

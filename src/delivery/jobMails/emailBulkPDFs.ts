@@ -6,6 +6,7 @@ import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import type { TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { getMainVariant } from '../jobVariant'
 import type { MailAttachment } from '../mailAttachment'
 import type { MailedDocuments } from '../mailedDocuments'
 import { proposeMail } from '../proposeMail'
@@ -43,9 +44,10 @@ function chooseMailable(jobs: Jobs, t: TextTable) {
 async function attachReports(jobs: Jobs) {
   const reports: MailAttachment[] = []
   for (const job of jobs) {
-    const page = await loadJobPage(job.id, false)
+    const withDiscount = getMainVariant(job) === 'mit'
+    const page = await loadJobPage(job.id, withDiscount)
     if (!page) return null
-    reports.push(attachReport(page))
+    reports.push(attachReport(page, { withDiscount }))
   }
   return reports
 }

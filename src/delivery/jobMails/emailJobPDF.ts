@@ -2,6 +2,7 @@ import { hasDiscount } from '../../data/jobs/jobDiscount'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
+import { getMainVariant } from '../jobVariant'
 import type { MailedDocuments } from '../mailedDocuments'
 import { proposeMail } from '../proposeMail'
 import { attachReport } from './attachReport'
@@ -13,24 +14,22 @@ import { writeJobMail } from './writeJobMail'
 
 type Options = {
   asCopy?: boolean
-  /** The customer's report in place of the insurer's. */
-  withDiscount?: boolean
+  /** The customer's report or the insurer's; else the one that stands for the job. */
+  withDiscount?: boolean | undefined
 }
 
 /** Proposes the mail with the report of a job. Throws what to tell the user where there is none. */
-export async function emailJobPDF(
-  id: string,
-  { asCopy = false, withDiscount = false }: Options = {},
-) {
+export async function emailJobPDF(id: string, { asCopy = false, ...options }: Options = {}) {
   const job = await estimateRepo.get(id)
   if (!job) return
+  const { withDiscount = getMainVariant(job) === 'mit' } = options
   const t = currentTexts()
   const customer = resolveJobCustomer(job)
   const recipients = findJobRecipients(job, customer)
   const page = await loadJobPage(id, withDiscount, { isCopy: asCopy })
   if (!page) return
   const { subject, ...texts } = writeJobMail(job, customer)
-  // The insurer's report knows nothing of the discount, so there may be another one for the customer.
+  // With a discount, customer and insurer have a report each.
   const otherReports = hasDiscount(job) ? [offerReport(job, customer.cust, !withDiscount)] : []
   // A copy is for somebody who has had the rest.
   const others = asCopy ? [] : [...otherReports, ...offerPhotos(page)]

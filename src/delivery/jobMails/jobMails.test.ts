@@ -37,9 +37,11 @@ afterEach(() => {
 const listAttachments = () =>
   shownMail.get()?.draft.attachments.map(({ label, isTicked }) => (isTicked ? '+' : '-') + label)
 
+const INSURED = { vehicle: { insurance: 'Helvetia' } }
+
 test('the insurer report goes along; what else there is can be added', async () => {
   const customer = { ...ANNA, attachRapportKunde: true }
-  await save('1', { customer, payload: { discountUsed: 10 } })
+  await save('1', { customer, payload: { discountUsed: 10, ...INSURED } })
   const document = { estimateId: '1', filename: 'Police.pdf', blob: new Blob(['x']) }
   await estimateRepo.saveDocument({ id: 'd', category: 'insurance', ...document })
   await estimateRepo.savePhoto({ id: 'f', estimateId: '1', compressedDataUrl: 'data:,x' })
@@ -51,6 +53,31 @@ test('the insurer report goes along; what else there is can be added', async () 
     '-Versicherung',
   ])
   expect(shownMail.get()?.draft).toMatchObject({ to: 'anna@example.com' })
+})
+
+test('without an insurer the customer gets the price that he agreed to', async () => {
+  const printed: string[] = []
+  vi.stubGlobal('fetch', async (_: string, { body }: { body: string }) => {
+    printed.push(/- (Kunde|Versicherung)/.exec(body)?.[1] ?? '')
+    return print()
+  })
+  await save('1', { payload: { discountUsed: 10 } })
+  await save('2', { payload: { discountUsed: 10, ...INSURED } })
+
+  await emailJobPDF('1')
+  expect(listAttachments()).toEqual(['+Arbeitsrapport R-1', '-Arbeitsrapport R-1 (Versicherung)'])
+  await shownMail.get()?.draft.attachments[0]?.getFile()
+  closeMail(shownMail.get()?.id ?? '')
+
+  await emailBulkPDFs(['1', '2'])
+  for (const { getFile } of shownMail.get()?.draft.attachments ?? []) await getFile()
+  expect(printed).toEqual(['Kunde', 'Kunde', 'Versicherung'])
+})
+
+test('an address that was typed by hand is proposed again', async () => {
+  await save('1', { customer: { surname: 'Müller' }, emailSentTo: 'typed@example.com' })
+  await emailJobPDF('1')
+  expect(shownMail.get()?.draft.to).toBe('typed@example.com')
 })
 
 test('a job that changes while its mail is on screen goes out as it is then', async () => {

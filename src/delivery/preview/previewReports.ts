@@ -5,7 +5,7 @@ import type { PhotoRecord } from '../../data/records/photo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { isAndroid } from '../../host/detect'
 import { hydratePhotosForRender } from '../../host/photos/photoHydration'
-import type { JobVariant } from '../files/downloadJobPDFs'
+import { getMainVariant, type JobVariant } from '../jobVariant'
 
 /** Only a phone has no room for photos as they are; making them smaller takes longer than the page. */
 const getPhotoOptions = () =>
@@ -32,6 +32,6 @@ export function previewReports(
   previewTarget.open({
     title: job.reportNumber || t.vorschau,
     variants: isSingle ? [insurers] : [describe(t.variantKunde, 'mit'), insurers],
-    start: isSingle ? 0 : 1,
+    start: isSingle || getMainVariant(job) === 'mit' ? 0 : 1,
   })
 }
