@@ -27,7 +27,7 @@ export type ResolvedInvoiceTotals = {
 }
 
 /** Each line may have been rounded by as much without a change of its job. */
-const TOLERATED_CENTS_A_LINE = 5
+export const TOLERATED_CENTS_A_LINE = 5
 
 const areClose = (a: number, b: number, lineCount: number) =>
   Math.round(Math.abs(Math.abs(a) - Math.abs(b)) * 100) <=

@@ -44,6 +44,14 @@ export async function findInvoicesForJobs(jobIds: readonly string[]) {
   )
 }
 
+/** Those that lower what is owed by the invoice, cancelled ones too. */
+export async function listCreditNotesFor(invoiceId: string) {
+  const invoices = await db.invoices.toArray()
+  return invoices
+    .filter(({ creditNoteForInvoiceId }) => creditNoteForInvoiceId === invoiceId)
+    .map(normalizeInvoiceOnRead)
+}
+
 /** Numbers that stand on several invoices, each with those invoices. */
 export async function findDuplicateInvoiceNumbers() {
   const numbered = await findInvoices((invoice) => trimmedText(invoice.invoiceNumber) !== '')

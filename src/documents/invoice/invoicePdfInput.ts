@@ -29,6 +29,8 @@ export type InvoicePdfInput = {
   /** Percentage. */
   vatRate: number
   coverTotals: CoverTotals
+  /** What is still to be paid, where a payment, a credit note or a write-off has lowered the total. */
+  outstanding?: number | undefined
   chargesVat: boolean
   vatExemptionType?: VatExemptionType | undefined
   currency: CurrencyFormat

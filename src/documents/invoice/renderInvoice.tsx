@@ -12,6 +12,7 @@ import type { Fact } from '../page/FactList'
 import { Logo } from '../page/Logo'
 import { Page } from '../page/Page'
 import { renderDocument } from '../page/renderDocument'
+import type { TotalsRow } from '../page/Totals'
 import { Watermark } from '../page/Watermark'
 import { QrSlip } from '../qrBill/QrSlip'
 import { AddressWindow } from './AddressWindow'
@@ -119,10 +120,17 @@ function Signature({ settings }: { settings: AppSettings }) {
   )
 }
 
+/** Below what was billed, which stays as it was issued. */
+const outstandingRow = ({ outstanding }: InvoicePdfInput, t: TextTable): TotalsRow[] =>
+  outstanding === undefined
+    ? []
+    : [{ label: t.invoiceTableOutstanding, amount: outstanding, tone: 'grand' }]
+
 function Letter({ input, t }: PartProps) {
   const { userSettings, invoice, currency } = input
   const { intro, closing } = writeLetterTexts(input, t)
-  const body = isSplitHalf(invoice) ? getSplitBody(input, t) : getLineBody(input, t)
+  const issued = isSplitHalf(invoice) ? getSplitBody(input, t) : getLineBody(input, t)
+  const body = { ...issued, totals: [...issued.totals, ...outstandingRow(input, t)] }
   const notice = vatNotice(input, t)
   const [greeting, ...thanks] = intro.split('\n')
   return (

@@ -81,6 +81,16 @@ test.each<[string, Partial<InvoiceRecord>, number[], number[]]>([
     [20, 1.6, 21.6],
   ],
   [
+    'what no rounding explains is printed as it was billed',
+    {
+      emailSentAt: '2026-06-02',
+      lines: [{ amount: 600 }, { amount: 600 }],
+      ...total(1000, 81, 1081),
+    },
+    [600, 600],
+    [1000, 81, 1081],
+  ],
+  [
     'a part credit keeps its centimes',
     { invoiceType: 'credit_note', lines: [{ amount: 30.85 }], ...total(30.85, 2.48, 33.33) },
     [30.85],

@@ -29,6 +29,7 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { type InvoicePdfInput, isSplitHalf, type PrintedLine } from '../invoice/invoicePdfInput'
 import { makeQrBill } from './invoiceQrBill'
 import { getInvoiceTaxes } from './invoiceTaxes'
+import { findOutstanding } from './outstanding'
 import { fitLinesToNet, loadPrintedLines } from './printedLines'
 import { describeRecipient } from './recipient'
 
@@ -71,6 +72,11 @@ export async function assembleInvoice(
   const printed = totals.useStoredTotals ? lines.map(({ stored }) => stored) : current
 
   const terms = resolvePaymentTerms(invoice, issuer)
+  const coverTotals = getPrintedCoverTotals(totals, {
+    vatRate,
+    currency,
+    isMwstPflichtig: taxes.chargesVat,
+  })
   const input: InvoicePdfInput = {
     invoice,
     invoiceDate: writeLongDate(invoice.createdAt, locale),
@@ -79,11 +85,8 @@ export async function assembleInvoice(
     lines: invoice.invoiceSubType ? printed : fitLinesToNet(printed, totals.netTotal),
     netTotal: totals.netTotal,
     vatRate,
-    coverTotals: getPrintedCoverTotals(totals, {
-      vatRate,
-      currency,
-      isMwstPflichtig: taxes.chargesVat,
-    }),
+    coverTotals,
+    outstanding: await findOutstanding({ ...invoice, ...taxes, currency }, coverTotals),
     ...taxes,
     currency: getCurrencyFormat(currency),
     userSettings: withLanguage(issuer, locale),

@@ -30,7 +30,7 @@ export async function makeQrBill(
       {
         settings,
         debtor: isInsuranceHalfInvoice(invoice) ? undefined : debtor,
-        amount: input.coverTotals.gesamttotal,
+        amount: input.outstanding ?? input.coverTotals.gesamttotal,
         currency,
         invoiceNumber: invoice.invoiceNumber ?? '',
       },

@@ -1,4 +1,5 @@
 import { getInvoiceRowKeyData } from '../../data/invoices/getInvoiceRowKeyData'
+import { TOLERATED_CENTS_A_LINE } from '../../data/invoices/invoiceTotals'
 import { loadSubInvoiceLineRefs } from '../../data/invoices/loadSubInvoiceLineRefs'
 import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
@@ -48,10 +49,14 @@ export function loadPrintedLines(invoice: InvoiceRecord, follow: FollowJobs | un
   )
 }
 
-/** Net totals in francs are rounded to five centimes: the last line takes the rest. */
+/**
+ * Net totals in francs are rounded to five centimes: the last line takes the rest. More than that is
+ * no rounding, and lines are printed as they were billed.
+ */
 export function fitLinesToNet(lines: readonly PrintedLine[], netTotal: number) {
   const rest = round2(netTotal - sum(lines.map(({ amount }) => numberOrZero(amount))))
   const last = lines.at(-1)
-  if (!last || !netTotal || rest === 0) return lines
+  const isRounding = Math.round(Math.abs(rest) * 100) <= TOLERATED_CENTS_A_LINE * lines.length
+  if (!last || !netTotal || rest === 0 || !isRounding) return lines
   return [...lines.slice(0, -1), { ...last, amount: round2(numberOrZero(last.amount) + rest) }]
 }

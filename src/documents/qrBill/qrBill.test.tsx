@@ -1,6 +1,4 @@
-import jsQR from 'jsqr'
 import { renderToStaticMarkup } from 'react-dom/server'
-import { encode } from 'uqr'
 import { expect, test } from 'vitest'
 import type { AppSettings } from '../../data/records/settings'
 import { germanTexts } from '../../locales/de'
@@ -8,6 +6,7 @@ import { hasValidCheckDigits } from './account'
 import { buildQrBillData, type QrBillData, shouldAppendQrSlip } from './billData'
 import { buildQrBillPayload, buildQrReference, splitStreetAndBuildingNumber } from './payload'
 import { QrSlip } from './QrSlip'
+import { readPrintedCode } from './testQrCode'
 
 const QR_IBAN = 'CH44 3199 9123 0008 8901 2'
 const IBAN = 'CH93 0076 2011 6238 5295 7'
@@ -134,38 +133,12 @@ test.each([
   expect(shouldAppendQrSlip({ ...input, ...changes } as typeof input)).toBe(expected)
 })
 
-const MODULE = 4
-const QUIET = 16
-
-/** The printed code, with the cross that covers its middle. */
-function readCode(payload: string) {
-  const { data, size } = encode(payload, { ecc: 'M', border: 0 })
-  const width = size * MODULE + 2 * QUIET
-  const pixels = new Uint8ClampedArray(width * width * 4).fill(255)
-  const cross = (size * 7) / 46 / 2
-  for (let y = 0; y < size * MODULE; y++) {
-    for (let x = 0; x < size * MODULE; x++) {
-      const fromMiddle = Math.max(Math.abs(x / MODULE - size / 2), Math.abs(y / MODULE - size / 2))
-      const isDark =
-        fromMiddle < cross
-          ? fromMiddle < cross * 0.85
-          : data[Math.floor(y / MODULE)]?.[Math.floor(x / MODULE)]
-      if (isDark)
-        pixels.fill(
-          0,
-          ((y + QUIET) * width + x + QUIET) * 4,
-          ((y + QUIET) * width + x + QUIET) * 4 + 3,
-        )
-    }
-  }
-  return jsQR(pixels, width, width)?.data
-}
-
 test('the code can be read under the cross, and the page shows what it says', () => {
   const bill = build()
   if (!bill) throw new Error('There is no bill')
-  expect(readCode(buildQrBillPayload(bill))).toBe(buildQrBillPayload(bill))
   const page = renderToStaticMarkup(<QrSlip bill={bill} texts={germanTexts} />)
+  const code = readPrintedCode(new DOMParser().parseFromString(page, 'text/html'))
+  expect(code).toBe(buildQrBillPayload(bill))
   expect(page).toContain('CH44 3199 9123 0008 8901 2')
   expect(page).toContain('00 00000 00000 00000 00000 00420')
   expect(page).toContain('1 234.50')

@@ -80,7 +80,7 @@ function withQrBill(input: InvoicePdfInput, { t: texts }: TranslationSet): Invoi
     {
       settings: input.userSettings,
       debtor: { ...debtor, city: 'Zürich' },
-      amount: input.coverTotals.gesamttotal,
+      amount: input.outstanding ?? input.coverTotals.gesamttotal,
       currency: 'CHF',
       invoiceNumber: 'RE-1042',
     },
@@ -229,6 +229,7 @@ const SAMPLES: { [label: string]: SampleInvoice & { hasQrBill?: boolean } } = {
     settings: AUSTRALIAN,
     fields: { currency: getCurrencyFormat('AUD'), vatRate: 10 },
   },
+  'Rechnung, zum Teil bezahlt': { fields: { outstanding: 126.95 }, hasQrBill: true },
 }
 
 export const INVOICE_SAMPLES = Object.entries(SAMPLES).map(([label, { hasQrBill, ...sample }]) => ({
