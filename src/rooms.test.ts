@@ -28,6 +28,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   lists: ['settings'],
   analytics: ['lists'],
   invoicing: ['lists', 'settings'],
+  receipts: ['invoicing', 'lists', 'settings'],
   editor: ['invoicing', 'lists', 'settings'],
   addressbook: ['editor', 'lists', 'search', 'settings'],
 }

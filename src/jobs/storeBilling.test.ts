@@ -25,7 +25,7 @@ test('invoices and jobs are stored together, also in the editor, and copied to t
   await openRecordInEditor('a')
   const pay = (invoice: InvoiceRecord) => ({ ...invoice, actualPaymentAmount: 50 })
   await storeBilling({
-    newInvoices: [draft],
+    added: { invoices: [draft] },
     invoices: [{ id: 'r', change: pay }],
     jobs: [bill, { ...bill, id: 'gone' }],
   })
@@ -44,7 +44,7 @@ test.each<[string, Parameters<typeof storeBilling>[0], string]>([
     'too late',
   ],
 ])('when %s, nothing is stored', async (_, failing, message) => {
-  const billing = { newInvoices: [draft], jobs: [bill], removedInvoices: ['r'] }
+  const billing = { added: { invoices: [draft] }, jobs: [bill], removed: { invoices: ['r'] } }
   await expect(storeBilling({ ...billing, ...failing })).rejects.toThrow(message)
   expect(await db.invoices.toArray()).toMatchObject([{ id: 'r', invoiceNumber: 'RE-1' }])
   expect(await db.estimates.get('a')).not.toHaveProperty('invoiceId')
@@ -62,7 +62,9 @@ function failSecondTime() {
 test('until a number is known to be free, only its issue writes to the work folder', async () => {
   const mirrorInvoice = vi.fn(async () => true)
   attachMirror({ mirrorInvoice })
-  await storeBilling({ newInvoices: [{ ...draft, invoiceNumber: 'RE-2', issueIncomplete: true }] })
-  await storeBilling({ newInvoices: [draft] })
+  await storeBilling({
+    added: { invoices: [{ ...draft, invoiceNumber: 'RE-2', issueIncomplete: true }] },
+  })
+  await storeBilling({ added: { invoices: [draft] } })
   await vi.waitFor(() => expect(mirrorInvoice).toHaveBeenCalledOnce())
 })

@@ -1,55 +1,67 @@
-import type { EstimateRecord } from '../data/records/estimate'
-import type { InvoiceRecord } from '../data/records/invoice'
+import type { BillingKind, BillingRecords, BillingRows } from '../data/repository/billingRows'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
+import type { TextKey } from '../locales/types'
 import { STORED_INVOICES } from './changeStoredInvoice'
 import { changeInEditor, STORED_JOBS } from './changeStoredJob'
-import { prepareChange, type StoredChange } from './writeChange'
+import { STORED_RECEIPTS, STORED_RENTALS } from './changeStoredReceipt'
+import { prepareChange, type StoredChange, type StoredKind, type Written } from './writeChange'
 
 /** Nothing locks it, and it tells nothing, unless it says so. */
 type Change<Row> = Pick<StoredChange<Row>, 'change'> &
-  Partial<Omit<StoredChange<Row>, 'preserveUpdatedAt'>> & { id: string }
+  Partial<Omit<StoredChange<Row>, 'preserveUpdatedAt' | 'isAutomatic'>> & { id: string }
 
-type Billing = {
-  newInvoices?: readonly InvoiceRecord[]
-  invoices?: readonly Change<InvoiceRecord>[]
-  jobs?: readonly Change<EstimateRecord>[]
-  removedInvoices?: readonly string[]
+/** What changes, by kind, and what is new or goes. */
+type Billing = { readonly [Name in BillingKind]?: readonly Change<BillingRecords[Name]>[] } & {
+  added?: BillingRows['added']
+  removed?: BillingRows['removed']
 }
 
-const withDefaults = <Row>(change: Change<Row>): StoredChange<Row> => ({
-  right: 'always',
-  event: () => undefined,
-  ...change,
-})
+/** All changes of one kind, made ready. One that is gone is told, or left out where no text says so. */
+async function prepareKind<Row extends { id: string }>(
+  kind: StoredKind<Row>,
+  changes: readonly Change<Row>[] = [],
+  goneText?: TextKey,
+) {
+  const prepared = changes.map(async (change) => {
+    const defaults = { right: 'always', event: () => undefined } as const
+    const one = await prepareChange(kind, change.id, { ...defaults, ...change })
+    if (!one && goneText) throw new Error(currentTexts()[goneText])
+    return one
+  })
+  return (await Promise.all(prepared)).filter((one) => one !== undefined)
+}
+
+type Prepared<Row> = { id: string; finish: (after: Row) => Written<Row> }
+
+/** Tells the history of what was written. */
+const finishKind = <Row extends { id: string }>(
+  prepared: readonly Prepared<Row>[],
+  stored: readonly Row[],
+) =>
+  prepared.flatMap(({ id, finish }) => {
+    const after = stored.find((row) => row.id === id)
+    return after ? { id, ...finish(after) } : []
+  })
 
 /**
- * Changes invoices and jobs together or not at all, each as `changeStoredInvoice` and
- * `changeStoredJob` do. Throws what to tell the user when one is locked or an invoice is gone; a job
- * that is gone is left out.
+ * Changes documents and the jobs that they bill together or not at all, each as `changeStoredInvoice`
+ * and its like do. Throws what to tell the user when one is locked or gone; a job that is gone is left
+ * out.
  */
 export async function storeBilling(billing: Billing) {
-  const { newInvoices = [], removedInvoices = [] } = billing
-  const invoices = (billing.invoices ?? []).map(async (change) => {
-    const prepared = await prepareChange(STORED_INVOICES, change.id, withDefaults(change))
-    if (!prepared) throw new Error(currentTexts().invoiceNotFound)
-    return prepared
-  })
-  const jobs = (billing.jobs ?? []).map((change) =>
-    prepareChange(STORED_JOBS, change.id, withDefaults(change)),
-  )
-  const prepared = {
-    invoices: await Promise.all(invoices),
-    jobs: (await Promise.all(jobs)).filter((job) => job !== undefined),
-  }
-  const stored = await estimateRepo.changeBillingRows({ newInvoices, removedInvoices, ...prepared })
-  for (const { id, finish } of prepared.invoices) {
-    const after = stored.invoices.find((invoice) => invoice.id === id)
-    if (after) finish(after)
-  }
-  for (const { id, finish } of prepared.jobs) {
-    const after = stored.jobs.find((job) => job.id === id)
-    if (after) changeInEditor(id, finish(after).change)
-  }
+  const { added = {}, removed = {} } = billing
+  const [invoices, receipts, rentals, jobs] = await Promise.all([
+    prepareKind(STORED_INVOICES, billing.invoices, 'invoiceNotFound'),
+    prepareKind(STORED_RECEIPTS, billing.receipts, 'quittungNichtGefunden'),
+    prepareKind(STORED_RENTALS, billing.rentals, 'rentalNotFound'),
+    prepareKind(STORED_JOBS, billing.jobs),
+  ])
+  const changed = { invoices, receipts, rentals, jobs }
+  const stored = await estimateRepo.changeBillingRows({ added, changed, removed })
+  finishKind(invoices, stored.invoices)
+  finishKind(receipts, stored.receipts)
+  finishKind(rentals, stored.rentals)
+  for (const { id, change } of finishKind(jobs, stored.jobs)) changeInEditor(id, change)
   return stored
 }

@@ -47,20 +47,23 @@ export type StoredChange<Row> = {
   isAutomatic?: boolean
 }
 
-/** What jobs and invoices differ in. */
-type Kind<Row> = {
+/** What the kinds of documents differ in. */
+export type StoredKind<Row> = {
   entityType: 'estimate' | 'invoice'
+  /** Whose history tells of a change, where it isn't that of the document. */
+  historyOf?: (row: Row) => string
   read: (id: string) => Promise<Row | undefined>
   write: (
     id: string,
     change: (row: Row) => Row,
     options: { preserveUpdatedAt: boolean; isAutomatic: boolean },
   ) => Promise<Row | undefined>
-  getPolicy: (row: Row) => DocumentPolicy
+  /** Without one nothing locks it. */
+  getPolicy?: (row: Row) => DocumentPolicy
   keep: KeepRule<Row>
 }
 
-type Written<Row> = {
+export type Written<Row> = {
   before: Row
   after: Row
   /** The kept state before. */
@@ -74,7 +77,7 @@ export const getLockText = ({ lockMessage }: DocumentPolicy) =>
 
 /** A history that fails never costs the change that it tells of. */
 export function logHistory(
-  { entityType }: Pick<Kind<never>, 'entityType'>,
+  { entityType }: Pick<StoredKind<never>, 'entityType'>,
   entityId: string,
   describe: () => HistoryLines,
 ) {
@@ -93,14 +96,14 @@ export function logHistory(
  * What comes before a change is written: the right to it, and the version before. `change` makes it
  * to the newest row, and throws when the document is locked by now; `finish` comes after.
  */
-export async function prepareChange<Row extends { currentVersion?: number }>(
-  kind: Kind<Row>,
+export async function prepareChange<Row extends { id: string; currentVersion?: number }>(
+  kind: StoredKind<Row>,
   id: string,
   { right, check, change, event, keep = kind.keep }: StoredChange<Row>,
 ) {
   const checked = (row: Row) => {
-    const policy = kind.getPolicy(row)
-    if (right !== 'always' && !policy[right]) throw new Error(getLockText(policy))
+    const policy = kind.getPolicy?.(row)
+    if (policy && right !== 'always' && !policy[right]) throw new Error(getLockText(policy))
     check?.(row)
     return row
   }
@@ -121,15 +124,15 @@ export async function prepareChange<Row extends { currentVersion?: number }>(
       return numberedChange(newest)
     },
     finish(after: Row): Written<Row> {
-      logHistory(kind, id, () => event(before, after))
+      logHistory(kind, kind.historyOf?.(after) ?? id, () => event(before, after))
       return { before, after, version, change: numberedChange }
     },
   }
 }
 
 /** The one road of a change to a single stored document. Nothing comes back when it is gone. */
-export async function writeChange<Row extends { currentVersion?: number }>(
-  kind: Kind<Row>,
+export async function writeChange<Row extends { id: string; currentVersion?: number }>(
+  kind: StoredKind<Row>,
   id: string,
   change: StoredChange<Row>,
 ): Promise<Written<Row> | undefined> {

@@ -1,25 +1,46 @@
 import { db } from '../database'
 import type { RentalAgreementRecord } from '../records/rental'
+import { fitRentalShape } from '../sanitizing/rentalShape'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
 import { putStamped } from './stampedPut'
 import { writeToWorkFolder } from './writeToWorkFolder'
 
 /** Newest first. */
-export const listRentals = () => listNewestFirst(db.rentalAgreements, 'createdAt')
+export const listRentals = async () =>
+  (await listNewestFirst(db.rentalAgreements, 'createdAt')).map(fitRentalShape)
 
-export const iterateRentalsChunked = (pageSize?: number) =>
-  iterateNewestFirst(db.rentalAgreements, 'createdAt', pageSize)
+export async function* iterateRentalsChunked(pageSize?: number) {
+  for await (const page of iterateNewestFirst(db.rentalAgreements, 'createdAt', pageSize)) {
+    yield page.map(fitRentalShape)
+  }
+}
 
-export const listRentalsForRapport = (jobId: string): Promise<RentalAgreementRecord[]> =>
-  db.rentalAgreements.where('rapportId').equals(jobId).toArray()
+export const listRentalsForRapport = async (jobId: string) =>
+  (await db.rentalAgreements.where('rapportId').equals(jobId).toArray()).map(fitRentalShape)
 
-export const getRental = (id: string): Promise<RentalAgreementRecord | undefined> =>
-  db.rentalAgreements.get(id)
+export async function getRental(id: string) {
+  const agreement = await db.rentalAgreements.get(id)
+  return agreement && fitRentalShape(agreement)
+}
 
-export async function saveRental(agreement: RentalAgreementRecord) {
-  const stored = await putStamped(db.rentalAgreements, agreement)
+export function mirrorRental(stored: RentalAgreementRecord) {
   void writeToWorkFolder((mirror) => mirror.mirrorRental(stored))
   return stored
+}
+
+export const saveRental = async (agreement: RentalAgreementRecord) =>
+  mirrorRental(await putStamped(db.rentalAgreements, agreement))
+
+/** Changes the agreement as it is stored by now. Nothing when it is gone. */
+export async function changeRental(
+  id: string,
+  change: (agreement: RentalAgreementRecord) => RentalAgreementRecord,
+) {
+  const stored = await db.transaction('rw', db.rentalAgreements, async () => {
+    const agreement = await getRental(id)
+    return agreement && putStamped(db.rentalAgreements, change(agreement))
+  })
+  return stored && mirrorRental(stored)
 }
 
 /** The row alone. */

@@ -84,7 +84,7 @@ async function refuseJobs(jobs: readonly EstimateRecord[]) {
 
 const storeDraft = (draft: InvoiceRecord, replaced: Replaced | undefined) =>
   storeBilling({
-    newInvoices: [draft],
+    added: { invoices: [draft] },
     invoices: replaced && [
       {
         id: replaced.id,

@@ -43,7 +43,7 @@ export async function createManualInvoice(
   if (gap.aborted) return undefined
   const result = await enqueueCreation(async () => {
     const draft = buildDraft(input)
-    await storeBilling({ newInvoices: [draft] })
+    await storeBilling({ added: { invoices: [draft] } })
     return issueInvoiceCore(draft.id, { reuseGap: gap.reuseGap })
   })
   const { invoice } = result

@@ -124,7 +124,7 @@ async function creditPart(invoice: InvoiceRecord, partialGross: number, currency
 async function storeCredit({ id }: InvoiceRecord, draft: InvoiceRecord, credit: Credit) {
   const { reason, change = (invoice) => invoice } = credit
   await storeBilling({
-    newInvoices: [draft],
+    added: { invoices: [draft] },
     invoices: [
       {
         id,

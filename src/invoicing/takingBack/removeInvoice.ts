@@ -64,7 +64,7 @@ async function storeRemoval(halves: Removal['halves'], others: readonly InvoiceR
       ids.includes(creditedByInvoiceId ?? '') || ids.includes(replacedByInvoiceId ?? ''),
   )
   await storeBilling({
-    removedInvoices: ids,
+    removed: { invoices: ids },
     invoices: linked.map(({ id }) => ({
       id,
       change: (invoice) => reopenRest(invoice, release(invoice), halves),
