@@ -27,8 +27,8 @@ export function InvoiceNotice() {
     )
   }
   if (!pending || !jobId || !pending.jobIds.includes(jobId)) return null
-  const { number } = pending.replaced
-  return <Notice tone="warning">{t.pendingReInvoiceHint.replace('{nummer}', number)}</Notice>
+  const hint = t.pendingReInvoiceHint.replace('{nummer}', pending.replacedNumber)
+  return <Notice tone="warning">{hint}</Notice>
 }
 
 function LockNotice({ invoice }: { invoice: InvoiceRecord }) {

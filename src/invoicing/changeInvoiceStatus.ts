@@ -1,5 +1,5 @@
 import { computeInvoiceBalance } from '../data/invoices/invoiceBalance'
-import { isCreditNote, isInvoiceCancelled } from '../data/invoices/invoiceFacts'
+import { isCreditNote } from '../data/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
@@ -11,6 +11,7 @@ import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 import { keepInvoicePdf } from './keepInvoicePdf'
 import { payInFull } from './payments/payInFull'
+import { refuseCancelled } from './refuseCancelled'
 import { askToCancelInvoice } from './takingBack/cancelInvoice'
 
 const isDelivery = (from: InvoiceRecord, to: DocumentStatus | undefined) =>
@@ -34,10 +35,6 @@ const describeStatus = (before: InvoiceRecord, after: InvoiceRecord): HistoryLin
   summary: `${before.invoiceNumber}: ${before.invoiceStatus} → ${after.invoiceStatus}`,
   metadata: { from: before.invoiceStatus, to: after.invoiceStatus },
 })
-
-function refuseCancelled(invoice: InvoiceRecord) {
-  if (isInvoiceCancelled(invoice)) throw new Error(currentTexts().invoiceChangedSince)
-}
 
 async function isPaidInPart(id: string) {
   const invoice = await estimateRepo.getInvoice(id)

@@ -1,4 +1,3 @@
-import type { Replaced } from '../../app/state/pendingReplacement'
 import { customerDisplayName, resolveEstimateCustomer } from '../../data/contacts/customerNames'
 import { resolveCurrencyForJobs } from '../../data/invoices/invoiceCurrency'
 import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
@@ -62,7 +61,7 @@ function findCustomer(
 export function buildInvoiceDraft(
   jobs: readonly EstimateRecord[],
   context: BillingContext,
-  replaced?: Replaced,
+  replaced?: InvoiceRecord,
 ): InvoiceRecord {
   const { userSettings } = context
   const sorted = jobs.toSorted((a, b) => jobTime(b) - jobTime(a))
@@ -88,7 +87,9 @@ export function buildInvoiceDraft(
     createdAt: now,
     updatedAt: now,
     ...buildInvoiceTermsFields({ customer, userSettings, createdAtIso: now }),
-    ...(replaced && { replacesInvoiceId: replaced.id, replacesInvoiceNumber: replaced.number }),
-    ...(replaced?.currency === currency && replaced.payment),
+    ...(replaced && {
+      replacesInvoiceId: replaced.id,
+      replacesInvoiceNumber: replaced.invoiceNumber,
+    }),
   }
 }

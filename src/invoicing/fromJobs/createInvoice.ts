@@ -1,4 +1,3 @@
-import type { Replaced } from '../../app/state/pendingReplacement'
 import { isFullyCreditedByCreditNote } from '../../data/invoices/creditNotes'
 import { getCustomerGroupingKey } from '../../data/invoices/customerGroupingKey'
 import type { EstimateRecord } from '../../data/records/estimate'
@@ -28,20 +27,21 @@ import { buildInvoiceDraft } from './buildInvoiceDraft'
  */
 export async function createInvoiceFromJobs(
   jobIds: readonly string[],
-  replacesInvoice?: Replaced,
+  replacedId?: string,
 ): Promise<InvoiceRecord | undefined> {
   const draft = await findDraft(jobIds)
   const answer = draft && (await draftQuestion.ask(null))
   if (answer === 'abort') return undefined
   if (draft && answer === 'issue') return issueInvoice(draft.id)
-  const gap = replacesInvoice ? {} : await offerInvoiceNumberGap()
+  const gap = replacedId ? {} : await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
 
   const result = await enqueueCreation(async () => {
     const jobs = await readJobs(jobIds)
     await refuseJobs(jobs)
-    const invoice = buildInvoiceDraft(jobs, getBillingContext(), replacesInvoice)
-    await storeDraft(invoice, replacesInvoice)
+    const replaced = replacedId ? await estimateRepo.getInvoice(replacedId) : undefined
+    const invoice = buildInvoiceDraft(jobs, getBillingContext(), replaced)
+    await storeDraft(invoice, replaced)
     return issueInvoiceCore(invoice.id, gap)
   })
   if (!result.invoice.invoiceNumber) logDraft(result.invoice)
@@ -82,7 +82,7 @@ async function refuseJobs(jobs: readonly EstimateRecord[]) {
   throw new Error(isCredited ? `${reason}\n${t.creditedInvoiceKeepsJob}` : reason)
 }
 
-const storeDraft = (draft: InvoiceRecord, replaced: Replaced | undefined) =>
+const storeDraft = (draft: InvoiceRecord, replaced: InvoiceRecord | undefined) =>
   storeBilling({
     added: { invoices: [draft] },
     invoices: replaced && [

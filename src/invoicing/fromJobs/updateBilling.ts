@@ -10,7 +10,7 @@ export async function updateBilling({ id, invoiceId }: EstimateRecord, isPriceCh
   const pending = pendingReplacementInvoice.get()
   if (pending?.jobIds.includes(id)) {
     pendingReplacementInvoice.close()
-    await replaceInvoice(pending)
+    await replaceInvoice(pending.replacedId, pending.jobIds)
   } else if (invoiceId && isPriceChanged) {
     const refusal = await recalculateLinkedInvoice(invoiceId).catch(errorText)
     if (refusal) showAlert(refusal)

@@ -13,6 +13,7 @@ import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { storeBilling } from '../../jobs/storeBilling'
 import { addDaysIso } from '../../utils/days'
 import { type Halves, numberOfHalf } from '../invoiceHalves'
+import type { Replaced } from './takeOverPayments'
 
 /** What is issued, and the invoices that name it. */
 export type Issue = {
@@ -20,7 +21,9 @@ export type Issue = {
   /** Credited by it. */
   credited: InvoiceRecord | undefined
   /** Cancelled and replaced by it. */
-  replaced: InvoiceRecord | undefined
+  replaced: readonly Replaced[]
+  /** What the first of the halves has from them. */
+  takenOver: Partial<InvoiceRecord>
   /** They are billed by it from now on. */
   jobs: readonly EstimateRecord[]
   /** Nothing of it had a number yet. */
@@ -126,21 +129,24 @@ function withPartner(
 }
 
 /** All that names the number gets it at once: a crash leaves either a draft or an issued invoice. */
-function storeNumbers({ halves, credited, replaced, jobs, now }: Issue, number: string) {
+function storeNumbers(issue: Issue, number: string) {
+  const { halves, credited, replaced, takenOver, jobs, now } = issue
   const [main] = halves
   const numbers = halves.map((_, index) => numberOfHalf(number, index, halves))
   const issued = halves.map(({ id }, index) => ({
     id,
     change: (half: InvoiceRecord) => ({
       ...withPartner(withFirstIssue(half, now), index, numbers),
+      ...(index === 0 && takenOver),
       invoiceNumber: numbers[index],
       issueIncomplete: true,
     }),
   }))
   const credit = { creditedByInvoiceId: main.id, creditedByInvoiceNumber: number }
+  const replacement = { replacedByInvoiceId: main.id, replacedByInvoiceNumber: numbers[0] }
   const links = [
     ...(credited ? [changeWith(credited, credit)] : []),
-    ...(replaced ? [changeWith(replaced, { replacedByInvoiceNumber: numbers[0] })] : []),
+    ...replaced.map(({ invoice }) => changeWith(invoice, replacement)),
   ]
   return storeBilling({
     invoices: [...issued, ...links],

@@ -24,6 +24,7 @@ import { findBilledJob, readJobs } from '../fromJobs/billedJobs'
 import { type Halves, readHalves } from '../invoiceHalves'
 import { type ClaimOutcome, claimNumber, type Issue, type IssueNumber } from './claimNumber'
 import { logIssue } from './logIssue'
+import { findReplaced, type Replaced, takeOverPayments } from './takeOverPayments'
 
 export type IssueOptions = {
   /** A freed number that the user chose. */
@@ -40,6 +41,8 @@ export type IssueResult = {
   halves: Halves
   outcome: ClaimOutcome
   warning?: MultiDeviceWarning
+  /** By the first one, as they stood before. */
+  replaced?: readonly Replaced[]
 }
 
 export const isIssued = ({ invoiceNumber, issueIncomplete }: InvoiceRecord) =>
@@ -74,7 +77,7 @@ export async function issueInvoiceCore(
   if (outcome !== 'taken') {
     logIssue(issue, halves, { warning, reused: next.reused, isOffline: outcome === 'offline' })
   }
-  return { invoice: stored, halves, outcome, warning }
+  return { invoice: stored, halves, outcome, warning, replaced: issue.replaced }
 }
 
 const findLinked = async (id: string | undefined) => (id ? estimateRepo.getInvoice(id) : undefined)
@@ -89,23 +92,25 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
   if (isFirst && isCancelled) throw new Error(t.invoiceChangedSince)
   const credited = isCancelled ? undefined : await findLinked(main.creditNoteForInvoiceId)
   if (credited && !credited.invoiceNumber) throw new Error(t.cannotCreditDraft)
-  const replaced = await findLinked(main.replacesInvoiceId)
   const jobs = isCancelled || isCreditNote(main) ? [] : await readJobs(main.jobIds ?? [])
   if (isFirst && jobs.some(({ quittungId }) => quittungId)) throw new Error(t.issueBlockedQuittung)
   if (isFirst && !options.alreadyInvoicedConfirmed) {
     const ownIds = halves.map((half) => half.id)
     if (await findBilledJob(jobs, ownIds)) throw new Error(t.invoiceAlreadyInvoicedJobs)
   }
+  const replaced = isCreditNote(main) ? [] : await findReplaced(main)
+  const now = new Date().toISOString()
   return {
     halves,
     credited,
-    replaced: replaced?.replacedByInvoiceId === main.id ? replaced : undefined,
+    replaced,
+    takenOver: takeOverPayments(main, replaced, now),
     // A number that was given before has its jobs; they may have gone to another invoice since.
     jobs: jobs.filter(({ invoiceId }) => isFirst || !invoiceId),
     isFirst,
     // A customer who has the number on paper would pay under the old one.
     keepsNumber: options.keepsNumber || halves.some(isInvoiceDelivered),
-    now: new Date().toISOString(),
+    now,
   }
 }
 

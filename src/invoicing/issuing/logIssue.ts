@@ -1,3 +1,4 @@
+import { auditService } from '../../data/audit/auditService'
 import { isCreditNote } from '../../data/invoices/invoiceFacts'
 import type { FreedNumber } from '../../data/numbering/freedInvoiceNumbers'
 import type { EstimateRecord } from '../../data/records/estimate'
@@ -32,8 +33,9 @@ export function logIssue(issue: Issue, halves: Halves, circumstances: Circumstan
   if (issue.credited) {
     logHistory(STORED_INVOICES, issue.credited.id, () => describeCredit(main, issue.credited))
   }
-  if (issue.replaced && !issue.replaced.replacedByInvoiceNumber)
-    logReplacement(issue.replaced, main)
+  for (const { invoice } of issue.replaced) {
+    if (!invoice.replacedByInvoiceNumber) logReplacement(invoice, main)
+  }
   if (!issue.isFirst) return
   for (const job of issue.jobs) {
     logHistory(STORED_JOBS, job.id, () => describeBilling(job, main, numbers))
@@ -83,6 +85,12 @@ const describeCredit = (
 
 function logReplacement(cancelled: InvoiceRecord, replacement: InvoiceRecord) {
   const t = currentTexts()
+  void auditService.createLink({
+    sourceId: cancelled.id,
+    targetId: replacement.id,
+    linkType: 'cancelled_by',
+    reason: cancelled.cancellationReason,
+  })
   const metadata = {
     cancelledInvoiceId: cancelled.id,
     cancelledInvoiceNumber: cancelled.invoiceNumber,

@@ -8,7 +8,13 @@ import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { showToast } from '../../ui/toasts'
 import { todayIso } from '../../utils/days'
 import { errorText } from '../../utils/errorText'
-import { describePayment, getExpected, type Payment, withPayment } from './recordPayment'
+import {
+  describePayment,
+  getExpected,
+  type Payment,
+  refusePaymentOfCancelled,
+  withPayment,
+} from './recordPayment'
 
 /** The whole rest came in today. A paid invoice is locked, so a slip can be taken back at once. */
 export async function payInFull(ids: readonly string[]) {
@@ -29,7 +35,7 @@ export async function payInFull(ids: readonly string[]) {
   }
 }
 
-type Paid = { before: InvoiceRecord; after: InvoiceRecord }
+type Paid = { before: InvoiceRecord; after: InvoiceRecord; expected: number }
 
 async function settleRest(id: string, invoices: readonly InvoiceRecord[]): Promise<Paid> {
   const { region } = useSettings.getState()
@@ -40,12 +46,13 @@ async function settleRest(id: string, invoices: readonly InvoiceRecord[]): Promi
     const payment: Payment = { amount, day: todayIso(), note: invoice.paymentNote }
     return { balance, payment }
   }
-  return changeStoredInvoice(id, {
+  const { before, after } = await changeStoredInvoice(id, {
     right: 'always',
     check(invoice) {
-      const isOpen =
-        settle(invoice).balance.outstanding > 0 && invoice.invoiceStatus !== 'Storniert'
-      if (!isOpen) throw new Error(currentTexts().invoiceChangedSince)
+      refusePaymentOfCancelled(invoice)
+      if (settle(invoice).balance.outstanding <= 0) {
+        throw new Error(currentTexts().invoiceChangedSince)
+      }
     },
     change: (invoice) => ({
       ...withPayment(invoice, settle(invoice).payment, now),
@@ -56,18 +63,19 @@ async function settleRest(id: string, invoices: readonly InvoiceRecord[]): Promi
       return describePayment(invoice, payment, getExpected(balance))
     },
   })
+  return { before, after, expected: getExpected(settle(before).balance) }
 }
 
 async function takeAllBack(paid: readonly Paid[]) {
   try {
-    for (const { before, after } of paid) await takeBack(before, after)
+    for (const each of paid) await takeBack(each)
   } catch (error) {
     showToast({ text: errorText(error), tone: 'error' })
   }
 }
 
 /** Only what was changed, and only while it stands as it was stored. */
-async function takeBack(before: InvoiceRecord, paid: InvoiceRecord) {
+async function takeBack({ before, after: paid, expected }: Paid) {
   const { actualPaymentAmount: amount, paymentReceivedAt: day, paymentNote: note } = before
   const earlier = amount === undefined ? undefined : { amount, day, note }
   await changeStoredInvoice(before.id, {
@@ -82,6 +90,6 @@ async function takeBack(before: InvoiceRecord, paid: InvoiceRecord) {
       invoiceStatus: before.invoiceStatus,
     }),
     keep: () => undefined,
-    event: (invoice) => describePayment(invoice, earlier, 0),
+    event: (invoice) => describePayment(invoice, earlier, expected),
   })
 }

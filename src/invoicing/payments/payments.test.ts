@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { auditService } from '../../data/audit/auditService'
 import { db } from '../../data/database'
 import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
 import type { InvoiceRecord } from '../../data/records/invoice'
@@ -75,6 +76,28 @@ test('a payment that another window has stored meanwhile is not lost', async () 
   await receive(500)
   await expect(recordPayment(seen, { amount: 581, day: '', note: '' })).rejects.toThrow()
   expect(await tellState()).toEqual(['partial', 581, 'Rechnung zugestellt'])
+})
+
+test('a payment that is taken back is told with what is really missing', async () => {
+  await db.invoices.add(invoice)
+  await receive(500)
+  await payInFull(['r'])
+  vi.mocked(showToast).mock.lastCall?.[0].action?.onClick()
+  await vi.waitFor(() => expect(auditService.logActivity).toHaveBeenCalledTimes(3))
+  expect(vi.mocked(auditService.logActivity).mock.lastCall?.[0]).toMatchObject({
+    summary: expect.stringContaining('581.00'),
+    metadata: { actualPaymentAmount: 500, shortfall: 581 },
+  })
+})
+
+test('no payment lands on an invoice that was cancelled meanwhile', async () => {
+  await db.invoices.add(invoice)
+  const seen = await readOwed()
+  await db.invoices.update('r', { invoiceStatus: 'Storniert' })
+  const payment = { amount: 500, day: '2026-02-01', note: undefined }
+  await expect(recordPayment(seen, payment)).rejects.toThrow('RE-041 wurde inzwischen storniert')
+  await expect(payInFull(['r'])).rejects.toThrow('RE-041 wurde inzwischen storniert')
+  expect((await readOwed()).invoice).not.toHaveProperty('actualPaymentAmount')
 })
 
 test('a payment of an invoice that was cancelled since is not taken back', async () => {

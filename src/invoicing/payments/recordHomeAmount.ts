@@ -5,6 +5,7 @@ import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import type { HistoryLine } from '../../jobs/writeChange'
 import { patchFields } from '../../utils/patchFields'
+import { refuseCancelled } from '../refuseCancelled'
 
 /** What the bank has booked for an invoice in another currency; without an amount it is taken out. */
 export async function recordHomeAmount(
@@ -15,6 +16,7 @@ export async function recordHomeAmount(
   const now = new Date().toISOString()
   await changeStoredInvoice(id, {
     right: 'always',
+    check: refuseCancelled,
     change: (invoice) =>
       patchFields(invoice, {
         manualChfAmount: amount,

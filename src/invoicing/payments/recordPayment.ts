@@ -1,3 +1,4 @@
+import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { formatMoney } from '../../engine/format'
@@ -33,6 +34,13 @@ export const LEAST_DIFFERENCE = 0.01
 export const getExpected = ({ invoiced, credited, writtenOff }: OwedInvoice['balance']) =>
   invoiced - credited - writtenOff
 
+/** The payment of a cancelled invoice goes to the one that replaces it: none may come after that. */
+export function refusePaymentOfCancelled(invoice: InvoiceRecord) {
+  if (!isInvoiceCancelled(invoice)) return
+  const { paymentOfCancelled } = currentTexts()
+  throw new Error(paymentOfCancelled.replace('{nummer}', invoice.invoiceNumber ?? ''))
+}
+
 /**
  * Without a payment, the recorded one is taken out. The status stays as it is. The amount was added to
  * what the dialog knew, so another payment since then refuses it.
@@ -44,8 +52,9 @@ export async function recordPayment(
   const now = new Date().toISOString()
   await changeStoredInvoice(id, {
     right: 'always',
-    check({ actualPaymentAmount }) {
-      if (actualPaymentAmount !== invoice.actualPaymentAmount) {
+    check(newest) {
+      refusePaymentOfCancelled(newest)
+      if (newest.actualPaymentAmount !== invoice.actualPaymentAmount) {
         throw new Error(currentTexts().invoiceChangedSince)
       }
     },

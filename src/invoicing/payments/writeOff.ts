@@ -13,6 +13,7 @@ import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import type { HistoryLine } from '../../jobs/writeChange'
 import { formatOfInvoice } from '../formatOfInvoice'
+import { refuseCancelled } from '../refuseCancelled'
 import { createCreditNote } from '../takingBack/createCreditNote'
 
 export type WriteOff = {
@@ -55,6 +56,7 @@ export async function writeOffRest(id: string, writeOff: WriteOff) {
   await changeStoredInvoice(id, {
     right: 'always',
     check(invoice) {
+      refuseCancelled(invoice)
       const balance = computeInvoiceBalance(invoice, invoices, settings.region)
       // Another window may have written it off too, or the customer has paid after all.
       if (!isCredit && exceedsRest(writeOff.amount, balance)) {
@@ -109,6 +111,7 @@ export async function undoWriteOff(id: string) {
     invoices: [
       {
         id,
+        check: refuseCancelled,
         change: (newest) => reopenRest(newest, release(newest), creditNote ? [creditNote] : []),
         keep: () => undefined,
         event: describeUndo,

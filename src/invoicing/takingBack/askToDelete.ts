@@ -48,11 +48,14 @@ function askAboutSeveral(removals: readonly Removal[]) {
 }
 
 export function askToDelete(removals: readonly Removal[], refused: number) {
-  const { loeschen, batchDeleteSkippedIssued } = currentTexts()
+  const { loeschen, batchDeleteSkippedIssued, invoiceDeletePaid } = currentTexts()
   const [first, ...others] = removals
   const question = first && others.length === 0 ? askAboutOne(first) : askAboutSeveral(removals)
   const skipped = refused > 0 && fillPlaceholders(batchDeleteSkippedIssued, { count: refused })
-  const message = [...question, skipped].filter(Boolean).join('\n\n')
+  const paid = removals.filter((removal) => removal.losesPayment)
+  const numbers = paid.map(({ halves }) => joinNumbers(halves)).join(', ')
+  const lost = paid.length > 0 && fillPlaceholders(invoiceDeletePaid, { number: numbers })
+  const message = [...question, lost, skipped].filter(Boolean).join('\n\n')
   return showConfirm({ title: loeschen, message, confirmLabel: loeschen, variant: 'danger' })
 }
 

@@ -1,4 +1,4 @@
-import { pendingReplacementInvoice, type Replaced } from '../../app/state/pendingReplacement'
+import { pendingReplacementInvoice } from '../../app/state/pendingReplacement'
 import { auditService } from '../../data/audit/auditService'
 import { releaseCredit, reopenRest } from '../../data/invoices/creditLinks'
 import { isFullyCredited } from '../../data/invoices/creditNotes'
@@ -10,6 +10,7 @@ import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
+import { numberOrZero } from '../../engine/values'
 import { storeBilling } from '../../jobs/storeBilling'
 import type { HistoryLine } from '../../jobs/writeChange'
 import { showToast } from '../../ui/toasts'
@@ -18,6 +19,7 @@ import { replaceInvoice } from '../fromJobs/replaceInvoice'
 import { joinNumbers, readHalves } from '../invoiceHalves'
 import { keepInvoicePdf } from '../keepInvoicePdf'
 import { invoiceCancellation } from '../questions'
+import { refuseCancelled } from '../refuseCancelled'
 
 /** Both halves of a split are one bill, and half of one can't be made anew from the job. */
 const isReplaceable = (invoice: InvoiceRecord) =>
@@ -62,18 +64,21 @@ export type AfterCancelling = 'nothing' | 'replace' | 'edit'
 /** What can't be sent out again as it was stays stored, with its number. */
 export async function cancelInvoice(id: string, reason: string, after: AfterCancelling) {
   const t = currentTexts()
-  const invoice = await estimateRepo.getInvoice(id)
-  if (!invoice) throw new Error(t.invoiceNotFound)
-  const going = await readWhatGoes(invoice)
-  const replaced = await describeReplaced(invoice)
-  for (const each of going) await keepBefore(each, reason)
-  await enqueueCreation(() => storeCancellation(going, reason, after === 'replace'))
+  const invoice = await readInvoice(id)
+  for (const each of await readWhatGoes(invoice)) await keepBefore(each, reason)
+  const going = await enqueueCreation(() => storeCancellation(id, reason, after === 'replace'))
   const text = isCreditNote(invoice) ? t.stornoErfolgreichDokument : t.stornoErfolgreich
   showToast({ text: text.replace('{nummer}', joinNumbers(going)), tone: 'success' })
-  const { jobIds = [] } = invoice
+  const { jobIds = [], invoiceNumber: replacedNumber = '' } = invoice
   if (after === 'nothing' || !isReplaceable(invoice)) return
-  if (after === 'edit') pendingReplacementInvoice.open({ replaced, jobIds, reason })
-  else await replaceInvoice({ replaced, jobIds, reason })
+  if (after === 'edit') pendingReplacementInvoice.open({ replacedId: id, replacedNumber, jobIds })
+  else await replaceInvoice(id, jobIds)
+}
+
+async function readInvoice(id: string) {
+  const invoice = await estimateRepo.getInvoice(id)
+  if (!invoice) throw new Error(currentTexts().invoiceNotFound)
+  return invoice
 }
 
 async function keepBefore(invoice: InvoiceRecord, reason: string) {
@@ -82,16 +87,13 @@ async function keepBefore(invoice: InvoiceRecord, reason: string) {
   await keepInvoicePdf(id, 'rechnung_pre_cancel', version.id)
 }
 
-async function storeCancellation(
-  going: readonly InvoiceRecord[],
-  reason: string,
-  createReplacement: boolean,
-) {
+/** Gives what was cancelled. A credit note may have been made while the user gave his reason. */
+async function storeCancellation(id: string, reason: string, createReplacement: boolean) {
+  const going = await readWhatGoes(await readInvoice(id))
+  const invoices = await estimateRepo.listInvoices()
   const ids = going.map((invoice) => invoice.id)
   const jobIds = [...new Set(going.flatMap((invoice) => invoice.jobIds ?? []))]
-  const others = (await estimateRepo.findInvoicesForJobs(jobIds)).filter(
-    (invoice) => !ids.includes(invoice.id),
-  )
+  const others = invoices.filter((invoice) => !ids.includes(invoice.id))
   const [main] = going
   const credited = main?.creditNoteForInvoiceId
   const isCreditedStored = credited && (await estimateRepo.getInvoice(credited))
@@ -99,11 +101,11 @@ async function storeCancellation(
   const cancelledAt = new Date().toISOString()
   await storeBilling({
     invoices: [
-      ...ids.map((id) => ({
-        id,
+      ...ids.map((goingId) => ({
+        id: goingId,
         check: refuseCancelled,
         change: (invoice: InvoiceRecord): InvoiceRecord => ({
-          ...release(invoice),
+          ...release(withReceived(invoice, invoices)),
           invoiceStatus: 'Storniert',
           cancelledAt,
           cancellationReason: reason,
@@ -120,18 +122,23 @@ async function storeCancellation(
           ]
         : []),
     ],
-    jobs: jobIds.map((id) => ({
-      id,
+    jobs: jobIds.map((jobId) => ({
+      id: jobId,
       change: (job) => clearOrRepointJobInvoiceLink(job, main?.id ?? '', others),
       keep: () => undefined,
       event: (job) => main && describeJob(job, main, reason),
     })),
   })
+  return going
 }
 
-/** Another window was quicker. */
-function refuseCancelled(invoice: InvoiceRecord) {
-  if (isInvoiceCancelled(invoice)) throw new Error(currentTexts().invoiceChangedSince)
+/** Its status said that it was paid, and its credit notes what was paid back: both are gone now. */
+function withReceived(invoice: InvoiceRecord, invoices: readonly InvoiceRecord[]): InvoiceRecord {
+  if (isCreditNote(invoice)) return invoice
+  const { region } = useSettings.getState()
+  const { received } = computeInvoiceBalance(invoice, invoices, region)
+  const isRecorded = received === numberOrZero(invoice.actualPaymentAmount)
+  return isRecorded ? invoice : { ...invoice, actualPaymentAmount: received }
 }
 
 const CANCELLED = {
@@ -162,24 +169,4 @@ function describeJob(
     summary: `${invoiceNumber} ${t.auditReplacesFor} ${job} ${t.auditCancelledFor}`,
     metadata: { invoiceId: id, invoiceNumber, reason },
   }
-}
-
-/** Who has paid the cancelled invoice has paid the new one. */
-async function describeReplaced(cancelled: InvoiceRecord): Promise<Replaced> {
-  const { id, invoiceNumber: number = '', creditedByInvoiceId, currency } = cancelled
-  const { paymentReceivedAt, paymentNote } = cancelled
-  const credit = creditedByInvoiceId
-    ? await estimateRepo.getInvoice(creditedByInvoiceId)
-    : undefined
-  const { region } = useSettings.getState()
-  const { received } = computeInvoiceBalance(cancelled, credit ? [credit] : [], region)
-  if (received <= 0) return { id, number }
-  const paymentRecordedAt = new Date().toISOString()
-  const payment = {
-    actualPaymentAmount: received,
-    paymentReceivedAt,
-    paymentNote,
-    paymentRecordedAt,
-  }
-  return { id, number, currency, payment }
 }

@@ -8,6 +8,7 @@ import type { InvoiceRecord } from '../../data/records/invoice'
 import type { AppSettings } from '../../data/records/settings'
 import { isEuEngineRegion } from '../../engine/regions/regions'
 import type { Halves } from '../invoiceHalves'
+import { hasWaitingPayment } from '../issuing/takeOverPayments'
 
 export type Removal = {
   halves: Halves
@@ -17,10 +18,12 @@ export type Removal = {
   leavesGap: boolean
   /** The number may be given out again. */
   isReusable: boolean
+  /** The next invoice for its jobs would have had its payment. */
+  losesPayment: boolean
 }
 
 /**
- * The customer has it, its number would be missing in the series, or a credit note would be left that
+ * The customer has it or has paid it, its number would be missing in the series, or a credit note would be left that
  * takes back what was never billed.
  */
 export type Refusal = { halves: Halves; refusal: 'sent' | 'gap' | 'credited' }
@@ -28,7 +31,9 @@ export type Refusal = { halves: Halves; refusal: 'sent' | 'gap' | 'credited' }
 export const isRefused = (plan: Removal | Refusal): plan is Refusal => 'refusal' in plan
 
 const isNeverSent = (invoice: InvoiceRecord) =>
-  invoice.invoiceStatus === 'Rechnung erstellt' && !isInvoiceDelivered(invoice)
+  invoice.invoiceStatus === 'Rechnung erstellt' &&
+  !isInvoiceDelivered(invoice) &&
+  !invoice.actualPaymentAmount
 
 /** Whether a bill may be deleted. `used` are the counters of its series that are in use. */
 export function planRemoval(
@@ -39,7 +44,9 @@ export function planRemoval(
 ): Removal | Refusal {
   const [main] = halves
   const number = main.invoiceNumber?.trim()
-  if (!number) return { halves, isCopy: false, leavesGap: false, isReusable: false }
+  const losesPayment = halves.some((half) => hasWaitingPayment(half, invoices))
+  const draft = { halves, isCopy: false, leavesGap: false, isReusable: false, losesPayment }
+  if (!number) return draft
   if (!halves.every((half) => isInvoiceCancelled(half) || isNeverSent(half))) {
     return { halves, refusal: 'sent' }
   }
@@ -57,5 +64,5 @@ export function planRemoval(
   const counter = parseInvoiceNumber(number, seriesPrefixOf(main, settings))?.numeric
   const leavesGap = !isCopy && counter !== undefined && [...used].some((other) => other > counter)
   if (leavesGap && isEuEngineRegion(settings.region)) return { halves, refusal: 'gap' }
-  return { halves, isCopy, leavesGap, isReusable: !isCopy && !isCreditNote(main) }
+  return { halves, isCopy, leavesGap, isReusable: !isCopy && !isCreditNote(main), losesPayment }
 }

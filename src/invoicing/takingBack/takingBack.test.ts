@@ -2,10 +2,14 @@ import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { showConfirm } from '../../app/dialogs/confirm'
 import { db } from '../../data/database'
+import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { useSettings } from '../../data/state/settings'
+import { showToast } from '../../ui/toasts'
+import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
+import { recordPayment } from '../payments/recordPayment'
 import { invoiceCancellation } from '../questions'
 import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
 import { askToCancelInvoice, cancelInvoice } from './cancelInvoice'
@@ -13,6 +17,7 @@ import { createCreditNote } from './createCreditNote'
 import { deleteInvoices } from './deleteInvoices'
 
 vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1 })
 beforeEach(() => {
@@ -126,6 +131,44 @@ test('a replacement bills the same job, and is paid as the cancelled invoice was
   expect(await estimateRepo.get('job')).toHaveProperty('invoiceId', replacement?.id)
 })
 
+test('the next bill of a job has the payment of the cancelled one, and only the next', async () => {
+  await db.estimates.add(job)
+  await db.invoices.add({ ...invoice, createdAt: '2026-01-01', actualPaymentAmount: 900 })
+  await cancelInvoice('r', 'Falscher Kunde', 'nothing')
+  const next = await createInvoiceFromJobs(['job'])
+  expect(next).toMatchObject({ actualPaymentAmount: 900, replacesInvoiceNumber: 'RE-041' })
+  expect(await get('r')).toHaveProperty('replacedByInvoiceNumber', next?.invoiceNumber)
+
+  await cancelInvoice(next?.id ?? '', 'Falscher Betrag', 'nothing')
+  expect(await createInvoiceFromJobs(['job'])).toHaveProperty('actualPaymentAmount', 900)
+})
+
+test('what was paid in another currency does not count, and the user is told', async () => {
+  await db.estimates.add(job)
+  await db.invoices.add({ ...invoice, currency: 'EUR', actualPaymentAmount: 900 })
+  await cancelInvoice('r', 'Falscher Kunde', 'replace')
+  const [replacement] = await estimateRepo.findInvoicesForJobs(['job'])
+  expect(replacement).toMatchObject({ currency: 'CHF', replacesInvoiceNumber: 'RE-041' })
+  expect(replacement).not.toHaveProperty('actualPaymentAmount')
+  const texts = vi.mocked(showToast).mock.calls.map(([{ text }]) => text)
+  expect(texts).toContainEqual(expect.stringMatching(/RE-041 sind .*900.* eingegangen/))
+})
+
+test('a payment and a credit note of another window go with the invoice that is cancelled', async () => {
+  await db.estimates.add(job)
+  await db.invoices.add(invoice)
+  const balance = computeInvoiceBalance(invoice, [], 'CH')
+  const payment = { amount: 900, day: '2026-02-01', note: undefined }
+  const [credit] = await Promise.all([
+    createCreditNote('r', { reason: 'Rabatt', partialGross: 50 }),
+    recordPayment({ id: 'r', invoice, balance }, payment),
+    cancelInvoice('r', 'Falscher Kunde', 'replace'),
+  ])
+  expect(await get(credit.id)).toHaveProperty('invoiceStatus', 'Storniert')
+  const [replacement] = await estimateRepo.findInvoicesForJobs(['job'])
+  expect(replacement).toHaveProperty('actualPaymentAmount', 900)
+})
+
 test('an invoice for a job that another one bills too is cancelled without a new one', async () => {
   await db.invoices.add(invoice)
   await askToCancelInvoice('r')
@@ -186,6 +229,24 @@ test('an invoice that was sent leads to its cancellation', async () => {
   await db.invoices.add(numbered(10, { emailSentAt: '2026-01-05' }))
   expect(await deleteInvoices(['10'])).toEqual([])
   expect(invoiceCancellation.get()).toMatchObject({ id: '10', numbers: 'RE-010' })
+})
+
+test('a paid invoice is never deleted; a cancelled one says when its payment goes with it', async () => {
+  await db.estimates.add(job)
+  await db.invoices.add({ ...numbered(10), id: 'r', jobIds: ['job'], actualPaymentAmount: 900 })
+  expect(await deleteInvoices(['r'])).toEqual([])
+  expect(invoiceCancellation.get()).toMatchObject({ id: 'r', after: 'replace' })
+
+  const findQuestion = async () => {
+    vi.mocked(showConfirm).mockResolvedValueOnce(false)
+    await deleteInvoices(['r'])
+    return vi.mocked(showConfirm).mock.lastCall?.[0].message
+  }
+  await cancelInvoice('r', 'Falscher Kunde', 'nothing')
+  expect(await findQuestion()).toContain('Für RE-010 ist eine Zahlung eingegangen')
+  await createInvoiceFromJobs(['job'])
+  expect(await findQuestion()).not.toContain('eingegangen')
+  expect(await deleteInvoices(['r'])).toEqual(['r'])
 })
 
 test('a cancelled invoice stays as long as its credit note counts', async () => {

@@ -2,6 +2,12 @@ export const invoicing = {
   cannotCreditDraft: 'Ein Entwurf kann nicht gutgeschrieben werden — Rechnung zuerst ausstellen.',
   cannotCreditCancelled: 'Stornierte Rechnungen können nicht gutgeschrieben werden.',
   paymentCarriedOver: 'Die Zahlung von {amount} gilt nun für die neue Rechnung.',
+  paymentOfCancelled:
+    'Rechnung {nummer} wurde inzwischen storniert. Bitte erfassen Sie die Zahlung bei der neuen Rechnung.',
+  paymentNotCarriedOver:
+    'Für {nummer} sind {amount} eingegangen. Die neue Rechnung hat eine andere Währung und rechnet die Zahlung nicht an.',
+  invoiceDeletePaid:
+    'Für {number} ist eine Zahlung eingegangen. Die nächste Rechnung des Auftrags rechnet sie nur an, solange {number} nicht gelöscht ist.',
   draftBadge: 'Entwurf',
   invoiceNoJobsSelected: 'Bitte mindestens einen Auftrag auswählen.',
   invoicePrefix: 'Rechnungspräfix',
@@ -168,6 +174,10 @@ export const invoicing = {
   manualInvoiceErrorNoCustomer: 'Kunde erforderlich (Firma oder Name).',
   manualInvoiceErrorNoLines:
     'Mindestens eine Zeile mit Beschreibung und positivem Betrag erforderlich.',
+  manualInvoiceErrorNegative:
+    'Das Total liegt unter null. Was der Kunde zurückbekommt, gehört in eine Gutschrift.',
+  replaceOtherInvoiceQuestion:
+    'Ein anderes Gerät oder Fenster hat diese Rechnung inzwischen geändert. Soll Ihre Version gelten? Die andere bleibt im Verlauf erhalten.',
   manualInvoiceErrorCreate: 'Fehler beim Erstellen der manuellen Rechnung',
   manualInvoiceAuditLabel: 'Manuelle Rechnung',
   manualInvoiceOutOfScopeHintGeneric:

@@ -4,6 +4,12 @@ export const invoicing: typeof german = {
   cannotCreditDraft: 'A draft cannot be credited — issue the invoice first.',
   cannotCreditCancelled: "Cancelled invoices can't be credited.",
   paymentCarriedOver: 'The payment of {amount} now counts for the new invoice.',
+  paymentOfCancelled:
+    'Invoice {nummer} has been cancelled in the meantime. Please enter the payment for the new invoice.',
+  paymentNotCarriedOver:
+    '{amount} were received for {nummer}. The new invoice is in another currency and does not count this payment.',
+  invoiceDeletePaid:
+    'A payment was received for {number}. The next invoice for the job counts it only as long as {number} is not deleted.',
   draftBadge: 'Draft',
   invoiceNoJobsSelected: 'Please select at least one job.',
   invoicePrefix: 'Invoice Prefix',
@@ -166,6 +172,10 @@ export const invoicing: typeof german = {
   manualInvoiceErrorNoCustomer: 'Customer required (company or name).',
   manualInvoiceErrorNoLines:
     'At least one row with a description and a positive amount is required.',
+  manualInvoiceErrorNegative:
+    'The total is below zero. What the customer gets back belongs in a credit note.',
+  replaceOtherInvoiceQuestion:
+    'Another device or window has changed this invoice in the meantime. Do you want to keep your version? The other one stays in the history.',
   manualInvoiceErrorCreate: 'Error while creating the manual invoice',
   manualInvoiceAuditLabel: 'Manual invoice',
   manualInvoiceOutOfScopeHintGeneric:

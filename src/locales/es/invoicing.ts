@@ -5,6 +5,12 @@ export const invoicing: typeof german = {
     'No se puede hacer una nota de crédito de un borrador — emita primero la factura.',
   cannotCreditCancelled: 'Las facturas anuladas no se pueden abonar.',
   paymentCarriedOver: 'El pago de {amount} cuenta ahora para la nueva factura.',
+  paymentOfCancelled:
+    'La factura {nummer} se ha anulado entretanto. Registre el pago en la factura nueva.',
+  paymentNotCarriedOver:
+    'Se han recibido {amount} por {nummer}. La factura nueva tiene otra moneda y no tiene en cuenta este pago.',
+  invoiceDeletePaid:
+    'Se ha recibido un pago por {number}. La próxima factura del trabajo solo lo tiene en cuenta mientras {number} no se elimine.',
   draftBadge: 'Borrador',
   invoiceNoJobsSelected: 'Seleccione al menos un trabajo.',
   invoicePrefix: 'Prefijo de factura',
@@ -170,6 +176,10 @@ export const invoicing: typeof german = {
   manualInvoiceUpdate: 'Guardar cambios',
   manualInvoiceErrorNoCustomer: 'Falta el cliente (empresa o nombre).',
   manualInvoiceErrorNoLines: 'Hace falta al menos una línea con descripción e importe positivo.',
+  manualInvoiceErrorNegative:
+    'El total es inferior a cero. Lo que se devuelve al cliente va en un abono.',
+  replaceOtherInvoiceQuestion:
+    'Otro dispositivo u otra ventana ha modificado esta factura mientras tanto. ¿Debe valer su versión? La otra se conserva en el historial.',
   manualInvoiceErrorCreate: 'Error al crear la factura manual',
   manualInvoiceAuditLabel: 'Factura manual',
   manualInvoiceOutOfScopeHintGeneric:

@@ -4,6 +4,12 @@ export const invoicing: typeof german = {
   cannotCreditDraft: "Un brouillon ne peut pas être crédité — émettez d'abord la facture.",
   cannotCreditCancelled: 'Les factures annulées ne peuvent pas être créditées.',
   paymentCarriedOver: 'Le paiement de {amount} vaut désormais pour la nouvelle facture.',
+  paymentOfCancelled:
+    'La facture {nummer} a été annulée entre-temps. Veuillez saisir le paiement pour la nouvelle facture.',
+  paymentNotCarriedOver:
+    '{amount} ont été reçus pour {nummer}. La nouvelle facture est dans une autre monnaie et ne tient pas compte de ce paiement.',
+  invoiceDeletePaid:
+    'Un paiement a été reçu pour {number}. La prochaine facture du mandat n’en tient compte que tant que {number} n’est pas supprimée.',
   draftBadge: 'Brouillon',
   invoiceNoJobsSelected: 'Veuillez choisir au moins un mandat.',
   invoicePrefix: 'Préfixe de facture',
@@ -172,6 +178,10 @@ export const invoicing: typeof german = {
   manualInvoiceErrorNoCustomer: 'Client requis (entreprise ou nom).',
   manualInvoiceErrorNoLines:
     'Au moins une ligne avec une description et un montant positif est requise.',
+  manualInvoiceErrorNegative:
+    'Le total est inférieur à zéro. Ce qui est remboursé au client relève d’un avoir.',
+  replaceOtherInvoiceQuestion:
+    'Un autre appareil ou une autre fenêtre a modifié cette facture entre-temps. Votre version doit-elle être retenue ? L’autre reste conservée dans l’historique.',
   manualInvoiceErrorCreate: 'Impossible de créer la facture manuelle',
   manualInvoiceAuditLabel: 'Facture manuelle',
   manualInvoiceOutOfScopeHintGeneric:

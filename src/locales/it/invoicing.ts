@@ -5,6 +5,12 @@ export const invoicing: typeof german = {
     'Per una bozza non si può creare una nota di credito — emettere prima la fattura.',
   cannotCreditCancelled: 'Le fatture annullate non possono essere accreditate.',
   paymentCarriedOver: 'Il pagamento di {amount} vale ora per la nuova fattura.',
+  paymentOfCancelled:
+    'La fattura {nummer} è stata annullata nel frattempo. Registri il pagamento per la nuova fattura.',
+  paymentNotCarriedOver:
+    'Per {nummer} sono stati ricevuti {amount}. La nuova fattura è in un’altra valuta e non tiene conto di questo pagamento.',
+  invoiceDeletePaid:
+    'Per {number} è stato ricevuto un pagamento. La prossima fattura dell’incarico ne tiene conto solo finché {number} non viene eliminata.',
   draftBadge: 'Bozza',
   invoiceNoJobsSelected: 'Selezionare almeno un incarico.',
   invoicePrefix: 'Prefisso fattura',
@@ -170,6 +176,10 @@ export const invoicing: typeof german = {
   manualInvoiceUpdate: 'Salva modifiche',
   manualInvoiceErrorNoCustomer: 'Cliente necessario (azienda o nome).',
   manualInvoiceErrorNoLines: 'Occorre almeno una riga con descrizione e importo positivo.',
+  manualInvoiceErrorNegative:
+    'Il totale è inferiore a zero. Ciò che viene restituito al cliente va in una nota di credito.',
+  replaceOtherInvoiceQuestion:
+    'Nel frattempo un altro dispositivo o un’altra finestra ha modificato questa fattura. Deve valere la versione di questo dispositivo? L’altra rimane nella cronologia.',
   manualInvoiceErrorCreate: 'Errore durante la creazione della fattura manuale',
   manualInvoiceAuditLabel: 'Fattura manuale',
   manualInvoiceOutOfScopeHintGeneric:

@@ -4,6 +4,12 @@ export const invoicing: typeof german = {
   cannotCreditDraft: 'Een concept kan niet worden gecrediteerd — reik eerst de factuur uit.',
   cannotCreditCancelled: 'Geannuleerde facturen kunnen niet worden gecrediteerd.',
   paymentCarriedOver: 'De betaling van {amount} geldt nu voor de nieuwe factuur.',
+  paymentOfCancelled:
+    'Factuur {nummer} is intussen geannuleerd. Voer de betaling in bij de nieuwe factuur.',
+  paymentNotCarriedOver:
+    'Voor {nummer} is {amount} ontvangen. De nieuwe factuur heeft een andere valuta en verrekent deze betaling niet.',
+  invoiceDeletePaid:
+    'Voor {number} is een betaling ontvangen. De volgende factuur van de opdracht verrekent die alleen zolang {number} niet is verwijderd.',
   draftBadge: 'Concept',
   invoiceNoJobsSelected: 'Selecteer minstens één opdracht.',
   invoicePrefix: 'Factuurprefix',
@@ -167,6 +173,10 @@ export const invoicing: typeof german = {
   manualInvoiceUpdate: 'Wijzigingen opslaan',
   manualInvoiceErrorNoCustomer: 'Klant vereist (bedrijf of naam).',
   manualInvoiceErrorNoLines: 'Minstens één regel met omschrijving en positief bedrag vereist.',
+  manualInvoiceErrorNegative:
+    'Het totaal ligt onder nul. Wat de klant terugkrijgt, hoort in een creditnota.',
+  replaceOtherInvoiceQuestion:
+    'Een ander apparaat of venster heeft deze factuur intussen gewijzigd. Moet uw versie gelden? De andere blijft in de geschiedenis bewaard.',
   manualInvoiceErrorCreate: 'Fout bij het aanmaken van de handmatige factuur',
   manualInvoiceAuditLabel: 'Handmatige factuur',
   manualInvoiceOutOfScopeHintGeneric:

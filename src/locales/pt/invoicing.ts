@@ -4,6 +4,12 @@ export const invoicing: typeof german = {
   cannotCreditDraft: 'Um rascunho não pode ser creditado — emita primeiro a fatura.',
   cannotCreditCancelled: 'Faturas canceladas não podem ser creditadas.',
   paymentCarriedOver: 'O pagamento de {amount} agora vale para a nova fatura.',
+  paymentOfCancelled:
+    'A fatura {nummer} foi anulada entretanto. Registe o pagamento na nova fatura.',
+  paymentNotCarriedOver:
+    'Foram recebidos {amount} por {nummer}. A nova fatura está noutra moeda e não conta este pagamento.',
+  invoiceDeletePaid:
+    'Foi recebido um pagamento por {number}. A próxima fatura do serviço só o conta enquanto {number} não for eliminada.',
   draftBadge: 'Rascunho',
   invoiceNoJobsSelected: 'Selecione pelo menos um serviço.',
   invoicePrefix: 'Prefixo da fatura',
@@ -168,6 +174,10 @@ export const invoicing: typeof german = {
   manualInvoiceUpdate: 'Salvar alterações',
   manualInvoiceErrorNoCustomer: 'Cliente obrigatório (empresa ou nome).',
   manualInvoiceErrorNoLines: 'É necessária pelo menos uma linha com descrição e valor positivo.',
+  manualInvoiceErrorNegative:
+    'O total é inferior a zero. O que é devolvido ao cliente pertence a uma nota de crédito.',
+  replaceOtherInvoiceQuestion:
+    'Outro dispositivo ou outra janela alterou esta fatura nesse meio-tempo. Usar a sua versão? A outra continua no histórico.',
   manualInvoiceErrorCreate: 'Erro ao criar a fatura manual',
   manualInvoiceAuditLabel: 'Fatura manual',
   manualInvoiceOutOfScopeHintGeneric:
