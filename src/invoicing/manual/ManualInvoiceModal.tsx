@@ -62,9 +62,10 @@ function ManualInvoice({ invoice }: { invoice: InvoiceRecord | undefined }) {
   const leave = useLeave(input !== start, close)
 
   const save = async () => {
-    if (invoice) await updateManualInvoice(invoice.id, input)
-    else if (!(await createManualInvoice(input))) return
-    close()
+    const isStored = await (invoice
+      ? updateManualInvoice(invoice, input)
+      : createManualInvoice(input))
+    if (isStored) close()
   }
   return (
     <Dialog

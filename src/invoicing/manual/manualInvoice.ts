@@ -146,6 +146,10 @@ export const withoutEmptyLines = (input: ManualInvoiceInput): ManualInvoiceInput
 export const isBillable = ({ lines }: ManualInvoiceInput) =>
   lines.some(({ quantity, unitPrice }) => numberOrZero(quantity) * numberOrZero(unitPrice) > 0)
 
+/** Single lines may take something off; an invoice that pays the customer is a credit note. */
+export const isRefund = (input: ManualInvoiceInput, settings: AppSettings) =>
+  priceManualInvoice(input, settings).netTotal < 0
+
 export const hasCustomer = ({ customer: { company, name } }: ManualInvoiceInput) =>
   Boolean(company.trim() || name.trim())
 

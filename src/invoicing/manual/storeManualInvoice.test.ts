@@ -1,5 +1,8 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { auditService } from '../../data/audit/auditService'
+import { decodeDocumentVersionSnapshot } from '../../data/audit/versionSnapshot'
 import { db } from '../../data/database'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
@@ -7,6 +10,7 @@ import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
 import { emptyLine, type ManualInvoiceInput, readManualInvoice } from './manualInvoice'
 import { createManualInvoice, updateManualInvoice } from './storeManualInvoice'
 
+vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 vi.mock('../../lists/switchDocumentTab', () => ({ navigateToDocument: vi.fn() }))
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1 })
@@ -25,6 +29,12 @@ function write(changes: Partial<ManualInvoiceInput> = {}): ManualInvoiceInput {
   }
 }
 
+async function create(changes: Partial<ManualInvoiceInput> = {}) {
+  const created = await createManualInvoice(write(changes))
+  if (!created) throw new Error('The user gave up')
+  return created
+}
+
 test('an invoice by hand gets its number, and its files follow it to another year', async () => {
   const left: (string | undefined)[] = []
   await attachTestFolder({
@@ -33,15 +43,14 @@ test('an invoice by hand gets its number, and its files follow it to another yea
       return true
     },
   })
-  const created = await createManualInvoice(write({ invoiceCategory: 'Ersatzwagen' }))
-  const id = created?.id ?? ''
+  const created = await create({ invoiceCategory: 'Ersatzwagen' })
   expect(created).toMatchObject({ invoiceNumber: 'RE-001', invoiceType: 'manual' })
-  expect(created?.lines).toHaveLength(1)
+  expect(created.lines).toHaveLength(1)
   expect(useSettings.getState().invoiceCategories?.list).toEqual(['Ersatzwagen'])
 
-  await updateManualInvoice(id, write({ invoiceDate: '2025-12-30' }))
+  await updateManualInvoice(created, write({ invoiceDate: '2025-12-30' }))
   expect(left).toEqual(['2026'])
-  const stored = await db.invoices.get(id)
+  const stored = await db.invoices.get(created.id)
   expect(stored).toMatchObject({ invoiceNumber: 'RE-001', totals: { gross: 108.1 } })
   expect(stored).not.toHaveProperty('invoiceCategory')
 })
@@ -57,7 +66,38 @@ test('one without customer or amount is not stored, and a sent one stays as it i
   )
   expect(await db.invoices.count()).toBe(0)
 
-  const { id = '' } = (await createManualInvoice(write())) ?? {}
-  await db.invoices.update(id, { invoiceStatus: 'Rechnung zugestellt' })
-  await expect(updateManualInvoice(id, write())).rejects.toThrow(t.manualInvoiceEditLocked)
+  const created = await create()
+  await db.invoices.update(created.id, { invoiceStatus: 'Rechnung zugestellt' })
+  await expect(updateManualInvoice(created, write())).rejects.toThrow(t.manualInvoiceEditLocked)
+})
+
+const line = (unitPrice: number) => ({
+  ...emptyLine('2026-03-02'),
+  description: 'Werkzeug',
+  unitPrice,
+})
+
+test('a line may take something off, but no invoice pays the customer', async () => {
+  const { manualInvoiceErrorNegative } = currentTexts()
+  await expect(createManualInvoice(write({ lines: [line(50), line(-150)] }))).rejects.toThrow(
+    manualInvoiceErrorNegative,
+  )
+  expect(await db.invoices.count()).toBe(0)
+  expect(await create({ lines: [line(150), line(-50)] })).toMatchObject({
+    totals: { gross: 108.1 },
+  })
+})
+
+test('what another window has changed is replaced only when the user wants that, and kept', async () => {
+  const opened = await create()
+  await updateManualInvoice(opened, write({ lines: [line(100), line(200)] }))
+  vi.mocked(showConfirm).mockResolvedValueOnce(false)
+  expect(await updateManualInvoice(opened, write({ lines: [line(70)] }))).toBe(false)
+  expect(await db.invoices.get(opened.id)).toHaveProperty('totals.netTotal', 300)
+
+  vi.mocked(showConfirm).mockResolvedValueOnce(true)
+  expect(await updateManualInvoice(opened, write({ lines: [line(70)] }))).toBe(true)
+  expect(await db.invoices.get(opened.id)).toHaveProperty('totals.netTotal', 70)
+  const [kept] = await auditService.getVersionsForEntity('invoice', opened.id)
+  expect(kept && (await decodeDocumentVersionSnapshot(kept))).toHaveProperty('totals.netTotal', 300)
 })

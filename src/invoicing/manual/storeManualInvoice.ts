@@ -1,4 +1,6 @@
+import { showConfirm } from '../../app/dialogs/confirm'
 import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
@@ -7,6 +9,7 @@ import { changeStoredInvoice, STORED_INVOICES } from '../../jobs/changeStoredInv
 import { storeBilling } from '../../jobs/storeBilling'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
 import { navigateToDocument } from '../../lists/switchDocumentTab'
+import { canonicalJson } from '../../utils/json'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 import { enqueueCreation } from '../billingQueue'
@@ -19,7 +22,9 @@ import {
   describeManualInvoice,
   hasCustomer,
   isBillable,
+  isRefund,
   type ManualInvoiceInput,
+  readManualInvoice,
   withoutEmptyLines,
 } from './manualInvoice'
 
@@ -28,6 +33,7 @@ function checkInput(input: ManualInvoiceInput) {
   const t = currentTexts()
   if (!hasCustomer(input)) throw new Error(t.manualInvoiceErrorNoCustomer)
   if (!isBillable(input)) throw new Error(t.manualInvoiceErrorNoLines)
+  if (isRefund(input, useSettings.getState())) throw new Error(t.manualInvoiceErrorNegative)
   return withoutEmptyLines(input)
 }
 
@@ -68,22 +74,55 @@ const buildDraft = (input: ManualInvoiceInput): InvoiceRecord =>
     describe(input),
   )
 
-/** As long as the customer has not got it. Number and issue stay. */
-export async function updateManualInvoice(id: string, typed: ManualInvoiceInput) {
+/**
+ * As long as the customer has not got it. Number and issue stay. Tells whether it was stored: what
+ * somebody else has changed since it was opened is replaced only when the user wants that.
+ */
+export async function updateManualInvoice(opened: InvoiceRecord, typed: ManualInvoiceInput) {
   const t = currentTexts()
+  const { id } = opened
   const input = checkInput(typed)
+  const other = await findOtherVersion(opened)
+  if (other && !(await askToReplace())) return false
   const { before, after } = await changeStoredInvoice(id, {
     right: 'always',
-    check({ invoiceType, invoiceStatus }) {
+    check(newest) {
+      const { invoiceType, invoiceStatus } = newest
       if (invoiceType !== 'manual') throw new Error(t.manualInvoiceOnlyManualEditable)
       if (invoiceStatus !== 'Rechnung erstellt') throw new Error(t.manualInvoiceEditLocked)
+      if (hasOtherEntries(newest, other ?? opened)) throw new Error(t.invoiceChangedSince)
     },
     change: (invoice) => patchFields(invoice, describe(input, invoice)),
+    keep: ({ invoiceStatus: status }) =>
+      other && { trigger: 'pre_edit', metadata: { trigger: 'other_device', status } },
     event: describeEdit,
   })
   keepCategory(input.invoiceCategory)
   await leaveFormerYear(before, after)
   navigateToDocument(id, 'rechnung')
+  return true
+}
+
+const entriesOf = (invoice: InvoiceRecord) =>
+  canonicalJson(readManualInvoice(invoice, useSettings.getState(), { intro: '', closing: '' }))
+
+const hasOtherEntries = (one: InvoiceRecord, other: InvoiceRecord) =>
+  entriesOf(one) !== entriesOf(other)
+
+async function findOtherVersion(opened: InvoiceRecord) {
+  const stored = await estimateRepo.getInvoice(opened.id)
+  return stored && hasOtherEntries(stored, opened) ? stored : undefined
+}
+
+function askToReplace() {
+  const t = currentTexts()
+  return showConfirm({
+    title: t.replaceOtherVersionTitle,
+    message: t.replaceOtherInvoiceQuestion,
+    variant: 'warning',
+    confirmLabel: t.replaceOtherVersionAction,
+    cancelLabel: t.abbrechen,
+  })
 }
 
 const yearOf = ({ createdAt = '' }: InvoiceRecord) => createdAt.slice(0, 4)
