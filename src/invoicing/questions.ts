@@ -3,8 +3,10 @@ import { createTarget } from '../app/state/createTarget'
 import type { FreedNumber } from '../data/numbering/freedInvoiceNumbers'
 import type { InvoiceRecord } from '../data/records/invoice'
 
-/** Whether a job shall really become an invoice. */
-export const createInvoiceQuestion = createQuestion<null, boolean>(false)
+type MissingData = readonly { label: string; onClick: () => void }[]
+
+/** Whether jobs shall really become an invoice, also with what it would lack. */
+export const createInvoiceQuestion = createQuestion<MissingData, boolean>(false)
 
 /** A draft bills the same jobs already: it was broken off, or waits for its number. */
 export const draftQuestion = createQuestion<null, 'issue' | 'another' | 'abort'>('abort')

@@ -33,7 +33,7 @@ export const editJob: JobAction = {
   open: (id) => void editStoredJob(id),
 }
 
-async function editStoredJob(id: string) {
+export async function editStoredJob(id: string) {
   const job = isBeingEdited(id) ? undefined : await estimateRepo.get(id).catch(() => undefined)
   if (job && isChangedAfterSending(job) && !(await keepSentVersion(job))) return
   await openRecordInEditor(id)

@@ -1,8 +1,9 @@
+import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
 import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
 import { getMoneyRules } from '../../engine/moneyRules'
-import { normalizeCountry } from '../../engine/regions/countries'
 import { getVatExemptionReason } from '../../engine/taxTreatment'
 import type { Maybe } from '../../engine/types'
+import { keepBilledTaxes } from '../../jobs/pricing/vat'
 import type { JobReportContext } from './jobReportModel'
 import { type JobReportOptions, leaveOut } from './jobReportOptions'
 import { priceReport, type ReportPricing } from './priceReport'
@@ -16,18 +17,14 @@ export function getReportContext(
   const payload = leaveOut(job.estimatePayload ?? {}, options)
   const customer: Maybe<CustomerSnapshot> = input.customer ?? payload.privateCustomer
   const { settings, texts, withDiscount } = input
+  const taxed = keepBilledTaxes(input, job)
   return {
-    ...priceReport(job, payload, input, options.hourlyRateOverride),
+    ...priceReport(job, payload, taxed, options.hourlyRateOverride),
     job,
     payload,
     withDiscount,
     customer,
-    vatExemption: getVatExemptionReason({
-      sellerRegion: settings.region,
-      sellerIsMwstPflichtig: settings.mwstPflichtig !== false,
-      customerCountry: normalizeCountry(customer?.country),
-      customerVatId: customer?.kundeUstIdNr,
-    }),
+    vatExemption: getVatExemptionReason(buildTaxContext(taxed.settings, taxed.customer)),
     settings,
     texts,
     currency: getMoneyRules({ ...job, estimatePayload: payload }, 'job').currency,

@@ -10,6 +10,7 @@ import { clearSelection } from '../../lists/selection'
 import type { TextTable } from '../../locales/types'
 import { createInvoiceQuestion } from '../questions'
 import { createInvoiceFromJobs } from './createInvoice'
+import { findMissingData } from './missingData'
 
 const isBillable = (job: EstimateRecord) =>
   !(isInvoiced(job) || job.quittungId || job.isArchived || isAuftraggeberBilledJob(job)) &&
@@ -27,9 +28,9 @@ async function createAndShow(ids: readonly string[]) {
 }
 
 async function createSingleInvoice(id: string) {
-  if (shouldSkipInvoiceConfirm() || (await createInvoiceQuestion.ask(null))) {
-    await createAndShow([id])
-  }
+  const missing = await findMissingData([id])
+  const isAgreed = missing.length === 0 && shouldSkipInvoiceConfirm()
+  if (isAgreed || (await createInvoiceQuestion.ask(missing))) await createAndShow([id])
 }
 
 const billJobs = (isMeant: (job: EstimateRecord) => boolean): JobAction => ({
@@ -59,6 +60,8 @@ export const billSelected: BatchAction = {
     return { icon: ReceiptText, label, ...(note && { note, disabled: true }) }
   },
   async run(ids) {
+    const missing = await findMissingData(ids)
+    if (missing.length > 0 && !(await createInvoiceQuestion.ask(missing))) return
     if (await createAndShow(ids)) clearSelection()
   },
 }

@@ -1,6 +1,8 @@
 import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { getLoggedLabel } from '../../jobs/lifecycle/statusHistory'
 
 /**
  * The first of the jobs that another live invoice bills, with that invoice. A link to one that is
@@ -27,4 +29,10 @@ export async function findBilledJob(
 export async function readJobs(ids: readonly string[]) {
   const jobs = await Promise.all(ids.map((id) => estimateRepo.get(id)))
   return jobs.filter((job) => job !== undefined)
+}
+
+/** Another window may have cancelled it a moment ago. */
+export function refuseCancelledJob(job: EstimateRecord) {
+  if (job.status !== 'Storniert') return
+  throw new Error(currentTexts().invoiceJobCancelled.replace('{nummer}', getLoggedLabel(job)))
 }

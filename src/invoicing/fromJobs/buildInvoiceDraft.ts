@@ -12,8 +12,10 @@ import { isVatExempt } from '../../engine/taxTreatment'
 import { positiveRate } from '../../engine/values'
 import { netOfJob } from '../../jobs/pricing/netOfJob'
 import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
+import { pickTaxFacts } from '../../jobs/pricing/vat'
 import { parseDayValue } from '../../utils/days'
 import { joinNameParts } from '../../utils/joinTexts'
+import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 
 const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
@@ -47,14 +49,21 @@ export function findCurrency(jobs: readonly EstimateRecord[], context: BillingCo
   throw new Error(t.invoiceMixedCurrencyBlocked.replace('{waehrungen}', currencies))
 }
 
-/** Older jobs carry theirs as typed, and imported ones sometimes no more than a name. */
-function findCustomer(
+/**
+ * Older jobs carry theirs as typed, and imported ones sometimes no more than a name. He is taxed as he
+ * stands in the address book by now, and so he is on the report.
+ */
+export function findCustomer(
   job: EstimateRecord | undefined,
   { customers }: BillingContext,
 ): CustomerSnapshot | undefined {
-  const { customerName: name } = job ?? {}
-  const typed = job?.estimatePayload?.privateCustomer
-  return resolveEstimateCustomer(job, customers) ?? typed ?? (name ? { name } : undefined)
+  const { customerName: name, estimatePayload: payload } = job ?? {}
+  const found: CustomerSnapshot | undefined =
+    resolveEstimateCustomer(job, customers) ??
+    payload?.privateCustomer ??
+    (name ? { name } : undefined)
+  const listed = payload?.customerId && customers.find(({ id }) => id === payload.customerId)
+  return found && listed ? patchFields(found, pickTaxFacts(listed)) : found
 }
 
 /** One line a job, the newest first. Throws what to tell the user when they can't share an invoice. */

@@ -74,6 +74,7 @@ test.each<[string, Partial<EstimateRecord>, string]>([
   ['of another customer', { estimatePayload: { customerId: 'huber' } }, 'gleichem Kunden'],
   ['on another invoice', { invoiceId: 'live' }, 'ARB-2 → RE-009'],
   ['with a receipt', { quittungId: 'q' }, 'Quittung'],
+  ['that was cancelled', { status: 'Storniert' }, 'ARB-2 ist storniert'],
   ['at another workshop', { status: 'Übergeben' }, 'übergeben'],
   [
     'in another currency',
@@ -86,6 +87,21 @@ test.each<[string, Partial<EstimateRecord>, string]>([
   await db.estimates.bulkAdd([job('1', 100), job('2', 100, fields)])
   await expect(createInvoiceFromJobs(['1', '2'])).rejects.toThrow(reason)
   expect(await db.invoices.count()).toBe(1)
+  expect(await db.estimates.get('1')).not.toHaveProperty('invoiceId')
+})
+
+test('a job that is cancelled while its invoice gets a number stays unbilled', async () => {
+  const { files } = await attachTestFolder({
+    async readInvoiceRecordFromVault() {
+      await db.estimates.update('1', { status: 'Storniert' })
+      return null
+    },
+  })
+  await db.estimates.add(job('1', 100))
+  await expect(createInvoiceFromJobs(['1'])).rejects.toThrow('ARB-1 ist storniert')
+  expect(await db.invoices.count()).toBe(0)
+  expect(files.size).toBe(0)
+  expect(await db.estimates.get('1')).toMatchObject({ status: 'Storniert', totalCHF: 100 })
   expect(await db.estimates.get('1')).not.toHaveProperty('invoiceId')
 })
 

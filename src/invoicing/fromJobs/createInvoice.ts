@@ -5,10 +5,9 @@ import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
 import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
-import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
+import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { storeBilling } from '../../jobs/storeBilling'
 import { logHistory } from '../../jobs/writeChange'
 import { enqueueCreation } from '../billingQueue'
@@ -18,7 +17,8 @@ import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
 import { writeGross } from '../issuing/logIssue'
 import { tellIssue } from '../issuing/tellIssue'
 import { draftQuestion } from '../questions'
-import { findBilledJob, readJobs } from './billedJobs'
+import { removeInvoice } from '../takingBack/removeInvoice'
+import { findBilledJob, readJobs, refuseCancelledJob } from './billedJobs'
 import { buildInvoiceDraft } from './buildInvoiceDraft'
 
 /**
@@ -42,18 +42,17 @@ export async function createInvoiceFromJobs(
     const replaced = replacedId ? await estimateRepo.getInvoice(replacedId) : undefined
     const invoice = buildInvoiceDraft(jobs, getBillingContext(), replaced)
     await storeDraft(invoice, replaced)
-    return issueInvoiceCore(invoice.id, gap)
+    try {
+      return await issueInvoiceCore(invoice.id, gap)
+    } catch (failure) {
+      await removeUselessDraft(invoice)
+      throw failure
+    }
   })
   if (!result.invoice.invoiceNumber) logDraft(result.invoice)
   await tellIssue(result)
   return result.invoice
 }
-
-export const getBillingContext = (): BillingContext => ({
-  customers: useMasterLists.getState().customers,
-  userSettings: useSettings.getState(),
-  t: currentTexts(),
-})
 
 const findDraft = async (jobIds: readonly string[]) =>
   (await estimateRepo.findInvoicesForJobs(jobIds)).find(({ invoiceNumber }) => !invoiceNumber)
@@ -62,6 +61,7 @@ const findDraft = async (jobIds: readonly string[]) =>
 async function refuseJobs(jobs: readonly EstimateRecord[]) {
   const t = currentTexts()
   if (jobs.length === 0) throw new Error(t.invoiceNoJobsSelected)
+  jobs.forEach(refuseCancelledJob)
   // Else the owner of the car would be asked for what the principal owes.
   const ofPrincipals = jobs.filter(isAuftraggeberBilledJob)
   if (ofPrincipals.length === jobs.length) throw new Error(t.invoicePrincipalNotYet)
@@ -80,6 +80,17 @@ async function refuseJobs(jobs: readonly EstimateRecord[]) {
   const isCredited = await isFullyCreditedByCreditNote(invoice, estimateRepo.getInvoice)
   const reason = `${t.invoiceAlreadyInvoicedJobs} ${which.join(' → ')}`
   throw new Error(isCredited ? `${reason}\n${t.creditedInvoiceKeepsJob}` : reason)
+}
+
+/** Another window has cancelled a job meanwhile. Any other draft waits to be issued again. */
+async function removeUselessDraft({ id, jobIds = [] }: InvoiceRecord) {
+  const draft = await estimateRepo.getInvoice(id)
+  const jobs = await readJobs(jobIds)
+  const isUseless = jobs.some(({ status }) => status === 'Storniert')
+  if (draft && !draft.invoiceNumber && isUseless) {
+    const removal = { isCopy: false, leavesGap: false, isReusable: false }
+    await removeInvoice({ halves: [draft], ...removal })
+  }
 }
 
 const storeDraft = (draft: InvoiceRecord, replaced: InvoiceRecord | undefined) =>

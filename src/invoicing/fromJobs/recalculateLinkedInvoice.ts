@@ -1,18 +1,17 @@
 import { getInvoiceCurrency, isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
-import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
 import { sumUpLines } from '../../data/invoices/sumUpLines'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { getInvoiceTaxes } from '../../documents/invoicePdf/invoiceTaxes'
 import { hasStaleLineVat, isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
 import { getDefaultVatRate } from '../../engine/regions/regions'
-import { getVatExemptionType, isVatExempt } from '../../engine/taxTreatment'
 import { positiveRate } from '../../engine/values'
+import { getBillingContext } from '../../jobs/pricing/billingContext'
 import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
 import { storeRecalculation } from '../../jobs/storeRecalculation'
 import { readJobs } from './billedJobs'
 import { buildJobLine, findCurrency } from './buildInvoiceDraft'
-import { getBillingContext } from './createInvoice'
 
 /** What stands beside the jobs of an invoice keeps its amount. */
 const MARKERS: readonly (string | undefined)[] = ['DEDUCTION', 'INSURANCE_COVER', 'RENTAL']
@@ -44,14 +43,14 @@ async function recalculate(
   const jobs = await readJobs(invoice.jobIds ?? [])
   const rate =
     positiveRate(totals?.vatRate) ?? positiveRate(userSettings.vatRate) ?? getDefaultVatRate(region)
-  const taxContext = buildTaxContext(userSettings, customerSnapshot)
-  const chargesVat = taxContext.sellerIsMwstPflichtig && !isVatExempt(taxContext)
+  // A draft is taxed as things are now. What has a number stays taxed as it was billed.
+  const billed = invoice.invoiceNumber ? invoice : { id: invoice.id, customerSnapshot }
+  const { chargesVat, vatExemptionType } = getInvoiceTaxes(billed, userSettings, undefined)
   const vatRate = chargesVat ? rate : 0
   if (hasStaleLineVat(stored, totals?.vatRate, chargesVat, vatRate)) return undefined
   const lines = stored.map((line) => refreshLine(line, jobs, rate, context))
   const isDraft = !invoice.invoiceNumber && jobs.length > 0
   const currency = isDraft ? findCurrency(jobs, context) : getInvoiceCurrency(invoice, region)
-  const vatExemptionType = getVatExemptionType(taxContext)
   return {
     lines,
     totals: { ...totals, ...sumUpLines(lines, { vatRate: rate, chargesVat, currency, region }) },

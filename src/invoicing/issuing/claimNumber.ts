@@ -10,8 +10,11 @@ import {
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { getBillingContext } from '../../jobs/pricing/billingContext'
+import { taxAsInvoiced } from '../../jobs/pricing/taxAsInvoiced'
 import { storeBilling } from '../../jobs/storeBilling'
 import { addDaysIso } from '../../utils/days'
+import { refuseCancelledJob } from '../fromJobs/billedJobs'
 import { type Halves, numberOfHalf } from '../invoiceHalves'
 import type { Replaced } from './takeOverPayments'
 
@@ -132,6 +135,7 @@ function withPartner(
 function storeNumbers(issue: Issue, number: string) {
   const { halves, credited, replaced, takenOver, jobs, now } = issue
   const [main] = halves
+  const context = getBillingContext()
   const numbers = halves.map((_, index) => numberOfHalf(number, index, halves))
   const issued = halves.map(({ id }, index) => ({
     id,
@@ -150,7 +154,11 @@ function storeNumbers(issue: Issue, number: string) {
   ]
   return storeBilling({
     invoices: [...issued, ...links],
-    jobs: jobs.map(({ id }) => ({ id, change: (job) => markJobInvoiced(job, main) })),
+    jobs: jobs.map(({ id }) => ({
+      id,
+      check: refuseCancelledJob,
+      change: (job) => markJobInvoiced(taxAsInvoiced(job, main, context), main),
+    })),
   })
 }
 

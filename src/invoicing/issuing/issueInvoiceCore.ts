@@ -20,7 +20,7 @@ import { useSettings } from '../../data/state/settings'
 import { type MultiDeviceWarning, workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { storeBilling } from '../../jobs/storeBilling'
 import { showToast } from '../../ui/toasts'
-import { findBilledJob, readJobs } from '../fromJobs/billedJobs'
+import { findBilledJob, readJobs, refuseCancelledJob } from '../fromJobs/billedJobs'
 import { type Halves, readHalves } from '../invoiceHalves'
 import { type ClaimOutcome, claimNumber, type Issue, type IssueNumber } from './claimNumber'
 import { logIssue } from './logIssue'
@@ -93,6 +93,7 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
   const credited = isCancelled ? undefined : await findLinked(main.creditNoteForInvoiceId)
   if (credited && !credited.invoiceNumber) throw new Error(t.cannotCreditDraft)
   const jobs = isCancelled || isCreditNote(main) ? [] : await readJobs(main.jobIds ?? [])
+  if (isFirst) jobs.forEach(refuseCancelledJob)
   if (isFirst && jobs.some(({ quittungId }) => quittungId)) throw new Error(t.issueBlockedQuittung)
   if (isFirst && !options.alreadyInvoicedConfirmed) {
     const ownIds = halves.map((half) => half.id)

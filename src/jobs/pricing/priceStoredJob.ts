@@ -6,6 +6,8 @@ import type { TextTable } from '../../locales/types'
 import { computeJobTotals } from '../computeJobTotals'
 import { getStoredTerms } from '../jobCustomer'
 import { keepTermsOfJob } from '../jobSettings'
+import type { PricingContext } from './pricingContext'
+import { keepBilledTaxes } from './vat'
 
 export type BillingContext = {
   customers: readonly CustomerRecord[]
@@ -22,7 +24,7 @@ export function priceStoredJob(
   const settings = keepTermsOfJob(userSettings, job)
   const unlisted = getStoredTerms(job, settings.region)
   const rateCustomer = getRateCustomer(job, payload, customers, unlisted)
-  return computeJobTotals(payload, {
+  const context: PricingContext = {
     settings,
     ownSettings: settings,
     texts: t,
@@ -31,5 +33,6 @@ export function priceStoredJob(
     unlistedCustomer: undefined,
     storedCustomer: job.customerSnapshot,
     isStored: true,
-  })
+  }
+  return computeJobTotals(payload, keepBilledTaxes(context, job))
 }

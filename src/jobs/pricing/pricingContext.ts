@@ -11,6 +11,7 @@ import {
   getUnlistedCustomer,
   type RecordedCustomer,
 } from '../jobCustomer'
+import { keepBilledTaxes } from './vat'
 
 type OpenJob = ReturnType<typeof useOpenJob.getState>
 
@@ -43,7 +44,7 @@ export function getPricingContext(
   const selected = getSelectedCustomer(job, customers)
   const unlistedCustomer = selected ? undefined : getUnlistedCustomer(job)
   const snapshot = getStoredTerms(unlistedCustomer, sources.settings.region)
-  return {
+  const context: PricingContext = {
     ...sources,
     customer: selected ?? snapshot,
     unlistedCustomer,
@@ -51,4 +52,5 @@ export function getPricingContext(
     storedCustomer: job.openRecord?.customerSnapshot,
     isStored: job.currentEstimateId !== null,
   }
+  return keepBilledTaxes(context, job.openRecord)
 }

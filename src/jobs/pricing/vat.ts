@@ -1,7 +1,11 @@
-import type { JobPayload } from '../../data/records/estimate'
+import { isJobVatExempt } from '../../data/jobs/jobMoney'
+import type { CustomerRecord } from '../../data/records/customer'
+import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { AppSettings } from '../../data/records/settings'
 import { isEurEngineProfile } from '../../engine/regions/regionDefaults'
 import { isRecordVatLiable } from '../../engine/taxTreatment'
 import type { CustomerInput, Maybe } from '../../engine/types'
+import { readNumber } from '../../engine/values'
 import { patchFields } from '../../utils/patchFields'
 import type { PricingContext } from './pricingContext'
 
@@ -24,4 +28,36 @@ export function settleVatRate(job: JobPayload, context: PricingContext): JobPayl
   // The Swiss engine leaves the VAT out by itself, and finds the rate again when it is due.
   const isPinned = jobType === 'PARKSCHADEN' || isEurEngineProfile(profileId)
   return isPinned && mwstRateUsed ? { ...job, mwstRateUsed: 0 } : job
+}
+
+/** On what VAT depends: who he is for the tax office. */
+export const pickTaxFacts = (customer: Maybe<CustomerSnapshot>) => ({
+  country: customer?.country,
+  kundeUstIdNr: customer?.kundeUstIdNr,
+})
+
+type Sale = {
+  settings: AppSettings
+  customer: Maybe<CustomerSnapshot>
+  rateCustomer: Maybe<CustomerRecord>
+}
+
+/**
+ * A billed job stays taxed as its invoice: neither a VAT id that the customer gets later nor a new
+ * status of the business changes what he was asked for.
+ */
+export function keepBilledTaxes<Context extends Sale>(
+  context: Context,
+  job: Maybe<EstimateRecord>,
+): Context {
+  const rate = readNumber(job?.estimatePayload?.mwstRateUsed)
+  if (!job?.invoiceId || rate === undefined) return context
+  const facts = pickTaxFacts(job.customerSnapshot)
+  const { settings, customer, rateCustomer } = context
+  return {
+    ...context,
+    settings: { ...settings, mwstPflichtig: rate > 0 || isJobVatExempt(job) },
+    customer: customer && patchFields(customer, facts),
+    rateCustomer: rateCustomer && patchFields(rateCustomer, facts),
+  }
 }

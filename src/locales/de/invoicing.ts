@@ -271,6 +271,8 @@ export const invoicing = {
   keineKundenGefunden: 'Keine Kunden gefunden',
   invoiceChangedSince:
     'Die Rechnung wurde inzwischen geändert. Bitte sehen Sie sie sich noch einmal an.',
+  invoiceMissingData: 'Auf der Rechnung fehlt noch:',
+  invoiceJobCancelled: '{nummer} ist storniert. Zum Verrechnen bitte zuerst wiederherstellen.',
   remindCustomer: 'Erinnern',
   creditedInvoiceKeepsJob:
     'Die Rechnung ist gutgeschrieben. Erst wenn sie storniert ist, lässt sich der Auftrag neu verrechnen.',

@@ -268,6 +268,8 @@ export const invoicing: typeof german = {
   saving: '...',
   keineKundenGefunden: 'No customers found',
   invoiceChangedSince: 'The invoice has been changed in the meantime. Please look at it again.',
+  invoiceMissingData: 'The invoice still lacks:',
+  invoiceJobCancelled: '{nummer} is cancelled. Please restore it before billing it.',
   remindCustomer: 'Remind',
   creditedInvoiceKeepsJob:
     'The invoice has been credited. The job can be billed again once the invoice is cancelled.',

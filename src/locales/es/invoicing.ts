@@ -272,6 +272,8 @@ export const invoicing: typeof german = {
   saving: '...',
   keineKundenGefunden: 'No se han encontrado clientes',
   invoiceChangedSince: 'La factura se ha modificado entretanto. Revísela de nuevo.',
+  invoiceMissingData: 'En la factura aún falta:',
+  invoiceJobCancelled: '{nummer} está anulado. Restáurelo antes de facturarlo.',
   remindCustomer: 'Recordar',
   creditedInvoiceKeepsJob:
     'La factura se ha abonado. El trabajo solo podrá volver a facturarse cuando se anule.',

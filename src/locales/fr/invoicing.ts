@@ -274,6 +274,8 @@ export const invoicing: typeof german = {
   saving: '…',
   keineKundenGefunden: 'Aucun client trouvé',
   invoiceChangedSince: 'La facture a été modifiée entre-temps. Veuillez la vérifier à nouveau.',
+  invoiceMissingData: 'Il manque encore sur la facture :',
+  invoiceJobCancelled: '{nummer} est annulé. Veuillez le restaurer avant de le facturer.',
   remindCustomer: 'Relancer',
   creditedInvoiceKeepsJob:
     'La facture a fait l’objet d’un avoir. Le dossier ne pourra être refacturé qu’une fois la facture annulée.',

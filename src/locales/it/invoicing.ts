@@ -274,6 +274,8 @@ export const invoicing: typeof german = {
   saving: '...',
   keineKundenGefunden: 'Nessun cliente trovato',
   invoiceChangedSince: 'La fattura è stata modificata nel frattempo. Si prega di ricontrollarla.',
+  invoiceMissingData: 'Sulla fattura manca ancora:',
+  invoiceJobCancelled: '{nummer} è annullato. Ripristinarlo prima di fatturarlo.',
   remindCustomer: 'Sollecitare',
   creditedInvoiceKeepsJob:
     'La fattura è stata accreditata. Il lavoro può essere rifatturato solo dopo l’annullamento della fattura.',

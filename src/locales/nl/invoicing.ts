@@ -269,6 +269,8 @@ export const invoicing: typeof german = {
   saving: '...',
   keineKundenGefunden: 'Geen klanten gevonden',
   invoiceChangedSince: 'De factuur is intussen gewijzigd. Bekijk hem nog eens.',
+  invoiceMissingData: 'Op de factuur ontbreekt nog:',
+  invoiceJobCancelled: '{nummer} is geannuleerd. Zet het eerst terug om het te factureren.',
   remindCustomer: 'Herinneren',
   creditedInvoiceKeepsJob:
     'De factuur is gecrediteerd. De opdracht kan pas opnieuw worden gefactureerd als ze is geannuleerd.',

@@ -270,6 +270,8 @@ export const invoicing: typeof german = {
   saving: '...',
   keineKundenGefunden: 'Nenhum cliente encontrado',
   invoiceChangedSince: 'A fatura foi alterada entretanto. Verifique-a novamente.',
+  invoiceMissingData: 'Na fatura ainda falta:',
+  invoiceJobCancelled: '{nummer} está cancelado. Restaure-o antes de o faturar.',
   remindCustomer: 'Lembrar',
   creditedInvoiceKeepsJob:
     'A fatura foi creditada. O trabalho só pode ser faturado de novo depois de ela ser anulada.',

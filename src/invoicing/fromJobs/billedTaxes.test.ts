@@ -1,0 +1,118 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { changeEstimate, putInEditor } from '../../app/state/openJob'
+import type { CustomerRecord } from '../../data/records/customer'
+import type { JobPayload } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { getReportContext } from '../../documents/report/reportContext'
+import { newJob } from '../../jobs/newJob'
+import { openRecordInEditor } from '../../jobs/openRecord'
+import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
+import { attachBilling } from '../../jobs/saving/linkedInvoice'
+import { de } from '../../locales/de'
+import { freshBillingForEachTest } from '../testBilling'
+import { createInvoiceFromJobs } from './createInvoice'
+import { updateBilling } from './updateBilling'
+
+const GARAGE: CustomerRecord = { id: 'garage', company: 'Autohaus', country: 'DE' }
+const WITH_VAT_ID = { ...GARAGE, kundeUstIdNr: 'DE123456789' }
+
+freshBillingForEachTest({ region: 'CH', vatRate: 8.1, hourlyRate: 145 })
+beforeEach(() => {
+  vi.stubGlobal('window', { scrollTo: () => undefined })
+  attachBilling(async () => updateBilling)
+  useMasterLists.setState({ customers: [GARAGE] })
+})
+afterEach(() => useMasterLists.setState(useMasterLists.getInitialState(), true))
+
+const panels = [
+  { id: 'roof', dentSizes: { small: 20 }, bvatDentCounts: { s20: 12 }, upexBands: { c10: 20 } },
+]
+const hail = (profileId: string): JobPayload => ({ jobType: 'HAGEL', profileId, panels })
+const JOBS: [string, JobPayload][] = [
+  ['VFFS', hail('vffs-2025')],
+  ['Austrian', hail('austrian_2025')],
+  ['BVAT', hail('bvat_2025')],
+  ['UPEX', hail('upex_2026')],
+  ['parking', { jobType: 'PARKSCHADEN', parkPricingMode: 'FLAT', parkFlatPriceCHF: 870 }],
+]
+
+async function saveJob(entries: JobPayload) {
+  const kind = entries.jobType === 'PARKSCHADEN' ? 'PARKSCHADEN' : 'HAGEL'
+  const job = newJob(kind, useSettings.getState())
+  const customerId = 'garage'
+  const documentType = job.jobType === 'HAGEL' ? 'arbeitsrapport' : job.documentType
+  putInEditor({ currentEstimate: { ...job, documentType, ...entries, customerId } })
+  return (await saveCurrentEstimate()) ?? ''
+}
+
+/** What the list of jobs, the printed report and the invoice ask for. */
+async function readTotals(id: string) {
+  const job = await estimateRepo.get(id)
+  const invoice = await estimateRepo.getInvoice(job?.invoiceId ?? '')
+  const settings = useSettings.getState()
+  const [customer] = useMasterLists.getState().customers
+  const texts = { ...de, locale: 'de' } as const
+  const terms = { customer, rateCustomer: customer, settings, ownSettings: settings, texts }
+  const report = getReportContext(job ?? { id }, { ...terms, withDiscount: true }, {})
+  return {
+    list: job?.totalCHF,
+    report: report.totals.total,
+    invoice: invoice?.totals?.gross,
+    exemption: report.vatExemption,
+  }
+}
+
+const allAre = (total: number | undefined, exemption: string | null = null) => {
+  const close = expect.closeTo(total ?? 0, 1)
+  return { list: close, report: close, invoice: close, exemption }
+}
+
+async function saveNote(id: string) {
+  await openRecordInEditor(id)
+  changeEstimate((job) => ({ ...job, notiz: 'Schlüssel im Büro' }))
+  expect(await saveCurrentEstimate()).toBe(id)
+}
+
+test.each(JOBS)(
+  '%s: a billed job stays taxed when its customer gets a VAT id',
+  async (_, entries) => {
+    const id = await saveJob(entries)
+    const { report: offered } = await readTotals(id)
+    await createInvoiceFromJobs([id])
+    useMasterLists.setState({ customers: [WITH_VAT_ID] })
+    expect(await readTotals(id)).toEqual(allAre(offered))
+    await saveNote(id)
+    expect(await readTotals(id)).toEqual(allAre(offered))
+  },
+)
+
+test.each(JOBS)(
+  '%s: a customer with a VAT id since the save is billed as his report says',
+  async (_, entries) => {
+    const id = await saveJob(entries)
+    useMasterLists.setState({ customers: [WITH_VAT_ID] })
+    const { list = 0, report: offered } = await readTotals(id)
+    expect(offered).toBeCloseTo(list / 1.081, 1)
+    await createInvoiceFromJobs([id])
+    useMasterLists.setState({ customers: [GARAGE] })
+    expect(await readTotals(id)).toEqual(allAre(offered, 'reverse_charge'))
+  },
+)
+
+test.each(JOBS)(
+  '%s: a business that is no longer liable bills and lists the net',
+  async (_, entries) => {
+    const id = await saveJob(entries)
+    useSettings.setState({ mwstPflichtig: false })
+    const { list = 0, report: offered } = await readTotals(id)
+    expect(offered).toBeCloseTo(list / 1.081, 1)
+    await createInvoiceFromJobs([id])
+    expect(await readTotals(id)).toEqual(allAre(offered))
+    useSettings.setState({ mwstPflichtig: true })
+    await saveNote(id)
+    expect(await readTotals(id)).toEqual(allAre(offered))
+  },
+)

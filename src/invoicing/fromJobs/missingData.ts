@@ -1,0 +1,23 @@
+import { customerDisplayName } from '../../data/contacts/customerNames'
+import { editStoredJob } from '../../jobs/editJob'
+import { getBillingContext } from '../../jobs/pricing/billingContext'
+import { listIssuerSteps } from '../../settings/issuerSteps'
+import { openSettings } from '../../settings/openSettings'
+import { readJobs } from './billedJobs'
+import { findCustomer } from './buildInvoiceDraft'
+
+/** What an invoice for the jobs would lack, and where it is entered. */
+export async function findMissingData(jobIds: readonly string[]) {
+  const context = getBillingContext()
+  const { t, userSettings } = context
+  const jobs = await readJobs(jobIds)
+  const nobodys = jobs.find((job) => !customerDisplayName(findCustomer(job, context)))
+  const ofIssuer = listIssuerSteps(userSettings).filter(({ value }) => !value)
+  return [
+    ...(nobodys ? [{ label: t.kunde, onClick: () => void editStoredJob(nobodys.id) }] : []),
+    ...ofIssuer.map(({ tab, section, label }) => ({
+      label: t[label],
+      onClick: () => openSettings(tab, section, label),
+    })),
+  ]
+}

@@ -1,0 +1,45 @@
+import type { AppSettings } from '../data/records/settings'
+import { getRegionConfig } from '../engine/regions/regions'
+import { trimmedText } from '../engine/values'
+import type { TextKey } from '../locales/types'
+import type { SettingsTab } from './settingsCard'
+
+export type SettingsStep = {
+  tab: SettingsTab
+  section: string
+  label: TextKey
+  value: string | undefined
+}
+
+/** The number that an invoice with VAT has to name. */
+function getTaxNumber({ region, vatNumber, abnNumber, steuernummer }: AppSettings) {
+  if (region === 'AU') return trimmedText(abnNumber)
+  // In Germany either will do.
+  return trimmedText(vatNumber) || (region === 'DE' ? trimmedText(steuernummer) : '')
+}
+
+/** Without these an invoice doesn't say who asks for the money, and where it is to go. */
+export function listIssuerSteps(settings: AppSettings): SettingsStep[] {
+  const { region = 'CH', company, iban, qrIban, accountNumber, mwstPflichtig } = settings
+  const number = getRegionConfig(region)?.businessRegistration.find(({ required }) => required)
+  const isAustralian = region === 'AU'
+  return [
+    { tab: 'betrieb', section: 'company', label: 'company', value: trimmedText(company) },
+    {
+      tab: 'finanzen',
+      section: 'bank',
+      label: isAustralian ? 'accountNumberLabel' : 'iban',
+      value: isAustralian ? trimmedText(accountNumber) : trimmedText(iban) || trimmedText(qrIban),
+    },
+    ...(mwstPflichtig !== false && number
+      ? [
+          {
+            tab: 'finanzen',
+            section: 'taxes',
+            label: number.labelKey as TextKey,
+            value: getTaxNumber(settings),
+          } as const,
+        ]
+      : []),
+  ]
+}
