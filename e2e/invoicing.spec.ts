@@ -71,3 +71,38 @@ test('of two windows that bill at the same moment, each gets a number of its own
   const numbers = await Promise.all(titles.map((title) => title.textContent()))
   expect(numbers.toSorted()).toEqual(['Rechnung RE-001', 'Rechnung RE-002'])
 })
+
+const cancelJob = async (tab: Page, job: string) => {
+  await rowOf(tab, job).hover()
+  await rowOf(tab, job).getByRole('button', { name: 'Aktionen' }).click()
+  await tab.getByRole('menuitem', { name: /tornieren/ }).click()
+  await tab.getByRole('textbox', { name: 'Stornogrund' }).fill('Doppelt erfasst')
+  return tab.getByRole('dialog').getByRole('button', { name: 'Stornieren' })
+}
+
+test('of two windows that bill and cancel one job, the second is refused and told why', async ({
+  page,
+  context,
+}) => {
+  const other = await context.newPage()
+  await openReports([page, other], [finished('1', 'Hofer'), finished('2', 'Müller')])
+  const bill = async (tab: Page, job: string) => {
+    await rowOf(tab, job).hover()
+    await rowOf(tab, job).getByRole('button', { name: 'Rechnung erstellen' }).click()
+    return tab.getByRole('dialog').getByRole('button', { name: 'Rechnung erstellen' })
+  }
+  const lateBill = await bill(page, 'ARB-1')
+  await (await cancelJob(other, 'ARB-1')).click()
+  await expect(other.getByText('ARB-1 wurde storniert.')).toBeVisible()
+  await lateBill.click()
+  await expect(page.getByText('ARB-1 ist storniert.')).toBeVisible()
+
+  const lateCancel = await cancelJob(other, 'ARB-2')
+  await (await bill(page, 'ARB-2')).click()
+  await expect(page.getByRole('heading', { name: 'Rechnung RE-001' })).toBeVisible()
+  await lateCancel.click()
+  await expect(other.getByText(/ist mit Rechnung RE-001 verrechnet/)).toBeVisible()
+  await expect(other.getByRole('textbox', { name: 'Stornogrund' })).toHaveValue('Doppelt erfasst')
+  const invoices = await page.evaluate(() => window.records.estimateRepo.listInvoices())
+  expect(invoices.map(({ jobIds }) => jobIds)).toEqual([['2']])
+})

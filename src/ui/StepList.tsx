@@ -9,6 +9,7 @@ type Step = {
 
 /** Things to fill in; each leads to its place. */
 export function StepList({ steps }: { steps: readonly Step[] }) {
+  const isBegun = steps.some(({ value }) => value)
   return (
     <ul className="divide-rule border-rule divide-y border-y">
       {steps.map(({ label, value, onClick }) => (
@@ -18,10 +19,12 @@ export function StepList({ steps }: { steps: readonly Step[] }) {
             onClick={onClick}
             className="hover:bg-quiet min-h-control flex w-full items-center gap-2 px-2 py-1.5 text-left"
           >
-            <Check
-              aria-hidden
-              className={value ? 'size-4 shrink-0 text-emerald-700' : 'size-4 shrink-0 opacity-0'}
-            />
+            {isBegun && (
+              <Check
+                aria-hidden
+                className={value ? 'size-4 shrink-0 text-emerald-700' : 'size-4 shrink-0 opacity-0'}
+              />
+            )}
             <span className="flex-1">{label}</span>
             <span className="text-ink-soft truncate">{value}</span>
             <ChevronRight aria-hidden className="text-ink-soft size-4 shrink-0" />
