@@ -54,17 +54,25 @@ test('finished work becomes an invoice, and a cancelled one is replaced', async 
   await expect(rowOf(page, 'RE-002').first()).toContainText("1'081.00")
 })
 
+/** Each gives the button that does it, once the question is on screen. */
+const bill = async (tab: Page, job: string) => {
+  await rowOf(tab, job).hover()
+  await rowOf(tab, job).getByRole('button', { name: 'Rechnung erstellen' }).click()
+  return tab.getByRole('dialog').getByRole('button', { name: 'Rechnung erstellen' })
+}
+
+const cancel = async (tab: Page, job: string) => {
+  await rowOf(tab, job).getByRole('combobox').selectOption('Storniert')
+  await tab.getByRole('textbox', { name: 'Stornogrund' }).fill('Doppelt erfasst')
+  return tab.getByRole('dialog').getByRole('button', { name: 'Stornieren' })
+}
+
 test('of two windows that bill at the same moment, each gets a number of its own', async ({
   page,
   context,
 }) => {
   const other = await context.newPage()
   await openReports([page, other], [finished('1', 'Hofer'), finished('2', 'Müller')])
-  const bill = async (tab: Page, job: string) => {
-    await rowOf(tab, job).hover()
-    await rowOf(tab, job).getByRole('button', { name: 'Rechnung erstellen' }).click()
-    return tab.getByRole('dialog').getByRole('button', { name: 'Rechnung erstellen' })
-  }
   const buttons = [await bill(page, 'ARB-1'), await bill(other, 'ARB-2')]
   await Promise.all(buttons.map((button) => button.click()))
   const titles = [page, other].map((tab) => tab.getByRole('heading', { name: /^Rechnung RE-\d+$/ }))
@@ -72,34 +80,22 @@ test('of two windows that bill at the same moment, each gets a number of its own
   expect(numbers.toSorted()).toEqual(['Rechnung RE-001', 'Rechnung RE-002'])
 })
 
-const cancelJob = async (tab: Page, job: string) => {
-  await rowOf(tab, job).hover()
-  await rowOf(tab, job).getByRole('button', { name: 'Aktionen' }).click()
-  await tab.getByRole('menuitem', { name: /tornieren/ }).click()
-  await tab.getByRole('textbox', { name: 'Stornogrund' }).fill('Doppelt erfasst')
-  return tab.getByRole('dialog').getByRole('button', { name: 'Stornieren' })
-}
-
 test('of two windows that bill and cancel one job, the second is refused and told why', async ({
   page,
   context,
 }) => {
   const other = await context.newPage()
   await openReports([page, other], [finished('1', 'Hofer'), finished('2', 'Müller')])
-  const bill = async (tab: Page, job: string) => {
-    await rowOf(tab, job).hover()
-    await rowOf(tab, job).getByRole('button', { name: 'Rechnung erstellen' }).click()
-    return tab.getByRole('dialog').getByRole('button', { name: 'Rechnung erstellen' })
-  }
-  const lateBill = await bill(page, 'ARB-1')
-  await (await cancelJob(other, 'ARB-1')).click()
-  await expect(other.getByText('ARB-1 wurde storniert.')).toBeVisible()
+  // What is refused is logged as an error too, which the first window must not have.
+  const lateBill = await bill(other, 'ARB-1')
+  await (await cancel(page, 'ARB-1')).click()
+  await expect(rowOf(page, 'ARB-1')).toHaveCount(0)
   await lateBill.click()
-  await expect(page.getByText('ARB-1 ist storniert.')).toBeVisible()
+  await expect(other.getByRole('alert').getByText('ARB-1 ist storniert.')).toBeVisible()
 
-  const lateCancel = await cancelJob(other, 'ARB-2')
+  const lateCancel = await cancel(other, 'ARB-2')
   await (await bill(page, 'ARB-2')).click()
-  await expect(page.getByRole('heading', { name: 'Rechnung RE-001' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Rechnung RE-001', exact: true })).toBeVisible()
   await lateCancel.click()
   await expect(other.getByText(/ist mit Rechnung RE-001 verrechnet/)).toBeVisible()
   await expect(other.getByRole('textbox', { name: 'Stornogrund' })).toHaveValue('Doppelt erfasst')
