@@ -88,7 +88,7 @@ async function removeUselessDraft({ id, jobIds = [] }: InvoiceRecord) {
   const jobs = await readJobs(jobIds)
   const isUseless = jobs.some(({ status }) => status === 'Storniert')
   if (draft && !draft.invoiceNumber && isUseless) {
-    const removal = { isCopy: false, leavesGap: false, isReusable: false }
+    const removal = { isCopy: false, leavesGap: false, isReusable: false, losesPayment: false }
     await removeInvoice({ halves: [draft], ...removal })
   }
 }
