@@ -48,6 +48,8 @@ test('a setting is found by its words; what is not saved can be taken back', asy
   await expectAccessible(page)
   await page.keyboard.press('Escape')
   await page.getByRole('button', { name: 'Rückgängig' }).click()
+  await expect(days).toHaveValue('14')
+  await settings(page).getByRole('button', { name: 'Abbrechen' }).click()
   await openSettings(page)
   await expect(days).toHaveValue('')
   const other = settings(page).getByRole('tab', { name: 'Parkschaden' })

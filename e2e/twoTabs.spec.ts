@@ -85,3 +85,37 @@ test('a tab takes over the settings that another one has stored', async ({ page,
   await other.evaluate(() => localStorage.setItem('xqb_pdr_settings', '{"company":"Garage"}'))
   await expect(page).toHaveTitle('Zelvano — Garage')
 })
+
+test('two tabs save different settings at the same moment, and both count', async ({
+  page,
+  context,
+}) => {
+  const tabs = [page, await context.newPage()]
+  const entries = [
+    ['Firma', 'Garage Seeblick'],
+    ['Ort', 'Zug'],
+  ] as const
+  const settings = (tab: Page) => tab.getByRole('dialog', { name: 'Einstellungen' })
+  const open = (tab: Page) =>
+    tab.getByRole('button', { name: 'Einstellungen', exact: true }).click()
+  for (const [index, tab] of tabs.entries()) {
+    await openApplication(tab)
+    await open(tab)
+    const [label, value] = entries[index] ?? entries[0]
+    await settings(tab).getByRole('textbox', { name: label }).fill(value)
+  }
+  const save = (tab: Page) => settings(tab).getByRole('button', { name: 'Speichern' }).click()
+  await Promise.all(tabs.map(save))
+  for (const tab of tabs) {
+    await expect(settings(tab)).toBeHidden()
+    await open(tab)
+    for (const [label, value] of entries) {
+      await expect(settings(tab).getByRole('textbox', { name: label })).toHaveValue(value)
+    }
+    await openApplication(tab)
+    await open(tab)
+    for (const [label, value] of entries) {
+      await expect(settings(tab).getByRole('textbox', { name: label })).toHaveValue(value)
+    }
+  }
+})

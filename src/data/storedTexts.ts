@@ -52,14 +52,42 @@ export function keepCopy(key: string, text: string, number: number) {
   else removeFromLocalStorage(key)
 }
 
+/** For a text of which several windows change different parts. */
+type Change = {
+  /** Makes it on the text that another window has written since. */
+  makeAgain: (newest: string) => string
+  takeOver: (result: string) => void
+}
+
+/** By key. The last write of this window brings the copy up to date, the ones before it don't. */
+const lastNumbers = new Map<string, number>()
+
 /** For what must be read without waiting. False when the local storage did not take it. */
-export function storeText(key: string, text: string) {
-  const number = nextNumber(readCopy(key).number)
+export function storeText(key: string, text: string, change?: Change) {
+  const copy = readCopy(key)
+  const number = nextNumber(copy.number)
   const isWritten = writeCopy(key, text, number)
+  lastNumbers.set(key, number)
+  const isLast = () => lastNumbers.get(key) === number
+
+  async function putText() {
+    const row = await readRow(key)
+    if (!change || row.text === null || row.number <= copy.number) {
+      if (number > row.number) await putRow(key, { text, number })
+      return
+    }
+    const result = change.makeAgain(row.text)
+    const resultNumber = nextNumber(Math.max(row.number, number))
+    await putRow(key, { text: result, number: resultNumber })
+    if (isLast()) writeCopy(key, result, resultNumber)
+    return result
+  }
   // Also from inside another transaction. One that fails is made up for by the next start.
-  db.transaction('rw!', db.appStorage, async () => {
-    if (number > (await readRowNumber(key))) await putRow(key, { text, number })
-  }).catch(() => undefined)
+  db.transaction('rw!', db.appStorage, putText)
+    .then((result) => {
+      if (result !== undefined && isLast()) change?.takeOver(result)
+    })
+    .catch(() => undefined)
   return isWritten
 }
 

@@ -25,6 +25,7 @@ export function FirstSteps() {
       section: 'region',
       label: 'region.label',
       value: `${country} · ${currency}`,
+      isOpen: region === 'CH' && !settings.regionConfirmed,
     },
     ...(company ? [company] : []),
     {
@@ -41,10 +42,11 @@ export function FirstSteps() {
   return (
     <div className="mx-auto mb-8 max-w-md">
       <StepList
-        steps={steps.map(({ tab, section, label, value }) => ({
+        steps={steps.map(({ tab, section, label, value, isOpen }) => ({
           // The value has the unit that some labels end with.
           label: t[label].replace(/ \(.*/, ''),
           value,
+          isOpen,
           onClick: () => openSettings(tab, section, label),
         }))}
       />

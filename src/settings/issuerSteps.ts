@@ -9,6 +9,8 @@ export type SettingsStep = {
   section: string
   label: TextKey
   value: string | undefined
+  /** The value stands there by default: nobody has chosen it yet. */
+  isOpen?: boolean
 }
 
 /** The number that an invoice with VAT has to name. */

@@ -1,4 +1,5 @@
 import { createTarget } from '../app/state/createTarget'
+import type { SettingsMoment } from './dialog/takeBackTyping'
 import type { CardSetting, SettingsTab } from './settingsCard'
 
 export type SettingsPlace = {
@@ -6,6 +7,8 @@ export type SettingsPlace = {
   section?: string | undefined
   /** Of the field that the cursor goes into; otherwise into the first of the section. */
   label?: CardSetting['label'] | undefined
+  /** When the typing began that is brought back; otherwise it begins now. */
+  opened?: SettingsMoment
 }
 
 export const settingsTarget = createTarget<SettingsPlace>()

@@ -4,6 +4,8 @@ type Step = {
   label: string
   /** What was entered. A step without it is still to be done. */
   value?: string | undefined
+  /** Still to be done, although there is a value. */
+  isOpen?: boolean | undefined
   onClick: () => void
 }
 
@@ -12,7 +14,7 @@ export function StepList({ steps }: { steps: readonly Step[] }) {
   const isBegun = steps.some(({ value }) => value)
   return (
     <ul className="divide-rule border-rule divide-y border-y">
-      {steps.map(({ label, value, onClick }) => (
+      {steps.map(({ label, value, isOpen, onClick }) => (
         <li key={label}>
           <button
             type="button"
@@ -22,7 +24,11 @@ export function StepList({ steps }: { steps: readonly Step[] }) {
             {isBegun && (
               <Check
                 aria-hidden
-                className={value ? 'size-4 shrink-0 text-emerald-700' : 'size-4 shrink-0 opacity-0'}
+                className={
+                  value && !isOpen
+                    ? 'size-4 shrink-0 text-emerald-700'
+                    : 'size-4 shrink-0 opacity-0'
+                }
               />
             )}
             <span className="flex-1">{label}</span>

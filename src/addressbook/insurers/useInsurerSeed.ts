@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useSettings } from '../../data/state/settings'
+import { settingsTarget } from '../../settings/openSettings'
 
 /** When the built-in insurers were considered; they are offered once. */
 export const SEED_MARKER = 'xqb_pdr_swiss_insurance_seeded'
@@ -13,12 +14,17 @@ function isDue() {
   }
 }
 
-/** A new Swiss workshop doesn't type the insurers that it deals with. */
+/** A new Swiss workshop doesn't type the insurers that it deals with; one elsewhere has no use for them. */
 export function useInsurerSeed() {
   const region = useSettings((settings) => settings.region)
+  // There another region is only tried out as long as it isn't saved.
+  const isInSettings = settingsTarget.use() !== null
   useEffect(() => {
-    if (region === 'CH' && isDue()) void loadAndSeed()
-  }, [region])
+    if (isInSettings || !region) return
+    if (region !== 'CH') void loadAndPutAway()
+    else if (isDue()) void loadAndSeed()
+  }, [region, isInSettings])
 }
 
 const loadAndSeed = async () => (await import('./seedSwissInsurers')).seedSwissInsurers()
+const loadAndPutAway = async () => (await import('./putSeedAway')).putSeedAway()

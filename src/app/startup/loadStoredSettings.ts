@@ -7,6 +7,7 @@ import {
   SETTINGS_STORAGE_KEY,
   storeAllSettings,
   storeSettings,
+  takeOverSettings,
 } from '../../data/state/settings'
 import { readStoredJson } from '../../data/storedJson'
 import { getHostBridge } from '../../host/detect'
@@ -55,6 +56,7 @@ function takeOverCompanyName() {
 export function loadStoredSettings() {
   const stored = readStoredJson(SETTINGS_STORAGE_KEY)
   if (stored === undefined) return takeOverCompanyName()
+  takeOverSettings()
   const before = canonicalJson(stored)
   const settings = sanitizeImportedSettings(stored)
   void moveSecretsToStore(settings)

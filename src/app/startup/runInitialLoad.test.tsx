@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { db } from '../../data/database'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { credentialStore } from '../../host/secrets/credentials'
@@ -16,7 +17,8 @@ async function startWith(settings: object) {
   return useSettings.getState()
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  await db.appStorage.clear()
   localStorage.clear()
   sessionStorage.clear()
   noticeTarget.close()

@@ -29,6 +29,10 @@ type Company = {
   language?: string
   /** "auto" follows the screen language. */
   documentLanguage?: string
+  /** Nobody chose that language: another region brings its own. */
+  documentLanguageOfRegion?: boolean
+  /** A new installation begins in Switzerland until somebody says where it is. */
+  regionConfirmed?: boolean
 }
 
 type TaxAndBank = {

@@ -21,10 +21,6 @@ export function editSettings(change: Change) {
   useSettings.setState(change, true)
 }
 
-function write(settings: AppSettings) {
-  return storeText(SETTINGS_STORAGE_KEY, JSON.stringify(stripCredentialFields(settings)))
-}
-
 /** With pictures it is a long text, and the settings ask at every key. */
 const parseSettings = rememberLast((text: string): AppSettings => {
   const stored = parseJsonOrNull(text)
@@ -34,15 +30,40 @@ const parseSettings = rememberLast((text: string): AppSettings => {
 /** As the next start will find them. */
 export const readStoredSettings = () => parseSettings(readLocalStorage(SETTINGS_STORAGE_KEY) ?? '')
 
-/**
- * Stores just what the change changes, for what else stands in memory may be half typed. Secrets are
- * never written. False when the storage did not take it.
- */
-export function storeSettings(change: Change) {
-  const before = useSettings.getState()
-  editSettings(change)
-  return write(layChanges(readStoredSettings(), before, useSettings.getState()))
+/** What of the stored settings has reached the memory, where the rest was typed and not saved. */
+let known = defaultSettings()
+
+/** Lays on the memory what another window has stored. What is no settings takes nothing from it. */
+export function takeOverSettings(text = readLocalStorage(SETTINGS_STORAGE_KEY)) {
+  const stored = parseJsonOrNull(text ?? '')
+  if (!isRecord(stored)) return
+  const before = known
+  known = stripCredentialFields(stored)
+  editSettings((now) => layChanges(now, before, known))
 }
 
-/** Stores everything as it stands in memory, always without the secrets. */
-export const storeAllSettings = () => write(useSettings.getState())
+/** Two windows may store at once: the change is made again on what the other one has stored. */
+function write(change: Change) {
+  const changed = (settings: AppSettings) => stripCredentialFields(change(settings))
+  const isWritten = storeText(SETTINGS_STORAGE_KEY, JSON.stringify(changed(readStoredSettings())), {
+    makeAgain: (newest) => JSON.stringify(changed(parseSettings(newest))),
+    takeOver: takeOverSettings,
+  })
+  if (isWritten) known = changed(known)
+  return isWritten
+}
+
+/**
+ * Stores just what the change changes, for what else stands in memory may be half typed. Secrets are
+ * never written. The change may be made several times. False when the storage did not take it.
+ */
+export function storeSettings(change: Change) {
+  editSettings(change)
+  return write(change)
+}
+
+/** Stores everything that was typed, always without the secrets. */
+export function storeAllSettings() {
+  const [before, typed] = [known, useSettings.getState()]
+  return write((stored) => layChanges(stored, before, typed))
+}

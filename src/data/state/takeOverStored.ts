@@ -1,19 +1,9 @@
-import { isRecord } from '../../engine/values'
-import { parseJsonOrNull } from '../../utils/json'
-import { layChanges } from '../../utils/layChanges'
-import { defaultSettings } from '../defaultSettings'
-import type { AppSettings } from '../records/settings'
-import { editSettings, SETTINGS_STORAGE_KEY } from './settings'
+import { SETTINGS_STORAGE_KEY, takeOverSettings } from './settings'
 
 /**
- * Every window holds the settings in memory and writes them whole. So it takes over what another
- * window has stored, or its next write would undo that.
+ * Every window holds the settings in memory. What counts is what is stored now: the event may tell of
+ * a text that this window has changed since.
  */
-export function takeOverStored(event: Pick<StorageEvent, 'key' | 'oldValue' | 'newValue'>) {
-  if (event.key !== SETTINGS_STORAGE_KEY) return
-  const before = parseJsonOrNull(event.oldValue ?? '')
-  const after = parseJsonOrNull(event.newValue ?? '')
-  if (!isRecord(after)) return
-  const known: AppSettings = isRecord(before) ? before : defaultSettings()
-  editSettings((now) => layChanges(now, known, after))
+export function takeOverStored({ key }: Pick<StorageEvent, 'key'>) {
+  if (key === SETTINGS_STORAGE_KEY) takeOverSettings()
 }

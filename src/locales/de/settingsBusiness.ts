@@ -221,8 +221,7 @@ export const settingsBusiness = {
   'settings.effect.device': 'Gilt nur auf diesem Gerät.',
   'settings.search': 'Einstellung suchen',
   'settings.unsavedCount': 'Nicht gespeichert: {n}',
-  'settings.unsavedKept':
-    'Ihre Änderungen gelten bis zum nächsten Start, sind aber nicht gespeichert.',
+  'settings.unsavedDropped': 'Ihre Änderungen wurden verworfen.',
   'settings.words.logo': 'Briefkopf, Firmenzeichen, Bild',
   'settings.words.company': 'Briefkopf, Absender, Fusszeile, Suburb',
   ibanMistyped: 'Diese IBAN enthält einen Tippfehler.',

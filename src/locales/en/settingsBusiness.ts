@@ -218,7 +218,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.device': 'Applies on this device only.',
   'settings.search': 'Search settings',
   'settings.unsavedCount': 'Not saved: {n}',
-  'settings.unsavedKept': 'Your changes count until the next start but are not saved.',
+  'settings.unsavedDropped': 'Your changes were discarded.',
   'settings.words.logo': 'Letterhead, picture',
   'settings.words.company': 'Letterhead, sender, footer, Suburb',
   ibanMistyped: 'This IBAN contains a typing error.',

@@ -222,7 +222,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.device': 'Vale solo en este dispositivo.',
   'settings.search': 'Buscar ajuste',
   'settings.unsavedCount': 'Sin guardar: {n}',
-  'settings.unsavedKept': 'Sus cambios valen hasta el próximo inicio, pero no están guardados.',
+  'settings.unsavedDropped': 'Sus cambios se han descartado.',
   'settings.words.logo': 'Membrete, imagen',
   'settings.words.company': 'Membrete, remitente, pie de página, Suburb',
   ibanMistyped: 'Este IBAN contiene un error de escritura.',

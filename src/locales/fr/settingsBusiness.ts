@@ -224,8 +224,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.device': 'Valable uniquement sur cet appareil.',
   'settings.search': 'Chercher un réglage',
   'settings.unsavedCount': 'Non enregistré : {n}',
-  'settings.unsavedKept':
-    'Vos modifications sont valables jusqu’au prochain démarrage, mais ne sont pas enregistrées.',
+  'settings.unsavedDropped': 'Vos modifications ont été annulées.',
   'settings.words.logo': 'En-tête, image',
   'settings.words.company': 'En-tête, expéditeur, pied de page, Suburb',
   ibanMistyped: 'Cet IBAN contient une faute de frappe.',

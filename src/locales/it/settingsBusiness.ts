@@ -222,7 +222,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.device': 'Vale solo su questo dispositivo.',
   'settings.search': 'Cerca un’impostazione',
   'settings.unsavedCount': 'Non salvato: {n}',
-  'settings.unsavedKept': 'Le modifiche valgono fino al prossimo avvio, ma non sono salvate.',
+  'settings.unsavedDropped': 'Le modifiche sono state annullate.',
   'settings.words.logo': 'Intestazione, immagine',
   'settings.words.company': 'Intestazione, mittente, piè di pagina, Suburb',
   ibanMistyped: 'Questo IBAN contiene un errore di battitura.',

@@ -222,7 +222,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.device': 'Geldt alleen op dit apparaat.',
   'settings.search': 'Instelling zoeken',
   'settings.unsavedCount': 'Niet opgeslagen: {n}',
-  'settings.unsavedKept': 'Uw wijzigingen gelden tot de volgende start, maar zijn niet opgeslagen.',
+  'settings.unsavedDropped': 'Uw wijzigingen zijn verworpen.',
   'settings.words.logo': 'Briefhoofd, afbeelding',
   'settings.words.company': 'Briefhoofd, afzender, voettekst, Suburb',
   ibanMistyped: 'Deze IBAN bevat een typefout.',

@@ -221,7 +221,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.device': 'Vale apenas neste dispositivo.',
   'settings.search': 'Procurar definição',
   'settings.unsavedCount': 'Não guardado: {n}',
-  'settings.unsavedKept': 'As alterações valem até ao próximo arranque, mas não estão guardadas.',
+  'settings.unsavedDropped': 'As suas alterações foram descartadas.',
   'settings.words.logo': 'Papel timbrado, imagem',
   'settings.words.company': 'Papel timbrado, remetente, rodapé, Suburb',
   ibanMistyped: 'Este IBAN contém um erro de digitação.',

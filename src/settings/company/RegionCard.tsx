@@ -71,7 +71,9 @@ export function RegionCard() {
             { value: 'auto', label: `${t.docLangAuto} (${LANGUAGE_NAMES[locale]})` },
             ...languages.map(nameLanguage),
           ]}
-          onChange={(language) => setSettings({ documentLanguage: language })}
+          onChange={(language) =>
+            setSettings({ documentLanguage: language, documentLanguageOfRegion: false })
+          }
           hint={t.docLangHint}
         />
       )}

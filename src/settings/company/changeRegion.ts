@@ -5,8 +5,9 @@ import { PRICING_UNIT_VERSION } from '../../data/pricingUnit'
 import type { AppSettings } from '../../data/records/settings'
 import { regionRates } from '../../engine/regions/regionDefaults'
 import { isEuEngineRegion, resolveRegionLanguage } from '../../engine/regions/regions'
-import type { RegionCode } from '../../engine/types'
+import type { RegionCode, UiLanguage } from '../../engine/types'
 import { isRecord } from '../../engine/values'
+import { regionDocumentLanguage } from '../language/regionDocumentLanguage'
 
 /** What a business has as long as nobody chooses otherwise. */
 const numbersAndCountry = (region: string | undefined) => ({
@@ -29,7 +30,14 @@ function follow<Value>(own: Value, before: unknown, after: unknown): Value {
   ) as Value
 }
 
-/** Rates, taxes and language of the new region. What was typed by hand stays. */
+function documentLanguage(settings: AppSettings, region: RegionCode, language: UiLanguage) {
+  const isChosen = settings.documentLanguage && !settings.documentLanguageOfRegion
+  if (isChosen) return {}
+  const own = regionDocumentLanguage(region, language)
+  return { documentLanguage: own === language ? 'auto' : own, documentLanguageOfRegion: true }
+}
+
+/** Rates, taxes and languages of the new region. What was typed by hand stays. */
 export function changeRegion(settings: AppSettings, region: RegionCode): AppSettings {
   const before = numbersAndCountry(settings.region)
   const own = {
@@ -37,13 +45,16 @@ export function changeRegion(settings: AppSettings, region: RegionCode): AppSett
     reportPrefixes: migrateReportPrefixesToNested(settings.reportPrefixes, settings.region),
     creditNotePrefix: settings.creditNotePrefix ?? before.creditNotePrefix,
   }
+  const language = resolveRegionLanguage(region, settings.language)
   const { bvatAwRate: _listRate, demontageAnsatz: _removalRate, ...rest } = settings
   return {
     ...rest,
     ...regionRates(region),
     region,
+    regionConfirmed: true,
     pricingUnitVersion: PRICING_UNIT_VERSION,
-    language: resolveRegionLanguage(region, settings.language),
+    language,
+    ...documentLanguage(settings, region, language),
     ...follow(own, before, numbersAndCountry(region)),
   }
 }

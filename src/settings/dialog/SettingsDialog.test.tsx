@@ -1,11 +1,14 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
-import { afterEach, expect, test } from 'vitest'
-import { useSettings } from '../../data/state/settings'
+import { afterEach, expect, test, vi } from 'vitest'
+import { editSettings, storeSettings, useSettings } from '../../data/state/settings'
+import { showToast } from '../../ui/toasts'
 import { CounterField } from '../documents/CounterField'
 import { setSettings } from '../fields/SettingFields'
 import { settingsTarget } from '../openSettings'
 import type { SettingsCard } from '../settingsCard'
 import { SettingsDialog } from './SettingsDialog'
+
+vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 
 afterEach(cleanup)
 
@@ -28,13 +31,25 @@ const card: SettingsCard = {
   part: { Loaded: NextInvoice, Awaited: NextInvoice },
 }
 
-test('Escape keeps what is being typed, like everything that was typed before', () => {
+test('Escape takes back what was typed, stored things stay, and the toast brings the typing back', async () => {
+  storeSettings((now) => ({ ...now, vatRate: 8.1, invoiceNextNumberStr: '7' }))
   settingsTarget.open({})
-  render(<SettingsDialog cards={[card]} />)
+  const { unmount } = render(<SettingsDialog cards={[card]} />)
+  editSettings((now) => ({ ...now, vatRate: 7 }))
+  storeSettings((now) => ({ ...now, technicians: ['Anna'] }))
   const field = screen.getByLabelText('Nächste Nr.')
   field.focus()
   fireEvent.change(field, { target: { value: '25' } })
   fireEvent.keyDown(field, { key: 'Escape' })
   expect(settingsTarget.get()).toBeNull()
-  expect(useSettings.getState().invoiceNextNumberStr).toBe('25')
+  const before = { vatRate: 8.1, invoiceNextNumberStr: '7', technicians: ['Anna'] }
+  expect(useSettings.getState()).toMatchObject(before)
+  unmount()
+
+  const undo = vi.mocked(showToast).mock.lastCall?.[0].action
+  undo?.onClick()
+  expect(useSettings.getState()).toMatchObject({ vatRate: 7, invoiceNextNumberStr: '25' })
+  render(<SettingsDialog cards={[card]} />)
+  fireEvent.keyDown(screen.getByLabelText('Nächste Nr.'), { key: 'Escape' })
+  expect(useSettings.getState()).toMatchObject(before)
 })

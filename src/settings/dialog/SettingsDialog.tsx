@@ -10,23 +10,23 @@ import { SideTabs } from '../../ui/SideTabs'
 import { showToast } from '../../ui/toasts'
 import { focusUnreadable, settleFields } from '../../ui/unreadable'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { patchFields } from '../../utils/patchFields'
 import { settingsTarget } from '../openSettings'
 import type { SettingsCard } from '../settingsCard'
 import { CardView } from './CardView'
 import { SettingsSearch } from './SettingsSearch'
 import { onSettingsKey } from './settingsKeys'
 import { SETTINGS_TABS } from './settingsTabs'
+import { readSettingsMoment, takeBackTyping } from './takeBackTyping'
 import { findUnsavedFields, saveSettings } from './unsavedSettings'
 import { useSettingsTabs } from './useSettingsTabs'
 
 type Props = { cards: readonly SettingsCard[] }
 
-/** Every change counts at once, so that it can be seen; after a restart only if it was saved. */
+/** Every change counts at once, so that it can be seen; once the dialog is left only if it was saved. */
 export function SettingsDialog({ cards }: Props) {
   const { t } = useI18n()
   const settings = useSettings()
-  const [opened] = useState(settings)
+  const [opened] = useState(() => settingsTarget.get()?.opened ?? readSettingsMoment())
   const [query, setQuery] = useState('')
   const { tabs, tab, place, pane, open } = useSettingsTabs(cards, settings)
   const unsaved = findUnsavedFields(settings)
@@ -35,26 +35,28 @@ export function SettingsDialog({ cards }: Props) {
     count > 0 ? fillPlaceholders(t['settings.unsavedCount'], { n: count }) : undefined
 
   async function save() {
+    const seen = tabs.find(({ name }) => name === tab)?.cards ?? []
+    if (isSetIn(seen, 'region')) editSettings((now) => ({ ...now, regionConfirmed: true }))
     if (!(await saveSettings())) throw new Error(t.errorSaving)
     settingsTarget.close()
     showToast({ text: t.saved, tone: 'success' })
   }
 
-  /** What was typed goes on counting, as everywhere where changes are made at once. */
   function leave() {
     // Escape leaves the field that is being typed in no other way.
     settleFields()
+    const bringBack = takeBackTyping(opened)
     settingsTarget.close()
-    const typed = useSettings.getState()
-    const kept = findUnsavedFields(typed).filter((field) => typed[field] !== opened[field])
-    if (kept.length === 0) return
-    const undone = Object.fromEntries(kept.map((field) => [field, opened[field]]))
+    if (!bringBack) return
     showToast({
-      text: t['settings.unsavedKept'],
-      tone: 'warning',
+      text: t['settings.unsavedDropped'],
       action: {
         label: t.vaultScanUndo,
-        onClick: () => editSettings((now) => patchFields(now, undone)),
+        onClick() {
+          bringBack()
+          // They count again, so they are to be seen and saved, or taken back.
+          settingsTarget.open({ tab, opened })
+        },
       },
     })
   }

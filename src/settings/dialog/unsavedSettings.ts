@@ -16,14 +16,27 @@ export const isSecret = (field: keyof AppSettings) => Object.hasOwn(SECRETS, fie
 const readStoredSecrets = (): SettingsSecrets =>
   Object.fromEntries(SECRET_FIELDS.map((field) => [field, credentialStore.get(SECRETS[field])]))
 
-/** What counts now but won't after a restart, by field. */
-export function findUnsavedFields(now: AppSettings): (keyof AppSettings)[] {
-  const stored = { ...readStoredSettings(), ...readStoredSecrets() }
-  // A secret that is missing and one that is empty are the same.
-  const shown = { ...now }
+/** As the next start will find them. */
+export const readSavedSettings = (): AppSettings => ({
+  ...readStoredSettings(),
+  ...readStoredSecrets(),
+})
+
+/** A secret that is missing and one that is empty are the same. */
+function withAllSecrets(settings: AppSettings) {
+  const shown = { ...settings }
   for (const field of SECRET_FIELDS) shown[field] ??= ''
-  return Object.keys(changedFields<AppSettings>(stored, shown)) as (keyof AppSettings)[]
+  return shown
 }
+
+/** As they count now. */
+export const readShownSettings = () => withAllSecrets(useSettings.getState())
+
+/** What counts now but won't after a restart, by field. */
+export const findUnsavedFields = (now: AppSettings) =>
+  Object.keys(
+    changedFields<AppSettings>(readSavedSettings(), withAllSecrets(now)),
+  ) as (keyof AppSettings)[]
 
 /** False when anything of it would be gone after a restart. */
 export async function saveSettings(): Promise<boolean> {

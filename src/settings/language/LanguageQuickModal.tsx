@@ -33,7 +33,9 @@ export function LanguageQuickModal() {
               languages={offered}
               chosen={chosen}
               automatic={`${t.docLangAuto} (${LANGUAGE_NAMES[locale]})`}
-              onChoose={(documentLanguage) => store({ documentLanguage })}
+              onChoose={(documentLanguage) =>
+                store({ documentLanguage, documentLanguageOfRegion: false })
+              }
             />
             <p className="text-ink-soft text-xs">{t.docLangHint}</p>
           </>

@@ -1,10 +1,9 @@
 import { db } from '../../data/database'
 import { readLocalStorage, setLocalStorageSafe } from '../../data/safeLocalStorage'
 import { storeSettings, useSettings } from '../../data/state/settings'
-import { UI_LANGUAGES_BY_REGION } from '../../engine/regions/regions'
 import type { UiLanguage } from '../../engine/types'
-import { ownEntry } from '../../engine/values'
 import { firstLanguageTarget } from './languageTargets'
+import { regionDocumentLanguage } from './regionDocumentLanguage'
 
 const ASKED_KEY = 'xqb_pdr_lang_prompt_done'
 /** Older versions asked in their welcome. */
@@ -21,12 +20,15 @@ export async function askFirstLanguage() {
   else if (jobs) rememberAsked()
 }
 
-/** Customers get their documents in the language of the region, whatever the user reads. */
+/** Gives the language of the documents where it is another one. */
 export function chooseFirstLanguage(language: UiLanguage) {
-  const { region } = useSettings.getState()
-  const [main] = ownEntry(UI_LANGUAGES_BY_REGION, region || 'CH') ?? ['de' as const]
-  const documentLanguage = main !== undefined && main !== language ? main : undefined
-  storeSettings((now) => ({ ...now, language, ...(documentLanguage && { documentLanguage }) }))
+  const main = regionDocumentLanguage(useSettings.getState().region, language)
+  const documentLanguage = main === language ? undefined : main
+  storeSettings((now) => ({
+    ...now,
+    language,
+    ...(documentLanguage && { documentLanguage, documentLanguageOfRegion: true }),
+  }))
   rememberAsked()
   firstLanguageTarget.close()
   return documentLanguage
