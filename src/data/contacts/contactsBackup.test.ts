@@ -36,6 +36,13 @@ test.each([
   expect(readContactsBackup(text, 'CH')?.customers.length).toBe(count),
 )
 
+test('a field of another kind, which no screen could show, is mended or goes', () => {
+  const odd = '[{"id":"a","company":7,"paymentTermsDays":{},"discountPercent":"5","own":{}}]'
+  expect(readContactsBackup(odd, 'CH')?.customers).toEqual([
+    { id: 'a', company: '7', discountPercent: 5, own: {}, pricingUnitVersion: 2 },
+  ])
+})
+
 test('old rates and countries are brought up to date', () => {
   const backup = readContactsBackup('[{"id":"a","hourlyRate":12,"country":"Schweiz"}]', 'CH')
   expect(backup?.customers).toEqual([

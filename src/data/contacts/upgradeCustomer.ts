@@ -1,14 +1,14 @@
 import { normalizeCountry } from '../../engine/regions/countries'
 import { migrateCustomerPricingUnit, PRICING_UNIT_VERSION } from '../pricingUnit'
 import type { CustomerRecord } from '../records/customer'
-import { fitCustomerTexts } from '../sanitizing/jobShape'
+import { fitCustomer } from '../sanitizing/jobShape'
 
 /**
- * Countries were once written out, and rates once counted by the work unit. Texts that other programs
- * stored as numbers are mended in the given record.
+ * Countries were once written out, and rates once counted by the work unit. Fields that other programs
+ * stored in another kind are mended in the given record.
  */
 export function upgradeCustomer(customer: CustomerRecord, region: string): CustomerRecord {
-  fitCustomerTexts(customer)
+  fitCustomer(customer)
   const { country } = customer
   const code = typeof country === 'string' && country.length > 2 && normalizeCountry(country)
   const named = code && code !== country ? { ...customer, country: code } : customer

@@ -43,8 +43,6 @@ export const onlyBoolean: Cleaner = (value) => (typeof value === 'boolean' ? val
 
 export const onlyTrue: Cleaner = (value) => (value === true ? true : undefined)
 
-export const onlyFiniteNumber: Cleaner = (value) => (isFiniteNumber(value) ? value : undefined)
-
 /** The entries of a map that have a name and a number; nothing when the value is no map. */
 export function numberEntries(value: unknown): [string, number][] | undefined {
   if (!isRecord(value)) return undefined

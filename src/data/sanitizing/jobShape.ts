@@ -68,7 +68,7 @@ const address = record<CustomerAddress>({
   ...each(flag, 'sameAsDelivery sameAsBilling'),
 })
 
-const customerTexts = {
+export const customerKinds = {
   ...each(
     text,
     'customerType firstName surname company name country vatNumber kundeUstIdNr phone address',
@@ -76,14 +76,6 @@ const customerTexts = {
     'preferredInvoiceFormat buyerReference',
   ),
   ...each(address, 'deliveryAddress billingAddress'),
-}
-
-/** For the address book, where one name that is no text would keep all contacts from being shown. */
-export const fitCustomerTexts =
-  record<Pick<CustomerSnapshot, keyof typeof customerTexts>>(customerTexts)
-
-export const customerKinds = {
-  ...customerTexts,
   salutation: textOrNull,
   ...each(partyId, 'id _auftraggeberSource auftraggeberCustomerId'),
   ...each(numberOrNull, 'hourlyRate parkschadenAnsatz demontageAnsatz standardrabatt'),
@@ -102,7 +94,8 @@ export const customerKinds = {
   ),
 }
 
-const customer = record<CustomerSnapshot>(customerKinds)
+/** In the address book one field of another kind would keep all contacts from being shown. */
+export const fitCustomer = record<CustomerSnapshot>(customerKinds)
 
 const panels = listOf(
   record<JobPanel>({
@@ -295,7 +288,7 @@ const payload = record<JobPayload>({
   ...parking,
   vehicle,
   customerId: orNull(partyId),
-  customerSnapshot: orNull(customer),
+  customerSnapshot: orNull(fitCustomer),
   privateCustomer: orNull(record<PrivateCustomer>(each(text, 'name phone address'))),
   beschaedigteTeilePreise: mapOf(typedOrNull),
   ...each(
@@ -352,7 +345,7 @@ const job = record<EstimateRecord>({
     'subRapportEdited subDeviationRapportModified',
   ),
   estimatePayload: payload,
-  customerSnapshot: orNull(customer),
+  customerSnapshot: orNull(fitCustomer),
   currencyOverride: currency,
   ...each(mapOf<TechnicianShares>(number), 'technicianShareDerived technicianShareOverride'),
   ...each(mapOf<TechnicianPaidMarks>(text), 'technicianPaid demontageTechnicianPaid'),

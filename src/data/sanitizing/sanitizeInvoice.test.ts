@@ -16,10 +16,13 @@ test('an invoice needs an id and a number, which is empty on drafts', () => {
   })
 })
 
-test('totals and lines become numbers', () => {
+test('totals, payments and lines become numbers that can be summed', () => {
   const invoice = sanitizeImportedInvoice({
     id: 'a',
     invoiceNumber: 'RE-1',
+    actualPaymentAmount: 1e308,
+    writeOffAmount: 'x',
+    customerSnapshot: { name: 'Urs', deductibleAmount: -1e308 },
     totals: { netTotal: 1e9, vatAmount: '7', vatRate: 300 },
     lines: [
       { amount: 'x', vatAmount: '7.5', quantity: '2', unitPrice: 'x' },
@@ -27,6 +30,11 @@ test('totals and lines become numbers', () => {
       null,
     ],
   })
+  expect(invoice).toMatchObject({
+    actualPaymentAmount: 1e7,
+    customerSnapshot: { name: 'Urs', deductibleAmount: -1e7 },
+  })
+  expect(invoice).not.toHaveProperty('writeOffAmount')
   expect(invoice?.totals).toEqual({ netTotal: 1e7, vatAmount: 0, gross: 0, vatRate: 100 })
   expect(invoice?.lines).toEqual([
     { amount: 0, quantity: 2 },

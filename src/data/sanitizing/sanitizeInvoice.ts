@@ -1,10 +1,45 @@
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { isRecord, readNumber } from '../../engine/values'
 import { stringOrEmpty } from '../../utils/texts'
-import type { InvoiceRecord } from '../records/invoice'
-import { clamped, cleanFields, type Fields, onlyFiniteNumber } from './fieldCleaning'
+import type { InvoiceCustomerSnapshot, InvoiceRecord } from '../records/invoice'
+import {
+  type Cleaner,
+  clamped,
+  clampedOrNone,
+  cleanFields,
+  type Fields,
+  forEachField,
+} from './fieldCleaning'
 
-const amount = clamped(-10_000_000, 10_000_000, 0)
+const HIGHEST = 10_000_000
+
+const amount = clamped(-HIGHEST, HIGHEST, 0)
+
+const finiteAmount = clampedOrNone(-HIGHEST, HIGHEST)
+
+/** Also from text; what is no number goes. */
+const amountOrNone: Cleaner = (value) => finiteAmount(readNumber(value))
+
+const PAYMENT = [
+  'actualPaymentAmount',
+  'manualChfAmount',
+  'writeOffAmount',
+] satisfies (keyof InvoiceRecord)[]
+
+/** Of rentals and insurance splits. */
+const CUSTOMER_AMOUNTS = [
+  'rentalDailyRateGross',
+  'rentalGrossTotal',
+  'rentalNetTotal',
+  'rentalVatAmount',
+  'rentalBilledAmount',
+  'deductibleAmount',
+  'grossTotal',
+  'repairNetTotal',
+  'repairVatAmount',
+  'insuranceAmount',
+  'directInsurancePayment',
+] satisfies (keyof InvoiceCustomerSnapshot)[]
 
 function sanitizeTotals(totals: Fields, region: string) {
   for (const name of ['netTotal', 'vatAmount', 'gross']) totals[name] = amount(totals[name])
@@ -13,7 +48,8 @@ function sanitizeTotals(totals: Fields, region: string) {
 
 function sanitizeLine(line: Fields) {
   line.amount = amount(line.amount)
-  cleanFields(line, { vatAmount: onlyFiniteNumber, quantity: readNumber, unitPrice: readNumber })
+  cleanFields(line, forEachField(['quantity', 'unitPrice'], amountOrNone))
+  cleanFields(line, { vatAmount: finiteAmount })
 }
 
 /**
@@ -25,6 +61,10 @@ export function sanitizeImportedInvoice(value: unknown, ownRegion = 'CH'): Invoi
   if (typeof value.invoiceNumber !== 'string') return null
   if (isRecord(value.totals)) {
     sanitizeTotals(value.totals, stringOrEmpty(value.region) || ownRegion)
+  }
+  cleanFields(value, forEachField(PAYMENT, amountOrNone))
+  if (isRecord(value.customerSnapshot)) {
+    cleanFields(value.customerSnapshot, forEachField(CUSTOMER_AMOUNTS, amountOrNone))
   }
   if (Array.isArray(value.lines)) value.lines.filter(isRecord).forEach(sanitizeLine)
   return value as InvoiceRecord
