@@ -24,7 +24,13 @@ import * as numbersInUse from './numbersInUse'
 import { replacePhotoFolderPrefix } from './photoFolders'
 import * as photos from './photos'
 import * as receipts from './receipts'
-import { exportAllJobs, exportInvoices, exportJob, importRecords } from './recordExchange'
+import {
+  exportAllJobs,
+  exportInvoices,
+  exportJob,
+  findTouchedInvoices,
+  importRecords,
+} from './recordExchange'
 import { removeJob } from './removeJob'
 import * as rentals from './rentals'
 import * as subAssignments from './subAssignments'
@@ -45,6 +51,7 @@ export const estimateRepo = {
   exportOne: exportJob,
   exportAll: exportAllJobs,
   exportInvoices,
+  findTouchedInvoices,
   import: importRecords,
   generateUUID,
   ...numbersInUse,

@@ -299,6 +299,32 @@ test('invoices are taken over as they were saved, and never replace one', async 
   expect(await db.estimates.count()).toBe(0)
 })
 
+test('an import tells beforehand whose debt it changes', async () => {
+  const stored = [
+    { id: 'open', invoiceNumber: 'RE-1', jobIds: ['a', 'b'] },
+    { id: 'cancelled', invoiceNumber: 'RE-2', jobIds: ['c'], invoiceStatus: 'Storniert' },
+    { id: 'half', invoiceNumber: 'RE-3A', jobIds: ['d'] },
+  ] as const
+  for (const invoice of stored)
+    await estimateRepo.saveInvoice({ ...invoice, jobIds: [...invoice.jobIds] })
+  const imported = [
+    { id: 'a', estimatePayload: {} },
+    { id: 'open', invoiceNumber: 'RE-1', jobIds: ['a'] },
+    { id: 'credit', invoiceNumber: 'GS-1', creditNoteForInvoiceId: 'open' },
+    { id: 'again', invoiceNumber: 'RE-4', jobIds: ['x', 'b'] },
+    { id: 'draft', invoiceNumber: '', jobIds: ['b'] },
+    { id: 'instead', invoiceNumber: 'RE-5', jobIds: ['c'] },
+    { id: 'other half', invoiceNumber: 'RE-3B', jobIds: ['d'], splitPairInvoiceId: 'half' },
+    { id: 'past', invoiceNumber: 'RE-6', jobIds: ['b'], invoiceStatus: 'Storniert' },
+    { id: 'odd', invoiceNumber: 'RE-7', jobIds: { b: 1 } },
+  ]
+  const touched = await estimateRepo.findTouchedInvoices(JSON.stringify(imported))
+  expect(touched.map(({ imported, here }) => [imported.id, here.id])).toEqual([
+    ['credit', 'open'],
+    ['again', 'open'],
+  ])
+})
+
 test('two windows that import one file add its jobs once, and replace no change', async () => {
   vi.resetModules()
   const { estimateRepo: otherWindow } = await import('./estimateRepo')

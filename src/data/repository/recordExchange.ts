@@ -1,7 +1,10 @@
 import { isRecord } from '../../engine/values'
 import { errorText } from '../../utils/errorText'
 import { safeJsonParse } from '../../utils/json'
+import { isCreditNote, isInvoiceCancelled } from '../invoices/invoiceFacts'
 import { readStatus } from '../jobs/normalizeEstimate'
+import type { InvoiceRecord } from '../records/invoice'
+import { fitInvoiceShape } from '../sanitizing/invoiceShape'
 import { sanitizeImportedEstimate } from '../sanitizing/sanitizeEstimate'
 import { sanitizeImportedInvoice } from '../sanitizing/sanitizeInvoice'
 import { addInvoice, listInvoices } from './invoices'
@@ -46,11 +49,15 @@ function describeFailure(item: unknown, failure: unknown) {
   return `Error importing ${id}: ${errorText(failure)}`
 }
 
+function readItems(text: string): unknown[] {
+  const parsed = safeJsonParse(text)
+  return Array.isArray(parsed) ? parsed : [parsed]
+}
+
 /** Takes jobs and invoices. Those that are stored already stay as they are. */
 export async function importRecords(text: string, ownRegion?: string): Promise<RecordImport> {
-  const parsed = safeJsonParse(text)
   const result: RecordImport = { imported: 0, skipped: 0, errors: [], insertedIds: [] }
-  for (const item of Array.isArray(parsed) ? (parsed as unknown[]) : [parsed]) {
+  for (const item of readItems(text)) {
     try {
       const id = await (isInvoice(item) ? importInvoice(item, ownRegion) : importJob(item))
       if (id) result.insertedIds.push(id)
@@ -60,4 +67,32 @@ export async function importRecords(text: string, ownRegion?: string): Promise<R
     }
   }
   return { ...result, imported: result.insertedIds.length }
+}
+
+/** An invoice of the file, and the one that is here. */
+export type TouchedInvoice = { imported: InvoiceRecord; here: InvoiceRecord }
+
+/** A credit note lowers it, another invoice bills one of its jobs again. */
+function isTouched(here: InvoiceRecord, imported: InvoiceRecord) {
+  if (isCreditNote(imported)) return here.id === imported.creditNoteForInvoiceId
+  // The halves of a split invoice bill one job together.
+  if (isCreditNote(here) || here.id === imported.splitPairInvoiceId) return false
+  const isIssued = here.invoiceNumber && imported.invoiceNumber
+  return Boolean(isIssued && here.jobIds?.some((id) => imported.jobIds?.includes(id)))
+}
+
+/** The invoices that are here and of which an import would change what their customers owe. */
+export async function findTouchedInvoices(text: string): Promise<TouchedInvoice[]> {
+  const stored = await listInvoices()
+  const storedIds = new Set(stored.map(({ id }) => id))
+  const isLive = (invoice: InvoiceRecord) => !isInvoiceCancelled(invoice)
+  const live = stored.filter(isLive)
+  return readItems(text)
+    .filter(isInvoice)
+    .flatMap((item) => sanitizeImportedInvoice(item) ?? [])
+    .map(fitInvoiceShape)
+    .filter((imported) => isLive(imported) && !storedIds.has(imported.id))
+    .flatMap((imported) =>
+      live.filter((here) => isTouched(here, imported)).map((here) => ({ imported, here })),
+    )
 }

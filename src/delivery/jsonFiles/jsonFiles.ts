@@ -1,5 +1,8 @@
+import { showConfirm } from '../../app/dialogs/confirm'
 import { showAlert } from '../../app/dialogs/notice'
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import type { TouchedInvoice } from '../../data/repository/recordExchange'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { downloadText } from '../../host/downloads'
@@ -36,11 +39,33 @@ export async function exportSelectedBackup(kind: ListedKind, ids: readonly strin
   return saveJson(text, `${name}_backup_${todayIso()}`)
 }
 
+const LONGEST_LIST = 10
+
+function askToTouch(touched: readonly TouchedInvoice[]) {
+  const t = currentTexts()
+  const lines = touched.slice(0, LONGEST_LIST).map(({ imported, here }) =>
+    fillPlaceholders(isCreditNote(imported) ? t.jsonImportCredits : t.jsonImportBillsAgain, {
+      imported: imported.invoiceNumber,
+      number: here.invoiceNumber,
+    }),
+  )
+  const remaining = touched.length - lines.length
+  if (remaining > 0) lines.push(fillPlaceholders(t.backupAndMore, { remaining }))
+  return showConfirm({
+    title: t.jsonImportAnyway,
+    message: lines.join('\n'),
+    confirmLabel: t.importieren,
+    variant: 'warning',
+  })
+}
+
 /** Nothing that is here already is touched, also when the file has it newer. */
 export async function importJson(file: File) {
   const t = currentTexts()
   const json = await file.text()
   if (parseJsonOrNull(json) === null) throw new Error(t.supportScriptInvalidJson)
+  const touched = await estimateRepo.findTouchedInvoices(json)
+  if (touched.length > 0 && !(await askToTouch(touched))) return
   const { region } = useSettings.getState()
   const { imported, skipped, errors } = await estimateRepo.import(json, region)
   const text = fillPlaceholders(t.jsonImported, { imported, skipped })

@@ -123,6 +123,10 @@ export const lists = {
   jsonAllInvoices: 'Alle Rechnungen',
   jsonSelected: 'Auswahl ({count})',
   jsonImported: '{imported} importiert, {skipped} übersprungen',
+  jsonImportAnyway: 'Trotzdem importieren?',
+  jsonImportBillsAgain:
+    'Rechnung {imported} verrechnet einen Auftrag, den {number} schon verrechnet.',
+  jsonImportCredits: 'Gutschrift {imported} senkt, was Rechnung {number} noch verlangt.',
   kopieAction: 'Kopie',
   nachVersandBearbeiten: 'Nach Versand bearbeiten',
   noCustomer: 'Kein Kunde',

@@ -125,6 +125,10 @@ export const lists: typeof german = {
   jsonAllInvoices: 'Toutes les factures',
   jsonSelected: 'Sélection ({count})',
   jsonImported: '{imported} importés, {skipped} ignorés',
+  jsonImportAnyway: 'Importer quand même ?',
+  jsonImportBillsAgain: 'La facture {imported} facture un mandat que {number} facture déjà.',
+  jsonImportCredits:
+    'La note de crédit {imported} réduit ce que la facture {number} réclame encore.',
   kopieAction: 'Copie',
   nachVersandBearbeiten: "Modifier après l'envoi",
   noCustomer: 'Aucun client',

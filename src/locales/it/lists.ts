@@ -125,6 +125,10 @@ export const lists: typeof german = {
   jsonAllInvoices: 'Tutte le fatture',
   jsonSelected: 'Selezione ({count})',
   jsonImported: '{imported} importati, {skipped} saltati',
+  jsonImportAnyway: 'Importare comunque?',
+  jsonImportBillsAgain: 'La fattura {imported} fattura un incarico già fatturato con {number}.',
+  jsonImportCredits:
+    'La nota di credito {imported} riduce quanto la fattura {number} richiede ancora.',
   kopieAction: 'Copia',
   nachVersandBearbeiten: "Modifica dopo l'invio",
   noCustomer: 'Nessun cliente',
