@@ -14,6 +14,7 @@ import { getDeviceId } from './data/deviceIdentity'
 import { keepStorage } from './data/keepStorage'
 import { renewDatabaseLog } from './data/renewDatabaseLog'
 import { joinRunningWindows } from './data/runningWindows'
+import { storingErrorText } from './data/state/storingErrorText'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
 import { attachJobFolders } from './host/workFolder/workFolderMirror'
 import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
@@ -21,6 +22,7 @@ import { attachBilling } from './jobs/saving/linkedInvoice'
 import { askFirstLanguage } from './settings/language/askLanguage'
 import { clearSession } from './settings/storage/reset/deleteEverything'
 import { loadLazyParts } from './ui/LazyPart'
+import { rewordFailures } from './utils/errorText'
 
 /** Reading code would slow down whoever begins at once; what he opens meanwhile comes first. */
 const LOAD_REST_AFTER_MS = 3000
@@ -28,6 +30,7 @@ const LOAD_REST_AFTER_MS = 3000
 const root = document.getElementById('root')
 if (!root) throw new Error('The page has no element for the application')
 
+rewordFailures(storingErrorText)
 await resetIfRequested()
 await joinRunningWindows(clearSession)
 

@@ -25,10 +25,12 @@ export function isQuotaExceededError(error: unknown): boolean {
 }
 
 /** What a full disk makes of the database: it aborts the write and then cannot be opened. */
-const REFUSAL = /\b(Abort|Unknown|OpenFailed|DatabaseClosed)Error\b/
+const REFUSAL = /\b(Abort|Unknown|OpenFailed|DatabaseClosed|QuotaExceeded(Write)?)Error\b/
 
-export const isDatabaseRefusal = (failure: unknown) =>
-  isQuotaExceededError(failure) ||
-  (failure instanceof Error &&
-    !(failure instanceof DOMException) &&
-    REFUSAL.test(`${failure.name} ${failure.message}`))
+/** Goes by the names alone: a mail server speaks of quotas too. */
+export function isDatabaseRefusal(failure: unknown): boolean {
+  if (!(failure instanceof Error)) return false
+  // A request to a server can be aborted as well.
+  if (failure instanceof DOMException) return failure.name === 'QuotaExceededError'
+  return REFUSAL.test(`${failure.name} ${failure.message}`) || isDatabaseRefusal(failure.cause)
+}

@@ -1,5 +1,10 @@
 import { db } from './database'
-import { readLocalStorage, removeFromLocalStorage, setLocalStorageSafe } from './safeLocalStorage'
+import {
+  dispatchQuotaEvent,
+  readLocalStorage,
+  removeFromLocalStorage,
+  setLocalStorageSafe,
+} from './safeLocalStorage'
 import { setAsideUnreadable } from './storedJson'
 
 /**
@@ -62,6 +67,20 @@ type Change = {
 /** By key. The last write of this window brings the copy up to date, the ones before it don't. */
 const lastNumbers = new Map<string, number>()
 
+const outcomes = new Map<string, Promise<boolean>>()
+
+function noteOutcome(key: string, writing: PromiseLike<unknown>) {
+  const tellFailure = (failure: unknown) => {
+    console.error(`[storage] ${key} would not outlive a crash`, failure)
+    dispatchQuotaEvent({ key, bytesAttempted: 0 })
+    return false
+  }
+  outcomes.set(key, Promise.resolve(writing.then(() => true, tellFailure)))
+}
+
+/** Waits for the last write. False when the database did not take it, so that a crash would. */
+export const isTextSafe = async (key: string) => (await outcomes.get(key)) ?? true
+
 /** For what must be read without waiting. False when the local storage did not take it. */
 export function storeText(key: string, text: string, change?: Change) {
   const copy = readCopy(key)
@@ -83,11 +102,10 @@ export function storeText(key: string, text: string, change?: Change) {
     return result
   }
   // Also from inside another transaction. One that fails is made up for by the next start.
-  db.transaction('rw!', db.appStorage, putText)
-    .then((result) => {
-      if (result !== undefined && isLast()) change?.takeOver(result)
-    })
-    .catch(() => undefined)
+  const writing = db.transaction('rw!', db.appStorage, putText).then((result) => {
+    if (result !== undefined && isLast()) change?.takeOver(result)
+  })
+  noteOutcome(key, writing)
   return isWritten
 }
 

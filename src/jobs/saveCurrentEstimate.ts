@@ -1,7 +1,7 @@
 import { showAlert } from '../app/dialogs/notice'
 import { currentTexts } from '../data/state/currentTexts'
-import { storingErrorText } from '../data/state/storingErrorText'
 import { settleFields } from '../ui/unreadable'
+import { errorText } from '../utils/errorText'
 import { askAboutOtherVersion } from './saving/askAboutOtherVersion'
 import { checkEditLock } from './saving/checkEditLock'
 import { checkLinkedInvoice, updateLinkedInvoice } from './saving/linkedInvoice'
@@ -44,9 +44,7 @@ export async function saveCurrentEstimate(options: SaveOptions = {}): Promise<st
     return save.id
   } catch (failure) {
     console.error('Error saving estimate:', failure)
-    showAlert(
-      currentTexts().errorSavingDetail.replace('{message}', () => storingErrorText(failure)),
-    )
+    showAlert(currentTexts().errorSavingDetail.replace('{message}', () => errorText(failure)))
     return undefined
   } finally {
     endSaving()

@@ -1,5 +1,4 @@
 import { isRecord } from '../../engine/values'
-import { errorText } from '../../utils/errorText'
 import { safeJsonParse } from '../../utils/json'
 import { db } from '../database'
 import { dispatchQuotaEvent } from '../safeLocalStorage'
@@ -66,7 +65,7 @@ export function createStoredList<List extends object[]>(
     try {
       while (waiting.length > 0) await write()
     } catch (failure) {
-      console.error(`[storage] ${key} was not stored: ${errorText(failure)}`)
+      console.error(`[storage] ${key} was not stored`, failure)
       dispatchQuotaEvent({ key, bytesAttempted: 0 })
       clearTimeout(retry)
       retry = setTimeout(() => void writeWaiting(), RETRY_MS)

@@ -1,7 +1,6 @@
-import { errorText } from '../../utils/errorText'
 import { isDatabaseRefusal } from '../quotaErrors'
 import { currentTexts } from './currentTexts'
 
 /** Names the full disk, where the database only says that it was aborted. */
 export const storingErrorText = (failure: unknown) =>
-  isDatabaseRefusal(failure) ? currentTexts().databaseUnavailable : errorText(failure)
+  isDatabaseRefusal(failure) ? currentTexts().databaseUnavailable : undefined

@@ -1,6 +1,6 @@
 import { addAlert } from '../../app/dialogs/notice'
 import { changeOpenJob, findJob } from '../../app/state/openJob'
-import { storingErrorText } from '../../data/state/storingErrorText'
+import { errorText } from '../../utils/errorText'
 import { applyTurns } from '../attachments/applyTurns'
 import { type Attachments, DOCUMENTS, PHOTOS } from '../attachments/attachments'
 import { takeOverFiles } from '../attachments/takeOverFiles'
@@ -39,6 +39,6 @@ export async function storeAttachments(save: SaveContext) {
   if (!first) return undefined
   const names = failures.flatMap((failure) => failure.names).join(', ')
   const text = save.pricing.texts.savedWithoutFiles.replace('{names}', () => names)
-  addAlert(`${text}\n\n${storingErrorText(first.reason)}`)
+  addAlert(`${text}\n\n${errorText(first.reason)}`)
   return 'stop'
 }

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { db } from '../../data/database'
 import {
   editSettings,
   readStoredSettings,
@@ -56,4 +57,12 @@ test('a save says so when the storage is full or the keyring refuses', async () 
   const set = vi.spyOn(credentialStore, 'set').mockResolvedValue(false)
   expect(await saveSettings()).toBe(false)
   expect(set.mock.calls).toEqual([['smtp_pass', 'secret']])
+})
+
+test('a save says so when only a crash would take the settings', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const put = vi.spyOn(db.appStorage, 'bulkPut')
+  put.mockRejectedValueOnce(new DOMException('Full', 'QuotaExceededError'))
+  expect(await saveSettings()).toBe(false)
+  expect(await saveSettings()).toBe(true)
 })

@@ -1,5 +1,11 @@
 import type { AppSettings, SettingsSecrets } from '../../data/records/settings'
-import { readStoredSettings, storeAllSettings, useSettings } from '../../data/state/settings'
+import {
+  readStoredSettings,
+  SETTINGS_STORAGE_KEY,
+  storeAllSettings,
+  useSettings,
+} from '../../data/state/settings'
+import { isTextSafe } from '../../data/storedTexts'
 import { credentialStore } from '../../host/secrets/credentials'
 import { changedFields } from '../../utils/changedFields'
 
@@ -47,5 +53,6 @@ export async function saveSettings(): Promise<boolean> {
   const answers = await Promise.all(
     changed.map((field) => credentialStore.set(SECRETS[field], settings[field] ?? '')),
   )
-  return storeAllSettings() && answers.every(Boolean)
+  const isStored = storeAllSettings() && (await isTextSafe(SETTINGS_STORAGE_KEY))
+  return isStored && answers.every(Boolean)
 }
