@@ -13,6 +13,7 @@ import { useWayBack } from './frame/useWayBack'
 import { useWindowTitle } from './frame/useWindowTitle'
 import { useCredentials } from './startup/useCredentials'
 import { useStorageQuotaToast } from './startup/useStorageQuotaToast'
+import { useWaitingPdfsToast } from './startup/useWaitingPdfsToast'
 
 /** What runs once the application stands. The order is part of the design: one line an effect. */
 export function MountEffects() {
@@ -24,6 +25,7 @@ export function MountEffects() {
   useSentCopyFailures()
   useLeftMails()
   useStorageQuotaToast()
+  useWaitingPdfsToast()
   useLiveJobList()
   useLiveInvoiceList()
   useLiveDocumentCounts()

@@ -1,23 +1,31 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
+import {
+  clearVaultUnconfiguredLatch,
+  latchIfUnconfigured,
+} from '../../host/workFolder/unconfiguredLatch'
 import { attachJobFolders } from '../../host/workFolder/workFolderMirror'
 import { db } from '../database'
 import type { PdfSnapshot } from '../records/audit'
 import { freshDatabaseForEachTest } from '../repository/testDatabase'
 import { auditService } from './auditService'
 import { deleteExpiredPdfSnapshots } from './pdfSnapshotRetention'
+import { useWaitingPdfs, writeWaitingPdfs } from './waitingPdfs'
 
 freshDatabaseForEachTest()
 
 const written = new Map<string, string>()
+let takesFiles = true
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => undefined)
   vi.useFakeTimers({ toFake: ['Date'], now: Date.parse('2025-03-01T08:15:00.123Z') })
   written.clear()
+  takesFiles = true
   attachJobFolders(async () => ({
     migrateJobFolder: async () => undefined,
     async writeVaultRelative(path, content) {
+      if (!takesFiles) return false
       written.set(path, typeof content === 'string' ? content : new TextDecoder().decode(content))
       return true
     },
@@ -67,6 +75,41 @@ test('no file, no row', async () => {
   attachJobFolders(null)
   expect(await snapshot('a')).toBeUndefined()
   expect(await db.pdf_snapshots.count()).toBe(0)
+})
+
+test('what the work folder did not take is made up for, as of the day when it was sent', async () => {
+  vi.stubGlobal('window', { zelvanoHost: {} })
+  const count = () => useWaitingPdfs.getState().count
+  const sentAt = new Date().toISOString()
+  takesFiles = false
+  expect(await snapshot('a')).toBeUndefined()
+  expect(await snapshot('a', { versionId: 'v' })).toBeUndefined()
+  // The disk is full for the database too.
+  const put = vi.spyOn(db.appStorage, 'put')
+  put.mockRejectedValueOnce(new DOMException('Full', 'QuotaExceededError'))
+  await snapshot('b', { variant: 'copy' })
+  await writeWaitingPdfs()
+  expect([count(), await db.pdf_snapshots.count()]).toEqual([2, 0])
+
+  takesFiles = true
+  vi.setSystemTime(Date.now() + 86_400_000)
+  await writeWaitingPdfs()
+  expect([...written.values()].sort()).toEqual(['a', 'b'])
+  expect(await auditService.getPdfSnapshotsForEntity('invoice', 're')).toMatchObject([
+    { timestamp: sentAt },
+    { timestamp: sentAt },
+  ])
+  expect((await db.pdf_snapshots.toArray()).filter(({ versionId }) => versionId)).toHaveLength(1)
+  expect([count(), await db.appStorage.count()]).toEqual([0, 0])
+})
+
+test('without a chosen work folder no PDF waits', async () => {
+  vi.stubGlobal('window', { zelvanoHost: {} })
+  takesFiles = false
+  latchIfUnconfigured({ status: 400, body: { error: 'Kein Vault-Ordner konfiguriert' } })
+  await snapshot('a')
+  clearVaultUnconfiguredLatch()
+  expect(await db.appStorage.count()).toBe(0)
 })
 
 const stored = (id: string, timestamp: string, more: Partial<PdfSnapshot> = {}): PdfSnapshot => ({

@@ -5,10 +5,18 @@ import { softRead } from '../repository/softRead'
 import { rowsOfDocument } from './rowsOfDocument'
 import { storeAuditRow } from './storeAuditRow'
 
-export function addPdfSnapshot(entry: Omit<PdfSnapshot, 'id' | 'timestamp'>): Promise<PdfSnapshot> {
-  const row = { ...entry, id: generateUUID(), timestamp: new Date().toISOString() }
-  return storeAuditRow(db.pdf_snapshots, row, 'Failed to add PDF snapshot')
-}
+type Entry = Omit<PdfSnapshot, 'id' | 'timestamp'>
+
+export const createPdfSnapshot = (entry: Entry): PdfSnapshot => ({
+  ...entry,
+  id: generateUUID(),
+  timestamp: new Date().toISOString(),
+})
+
+export const storePdfSnapshot = (row: PdfSnapshot) =>
+  storeAuditRow(db.pdf_snapshots, row, 'Failed to add PDF snapshot')
+
+export const addPdfSnapshot = (entry: Entry) => storePdfSnapshot(createPdfSnapshot(entry))
 
 /** The newest first. */
 export const getPdfSnapshotsForEntity = (entityType: string, entityId: string) =>

@@ -1,10 +1,10 @@
 import { sanitizeSegmentWithFallback } from '../../host/workFolder/pathSegments'
-import { jobFolders } from '../../host/workFolder/workFolderMirror'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { sha256Hex } from '../../utils/sha256'
 import { db } from '../database'
 import type { PdfSnapshot } from '../records/audit'
-import { addPdfSnapshot, getPdfSnapshotsForEntity } from './pdfSnapshots'
+import { createPdfSnapshot, getPdfSnapshotsForEntity } from './pdfSnapshots'
+import { letPdfWait, storePdf } from './waitingPdfs'
 
 type SnapshotRequest = {
   entityType: string
@@ -35,15 +35,6 @@ function snapshotPath({ entityType, entityId, variant }: SnapshotRequest) {
   return `_snapshots/${folder}/${time}_${name}.pdf`
 }
 
-async function writeFile(path: string, bytes: Uint8Array) {
-  const start = Date.now()
-  const { writeVaultRelative } = await jobFolders()
-  const isWritten = await writeVaultRelative(path, bytes, { atomic: true })
-  const figures = `(${bytes.length} bytes, ${Date.now() - start} ms)`
-  console.log(`[AuditService] pdf snapshot ${isWritten ? 'written' : 'FAILED'} ${figures}: ${path}`)
-  return isWritten
-}
-
 async function takeSnapshot(request: SnapshotRequest) {
   const bytes = new Uint8Array(await request.pdfBlob.arrayBuffer())
   if (bytes.length === 0) return undefined
@@ -51,15 +42,17 @@ async function takeSnapshot(request: SnapshotRequest) {
   const repeated = await findRepeated(request, hash)
   if (repeated) return repeated
   const filePath = snapshotPath(request)
-  if (!(await writeFile(filePath, bytes))) return undefined
   const { pdfBlob, variant = 'pdf', ...described } = request
   const file = { mimeType: 'application/pdf', sizeBytes: bytes.length, filePath, hash }
-  return addPdfSnapshot({ ...described, variant, ...file })
+  const row = createPdfSnapshot({ ...described, variant, ...file })
+  if (await storePdf({ row, bytes })) return row
+  await letPdfWait({ row, bytes })
+  return undefined
 }
 
 /**
- * Keeps a PDF as it was sent or issued. Nothing comes back without a work folder. One at a time for
- * each document, so that no file takes the name of another.
+ * Keeps a PDF as it was sent or issued. Nothing comes back without a work folder, or while the PDF
+ * waits for it. One at a time for each document, so that no file takes the name of another.
  */
 export async function snapshotPdfToVault(
   request: SnapshotRequest,

@@ -56,6 +56,10 @@ export const shell = {
   fsRestoreSkip: 'Später',
   fsRestoreChoose: 'Auswählen',
   photoQuotaExceededToast: 'Speicherplatz voll — Fotos konnten nicht gespeichert werden.',
+  pdfsWaiting:
+    '{n} PDFs fehlen noch im Arbeitsordner: Er ist voll oder nicht erreichbar. Zelvano holt sie nach, sobald es geht.',
+  pdfsWaitingOne:
+    'Ein PDF fehlt noch im Arbeitsordner: Er ist voll oder nicht erreichbar. Zelvano holt es nach, sobald es geht.',
   pickFolderNow: 'Ordner jetzt wählen',
   settingsStorageQuotaExceeded:
     'Browser-Speicher voll — Einstellungen oder Adressbuch konnten nicht gespeichert werden.',

@@ -58,6 +58,10 @@ export const shell: typeof german = {
   fsRestoreSkip: 'Later',
   fsRestoreChoose: 'Choose',
   photoQuotaExceededToast: 'Storage full — photos could not be saved.',
+  pdfsWaiting:
+    '{n} PDFs are still missing in the work folder: it is full or out of reach. Zelvano adds them as soon as it can.',
+  pdfsWaitingOne:
+    'One PDF is still missing in the work folder: it is full or out of reach. Zelvano adds it as soon as it can.',
   pickFolderNow: 'Choose folder now',
   settingsStorageQuotaExceeded:
     'Browser storage full — settings or address book could not be saved.',

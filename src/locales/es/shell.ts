@@ -59,6 +59,10 @@ export const shell: typeof german = {
   fsRestoreSkip: 'Más tarde',
   fsRestoreChoose: 'Elegir',
   photoQuotaExceededToast: 'Almacenamiento lleno — no se han podido guardar las fotos.',
+  pdfsWaiting:
+    'Aún faltan {n} PDF en la carpeta de trabajo: está llena o no se puede acceder a ella. Zelvano los añadirá en cuanto pueda.',
+  pdfsWaitingOne:
+    'Aún falta un PDF en la carpeta de trabajo: está llena o no se puede acceder a ella. Zelvano lo añadirá en cuanto pueda.',
   pickFolderNow: 'Elegir carpeta ahora',
   settingsStorageQuotaExceeded:
     'Almacenamiento del navegador lleno — no se han podido guardar los ajustes o los contactos.',

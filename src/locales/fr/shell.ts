@@ -58,6 +58,10 @@ export const shell: typeof german = {
   fsRestoreSkip: 'Plus tard',
   fsRestoreChoose: 'Choisir',
   photoQuotaExceededToast: "Espace de stockage plein — les photos n'ont pas pu être enregistrées.",
+  pdfsWaiting:
+    '{n} PDF manquent encore dans le dossier de travail : il est plein ou inaccessible. Zelvano les ajoutera dès que possible.',
+  pdfsWaitingOne:
+    'Un PDF manque encore dans le dossier de travail : il est plein ou inaccessible. Zelvano l’ajoutera dès que possible.',
   pickFolderNow: 'Choisir le dossier maintenant',
   settingsStorageQuotaExceeded:
     "Stockage du navigateur plein — les paramètres ou le carnet d'adresses n'ont pas pu être enregistrés.",

@@ -58,6 +58,10 @@ export const shell: typeof german = {
   fsRestoreSkip: 'Più tardi',
   fsRestoreChoose: 'Scegli',
   photoQuotaExceededToast: 'Memoria piena — impossibile salvare le foto.',
+  pdfsWaiting:
+    'Nella cartella di lavoro mancano ancora {n} PDF: è piena o non raggiungibile. Zelvano li aggiungerà appena possibile.',
+  pdfsWaitingOne:
+    'Nella cartella di lavoro manca ancora un PDF: è piena o non raggiungibile. Zelvano lo aggiungerà appena possibile.',
   pickFolderNow: 'Scegli cartella ora',
   settingsStorageQuotaExceeded:
     'Memoria del browser piena — impossibile salvare le impostazioni o la rubrica.',

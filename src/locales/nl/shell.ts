@@ -58,6 +58,10 @@ export const shell: typeof german = {
   fsRestoreSkip: 'Later',
   fsRestoreChoose: 'Kiezen',
   photoQuotaExceededToast: "Opslag vol — foto's konden niet worden opgeslagen.",
+  pdfsWaiting:
+    'Er ontbreken nog {n} pdf’s in de werkmap: die is vol of niet bereikbaar. Zelvano voegt ze toe zodra het kan.',
+  pdfsWaitingOne:
+    'Er ontbreekt nog een pdf in de werkmap: die is vol of niet bereikbaar. Zelvano voegt hem toe zodra het kan.',
   pickFolderNow: 'Map nu kiezen',
   settingsStorageQuotaExceeded:
     'Browseropslag vol — instellingen of adresboek konden niet worden opgeslagen.',

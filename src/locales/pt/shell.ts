@@ -59,6 +59,10 @@ export const shell: typeof german = {
   fsRestoreSkip: 'Mais tarde',
   fsRestoreChoose: 'Escolher',
   photoQuotaExceededToast: 'Armazenamento cheio — não foi possível salvar as fotos.',
+  pdfsWaiting:
+    'Ainda faltam {n} PDFs na pasta de trabalho: está cheia ou inacessível. O Zelvano irá adicioná-los assim que possível.',
+  pdfsWaitingOne:
+    'Ainda falta um PDF na pasta de trabalho: está cheia ou inacessível. O Zelvano irá adicioná-lo assim que possível.',
   pickFolderNow: 'Escolher pasta agora',
   settingsStorageQuotaExceeded:
     'Armazenamento do navegador cheio — não foi possível salvar as configurações ou os contatos.',

@@ -1,0 +1,16 @@
+import { useEffect } from 'react'
+import { useWaitingPdfs, writeWaitingPdfs } from '../../data/audit/waitingPdfs'
+import { currentTexts } from '../../data/state/currentTexts'
+import { writeCount } from '../../locales/writeCount'
+import { showToast } from '../../ui/toasts'
+
+/** Told with the first one: while the work folder is away, each further mail would say it again. */
+export function useWaitingPdfsToast() {
+  useEffect(() => {
+    void writeWaitingPdfs()
+    return useWaitingPdfs.subscribe(({ count }, before) => {
+      if (count === 0 || before.count > 0) return
+      showToast({ text: writeCount(currentTexts(), 'pdfsWaiting', count), tone: 'warning' })
+    })
+  }, [])
+}
