@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useLayoutEffect, useMemo } from 'react'
 import { useNavigation } from '../app/state/navigation'
 import { useSettings } from '../data/state/settings'
 import { ownEntry } from '../engine/values'
@@ -12,9 +12,9 @@ import { useListChoices } from './listChoices'
 import { RowBoundary } from './RowBoundary'
 import { useRowMarks } from './RowMarks'
 import { SavedDocumentRow } from './SavedDocumentRow'
+import { showPage } from './selection'
 import { NEUTRAL_BAND, STATUS_BADGE_CLASSES } from './statusColors'
 import { useTabName } from './tabTexts'
-import { useFocusTrail } from './useFocusTrail'
 import { useInsurerTotals } from './useInsurerTotals'
 import { useLongPress } from './useLongPress'
 
@@ -30,11 +30,11 @@ export function ReportListBody({ groups }: { groups: readonly StatusGroup[] }) {
       ),
     [groups, region],
   )
-  const focusTrail = useFocusTrail(groups)
+  useLayoutEffect(() => showPage(groups.flatMap(({ jobs }) => jobs.map(({ id }) => id))), [groups])
   const longPress = useLongPress()
   if (groups.length === 0) return null
   return (
-    <table aria-label={tabName} style={widths} className="block" {...longPress} {...focusTrail}>
+    <table aria-label={tabName} style={widths} className="block" {...longPress}>
       <ListHeading />
       {groups.map((group) => (
         <Group key={group.status} {...group} />

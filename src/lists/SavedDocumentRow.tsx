@@ -48,6 +48,7 @@ export const SavedDocumentRow = memo(
     return (
       <tr
         ref={row}
+        data-key={job.id}
         onClick={(event) => isOnRow(event) && !isMarkingText() && main.onClick(event)}
         // Else the browser marks all text up to here.
         onMouseDown={(event) => event.shiftKey && event.preventDefault()}
@@ -112,7 +113,8 @@ function useRowInUse(jobId: string) {
   const isRunning = useIsRunning(jobId)
   return {
     isInUse: isPointedAt || hasFocus || isMenuOpen || isRunning,
-    onMouseEnter: () => setPointedAt(true),
+    // A row that came under the pointer by itself is never entered, in the words of React.
+    onMouseOver: () => setPointedAt(true),
     onMouseLeave: () => setPointedAt(false),
     onFocus: () => {
       setFocus(true)

@@ -11,13 +11,14 @@ import { RowMenu } from './RowMenu'
 import { type RowParts, RowPartsProvider } from './rowParts'
 import { SelectionBar } from './SelectionBar'
 import { useTabName } from './tabTexts'
+import { useKeptFocus } from './useKeptFocus'
 
 /** The saved documents of the active tab. */
 export function SavedDocumentsScreen({ handlers }: { handlers: RowParts }) {
   const tab = useNavigation((place) => place.activeDocumentTab)
   return (
     <RowPartsProvider value={handlers}>
-      <main className="mx-auto max-w-7xl sm:p-4">
+      <main {...useKeptFocus()} className="mx-auto max-w-7xl sm:p-4">
         <h1 className="sr-only">{useTabName()}</h1>
         <Card flush>
           <Documents key={tab} />

@@ -20,7 +20,7 @@ export function SelectionFrame({ summary, children }: Props) {
   return (
     <>
       {/* Room below the last row, so that the bar never covers it. */}
-      <div data-action-bar className="h-28 sm:h-20" />
+      <div data-action-bar="selection" className="h-28 sm:h-20" />
       {/* Inside a card it would stand at the end of the card, not of the window. */}
       {createPortal(
         <section aria-label={t.selection} className={BAR}>

@@ -34,8 +34,10 @@ export function StatusSelect({
         aria-label={`${t.status}: ${number ?? ''}`}
         title={getStatusLabel(status, t)}
         tabIndex={tabIndex}
-        disabled={disabled}
+        // Disabled, it would lose the focus.
+        aria-disabled={disabled}
         value={status}
+        onMouseDown={(event) => disabled && event.preventDefault()}
         onKeyDown={openByKey}
         onChange={({ target }) => {
           const chosen = offered.find((one) => one === target.value)
@@ -58,5 +60,5 @@ function openByKey(event: KeyboardEvent<HTMLSelectElement>) {
   const { key, altKey, ctrlKey, metaKey, currentTarget } = event
   if (altKey || ctrlKey || metaKey || !(key.length === 1 || key.startsWith('Arrow'))) return
   event.preventDefault()
-  currentTarget.showPicker()
+  if (currentTarget.ariaDisabled !== 'true') currentTarget.showPicker()
 }

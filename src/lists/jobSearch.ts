@@ -1,10 +1,8 @@
 import type { EstimateRecord } from '../data/records/estimate'
 import { createSearchGroup } from '../data/search/searchGroup'
 import { jobRule } from '../data/search/searchRules'
-import { getJobTab, isPutAway } from './jobsOfTab'
-import { chooseShowArchived } from './listChoices'
 import { loadEstimatesList, useJobList } from './loadEstimatesList'
-import { navigateToDocument } from './switchDocumentTab'
+import { showJob } from './switchDocumentTab'
 
 /** The jobs in the search over everything; a hit stands out in its list. */
 export const jobSearch = createSearchGroup({ rule: jobRule, read: readJobs, open: showJob })
@@ -20,10 +18,4 @@ async function readJobs(show: (jobs: readonly EstimateRecord[]) => void) {
   await loadEstimatesList()
   stop()
   if (!showRead()) throw new Error('The jobs could not be read')
-}
-
-function showJob(job: EstimateRecord) {
-  const tab = getJobTab(job)
-  if (isPutAway(job)) chooseShowArchived(tab, true)
-  navigateToDocument(job.id, tab)
 }

@@ -30,11 +30,12 @@ export function useOfferAction<Shown extends Listed>(shown: Shown) {
     const look = action.describe(shown, t)
     if (!look) return undefined
     if ('actions' in action) return unfolding(look, action.actions.map(offer))
-    const isWaiting = running !== undefined && 'run' in action
+    // The one that is under way keeps the focus.
+    const isWaiting = running !== undefined && running !== action && 'run' in action
     return {
       ...look,
       busy: running === action,
-      disabled: look.disabled || isWaiting,
+      disabled: isWaiting || look.disabled,
       onClick: () => void startAction(shown.id, action, look.label),
     }
   }

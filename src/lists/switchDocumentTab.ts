@@ -1,4 +1,6 @@
 import { type DocumentTab, showDocument, showDocumentTab } from '../app/state/navigation'
+import type { EstimateRecord } from '../data/records/estimate'
+import { getJobTab, isPutAway } from './jobsOfTab'
 import { chooseShowArchived, type ListFilters, resetDocumentFilters } from './listChoices'
 import { loadEstimatesList, useJobList } from './loadEstimatesList'
 
@@ -20,6 +22,13 @@ export function showReports(filters: Partial<ListFilters>) {
 export function navigateToDocument(id: string, tab: DocumentTab) {
   resetDocumentFilters()
   showDocument(tab, id)
+}
+
+/** Also among those that are put away. */
+export function showJob(job: EstimateRecord) {
+  const tab = getJobTab(job)
+  if (isPutAway(job)) chooseShowArchived(tab, true)
+  navigateToDocument(job.id, tab)
 }
 
 /** Among all invoices, also those that are put away. */

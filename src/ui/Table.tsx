@@ -94,10 +94,11 @@ function Head<Row>({ column, sort, onSort }: TableProps<Row> & { column: Column<
 }
 
 function BodyRow<Row>(props: TableProps<Row> & { row: Row }) {
-  const { row, columns, onRowClick, rowClassName, isSelected } = props
+  const { row, rowKey, columns, onRowClick, rowClassName, isSelected } = props
   const opener = columns.find((column) => !column.isControl)
   return (
     <tr
+      data-key={rowKey(row)}
       onClick={onRowClick && ((event) => isOnRow(event) && onRowClick(row))}
       className={cx(
         ROW,

@@ -1,3 +1,4 @@
+import type { Key } from 'react'
 import { cx } from './cx'
 import { isOnRow } from './isOnRow'
 import type { Column, TableProps } from './Table'
@@ -8,7 +9,7 @@ export function TableCards<Row>({ label, rows, rowKey, footer, ...props }: Table
     <>
       <ul aria-label={label}>
         {rows.map((row) => (
-          <TableCard key={rowKey(row)} row={row} {...props} />
+          <TableCard key={rowKey(row)} id={rowKey(row)} row={row} {...props} />
         ))}
       </ul>
       {footer && (
@@ -20,13 +21,17 @@ export function TableCards<Row>({ label, rows, rowKey, footer, ...props }: Table
   )
 }
 
-type CardProps<Row> = Omit<TableProps<Row>, 'label' | 'rows' | 'rowKey' | 'footer'> & { row: Row }
+type CardProps<Row> = Omit<TableProps<Row>, 'label' | 'rows' | 'rowKey' | 'footer'> & {
+  id: Key
+  row: Row
+}
 
 function TableCard<Row>(props: CardProps<Row>) {
-  const { row, onRowClick, rowClassName, isSelected, renderCard } = props
+  const { id, row, onRowClick, rowClassName, isSelected, renderCard } = props
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the title is a button for the keyboard
     <li
+      data-key={id}
       onClick={onRowClick && ((event) => isOnRow(event) && onRowClick(row))}
       className={cx(
         'isolate grid grid-cols-1 gap-1 border-rule border-b px-4 py-3 last:border-b-0',

@@ -3,7 +3,7 @@ import { CircleAlert, CircleCheck, Info, TriangleAlert, X } from 'lucide-react'
 import { type FocusEvent, type MouseEvent, useRef } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { cx } from './cx'
-import { type ToastTone, toastManager } from './toasts'
+import { type ToastData, type ToastTone, toastManager } from './toasts'
 
 const TONES = {
   info: { icon: Info, look: 'text-sky-300' },
@@ -45,10 +45,11 @@ function useWayBack() {
 }
 
 function Messages() {
-  const { toasts } = Toast.useToastManager()
+  const { toasts } = Toast.useToastManager<ToastData>()
   const { t } = useI18n()
   return toasts.map((toast) => {
     const { icon: Icon, look } = TONES[(toast.type ?? 'info') as ToastTone]
+    const link = toast.data?.link
     return (
       <Toast.Root
         data-toast
@@ -61,7 +62,14 @@ function Messages() {
           <Icon aria-hidden className={cx('size-4 shrink-0', look)} />
           <div className="flex min-w-0 flex-1 flex-wrap items-center justify-end gap-x-2">
             <Toast.Title className="min-w-0 flex-1 basis-44 py-1.5 whitespace-pre-line" />
-            <Toast.Action className="h-control shrink-0 rounded-md px-2 font-semibold hover:bg-white/10" />
+            <div className="flex shrink-0">
+              {link && (
+                <button type="button" className={ACTION} onClick={link.onClick}>
+                  {link.label}
+                </button>
+              )}
+              <Toast.Action className={ACTION} />
+            </div>
           </div>
           <Toast.Close
             aria-label={t.schliessen}
@@ -74,6 +82,8 @@ function Messages() {
     )
   })
 }
+
+const ACTION = 'h-control shrink-0 rounded-md px-2 font-semibold hover:bg-white/10'
 
 const ROOT =
   'rounded-lg bg-ink text-white shadow-float transition-[opacity,transform] data-ending-style:opacity-0 data-limited:hidden data-starting-style:translate-y-2 data-starting-style:opacity-0'

@@ -2,25 +2,32 @@ import { Toast } from '@base-ui/react/toast'
 
 export type ToastTone = 'info' | 'success' | 'warning' | 'error'
 
+type ToastAction = { label: string; onClick: () => void }
+
 export type ToastMessage = {
   text: string
   tone?: ToastTone
-  action?: { label: string; onClick: () => void } | undefined
+  action?: ToastAction | undefined
+  /** Leads to what the message is about. The message stays, for its other action. */
+  link?: ToastAction
 }
 
-export const toastManager = Toast.createToastManager()
+export type ToastData = Pick<ToastMessage, 'link'>
+
+export const toastManager = Toast.createToastManager<ToastData>()
 
 const SHORT_MS = 4_000
 /** Long enough to read a warning or to reach the action. */
 const LONG_MS = 10_000
 
 /** Tells the result of something that went on by itself. Errors that need an answer are dialogs. */
-export function showToast({ text, tone = 'info', action }: ToastMessage): void {
+export function showToast({ text, tone = 'info', action, ...data }: ToastMessage): void {
   const id = toastManager.add({
     title: text,
     type: tone,
     timeout: action || tone === 'warning' || tone === 'error' ? LONG_MS : SHORT_MS,
     priority: tone === 'error' ? 'high' : 'low',
+    data,
     actionProps: action && {
       children: action.label,
       // Pressed again, it would take back what has been done since.

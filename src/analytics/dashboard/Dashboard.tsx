@@ -5,6 +5,7 @@ import { FirstJobHint } from '../../lists/FirstJobHint'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { LoadingFailed } from '../../lists/LoadingFailed'
 import { useJobList } from '../../lists/loadEstimatesList'
+import { useKeptFocus } from '../../lists/useKeptFocus'
 import { Card } from '../../ui/Card'
 import { DashboardCounts } from './DashboardCounts'
 import { DashboardGreeting } from './DashboardGreeting'
@@ -17,7 +18,7 @@ import { useHour } from './useHour'
 export function Dashboard() {
   const now = useHour()
   return (
-    <main className="mx-auto grid max-w-7xl gap-4 py-4 sm:px-4">
+    <main {...useKeptFocus()} className="mx-auto grid max-w-7xl gap-4 py-4 sm:px-4">
       <DashboardGreeting now={now} />
       <Due />
     </main>

@@ -35,27 +35,29 @@ export function DashboardSection<Row>({
   const shown = all.slice(0, SHOWN_ROWS)
   // Where the lists show cards, there is no room for these columns either.
   const Rows = useMediaQuery('(width >= 64rem)') ? Table<Row> : TableCards<Row>
+  const look = cx('transition-opacity duration-400 starting:opacity-0', className)
+  if (shown.length === 0) {
+    return (
+      <Card flush className={look}>
+        <p className="text-ink-soft flex min-h-11 items-center gap-2 px-4">
+          <Icon aria-hidden strokeWidth={1.5} className="animate-bob size-4" />
+          {rows ? emptyMessage : title}
+        </p>
+      </Card>
+    )
+  }
   return (
     <Card
       flush
       title={title}
       action={
-        all.length > 0 && (
-          <span className="text-ink-soft tabular-nums">
-            {countShown(shown.length, all.length, t)}
-          </span>
-        )
+        <span className="text-ink-soft tabular-nums">
+          {countShown(shown.length, all.length, t)}
+        </span>
       }
-      className={cx('transition-opacity duration-400 starting:opacity-0', className)}
+      className={look}
     >
-      {shown.length > 0 ? (
-        <Rows {...table} label={title} rows={shown} />
-      ) : (
-        <div className="text-ink-soft grid justify-items-center gap-2 px-4 py-6">
-          <Icon aria-hidden strokeWidth={1.5} className="animate-bob size-8" />
-          {rows && <p>{emptyMessage}</p>}
-        </div>
-      )}
+      <Rows {...table} label={title} rows={shown} />
     </Card>
   )
 }

@@ -19,25 +19,28 @@ export function DocumentTabBar() {
   const counts = useDocumentCounts()
   const hasWaitingJobs = useUnsavedJobs().length > 0
   return (
-    <nav className="-mx-4 flex gap-1 overflow-x-auto px-2">
-      <Tab isActive={activeView === 'dashboard'} onClick={() => showView('dashboard')}>
-        {t.dashboard}
-      </Tab>
-      {DOCUMENT_TABS.map(({ id, label }) => {
-        const count = counts.get(id)
-        return (
-          <Tab
-            key={id}
-            isActive={activeView === 'documents' && activeTab === id}
-            onClick={() => switchDocumentTab(id)}
-          >
-            {t[label]}
-            {count !== undefined && <Count value={count} />}
-          </Tab>
-        )
-      })}
+    // On the phone the waiting jobs have a line of their own: beside the tabs they would hide them.
+    <div className="-mx-4 flex justify-between max-sm:flex-wrap">
+      <nav className="flex gap-1 overflow-x-auto px-2">
+        <Tab isActive={activeView === 'dashboard'} onClick={() => showView('dashboard')}>
+          {t.dashboard}
+        </Tab>
+        {DOCUMENT_TABS.map(({ id, label }) => {
+          const count = counts.get(id)
+          return (
+            <Tab
+              key={id}
+              isActive={activeView === 'documents' && activeTab === id}
+              onClick={() => switchDocumentTab(id)}
+            >
+              {t[label]}
+              {count !== undefined && <Count value={count} />}
+            </Tab>
+          )
+        })}
+      </nav>
       <Suspense>{hasWaitingJobs && <LazyPart part={WAITING_JOBS} />}</Suspense>
-    </nav>
+    </div>
   )
 }
 

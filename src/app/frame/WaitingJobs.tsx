@@ -21,7 +21,7 @@ export function WaitingJobs() {
     showToast({ text, action: { label: t.vaultScanUndo, onClick: restore } })
   }
   return (
-    <div className="bg-sheet sticky right-0 ml-auto flex shrink-0 items-center">
+    <div className="flex shrink-0 items-center px-2">
       <Button variant="ghost" icon={Pencil} onClick={() => goOn(newest)}>
         {t.goOnWithJob.replace('{job}', () => nameOf(newest))}
       </Button>

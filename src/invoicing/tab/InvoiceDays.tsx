@@ -12,14 +12,18 @@ export const InvoiceDay = ({ invoice }: InvoiceRow) => (
   </span>
 )
 
-/** Counted from the day on which the customer got the invoice. Without a heading above it has a label. */
+/**
+ * Counted from the day on which the customer got the invoice; as long as nobody noted that, it is the
+ * printed one. Without a heading above it has a label.
+ */
 export function DueDay({ invoice, isOverdue, label }: InvoiceRow & { label?: string }) {
   const settings = useSettings()
-  const { deliveryDueDateIso } = resolvePaymentTerms(invoice, settings)
-  if (isCreditNote(invoice) || !deliveryDueDateIso) return null
+  const { deliveryDueDateIso, dueDateIso } = resolvePaymentTerms(invoice, settings)
+  const day = deliveryDueDateIso ?? dueDateIso
+  if (isCreditNote(invoice) || !invoice.invoiceNumber || !day) return null
   return (
     <span className={cx('tabular-nums', isOverdue && 'font-semibold text-red-700')}>
-      {label} {formatDate(parseIsoDayLocal(deliveryDueDateIso))}
+      {label} {formatDate(parseIsoDayLocal(day))}
     </span>
   )
 }

@@ -1,7 +1,10 @@
 import { customerDisplayName, customerFullName } from '../../data/contacts/customerNames'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { getVin, shortenVin } from '../../lists/rowTexts'
+import { showJob } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
+import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { isUnverified } from './workFolderInUse'
 
 export function InvoiceNumber({ id, invoice }: InvoiceRow) {
@@ -29,5 +32,24 @@ export function CustomerName({ invoice }: InvoiceRow) {
     <span title={name} className="min-w-0 truncate">
       {name}
     </span>
+  )
+}
+
+/** Tells the invoices of one customer apart, and leads to the job. */
+export function InvoicedCar({ job }: InvoiceRow) {
+  if (!job) return null
+  const { make, model } = job.estimatePayload?.vehicle ?? {}
+  const plate = job.rego?.trim() || shortenVin(getVin(job))
+  const car = joinNameParts(make, model)
+  return (
+    <button
+      type="button"
+      title={joinSearchDetails([job.reportNumber, plate, car])}
+      onClick={() => showJob(job)}
+      // The customer's name comes first, but the plate always has its room.
+      className="text-ink-soft hover:text-accent truncate text-left max-xl:min-w-0 sm:max-xl:order-last sm:max-xl:basis-full xl:min-w-20 xl:shrink-99"
+    >
+      {joinNameParts(plate, car) || job.reportNumber}
+    </button>
   )
 }

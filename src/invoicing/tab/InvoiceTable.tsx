@@ -9,7 +9,7 @@ import { type Column, Table } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { DueDay, InvoiceDay } from './InvoiceDays'
 import { InvoiceMarks } from './InvoiceMarks'
-import { CustomerName, InvoiceNumber } from './InvoiceNames'
+import { CustomerName, InvoicedCar, InvoiceNumber } from './InvoiceNames'
 import { InvoiceStatus } from './InvoiceStatus'
 import { InvoiceTools } from './InvoiceTools'
 import { InvoiceType } from './InvoiceType'
@@ -61,9 +61,15 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
       header: t.kunde,
       cell: (row) => (
         // A long name asks for no room of its own: it would push the next step off the screen.
-        <span className="flex w-0 min-w-full items-center justify-between gap-3">
-          <CustomerName {...row} />
-          <InvoiceMarks {...row} />
+        // Without room for both, the car stands below the name.
+        <span className="flex w-0 min-w-full items-center gap-x-3 max-xl:flex-wrap">
+          <span className="flex min-w-0 max-xl:flex-1">
+            <CustomerName {...row} />
+          </span>
+          <InvoicedCar {...row} />
+          <span className="ml-auto shrink-0">
+            <InvoiceMarks {...row} />
+          </span>
         </span>
       ),
     },
@@ -79,7 +85,7 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
       width: '8.5rem',
       cell: (row) => <InvoiceStatus {...row} />,
     },
-    hasRoom && {
+    {
       id: 'due',
       header: t.invoiceTableDueBy,
       width: '5.5rem',
@@ -142,8 +148,9 @@ function InvoiceCard({ row, parts }: { row: InvoiceRow; parts: InvoiceParts }) {
         </span>
       </div>
       <div className="text-ink-soft flex flex-wrap justify-between gap-x-3">
-        <span className="flex gap-3">
+        <span className="flex max-w-full gap-3">
           <InvoiceNumber {...row} />
+          <InvoicedCar {...row} />
           <InvoiceMarks {...row} />
         </span>
         <span className="flex gap-3">

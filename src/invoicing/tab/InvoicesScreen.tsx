@@ -1,6 +1,7 @@
 import { useInvoiceList } from '../../lists/invoiceList'
 import { ListSpinner } from '../../lists/ListSpinner'
 import { RowMenu } from '../../lists/RowMenu'
+import { useKeptFocus } from '../../lists/useKeptFocus'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { DuplicateInvoices } from '../duplicates/DuplicateInvoices'
@@ -15,7 +16,7 @@ export function InvoicesScreen({ parts }: { parts: InvoiceParts }) {
   useWorkFolderCheck()
   return (
     <>
-      <main className="mx-auto max-w-7xl sm:p-4">
+      <main {...useKeptFocus()} className="mx-auto max-w-7xl sm:p-4">
         <h1 className="sr-only">{t.rechnungen}</h1>
         <DuplicateInvoices />
         <Card flush>{isRead ? <InvoiceListBody parts={parts} /> : <ListSpinner />}</Card>

@@ -19,6 +19,11 @@ function getDamage(invoice: InvoiceRecord, jobs: ReadonlyMap<string, EstimateRec
   )
 }
 
+function findOnlyJob({ lines = [] }: InvoiceRecord, jobs: ReadonlyMap<string, EstimateRecord>) {
+  const [id, ...others] = new Set(lines.flatMap(({ jobId }) => jobId ?? []))
+  return id && others.length === 0 ? jobs.get(id) : undefined
+}
+
 export function listInvoiceRows(
   invoices: readonly InvoiceRecord[],
   jobs: Jobs,
@@ -33,7 +38,9 @@ export function listInvoiceRows(
     const isOverdue = isRestOverdue(invoice, balance, paymentTermsDays)
     // A credit note for a part names no job.
     const billed = invoicesById.get(invoice.creditNoteForInvoiceId ?? '') ?? invoice
-    return [{ id: invoice.id, invoice, balance, isOverdue, damage: getDamage(billed, jobsById) }]
+    const damage = getDamage(billed, jobsById)
+    const job = findOnlyJob(billed, jobsById)
+    return [{ id: invoice.id, invoice, balance, isOverdue, damage, job }]
   })
 }
 

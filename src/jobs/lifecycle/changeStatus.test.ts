@@ -81,6 +81,38 @@ test('two estimates accepted at once become reports with two numbers, one accept
   })
 })
 
+test('an acceptance is taken back under the number that the customer has, unless the report was changed', async () => {
+  const first = {
+    ...estimate('1'),
+    createdAt: '2026-01-05T10:00:00.000Z',
+    previousDocumentNumber: 'X',
+  }
+  await estimateRepo.save({
+    ...first,
+    estimatePayload: { ...first.estimatePayload, documentDate: '2026-01-05' },
+  })
+  const before = await estimateRepo.get('1')
+  const takeBack = () => vi.mocked(showToast).mock.lastCall?.[0].action?.onClick()
+  await updateEstimateStatus('1', 'Akzeptiert')
+  takeBack()
+  await vi.waitFor(async () =>
+    expect(await estimateRepo.get('1')).toEqual({
+      ...before,
+      version: expect.any(Number),
+      updatedAt: expect.any(String),
+    }),
+  )
+
+  await updateEstimateStatus('1', 'Akzeptiert')
+  await estimateRepo.change('1', (job) => ({ ...job, emailSentAt: '2026-01-06' }))
+  const mailed = await estimateRepo.get('1')
+  takeBack()
+  await vi.waitFor(() =>
+    expect(showToast).toHaveBeenLastCalledWith(expect.objectContaining({ tone: 'error' })),
+  )
+  expect(await estimateRepo.get('1')).toEqual(mailed)
+})
+
 test('a billed job is not cancelled, whatever reason is given', async () => {
   await db.invoices.add({ id: 'r', invoiceNumber: 'RE-42', invoiceStatus: 'Rechnung erstellt' })
   await estimateRepo.save({ ...estimate('1'), status: 'Erledigt', invoiceId: 'r' })
