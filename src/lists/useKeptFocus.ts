@@ -54,7 +54,8 @@ function goOn(screen: Element, { rows, row }: Place) {
   const index = Math.max(0, rows.indexOf(row))
   const next = [...rows.slice(index), ...rows.slice(0, index).reverse()]
   const places = new Map(listRows(screen).map((place) => [keyOf(place), place]))
-  const place = places.get(next.find((key) => places.has(key))) ?? screen
+  const [first = screen] = places.values()
+  const place = places.get(next.find((key) => places.has(key))) ?? first
   const control = place.querySelector<HTMLElement>('button:enabled')
   control?.focus({ preventScroll: true })
   // The pointer stays where its next row is.

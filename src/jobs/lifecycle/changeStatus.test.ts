@@ -98,6 +98,7 @@ test('an acceptance is taken back under the number that the customer has, unless
   await vi.waitFor(async () =>
     expect(await estimateRepo.get('1')).toEqual({
       ...before,
+      stamps: expect.anything(),
       version: expect.any(Number),
       updatedAt: expect.any(String),
     }),
