@@ -1,12 +1,55 @@
 import { appendFile, readdir } from 'node:fs/promises'
 import { join } from 'node:path'
-import { chromium } from '@playwright/test'
+import { type BrowserContext, chromium } from '@playwright/test'
 import { findChromium } from '../scripts/chromium.mjs'
 import { buildPageScript } from './buildPageScript'
+import { hailEditor } from './pages/hailEditor'
+import { rowOf } from './pages/jobList'
 import { expect, passLanguageQuestion, startApplication, test } from './test'
 
 /** The head of a record of 110 bytes, which the killed browser did not write any more. */
 const HALF_RECORD = new Uint8Array([0x12, 0x34, 0x56, 0x78, 110, 0, 1])
+
+/** Without a chance to finish anything, as when the battery is empty. */
+async function kill(context: BrowserContext) {
+  const browser = context.browser()
+  const session = await browser?.newBrowserCDPSession()
+  const { processInfo = [] } = (await session?.send('SystemInfo.getProcessInfo')) ?? {}
+  const isClosed = new Promise((resolve) => context.once('close', resolve))
+  process.kill(processInfo.find(({ type }) => type === 'browser')?.id ?? Number.NaN, 'SIGKILL')
+  await isClosed
+}
+
+test('a job that was saved right before the browser died is stored once, and does not wait', async ({
+  baseURL,
+  folder: profile,
+}) => {
+  const executablePath = findChromium() ?? undefined
+  const start = async () => {
+    const context = await chromium.launchPersistentContext(profile, { executablePath, baseURL })
+    const page = await context.newPage()
+    await startApplication(page)
+    await passLanguageQuestion(page)
+    await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
+    return { context, page }
+  }
+  const first = await start()
+  const editor = hailEditor(first.page)
+  await editor.start()
+  await editor.countDents('Dach', 'klein', 20)
+  // Long enough for the entries to be kept.
+  await first.page.waitForTimeout(1500)
+  await editor.save()
+  await first.page.getByText(/^KOST-001 gespeichert/).waitFor()
+  await kill(first.context)
+
+  const next = await start()
+  await expect(rowOf(next.page, 'KOST-001')).toBeVisible()
+  // What other windows left is taken over once the window stands.
+  await next.page.waitForTimeout(1000)
+  await expect(next.page.getByRole('button', { name: /^Weiter an/ })).toHaveCount(0)
+  await next.context.close()
+})
 
 test('a browser that was killed in the middle of a write keeps its database', async ({
   baseURL,

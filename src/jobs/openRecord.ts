@@ -37,6 +37,15 @@ export function getEditorPayload(job: EstimateRecord): JobPayload {
   })
 }
 
+/** What the editor holds of a stored job, its photos and documents aside. */
+export const getEditorFields = (job: EstimateRecord) => ({
+  currentEstimate: getEditorPayload(job),
+  currentEstimateId: job.id,
+  openRecord: job,
+  originalDocumentType: job.estimatePayload?.documentType ?? 'kostenvoranschlag',
+  selbstbehalt: job.selbstbehalt,
+})
+
 let newestId: string | undefined
 
 /**
@@ -59,11 +68,7 @@ export async function openRecordInEditor(id: string) {
       return
     }
     const session = putInEditor({
-      currentEstimate: getEditorPayload(job),
-      currentEstimateId: id,
-      openRecord: job,
-      originalDocumentType: job.estimatePayload?.documentType ?? 'kostenvoranschlag',
-      selbstbehalt: job.selbstbehalt,
+      ...getEditorFields(job),
       attachedPhotos: undefined,
       attachedDocuments: undefined,
     })

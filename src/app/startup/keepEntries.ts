@@ -1,6 +1,7 @@
 import { shallow } from 'zustand/shallow'
 import { db } from '../../data/database'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { catchUpWithSave } from '../../jobs/catchUpWithSave'
 import { generateUUID } from '../../utils/uuid'
 import {
   findJob,
@@ -82,9 +83,11 @@ async function takeOver(key: string) {
   const [entries, files] = await db.appStorage.bulkGet([key, filesKey(key)])
   const jobs = (entries?.value ?? []) as OpenJob[]
   const theirs = (files?.value ?? []) as Partial<OpenJob>[]
-  takeOverJobs(
-    jobs.map((job) => ({ ...job, ...theirs.find(({ session }) => session === job.session) })),
-  )
+  const left = jobs.map((job) => ({
+    ...job,
+    ...theirs.find(({ session }) => session === job.session),
+  }))
+  takeOverJobs((await Promise.all(left.map(catchUpWithSave))).filter(hasUnsavedEntries))
   await db.transaction('rw', db.appStorage, async () => {
     await keep()
     await db.appStorage.bulkDelete([key, filesKey(key)])

@@ -33,12 +33,12 @@ export type SaveContext = JobToSave & {
 /** Takes up everything at once, so that nothing is mixed with what is typed during the save. */
 export async function beginSave(options: SaveOptions): Promise<SaveContext> {
   const job = useOpenJob.getState()
-  const { currentEstimate, currentEstimateId, originalDocumentType, selbstbehalt } = job
+  const { currentEstimate, currentEstimateId, newId, originalDocumentType, selbstbehalt } = job
   const pricing = getCurrentPricing(job)
   const totals = computeJobTotals(currentEstimate, pricing)
   const additions = getRatesToPin(currentEstimate, totals, pricing)
   const toSave: JobToSave = {
-    id: currentEstimateId ?? estimateRepo.generateUUID(),
+    id: currentEstimateId ?? newId,
     payload: patchFields(currentEstimate, additions),
     totals,
     pricing,
