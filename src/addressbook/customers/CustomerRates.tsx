@@ -1,6 +1,6 @@
 import type { CustomerRecord } from '../../data/records/customer'
 import { useSettings } from '../../data/state/settings'
-import { isEuEngineRegion } from '../../engine/regions/regions'
+import { getRegionCurrency } from '../../engine/regions/regions'
 import type { Maybe } from '../../engine/types'
 import { positiveRate } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -22,7 +22,7 @@ export function CustomerRates({ form, onChange }: FormPartProps) {
     const rate = rates.find(positiveRate)
     return rate == null ? undefined : `Global = ${writeNumber(rate)}`
   }
-  const rateLabel = isEuEngineRegion(region) ? t.ansatzLabelEu : t.ansatzLabel
+  const rateLabel = t.ansatzLabel.replace('CHF', getRegionCurrency(region).code)
   const { hourlyRate } = settings
   return (
     <div className="grid gap-3">
