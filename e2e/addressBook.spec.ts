@@ -18,8 +18,11 @@ test('a customer is found by phone, gets a job, and is deleted without harm', as
   const book = page.getByRole('dialog', { name: 'Adressbuch' })
   await expect(book.getByRole('combobox')).toBeFocused()
   await page.keyboard.type('anna müller')
-  // She stands in the other tab, which keeps what was looked for.
-  await book.getByRole('button', { name: 'Privatkunden' }).click()
+  // She stands in the other tab, but nobody else is called so.
+  await expect(book.getByRole('button', { name: 'Privatkunden: Anna Müller' })).toBeVisible()
+  await page.keyboard.press('Enter')
+  await expect(page.getByLabel('Nachname')).toHaveValue('Müller')
+  await page.keyboard.press('Escape')
   await expect(book.getByRole('row')).toHaveText(/Anna Müller/)
   await book.getByRole('tab', { name: 'Firmenkunden' }).click()
   await book.getByRole('combobox').fill('079 123')

@@ -1,7 +1,8 @@
 import { BookUser, Plus } from 'lucide-react'
-import { type ReactNode, useDeferredValue, useId, useState } from 'react'
+import { type ReactNode, useDeferredValue, useId, useMemo, useState } from 'react'
 import { type AddressBookTarget, addressBookTarget } from '../app/state/addressBookTarget'
 import type { PartyId } from '../data/records/stamp'
+import { useMasterLists } from '../data/state/masterLists'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Checkbox } from '../ui/Checkbox'
@@ -15,7 +16,15 @@ import type { Contact, ContactTab } from './contactTab'
 import { chooseCustomer } from './customers/customerActions'
 import { ContactsMenu } from './import/ContactsMenu'
 import { NothingFound } from './NothingFound'
-import { findContacts, findSaved, useContacts, useContactTabs } from './useContacts'
+import {
+  findContacts,
+  findFirstKind,
+  findHits,
+  findSaved,
+  getOnlyHit,
+  useContacts,
+  useContactTabs,
+} from './useContacts'
 
 /** All contacts of the business; opened from a job, it gives this its customer. */
 export function AddressBookModal() {
@@ -28,7 +37,7 @@ type Pane = { shows: 'card' | 'form'; row: Contact }
 
 function AddressBook({ target }: { target: AddressBookTarget }) {
   const { t } = useI18n()
-  const [kind, setKind] = useState(target.kind ?? 'company')
+  const [kind, setKind] = useState(() => target.kind ?? findFirstKind())
   const [text, setText] = useState(target.search ?? '')
   // Typing never waits for a search; without one the list needs no time.
   const searched = useDeferredValue(text)
@@ -40,6 +49,12 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     kind,
     query,
     showsDeactivated,
+  )
+  const tabs = useContactTabs()
+  // Nobody else can be chosen for a job.
+  const searchedTabs = useMemo(
+    () => (target.onSelect ? tabs.filter(isCustomerTab) : tabs),
+    [target, tabs],
   )
   const gridId = useId()
   const countLabel = tab.countLabels[found.length === 1 ? 0 : 1]
@@ -64,10 +79,12 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     setMarkedId(row.id)
     setPane({ shows, row })
   }
-  function open(row: Contact) {
-    const isCustomer = tab.kind === 'company' || tab.kind === 'private'
-    if (target.onSelect && isCustomer && row.id !== undefined) chooseCustomer(row.id)
-    else show(tab.opens, row)
+  function open(row: Contact, from = tab) {
+    if (target.onSelect && isCustomerTab(from) && row.id !== undefined) chooseCustomer(row.id)
+    else {
+      setKind(from.kind)
+      show(from.opens, row)
+    }
   }
   function create() {
     if (tab.create) setPane({ shows: 'form', row: tab.create.row(found.length > 0 ? '' : text) })
@@ -86,8 +103,13 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     setMarkedId(rows[Math.min(Math.max(marked + by, 0), rows.length - 1)]?.id)
   }
   function openMarked() {
-    const row = query === text ? rows[marked] : findFirst(text)
-    if (row) open(row)
+    const listed = query === text ? rows[marked] : findFirst(text)
+    // Names that are only like the one looked for stand back behind it.
+    const isMeant = found.length > 0 || markedId !== undefined
+    const findOnly = () => getOnlyHit(findHits(searchedTabs, useMasterLists.getState(), text))
+    const only = listed && isMeant ? undefined : findOnly()
+    const next = only?.row ?? listed
+    if (next) open(next, only?.tab)
   }
 
   return (
@@ -122,7 +144,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
             showTab(next)
             setText('')
           }}
-          items={useContactTabs().map((one) => ({
+          items={tabs.map((one) => ({
             value: one.kind,
             label: t[one.label],
             count: countOf(one),
@@ -130,7 +152,13 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
         />
         {tab.Above && <tab.Above query={query} />}
         {found.length === 0 && (
-          <NothingFound {...{ tab, query }} onTab={showTab} onCreate={tab.create && create} />
+          <NothingFound
+            {...{ tab, query }}
+            tabs={searchedTabs}
+            onTab={showTab}
+            onOpen={open}
+            onCreate={tab.create && create}
+          />
         )}
         {hasSimilar && <h3 className="px-4 pb-1 font-semibold">{t.similarNames}</h3>}
         <ContactList
@@ -162,6 +190,8 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     </Dialog>
   )
 }
+
+const isCustomerTab = ({ kind }: ContactTab) => kind === 'company' || kind === 'private'
 
 /** The tabs say how many there are in all. */
 function Title({ found }: { found: ReactNode }) {

@@ -5,37 +5,44 @@ import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Count } from '../ui/Count'
 import { EmptyState } from '../ui/EmptyState'
-import type { ContactTab } from './contactTab'
-import { CONTACT_TABS } from './contactTabs'
-import { findContacts, isActive, useContactTabs } from './useContacts'
+import { EnterKey } from '../ui/Kbd'
+import type { Contact, ContactTab } from './contactTab'
+import { findHits, getOnlyHit } from './useContacts'
 
 type Props = {
   tab: ContactTab
+  /** Where else somebody may stand who is looked for. */
+  tabs: readonly ContactTab[]
   query: string
   onTab: (kind: ContactTab['kind']) => void
+  onOpen: (row: Contact, tab: ContactTab) => void
   onCreate: (() => void) | undefined
 }
 
 /** Who looked in the wrong tab is led to the right one; a new contact takes the name along. */
-export function NothingFound({ tab, query, onTab, onCreate }: Props) {
+export function NothingFound({ tab, tabs, query, onTab, onOpen, onCreate }: Props) {
   const { t } = useI18n()
-  const hitsOf = useHitsElsewhere(tab, query)
-  const tabs = useContactTabs()
+  const lists = useMasterLists()
+  const hits = useMemo(() => findHits(tabs, lists, query), [tabs, lists, query])
+  const only = getOnlyHit(hits)
   const isSearched = query.trim() !== ''
   return (
     <EmptyState
       title={isSearched ? t['addressBook.noResults'] : t[tab.emptyLabel]}
       action={
         <>
-          {isSearched &&
-            tabs.map(({ kind, label }) => {
-              const hits = hitsOf.get(kind)
-              return hits ? (
-                <Button key={kind} onClick={() => onTab(kind)}>
-                  {t[label]} <Count value={hits} />
-                </Button>
-              ) : null
-            })}
+          {only ? (
+            <Button onClick={() => onOpen(only.row, only.tab)}>
+              {t[only.tab.label]}: {only.tab.name(only.row)}
+              <EnterKey />
+            </Button>
+          ) : (
+            hits.map(({ tab: { kind, label }, rows }) => (
+              <Button key={kind} onClick={() => onTab(kind)}>
+                {t[label]} <Count value={rows.length} />
+              </Button>
+            ))
+          )}
           {tab.create && (
             <Button icon={Plus} onClick={onCreate}>
               {t[tab.create.label]}
@@ -49,15 +56,4 @@ export function NothingFound({ tab, query, onTab, onCreate }: Props) {
       {!isSearched && tab.emptyHint && t[tab.emptyHint]}
     </EmptyState>
   )
-}
-
-/** How many of each other kind are found. */
-function useHitsElsewhere(tab: ContactTab, query: string) {
-  const lists = useMasterLists()
-  return useMemo(() => {
-    const countHits = (one: ContactTab) =>
-      findContacts(one, one.list(lists).filter(isActive), query).length
-    const others = CONTACT_TABS.filter(({ kind }) => kind !== tab.kind)
-    return new Map(others.map((one) => [one.kind, countHits(one)]))
-  }, [lists, tab, query])
 }

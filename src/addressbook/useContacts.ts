@@ -3,7 +3,7 @@ import type { ContactKind } from '../app/state/addressBookTarget'
 import { findSimilar } from '../data/contacts/findSimilar'
 import type { PartyId } from '../data/records/stamp'
 import { matchesWords } from '../data/search/matchesWords'
-import { useMasterLists } from '../data/state/masterLists'
+import { type MasterLists, useMasterLists } from '../data/state/masterLists'
 import { useSettings } from '../data/state/settings'
 import type { Contact, ContactTab } from './contactTab'
 import { CONTACT_TABS } from './contactTabs'
@@ -12,7 +12,10 @@ const germanOrder = new Intl.Collator('de')
 
 export function useContactTabs() {
   const settings = useSettings()
-  return CONTACT_TABS.filter((tab) => !tab.isOffered || tab.isOffered(settings))
+  return useMemo(
+    () => CONTACT_TABS.filter((tab) => !tab.isOffered || tab.isOffered(settings)),
+    [settings],
+  )
 }
 
 /** The contacts of a kind to be listed, and how many there are of each kind. */
@@ -70,6 +73,28 @@ function sortContacts(tab: ContactTab, rows: readonly Contact[]) {
 
 export const findContacts = (tab: ContactTab, rows: readonly Contact[], query: string) =>
   query.trim() ? rows.filter((row) => matchesWords(tab.texts(row), query)) : rows
+
+/** Insurers come with the application, so they are not whom somebody looks for first. */
+export function findFirstKind(): ContactKind {
+  const lists = useMasterLists.getState()
+  const hasEntries = (tab: ContactTab) => tab.kind !== 'insurance' && tab.list(lists).some(isActive)
+  return (CONTACT_TABS.find(hasEntries) ?? CONTACT_TABS[0]).kind
+}
+
+type Hits = { tab: ContactTab; rows: readonly Contact[] }
+
+/** Who is found in these tabs, without those that find nobody. */
+export const findHits = (tabs: readonly ContactTab[], lists: MasterLists, query: string): Hits[] =>
+  query.trim()
+    ? tabs
+        .map((tab) => ({ tab, rows: findContacts(tab, tab.list(lists).filter(isActive), query) }))
+        .filter(({ rows }) => rows.length > 0)
+    : []
+
+export function getOnlyHit([hits, ...others]: readonly Hits[]) {
+  const [row, ...more] = hits?.rows ?? []
+  return hits && row && others.length + more.length === 0 ? { tab: hits.tab, row } : undefined
+}
 
 /** A contact as it is stored, and where it is listed. */
 export function findSaved(id: PartyId) {

@@ -8,3 +8,12 @@ export function Kbd({ children }: { children: ReactNode }) {
     </kbd>
   )
 }
+
+/** Stands in the button that Enter in the search field presses. */
+export function EnterKey() {
+  return (
+    <span className="coarse:hidden ml-2">
+      <Kbd>↵</Kbd>
+    </span>
+  )
+}

@@ -1,7 +1,9 @@
 import { PARK_PANELS } from '../../engine/parking/parkCatalogue'
 import { trimmedText } from '../../engine/values'
+import { getFullLabel } from '../../locales/getFullLabel'
 import { translateKey } from '../../locales/translateKey'
-import type { TextTable } from '../../locales/types'
+import type { LabelTable, TextTable } from '../../locales/types'
+import { matchesWords } from '../search/matchesWords'
 
 export type DiagramPanel = { panelId: string; isCustom?: true }
 
@@ -64,12 +66,23 @@ export function findParkPanelId(panelName: string, texts: TextTable): string | u
   )
 }
 
+/** As buttons, records and printed pages name it: an Australian "Hood" is a "Bonnet" in print. */
+function listNames(panelId: string, texts: TextTable, labels: LabelTable) {
+  const stored = getPanelDisplayLabel(panelId)
+  const printed = getFullLabel(labels, stored)
+  const synonyms = Object.keys(labels).filter((name) => labels[name] === printed)
+  return [translateParkPanel(panelId, texts), stored, printed, ...synonyms]
+}
+
 /** A name typed in full comes first: "Dach" means the roof, not its rails. */
-export function searchParkPanels(search: string, texts: TextTable): string[] {
+export function searchParkPanels(search: string, texts: TextTable, labels: LabelTable): string[] {
   const wanted = search.trim().toLowerCase()
-  const namesOf = (id: string) =>
-    [translateParkPanel(id, texts), getPanelDisplayLabel(id)].map((name) => name.toLowerCase())
-  const hits = PANEL_IDS.filter((id) => namesOf(id).some((name) => name.includes(wanted)))
-  const isExact = (id: string) => namesOf(id).includes(wanted)
+  const isHit = (id: string) =>
+    // The ids are the names that the trade knows everywhere.
+    id.toLowerCase().startsWith(wanted) ||
+    listNames(id, texts, labels).some((name) => matchesWords([name], search))
+  const isExact = (id: string) =>
+    [id, ...listNames(id, texts, labels)].some((name) => name.toLowerCase() === wanted)
+  const hits = PANEL_IDS.filter(isHit)
   return [...hits.filter(isExact), ...hits.filter((id) => !isExact(id))]
 }

@@ -1,5 +1,6 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { en } from '../../locales/en'
 import { fr } from '../../locales/fr'
 import { LocaleContext } from '../../locales/LocaleProvider'
 import { PanelPickerModal } from './PanelPickerModal'
@@ -36,6 +37,17 @@ test.each([
   render(open())
   enter('Bauteil suchen…', text)
   expect(select).toHaveBeenCalledExactlyOnceWith(name, isCustom)
+})
+
+test.each([
+  ['hood', 'Motorhaube'],
+  ['bonnet', 'Motorhaube'],
+  ['roof', 'Dach'],
+  ['left front door', 'Tür VL'],
+])('an Australian finds "%s"', (text, name) => {
+  render(<LocaleContext value={{ locale: 'en', ...en }}>{open()}</LocaleContext>)
+  enter(en.t.parkSearchPanel, text)
+  expect(select).toHaveBeenCalledExactlyOnceWith(name, false)
 })
 
 test('a name that the list lacks needs typing once', () => {

@@ -12,7 +12,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { Dialog } from '../../ui/Dialog'
-import { Kbd } from '../../ui/Kbd'
+import { EnterKey } from '../../ui/Kbd'
 import { TextField } from '../../ui/TextField'
 import { ParkingCarDiagram } from './ParkingCarDiagram'
 
@@ -25,11 +25,11 @@ type Props = {
 }
 
 export function PanelPickerModal({ onSelect, onClose, usedPanels = [] }: Props) {
-  const { t } = useI18n()
+  const { t, pdfFullLabels } = useI18n()
   const [search, setSearch] = useState('')
   const [typedName, setTypedName] = useState<string>()
   const isSearching = search.trim() !== ''
-  const hits = isSearching ? searchParkPanels(search, t) : []
+  const hits = isSearching ? searchParkPanels(search, t, pdfFullLabels) : []
   // Who looked for a panel that the list lacks needn't type its name again.
   const ownName = typedName ?? (isSearching && hits.length === 0 ? search : '')
 
@@ -104,13 +104,4 @@ const COLUMNS = 'grid grid-cols-2 items-center gap-2 sm:grid-cols-[1fr_300px_1fr
 const onEnter = (act: () => unknown) => (event: SubmitEvent<HTMLFormElement>) => {
   event.preventDefault()
   act()
-}
-
-/** Tells which of the hits Enter chooses. */
-function EnterKey() {
-  return (
-    <span className="coarse:hidden ml-2">
-      <Kbd>↵</Kbd>
-    </span>
-  )
 }
