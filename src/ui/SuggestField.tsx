@@ -1,5 +1,6 @@
 import { Autocomplete } from '@base-ui/react/autocomplete'
 import type { ComponentProps } from 'react'
+import { removeAccents } from '../utils/texts'
 import { type FieldProps, inField, useFieldWiring } from './Field'
 import { TextBox } from './TextBox'
 
@@ -14,7 +15,7 @@ export type Suggestion = {
 type Props<T extends Suggestion> = FieldProps &
   Pick<
     ComponentProps<typeof TextBox>,
-    'icon' | 'placeholder' | 'disabled' | 'onBlur' | 'autoFocus'
+    'icon' | 'after' | 'placeholder' | 'disabled' | 'onBlur' | 'autoFocus'
   > & {
     value: string | undefined
     onChange: (text: string) => void
@@ -83,20 +84,20 @@ export function SuggestField<T extends Suggestion>({
   )
 }
 
-type InputProps = Pick<ComponentProps<typeof TextBox>, 'icon' | 'isInvalid'>
+type InputProps = Pick<ComponentProps<typeof TextBox>, 'icon' | 'after' | 'isInvalid'>
 
-function SuggestInput({ icon, isInvalid, ...input }: InputProps) {
+function SuggestInput({ icon, after, isInvalid, ...input }: InputProps) {
   // Without an id the list gives the input one of its own, and the label misses it.
   const { id } = useFieldWiring(undefined, false)
   return (
-    <Autocomplete.Input {...input} id={id} render={<TextBox icon={icon} isInvalid={isInvalid} />} />
+    <Autocomplete.Input {...input} id={id} render={<TextBox {...{ icon, after, isInvalid }} />} />
   )
 }
 
-/** All words must occur, in any order: "hofer bern" finds the garage of that name in that town. */
+/** All words must occur, in any order: "hofer zurich" finds the garage Hofer in Zürich. */
 function matches({ label, detail = '' }: Suggestion, query: string): boolean {
-  const text = `${label} ${detail}`.toLowerCase()
-  return query
+  const text = removeAccents(`${label} ${detail}`).toLowerCase()
+  return removeAccents(query)
     .toLowerCase()
     .split(/\s+/)
     .every((word) => text.includes(word))

@@ -1,4 +1,5 @@
 import { Check } from 'lucide-react'
+import { useMemo } from 'react'
 import { useOpenJob } from '../../app/state/openJob'
 import { findInsurer } from '../../data/contacts/insurerNames'
 import { useMasterLists } from '../../data/state/masterLists'
@@ -6,23 +7,42 @@ import { getRegionCurrency } from '../../engine/regions/regions'
 import { useOwnSettings } from '../../jobs/jobSettings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { NumberField } from '../../ui/NumberField'
+import { SuggestField } from '../../ui/SuggestField'
 import { changeDeductible, changeVehicle } from './changeVehicle'
-import { FieldWithMenu } from './FieldWithMenu'
+import { ChoiceMenu } from './FieldWithMenu'
 import { VehicleField } from './VehicleField'
 
 /** Policy and deductible are asked only where there is an insurer. */
 export function InsuranceFields() {
   const { t } = useI18n()
   const insurance = useOpenJob((job) => job.currentEstimate.vehicle?.insurance) ?? ''
+  const insurers = useInsurers()
+  const chosen = findInsurer(insurance, insurers)
   return (
     <>
-      <FieldWithMenu
+      <SuggestField
         label={t.insurance}
-        menuLabel={t.insurancePickerTitle}
-        items={useInsurerItems(insurance)}
         className="col-span-full"
         value={insurance}
-        onChange={(event) => changeVehicle('insurance', event.target.value)}
+        onChange={setInsurance}
+        suggestions={insurers
+          .filter(({ companyName }) => companyName !== insurance)
+          .map(({ id, companyName: label = '', city }) => ({
+            key: id ?? label,
+            label,
+            detail: city,
+          }))}
+        after={
+          <ChoiceMenu
+            label={t.insurancePickerTitle}
+            items={insurers.map(({ companyName: label = '', city }) => ({
+              label,
+              hint: city,
+              icon: label === chosen?.companyName ? Check : undefined,
+              onClick: () => setInsurance(label),
+            }))}
+          />
+        }
       />
       {insurance.trim() && (
         <>
@@ -34,18 +54,18 @@ export function InsuranceFields() {
   )
 }
 
-function useInsurerItems(name: string) {
+const setInsurance = (name: string) => changeVehicle('insurance', name)
+
+/** Those that can be chosen, by name. */
+function useInsurers() {
   const insurers = useMasterLists((lists) => lists.insuranceCompanies)
-  const chosen = findInsurer(name, insurers)
-  return insurers
-    .filter(({ archivedAt, companyName }) => !archivedAt && companyName)
-    .map(({ companyName: label = '', city }) => ({
-      label,
-      hint: city,
-      icon: label === chosen?.companyName ? Check : undefined,
-      onClick: () => changeVehicle('insurance', label),
-    }))
-    .sort((a, b) => a.label.localeCompare(b.label, 'de'))
+  return useMemo(
+    () =>
+      insurers
+        .filter(({ archivedAt, companyName }) => !archivedAt && companyName)
+        .sort((a, b) => (a.companyName ?? '').localeCompare(b.companyName ?? '', 'de')),
+    [insurers],
+  )
 }
 
 function Deductible() {
