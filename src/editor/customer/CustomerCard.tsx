@@ -11,6 +11,7 @@ import { showToast } from '../../ui/toasts'
 import { CustomerDetails } from './CustomerDetails'
 import { removeCustomer } from './changeCustomer'
 import { chooseFromAddressBook } from './chooseFromAddressBook'
+import { goOnAfterCustomer, goToCustomerChoice } from './goOnFromCustomer'
 import { OneOffCustomerDialog } from './OneOffCustomerDialog'
 import { createOneOffCustomer, editOneOffCustomer, type OneOffCustomer } from './oneOffCustomer'
 import { useSelectedCustomer, useUnlistedCustomer } from './useSelectedCustomer'
@@ -28,12 +29,14 @@ export function CustomerCard() {
     if (selected) editOneOffCustomer(fields)
     else createOneOffCustomer(fields)
     setDialogOpen(false)
+    goOnAfterCustomer()
   }
 
   function remove(name: string) {
     const restore = removeCustomer()
     const text = t.customerRemoved.replace('{kunde}', () => name)
     showToast({ text, action: { label: t.vaultScanUndo, onClick: restore } })
+    goToCustomerChoice()
   }
 
   const dialog = isDialogOpen && (
@@ -88,7 +91,7 @@ export function CustomerCard() {
   return (
     <FoldingCard title={t.kunde} detail={t.noCustomer}>
       <div className="grid gap-2">
-        <Button icon={BookUser} onClick={chooseFromAddressBook}>
+        <Button data-choose-customer icon={BookUser} onClick={chooseFromAddressBook}>
           {t.selectFromAddressBook}
         </Button>
         <Button icon={UserPlus} onClick={() => setDialogOpen(true)}>

@@ -1,9 +1,10 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { addressBookTarget } from '../../app/state/addressBookTarget'
 import { putInEditor, useOpenJob } from '../../app/state/openJob'
 import { chooseFromAddressBook, onSelectAuftraggeberCustomer } from './chooseFromAddressBook'
 
 test('a job for a principal takes its customer with the principal’s prices', () => {
+  vi.stubGlobal('requestAnimationFrame', vi.fn())
   const subJobOrigin = { auftraggeberId: 4 }
   putInEditor({ currentEstimate: { jobType: 'HAGEL', calcRuleVersion: 6, subJobOrigin } })
   chooseFromAddressBook()

@@ -8,15 +8,25 @@ import { positiveRate } from '../../engine/values'
 import { patchFields } from '../../utils/patchFields'
 import { followWork } from '../parking/parkSurcharges'
 import { onSelectCustomer } from './changeCustomer'
+import { goOnAfterCustomer } from './goOnFromCustomer'
 
 /** A job for a principal can also take one of its customers. */
 export function chooseFromAddressBook() {
   const { currentEstimate, openRecord } = useOpenJob.getState()
   const { auftraggeberId } = currentEstimate.subJobOrigin ?? openRecord?.subJobOrigin ?? {}
   addressBookTarget.open({
-    onSelect: onSelectCustomer,
+    onSelect(id) {
+      onSelectCustomer(id)
+      goOnAfterCustomer()
+    },
     ...(auftraggeberId !== undefined && {
-      principal: { id: auftraggeberId, onSelect: onSelectAuftraggeberCustomer },
+      principal: {
+        id: auftraggeberId,
+        onSelect(customer) {
+          onSelectAuftraggeberCustomer(customer)
+          goOnAfterCustomer()
+        },
+      },
     }),
   })
 }
