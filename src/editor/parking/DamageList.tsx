@@ -10,7 +10,6 @@ import { getParkAnsatz } from '../../jobs/pricing/parkingJobs'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { gridCell } from '../shared/gridKeys'
-import { useHasLines } from '../shared/PanelGrid'
 import { useJobMoney } from '../shared/useJobMoney'
 import { useStartInGrid } from '../shared/useStartInGrid'
 import { changeItems } from './changeParkJob'
@@ -32,9 +31,7 @@ export function DamageList() {
   const isList = mode === 'SMART' || mode === 'BVAT'
   const [isPicking, setPicking] = useState(false)
   const [newId, setNewId] = useState<string>()
-  // Where the user prices them himself, he compares the lines.
-  const hasLines = useHasLines()
-  const folding = useFolding(hasLines || !isList)
+  const folding = useFolding()
   const list = useStartInGrid()
 
   function add(panelName: string, isCustom: boolean) {
@@ -136,23 +133,9 @@ function ItemRows({ mode, newId, folding }: RowsProps) {
   })
 }
 
-/** All damages lie open until they are folded, or only the one in use. */
-function useFolding(opensOne: boolean) {
-  const [folded, setFolded] = useState<ReadonlySet<string>>(new Set())
+/** Only the damage in use lies open, so that thirty of them stay in sight. */
+function useFolding() {
   const [inUse, setInUse] = useState<string>()
-  const toggle = useCallback((id: string) => {
-    setInUse((now) => (now === id ? undefined : id))
-    setFolded((now) => (now.has(id) ? without(now, id) : new Set(now).add(id)))
-  }, [])
-  return {
-    isOpen: (id: string) => (opensOne ? id === inUse : !folded.has(id)),
-    open(id: string) {
-      setInUse(id)
-      setFolded((now) => without(now, id))
-    },
-    toggle,
-  }
+  const toggle = useCallback((id: string) => setInUse((now) => (now === id ? undefined : id)), [])
+  return { isOpen: (id: string) => id === inUse, open: setInUse, toggle }
 }
-
-const without = (ids: ReadonlySet<string>, id: string) =>
-  new Set([...ids].filter((one) => one !== id))

@@ -45,8 +45,13 @@ function open(fields: JobPayload) {
 
 const job = () => useOpenJob.getState().currentEstimate
 const total = () => screen.getAllByText('Gesamttotal').at(-1)?.parentElement?.textContent
-const shares = () => screen.getAllByText(/^Vorbereitung \+/).map(({ textContent }) => textContent)
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }))
+/** Of the panels one after the other, since only one lies open. */
+const shares = () =>
+  ['Tür vorne links', 'Dach', 'Motorhaube', 'Kotflügel vorne links'].map((panel) => {
+    press(new RegExp(`^${panel}`))
+    return screen.getByText(/^Vorbereitung \+/).textContent
+  })
 
 test('a job by work units shows what is billed, and each panel its share of the preparation', () => {
   open({ parkPricingMode: 'SMART' })
@@ -73,6 +78,7 @@ test('a deleted panel comes back alone, at its place', () => {
 
 test('another dent on a painted panel is painted too, and has no size yet', () => {
   open({ parkPricingMode: 'BVAT', parkDamageItems: parkDamageItems.slice(2, 3) })
+  press(/^Dach/)
   press('Delle zum gleichen Bauteil hinzufügen')
   expect(job().parkDamageItems?.[1]).toMatchObject({ panelName: 'Dach', bvatPaintRequired: true })
   expect(job().parkDamageItems?.[1]).not.toHaveProperty('bvatSize')
