@@ -26,6 +26,7 @@ import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
 import { ProgressDialog } from './dialogs/ProgressDialog'
+import { valueQuestion } from './dialogs/valueQuestion'
 import { addressBookTarget } from './state/addressBookTarget'
 import { historyTarget } from './state/historyTarget'
 import { previewTarget } from './state/previewTarget'
@@ -129,6 +130,10 @@ const DIALOGS = [
     ])
     return () => <GlobalSearchModal groups={SEARCH_GROUPS} />
   }),
+  dialog(
+    valueQuestion,
+    async () => (await import('./dialogs/ValueQuestionDialog')).ValueQuestionDialog,
+  ),
 ]
 
 /** The dialogs of the whole application. */

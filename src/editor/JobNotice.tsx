@@ -20,7 +20,7 @@ export function JobNotice() {
   return (
     <div role="status" className="grid gap-2 empty:hidden lg:col-span-full">
       {isDeleted && <Notice tone="warning">{t.jobDeletedElsewhere}</Notice>}
-      {isLocked ? <LockNotice job={job} /> : <OtherVersionNotice />}
+      {isLocked ? <LockNotice job={job} /> : <OtherVersionNotice job={job} />}
       {!isLocked && <InvoiceNotice />}
     </div>
   )
@@ -40,7 +40,7 @@ function useStoredJob() {
       if (ids === 'all' || ids.has(id)) read()
     })
   }, [id])
-  const { job } = written ?? { job: openRecord }
+  const { job } = written ?? { job: openRecord ?? undefined }
   return { job, isDeleted: written !== undefined && !job }
 }
 
@@ -65,8 +65,8 @@ function LockNotice({ job }: { job: EstimateRecord }) {
   )
 }
 
-function OtherVersionNotice() {
+function OtherVersionNotice({ job }: { job: EstimateRecord | undefined }) {
   const { t } = useI18n()
-  const hasOtherVersion = useOtherVersion()
+  const hasOtherVersion = useOtherVersion(job)
   return hasOtherVersion && <Notice tone="warning">{t.peerChangedCurrentRecordBanner}</Notice>
 }

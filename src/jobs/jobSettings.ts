@@ -1,4 +1,4 @@
-import { useOpenJob } from '../app/state/openJob'
+import { type OpenJob, useOpenJob } from '../app/state/openJob'
 import type { AuftraggeberRecord } from '../data/records/auftraggeber'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { SubJobOrigin } from '../data/records/partnerWork'
@@ -28,8 +28,8 @@ export function useOwnSettings(): AppSettings {
   return keepTermsOfJob(settings, stored)
 }
 
-export const getOwnSettings = (): AppSettings =>
-  keepTermsOfJob(useSettings.getState(), useOpenJob.getState().openRecord)
+export const getOwnSettings = ({ openRecord }: OpenJob = useOpenJob.getState()): AppSettings =>
+  keepTermsOfJob(useSettings.getState(), openRecord)
 
 const effectiveSettings = rememberLast(
   (
@@ -54,8 +54,7 @@ export function useJobSettings<Part = EffectiveSettings>(
   )
 }
 
-export function getJobSettings(): EffectiveSettings {
-  const { subJobOrigin } = useOpenJob.getState().currentEstimate
+export function getJobSettings(job: OpenJob = useOpenJob.getState()): EffectiveSettings {
   const { auftraggeber } = useMasterLists.getState()
-  return effectiveSettings(subJobOrigin, getOwnSettings(), auftraggeber)
+  return effectiveSettings(job.currentEstimate.subJobOrigin, getOwnSettings(job), auftraggeber)
 }

@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../app/dialogs/confirm'
 import { noticeTarget } from '../app/dialogs/notice'
+import { askWhichValues } from '../app/dialogs/valueQuestion'
 import { showView, useNavigation } from '../app/state/navigation'
 import { changeEstimate, changeOpenJob, putInEditor, useOpenJob } from '../app/state/openJob'
 import { auditService } from '../data/audit/auditService'
@@ -19,7 +19,7 @@ import { newJob } from './newJob'
 import { openRecordInEditor } from './openRecord'
 import { saveCurrentEstimate } from './saveCurrentEstimate'
 
-vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../app/dialogs/valueQuestion', () => ({ askWhichValues: vi.fn() }))
 vi.mock('../engine/hail/austrianEngine', { spy: true })
 
 freshDatabaseForEachTest()
@@ -283,37 +283,71 @@ test('an old parking job saved as it was opened counts as unchanged', async () =
   expect(await auditService.getVersionsForEntity('estimate', id)).toHaveLength(1)
 })
 
-test('the version of another device is replaced only when the user says so, and is kept', async () => {
-  const session = openNewJob()
+/** Another window stores other entries of the job that is open here. */
+const changeElsewhere = (id: string, change: (job: JobPayload) => JobPayload) =>
+  estimateRepo.change(id, (job) => ({
+    ...job,
+    estimatePayload: change(job.estimatePayload ?? {}),
+  }))
+
+const setPlate = (licensePlate: string) => (job: JobPayload) => ({
+  ...job,
+  vehicle: { ...job.vehicle, licensePlate },
+})
+
+test('what others entered meanwhile stands unasked, and the price is that of all entries', async () => {
+  openNewJob({ auftragsNr: '1' })
   const { id } = await saveAndRead()
-  const fromOffice = (job: EstimateRecord) => ({ ...job, customerName: 'from the office' })
-  await estimateRepo.change(id, fromOffice)
-  changeOpenJob(session, { peerChangedCurrentRecord: true })
+  await changeElsewhere(id, dents(40))
+  changeEstimate((job) => ({ ...job, auftragsNr: '2', discountUsed: 10 }))
+  const both = await saveAndRead()
+  expect(askWhichValues).not.toHaveBeenCalled()
+  expect(useOpenJob.getState().currentEstimate).toMatchObject({ auftragsNr: '2' })
 
-  vi.mocked(showConfirm).mockResolvedValueOnce(false)
+  openNewJob({ ...dents(40)(newJob('HAGEL', useSettings.getState())), discountUsed: 10 })
+  expect(both.totalCHF).toBe((await saveAndRead()).totalCHF)
+
+  await openRecordInEditor(id)
+  changeEstimate((job) => ({ ...job, notiz: 'x' }))
+  expect(await saveAndRead()).toMatchObject({ totalCHF: both.totalCHF, rego: '' })
+})
+
+test('where both changed the same, just that is asked, and the history tells the other value', async () => {
+  openNewJob()
+  const { id } = await saveAndRead()
+  await changeElsewhere(id, (job) => setPlate('ZH 12354')({ ...job, notiz: 'Rost' }))
+  changeEstimate(setPlate('ZH 12345'))
+
+  vi.mocked(askWhichValues).mockResolvedValueOnce(undefined)
   expect(await saveCurrentEstimate()).toBeUndefined()
-  expect((await estimateRepo.get(id))?.customerName).toBe('from the office')
+  expect(askWhichValues).toHaveBeenLastCalledWith([
+    { label: 'Kennzeichen', own: 'ZH 12345', other: 'ZH 12354', who: 'anderes Fenster' },
+  ])
+  expect(await estimateRepo.get(id)).toMatchObject({ estimatePayload: { notiz: 'Rost' } })
 
-  vi.mocked(showConfirm).mockResolvedValueOnce(true)
-  expect(await saveCurrentEstimate()).toBe(id)
-  expect((await estimateRepo.get(id))?.customerName).toBe('')
+  vi.mocked(askWhichValues).mockResolvedValueOnce(['own'])
+  const { rego, estimatePayload } = await saveAndRead()
+  expect([rego, estimatePayload?.notiz]).toEqual(['ZH 12345', 'Rost'])
+  await vi.waitFor(async () => {
+    const logs = await auditService.getLogsForEntity('estimate', id)
+    expect(logs.map(({ summary }) => summary)).toContain(
+      'KOST-001 | Kennzeichen: ZH 12345 statt ZH 12354',
+    )
+  })
   const [version] = await auditService.getVersionsForEntity('estimate', id)
   expect(await decodeDocumentVersionSnapshot(version)).toMatchObject({
-    customerName: 'from the office',
+    estimatePayload: { vehicle: { licensePlate: 'ZH 12354' } },
   })
 })
 
-test('entries that another window stored meanwhile are not replaced unasked', async () => {
+test('the value of the others can be taken over', async () => {
   openNewJob()
   const { id } = await saveAndRead()
-  await estimateRepo.change(id, (job) => ({
-    ...job,
-    estimatePayload: { ...job.estimatePayload, notiz: 'from the other window' },
-  }))
-  vi.mocked(showConfirm).mockResolvedValueOnce(false)
-  changeEstimate((job) => ({ ...job, auftragsNr: '7' }))
-  expect(await saveCurrentEstimate()).toBeUndefined()
-  expect((await estimateRepo.get(id))?.estimatePayload?.notiz).toBe('from the other window')
+  await changeElsewhere(id, setPlate('ZH 12354'))
+  changeEstimate((job) => setPlate('ZH 12345')({ ...job, notiz: 'Rost' }))
+  vi.mocked(askWhichValues).mockResolvedValueOnce(['other'])
+  const { rego, estimatePayload } = await saveAndRead()
+  expect([rego, estimatePayload?.notiz]).toEqual(['ZH 12354', 'Rost'])
 })
 
 test('the history tells what was saved', async () => {

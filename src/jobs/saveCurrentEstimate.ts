@@ -18,8 +18,8 @@ type Step = (save: SaveContext) => Promise<unknown>
 
 const STEPS: readonly Step[] = [
   checkEditLock,
-  checkLinkedInvoice,
   askAboutOtherVersion,
+  checkLinkedInvoice,
   writeRecord,
   updateEditor,
   storeAttachments,

@@ -1,29 +1,17 @@
-import { useEffect } from 'react'
-import { changeOpenJob, useOpenJob } from '../app/state/openJob'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { listenToWrites, type WrittenIds } from '../data/writtenRows'
-import { hasOtherEntries } from './saving/askAboutOtherVersion'
+import { useOpenJob } from '../app/state/openJob'
+import type { EstimateRecord } from '../data/records/estimate'
+import { layOnNewest } from './saving/layOnNewest'
 import { useIsSaving } from './savingState'
 
-/** Whether somebody else has stored other entries of the open job, as soon as it happens. */
-export function useOtherVersion() {
-  const id = useOpenJob((job) => job.currentEstimateId)
+/** Whether others have stored something else where the user has changed the open job too. */
+export function useOtherVersion(newest: EstimateRecord | undefined) {
   // Until the own save has ended, the editor doesn't hold what is stored.
   const isSaving = useIsSaving()
-  useEffect(() => {
-    if (id === null || isSaving) return undefined
-    void lookForOtherVersion(id)
-    const hear = (ids: WrittenIds) => {
-      if (ids === 'all' || ids.has(id)) void lookForOtherVersion(id)
-    }
-    return listenToWrites('estimates', hear, 'otherWindow')
-  }, [id, isSaving])
-  return useOpenJob((job) => job.peerChangedCurrentRecord)
-}
-
-async function lookForOtherVersion(id: string) {
-  const stored = await estimateRepo.get(id)
-  const { session, currentEstimateId, openRecord } = useOpenJob.getState()
-  if (currentEstimateId !== id || !hasOtherEntries(stored, openRecord)) return
-  changeOpenJob(session, { peerChangedCurrentRecord: true })
+  return useOpenJob(
+    (job) =>
+      !isSaving &&
+      newest?.id === job.currentEstimateId &&
+      newest?.version !== job.openRecord?.version &&
+      layOnNewest(job, newest).clashes.length > 0,
+  )
 }

@@ -26,8 +26,6 @@ export interface OpenJob {
   originalDocumentType: DocumentType | null
   editingAWPanel: string | null
   selbstbehalt: number | undefined
-  /** Another device stored a different version meanwhile. */
-  peerChangedCurrentRecord: boolean
   /** Missing until they are read; a save then leaves them as they are stored. */
   attachedPhotos: Attached<PhotoRecord>[] | undefined
   attachedDocuments: Attached<DocumentRecord>[] | undefined
@@ -48,7 +46,6 @@ const emptyJob: OpenJob = {
   originalDocumentType: null,
   editingAWPanel: null,
   selbstbehalt: undefined,
-  peerChangedCurrentRecord: false,
   attachedPhotos: [],
   attachedDocuments: [],
   untouchedPhotos: [],

@@ -4,11 +4,11 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { getJobSettings, getOwnSettings } from '../jobSettings'
 import { getPricingContext, type PricingContext } from './pricingContext'
 
-/** On what the price of the open job depends at this moment. */
+/** On what the price of a job in the editor depends at this moment. */
 export const getCurrentPricing = (job: OpenJob): PricingContext =>
   getPricingContext(job, {
     customers: useMasterLists.getState().customers,
-    settings: getJobSettings(),
-    ownSettings: getOwnSettings(),
+    settings: getJobSettings(job),
+    ownSettings: getOwnSettings(job),
     texts: currentTexts(),
   })

@@ -1,35 +1,34 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import { isStillOpen, useOpenJob } from '../../app/state/openJob'
-import { normalizeLegacyEstimate } from '../../data/jobs/normalizeEstimate'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { canonicalJson } from '../../utils/json'
-import type { SaveContext } from './saveContext'
+import { askWhichValues } from '../../app/dialogs/valueQuestion'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { composeRecord } from './composeRecord'
+import { describeClash } from './describeClash'
+import { layOnNewest } from './layOnNewest'
+import { prepareJob, type SaveContext } from './saveContext'
 
-/** Somebody else has changed the job since it was opened. Nothing of that is lost unasked, or for good. */
+/**
+ * Somebody else has changed the job since it was opened. That stands unasked, unless the user has
+ * changed the same: then he decides about just that.
+ */
 export async function askAboutOtherVersion(save: SaveContext) {
-  const { session } = save.job
-  if (!isChangedByPeer(session) && !hasOtherEntries(save.stored, save.job.openRecord)) return
-  const { texts } = save.pricing
-  const isReplaced = await showConfirm({
-    title: texts.replaceOtherVersionTitle,
-    message: texts.replaceOtherVersionQuestion,
-    variant: 'warning',
-    confirmLabel: texts.replaceOtherVersionAction,
-    cancelLabel: texts.abbrechen,
+  const { id, job, stored, clashes, pricing } = save
+  if (clashes.length === 0) return undefined
+  const { job: withOthers } = layOnNewest(job, stored, clashes)
+  const outcomes = {
+    own: composeRecord(stored, save),
+    other: composeRecord(stored, prepareJob(id, withOthers, stored)),
+  }
+  const choices = clashes.map((clash) => ({
+    ...describeClash(clash, outcomes, pricing.texts),
+    who: pricing.texts.whichValueOtherWindow,
+  }))
+  const chosen = await askWhichValues(choices)
+  if (!chosen) return 'stop'
+  const fromOthers = clashes.filter((_, index) => chosen[index] === 'other')
+  const { job: decided } = layOnNewest(job, stored, fromOthers)
+  const decisions = choices.map(({ label, own, other }, index) => {
+    const [kept, lost] = chosen[index] === 'own' ? [own, other] : [other, own]
+    return fillPlaceholders(pricing.texts.whichValueDecided, { label, kept, lost })
   })
-  if (!isReplaced) return 'stop'
-  save.isOtherReplaced = true
+  Object.assign(save, prepareJob(id, decided, stored), { fromOthers, decisions })
   return undefined
 }
-
-const isChangedByPeer = (session: number) =>
-  isStillOpen(session) && useOpenJob.getState().peerChangedCurrentRecord
-
-/** What is entered in the editor; the rest of the record is kept by every save. */
-const entriesOf = (job: EstimateRecord) =>
-  canonicalJson([normalizeLegacyEstimate(job).estimatePayload, job.selbstbehalt])
-
-export const hasOtherEntries = (
-  stored: EstimateRecord | undefined,
-  opened: EstimateRecord | null,
-) => (stored && opened ? entriesOf(stored) !== entriesOf(opened) : false)

@@ -38,3 +38,9 @@ export function getRatesToPin(
   const missing = Object.fromEntries(fields.map((field) => [field, pins[field]]))
   return { mwstRateUsed: settled.mwstRateUsed, ...missing }
 }
+
+/** The rates that a stored state has and the others still lacked. */
+export const listPinnedRates = (stored: JobPayload, others: readonly JobPayload[]) =>
+  RATE_FIELDS.filter((field) =>
+    others.every((job) => isToPin(job, field) && job[field] !== stored[field]),
+  )

@@ -1,4 +1,4 @@
-import { useOpenJob } from '../../app/state/openJob'
+import { type OpenJob, useOpenJob } from '../../app/state/openJob'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { patchFields } from '../../utils/patchFields'
@@ -7,6 +7,7 @@ import { computeJobTotals } from '../computeJobTotals'
 import { getEditorPayload } from '../openRecord'
 import { getCurrentPricing } from '../pricing/currentPricing'
 import { composeRecord, type JobToSave } from './composeRecord'
+import { type Clash, layOnNewest } from './layOnNewest'
 import { getRatesToPin } from './pinRates'
 
 export type SaveOptions = {
@@ -14,18 +15,27 @@ export type SaveOptions = {
   suppressNavigation?: boolean
 }
 
-/** What the steps of one save share. */
-export type SaveContext = JobToSave & {
-  options: SaveOptions
-  /** The open job as it stood when the save began. */
-  job: ReturnType<typeof useOpenJob.getState>
+/** What is made of a job in the editor, for a stored record as it is by now. */
+type PreparedJob = JobToSave & {
   /** What the save itself adds to the entries: rates, and the number. */
   additions: JobPayload
-  stored: EstimateRecord | undefined
   /** None for a job that is not stored. */
   change: ChangeClassification | undefined
-  /** The user replaces what somebody else changed meanwhile. */
-  isOtherReplaced: boolean
+}
+
+/** What the steps of one save share. */
+export type SaveContext = PreparedJob & {
+  options: SaveOptions
+  /** The open job as it stood when the save began. */
+  job: OpenJob
+  stored: EstimateRecord | undefined
+  /** What was changed here and by others, and of that what the user leaves to them. */
+  clashes: readonly Clash[]
+  fromOthers: readonly Clash[]
+  /** The same in words, for the history. */
+  decisions: readonly string[]
+  /** Under which the save has put the document. */
+  numbers: JobPayload
   /** The record as it was written; missing before. */
   written?: EstimateRecord
 }
@@ -33,12 +43,26 @@ export type SaveContext = JobToSave & {
 /** Takes up everything at once, so that nothing is mixed with what is typed during the save. */
 export async function beginSave(options: SaveOptions): Promise<SaveContext> {
   const job = useOpenJob.getState()
-  const { currentEstimate, currentEstimateId, newId, originalDocumentType, selbstbehalt } = job
+  const id = job.currentEstimateId ?? job.newId
+  const stored = job.currentEstimateId === null ? undefined : await estimateRepo.get(id)
+  const { job: newest, clashes } = layOnNewest(job, stored)
+  const prepared = prepareJob(id, newest, stored)
+  const undecided = { fromOthers: [], decisions: [] }
+  return { ...prepared, ...undecided, options, job, stored, clashes, numbers: {} }
+}
+
+/** `job` holds what others have stored too, so the price is that of all entries. */
+export function prepareJob(
+  id: string,
+  job: OpenJob,
+  stored: EstimateRecord | undefined,
+): PreparedJob {
+  const { currentEstimate, originalDocumentType, selbstbehalt } = job
   const pricing = getCurrentPricing(job)
   const totals = computeJobTotals(currentEstimate, pricing)
   const additions = getRatesToPin(currentEstimate, totals, pricing)
   const toSave: JobToSave = {
-    id: currentEstimateId ?? newId,
+    id,
     payload: patchFields(currentEstimate, additions),
     totals,
     pricing,
@@ -46,7 +70,6 @@ export async function beginSave(options: SaveOptions): Promise<SaveContext> {
     isTypeChanged:
       originalDocumentType !== null && originalDocumentType !== currentEstimate.documentType,
   }
-  const stored = currentEstimateId ? await estimateRepo.get(currentEstimateId) : undefined
   const isRepairAction = stored?.restoreState === 'partial'
   // What opening fills in and the rates that the save adds are no change that the user made.
   const opened = stored?.estimatePayload
@@ -61,5 +84,5 @@ export async function beginSave(options: SaveOptions): Promise<SaveContext> {
       { isRepairAction },
       pricing.texts,
     )
-  return { ...toSave, options, job, additions, stored, change, isOtherReplaced: false }
+  return { ...toSave, additions, change }
 }

@@ -66,3 +66,14 @@ export function describeEdit(
     },
   }
 }
+
+/** What the user did not choose is to be found again, so the story tells it. */
+export const describeDecision =
+  ({ reportNumber }: EstimateRecord, texts: TextTable) =>
+  (decision: string): HistoryLine => ({
+    eventCategory: 'document',
+    eventName: 'document.edited',
+    severity: 'warning',
+    summary: `${reportNumber || texts.auditDocument} | ${decision}`,
+    metadata: { trigger: 'other_device' },
+  })

@@ -1,22 +1,36 @@
-import { changeOpenJob, findJob } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
+import { changeOpenJob, findJob, type OpenJob } from '../../app/state/openJob'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { patchFields } from '../../utils/patchFields'
+import { getEditorPayload } from '../openRecord'
+import { layOnNewest } from './layOnNewest'
 import type { SaveContext } from './saveContext'
 
-/** The editor goes on with the stored job. What was typed during the save stays as typed. */
+/**
+ * The editor goes on with the stored job, also with what others have entered in it. What was typed
+ * during the save stays as typed.
+ */
 export async function updateEditor(save: SaveContext) {
-  const { session, currentEstimate: before } = save.job
-  const now = findJob(session)?.currentEstimate
-  if (!now) return
-  const currentEstimate = patchFields(now, keepEntries(save.additions, before, now))
-  changeOpenJob(session, {
+  const { job, written } = save
+  const now = findJob(job.session)
+  if (!now || !written) return
+  const isUntouched = now.currentEstimate === job.currentEstimate
+  const currentEstimate = isUntouched ? getEditorPayload(written) : layTyped(save, now, written)
+  changeOpenJob(job.session, {
     currentEstimate,
-    ...(now === before && { untouchedEstimate: currentEstimate }),
+    ...(isUntouched && { untouchedEstimate: currentEstimate }),
+    ...(now.selbstbehalt === job.selbstbehalt && { selbstbehalt: written.selbstbehalt }),
     currentEstimateId: save.id,
-    openRecord: save.written ?? null,
-    originalDocumentType: save.payload.documentType ?? null,
-    ...(save.isOtherReplaced && { peerChangedCurrentRecord: false }),
+    openRecord: written,
+    originalDocumentType: written.estimatePayload?.documentType ?? null,
   })
+}
+
+function layTyped({ additions, job }: SaveContext, now: OpenJob, written: EstimateRecord) {
+  const before = job.currentEstimate
+  const saved = { ...written, estimatePayload: patchFields(before, additions) }
+  const kept = keepEntries(additions, before, now.currentEstimate)
+  const typed = { ...now, currentEstimate: patchFields(now.currentEstimate, kept) }
+  return layOnNewest({ ...typed, openRecord: saved }, written).job.currentEstimate
 }
 
 const NUMBER_FIELDS = ['reportNumber', 'previousDocumentNumber']

@@ -1,13 +1,15 @@
-import type { JobPayload } from '../../data/records/estimate'
+import { sameContent } from '../../data/merging/fieldRules'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { patchFields } from '../../utils/patchFields'
 import { keepBeforeNewPrice, STORED_JOBS } from '../changeStoredJob'
 import { issueReportNumber } from '../issueReportNumber'
 import { logHistory, writeChange } from '../writeChange'
-import { composeRecord } from './composeRecord'
+import { composeRecord, type JobToSave } from './composeRecord'
+import { layOnNewest } from './layOnNewest'
 import { markChange } from './markChange'
-import type { SaveContext } from './saveContext'
-import { describeCreation, describeEdit } from './saveEvent'
+import { prepareJob, type SaveContext } from './saveContext'
+import { describeCreation, describeDecision, describeEdit } from './saveEvent'
 
 /** Writes the job, under a new number where it needs one: the copy of a job has none yet. */
 export async function writeRecord(save: SaveContext) {
@@ -15,12 +17,13 @@ export async function writeRecord(save: SaveContext) {
   if (oldNumber && !save.isTypeChanged) return putRecord(save)
 
   await issueReportNumber(documentType, jobType, (reportNumber) => {
-    addToJob(save, { reportNumber, previousDocumentNumber: oldNumber || undefined })
+    addNumbers(save, { reportNumber, previousDocumentNumber: oldNumber || undefined })
     return putRecord(save)
   })
 }
 
-function addToJob(save: SaveContext, fields: JobPayload) {
+function addNumbers(save: SaveContext, fields: JobPayload) {
+  save.numbers = fields
   save.additions = { ...save.additions, ...fields }
   save.payload = patchFields(save.payload, fields)
 }
@@ -37,17 +40,30 @@ async function putRecord(save: SaveContext) {
 
 /** Laid over the job as it is stored by now: it may have been billed while the user was asked. */
 async function changeRecord(save: SaveContext) {
-  const { id, change, isOtherReplaced, pricing } = save
+  const { id, change, clashes, fromOthers, decisions, pricing } = save
   if (!change) return undefined
+  const isOtherReplaced = clashes.length > fromOthers.length
   const written = await writeChange(STORED_JOBS, id, {
     right: 'canEdit',
-    change: (newest) => markChange(composeRecord(newest, save), newest, change),
+    change: (newest) => markChange(composeRecord(newest, renewSave(save, newest)), newest, change),
     keep: (newest) =>
       isOtherReplaced
         ? { trigger: 'pre_edit', metadata: { trigger: 'other_device', status: newest.status } }
         : keepBeforeNewPrice(newest, change),
-    event: (before, after) => describeEdit(before, after, change, pricing.texts),
+    event: (before, after) => [
+      describeEdit(before, after, change, pricing.texts),
+      ...decisions.map(describeDecision(after, pricing.texts)),
+    ],
     preserveUpdatedAt: change.category === 'repair',
   })
   return written?.after
+}
+
+/** Somebody may have stored more since the save began: that counts too, also in the price. */
+function renewSave(save: SaveContext, newest: EstimateRecord): JobToSave {
+  if (newest.version === save.stored?.version) return save
+  const { job, clashes } = layOnNewest(save.job, newest, save.fromOthers)
+  if (!sameContent(clashes, save.clashes)) throw new Error(save.pricing.texts.jobChangedSince)
+  const renewed = prepareJob(save.id, job, newest)
+  return { ...renewed, payload: patchFields(renewed.payload, save.numbers) }
 }

@@ -104,10 +104,12 @@ export const shell = {
   editSentJobInfo: 'Dokument wurde am {datum} versendet. Änderungen werden protokolliert.',
   deleteOnlyArchives: 'Nur archiviert, nicht gelöscht, und damit wiederherstellbar: {count}',
   lockMessageDocument: 'Dieses Dokument ist gesperrt und kann nicht bearbeitet werden.',
-  replaceOtherVersionTitle: 'Andere Version ersetzen?',
-  replaceOtherVersionQuestion:
-    'Ein anderes Gerät oder Fenster hat diesen Auftrag inzwischen geändert. Soll Ihre Version gelten? Die andere bleibt im Verlauf erhalten.',
-  replaceOtherVersionAction: 'Meine Version speichern',
+  whichValueTitle: 'Was gilt?',
+  whichValueHint:
+    'Dasselbe wurde inzwischen auch an anderer Stelle geändert. Was Sie nicht wählen, steht im Verlauf.',
+  whichValueYours: 'Sie',
+  whichValueOtherWindow: 'anderes Fenster',
+  whichValueDecided: '{label}: {kept} statt {lost}',
   errorLoadingEstimate: 'Fehler beim Laden',
   errorDeletingEstimate: 'Fehler beim Löschen',
   errorCancellingInvoiceDetail: 'Fehler beim Stornieren: {message}',

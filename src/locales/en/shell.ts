@@ -103,10 +103,12 @@ export const shell: typeof german = {
   editSentJobInfo: 'The document was sent on {datum}. Changes are logged.',
   deleteOnlyArchives: 'Only archived, not deleted, so that they can be restored: {count}',
   lockMessageDocument: 'This document is locked and cannot be edited.',
-  replaceOtherVersionTitle: 'Replace the other version?',
-  replaceOtherVersionQuestion:
-    'Another device or window has changed this job in the meantime. Do you want to keep your version? The other one stays in the history.',
-  replaceOtherVersionAction: 'Save my version',
+  whichValueTitle: 'Which one counts?',
+  whichValueHint:
+    "The same has been changed elsewhere in the meantime. What you don't choose stays in the history.",
+  whichValueYours: 'you',
+  whichValueOtherWindow: 'other window',
+  whichValueDecided: '{label}: {kept} instead of {lost}',
   errorLoadingEstimate: 'Error while loading',
   errorDeletingEstimate: 'Error while deleting',
   errorCancellingInvoiceDetail: 'Error while cancelling: {message}',

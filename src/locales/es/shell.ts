@@ -107,10 +107,12 @@ export const shell: typeof german = {
   editSentJobInfo: 'El documento se envió el {datum}. Los cambios quedan registrados.',
   deleteOnlyArchives: 'Solo se archivan, no se eliminan, y se pueden restaurar: {count}',
   lockMessageDocument: 'Este documento está bloqueado y no se puede editar.',
-  replaceOtherVersionTitle: '¿Sustituir la otra versión?',
-  replaceOtherVersionQuestion:
-    'Otro dispositivo u otra ventana ha modificado este trabajo mientras tanto. ¿Debe valer su versión? La otra se conserva en el historial.',
-  replaceOtherVersionAction: 'Guardar mi versión',
+  whichValueTitle: '¿Qué valor vale?',
+  whichValueHint:
+    'Lo mismo se ha modificado también en otro lugar mientras tanto. Lo que no elija queda en el historial.',
+  whichValueYours: 'usted',
+  whichValueOtherWindow: 'otra ventana',
+  whichValueDecided: '{label}: {kept} en lugar de {lost}',
   errorLoadingEstimate: 'Error al cargar',
   errorDeletingEstimate: 'Error al eliminar',
   errorCancellingInvoiceDetail: 'Error al anular: {message}',

@@ -105,10 +105,12 @@ export const shell: typeof german = {
   editSentJobInfo: 'Le document a été envoyé le {datum}. Les modifications sont consignées.',
   deleteOnlyArchives: 'Seulement archivés, pas supprimés, et donc restaurables : {count}',
   lockMessageDocument: 'Ce document est verrouillé et ne peut pas être modifié.',
-  replaceOtherVersionTitle: "Remplacer l'autre version ?",
-  replaceOtherVersionQuestion:
-    "Un autre appareil ou une autre fenêtre a modifié ce mandat entre-temps. Votre version doit-elle être retenue ? L'autre reste conservée dans l'historique.",
-  replaceOtherVersionAction: 'Enregistrer ma version',
+  whichValueTitle: 'Quelle valeur retenir ?',
+  whichValueHint:
+    "La même chose a été modifiée ailleurs entre-temps. Ce que vous ne choisissez pas reste dans l'historique.",
+  whichValueYours: 'vous',
+  whichValueOtherWindow: 'autre fenêtre',
+  whichValueDecided: '{label} : {kept} au lieu de {lost}',
   errorLoadingEstimate: 'Erreur lors du chargement',
   errorDeletingEstimate: 'Erreur lors de la suppression',
   errorCancellingInvoiceDetail: "Erreur lors de l'annulation : {message}",

@@ -104,10 +104,12 @@ export const shell: typeof german = {
   editSentJobInfo: 'Il documento è stato inviato il {datum}. Le modifiche vengono registrate.',
   deleteOnlyArchives: 'Solo archiviati, non eliminati, e quindi ripristinabili: {count}',
   lockMessageDocument: 'Questo documento è bloccato e non può essere modificato.',
-  replaceOtherVersionTitle: "Sostituire l'altra versione?",
-  replaceOtherVersionQuestion:
-    "Nel frattempo un altro dispositivo o un'altra finestra ha modificato questo incarico. Deve valere la versione di questo dispositivo? L'altra rimane nella cronologia.",
-  replaceOtherVersionAction: 'Salva la mia versione',
+  whichValueTitle: 'Quale valore vale?',
+  whichValueHint:
+    'Nel frattempo la stessa cosa è stata modificata anche altrove. Ciò che non sceglie rimane nella cronologia.',
+  whichValueYours: 'Lei',
+  whichValueOtherWindow: 'altra finestra',
+  whichValueDecided: '{label}: {kept} invece di {lost}',
   errorLoadingEstimate: 'Errore durante il caricamento',
   errorDeletingEstimate: "Errore durante l'eliminazione",
   errorCancellingInvoiceDetail: "Errore durante l'annullamento: {message}",

@@ -106,10 +106,12 @@ export const shell: typeof german = {
   editSentJobInfo: 'Het document is op {datum} verzonden. Wijzigingen worden vastgelegd.',
   deleteOnlyArchives: 'Alleen gearchiveerd, niet verwijderd, en dus te herstellen: {count}',
   lockMessageDocument: 'Dit document is vergrendeld en kan niet worden bewerkt.',
-  replaceOtherVersionTitle: 'Andere versie vervangen?',
-  replaceOtherVersionQuestion:
-    'Een ander apparaat of venster heeft deze opdracht intussen gewijzigd. Moet uw versie gelden? De andere blijft in de geschiedenis bewaard.',
-  replaceOtherVersionAction: 'Mijn versie opslaan',
+  whichValueTitle: 'Wat geldt?',
+  whichValueHint:
+    'Hetzelfde is intussen ook elders gewijzigd. Wat u niet kiest, blijft in de geschiedenis staan.',
+  whichValueYours: 'u',
+  whichValueOtherWindow: 'ander venster',
+  whichValueDecided: '{label}: {kept} in plaats van {lost}',
   errorLoadingEstimate: 'Fout bij het laden',
   errorDeletingEstimate: 'Fout bij het verwijderen',
   errorCancellingInvoiceDetail: 'Fout bij het annuleren: {message}',

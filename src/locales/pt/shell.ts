@@ -107,10 +107,12 @@ export const shell: typeof german = {
   editSentJobInfo: 'O documento foi enviado em {datum}. As alterações são registadas.',
   deleteOnlyArchives: 'Apenas arquivados, não eliminados, e por isso restauráveis: {count}',
   lockMessageDocument: 'Este documento está bloqueado e não pode ser editado.',
-  replaceOtherVersionTitle: 'Substituir a outra versão?',
-  replaceOtherVersionQuestion:
-    'Outro dispositivo ou outra janela alterou este serviço nesse meio-tempo. Usar a sua versão? A outra continua no histórico.',
-  replaceOtherVersionAction: 'Salvar minha versão',
+  whichValueTitle: 'Qual valor vale?',
+  whichValueHint:
+    'O mesmo foi alterado em outro lugar nesse meio-tempo. O que você não escolher fica no histórico.',
+  whichValueYours: 'você',
+  whichValueOtherWindow: 'outra janela',
+  whichValueDecided: '{label}: {kept} em vez de {lost}',
   errorLoadingEstimate: 'Erro ao carregar',
   errorDeletingEstimate: 'Erro ao excluir',
   errorCancellingInvoiceDetail: 'Erro ao cancelar: {message}',

@@ -1,0 +1,97 @@
+import type { ValueChoice } from '../../app/dialogs/valueQuestion'
+import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { DOCUMENT_TYPE_DEFS } from '../../engine/documentTypes'
+import { formatDate, formatMoney, getPanelLabel } from '../../engine/format'
+import { getDentCounts } from '../../engine/hail/panelAw'
+import { tariffProfileLabel } from '../../engine/profiles'
+import { isRecord, ownEntry } from '../../engine/values'
+import type { TextTable } from '../../locales/types'
+import { writeNumberText } from '../../ui/numberText'
+import { JOB_LABELS, VEHICLE_LABELS } from '../fieldLabels'
+import type { Clash } from './layOnNewest'
+
+/** The job as it would be stored with all of the one and all of the other values. */
+type Outcomes = { own: EstimateRecord; other: EstimateRecord }
+
+type Side = keyof Outcomes
+
+type Field = {
+  label: string
+  /** Nothing where a value can't be said in a few words. */
+  write: (value: unknown, outcome: EstimateRecord) => string | undefined
+}
+
+const NOTHING = '–'
+
+const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text)
+
+function writeValue(value: unknown, { region = 'CH' }: EstimateRecord) {
+  if (typeof value === 'number') return writeNumberText(value, { region, decimals: 2 }, false)
+  if (typeof value === 'string') return isDay(value) ? formatDate(value) : value || NOTHING
+  return value === undefined || value === null ? NOTHING : undefined
+}
+
+function writeDents(panel: unknown, t: TextTable) {
+  if (!isRecord(panel)) return NOTHING
+  const { small, medium, large } = getDentCounts(panel)
+  const counts = [
+    [small, t.dentSmall],
+    [medium, t.dentMedium],
+    [large, t.dentLarge],
+  ] as const
+  return counts.flatMap(([count, size]) => (count > 0 ? `${count} ${size}` : [])).join(', ')
+}
+
+/** What is stored under names that nobody reads. */
+const writeCodes: { [name: string]: ((code: string, t: TextTable) => string) | undefined } = {
+  profileId: tariffProfileLabel,
+  documentType: (type, t) => ownEntry(t, ownEntry(DOCUMENT_TYPE_DEFS, type)?.nameKey) ?? type,
+}
+
+/** By its path in the record. */
+function findField(path: string, { own, other }: Clash, t: TextTable): Field | undefined {
+  const [root = '', name = '', ...inner] = path.split('.')
+  if (root === 'selbstbehalt') return { label: t.selbstbehalt, write: writeValue }
+  if (inner.length > 0 && name !== 'vehicle') {
+    const panel = [own[path], other[path]].find(isRecord) ?? {}
+    return { label: getPanelLabel(panel, t), write: (value) => writeDents(value, t) }
+  }
+  const key = name === 'vehicle' ? ownEntry(VEHICLE_LABELS, inner[0]) : ownEntry(JOB_LABELS, name)
+  if (key === 'kunde') return { label: t.kunde, write: (_, job) => job.customerName || NOTHING }
+  const writeCode = ownEntry(writeCodes, name)
+  return (
+    key && {
+      label: t[key],
+      write: (value, job) =>
+        writeCode && typeof value === 'string' ? writeCode(value, t) : writeValue(value, job),
+    }
+  )
+}
+
+/** Names what differs. Where that takes too many words, the total tells the difference. */
+export function describeClash(
+  clash: Clash,
+  outcomes: Outcomes,
+  t: TextTable,
+): Omit<ValueChoice, 'who'> {
+  const fields = new Map<string, { own: string | undefined; other: string | undefined }>()
+  for (const path of Object.keys(clash.own)) {
+    const field = findField(path, clash, t)
+    const write = (side: Side) => field?.write(clash[side][path], outcomes[side])
+    if (field && !fields.has(field.label)) {
+      fields.set(field.label, { own: write('own'), other: write('other') })
+    }
+  }
+  const told = [...fields].filter(([, { own, other }]) => own && other && own !== other)
+  const writeTotal = ({ totalCHF = 0, ...job }: EstimateRecord) =>
+    `${t.total} ${formatMoney(totalCHF, getJobCurrencyFormat(job))}`
+  const write = (side: Side) =>
+    told.map(([, field]) => field[side]).join(', ') || writeTotal(outcomes[side])
+  const labels = (told.length > 0 ? told : [...fields]).map(([label]) => label)
+  return {
+    label: labels.join(', ') || t.damageInput,
+    own: write('own'),
+    other: write('other'),
+  }
+}
