@@ -196,25 +196,3 @@ test('entries that nobody has saved outlive their window', async ({ page, contex
   await openApplication(next)
   await expect(next.getByRole('button', { name: 'Weiter an: Entwurf' })).toHaveCount(0)
 })
-
-test('of two windows on one job the second asks before it saves, and both lists follow', async ({
-  page,
-  context,
-}) => {
-  await openApplication(page)
-  await hailEditor(page).start()
-  await hailEditor(page).countDents('Dach', 'klein', 50)
-  await hailEditor(page).save()
-  const other = await context.newPage()
-  await openApplication(other)
-  for (const window of [page, other]) await openJob(window, 'KOST-001')
-
-  await hailEditor(page).countDents('Motorhaube', 'klein', 30)
-  await hailEditor(page).save()
-  await expect(other.getByText('Andere Version verfügbar')).toBeVisible()
-  await hailEditor(other).countDents('Dach', 'klein', 20)
-  await hailEditor(other).save()
-  await other.getByRole('button', { name: 'Meine Version speichern' }).click()
-  await expect(other.getByRole('row').last()).toContainText(GROSS)
-  await expect(page.getByRole('row').last()).toContainText(GROSS)
-})

@@ -1,6 +1,12 @@
 import type { Page } from '@playwright/test'
+import { formatNumber } from '../src/engine/format'
+import { calculateEstimate } from '../src/engine/hail/calculateEstimate'
+import { HAIL_PROFILES } from '../src/engine/hail/swissTariffs'
+import { getRegionCurrency } from '../src/engine/regions/regions'
 import { buildPageScript } from './buildPageScript'
-import { expect, openApplication, test } from './test'
+import { hailEditor } from './pages/hailEditor'
+import { openJob, rowOf } from './pages/jobList'
+import { expect, expectAccessible, openApplication, test } from './test'
 
 const SAVES = 50
 
@@ -118,4 +124,80 @@ test('two tabs save different settings at the same moment, and both count', asyn
       await expect(settings(tab).getByRole('textbox', { name: label })).toHaveValue(value)
     }
   }
+})
+
+/** A job with dents in the roof, open in two windows. */
+async function openTwice(page: Page, other: Page) {
+  await openApplication(page)
+  await hailEditor(page).start()
+  await hailEditor(page).countDents('Dach', 'klein', 20)
+  await hailEditor(page).save()
+  await openApplication(other)
+  for (const window of [page, other]) await openJob(window, 'KOST-001')
+}
+
+const CHF = getRegionCurrency('CH')
+
+/** The dents of both windows at the rate of the customer. */
+const { grandTotalRounded } = calculateEstimate(
+  {
+    profileId: 'vffs-2025',
+    calcRuleVersion: 6,
+    hourlyRateUsed: 120,
+    panels: [
+      { id: 'roof', nameKey: 'roof', dentSizes: { small: 20 } },
+      { id: 'hood', nameKey: 'hood', dentSizes: { small: 30 } },
+    ],
+  },
+  [],
+  { region: 'CH', vatRate: 8.1, vdRate: 20 },
+  HAIL_PROFILES,
+  {},
+)
+
+test('a customer chosen here and dents counted there both stand, at one price', async ({
+  page,
+  context,
+}) => {
+  await openApplication(page)
+  await page.evaluate(await buildPageScript('recordsPage.ts'))
+  await page.evaluate(() =>
+    window.records.onSaveCustomer({ company: 'Garage Hofer AG', hourlyRate: 120 }),
+  )
+  const other = await context.newPage()
+  await openTwice(page, other)
+  await page.getByRole('button', { name: 'Aus Adressbuch' }).click()
+  await page.getByRole('dialog').getByText('Garage Hofer AG').click()
+  await hailEditor(page).save()
+  await expect(rowOf(page, 'KOST-001')).toContainText('Garage Hofer AG')
+
+  await hailEditor(other).countDents('Motorhaube', 'klein', 30)
+  await hailEditor(other).save()
+  for (const window of [page, other]) {
+    await expect(rowOf(window, 'KOST-001')).toContainText('Garage Hofer AG')
+    await expect(rowOf(window, 'KOST-001')).toContainText(formatNumber(grandTotalRounded, CHF))
+  }
+})
+
+test('the same plate in two windows is one question, answered with one key', async ({
+  page,
+  context,
+}) => {
+  const other = await context.newPage()
+  await openTwice(page, other)
+  await page.getByLabel('Kennzeichen').fill('ZH 12354')
+  await hailEditor(page).save()
+  await hailEditor(other).countDents('Motorhaube', 'klein', 30)
+  await expect(other.getByText('Andere Version verfügbar')).toHaveCount(0)
+  await other.getByLabel('Kennzeichen').fill('ZH 12345')
+  await expect(other.getByText('Andere Version verfügbar')).toBeVisible()
+  await hailEditor(other).save()
+  const question = other.getByRole('dialog')
+  await expect(question.getByRole('group', { name: 'Kennzeichen' })).toHaveText(
+    /ZH 12345\s*Sie.*ZH 12354\s*anderes Fenster/,
+  )
+  await expectAccessible(other)
+  await other.keyboard.press('Enter')
+  await expect(rowOf(other, 'KOST-001')).toContainText('ZH 12345')
+  await expect(rowOf(page, 'KOST-001')).toContainText('ZH 12345')
 })

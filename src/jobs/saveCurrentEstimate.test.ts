@@ -340,6 +340,28 @@ test('where both changed the same, just that is asked, and the history tells the
   })
 })
 
+test('what is stored while the user is asked counts too, unless it has to be asked itself', async () => {
+  openNewJob()
+  const { id, totalCHF } = await saveAndRead()
+  await changeElsewhere(id, setPlate('ZH 12354'))
+  changeEstimate(setPlate('ZH 12345'))
+  const answerAfter = (change: (job: JobPayload) => JobPayload) =>
+    vi.mocked(askWhichValues).mockImplementationOnce(async () => {
+      await changeElsewhere(id, change)
+      return ['own']
+    })
+  vi.spyOn(console, 'error').mockImplementationOnce(() => undefined)
+  answerAfter(setPlate('ZH 99999'))
+  expect(await saveCurrentEstimate()).toBeUndefined()
+  expect(noticeTarget.get()?.text).toContain('inzwischen geändert')
+
+  answerAfter(dents(40))
+  const saved = await saveAndRead()
+  expect(saved.rego).toBe('ZH 12345')
+  expect(saved.totalCHF).toBeGreaterThan(totalCHF ?? 0)
+  expect(useOpenJob.getState().currentEstimate.panels).toEqual(saved.estimatePayload?.panels)
+})
+
 test('the value of the others can be taken over', async () => {
   openNewJob()
   const { id } = await saveAndRead()

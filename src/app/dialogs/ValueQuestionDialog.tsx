@@ -88,8 +88,8 @@ function Choice({ choice, chosen, isNext, onChoose }: ChoiceProps) {
             onClick={() => onChoose(value)}
             onKeyDown={chooseByKey}
             className={cx(
-              'border-rule-strong hover:bg-quiet flex min-w-0 items-start gap-2 rounded-md border p-3 text-left',
-              chosen === value && 'border-accent bg-accent-soft',
+              'hover:bg-quiet focus:border-accent flex min-w-0 items-start gap-2 rounded-md border p-3 text-left',
+              chosen === value ? 'border-accent bg-accent-soft' : 'border-rule-strong',
             )}
           >
             <span className="min-w-0 flex-1">
