@@ -331,7 +331,7 @@ test('where both changed the same, just that is asked, and the history tells the
   await vi.waitFor(async () => {
     const logs = await auditService.getLogsForEntity('estimate', id)
     expect(logs.map(({ summary }) => summary)).toContain(
-      'KOST-001 | Kennzeichen: ZH 12345 statt ZH 12354',
+      'KOST-001 | Kennzeichen: «ZH 12345» statt «ZH 12354»',
     )
   })
   const [version] = await auditService.getVersionsForEntity('estimate', id)

@@ -5,12 +5,15 @@ import {
   teilePreiseActive,
 } from '../../engine/extras'
 import { canonicalProfileId } from '../../engine/profiles'
+import type { TextKey } from '../../locales/types'
 import type { FieldRule } from '../merging/fieldRules'
 import type { JobPanel, JobPayload, Vehicle } from '../records/estimate'
 import { byContent, byExactContent, byFlag, byText, byValue, type Differs } from './fieldChecks'
 import { panelsDiffer, panelTechniciansDiffer } from './panelFields'
 
 type JobField = {
+  /** As the editor names it. Without a name it shows in the price alone. */
+  label?: TextKey
   /**
    * What two people can change at the same time, each without losing the change of the other. All
    * fields without one depend on each other: rates, region, currency and what is priced by them.
@@ -50,39 +53,45 @@ const PANELS: FieldRule = { rows: (id) => `panels.${id}`, whole: 'panels' }
 export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobField } = {
   // Rates, and what was set by hand in place of the tariff
   divider: { price: byValue },
-  hourlyRateUsed: { price: byValue },
-  demontageRateUsed: { price: byValue },
-  mwstRateUsed: { price: byValue },
-  discountUsed: { price: byValue },
-  consumablesOverride: { price: byValue },
-  preparationAWOverride: { price: byValue },
+  hourlyRateUsed: { label: 'ansatz', price: byValue },
+  demontageRateUsed: { label: 'ansatzDemontageLabel', price: byValue },
+  mwstRateUsed: { label: 'vat', price: byValue },
+  discountUsed: { label: 'discountPercent', price: byValue },
+  consumablesOverride: { label: 'consumables', price: byValue },
+  preparationAWOverride: { label: 'preparation', price: byValue },
   preparationManual: { price: byFlag },
   vorbereitungBelongsToCustomer: { price: byFlag },
-  vorrichtenStd: { price: byContent },
-  kleinmaterialPercent: { price: byContent },
+  vorrichtenStd: { label: 'vorrichten', price: byContent },
+  kleinmaterialPercent: { label: 'kleinmaterial', price: byContent },
 
   // Parts, work of others and removal
-  notiz: { part: 'notiz', description: byValue, isPriced: false },
+  notiz: { label: 'notiz', part: 'notiz', description: byValue, isPriced: false },
   teilePreiseEnabled: {
     part: 'parts',
     price: (a, b) => teilePreiseActive(a) !== teilePreiseActive(b),
   },
   teileRabattApplies: { part: 'parts', price: whenEither(teilePreiseActive, byFlag) },
-  beschaedigteTeilePreise: { part: 'parts', price: whenEither(teilePreiseActive, byContent) },
+  beschaedigteTeilePreise: {
+    label: 'beschaedigteTeile',
+    part: 'parts',
+    price: whenEither(teilePreiseActive, byContent),
+  },
   beschaedigteTeile: {
+    label: 'beschaedigteTeile',
     part: 'parts',
     price: whenEither(teilePreiseActive, byText),
     description: byValue,
   },
-  fremdleistungen: { part: 'workOfOthers', price: byContent },
+  fremdleistungen: { label: 'fremdleistungen', part: 'workOfOthers', price: byContent },
   fremdleistungenRabattApplies: {
     part: 'workOfOthers',
     price: whenEither(fremdleistungenActive, byFlag),
   },
-  nebenkosten: { part: 'sideCosts', price: byContent },
+  nebenkosten: { label: 'nebenkosten', part: 'sideCosts', price: byContent },
   nebenkostenRabattApplies: { part: 'sideCosts', price: whenEither(nebenkostenActive, byFlag) },
-  demontageErforderlich: { part: 'removal', description: byValue },
+  demontageErforderlich: { label: 'deMontage', part: 'removal', description: byValue },
   demontageItems: {
+    label: 'deMontage',
     part: 'removal',
     price: whenEither(hasPricedDemontageItems, byContent),
     description: byContent,
@@ -90,10 +99,11 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
 
   // Tariff, customer and hail damage
   profileId: {
+    label: 'pricingTable',
     // The editor writes the older form of an id anew.
     price: (a, b) => canonicalProfileId(a.profileId) !== canonicalProfileId(b.profileId),
   },
-  customerId: { part: 'customer', price: byValue },
+  customerId: { label: 'kunde', part: 'customer', price: byValue },
   panels: {
     part: PANELS,
     price: inPanels(panelsDiffer),
@@ -103,48 +113,59 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
   customPanels: { part: PANELS },
   bvatFlatRates: { price: byExactContent },
   pauschalMode: { price: byContent },
-  pauschalAW: { price: byContent },
-  pauschalCHF: { price: byContent },
+  pauschalAW: { label: 'pauschalModeAW', price: byContent },
+  pauschalCHF: { label: 'parkFlatPriceLabelBase', price: byContent },
   hailPricingMode: { price: byContent },
   triageTierLabel: { price: byContent },
   triageTierPrice: { price: byContent },
   flatUnit: { price: byContent },
   flatHours: { price: byContent },
-  flatPrice: { price: byContent },
-  hailRnRItems: { part: 'hailRnRItems', price: byContent },
+  flatPrice: { label: 'parkFlatPriceLabelBase', price: byContent },
+  hailRnRItems: { label: 'deMontage', part: 'hailRnRItems', price: byContent },
 
   // Parking damage
-  parkDamageItems: { price: byExactContent },
-  parkSurcharges: { price: byExactContent },
-  parkDiscountPercent: { price: byExactContent },
+  parkDamageItems: { label: 'damageInput', price: byExactContent },
+  parkSurcharges: { label: 'zuschlaege', price: byExactContent },
+  parkDiscountPercent: { label: 'discountPercent', price: byExactContent },
   parkPricingMode: { price: byExactContent },
-  parkFlatPriceCHF: { price: byExactContent },
-  parkAnsatz: { price: byExactContent },
-  parkCurrencyCode: { price: byContent },
+  parkFlatPriceCHF: { label: 'parkFlatPriceLabelBase', price: byExactContent },
+  parkAnsatz: { label: 'ansatz', price: byExactContent },
+  parkCurrencyCode: { label: 'currency', price: byContent },
   parkWholesale: { price: byFlag },
-  parkSmartCustomPrepAw: { price: byContent },
-  parkDentItems: { price: byContent },
-  parkDentPanelRR: { price: byContent },
+  parkSmartCustomPrepAw: { label: 'preparation', price: byContent },
+  parkDentItems: { label: 'damageInput', price: byContent },
+  parkDentPanelRR: { label: 'deMontage', price: byContent },
   parkDentServices: { price: byContent },
 
   // The document and who works on it
-  techniker: { description: byValue, isSearched: true },
-  auftragsNr: { part: 'auftragsNr', description: byValue, isPriced: false, isSearched: true },
-  documentDate: { part: 'documentDate', description: byValue, isPriced: false },
-  documentType: { part: 'number', description: byValue },
-  vorbereitungTechniker: { assignment: byText },
-  materialTechniker: { assignment: byText },
-  demontageTechniker: { part: 'removal' },
+  techniker: { label: 'techniker', description: byValue, isSearched: true },
+  auftragsNr: {
+    label: 'auftragsNr',
+    part: 'auftragsNr',
+    description: byValue,
+    isPriced: false,
+    isSearched: true,
+  },
+  documentDate: {
+    label: 'dokumentdatum',
+    part: 'documentDate',
+    description: byValue,
+    isPriced: false,
+  },
+  documentType: { label: 'documentType', part: 'number', description: byValue },
+  vorbereitungTechniker: { label: 'preparation', assignment: byText },
+  materialTechniker: { label: 'consumables', assignment: byText },
+  demontageTechniker: { label: 'demontageTechniker', part: 'removal' },
   /** Its changes have names of their own. */
   vehicle: { part: { fields: {}, rest: (name) => `vehicle.${name}` }, isPriced: false },
 
   // Never changed alone: what changes them is told
-  repairDate: { part: 'repairDate', isPriced: false },
+  repairDate: { label: 'reparaturdatumLabel', part: 'repairDate', isPriced: false },
   listDisplayDate: { part: 'status' },
-  reportNumber: { part: 'number' },
+  reportNumber: { label: 'reportNumber', part: 'number' },
   previousDocumentNumber: { part: 'number' },
-  customerSnapshot: { part: 'customer' },
-  privateCustomer: { part: 'customer' },
+  customerSnapshot: { label: 'kunde', part: 'customer' },
+  privateCustomer: { label: 'kunde', part: 'customer' },
   docImportBatch: { part: 'docImportBatch' },
   subJobOrigin: { part: 'subJobOrigin' },
   originatedBySub: { part: 'originatedBySub' },
@@ -160,13 +181,13 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
   parkDentTableSettings: {},
 
   // Older jobs only
-  vehicleMake: { part: 'vehicle.make' },
-  vehicleModel: { part: 'vehicle.model' },
-  vehiclePlate: { part: 'vehicle.licensePlate' },
+  vehicleMake: { label: 'make', part: 'vehicle.make' },
+  vehicleModel: { label: 'model', part: 'vehicle.model' },
+  vehiclePlate: { label: 'licensePlate', part: 'vehicle.licensePlate' },
   region: {},
-  status: { part: 'status' },
+  status: { label: 'status', part: 'status' },
   mwstPflichtig: {},
-  vatRate: {},
+  vatRate: { label: 'vat' },
   pricingProfile: {},
   profile: {},
 }
@@ -188,4 +209,19 @@ export const VEHICLE_CHANGES: { readonly [Name in keyof Required<Vehicle>]: stri
   kmStand: 'vehicle.kmStand',
   customFieldLabel: 'vehicle.customFieldLabel',
   customFieldValue: 'vehicle.customFieldValue',
+}
+
+export const VEHICLE_LABELS: { readonly [Name in keyof Required<Vehicle>]: TextKey } = {
+  make: 'make',
+  model: 'model',
+  licensePlate: 'licensePlate',
+  color: 'color',
+  year: 'year',
+  insurance: 'insurance',
+  schadenNr: 'schadenNr',
+  policyNumber: 'policenNr',
+  chassisNr: 'chassisNr',
+  kmStand: 'kmStand',
+  customFieldLabel: 'customFieldLabel',
+  customFieldValue: 'customFieldLabel',
 }

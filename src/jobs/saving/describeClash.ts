@@ -1,5 +1,6 @@
 import type { ValueChoice } from '../../app/dialogs/valueQuestion'
 import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
+import { JOB_FIELDS, VEHICLE_LABELS } from '../../data/jobs/jobFields'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { DOCUMENT_TYPE_DEFS } from '../../engine/documentTypes'
 import { formatDate, formatMoney, getPanelLabel } from '../../engine/format'
@@ -8,7 +9,6 @@ import { tariffProfileLabel } from '../../engine/profiles'
 import { isRecord, ownEntry } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
 import { writeNumberText } from '../../ui/numberText'
-import { JOB_LABELS, VEHICLE_LABELS } from '../fieldLabels'
 import type { Clash } from './layOnNewest'
 
 /** The job as it would be stored with all of the one and all of the other values. */
@@ -57,7 +57,8 @@ function findField(path: string, { own, other }: Clash, t: TextTable): Field | u
     const panel = [own[path], other[path]].find(isRecord) ?? {}
     return { label: getPanelLabel(panel, t), write: (value) => writeDents(value, t) }
   }
-  const key = name === 'vehicle' ? ownEntry(VEHICLE_LABELS, inner[0]) : ownEntry(JOB_LABELS, name)
+  const key =
+    name === 'vehicle' ? ownEntry(VEHICLE_LABELS, inner[0]) : ownEntry(JOB_FIELDS, name)?.label
   if (key === 'kunde') return { label: t.kunde, write: (_, job) => job.customerName || NOTHING }
   const writeCode = ownEntry(writeCodes, name)
   return (
@@ -75,22 +76,20 @@ export function describeClash(
   outcomes: Outcomes,
   t: TextTable,
 ): Omit<ValueChoice, 'who'> {
-  const fields = new Map<string, { own: string | undefined; other: string | undefined }>()
-  for (const path of Object.keys(clash.own)) {
+  const fields = Object.keys(clash.own).flatMap((path) => {
     const field = findField(path, clash, t)
     const write = (side: Side) => field?.write(clash[side][path], outcomes[side])
-    if (field && !fields.has(field.label)) {
-      fields.set(field.label, { own: write('own'), other: write('other') })
-    }
-  }
-  const told = [...fields].filter(([, { own, other }]) => own && other && own !== other)
+    return field ? [{ label: field.label, own: write('own'), other: write('other') }] : []
+  })
+  const isTold = ({ own, other }: (typeof fields)[number]) => own && other && own !== other
+  const told = [...new Map(fields.filter(isTold).map((field) => [field.label, field])).values()]
   const writeTotal = ({ totalCHF = 0, ...job }: EstimateRecord) =>
     `${t.total} ${formatMoney(totalCHF, getJobCurrencyFormat(job))}`
   const write = (side: Side) =>
-    told.map(([, field]) => field[side]).join(', ') || writeTotal(outcomes[side])
-  const labels = (told.length > 0 ? told : [...fields]).map(([label]) => label)
+    told.map((field) => field[side]).join(', ') || writeTotal(outcomes[side])
+  const labels = new Set((told.length > 0 ? told : fields).map(({ label }) => label))
   return {
-    label: labels.join(', ') || t.damageInput,
+    label: [...labels].join(', ') || t.damageInput,
     own: write('own'),
     other: write('other'),
   }

@@ -11,6 +11,9 @@ import { listPinnedRates } from './pinRates'
 /** What is entered in the editor; the rest of the record is kept by every save. */
 type Entries = { estimatePayload: JobPayload; selbstbehalt: number | undefined }
 
+/** As the job was opened, as it is in the editor, and as it is stored by now. */
+type States = { opened: Entries; own: Entries; stored: Entries }
+
 /** The same was changed here and elsewhere, each time to something else. */
 export type Clash = { parts: readonly string[]; own: PartValue; other: PartValue }
 
@@ -30,14 +33,30 @@ function withoutCopies({ estimatePayload: entries, ...rest }: Entries): Entries 
   return { ...rest, estimatePayload: others.customerId ? others : entries }
 }
 
+const findChanges = (before: Entries, after: Entries) =>
+  findChangedParts(RULES, withoutCopies(before), withoutCopies(after))
+
 /**
  * Rates that another save has pinned are nobody's change either. They count as if they had always
  * been there, except for a customer or tariff that was chosen here: for those they are found anew.
  */
-function getSettledRates(opened: JobPayload, own: JobPayload, stored: JobPayload) {
+function settleRates(states: States): States {
+  const { estimatePayload: opened } = states.opened
+  const { estimatePayload: own } = states.own
+  const { estimatePayload: stored } = states.stored
   const rates = listPinnedRates(stored, [opened, own])
+  if (rates.length === 0) return states
   const isPricedAlike = own.customerId === opened.customerId && own.profileId === opened.profileId
-  return rates.length > 0 ? pickFields(isPricedAlike ? stored : opened, rates) : undefined
+  const settled = pickFields(isPricedAlike ? stored : opened, rates)
+  const settle = (entries: Entries): Entries => ({
+    ...entries,
+    estimatePayload: patchFields(entries.estimatePayload, settled),
+  })
+  return {
+    opened: settle(states.opened),
+    own: settle(states.own),
+    stored: settle(states.stored),
+  }
 }
 
 /** What two states hold of each part in which they differ. */
@@ -79,28 +98,19 @@ export function layOnNewest(
   fromOthers: readonly Clash[] = [],
 ): { job: OpenJob; clashes: readonly Clash[] } {
   if (!newest || !job.openRecord) return { job, clashes: [] }
-  const [wasOpened, isStored] = [entriesOf(job.openRecord), entriesOf(newest)]
-  const { currentEstimate, selbstbehalt } = job
-  const rates = getSettledRates(
-    wasOpened.estimatePayload,
-    currentEstimate,
-    isStored.estimatePayload,
-  )
-  const settle = (entries: Entries) =>
-    rates ? { ...entries, estimatePayload: patchFields(entries.estimatePayload, rates) } : entries
-  const before = withoutCopies(settle(wasOpened))
-  const stored = settle(isStored)
-  const changedByOthers = findChangedParts(RULES, before, withoutCopies(stored))
-  if (changedByOthers.size === 0 && !rates) {
+  const typed = { estimatePayload: job.currentEstimate, selbstbehalt: job.selbstbehalt }
+  const { opened, own, stored } = settleRates({
+    opened: entriesOf(job.openRecord),
+    own: typed,
+    stored: entriesOf(newest),
+  })
+  const changedByOthers = findChanges(opened, stored)
+  if (changedByOthers.size === 0 && own === typed) {
     return { job: { ...job, openRecord: newest }, clashes: [] }
   }
-  const own = settle({ estimatePayload: currentEstimate, selbstbehalt })
-  const changedHere = findChangedParts(RULES, before, withoutCopies(own))
-  const clashes = listClashes(
-    own,
-    stored,
-    (part) => changedHere.has(part) && changedByOthers.has(part),
-  )
+  const changedHere = findChanges(opened, own)
+  const isChangedByBoth = (part: string) => changedHere.has(part) && changedByOthers.has(part)
+  const clashes = listClashes(own, stored, isChangedByBoth)
   const asked = new Set(clashes.flatMap(({ parts }) => parts))
   const taken = new Set(fromOthers.flatMap(({ parts }) => parts))
   const mixed = mixFields(RULES, own, stored, (part) =>

@@ -109,7 +109,7 @@ export const shell = {
     'Dasselbe wurde inzwischen auch an anderer Stelle geändert. Was Sie nicht wählen, steht im Verlauf.',
   whichValueYours: 'Sie',
   whichValueOtherWindow: 'anderes Fenster',
-  whichValueDecided: '{label}: {kept} statt {lost}',
+  whichValueDecided: '{label}: «{kept}» statt «{lost}»',
   errorLoadingEstimate: 'Fehler beim Laden',
   errorDeletingEstimate: 'Fehler beim Löschen',
   errorCancellingInvoiceDetail: 'Fehler beim Stornieren: {message}',

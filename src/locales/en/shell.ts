@@ -108,7 +108,7 @@ export const shell: typeof german = {
     "The same has been changed elsewhere in the meantime. What you don't choose stays in the history.",
   whichValueYours: 'you',
   whichValueOtherWindow: 'other window',
-  whichValueDecided: '{label}: {kept} instead of {lost}',
+  whichValueDecided: '{label}: «{kept}» instead of «{lost}»',
   errorLoadingEstimate: 'Error while loading',
   errorDeletingEstimate: 'Error while deleting',
   errorCancellingInvoiceDetail: 'Error while cancelling: {message}',

@@ -112,7 +112,7 @@ export const shell: typeof german = {
     'Lo mismo se ha modificado también en otro lugar mientras tanto. Lo que no elija queda en el historial.',
   whichValueYours: 'usted',
   whichValueOtherWindow: 'otra ventana',
-  whichValueDecided: '{label}: {kept} en lugar de {lost}',
+  whichValueDecided: '{label}: «{kept}» en lugar de «{lost}»',
   errorLoadingEstimate: 'Error al cargar',
   errorDeletingEstimate: 'Error al eliminar',
   errorCancellingInvoiceDetail: 'Error al anular: {message}',

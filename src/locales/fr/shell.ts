@@ -110,7 +110,7 @@ export const shell: typeof german = {
     "La même chose a été modifiée ailleurs entre-temps. Ce que vous ne choisissez pas reste dans l'historique.",
   whichValueYours: 'vous',
   whichValueOtherWindow: 'autre fenêtre',
-  whichValueDecided: '{label} : {kept} au lieu de {lost}',
+  whichValueDecided: '{label} : « {kept} » au lieu de « {lost} »',
   errorLoadingEstimate: 'Erreur lors du chargement',
   errorDeletingEstimate: 'Erreur lors de la suppression',
   errorCancellingInvoiceDetail: "Erreur lors de l'annulation : {message}",

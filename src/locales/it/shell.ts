@@ -109,7 +109,7 @@ export const shell: typeof german = {
     'Nel frattempo la stessa cosa è stata modificata anche altrove. Ciò che non sceglie rimane nella cronologia.',
   whichValueYours: 'Lei',
   whichValueOtherWindow: 'altra finestra',
-  whichValueDecided: '{label}: {kept} invece di {lost}',
+  whichValueDecided: '{label}: «{kept}» invece di «{lost}»',
   errorLoadingEstimate: 'Errore durante il caricamento',
   errorDeletingEstimate: "Errore durante l'eliminazione",
   errorCancellingInvoiceDetail: "Errore durante l'annullamento: {message}",

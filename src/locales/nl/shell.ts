@@ -111,7 +111,7 @@ export const shell: typeof german = {
     'Hetzelfde is intussen ook elders gewijzigd. Wat u niet kiest, blijft in de geschiedenis staan.',
   whichValueYours: 'u',
   whichValueOtherWindow: 'ander venster',
-  whichValueDecided: '{label}: {kept} in plaats van {lost}',
+  whichValueDecided: '{label}: «{kept}» in plaats van «{lost}»',
   errorLoadingEstimate: 'Fout bij het laden',
   errorDeletingEstimate: 'Fout bij het verwijderen',
   errorCancellingInvoiceDetail: 'Fout bij het annuleren: {message}',

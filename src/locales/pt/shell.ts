@@ -112,7 +112,7 @@ export const shell: typeof german = {
     'O mesmo foi alterado em outro lugar nesse meio-tempo. O que você não escolher fica no histórico.',
   whichValueYours: 'você',
   whichValueOtherWindow: 'outra janela',
-  whichValueDecided: '{label}: {kept} em vez de {lost}',
+  whichValueDecided: '{label}: «{kept}» em vez de «{lost}»',
   errorLoadingEstimate: 'Erro ao carregar',
   errorDeletingEstimate: 'Erro ao excluir',
   errorCancellingInvoiceDetail: 'Erro ao cancelar: {message}',
