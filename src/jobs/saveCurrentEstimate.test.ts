@@ -312,6 +312,22 @@ test('what others entered meanwhile stands unasked, and the price is that of all
   expect(await saveAndRead()).toMatchObject({ totalCHF: both.totalCHF, rego: '' })
 })
 
+test('what others entered also stays with what is typed during the save', async () => {
+  openNewJob()
+  const { id } = await saveAndRead()
+  await changeElsewhere(id, dents(40))
+  changeEstimate((job) => ({ ...job, auftragsNr: '2' }))
+  const saving = saveCurrentEstimate()
+  changeEstimate((job) => ({ ...job, notiz: 'Rost' }))
+  await saving
+  const between = await estimateRepo.get(id)
+  expect(between?.estimatePayload).toMatchObject({ auftragsNr: '2', notiz: '' })
+  const { estimatePayload, totalCHF } = await saveAndRead()
+  expect(estimatePayload).toEqual({ ...between?.estimatePayload, notiz: 'Rost' })
+  expect(totalCHF).toBe(between?.totalCHF)
+  expect(askWhichValues).not.toHaveBeenCalled()
+})
+
 test('where both changed the same, just that is asked, and the history tells the other value', async () => {
   openNewJob()
   const { id } = await saveAndRead()
