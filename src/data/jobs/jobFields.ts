@@ -138,7 +138,7 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
   parkDentServices: { price: byContent },
 
   // The document and who works on it
-  techniker: { label: 'techniker', description: byValue, isSearched: true },
+  techniker: { label: 'techniker', part: 'technicians', description: byValue, isSearched: true },
   auftragsNr: {
     label: 'auftragsNr',
     part: 'auftragsNr',
@@ -153,8 +153,8 @@ export const JOB_FIELDS: { readonly [Name in keyof Required<JobPayload>]: JobFie
     isPriced: false,
   },
   documentType: { label: 'documentType', part: 'number', description: byValue },
-  vorbereitungTechniker: { label: 'preparation', assignment: byText },
-  materialTechniker: { label: 'consumables', assignment: byText },
+  vorbereitungTechniker: { label: 'preparation', part: 'technicians', assignment: byText },
+  materialTechniker: { label: 'consumables', part: 'technicians', assignment: byText },
   demontageTechniker: { label: 'demontageTechniker', part: 'removal' },
   /** Its changes have names of their own. */
   vehicle: { part: { fields: {}, rest: (name) => `vehicle.${name}` }, isPriced: false },

@@ -19,6 +19,13 @@ test.each<[string, JobPayload, JobPayload, JobPayload, JobPayload]>([
     { notiz: 'Rost', hourlyRateUsed: 130 },
   ],
   [
+    'a technician here, a discount there',
+    { discountUsed: 0 },
+    { techniker: 'Anna Keller' },
+    { discountUsed: 10 },
+    { techniker: 'Anna Keller', discountUsed: 10 },
+  ],
+  [
     'a panel each',
     { panels: [{ id: 'roof' }] },
     { panels: [{ id: 'roof' }, { id: 'hood' }] },
