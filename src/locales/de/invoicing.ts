@@ -176,6 +176,8 @@ export const invoicing = {
     'Mindestens eine Zeile mit Beschreibung und positivem Betrag erforderlich.',
   manualInvoiceErrorNegative:
     'Das Total liegt unter null. Was der Kunde zurückbekommt, gehört in eine Gutschrift.',
+  replaceOtherVersionTitle: 'Andere Version ersetzen?',
+  replaceOtherVersionAction: 'Meine Version speichern',
   replaceOtherInvoiceQuestion:
     'Ein anderes Gerät oder Fenster hat diese Rechnung inzwischen geändert. Soll Ihre Version gelten? Die andere bleibt im Verlauf erhalten.',
   manualInvoiceErrorCreate: 'Fehler beim Erstellen der manuellen Rechnung',

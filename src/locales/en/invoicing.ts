@@ -174,6 +174,8 @@ export const invoicing: typeof german = {
     'At least one row with a description and a positive amount is required.',
   manualInvoiceErrorNegative:
     'The total is below zero. What the customer gets back belongs in a credit note.',
+  replaceOtherVersionTitle: 'Replace the other version?',
+  replaceOtherVersionAction: 'Save my version',
   replaceOtherInvoiceQuestion:
     'Another device or window has changed this invoice in the meantime. Do you want to keep your version? The other one stays in the history.',
   manualInvoiceErrorCreate: 'Error while creating the manual invoice',

@@ -178,6 +178,8 @@ export const invoicing: typeof german = {
   manualInvoiceErrorNoLines: 'Hace falta al menos una línea con descripción e importe positivo.',
   manualInvoiceErrorNegative:
     'El total es inferior a cero. Lo que se devuelve al cliente va en un abono.',
+  replaceOtherVersionTitle: '¿Sustituir la otra versión?',
+  replaceOtherVersionAction: 'Guardar mi versión',
   replaceOtherInvoiceQuestion:
     'Otro dispositivo u otra ventana ha modificado esta factura mientras tanto. ¿Debe valer su versión? La otra se conserva en el historial.',
   manualInvoiceErrorCreate: 'Error al crear la factura manual',

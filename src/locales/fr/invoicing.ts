@@ -180,6 +180,8 @@ export const invoicing: typeof german = {
     'Au moins une ligne avec une description et un montant positif est requise.',
   manualInvoiceErrorNegative:
     'Le total est inférieur à zéro. Ce qui est remboursé au client relève d’un avoir.',
+  replaceOtherVersionTitle: "Remplacer l'autre version ?",
+  replaceOtherVersionAction: 'Enregistrer ma version',
   replaceOtherInvoiceQuestion:
     'Un autre appareil ou une autre fenêtre a modifié cette facture entre-temps. Votre version doit-elle être retenue ? L’autre reste conservée dans l’historique.',
   manualInvoiceErrorCreate: 'Impossible de créer la facture manuelle',

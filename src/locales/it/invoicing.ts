@@ -178,6 +178,8 @@ export const invoicing: typeof german = {
   manualInvoiceErrorNoLines: 'Occorre almeno una riga con descrizione e importo positivo.',
   manualInvoiceErrorNegative:
     'Il totale è inferiore a zero. Ciò che viene restituito al cliente va in una nota di credito.',
+  replaceOtherVersionTitle: "Sostituire l'altra versione?",
+  replaceOtherVersionAction: 'Salva la mia versione',
   replaceOtherInvoiceQuestion:
     'Nel frattempo un altro dispositivo o un’altra finestra ha modificato questa fattura. Deve valere la versione di questo dispositivo? L’altra rimane nella cronologia.',
   manualInvoiceErrorCreate: 'Errore durante la creazione della fattura manuale',

@@ -175,6 +175,8 @@ export const invoicing: typeof german = {
   manualInvoiceErrorNoLines: 'Minstens één regel met omschrijving en positief bedrag vereist.',
   manualInvoiceErrorNegative:
     'Het totaal ligt onder nul. Wat de klant terugkrijgt, hoort in een creditnota.',
+  replaceOtherVersionTitle: 'Andere versie vervangen?',
+  replaceOtherVersionAction: 'Mijn versie opslaan',
   replaceOtherInvoiceQuestion:
     'Een ander apparaat of venster heeft deze factuur intussen gewijzigd. Moet uw versie gelden? De andere blijft in de geschiedenis bewaard.',
   manualInvoiceErrorCreate: 'Fout bij het aanmaken van de handmatige factuur',

@@ -176,6 +176,8 @@ export const invoicing: typeof german = {
   manualInvoiceErrorNoLines: 'É necessária pelo menos uma linha com descrição e valor positivo.',
   manualInvoiceErrorNegative:
     'O total é inferior a zero. O que é devolvido ao cliente pertence a uma nota de crédito.',
+  replaceOtherVersionTitle: 'Substituir a outra versão?',
+  replaceOtherVersionAction: 'Salvar minha versão',
   replaceOtherInvoiceQuestion:
     'Outro dispositivo ou outra janela alterou esta fatura nesse meio-tempo. Usar a sua versão? A outra continua no histórico.',
   manualInvoiceErrorCreate: 'Erro ao criar a fatura manual',
