@@ -18,10 +18,11 @@ const MAY_IMPORT: { [room: string]: readonly string[] } = {
   jobs: SHARED,
   documents: [...SHARED, 'jobs'],
   delivery: [...SHARED, 'jobs', 'documents'],
+  vault: [...SHARED, 'jobs', 'documents', 'delivery'],
 }
 
 /** A folder that isn't named above is a feature. */
-const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents', 'delivery']
+const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents', 'delivery', 'vault']
 
 /** Features that build on other ones, each only on those that stand above it. */
 const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {

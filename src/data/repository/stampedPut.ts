@@ -8,6 +8,7 @@ import type { RecordStamp } from '../records/stamp'
 import { nextVersion } from '../recordVersions'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
+import { noteWaitingFile } from './waitingFiles'
 
 export type StampedRecord = RecordStamp & { id: string }
 
@@ -79,6 +80,7 @@ export function putNextVersion<Row extends StampedRecord>(
       isAutomatic,
     })
     await table.put(next)
+    await noteWaitingFile(table.name as StampedTable, next.id)
     return next
   })
 }

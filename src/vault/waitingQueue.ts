@@ -1,0 +1,100 @@
+import type { StampedTable } from '../data/merging/recordParts'
+import {
+  countWaitingFiles,
+  listenToWaitingFiles,
+  listWaitingFiles,
+  settleWaitingFile,
+} from '../data/repository/waitingFiles'
+import { joinRun } from '../utils/joinedRuns'
+import { useWorkFolder } from './useWorkFolder'
+
+/**
+ * - `done`: the folder holds the record as it stands by now, or nothing of it where it is deleted
+ * - `failed`: this record alone has a problem
+ * - `away`: the folder takes nothing
+ */
+export type FileOutcome = 'done' | 'failed' | 'away'
+
+/** Reads the newest state of the record itself, and writes or removes its files. */
+export type FileWriter = (id: string) => Promise<FileOutcome>
+
+export type FileWriters = { readonly [Kind in StampedTable]: FileWriter }
+
+/** Who reads a job finds the documents that it names. */
+const KINDS = Object.keys({
+  invoices: true,
+  receipts: true,
+  rentalAgreements: true,
+  assignments: true,
+  insurance_workflows: true,
+  sub_assignments: true,
+  sub_billing_statements: true,
+  estimates: true,
+} satisfies Record<StampedTable, true>) as StampedTable[]
+
+const ASK_AGAIN_MS = 10_000
+const TRY_FAILED_AGAIN_MS = 60_000
+
+/** A call to a network drive that was switched off may never return. */
+const LONGEST_WRITE_MS = 60_000
+
+async function withinTime(writing: Promise<FileOutcome>): Promise<FileOutcome> {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const tooLong = new Promise<FileOutcome>((end) => {
+    timer = setTimeout(() => end('away'), LONGEST_WRITE_MS)
+  })
+  try {
+    return await Promise.race([writing, tooLong])
+  } catch (failure) {
+    console.warn('[vault] the files of a record were not written', failure)
+    return 'failed'
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+/** Goes once through all that waits. What fails alone holds nothing up. */
+async function drain(writers: FileWriters): Promise<FileOutcome> {
+  let outcome: FileOutcome = 'done'
+  for (const kind of KINDS) {
+    for (const file of await listWaitingFiles(kind)) {
+      const written = await withinTime(writers[kind](file.id))
+      if (written === 'away') return written
+      if (written === 'failed') outcome = written
+      else await settleWaitingFile(file)
+    }
+  }
+  return outcome
+}
+
+/**
+ * Lets the work folder follow behind the records, one run at a time for all windows. Gives how to
+ * stop.
+ */
+export function startWaitingQueue(writers: FileWriters) {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isStopped = false
+
+  async function run() {
+    clearTimeout(timer)
+    const outcome = await joinRun('work folder files', () => drain(writers))
+    const waiting = await countWaitingFiles()
+    if (isStopped) return
+    useWorkFolder.setState({ waiting, isReached: outcome !== 'away' })
+    // What changed while it was written waits again, and nobody tells of it.
+    if (outcome === 'done' && waiting > 0) return run()
+    if (outcome !== 'done') {
+      timer = setTimeout(follow, outcome === 'away' ? ASK_AGAIN_MS : TRY_FAILED_AGAIN_MS)
+    }
+  }
+  const follow = () =>
+    void run().catch((failure) => console.warn('[vault] the work folder does not follow', failure))
+
+  const stopListening = listenToWaitingFiles(follow)
+  follow()
+  return () => {
+    isStopped = true
+    clearTimeout(timer)
+    stopListening()
+  }
+}
