@@ -6,6 +6,7 @@ import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
+import { useLiveReceiptList } from '../lists/receiptList'
 import { useSearchKey } from '../search/useSearchKey'
 import { useDoubleClicks } from './frame/useDoubleClicks'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
@@ -28,6 +29,7 @@ export function MountEffects() {
   useWaitingPdfsToast()
   useLiveJobList()
   useLiveInvoiceList()
+  useLiveReceiptList()
   useLiveDocumentCounts()
   useUnverifiedNumbers()
   useInvoiceSweeps()

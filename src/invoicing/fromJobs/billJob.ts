@@ -6,6 +6,7 @@ import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { isWorkReport } from '../../engine/documentTypes'
 import type { BatchAction, JobAction } from '../../jobs/jobActions'
 import { isInvoiced } from '../../lists/invoiceList'
+import { isReceipted } from '../../lists/receiptList'
 import { clearSelection } from '../../lists/selection'
 import type { TextTable } from '../../locales/types'
 import { createInvoiceQuestion } from '../questions'
@@ -13,7 +14,7 @@ import { createInvoiceFromJobs } from './createInvoice'
 import { findMissingData } from './missingData'
 
 const isBillable = (job: EstimateRecord) =>
-  !(isInvoiced(job) || job.quittungId || job.isArchived || isAuftraggeberBilledJob(job)) &&
+  !(isInvoiced(job) || isReceipted(job) || job.isArchived || isAuftraggeberBilledJob(job)) &&
   job.status !== 'Storniert' &&
   job.status !== 'Übergeben'
 
