@@ -11,7 +11,7 @@ import { NumberField } from '../NumberField'
 import { RadioGroup } from '../RadioGroup'
 import { SearchList } from '../SearchList'
 import { Select } from '../Select'
-import { SignaturePad } from '../SignaturePad'
+import { SigningFields, startSigning } from '../SigningFields'
 import { SuggestField } from '../SuggestField'
 import { Switch } from '../Switch'
 import { TextArea } from '../TextArea'
@@ -76,19 +76,10 @@ function SearchSamples() {
 }
 
 function SignatureSamples() {
-  const [mode, setMode] = useState<'canvas' | 'typed'>('canvas')
-  const [signature, setSignature] = useState('')
-  const [consent, setConsent] = useState(false)
+  const [signing, setSigning] = useState(startSigning({ signedBy: 'Anna Muster', place: 'Bern' }))
   return (
     <Card title="Unterschrift">
-      <SignaturePad
-        mode={mode}
-        signatureData={signature}
-        typedConsent={consent}
-        onModeChange={setMode}
-        onSignatureChange={setSignature}
-        onTypedConsentChange={setConsent}
-      />
+      <SigningFields label="Unterschrift des Kunden" value={signing} onChange={setSigning} />
     </Card>
   )
 }
