@@ -13,7 +13,7 @@ function setArchived(name: ListName, id: PartyId, archivedAt: number | undefined
     name,
     (list) =>
       list.map((row) =>
-        row.id === id ? stampRow(patchFields(row, { archivedAt })) : row,
+        row.id === id ? stampRow(patchFields(row, { archivedAt }), row) : row,
       ) as MasterLists[typeof name],
   )
 }

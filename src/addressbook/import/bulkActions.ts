@@ -22,7 +22,7 @@ export function addContacts(list: Customers, contacts: Customers): CustomerRecor
 
 const setArchived = (ids: Ids, archivedAt: number | undefined) =>
   storeMasterList('customers', (list) =>
-    list.map((row) => (ids.has(row.id) ? stampRow(patchFields(row, { archivedAt })) : row)),
+    list.map((row) => (ids.has(row.id) ? stampRow(patchFields(row, { archivedAt }), row) : row)),
   )
 
 export type ImportFacts = {

@@ -20,7 +20,7 @@ export async function putSeedAway() {
   storeMasterList('insuranceCompanies', (list) =>
     list.map((row) =>
       isUntouched(row) && !used.has(row.companyName)
-        ? stampRow({ ...row, archivedAt: Date.now() })
+        ? stampRow({ ...row, archivedAt: Date.now() }, row)
         : row,
     ),
   )

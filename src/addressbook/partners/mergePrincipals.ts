@@ -58,7 +58,7 @@ export async function handleMergeAuftraggeber(
   const restoreCustomers = storeMerged('auftraggeberCustomers', (list) =>
     list.map((row) =>
       row.auftraggeberId !== undefined && mergedIds.includes(row.auftraggeberId)
-        ? stampRow({ ...row, auftraggeberId: keptId })
+        ? stampRow({ ...row, auftraggeberId: keptId }, row)
         : row,
     ),
   )

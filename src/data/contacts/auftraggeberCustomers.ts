@@ -107,11 +107,12 @@ export function mergeAuftraggeberCustomers(
     kept.subAttachOverride ?? rows.filter(isMerged).map(getAttachOverride).find(Boolean)
   const { id, auftraggeberId } = kept
   return rows.map((row) => {
-    if (isMerged(row)) return stampRow({ ...row, archivedAt: Date.now() })
+    if (isMerged(row)) return stampRow({ ...row, archivedAt: Date.now() }, row)
     if (row !== kept) return row
     const merged = { ...patch, id, auftraggeberId, archivedAt: undefined }
     return stampRow(
       patchFields(kept, { ...merged, ...(override && { subAttachOverride: override }) }),
+      kept,
     )
   })
 }
@@ -127,6 +128,7 @@ export function auftraggeberCustomerToSnapshot(row: Row): CustomerSnapshot {
     city,
     archivedAt,
     updatedAt,
+    times,
     ...customer
   } = row
   const { subAttachOverride, ...known } = customer

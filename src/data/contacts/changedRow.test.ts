@@ -38,6 +38,6 @@ test('who is saved after another window deleted him comes back', () => {
 
 test('a change is newer than what it changed, also when the clock is slow', () => {
   const ahead = Date.now() + 60_000
-  expect(stampRow({ updatedAt: ahead }).updatedAt).toBe(ahead + 1)
-  expect(stampRow({ updatedAt: 5 }).updatedAt).toBeGreaterThan(5)
+  expect(stampRow({}, { updatedAt: ahead }).updatedAt).toBe(ahead + 1)
+  expect(stampRow({ updatedAt: 5 }, undefined).updatedAt).toBeGreaterThan(5)
 })

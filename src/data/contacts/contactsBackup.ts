@@ -57,7 +57,7 @@ export function replaceCustomers(
     const inFile = missing.get(row.id)
     missing.delete(row.id)
     if (inFile) return canonicalJson(inFile) === canonicalJson(row) ? row : stampRow(inFile, row)
-    return isInAddressBook(row) ? stampRow({ ...row, archivedAt: Date.now() }) : row
+    return isInAddressBook(row) ? stampRow({ ...row, archivedAt: Date.now() }, row) : row
   })
-  return [...kept, ...[...missing.values()].map((row) => stampRow(row))]
+  return [...kept, ...[...missing.values()].map((row) => stampRow(row, undefined))]
 }

@@ -52,12 +52,13 @@ export function mergeAuftraggeber(
   const isMerged = ({ id }: Row) => id !== undefined && id !== keptId && mergedIds.includes(id)
   const others = rows.filter(isMerged).sort((a, b) => (b.updatedAt ?? 0) - (a.updatedAt ?? 0))
   return rows.map((row) => {
-    if (isMerged(row)) return stampRow({ ...row, isActive: false, archivedAt: Date.now() })
+    if (isMerged(row)) return stampRow({ ...row, isActive: false, archivedAt: Date.now() }, row)
     if (row.id !== keptId) return row
     const merged = { ...row, ...findMissingTerms(row, others), ...joinDelegations(row, others) }
     const counter = findHighestCounter(merged.actualRapportPrefix, [merged, ...others])
     return stampRow(
       patchFields<Row>(merged, { ...patch, ...counter, id: keptId, archivedAt: undefined }),
+      row,
     )
   })
 }

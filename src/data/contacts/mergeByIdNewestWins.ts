@@ -1,8 +1,5 @@
-import type { PartyId } from '../records/stamp'
-
-export type ListRow = { id?: PartyId | null; updatedAt?: number }
-
-export const changedAt = ({ updatedAt }: ListRow) => (typeof updatedAt === 'number' ? updatedAt : 0)
+import type { ListRow } from './changedRow'
+import { mergeRow } from './mergeRow'
 
 export type Rows<Row> = readonly (Row | null | undefined)[]
 
@@ -16,8 +13,9 @@ function mergeRows<Row extends ListRow>(
   let changed = false
   for (const row of second) {
     const present = newest.get(row.id)
-    if (present && changedAt(row) <= changedAt(present)) continue
-    newest.set(row.id, row)
+    const merged = present ? mergeRow(present, row) : row
+    if (merged === present) continue
+    newest.set(row.id, merged)
     changed = true
   }
   const merged = first.map((row) => newest.get(row.id) ?? row)

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { mergeAuftraggeberCustomers } from './auftraggeberCustomers'
+import type { ListRow } from './changedRow'
 import { listsEquivalent } from './listsEquivalent'
-import { type ListRow, mergeNumericIdLists } from './mergeByIdNewestWins'
+import { mergeNumericIdLists } from './mergeByIdNewestWins'
 import { mergeAuftraggeberCustomerLists, mergeInsuranceCompanies } from './mergeCompanyLists'
 
 const ids = (rows: readonly { id?: unknown }[]) => rows.map(({ id }) => id)

@@ -2,8 +2,9 @@ import { isFiniteNumber } from '../../engine/values'
 import { foldCase, normalizeName } from '../../utils/textMatching'
 import type { AuftraggeberCustomerRecord } from '../records/auftraggeber'
 import type { InsurerRecord } from '../records/insurer'
+import { changedAt } from './changedRow'
 import { listsEquivalent } from './listsEquivalent'
-import { changedAt, mergeNumericIdLists, type Rows } from './mergeByIdNewestWins'
+import { mergeNumericIdLists, type Rows } from './mergeByIdNewestWins'
 import { personFullName } from './personFullName'
 
 /** A built-in insurer goes as soon as the business has one of its own by that name. */

@@ -34,7 +34,7 @@ test('a customer archived here comes back with the file, for other devices too',
     { id: 'b', archivedAt: 3, updatedAt: 3 },
   ]
   expect(mergeImportedCustomers(local, imported)).toEqual([
-    { id: 'a', company: 'A', updatedAt: ahead + 1 },
+    { id: 'a', company: 'A', updatedAt: ahead + 1, times: expect.anything() },
     local[1],
   ])
 })

@@ -18,10 +18,13 @@ test('a patch replaces one row, also in the stored list', () => {
   editMasterList('subcontractors', () => [{ id: 1 }, { id: 3 }])
   const list = [{ id: 1, companyName: 'A', phone: '1' }, { id: 2 }]
   const patched = patchSubcontractorRecord(list, 1, { phone: '2', updatedAt: 3 })
-  expect(patched).toEqual([{ id: 1, companyName: 'A', phone: '2', updatedAt: 5000 }, { id: 2 }])
+  expect(patched).toMatchObject([
+    { id: 1, companyName: 'A', phone: '2', updatedAt: 5000 },
+    { id: 2 },
+  ])
   expect(list[0]?.phone).toBe('1')
   const { subcontractors } = useMasterLists.getState()
-  expect(subcontractors).toEqual([{ id: 1, phone: '2', updatedAt: 5000 }, { id: 3 }])
+  expect(subcontractors).toMatchObject([{ id: 1, phone: '2', updatedAt: 5000 }, { id: 3 }])
 })
 
 test('an unknown id changes nothing', () => {

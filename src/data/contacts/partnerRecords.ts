@@ -3,15 +3,13 @@ import type { PartyId } from '../records/stamp'
 import type { SubcontractorRecord } from '../records/subcontractor'
 import { storeMasterList, useMasterLists } from '../state/masterLists'
 import type { ListChange } from '../state/storedList'
-import { stampRow } from './changedRow'
+import { type ListRow, stampRow } from './changedRow'
 
 /** With the changes that were made a moment ago. */
 export const readStoredAuftraggeber = () => useMasterLists.getState().auftraggeber
 
-type Partner = { id?: PartyId; updatedAt?: number }
-
 /** The very same list when no row has the id; otherwise the stored list is changed too. */
-function patchRow<Row extends Partner>(
+function patchRow<Row extends ListRow>(
   list: Row[],
   id: PartyId,
   patch: Partial<Row>,

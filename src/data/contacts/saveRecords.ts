@@ -5,27 +5,24 @@ import { PRICING_UNIT_VERSION } from '../pricingUnit'
 import type { AuftraggeberCustomerRecord, AuftraggeberRecord } from '../records/auftraggeber'
 import type { CustomerRecord } from '../records/customer'
 import type { InsurerRecord } from '../records/insurer'
-import type { PartyId } from '../records/stamp'
 import type { SubcontractorRecord } from '../records/subcontractor'
 import { storeMasterList, useMasterLists } from '../state/masterLists'
-import { layForm, stampRow } from './changedRow'
-
-type Row = { id?: PartyId; updatedAt?: number; archivedAt?: number }
+import { type ListRow, layForm, stampRow } from './changedRow'
 
 /**
  * Says how the list changes when a row is saved. `before` is the row that was edited, for a form that
  * stood open for a while.
  */
-function saveRow<T extends Row>(known: readonly T[], saved: T, before?: T) {
+function saveRow<T extends ListRow>(known: readonly T[], saved: T, before?: T) {
   const edited = before ?? known.find(({ id }) => id === saved.id) ?? saved
   return (list: readonly T[]): T[] =>
     list.map((row) => (row.id === saved.id ? stampRow(layForm(row, edited, saved), row) : row))
 }
 
-function saveOrAppend<T extends Row>(known: readonly T[], saved: T, before?: T) {
+function saveOrAppend<T extends ListRow>(known: readonly T[], saved: T, before?: T) {
   const save = saveRow(known, saved, before)
   return (list: readonly T[]): T[] =>
-    list.some(({ id }) => id === saved.id) ? save(list) : [...list, stampRow(saved)]
+    list.some(({ id }) => id === saved.id) ? save(list) : [...list, stampRow(saved, undefined)]
 }
 
 const lists = () => useMasterLists.getState()
@@ -70,6 +67,6 @@ export function onSaveAuftraggeberCustomer(
 ) {
   const { auftraggeberCustomers: known } = lists()
   const stored = known.find(({ id }) => id === customer.id)
-  if (stored && equalIgnoringUpdatedAt(stored, customer)) return
+  if (stored && equalIgnoringUpdatedAt(stored, { ...customer, times: stored.times })) return
   storeMasterList('auftraggeberCustomers', saveOrAppend(known, customer, before))
 }

@@ -1,7 +1,7 @@
 import type { DentTableSource } from '../../engine/parking/dentTableSettings'
 import type { ParkBvatSource, ParkSmartSource } from '../../engine/parking/parkSettings'
 import type { PaymentModel, SubPermissions } from './paymentModel'
-import type { PartyId } from './stamp'
+import type { PartyId, RowTimes } from './stamp'
 
 /** What a business changed in the tables of the parking-damage modes. */
 type ParkingRates = ParkBvatSource & ParkSmartSource & DentTableSource
@@ -91,6 +91,7 @@ export type AuftraggeberRecord = {
 
   isActive?: boolean
   updatedAt?: number
+  times?: RowTimes
   archivedAt?: number
 }
 
@@ -122,5 +123,6 @@ export type AuftraggeberCustomerRecord = {
   subAttachOverride?: { kunde?: boolean; versicherung?: boolean }
 
   updatedAt?: number
+  times?: RowTimes
   archivedAt?: number
 }

@@ -1,5 +1,5 @@
 import type { CustomerInput } from '../../engine/types'
-import type { PartyId } from './stamp'
+import type { PartyId, RowTimes } from './stamp'
 
 export type CustomerAddress = {
   street?: string
@@ -63,6 +63,7 @@ export type CustomerRecord = Omit<CustomerInput, 'id'> & {
 
   /** Milliseconds since 1970, as in all address-book lists. */
   updatedAt?: number
+  times?: RowTimes
   /** Deleting a customer archives it. */
   archivedAt?: number
   omitFromAddressBook?: boolean

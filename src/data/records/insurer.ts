@@ -1,4 +1,4 @@
-import type { PartyId } from './stamp'
+import type { PartyId, RowTimes } from './stamp'
 
 export type InsurerOffice = {
   /** Insurance cases name their office by it: it never changes. */
@@ -29,5 +29,6 @@ export type InsurerRecord = {
   /** The row came from the built-in list and was never edited here. */
   _seed?: boolean
   updatedAt?: number
+  times?: RowTimes
   archivedAt?: number
 }

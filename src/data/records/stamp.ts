@@ -11,6 +11,12 @@ export type RecordStamps = {
   changes: { [part: string]: [version: number, writer: string] }
 }
 
+/**
+ * When each field of a row of the address book was changed last; the empty name stands for all fields
+ * without a line. `at` is the `updatedAt` of the row that they belong to.
+ */
+export type RowTimes = { at: number; [field: string]: number }
+
 /** What the repository writes on every save. */
 export type RecordStamp = {
   createdAt?: string

@@ -1,6 +1,6 @@
 import type { Salutation } from './customer'
 import type { PaymentModel, SubPermissions } from './paymentModel'
-import type { PartyId } from './stamp'
+import type { PartyId, RowTimes } from './stamp'
 
 /** A delegation sent to a subcontractor and not yet answered by a report. */
 export type SentDelegation = {
@@ -54,5 +54,6 @@ export type SubcontractorRecord = {
   senderId?: string
 
   updatedAt?: number
+  times?: RowTimes
   archivedAt?: number
 }

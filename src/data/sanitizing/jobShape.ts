@@ -33,7 +33,7 @@ import type {
 } from '../records/partnerWork'
 import type { PaymentModel, SubPermissions } from '../records/paymentModel'
 import type { PhotoRecord } from '../records/photo'
-import type { RecordStamps } from '../records/stamp'
+import type { RecordStamps, RowTimes } from '../records/stamp'
 import { sanitizeDocImportBatch } from './sanitizeDocImportBatch'
 import {
   anyRecord,
@@ -87,6 +87,7 @@ export const customerKinds = {
     'discountPercent parkschadenRabattProzent paymentTermsDays pricingUnitVersion',
     'updatedAt archivedAt',
   ),
+  times: mapOf<RowTimes>(number),
   ...each(
     flag,
     'perDu acceptsEInvoices attachRapportVersicherung attachRapportKunde omitFromAddressBook',

@@ -5,15 +5,21 @@ import type {
   ReceivedDelegation,
 } from '../records/auftraggeber'
 import type { InsurerOffice, InsurerRecord } from '../records/insurer'
+import type { RowTimes } from '../records/stamp'
 import type { SentDelegation, SubcontractorRecord } from '../records/subcontractor'
 import type { MasterLists } from '../state/masterLists'
 import type { Cleaner } from './fieldCleaning'
 import { paymentModel, subPermissions } from './jobShape'
-import { anyRecord, each, flag, listOf, number, partyId, record, text } from './shape'
+import { anyRecord, each, flag, listOf, mapOf, number, partyId, record, text } from './shape'
 
 const place = each(text, 'email phone street postalCode city')
 
-const row = { id: partyId, ...place, ...each(number, 'updatedAt archivedAt') }
+const row = {
+  id: partyId,
+  ...place,
+  ...each(number, 'updatedAt archivedAt'),
+  times: mapOf<RowTimes>(number),
+}
 
 const company = { ...row, ...each(text, 'companyName contactPerson notiz') }
 

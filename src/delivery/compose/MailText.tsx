@@ -97,5 +97,7 @@ function ToneChoice({
 
 const rememberPerDu = (id: PartyId, perDu: boolean) =>
   storeMasterList('customers', (customers) =>
-    customers.map((customer) => (customer.id === id ? stampRow({ ...customer, perDu }) : customer)),
+    customers.map((customer) =>
+      customer.id === id ? stampRow({ ...customer, perDu }, customer) : customer,
+    ),
   )

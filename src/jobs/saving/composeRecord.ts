@@ -66,7 +66,9 @@ function customerFields({ payload, pricing }: JobToSave): Partial<EstimateRecord
   const { deliveryAddress, billingAddress, discountPercent = 0 } = customer ?? {}
   const name = customer?.company || customerFullName(customer) || customer?.name
   const city = deliveryAddress?.city || billingAddress?.city
-  const snapshot = stored ? stored.customerSnapshot : customer && { ...customer, discountPercent }
+  const snapshot = stored
+    ? stored.customerSnapshot
+    : customer && patchFields(customer, { discountPercent, times: undefined })
   return {
     // Older jobs carry a name that was typed, without a customer.
     customerName: stored?.customerName || name || payload.privateCustomer?.name || '',
