@@ -6,23 +6,18 @@ import type { AppSettings } from '../../data/records/settings'
 import type { VatExemptionType } from '../../engine/taxTreatment'
 import type { CurrencyFormat } from '../../engine/types'
 import type { TextTable } from '../../locales/types'
+import type { Recipient } from '../page/AddressWindow'
 import type { QrBillData } from '../qrBill/billData'
 
 export type PrintedLine = InvoiceLine & Partial<Pick<InvoiceRowKeyData, 'orderNo' | 'rego' | 'vin'>>
 
 /** All that stands on the page of an invoice or a credit note. */
-export type InvoicePdfInput = {
+export type InvoicePdfInput = Recipient & {
   /** Its number, status and links are printed as stored, like the figures of a split. */
   invoice: InvoiceRecord
   /** In the words of the document's language. */
   invoiceDate: string
   dueDate?: string | undefined
-  customerName?: string | undefined
-  customerCompany?: string | undefined
-  /** Street and place, a line each. */
-  customerAddress?: string | undefined
-  /** ISO code. */
-  customerCountry?: string | undefined
   customerVatId?: string | undefined
   lines: readonly PrintedLine[]
   netTotal: number

@@ -3,7 +3,7 @@ import type { InvoiceCustomerSnapshot, InvoiceRecord } from '../../data/records/
 import type { AppSettings } from '../../data/records/settings'
 import { CURRENCY_FORMAT_CHF, CURRENCY_FORMAT_EUR } from '../../engine/currencies'
 import { de } from '../../locales/de'
-import { tidyAddress } from './AddressWindow'
+import { tidyAddress } from '../page/AddressWindow'
 import type { InvoicePdfInput } from './invoicePdfInput'
 import { renderInvoice } from './renderInvoice'
 import { SEAL_FIT_SCRIPT } from './sealFit'

@@ -7,17 +7,12 @@ import type { TextTable, TranslationSet } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'
-import { CompanyFooter } from '../page/CompanyFooter'
 import type { Fact } from '../page/FactList'
-import { Logo } from '../page/Logo'
-import { Page } from '../page/Page'
-import { renderDocument } from '../page/renderDocument'
+import { renderLetter } from '../page/renderLetter'
 import type { TotalsRow } from '../page/Totals'
 import { Watermark } from '../page/Watermark'
 import { QrSlip } from '../qrBill/QrSlip'
-import { AddressWindow } from './AddressWindow'
 import { InvoiceTable } from './InvoiceTable'
-import INVOICE_CSS from './invoice.css?inline'
 import { type InvoicePdfInput, isSplitHalf } from './invoicePdfInput'
 import { damageKindLabel, nameInvoice, vatNotice, writeLetterTexts } from './invoiceWords'
 import { getLineBody } from './lineBody'
@@ -155,34 +150,30 @@ function Letter({ input, t }: PartProps) {
   )
 }
 
+/** Whom the tax passes to has to be named with his number. */
+function writeVatId({ vatExemptionType, customerVatId }: InvoicePdfInput, t: TextTable) {
+  const isNeeded = vatExemptionType && vatExemptionType !== 'small_business'
+  return isNeeded && customerVatId ? `${t.pdfCustomerVatIdLabel}: ${customerVatId}` : undefined
+}
+
 /** The complete page of an invoice or a credit note. */
 export function renderInvoice(input: InvoicePdfInput, texts: TranslationSet) {
-  const { invoice, userSettings, customerCountry, isCopy, qrBill } = input
+  const { invoice, userSettings, isCopy, qrBill } = input
   const { t } = texts
   const { title, number } = nameInvoice(input, t)
-  const footer = { settings: userSettings, texts, customerCountry }
-  return renderDocument({
+  return renderLetter({
     title: `${title} ${number}`,
-    language: texts.locale,
-    kind: 'letter',
-    footer: <CompanyFooter {...footer} />,
-    pages: (
+    settings: userSettings,
+    texts,
+    recipient: input,
+    lastAddressLine: writeVatId(input, t),
+    watermarks: (
       <>
-        <style>{INVOICE_CSS}</style>
         {!invoice.invoiceNumber && <Watermark text={t.draftPdfLabel} isDraft />}
         {isCopy && <Watermark text={t.pdfKopieWatermark} />}
-        <Page
-          opening={
-            <>
-              <Logo settings={userSettings} />
-              <AddressWindow input={input} texts={texts} />
-            </>
-          }
-        >
-          <Letter input={input} t={t} />
-        </Page>
-        {qrBill && <QrSlip {...qrBill} />}
       </>
     ),
+    appendix: qrBill && <QrSlip {...qrBill} />,
+    children: <Letter input={input} t={t} />,
   })
 }

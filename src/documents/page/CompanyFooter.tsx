@@ -86,19 +86,35 @@ const Column = ({ heading, text }: ColumnProps) => (
   </div>
 )
 
+function addressLines(props: FooterProps) {
+  const { street, city, postalCode, state, region } = props.settings
+  return [street, formatCityLine(city, postalCode, state, region), countryLine(props)]
+}
+
+/** Of a paper that nobody pays by: who issued it and how to reach him. */
+export function ContactFooter(props: FooterProps) {
+  const { company, phone, email, website, inhaber } = props.settings
+  const owner = line(props.texts.t.inhaber, inhaber)
+  return (
+    <footer className="footer footer-contact">
+      <Column heading={company} text={writeLines(addressLines(props))} />
+      <Column text={writeLines([phone, email, website, owner])} />
+    </footer>
+  )
+}
+
 /** Who issued the document, how to reach and to pay him, and what the law wants to be told. */
 export function CompanyFooter(props: FooterProps) {
   const { settings, texts } = props
-  const { company, street, city, postalCode, state, region, phone, email, website } = settings
+  const { company, region, phone, email, website } = settings
   const isAu = region === 'AU'
-  const cityLine = formatCityLine(city, postalCode, state, region)
   const bank = writeLines(bankLines(settings, texts.t))
   const legal = writeLines(legalLines(props))
   return (
     <footer className={isAu ? 'footer footer-au' : 'footer'}>
       <Column
         heading={!isAu && company}
-        text={writeLines([isAu ? company : '', street, cityLine, countryLine(props)])}
+        text={writeLines([isAu ? company : '', ...addressLines(props)])}
       />
       <Column text={writeLines([phone, email, website])} />
       <Column heading={!isAu && bank && texts.t.bankDetails} text={bank} />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { renderToStaticMarkup } from 'react-dom/server'
+import LETTER_CSS from './letter.css?inline'
 import { FooterContext } from './Page'
 import PAGE_CSS from './page.css?inline'
 
@@ -24,6 +25,7 @@ export const renderDocument = ({ title, language, kind, footer, pages }: Documen
         <meta charSet="utf-8" />
         <title>{title}</title>
         <style>{PAGE_CSS}</style>
+        {kind === 'letter' && <style>{LETTER_CSS}</style>}
       </head>
       <body className={kind}>
         <FooterContext value={footer}>{pages}</FooterContext>
