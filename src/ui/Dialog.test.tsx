@@ -87,6 +87,34 @@ test('the keyboard goes on where the dialog was opened, or beside a button that 
   expect(document.activeElement).toBe(button('Quittung'))
 })
 
+function Road() {
+  const [shown, show] = useState('')
+  return (
+    <>
+      <Button onClick={() => show('question')}>Beginnen</Button>
+      {shown === 'question' && (
+        <Dialog title="Frage">
+          <Button onClick={() => show('settings')}>Firma</Button>
+        </Dialog>
+      )}
+      {shown === 'settings' && (
+        <Dialog title="Einstellungen">
+          <Button onClick={() => show('')}>Fertig</Button>
+        </Dialog>
+      )}
+    </>
+  )
+}
+
+test('a question that leads to another dialog hands on where the keyboard was', async () => {
+  render(<Road />)
+  for (const name of ['Beginnen', 'Firma', 'Fertig']) {
+    await act(async () => button(name).focus())
+    await act(async () => fireEvent.click(button(name)))
+  }
+  expect(document.activeElement).toBe(button('Beginnen'))
+})
+
 test('a failure is told, and what was entered can be sent again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
   const onSubmit = vi.fn().mockRejectedValueOnce(new Error('Die Rechnung ist gesperrt.'))

@@ -17,15 +17,25 @@ function findFocusable(place: HTMLElement) {
   return isText ? null : control
 }
 
-/** After a dialog the keyboard goes on where it was, or beside it when that button is gone. */
+/** Where the open dialogs came from, the newest last. */
+const origins = new Set<HTMLElement[]>()
+
+/**
+ * After a dialog the keyboard goes on where it was, or beside it when that button is gone. One that
+ * led to another and closed hands on where it came from.
+ */
 export function useFocusReturn() {
-  const [places] = useState(() => listPlaces(document.activeElement))
-  useEffect(
-    () => () => {
+  const [places] = useState(() => [
+    ...listPlaces(document.activeElement),
+    ...([...origins].at(-1) ?? []),
+  ])
+  useEffect(() => {
+    origins.add(places)
+    return () => {
+      origins.delete(places)
       if (document.activeElement !== document.body) return
       const here = places.filter((place) => place.isConnected).map(findFocusable)
       here.find((control) => control !== null)?.focus({ preventScroll: true })
-    },
-    [places],
-  )
+    }
+  }, [places])
 }
