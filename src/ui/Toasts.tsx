@@ -14,11 +14,13 @@ const TONES = {
 
 /** Where the messages of `showToast` appear. Stands once in the frame. */
 export function Toasts() {
+  const { t } = useI18n()
   return (
     <Toast.Provider toastManager={toastManager} limit={4}>
       <Toast.Portal>
         <Toast.Viewport
           {...useWayBack()}
+          aria-label={t.notifications}
           className="fixed inset-x-3 bottom-(--toast-bottom,0.75rem) z-60 flex flex-col gap-2 sm:right-auto sm:left-4 sm:w-96"
         >
           <Messages />

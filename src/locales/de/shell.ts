@@ -33,6 +33,7 @@ export const shell = {
   newParkschadenAuftrag: 'Parkschaden Auftrag',
   newHagelAuftragTitle: 'Neuen Hagel-Auftrag beginnen',
   newParkschadenAuftragTitle: 'Neuen Parkschaden-Auftrag beginnen',
+  notifications: 'Meldungen',
   pricingUnitVersion: 'Tarif-Einheit',
   smtpEnabled: 'SMTP Direktversand aktivieren',
   smtpStatusActive: 'SMTP-Direktversand aktiv',

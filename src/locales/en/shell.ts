@@ -35,6 +35,7 @@ export const shell: typeof german = {
   newParkschadenAuftrag: 'Parking Job',
   newHagelAuftragTitle: 'Start a new hail job',
   newParkschadenAuftragTitle: 'Start a new parking damage job',
+  notifications: 'Notifications',
   pricingUnitVersion: 'Tariff Unit',
   smtpEnabled: 'Enable direct sending via SMTP',
   smtpStatusActive: 'Direct sending via SMTP is active',

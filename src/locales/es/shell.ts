@@ -36,6 +36,7 @@ export const shell: typeof german = {
   newParkschadenAuftrag: 'Trabajo de aparcamiento',
   newHagelAuftragTitle: 'Empezar un trabajo de granizo',
   newParkschadenAuftragTitle: 'Empezar un trabajo de daño de aparcamiento',
+  notifications: 'Notificaciones',
   pricingUnitVersion: 'Unidad de la tarifa',
   smtpEnabled: 'Activar el envío directo por SMTP',
   smtpStatusActive: 'Envío directo por SMTP activo',

@@ -35,6 +35,7 @@ export const shell: typeof german = {
   newParkschadenAuftrag: 'Mandat dommages parking',
   newHagelAuftragTitle: 'Commencer un nouveau mandat grêle',
   newParkschadenAuftragTitle: 'Commencer un nouveau mandat dommages parking',
+  notifications: 'Notifications',
   pricingUnitVersion: 'Unité tarifaire',
   smtpEnabled: "Activer l'envoi direct SMTP",
   smtpStatusActive: 'Envoi direct SMTP actif',

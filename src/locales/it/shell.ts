@@ -35,6 +35,7 @@ export const shell: typeof german = {
   newParkschadenAuftrag: 'Incarico parcheggio',
   newHagelAuftragTitle: 'Inizia un nuovo incarico grandine',
   newParkschadenAuftragTitle: 'Inizia un nuovo incarico danni da parcheggio',
+  notifications: 'Notifiche',
   pricingUnitVersion: 'Unità tariffaria',
   smtpEnabled: "Attiva l'invio diretto SMTP",
   smtpStatusActive: 'Invio diretto SMTP attivo',

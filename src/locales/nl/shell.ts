@@ -35,6 +35,7 @@ export const shell: typeof german = {
   newParkschadenAuftrag: 'Parkeerschade-opdracht',
   newHagelAuftragTitle: 'Nieuwe hagelopdracht starten',
   newParkschadenAuftragTitle: 'Nieuwe parkeerschade-opdracht starten',
+  notifications: 'Meldingen',
   pricingUnitVersion: 'Tariefeenheid',
   smtpEnabled: 'Rechtstreeks verzenden via SMTP inschakelen',
   smtpStatusActive: 'Rechtstreeks verzenden via SMTP is actief',

@@ -36,6 +36,7 @@ export const shell: typeof german = {
   newParkschadenAuftrag: 'Serviço estacionamento',
   newHagelAuftragTitle: 'Iniciar novo serviço de granizo',
   newParkschadenAuftragTitle: 'Iniciar novo serviço de dano de estacionamento',
+  notifications: 'Notificações',
   pricingUnitVersion: 'Unidade da tabela',
   smtpEnabled: 'Ativar envio direto por SMTP',
   smtpStatusActive: 'Envio direto por SMTP ativo',
