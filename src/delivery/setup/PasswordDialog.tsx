@@ -8,14 +8,15 @@ import type { MailAccount } from './mailAccount'
 import { storeMailAccount } from './storeMailAccount'
 
 type Props = {
+  isMailWaiting: boolean
   /** Complete but for the password. */
   start: MailAccount
   onChangeMore: (account: MailAccount) => void
   onDone: (isSetUp: boolean) => void
 }
 
-/** A mail waits for it. It is tried before it is kept. */
-export function PasswordDialog({ start, onChangeMore, onDone }: Props) {
+/** It is tried before it is kept. */
+export function PasswordDialog({ isMailWaiting, start, onChangeMore, onDone }: Props) {
   const { t } = useI18n()
   const [smtpPass, setPassword] = useState('')
   const account = { ...start, smtpPass }
@@ -35,12 +36,14 @@ export function PasswordDialog({ start, onChangeMore, onDone }: Props) {
       onSubmit={tryAndStore}
       footer={
         <>
-          <Button variant="ghost" className="sm:mr-auto" onClick={() => onChangeMore(account)}>
-            {t.smtpChangeAccount}
-          </Button>
+          {isMailWaiting && (
+            <Button variant="ghost" className="sm:mr-auto" onClick={() => onChangeMore(account)}>
+              {t.smtpChangeAccount}
+            </Button>
+          )}
           <Button onClick={() => onDone(false)}>{t.cancel}</Button>
           <Button variant="primary" type="submit" disabled={!smtpPass}>
-            {t.emailPreviewSend}
+            {isMailWaiting ? t.emailPreviewSend : t.smtpSetupSave}
           </Button>
         </>
       }

@@ -22,17 +22,14 @@ type Props = { isMailWaiting: boolean; onDone: (isSetUp: boolean) => void }
 
 /** Of an account that is set up, only the password is asked for, unless the user wants to change more. */
 function Setup(props: Props) {
-  const { isMailWaiting, onDone } = props
   const [start, setStart] = useState(() => startAccount(useSettings.getState()))
-  const [asksPassword, setAsksPassword] = useState(
-    () => isMailWaiting && lacksOnlyPassword(useSettings.getState()),
-  )
+  const [asksPassword, setAsksPassword] = useState(() => lacksOnlyPassword(useSettings.getState()))
   if (!asksPassword) return <WholeSetup {...props} start={start} />
   const changeMore = (account: MailAccount) => {
     setStart(account)
     setAsksPassword(false)
   }
-  return <PasswordDialog start={start} onChangeMore={changeMore} onDone={onDone} />
+  return <PasswordDialog {...props} start={start} onChangeMore={changeMore} />
 }
 
 /** Its main button first proves the account and then stores it: nothing is kept that doesn't work. */

@@ -2,7 +2,8 @@ import { type LucideIcon, Mail, MailCheck, MailWarning } from 'lucide-react'
 import { useState } from 'react'
 import { showAlert } from '../../app/dialogs/notice'
 import { useSettings } from '../../data/state/settings'
-import { isSmtpConfigured, usesMailApp } from '../../host/mail/mailMode'
+import { mailSetupQuestion } from '../../delivery/setup/mailSetup'
+import { isSmtpConfigured, lacksOnlyPassword, usesMailApp } from '../../host/mail/mailMode'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
 import { IconButton } from '../../ui/IconButton'
@@ -21,6 +22,7 @@ export function SmtpStatusButton() {
   const [status, setStatus] = useState<Status>('idle')
   const isApp = useSettings(usesMailApp)
   const isConfigured = useSettings(isSmtpConfigured)
+  const needsPassword = useSettings(lacksOnlyPassword)
 
   async function test() {
     setStatus('testing')
@@ -35,6 +37,17 @@ export function SmtpStatusButton() {
         icon={Mail}
         label={t.androidEmailIconTooltipNative}
         onClick={() => showAlert(t.androidEmailIconToastNative)}
+      />
+    )
+  }
+  if (needsPassword) {
+    return (
+      <IconButton
+        className={BESIDE_OTHERS}
+        icon={MailWarning}
+        tone="danger"
+        label={t.smtpPasswordTitle}
+        onClick={() => void mailSetupQuestion.ask({ isMailWaiting: false })}
       />
     )
   }
