@@ -8,7 +8,7 @@ export const addressBook: typeof german = {
   'addressBook.searchPlaceholder': 'Nome, azienda, località, telefono…',
   'addressBook.contact': 'Contatto',
   back: 'Indietro',
-  cancel: 'Chiudi',
+  cancel: 'Annulla',
   companyCustomers: 'Clienti aziendali',
   deactivated: 'Disattivato',
   edit: 'Modifica',
