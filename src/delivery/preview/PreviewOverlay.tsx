@@ -53,6 +53,7 @@ export function PreviewOverlay() {
               key={action.label}
               icon={action.icon}
               variant={index === actions.length - 1 ? 'primary' : 'secondary'}
+              autoFocus={index === actions.length - 1}
               busy={running === action.label}
               disabled={running !== undefined && running !== action.label}
               onClick={() => void run(action)}
