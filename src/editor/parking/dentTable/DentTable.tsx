@@ -81,6 +81,7 @@ export function DentTable() {
               key={name}
               name={name}
               {...{ settings, idInUse }}
+              isOnlyOne={names.length === 1}
               onAdd={add}
               onToggle={toggle}
               onDuplicate={duplicate}
@@ -112,15 +113,18 @@ type PanelProps = {
   name: string
   settings: DentTableSettings
   idInUse: string | undefined
+  isOnlyOne: boolean
   onAdd: (panelName: string, isCustom: boolean) => void
   onToggle: (id: string | undefined) => void
   onDuplicate: (dent: Dent) => void
 }
 
-function DentPanel({ name, settings, idInUse, onAdd, onToggle, onDuplicate }: PanelProps) {
+function DentPanel(props: PanelProps) {
+  const { name, settings, idInUse, isOnlyOne, onAdd, onToggle, onDuplicate } = props
   const { t, pdfFullLabels } = useI18n()
   const dents = useOpenJob(useShallow((job) => listPanelDents(job.currentEstimate, name)))
   const shownName = getFullLabel(pdfFullLabels, name) || '—'
+  const isInUse = isOnlyOne || dents.some(({ id }) => id !== undefined && id === idInUse)
   const remove = useCallback(
     (dent: Dent) => removeWithUndo(dent, t.parkDamageRemoved, t.vaultScanUndo),
     [t],
@@ -149,7 +153,7 @@ function DentPanel({ name, settings, idInUse, onAdd, onToggle, onDuplicate }: Pa
           />
         ))}
       </ul>
-      <PanelRr panelName={name} settings={settings} />
+      <PanelRr panelName={name} {...{ settings, isInUse }} />
     </section>
   )
 }

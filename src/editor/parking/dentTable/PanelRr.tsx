@@ -21,10 +21,15 @@ import { addCustomRrItem } from './dentSettings'
 import { addRrItem, listPanelRr, type RrItem, setPanelRr } from './dentTableChanges'
 import { OwnEntryForm } from './OwnEntryForm'
 
-type Props = { panelName: string; settings: DentTableSettings }
+type Props = {
+  panelName: string
+  settings: DentTableSettings
+  /** Otherwise only what is in the list takes room. */
+  isInUse: boolean
+}
 
 /** The parts that are removed and refitted to reach the dents of a panel. */
-export function PanelRr({ panelName, settings }: Props) {
+export function PanelRr({ panelName, settings, isInUse }: Props) {
   const { t } = useI18n()
   const { currency, round } = useJobMoney()
   const items = useOpenJob(useShallow((job) => listPanelRr(job.currentEstimate, panelName)))
@@ -50,6 +55,8 @@ export function PanelRr({ panelName, settings }: Props) {
     else addCustomRrItem(panelName, { id: `cust-${shortRandomId()}`, label, defaultHours: hours })
   }
 
+  const canAdd = isInUse || isNaming
+  if (!canAdd && items.length === 0) return null
   return (
     <div className="border-rule grid gap-2 border-t px-4 py-2 sm:pl-10">
       {items.length > 0 && (
@@ -84,25 +91,32 @@ export function PanelRr({ panelName, settings }: Props) {
           </ul>
         </>
       )}
-      <div className="flex flex-wrap gap-2">
-        {catalogue.length > 0 && (
-          <Select
-            data-add-row
-            className="w-72 max-w-full border-dashed"
-            aria-label={`${t.parkDentTableAddRrItem}: ${panelName}`}
-            placeholder={`+ ${t.parkDentTableAddRrItem}`}
-            value={undefined}
-            options={catalogue.map(({ id, label, defaultHours }) => ({
-              value: id,
-              label: `${label} (${defaultHours} h)`,
-            }))}
-            onChange={(id) => add(id, catalogue.find((one) => one.id === id)?.defaultHours ?? 0)}
-          />
-        )}
-        <Button variant="ghost" icon={Plus} disabled={isFull} onClick={() => setNaming(!isNaming)}>
-          {isFull ? t.parkDentTableMaxReached : t.parkDentTableAddCustomRr}
-        </Button>
-      </div>
+      {canAdd && (
+        <div className="flex flex-wrap gap-2">
+          {catalogue.length > 0 && (
+            <Select
+              data-add-row
+              className="w-72 max-w-full border-dashed"
+              aria-label={`${t.parkDentTableAddRrItem}: ${panelName}`}
+              placeholder={`+ ${t.parkDentTableAddRrItem}`}
+              value={undefined}
+              options={catalogue.map(({ id, label, defaultHours }) => ({
+                value: id,
+                label: `${label} (${defaultHours} h)`,
+              }))}
+              onChange={(id) => add(id, catalogue.find((one) => one.id === id)?.defaultHours ?? 0)}
+            />
+          )}
+          <Button
+            variant="ghost"
+            icon={Plus}
+            disabled={isFull}
+            onClick={() => setNaming(!isNaming)}
+          >
+            {isFull ? t.parkDentTableMaxReached : t.parkDentTableAddCustomRr}
+          </Button>
+        </div>
+      )}
       {isNaming && (
         <OwnEntryForm
           title={t.parkDentTableCustomRrTitle}
