@@ -1,5 +1,5 @@
 import { Autocomplete } from '@base-ui/react/autocomplete'
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useRef } from 'react'
 import { removeAccents } from '../utils/texts'
 import { type FieldProps, inField, useFieldWiring } from './Field'
 import { TextBox } from './TextBox'
@@ -41,6 +41,7 @@ export function SuggestField<T extends Suggestion>({
   onPick,
   ...input
 }: Props<T>) {
+  const box = useRef<HTMLInputElement>(null)
   return (
     <Autocomplete.Root
       items={suggestions}
@@ -53,10 +54,12 @@ export function SuggestField<T extends Suggestion>({
     >
       {inField(
         { label, hint, error, hideLabel, required, className },
-        <SuggestInput {...input} isInvalid={Boolean(error)} />,
+        <SuggestInput {...input} ref={box} isInvalid={Boolean(error)} />,
       )}
       <Autocomplete.Portal role="region" aria-label={label ?? input.placeholder}>
         <Autocomplete.Positioner
+          // As wide as the frame, with the icon and the button inside.
+          anchor={() => box.current?.parentElement ?? null}
           align="start"
           sideOffset={6}
           collisionPadding={8}
@@ -84,7 +87,7 @@ export function SuggestField<T extends Suggestion>({
   )
 }
 
-type InputProps = Pick<ComponentProps<typeof TextBox>, 'icon' | 'after' | 'isInvalid'>
+type InputProps = Pick<ComponentProps<typeof TextBox>, 'icon' | 'after' | 'isInvalid' | 'ref'>
 
 function SuggestInput({ icon, after, isInvalid, ...input }: InputProps) {
   // Without an id the list gives the input one of its own, and the label misses it.
