@@ -1,9 +1,17 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { LANGUAGE_NAMES } from '../../locales/languages'
 import { defaultSettings } from '../defaultSettings'
+import { getTranslations } from '../getTranslations'
 import type { AppSettings } from '../records/settings'
 import { resolveEmailTone, type ToneContext } from './mailTone'
 import { resolveInvoiceTemplateVars, resolveJobTemplateVars } from './mailVariables'
-import { composeEmailBody, getEmailTemplate, type MailVoice, writeMail } from './writeMail'
+import {
+  composeEmailBody,
+  getEmailTemplate,
+  type MailVoice,
+  writeMail,
+  writeUsualMail,
+} from './writeMail'
 
 afterEach(() => vi.unstubAllGlobals())
 
@@ -42,6 +50,24 @@ test('the footer closes up where the business left its data empty', () => {
   expect(composeEmailBody('Text', voice({ emailFooter: '{Website}\n' }))).toBe('Text')
   expect(composeEmailBody('Text', voice({ emailFooterEnabled: false }))).toBe('Text')
 })
+
+test.each(Object.keys(LANGUAGE_NAMES))(
+  'mails with our own texts say goodbye once in %s',
+  (language) => {
+    const { t } = getTranslations(language)
+    const write = (body: string, settings?: Partial<AppSettings>) =>
+      writeUsualMail({ subject: '', body }, voice(settings, { language }), {}).body
+    const [goodbye = ''] = composeEmailBody('', voice({}, { language })).trim().split('\n')
+    for (const text of [t.quittungEmailBody, t.abnahmeEmailBody, t.insuranceEmailBodyDefault]) {
+      const sentences = text.split('\n\n').slice(0, -1).join('\n\n')
+      expect(write(text)).toBe(`${sentences}\n\n${goodbye}`)
+      expect(write(text, { emailFooterEnabled: false })).toBe(text)
+    }
+    for (const text of [t.quittungEmailBodyDu, t.rentalEmailBody]) {
+      expect(write(text)).toBe(`${text}\n\n${goodbye}`)
+    }
+  },
+)
 
 test('the mail app of the phone signs by itself', () => {
   const phone = { isNativePlatform: () => true, getPlatform: () => 'android' }

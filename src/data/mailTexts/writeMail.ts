@@ -75,12 +75,39 @@ export function buildEmailFooter({ settings, language }: Omit<MailVoice, 'tone'>
 }
 
 /** The phone's mail app signs by itself. */
-export function composeEmailBody(body: string, voice: Omit<MailVoice, 'tone'>) {
+function findEmailFooter(voice: Omit<MailVoice, 'tone'>) {
   const { settings } = voice
   const isSigned = settings.emailFooterEnabled !== false && !usesMailApp(settings)
-  const footer = isSigned && buildEmailFooter(voice)
+  return isSigned ? buildEmailFooter(voice) : ''
+}
+
+export function composeEmailBody(body: string, voice: Omit<MailVoice, 'tone'>) {
+  const footer = findEmailFooter(voice)
   return footer ? `${body}\n\n${footer}` : body
 }
+
+/** Sentences end with a full stop, greetings don't. */
+function dropGreeting(body: string) {
+  const paragraphs = body.split('\n\n')
+  const [greeting = ''] = paragraphs.at(-1)?.split('\n') ?? []
+  return /[.!?]$/.test(greeting.trim()) ? body : paragraphs.slice(0, -1).join('\n\n')
+}
+
+/**
+ * A mail from texts of our own that may end with a greeting: where a footer follows, which begins
+ * with one, it falls away. What the business wrote itself stays as typed, through `writeMail`.
+ */
+export const writeUsualMail = (
+  { subject, body }: { subject: string; body: string },
+  voice: Omit<MailVoice, 'tone'>,
+  variables: TemplateVariables,
+) => ({
+  subject: fillTemplate(subject, variables),
+  body: composeEmailBody(
+    fillTemplate(findEmailFooter(voice) ? dropGreeting(body) : body, variables),
+    voice,
+  ),
+})
 
 /** Subject and whole text as they are proposed to the sender. */
 export function writeMail(
