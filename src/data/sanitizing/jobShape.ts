@@ -8,7 +8,7 @@ import type { ParkDamageItem } from '../../engine/parking/parkItems'
 import type { ParkBvatSettings, ParkSmartSettings } from '../../engine/parking/parkSettings'
 import type { CurrencyFormat, DemontageItem, DentSizes, ExtraRow } from '../../engine/types'
 import { ownEntry } from '../../engine/values'
-import type { AbnahmeProtokoll } from '../records/acceptanceProtocol'
+import type { AbnahmeProtokoll, AcceptanceSnapshot } from '../records/acceptanceProtocol'
 import type { CustomerAddress } from '../records/customer'
 import type { DocumentRecord } from '../records/document'
 import type {
@@ -257,7 +257,22 @@ const originatedBySub = record<OriginatedBySub>({
   ),
 })
 
-const abnahmeProtokoll = anyRecord<AbnahmeProtokoll>()
+const abnahmeProtokoll = record<AbnahmeProtokoll>({
+  ...each(
+    text,
+    'signedAt place signature signatureType signedBy kmStand fuelLevel remarks emailedAt',
+    'operatorSignature operatorSignatureType operatorSignedBy',
+  ),
+  ...each(flag, 'acceptedWithReservations checklistRepairComplete checklistResidualDiscussed'),
+  checklistVehicleClean: flag,
+  snapshot: record<AcceptanceSnapshot>(
+    each(
+      text,
+      'reportNumber customerName customerCompany customerAddress customerCountry',
+      'make model year color licensePlate chassisNr acceptanceText legalFooter',
+    ),
+  ),
+})
 
 const payload = record<JobPayload>({
   ...each(

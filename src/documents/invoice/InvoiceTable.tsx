@@ -47,15 +47,17 @@ export function InvoiceTable({ body, currency, payment, children }: TableProps) 
   const classOf = (index: number) => (columns[index]?.isFigure ? 'figure' : undefined)
   const table = (
     <table className={isShort ? 'rows is-short' : 'rows'}>
-      <thead>
-        <tr>
-          {columns.map(({ label, width }, index) => (
-            <th key={label} className={classOf(index)} style={{ width }}>
-              {label}
-            </th>
-          ))}
-        </tr>
-      </thead>
+      {rows.length > 0 && (
+        <thead>
+          <tr>
+            {columns.map(({ label, width }, index) => (
+              <th key={label} className={classOf(index)} style={{ width }}>
+                {label}
+              </th>
+            ))}
+          </tr>
+        </thead>
+      )}
       <tbody>
         {rows.map(({ cells, amount, details }, row) => (
           <Fragment key={row}>

@@ -21,12 +21,11 @@ import { formatDate, languageToLocale } from '../../engine/format'
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { positiveRate } from '../../engine/values'
 import { getEffectiveSettingsForInvoice } from '../../jobs/effectiveSettings'
-import { isKnownLanguage } from '../../locales/languages'
-import { loadLanguage } from '../../locales/loadLanguage'
 import type { TranslationSet } from '../../locales/types'
 import { parseIsoDayLocal } from '../../utils/days'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { type InvoicePdfInput, isSplitHalf, type PrintedLine } from '../invoice/invoicePdfInput'
+import { loadDocumentTexts } from '../loadDocumentTexts'
 import { makeQrBill } from './invoiceQrBill'
 import { getInvoiceTaxes } from './invoiceTaxes'
 import { findOutstanding } from './outstanding'
@@ -50,9 +49,8 @@ export async function assembleInvoice(
   const userSettings = useSettings.getState()
   const { customers, auftraggeber } = useMasterLists.getState()
   const language = await resolveInvoiceDocumentLanguage(invoice, userSettings)
-  const locale = isKnownLanguage(language) ? language : 'de'
-  const texts = { ...(await loadLanguage(locale)), locale }
-  const { t } = texts
+  const texts = await loadDocumentTexts(language)
+  const { t, locale } = texts
   const issuer = await getEffectiveSettingsForInvoice(invoice, userSettings, auftraggeber)
   const customer = findInvoiceCustomer(invoice, customers)
 

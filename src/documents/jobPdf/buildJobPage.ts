@@ -9,8 +9,7 @@ import { getRateCustomer } from '../../engine/rates'
 import { getEffectiveSettings, restoreSubTechnikerName } from '../../jobs/effectiveSettings'
 import { getStoredTerms } from '../../jobs/jobCustomer'
 import { keepTermsOfJob } from '../../jobs/jobSettings'
-import { isKnownLanguage } from '../../locales/languages'
-import { loadLanguage } from '../../locales/loadLanguage'
+import { loadDocumentTexts } from '../loadDocumentTexts'
 import { renderJobReport } from '../report/renderJobReport'
 
 type Options = {
@@ -27,7 +26,7 @@ export async function buildJobPage(job: EstimateRecord, options: Options) {
   const { customers, auftraggeber } = useMasterLists.getState()
   const entries = { ...job.estimatePayload }
   const language = resolveEstimateDocumentLanguage(ownSettings, job)
-  const locale = isKnownLanguage(language) ? language : 'de'
+  const texts = await loadDocumentTexts(language)
   const issuer = getEffectiveSettings(job, ownSettings, auftraggeber)
   const unlisted = getStoredTerms(job, ownSettings.region)
   const listed = entries.customerId && customers.find(({ id }) => id === entries.customerId)
@@ -43,9 +42,9 @@ export async function buildJobPage(job: EstimateRecord, options: Options) {
       // Customers who are gone from the address book, or never were in it, live on in their jobs.
       customer: listed || (job.customerSnapshot ?? undefined),
       rateCustomer: getRateCustomer(job, entries, customers, unlisted),
-      settings: withLanguage(restoreSubTechnikerName(issuer, job, ownSettings), locale),
+      settings: withLanguage(restoreSubTechnikerName(issuer, job, ownSettings), texts.locale),
       ownSettings,
-      texts: { ...(await loadLanguage(locale)), locale },
+      texts,
     },
   )
 }

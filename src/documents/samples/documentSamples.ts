@@ -2,6 +2,7 @@ import type { TranslationSet } from '../../locales/types'
 import { INVOICE_SAMPLES } from './invoiceSamples'
 import { JOB_SAMPLES } from './jobSamples'
 import { renderPieces } from './PieceSamples'
+import { SIGNED_SAMPLES } from './signedSamples'
 import { TARIFF_SAMPLES } from './tariffSamples'
 
 /** Every document from sample records, for the eye: on `/documents.html` and as PDFs. */
@@ -23,5 +24,6 @@ export const DOCUMENT_SAMPLES: {
     label: 'Bausteine, Brief',
     render: (texts) => renderPieces(texts, { kind: 'letter', rows: 3, currency: 'CHF' }),
   },
+  ...SIGNED_SAMPLES,
   ...Object.fromEntries(INVOICE_SAMPLES.map((sample, index) => [`invoice${index + 1}`, sample])),
 }

@@ -14,6 +14,11 @@ export const sampleSeal = picture(
   'width="150" height="150" viewBox="0 0 150 150"><circle cx="75" cy="75" r="70" fill="none" stroke="#1d4f7c" stroke-width="5"/><text x="75" y="84" text-anchor="middle" font-family="sans-serif" font-size="22" font-weight="700" fill="#1d4f7c">QUALITY</text>',
 )
 
+export const sampleSignature = picture(
+  'svg+xml',
+  'width="420" height="160" viewBox="0 0 420 160"><path d="M20 110c40-90 60-90 50-20s30 20 50-20 20 50 45 20 20-40 40-10 30 20 50-5 40-30 60 0 50 20 85-15" fill="none" stroke="#1a1a2e" stroke-width="3"/>',
+)
+
 export const SAMPLE_SETTINGS: AppSettings = {
   region: 'CH',
   language: 'de',

@@ -1,0 +1,22 @@
+import { resolveDocumentLanguage } from '../../data/documentLanguage'
+import type { ReceiptRecord } from '../../data/records/receipt'
+import type { AppSettings } from '../../data/records/settings'
+import { useSettings } from '../../data/state/settings'
+import { loadDocumentTexts } from '../loadDocumentTexts'
+import { type DocumentPage, makePdf } from '../makePdf'
+import { renderReceiptHtml } from './renderReceipt'
+
+/** The page of a receipt in the language of the documents: the first print is the same as the last. */
+export const renderReceiptForRecord = async (receipt: ReceiptRecord, settings: AppSettings) =>
+  renderReceiptHtml(receipt, settings, await loadDocumentTexts(resolveDocumentLanguage(settings)))
+
+export const loadReceiptPage = async (receipt: ReceiptRecord): Promise<DocumentPage> => ({
+  html: await renderReceiptForRecord(receipt, useSettings.getState()),
+  filename: `${receipt.receiptNumber}.pdf`,
+})
+
+/** The same as a file. Gives nothing when the user has been told why. */
+export const makeReceiptPdf = async (
+  receipt: ReceiptRecord,
+  options?: Parameters<typeof makePdf>[1],
+) => makePdf(await loadReceiptPage(receipt), options)

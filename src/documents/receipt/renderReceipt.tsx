@@ -1,0 +1,141 @@
+import { getPaymentMethodLabel } from '../../data/receipts/getPaymentMethodLabel'
+import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
+import type { ReceiptRecord, ReceiptRental } from '../../data/records/receipt'
+import type { AppSettings } from '../../data/records/settings'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatDate, formatMoney } from '../../engine/format'
+import { getVatLabel } from '../../engine/regions/regionTexts'
+import { numberOrZero } from '../../engine/values'
+import type { TextTable, TranslationSet } from '../../locales/types'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { type InvoiceBody, type InvoiceRow, InvoiceTable } from '../invoice/InvoiceTable'
+import { formatRentalRowLabel, formatRentalRowSubline } from '../invoice/rentalRow'
+import { renderLetter } from '../page/renderLetter'
+import { getWorkshopSigner, Signatures } from '../page/Signatures'
+import type { TotalsRow } from '../page/Totals'
+
+type PartProps = { receipt: ReceiptRecord; settings: AppSettings; t: TextTable }
+
+/** VAT was charged when the receipt was issued. */
+const chargesVat = ({ isMwstPflichtig, vatAmount }: ReceiptRecord) =>
+  isMwstPflichtig === true && numberOrZero(vatAmount) > 0
+
+function Heading({ receipt, settings, t }: PartProps) {
+  const { receiptNumber, createdAt, cancelledAt, cancellationReason } = receipt
+  const reason = cancellationReason?.trim() || t.quittungStorniert
+  return (
+    <>
+      <header className="letter-heading">
+        <p>{[settings.city, formatDate(createdAt)].filter(Boolean).join(', ')}</p>
+        <h1>
+          {t.quittungPdfTitle} {t.quittungNrLabel} {receiptNumber}
+        </h1>
+      </header>
+      {isReceiptCancelled(receipt) && (
+        <div className="cancelled">
+          <h2>{t.pdfStorniertTitle}</h2>
+          <p>{[formatDate(cancelledAt), reason].filter(Boolean).join(' — ')}</p>
+        </div>
+      )}
+    </>
+  )
+}
+
+function rentalRow(rental: ReceiptRental, { receipt, settings, t }: PartProps): InvoiceRow {
+  const amount = numberOrZero(rental.netTotal)
+  const subline = formatRentalRowSubline(t, {
+    ...rental,
+    includePlate: true,
+    rowAmount: amount,
+    chargesVat: chargesVat(receipt),
+    taxLabel: getVatLabel(t, settings.region),
+    currency: getCurrencyFormat(receipt.currency),
+  })
+  return {
+    cells: ['', formatRentalRowLabel(t, rental.rentalNumber), undefined],
+    amount,
+    details: subline ? [subline] : [],
+  }
+}
+
+function totalsOf({ receipt, settings, t }: PartProps): TotalsRow[] {
+  const vatRate = numberOrZero(receipt.vatRate)
+  const label = getVatLabel(t, settings.region)
+  return [
+    { label: t.total, amount: numberOrZero(receipt.netTotal) },
+    chargesVat(receipt) && vatRate > 0
+      ? { label: `${label} (${vatRate.toFixed(1)}%)`, amount: numberOrZero(receipt.vatAmount) }
+      : { label, text: t.mwstKein },
+    { label: t.gesamttotal, amount: numberOrZero(receipt.grossTotal), tone: 'grand' },
+  ]
+}
+
+function bodyOf(props: PartProps): InvoiceBody {
+  const { receipt, t } = props
+  const { items = [], rental, repairDate, vehicleSummary = '', rapportNumber = '' } = receipt
+  return {
+    columns: [
+      { label: t.leistungsdatum, width: '35mm' },
+      { label: t.fahrzeug },
+      { label: t.rapportNr, width: '35mm' },
+      { label: t.quittungItemsTotal, width: '38mm', isFigure: true },
+    ],
+    rows: [
+      ...items.map(({ lineTotal }) => ({
+        cells: [formatDate(repairDate), vehicleSummary, rapportNumber],
+        amount: numberOrZero(lineTotal),
+        details: [],
+      })),
+      ...(rental ? [rentalRow(rental, props)] : []),
+    ],
+    totals: totalsOf(props),
+  }
+}
+
+function signersOf({ receipt, settings, t }: PartProps) {
+  const day = formatDate(receipt.createdAt)
+  const caption = t.quittungOperatorSignatureCaption
+  return [
+    { ...receipt, day, caption: t.quittungSignatureCaption },
+    ...getWorkshopSigner(receipt, settings, { day, caption }),
+  ]
+}
+
+/** The complete page of a receipt: what was stored when it was issued, in the words of a language. */
+export function renderReceiptHtml(
+  receipt: ReceiptRecord,
+  ownSettings: AppSettings,
+  texts: TranslationSet,
+) {
+  const { t } = texts
+  const { isMwstPflichtig = false, paymentDate, grossTotal } = receipt
+  const settings = { ...ownSettings, mwstPflichtig: isMwstPflichtig }
+  const currency = getCurrencyFormat(receipt.currency)
+  const props = { receipt, settings, t }
+  return renderLetter({
+    title: `${t.quittungPdfTitle} ${receipt.receiptNumber ?? ''}`,
+    settings,
+    texts,
+    recipient: receipt,
+    children: (
+      <>
+        <Heading {...props} />
+        <p className="letter-text">
+          {fillPlaceholders(t.quittungBodyFull, {
+            amount: formatMoney(numberOrZero(grossTotal), currency),
+          })}
+        </p>
+        <InvoiceTable
+          body={bodyOf(props)}
+          currency={currency}
+          payment={[
+            { label: t.quittungPaymentMethodLabel, value: getPaymentMethodLabel(receipt, t) },
+            { label: t.quittungPaymentDateLabel, value: formatDate(paymentDate) },
+          ]}
+        >
+          <Signatures signers={signersOf(props)} />
+        </InvoiceTable>
+      </>
+    ),
+  })
+}
