@@ -41,6 +41,24 @@ test.each<[string, Partial<InvoiceRecord>, InvoiceRecord[], Partial<InvoiceBalan
     { received: 0, outstanding: 800, paymentState: 'open' },
   ],
   [
+    'below zero, from an older release',
+    { totals: { gross: -108.1 } },
+    [],
+    { invoiced: -108.1, outstanding: -108.1, paymentState: 'overpaid' },
+  ],
+  [
+    'below zero, and taken back',
+    { totals: { gross: -108.1 } },
+    [creditNote({ totals: { gross: 108.1 } })],
+    { outstanding: 0 },
+  ],
+  [
+    'below zero and paid out',
+    { ...paid, totals: { gross: -108.1 } },
+    [],
+    { received: -108.1, outstanding: 0, paymentState: 'paid' },
+  ],
+  [
     'overpaid in francs',
     { actualPaymentAmount: 1000.03 },
     [],

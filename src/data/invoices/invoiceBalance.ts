@@ -20,12 +20,18 @@ export type InvoiceBalance = {
   currency: string
 }
 
-/** Under reverse charge the customer owes the net; credit notes then count by theirs. */
+/**
+ * Under reverse charge the customer owes the net; credit notes then count by theirs, whatever its
+ * sign. Of an older invoice by hand below zero nobody owes anything: the customer gets it.
+ */
 function amountReader(invoice: InvoiceRecord) {
   const countsNet =
     invoice.vatExemptionType === 'reverse_charge' && isFiniteNumber(invoice.totals?.netTotal)
-  return ({ totals }: InvoiceRecord) =>
-    Math.abs(numberOrZero((countsNet ? totals?.netTotal : undefined) ?? totals?.gross))
+  return (counted: InvoiceRecord) => {
+    const { netTotal, gross } = counted.totals ?? {}
+    const amount = numberOrZero((countsNet ? netTotal : undefined) ?? gross)
+    return isCreditNote(counted) ? Math.abs(amount) : amount
+  }
 }
 
 /** What the customer owes by it, or gets back. */
@@ -38,7 +44,7 @@ function getPaymentState(
   const isWrittenOff = writtenOff > 0 || invoice.writeOffCreditNoteId || invoice.writeOffAt
   if (isWrittenOff && outstanding === 0) return 'written_off'
   if (outstanding < 0) return 'overpaid'
-  if (received > 0) return outstanding === 0 ? 'paid' : 'partial'
+  if (received !== 0) return outstanding === 0 ? 'paid' : 'partial'
   return 'open'
 }
 
@@ -58,10 +64,11 @@ export function computeInvoiceBalance(
     (other) => other.creditNoteForInvoiceId === invoice.id && !isInvoiceCancelled(other),
   )
   const invoiced = amountOf(invoice)
-  const credited = sum(creditNotes.map(amountOf))
+  const credited = sum(creditNotes.map(amountOf)) * (invoiced < 0 ? -1 : 1)
   const writtenOff = numberOrZero(invoice.writeOffAmount)
   // A paid invoice without a recorded payment was paid in full, but for what nobody had to pay.
-  const assumed = isInvoicePaid(invoice) ? Math.max(0, invoiced - credited - writtenOff) : 0
+  const owed = Math.max(Math.min(0, invoiced), invoiced - credited - writtenOff)
+  const assumed = isInvoicePaid(invoice) ? owed : 0
   const paid = isFiniteNumber(invoice.actualPaymentAmount) ? invoice.actualPaymentAmount : assumed
   const round = getRoundFnForCurrency(currency, region)
   // Adding 0 turns a rounded -0 into 0.
