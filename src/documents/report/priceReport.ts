@@ -1,5 +1,5 @@
 import type { CustomerRecord } from '../../data/records/customer'
-import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { CustomerSnapshot, JobPayload } from '../../data/records/estimate'
 import type { AppSettings } from '../../data/records/settings'
 import { isManualHailMode } from '../../engine/hail/hailPricingModes'
 import type { Maybe } from '../../engine/types'
@@ -33,19 +33,13 @@ function changeRate(payload: JobPayload, rate: number, price: PriceJob): JobPayl
 }
 
 /** The very figures of the editor and of the stored total, in the variant that is printed. */
-export function priceReport(
-  job: EstimateRecord,
-  entries: JobPayload,
-  input: ReportPricing,
-  hourlyRate?: number,
-) {
+export function priceReport(entries: JobPayload, input: ReportPricing, hourlyRate?: number) {
   const { customer, rateCustomer, settings, ownSettings, texts, withDiscount } = input
   const price: PriceJob = (payload) =>
     computeJobTotals(payload, {
       customer: customer ?? undefined,
       rateCustomer: rateCustomer ?? undefined,
       unlistedCustomer: undefined,
-      storedCustomer: job.customerSnapshot,
       settings,
       ownSettings,
       texts: texts.t,

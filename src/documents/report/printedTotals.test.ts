@@ -156,7 +156,7 @@ test.each(Object.entries(JOBS))(
     const changed: AppSettings = { region: 'CH', hourlyRate: 99, vatRate: 7.7, defaultDivider: 12 }
     fc.assert(
       fc.property(jobs, (entries) => {
-        const terms = { customer: undefined, rateCustomer: undefined, storedCustomer: undefined }
+        const terms = { customer: undefined, rateCustomer: undefined }
         const context = { ...terms, unlistedCustomer: undefined, texts: de.t, isStored: false }
         const pricing = { ...context, settings, ownSettings: settings }
         const price = (payload: JobPayload) => computeJobTotals(payload, pricing)

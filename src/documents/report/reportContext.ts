@@ -19,7 +19,7 @@ export function getReportContext(
   const { settings, texts, withDiscount } = input
   const taxed = keepBilledTaxes(input, job)
   return {
-    ...priceReport(job, payload, taxed, options.hourlyRateOverride),
+    ...priceReport(payload, taxed, options.hourlyRateOverride),
     job,
     payload,
     withDiscount,

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { changeEstimate, putInEditor } from '../../app/state/openJob'
+import { db } from '../../data/database'
 import type { CustomerRecord } from '../../data/records/customer'
 import type { JobPayload } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
@@ -116,3 +117,25 @@ test.each(JOBS)(
     expect(await readTotals(id)).toEqual(allAre(offered))
   },
 )
+
+test.each(JOBS)(
+  '%s: a business that has become liable asks for VAT on the report as on the invoice',
+  async (_, entries) => {
+    useSettings.setState({ mwstPflichtig: false })
+    const id = await saveJob(entries)
+    useSettings.setState({ mwstPflichtig: true })
+    const { list = 0, report: offered } = await readTotals(id)
+    expect(offered).toBeCloseTo(list * 1.081, 1)
+    await createInvoiceFromJobs([id])
+    expect(await readTotals(id)).toEqual(allAre(offered))
+  },
+)
+
+test('a job that was billed elsewhere keeps its VAT, whatever becomes of the business', async () => {
+  useSettings.setState({ mwstPflichtig: false })
+  const id = await saveJob(hail('vffs-2025'))
+  await db.estimates.update(id, { externBilledAt: '2026-01-05' })
+  useSettings.setState({ mwstPflichtig: true })
+  const { list, report } = await readTotals(id)
+  expect(report).toBe(list)
+})

@@ -63,7 +63,7 @@ test('an invoice asks for what the report of its job says, in the same currency'
           customerId: 'c',
         }
         const terms = { customer: listed, rateCustomer: listed, settings: own, ownSettings: own }
-        const unstored = { unlistedCustomer: undefined, storedCustomer: undefined, isStored: false }
+        const unstored = { unlistedCustomer: undefined, isStored: false }
         const pricing = { ...terms, ...unstored, texts: de.t }
         const totals = computeJobTotals(payload, pricing)
         const job: EstimateRecord = composeRecord(undefined, {

@@ -31,7 +31,6 @@ export function priceStoredJob(
     customer: rateCustomer ?? job.customerSnapshot ?? undefined,
     rateCustomer,
     unlistedCustomer: undefined,
-    storedCustomer: job.customerSnapshot,
     isStored: true,
   }
   return computeJobTotals(payload, keepBilledTaxes(context, job))

@@ -31,8 +31,6 @@ export type PricingContext = Omit<Sources, 'customers'> & {
   unlistedCustomer: RecordedCustomer | undefined
   /** Whose own rates and discount apply: nobody's where a principal is billed. */
   rateCustomer: CustomerRecord | undefined
-  /** The customer as he was when the job was last saved. */
-  storedCustomer: CustomerSnapshot | null | undefined
   /** A stored job never takes over changed parking settings. */
   isStored: boolean
 }
@@ -49,7 +47,6 @@ export function getPricingContext(
     customer: selected ?? snapshot,
     unlistedCustomer,
     rateCustomer: getJobCustomer(job, customers) ?? snapshot,
-    storedCustomer: job.openRecord?.customerSnapshot,
     isStored: job.currentEstimateId !== null,
   }
   return keepBilledTaxes(context, job.openRecord)

@@ -4,26 +4,26 @@ import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../data/re
 import type { AppSettings } from '../../data/records/settings'
 import { isEurEngineProfile } from '../../engine/regions/regionDefaults'
 import { isRecordVatLiable } from '../../engine/taxTreatment'
-import type { CustomerInput, Maybe } from '../../engine/types'
+import type { Maybe } from '../../engine/types'
 import { readNumber } from '../../engine/values'
 import { patchFields } from '../../utils/patchFields'
 import type { PricingContext } from './pricingContext'
 
-const isTaxedSale = ({ settings }: PricingContext, customer: Maybe<CustomerInput>) =>
+export const isVatDue = ({ settings, customer }: PricingContext) =>
   isRecordVatLiable(null, {
     sellerRegion: settings.region,
     sellerIsMwstPflichtig: settings.mwstPflichtig !== false,
     customer,
   })
 
-export const isVatDue = (context: PricingContext) => isTaxedSale(context, context.customer)
-
-/** Takes back the VAT rate that was pinned for another kind of sale than the job is now. */
+/**
+ * Takes back the VAT rate that was pinned for another kind of sale than the job is now. Only a sale
+ * without VAT pins 0, because of its customer or because the business was not liable.
+ */
 export function settleVatRate(job: JobPayload, context: PricingContext): JobPayload {
   const { jobType, profileId, mwstRateUsed } = job
   if (isVatDue(context)) {
-    const wasUntaxed = mwstRateUsed === 0 && !isTaxedSale(context, context.storedCustomer)
-    return wasUntaxed ? patchFields(job, { mwstRateUsed: undefined }) : job
+    return mwstRateUsed === 0 ? patchFields(job, { mwstRateUsed: undefined }) : job
   }
   // The Swiss engine leaves the VAT out by itself, and finds the rate again when it is due.
   const isPinned = jobType === 'PARKSCHADEN' || isEurEngineProfile(profileId)
@@ -43,7 +43,7 @@ type Sale = {
 }
 
 /**
- * A billed job stays taxed as its invoice: neither a VAT id that the customer gets later nor a new
+ * A billed job stays taxed as it was billed: neither a VAT id that the customer gets later nor a new
  * status of the business changes what he was asked for.
  */
 export function keepBilledTaxes<Context extends Sale>(
@@ -51,7 +51,8 @@ export function keepBilledTaxes<Context extends Sale>(
   job: Maybe<EstimateRecord>,
 ): Context {
   const rate = readNumber(job?.estimatePayload?.mwstRateUsed)
-  if (!job?.invoiceId || rate === undefined) return context
+  const isBilled = job?.invoiceId || job?.quittungId || job?.externBilledAt
+  if (!isBilled || rate === undefined) return context
   const facts = pickTaxFacts(job.customerSnapshot)
   const { settings, customer, rateCustomer } = context
   return {
