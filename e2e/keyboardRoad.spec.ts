@@ -7,8 +7,12 @@ import { expect } from './test'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
 
+/** A business that can send mails, and whose invoices lack nothing. */
 async function useAccount(page: Page, smtpPort: number) {
   const settings: AppSettings = {
+    company: 'Dellenwerk Muster',
+    iban: 'CH93 0076 2011 6238 5295 7',
+    vatNumber: 'CHE-123.456.789 MWST',
     smtpEnabled: true,
     smtpHost: '127.0.0.1',
     smtpPort: String(smtpPort),

@@ -8,6 +8,7 @@ import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { showToast } from '../../ui/toasts'
 import { todayIso } from '../../utils/days'
 import { errorText } from '../../utils/errorText'
+import { enqueueCreation } from '../billingQueue'
 import {
   describePayment,
   getExpected,
@@ -22,7 +23,7 @@ export async function payInFull(ids: readonly string[]) {
   const invoices = await estimateRepo.listInvoices()
   const paid: Paid[] = []
   try {
-    for (const id of ids) paid.push(await settleRest(id, invoices))
+    for (const id of ids) paid.push(await enqueueCreation(() => settleRest(id, invoices)))
   } finally {
     const numbers = paid.map(({ after }) => after.invoiceNumber).join(', ')
     if (numbers) {

@@ -5,6 +5,7 @@ import { formatMoney } from '../../engine/format'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import type { HistoryLine } from '../../jobs/writeChange'
 import { patchFields } from '../../utils/patchFields'
+import { enqueueCreation } from '../billingQueue'
 import { formatOfInvoice } from '../formatOfInvoice'
 import type { OwedInvoice } from './paymentTargets'
 
@@ -50,17 +51,19 @@ export async function recordPayment(
   payment: Payment | undefined,
 ) {
   const now = new Date().toISOString()
-  await changeStoredInvoice(id, {
-    right: 'always',
-    check(newest) {
-      refusePaymentOfCancelled(newest)
-      if (newest.actualPaymentAmount !== invoice.actualPaymentAmount) {
-        throw new Error(currentTexts().invoiceChangedSince)
-      }
-    },
-    change: (newest) => withPayment(newest, payment, now),
-    event: (before) => describePayment(before, payment, getExpected(balance)),
-  })
+  await enqueueCreation(() =>
+    changeStoredInvoice(id, {
+      right: 'always',
+      check(newest) {
+        refusePaymentOfCancelled(newest)
+        if (newest.actualPaymentAmount !== invoice.actualPaymentAmount) {
+          throw new Error(currentTexts().invoiceChangedSince)
+        }
+      },
+      change: (newest) => withPayment(newest, payment, now),
+      event: (before) => describePayment(before, payment, getExpected(balance)),
+    }),
+  )
 }
 
 export function describePayment(

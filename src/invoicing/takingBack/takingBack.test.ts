@@ -6,8 +6,10 @@ import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { showToast } from '../../ui/toasts'
+import { errorText } from '../../utils/errorText'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
 import { recordPayment } from '../payments/recordPayment'
 import { invoiceCancellation } from '../questions'
@@ -247,6 +249,23 @@ test('a paid invoice is never deleted; a cancelled one says when its payment goe
   await createInvoiceFromJobs(['job'])
   expect(await findQuestion()).not.toContain('eingegangen')
   expect(await deleteInvoices(['r'])).toEqual(['r'])
+})
+
+test('a payment that is typed while another window deletes its invoice is refused', async () => {
+  const stored = numbered(10)
+  const balance = computeInvoiceBalance(stored, [], 'CH')
+  const payment = { amount: 900, day: '2026-02-01', note: undefined }
+  let typed: Promise<unknown> | undefined
+  await attachTestFolder({
+    async removeInvoiceFromVault() {
+      typed = recordPayment({ id: '10', invoice: stored, balance }, payment).catch(errorText)
+      await new Promise((resolve) => setTimeout(resolve, 50))
+      return true
+    },
+  })
+  await db.invoices.add(stored)
+  expect(await deleteInvoices(['10'])).toEqual(['10'])
+  expect(await typed).toBe(currentTexts().invoiceNotFound)
 })
 
 test('a cancelled invoice stays as long as its credit note counts', async () => {
