@@ -23,11 +23,17 @@ export const KEPT_NUMBERS_KEY = 'highestNumbers'
 export const reportNumberPattern = (prefix: string) =>
   new RegExp(`^${escapeRegExp(prefix)}-?(\\d+)[AB]?$`)
 
-/** Counters that are too long to go on from, of imported documents, are left out. */
+/**
+ * Numbers of imported documents may be longer than any series gets: days and times, or ids of another
+ * program. The next one doesn't go on from them, nor from a counter that once did.
+ */
+export const isCounter = (counter: number | undefined): counter is number =>
+  Number.isInteger(counter) && Number(counter) < 1e12
+
 export const counterDigits = (numbers: readonly unknown[], pattern: RegExp) =>
   numbers
     .flatMap((number) => (typeof number === 'string' && pattern.exec(number)?.[1]) || [])
-    .filter((digits) => Number.isSafeInteger(Number(digits)))
+    .filter((digits) => isCounter(Number(digits)))
 
 export function highestNumber(digits: readonly string[]): HighestNumber {
   let max = 0

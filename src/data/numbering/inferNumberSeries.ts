@@ -1,3 +1,5 @@
+import { isCounter } from './highestNumbers'
+
 export type NumberSeries = {
   /** What stands before the last hyphen. */
   stem: string
@@ -22,7 +24,8 @@ const yearOf = (stem: string) => Number(YEAR_TAIL.exec(stem)?.[1] ?? -1)
 
 function splitNumber(number: unknown): Numbered[] {
   const parts = typeof number === 'string' ? /^(.*)-(\d+)$/.exec(number) : null
-  return parts ? [{ number: parts[0], stem: parts[1] ?? '', digits: parts[2] ?? '' }] : []
+  const [text = '', stem = '', digits = ''] = parts ?? []
+  return parts && isCounter(Number(digits)) ? [{ number: text, stem, digits }] : []
 }
 
 /** The first met wins a tie. */

@@ -28,6 +28,7 @@ test.each<[string, AppSettings, string | undefined, string]>([
   ['as typed', { invoiceNextNumberStr: '0042' }, undefined, 'RE-0042'],
   ['of the counter', { invoiceNextNumber: 42 }, undefined, 'RE-042'],
   ['above every stored one', { invoiceNextNumber: 7 }, 'RE-1000', 'RE-1001'],
+  ['of its own series', { invoiceNextNumber: 7 }, 'RE-9007199254740991', 'RE-007'],
   ['above the other devices', { invoiceCounter: 12 }, 'RE-030', 'RE-050'],
   ['of an own prefix', { invoicePrefix: 'R26.', invoiceNextNumber: 51 }, 'R26X60', 'R26.051'],
 ])('the next invoice has the number %s', async (_, settings, stored, number) => {

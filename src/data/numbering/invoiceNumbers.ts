@@ -5,7 +5,7 @@ import type { InvoiceRecord } from '../records/invoice'
 import type { AppSettings } from '../records/settings'
 import { estimateRepo } from '../repository/estimateRepo'
 import { storeSettings, useSettings } from '../state/settings'
-import { reportNumberPattern } from './highestNumbers'
+import { isCounter, reportNumberPattern } from './highestNumbers'
 
 export const invoicePrefixOf = ({ invoicePrefix }: AppSettings) => invoicePrefix || 'RE-'
 
@@ -46,9 +46,6 @@ type Series = {
   /** What other devices have reached. */
   shared: number | undefined
 }
-
-/** Too large a one, once imported, could not be counted on. */
-const isCounter = (counter: number | undefined): counter is number => Number.isSafeInteger(counter)
 
 /** Above every number that is known, so that none is given twice. It only reads. */
 async function findNextNumber({ prefix, counters, text, shared }: Series, taken: number) {

@@ -62,7 +62,7 @@ test('the highest number is kept by whatever writes a document, and counted anew
   expect(await max()).toBe(3)
 })
 
-test.each(['ARB-12345678901234567890', 'ARB-9007199254740993'])(
+test.each(['ARB-12345678901234567890', 'ARB-9007199254740991', 'ARB-20260131120000'])(
   'an imported number %s gives nobody else the same one',
   async (reportNumber) => {
     await db.estimates.put({ id: 'a', reportNumber })

@@ -2,6 +2,7 @@ import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { withKeyedLock } from '../../utils/keyedLock'
 import type { AppSettings } from '../records/settings'
 import { estimateRepo } from '../repository/estimateRepo'
+import { isCounter } from './highestNumbers'
 import { defaultNestedPrefixes } from './reportNumberDefaults'
 import { getReportCounter, getReportPrefix } from './reportNumbering'
 
@@ -25,9 +26,6 @@ async function readSharedCounter(documentType: string, jobType?: string) {
   const shared = await (await workFolderMirror()).readVaultCounters()
   return getReportCounter(shared?.reportCounters, documentType, jobType)
 }
-
-/** Too large a one, once taken from an imported number, could not be counted on: n + 1 is n again. */
-const isCounter = (counter: number | undefined): counter is number => Number.isSafeInteger(counter)
 
 /**
  * Above every number that is known, so none is given twice. It only reads: documents take theirs

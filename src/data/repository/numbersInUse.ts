@@ -5,6 +5,7 @@ import {
   counterDigits,
   type HighestNumber,
   highestNumber,
+  isCounter,
   KEPT_NUMBERS_KEY,
   type KeptNumbers,
   reportNumberPattern,
@@ -73,7 +74,8 @@ const countHighestNumber = (prefix: string) =>
 /** Exact where it is above `floor`. */
 async function getHighestNumber(prefix: string, floor = 0): Promise<HighestNumber> {
   const kept = (await readKeptNumbers()).get(prefix)
-  return kept && (!kept.isFreed || kept.max <= floor) ? kept : countHighestNumber(prefix)
+  const isExact = kept && isCounter(kept.max) && (!kept.isFreed || kept.max <= floor)
+  return isExact ? kept : countHighestNumber(prefix)
 }
 
 /** Among jobs, invoices and receipts. */
