@@ -10,8 +10,18 @@ export type FieldRule =
   | null
   /** An object whose fields belong to several parts. */
   | FieldsRule
-  /** A list whose rows stand for themselves. Without ids it is one part as a whole. */
-  | { rows: (id: string) => FieldRule; whole: string }
+  /** In no part: it is copied from what stands in this one. */
+  | { copiedFrom: string }
+  | RowsRule
+
+/** A list whose rows stand for themselves. */
+type RowsRule = {
+  rows: (id: string) => FieldRule
+  /** The part of the list as such: of its order, and of all of it where rows have no ids. */
+  whole: string
+  /** The field that counts the rows, where somebody chooses their order. */
+  place?: string
+}
 
 export type FieldsRule = {
   fields: { readonly [name: string]: FieldRule | undefined }
@@ -57,6 +67,12 @@ function rowsOf(value: unknown): readonly Row[] | undefined {
   return new Set(value.map(({ id }) => id)).size === value.length ? value : undefined
 }
 
+/** The order of the rows that the other list has too: one that comes or goes moves none. */
+function orderAmong(rows: readonly Row[], others: readonly Row[]) {
+  const shared = new Set(others.map(({ id }) => id))
+  return rows.flatMap(({ id }) => (shared.has(id) ? id : []))
+}
+
 type Leaf = (part: string, path: string, a: unknown, b: unknown) => void
 
 /** Calls `visit` for each value in a part, with what both sides hold there. */
@@ -74,11 +90,13 @@ export function walkParts(rule: FieldRule, a: unknown, b: unknown, visit: Leaf, 
     }
     return
   }
+  if ('copiedFrom' in rule) return
   const [first, second] = [rowsOf(a), rowsOf(b)]
   if (!first || !second) {
     visit(rule.whole, path, a, b)
     return
   }
+  if (rule.place) visit(rule.whole, path, orderAmong(first, second), orderAmong(second, first))
   const others = new Map(second.map((row) => [row.id, row]))
   for (const row of first) {
     walkParts(rule.rows(row.id), row, others.get(row.id), visit, inner(row.id))
@@ -101,23 +119,28 @@ export function findChangedParts(rule: FieldRule, before: unknown, after: unknow
 type Choice = (part: string) => boolean
 
 /** A row that only one side has stands behind the one that it followed there. */
+function joinOrders(first: readonly Row[], second: readonly Row[]) {
+  const order = first.map(({ id }) => id)
+  second.forEach(({ id }, index) => {
+    if (!order.includes(id)) order.splice(order.indexOf(second[index - 1]?.id ?? '') + 1, 0, id)
+  })
+  return order
+}
+
 function mixRows(
-  rule: (id: string) => FieldRule,
+  { rows: ruleOfRow, whole, place }: RowsRule,
   a: readonly Row[],
   b: readonly Row[],
   takesB: Choice,
 ) {
-  const others = new Map(b.map((row) => [row.id, row]))
-  const order = a.map(({ id }) => id)
-  b.forEach(({ id }, index) => {
-    if (!order.includes(id)) order.splice(order.indexOf(b[index - 1]?.id ?? '') + 1, 0, id)
-  })
-  const rows = new Map(a.map((row) => [row.id, row]))
-  return order.flatMap((id) => {
-    const row = mixFields(rule(id), rows.get(id), others.get(id), takesB)
+  const [ofA, ofB] = [a, b].map((rows) => new Map(rows.map((row) => [row.id, row])))
+  const order = place && takesB(whole) ? joinOrders(b, a) : joinOrders(a, b)
+  const mixed = order.flatMap((id) => {
+    const row = mixFields(ruleOfRow(id), ofA?.get(id), ofB?.get(id), takesB)
     // A row is there as long as its id is.
     return isRecord(row) && row.id ? [row] : []
   })
+  return place ? mixed.map((row, index) => ({ ...row, [place]: index })) : mixed
 }
 
 /**
@@ -137,8 +160,9 @@ export function mixFields(rule: FieldRule, a: unknown, b: unknown, takesB: Choic
     }
     return mixed
   }
+  if ('copiedFrom' in rule) return takesB(rule.copiedFrom) ? b : a
   const [first, second] = [rowsOf(a), rowsOf(b)]
   if (!first || !second) return takesB(rule.whole) ? b : a
   if (a === undefined && b === undefined) return undefined
-  return mixRows(rule.rows, first, second, takesB)
+  return mixRows(rule, first, second, takesB)
 }

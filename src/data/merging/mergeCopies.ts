@@ -1,10 +1,10 @@
 import { ascending } from '../../utils/ascending'
 import { canonicalJson } from '../../utils/json'
 import type { RecordStamps } from '../records/stamp'
-import { compareRecordVersions, decideVaultIngest, recordVersionOf } from '../recordVersions'
+import { compareRecordVersions, recordVersionOf } from '../recordVersions'
 import { mixFields, sameContent, walkParts } from './fieldRules'
 import { RECORD_PARTS, type RecordParts, type StampedTable } from './recordParts'
-import { ALL_PARTS, hasSeen, hasStamps, readStamps } from './stamps'
+import { ALL_PARTS, hasSeen, hasStamps, joinSeen, readStamps } from './stamps'
 
 /** What one copy holds of a part, by the paths of its fields. */
 export type PartValue = { [path: string]: unknown }
@@ -53,23 +53,6 @@ function comparePaper<Row>({ paper }: RecordParts, part: string, a: Row, b: Row)
 const hasSeenChange = ({ seen }: RecordStamps, [version, writer]: [number, string]) =>
   (seen[writer] ?? -1) >= version
 
-function joinSeen(a: RecordStamps['seen'], b: RecordStamps['seen']) {
-  const joined = { ...a }
-  for (const [writer, version] of Object.entries(b)) {
-    joined[writer] = Math.max(version, joined[writer] ?? version)
-  }
-  return joined
-}
-
-function joinChanges(
-  a: RecordStamps,
-  b: RecordStamps,
-  stampOf: (part: string) => [number, string],
-) {
-  const parts = new Set([...Object.keys(a.changes), ...Object.keys(b.changes)])
-  return Object.fromEntries([...parts].map((part) => [part, stampOf(part)]))
-}
-
 /** Both were changed since they last met: each part by itself, the later change before the earlier. */
 function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<Row>) {
   const differences = listDifferences(rules, a.row, b.row)
@@ -92,6 +75,8 @@ function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<R
     if (differences.has(part)) return fromB.has(part) ? changeB : changeA
     return compareChanges(changeA, changeB) < 0 ? changeB : changeA
   }
+  const stamped = [a.stamps.changes, b.stamps.changes].flatMap(Object.keys)
+  const parts = new Set([...stamped, ...differences.keys()])
   const mixed = mixFields(rules, a.row, b.row, (part) => fromB.has(part)) as Row
   const currentVersion = Math.max(a.row.currentVersion ?? 0, b.row.currentVersion ?? 0)
   const record = {
@@ -101,7 +86,7 @@ function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<R
     stamps: {
       version,
       seen: joinSeen(a.stamps.seen, b.stamps.seen),
-      changes: joinChanges(a.stamps, b.stamps, stampOf),
+      changes: Object.fromEntries([...parts].map((part) => [part, stampOf(part)])),
     },
   }
   return { record, conflicts }
@@ -116,13 +101,13 @@ export function mergeCopies<Row extends StampedRow>(
   first: Row,
   second: Row,
 ): MergedCopy<Row> {
-  if (!hasStamps(first) && !hasStamps(second)) {
-    const { action } = decideVaultIngest(first, second)
-    return { record: action === 'apply-vault' ? second : first, conflicts: [] }
-  }
-  const [a, b] = [first, second]
-    .sort((x, y) => compareRecordVersions(y, x))
-    .map((row) => ({ row, stamps: readStamps(row) })) as [Copy<Row>, Copy<Row>]
+  const [newer, older] =
+    compareRecordVersions(first, second) < 0 ? [second, first] : [first, second]
+  if (!hasStamps(first) && !hasStamps(second)) return { record: newer, conflicts: [] }
+  const [a, b] = [newer, older].map((row) => ({ row, stamps: readStamps(row) })) as [
+    Copy<Row>,
+    Copy<Row>,
+  ]
   if (hasSeen(a.stamps.seen, b.stamps.seen)) return { record: a.row, conflicts: [] }
   if (hasSeen(b.stamps.seen, a.stamps.seen)) return { record: b.row, conflicts: [] }
   return mix(RECORD_PARTS[table], a, b)

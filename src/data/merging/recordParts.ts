@@ -1,3 +1,4 @@
+import { isInvoiceDelivered } from '../invoices/invoiceFacts'
 import { JOB_FIELDS } from '../jobs/jobFields'
 import type { AbtretungRecord } from '../records/assignment'
 import type { EstimateRecord } from '../records/estimate'
@@ -31,12 +32,13 @@ const STAMP: PartsOf<RecordStamp & { id: string }> = each(
 /** Of photos and documents: that they are there is one thing, how they look another. */
 const attached = (list: 'photos' | 'documents'): FieldRule => ({
   whole: list,
+  place: 'sortOrder',
   rows: (id) => ({
     fields: {
       id: `${list}.${id}`,
       ...each(`${list}.${id}.look`, 'caption rotation filename category'),
     },
-    // Bytes, paths and places in the list differ between devices that hold the same photos.
+    // Bytes and paths differ between devices that hold the same photos.
     rest: () => null,
   }),
 })
@@ -92,8 +94,13 @@ const JOB: PartsOf<EstimateRecord> = {
   photos: attached('photos'),
   documents: attached('documents'),
 
+  ...each({ copiedFrom: 'customer' }, 'customerName city'),
+  rego: { copiedFrom: 'vehicle.licensePlate' },
+  insurance: { copiedFrom: 'vehicle.insurance' },
+  kvaNr: { copiedFrom: 'auftragsNr' },
+
   // They follow from the content, or from the record on the other side of a link.
-  ...each(null, 'totalCHF technicianShareDerived customerName city rego insurance kvaNr'),
+  ...each(null, 'totalCHF technicianShareDerived'),
   ...each(null, 'invoiceId quittungId currentVersion lastFolderPath photoCount'),
 }
 
@@ -225,7 +232,7 @@ const isSigned = ({ signedAt }: { signedAt?: string }) => Boolean(signedAt)
 /** By the name of their table. */
 export const RECORD_PARTS = {
   estimates: { fields: JOB, rest: (name) => name },
-  invoices: paperOf(INVOICE, ({ emailSentAt, deliveredAt }) => Boolean(emailSentAt || deliveredAt)),
+  invoices: paperOf(INVOICE, isInvoiceDelivered),
   receipts: paperOf(RECEIPT, isSigned),
   rentalAgreements: paperOf(RENTAL, isSigned),
   assignments: paperOf(ASSIGNMENT, isSigned),

@@ -63,3 +63,11 @@ export function stampSave({ stored, changed, version, writer, isAutomatic }: Sav
 /** Whether all that went into the other copy is known to this one. */
 export const hasSeen = (seen: RecordStamps['seen'], other: RecordStamps['seen']) =>
   Object.entries(other).every(([writer, version]) => (seen[writer] ?? -1) >= version)
+
+export function joinSeen(a: RecordStamps['seen'], b: RecordStamps['seen']) {
+  const joined = { ...a }
+  for (const [writer, version] of Object.entries(b)) {
+    joined[writer] = Math.max(version, joined[writer] ?? version)
+  }
+  return joined
+}

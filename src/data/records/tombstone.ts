@@ -1,3 +1,5 @@
+import type { RecordStamps } from './stamp'
+
 export const TOMBSTONE_TYPES = [
   'estimate',
   'invoice',
@@ -15,6 +17,8 @@ export type Tombstone = {
   type: TombstoneType
   id: string
   deletedAt: string
+  /** What the deleted copy had seen. One with changes beyond that lives on. */
+  seen?: RecordStamps['seen']
   /** What a person recognises, such as the number. */
   label?: string
   /** Insurance workflows only. */

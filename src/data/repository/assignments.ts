@@ -1,4 +1,5 @@
 import { db } from '../database'
+import { markerOf } from '../merging/isDeleted'
 import type { AbtretungRecord } from '../records/assignment'
 import { announceDeletion, type DeletedRow } from './announceDeletion'
 import { deleteRowsOfJob } from './deleteRowsOfJob'
@@ -24,13 +25,12 @@ export async function bulkSaveAssignments(assignments: readonly AbtretungRecord[
 export async function deleteAssignment(id: string) {
   const row = await softRead(() => db.assignments.get(id), undefined)
   await db.assignments.delete(id)
-  const label = row?.assignmentNumber || row?.estimateId
-  await announceDeletion('assignments', [{ type: 'assignment', id, label }])
+  await announceDeletion('assignments', [row ? deletedAssignment(row) : { type: 'assignment', id }])
 }
 
 export const deletedAssignment = (row: AbtretungRecord): DeletedRow => ({
   type: 'assignment',
-  id: row.id,
+  ...markerOf(row),
   label: row.assignmentNumber || row.estimateId,
 })
 

@@ -1,7 +1,12 @@
 import type { Table } from 'dexie'
 import { shallow } from 'zustand/shallow'
 import { db } from '../database'
+import { findChangedParts } from '../merging/fieldRules'
+import { RECORD_PARTS } from '../merging/recordParts'
+import { getJob } from './jobs'
 import { softRead } from './softRead'
+import { putNextVersion } from './stampedPut'
+import { updateJobFolder } from './updateJobFolder'
 
 type AttachedRow = { id: string; estimateId?: string; sortOrder?: number }
 
@@ -19,16 +24,71 @@ export const listAttachedRows = <Row extends AttachedRow>(
   jobId: string,
 ) => softRead(() => readAttachedRows(table, jobId), [])
 
-/** All or nothing: a failure leaves the job with the rows that it had. */
+/** Rows of one job, in the same order before and after. */
+type Written<Row> = { jobId: string | undefined; before: readonly Row[]; after: readonly Row[] }
+
+/** The time of the job stays: the save that these rows belong to has set or kept it. */
+async function noteInJob<Row>(list: string, { jobId, before, after }: Written<Row>) {
+  const parts = findChangedParts(RECORD_PARTS.estimates, { [list]: before }, { [list]: after })
+  const job = jobId && parts.size > 0 ? await getJob(jobId) : undefined
+  return job && putNextVersion(db.estimates, job, { changedBeside: parts })
+}
+
+/**
+ * Writes photos or documents, all or nothing. What somebody changed of them is noted in their job, so
+ * that two devices can do so at once; a job that isn't stored yet needs no note.
+ */
+async function writeAttachedRows<Row extends AttachedRow>(
+  table: Table<Row, string>,
+  write: () => Promise<Written<Row>>,
+) {
+  const job = await db.transaction('rw', table, db.estimates, async () =>
+    noteInJob(table.name, await write()),
+  )
+  if (job) void updateJobFolder(job.id, false)
+}
+
+export const putAttachedRow = <Row extends AttachedRow>(table: Table<Row, string>, row: Row) =>
+  writeAttachedRows(table, async () => {
+    const stored = await table.get(row.id)
+    await table.put(row)
+    return { jobId: row.estimateId, before: stored ? [stored] : [], after: [row] }
+  })
+
+export const deleteAttachedRow = <Row extends AttachedRow>(table: Table<Row, string>, id: string) =>
+  writeAttachedRows(table, async () => {
+    const stored = await table.get(id)
+    await table.delete(id)
+    return { jobId: stored?.estimateId, before: stored ? [stored] : [], after: [] }
+  })
+
+async function replaceRows<Row extends AttachedRow>(
+  table: Table<Row, string>,
+  jobId: string,
+  rows: readonly Row[],
+) {
+  await table.where('estimateId').equals(jobId).delete()
+  await table.bulkPut(rows)
+}
+
+/** A failure leaves the job with the rows that it had. */
 export const replaceAttachedRows = <Row extends AttachedRow>(
   table: Table<Row, string>,
   jobId: string,
   rows: readonly Row[],
 ) =>
-  db.transaction('rw', table, async () => {
-    await table.where('estimateId').equals(jobId).delete()
-    await table.bulkPut(rows)
+  writeAttachedRows(table, async () => {
+    const before = await readAttachedRows(table, jobId)
+    await replaceRows(table, jobId, rows)
+    return { jobId, before, after: rows }
   })
+
+/** The same rows, whose files are elsewhere by now: nobody changed them. */
+export const replaceRepairedRows = <Row extends AttachedRow>(
+  table: Table<Row, string>,
+  jobId: string,
+  rows: readonly Row[],
+) => db.transaction('rw', table, () => replaceRows(table, jobId, rows))
 
 /** What was entered, laid over the row as it is stored by now: its file may have moved. */
 function layOver<Row extends AttachedRow>(stored: Row | undefined, row: Row, before?: Row): Row {
@@ -40,8 +100,8 @@ function layOver<Row extends AttachedRow>(stored: Row | undefined, row: Row, bef
 }
 
 /**
- * Stores what was entered in the list of a job since it was read: all or nothing. Rows that another
- * window has added meanwhile stay behind them, and rows without a change aren't written again.
+ * Stores what was entered in the list of a job since it was read. Rows that another window has added
+ * meanwhile stay behind them, and rows without a change aren't written again.
  */
 export const changeAttachedRows = <Row extends AttachedRow>(
   table: Table<Row, string>,
@@ -49,7 +109,7 @@ export const changeAttachedRows = <Row extends AttachedRow>(
   before: readonly Row[],
   now: readonly Row[],
 ) =>
-  db.transaction('rw', table, async () => {
+  writeAttachedRows(table, async () => {
     const listed = new Set([...before, ...now].map(({ id }) => id))
     const stored = await readAttachedRows(table, jobId)
     const others = stored.filter(({ id }) => !listed.has(id))
@@ -65,4 +125,5 @@ export const changeAttachedRows = <Row extends AttachedRow>(
     const kept = new Set(rows.map(({ id }) => id))
     await table.bulkDelete(stored.map(({ id }) => id).filter((id) => !kept.has(id)))
     await table.bulkPut(rows.filter((row) => !stored.some((other) => shallow(other, row))))
+    return { jobId, before: stored, after: rows }
   })

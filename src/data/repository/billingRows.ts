@@ -44,7 +44,10 @@ export type BillingRows = {
   removed: { readonly [Name in BillingKind]?: readonly string[] }
 }
 
-export type StoredBilling = { [Name in BillingKind]: BillingRecords[Name][] }
+export type StoredBilling = { [Name in BillingKind]: BillingRecords[Name][] } & {
+  /** The invoices that were deleted, as they stood then. */
+  removedInvoices: InvoiceRecord[]
+}
 
 /** The new ones first, then the changed ones, each in the order in which they came. */
 async function writeKind<Name extends BillingKind>(
@@ -68,6 +71,9 @@ export async function changeBillingRows(rows: BillingRows): Promise<StoredBillin
   const { invoices, receipts, rentals, jobs } = KINDS
   const tables = Object.values(KINDS).map(({ table }) => table)
   const stored = await db.transaction('rw', tables, async () => ({
+    removedInvoices: (await db.invoices.bulkGet([...(rows.removed.invoices ?? [])])).filter(
+      (invoice) => invoice !== undefined,
+    ),
     invoices: await writeKind('invoices', invoices, rows),
     receipts: await writeKind('receipts', receipts, rows),
     rentals: await writeKind('rentals', rentals, rows),

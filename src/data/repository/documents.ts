@@ -1,6 +1,12 @@
 import { db } from '../database'
 import type { DocumentRecord } from '../records/document'
-import { changeAttachedRows, readAttachedRows, replaceAttachedRows } from './attachedRows'
+import {
+  changeAttachedRows,
+  deleteAttachedRow,
+  putAttachedRow,
+  readAttachedRows,
+  replaceAttachedRows,
+} from './attachedRows'
 import { softRead } from './softRead'
 
 /** Throws when they can't be read: a job must not look as if it had none. */
@@ -17,19 +23,16 @@ export async function countDocuments() {
   return counts
 }
 
-export async function saveDocument(document: DocumentRecord) {
-  await db.documents.put(document)
-}
+export const saveDocument = (document: DocumentRecord) => putAttachedRow(db.documents, document)
 
 export async function bulkSaveDocuments(documents: readonly DocumentRecord[]) {
-  await db.documents.bulkPut(documents)
+  for (const document of documents) await saveDocument(document)
 }
 
-export const deleteDocument = (id: string) => db.documents.delete(id)
+export const deleteDocument = (id: string) => deleteAttachedRow(db.documents, id)
 
-export async function deleteAllDocumentsForEstimate(jobId: string) {
-  await db.documents.where('estimateId').equals(jobId).delete()
-}
+export const deleteAllDocumentsForEstimate = (jobId: string) =>
+  replaceAttachedRows(db.documents, jobId, [])
 
 export const replaceDocumentsForEstimate = (jobId: string, documents: readonly DocumentRecord[]) =>
   replaceAttachedRows(db.documents, jobId, documents)

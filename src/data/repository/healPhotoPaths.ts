@@ -1,9 +1,9 @@
 import type { PhotoRecord } from '../records/photo'
 import { changeJob } from './jobs'
-import { replacePhotosForEstimate } from './photos'
+import { replaceRepairedPhotos } from './photos'
 
 /** Stores repaired photo rows and writes the job's record file anew, in which they stand too. */
 export async function healPhotoPaths(jobId: string, photos: readonly PhotoRecord[]) {
-  await replacePhotosForEstimate(jobId, photos)
+  await replaceRepairedPhotos(jobId, photos)
   return changeJob(jobId, (job) => job, { skipFolderMigration: true, awaitMirror: true })
 }

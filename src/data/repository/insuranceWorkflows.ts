@@ -1,4 +1,5 @@
 import { db } from '../database'
+import { markerOf } from '../merging/isDeleted'
 import type { InsuranceWorkflow } from '../records/insuranceWorkflow'
 import { announceDeletion, type DeletedRow } from './announceDeletion'
 import { deleteRowsOfJob } from './deleteRowsOfJob'
@@ -24,18 +25,19 @@ export async function bulkSaveInsuranceWorkflows(workflows: readonly InsuranceWo
   await db.insurance_workflows.bulkPut(workflows)
 }
 
-export const deletedWorkflow = (id: string, estimateId: string | undefined): DeletedRow => ({
+export const deletedWorkflow = (row: InsuranceWorkflow): DeletedRow => ({
   type: 'insurance_workflow',
-  id,
-  estimateId,
-  label: estimateId,
+  ...markerOf(row),
+  estimateId: row.estimateId,
+  label: row.estimateId,
 })
 
 export async function deleteInsuranceWorkflow(id: string) {
   const row = await getInsuranceWorkflow(id)
   await db.insurance_workflows.delete(id)
-  await announceDeletion('insurance_workflows', [deletedWorkflow(id, row?.estimateId)])
+  const marker = row ? deletedWorkflow(row) : ({ type: 'insurance_workflow', id } as const)
+  await announceDeletion('insurance_workflows', [marker])
 }
 
 export const deleteInsuranceWorkflowForEstimate = (jobId: string) =>
-  deleteRowsOfJob(db.insurance_workflows, jobId, ({ id }) => deletedWorkflow(id, jobId))
+  deleteRowsOfJob(db.insurance_workflows, jobId, deletedWorkflow)

@@ -292,6 +292,7 @@ test('invoices are taken over as they were saved, and never replace one', async 
   const invoice = { id: 'invoice', invoiceNumber: 'RE-7', totals: { gross: 100 } }
   await estimateRepo.saveInvoice(invoice)
   const saved = await estimateRepo.exportInvoices()
+  expect(saved).not.toContain('stamps')
   await estimateRepo.removeInvoice('invoice')
   expect(await estimateRepo.import(saved)).toMatchObject({ imported: 1, skipped: 0 })
   expect(await estimateRepo.getInvoice('invoice')).toMatchObject(invoice)

@@ -64,9 +64,37 @@ test('a full device is told apart for photos only', async () => {
   await expect(estimateRepo.savePhoto({ id: 'a' })).rejects.toMatchObject({
     name: 'QuotaExceededWriteError',
     table: 'photos',
-    inner: full,
+    inner: { name: 'QuotaExceededError' },
   })
-  await expect(estimateRepo.saveDocument({ id: 'a' })).rejects.toBe(full)
+  await expect(estimateRepo.saveDocument({ id: 'a' })).rejects.toMatchObject({
+    name: 'QuotaExceededError',
+  })
+})
+
+test('a job notes what somebody changed of its photos, and nothing else', async () => {
+  const [a, b] = [
+    { id: 'a', estimateId: 'job', sortOrder: 0 },
+    { id: 'b', estimateId: 'job', sortOrder: 1 },
+  ]
+  await estimateRepo.save({ id: 'job' })
+  const partsAfter = async (write: Promise<unknown>) => {
+    const before = (await estimateRepo.get('job'))?.version
+    await write
+    const { version, stamps } = (await estimateRepo.get('job')) ?? {}
+    expect(stamps?.version).toBe(version)
+    const parts = Object.entries(stamps?.changes ?? {})
+    return parts.flatMap(([part, [of]]) => (of > (before ?? 0) ? part : []))
+  }
+  const change = estimateRepo.changePhotosOfEstimate
+  expect(await partsAfter(change('job', [], [a, b]))).toEqual(['photos.a', 'photos.b'])
+  expect(await partsAfter(change('job', [a, b], [b, a]))).toEqual(['photos'])
+  const turned = { ...a, rotation: 90 }
+  expect(await partsAfter(estimateRepo.savePhoto(turned))).toEqual(['photos.a.look'])
+  expect(await partsAfter(estimateRepo.savePhoto({ ...turned, relativePath: 'x' }))).toEqual([])
+  expect(await partsAfter(estimateRepo.healPhotoPaths('job', [turned]))).toEqual([])
+  expect(await partsAfter(estimateRepo.deletePhoto('a'))).toContain('photos.a')
+  const document = { id: 'd', estimateId: 'job', filename: 'd.pdf' }
+  expect(await partsAfter(estimateRepo.saveDocument(document))).toContain('documents.d')
 })
 
 test('repaired photo paths are in the record file when the repair returns', async () => {

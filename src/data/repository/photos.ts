@@ -1,7 +1,14 @@
 import { db } from '../database'
 import { isQuotaExceededError, QuotaExceededWriteError } from '../quotaErrors'
 import type { PhotoRecord } from '../records/photo'
-import { changeAttachedRows, listAttachedRows, replaceAttachedRows } from './attachedRows'
+import {
+  changeAttachedRows,
+  deleteAttachedRow,
+  listAttachedRows,
+  putAttachedRow,
+  replaceAttachedRows,
+  replaceRepairedRows,
+} from './attachedRows'
 import { softRead } from './softRead'
 
 /** Photos are what fills a device; callers then keep them in the work folder alone. */
@@ -29,21 +36,24 @@ export async function measurePhotos() {
   return size
 }
 
-export const savePhoto = (photo: PhotoRecord) => tellingQuota(() => db.photos.put(photo))
+export const savePhoto = (photo: PhotoRecord) =>
+  tellingQuota(() => putAttachedRow(db.photos, photo))
 
 /** One after the other: when the device is full, those before are stored. */
 export async function bulkSavePhotos(photos: readonly PhotoRecord[]) {
   for (const photo of photos) await savePhoto(photo)
 }
 
-export const deletePhoto = (id: string) => db.photos.delete(id)
+export const deletePhoto = (id: string) => deleteAttachedRow(db.photos, id)
 
-export async function deleteAllPhotosForEstimate(jobId: string) {
-  await db.photos.where('estimateId').equals(jobId).delete()
-}
+export const deleteAllPhotosForEstimate = (jobId: string) =>
+  replaceAttachedRows(db.photos, jobId, [])
 
 export const replacePhotosForEstimate = (jobId: string, photos: readonly PhotoRecord[]) =>
   tellingQuota(() => replaceAttachedRows(db.photos, jobId, photos))
+
+export const replaceRepairedPhotos = (jobId: string, photos: readonly PhotoRecord[]) =>
+  tellingQuota(() => replaceRepairedRows(db.photos, jobId, photos))
 
 export const changePhotosOfEstimate = (
   jobId: string,

@@ -4,6 +4,7 @@ import { safeJsonParse } from '../../utils/json'
 import { isCreditNote, isInvoiceCancelled } from '../invoices/invoiceFacts'
 import { readStatus } from '../jobs/normalizeEstimate'
 import type { InvoiceRecord } from '../records/invoice'
+import type { RecordStamp } from '../records/stamp'
 import { fitInvoiceShape } from '../sanitizing/invoiceShape'
 import { sanitizeImportedEstimate } from '../sanitizing/sanitizeEstimate'
 import { sanitizeImportedInvoice } from '../sanitizing/sanitizeInvoice'
@@ -11,15 +12,20 @@ import { addInvoice, listInvoices } from './invoices'
 import { addJob, getJob, listJobs } from './jobs'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 
+/** Who changed what counts only among the devices of the business. */
+const withoutStamps = <Row extends RecordStamp>({ stamps, ...row }: Row) => row
+
+const writeAll = (rows: readonly RecordStamp[]) => JSON.stringify(rows.map(withoutStamps), null, 2)
+
 export async function exportJob(id: string) {
   const job = await getJob(id)
   if (!job) throw new Error('Estimate not found')
-  return JSON.stringify(job, null, 2)
+  return JSON.stringify(withoutStamps(job), null, 2)
 }
 
-export const exportAllJobs = async () => JSON.stringify(await listJobs(), null, 2)
+export const exportAllJobs = async () => writeAll(await listJobs())
 
-export const exportInvoices = async () => JSON.stringify(await listInvoices(), null, 2)
+export const exportInvoices = async () => writeAll(await listInvoices())
 
 export type RecordImport = {
   imported: number

@@ -1,4 +1,5 @@
 import { db } from '../database'
+import { markerOf } from '../merging/isDeleted'
 import type { EstimateRecord } from '../records/estimate'
 import { announceDeletion } from './announceDeletion'
 import { deletedAssignment } from './assignments'
@@ -8,7 +9,7 @@ import { getJob } from './jobs'
 
 /**
  * Deletes a job with all that hangs on it, or nothing. Its versions, mails and history stay. `check`
- * throws when the job, as it stands by now, must not be deleted.
+ * throws when the job, as it stands by now, must not be deleted. Answers with the job as it was then.
  */
 export async function removeJob(id: string, check?: (job: EstimateRecord) => void) {
   const { estimates, photos, documents, assignments, sub_assignments, insurance_workflows } = db
@@ -19,20 +20,23 @@ export async function removeJob(id: string, check?: (job: EstimateRecord) => voi
     await estimates.delete(id)
     for (const table of [photos, documents]) await table.where('estimateId').equals(id).delete()
     return {
+      job,
       label: job?.reportNumber || id,
       claims: await takeRowsOfJob(assignments, id),
       delegations: await takeRowsOfJob(sub_assignments, id),
       cases: await takeRowsOfJob(insurance_workflows, id),
     }
   })
-  const { label, claims, delegations, cases } = removed
+  const { job, label, claims, delegations, cases } = removed
   if (claims.length > 0) await announceDeletion('assignments', claims.map(deletedAssignment))
   if (delegations.length > 0) {
-    const rows = delegations.map((row) => ({ type: 'sub_assignment', id: row.id, label }) as const)
+    const rows = delegations.map(
+      (row) => ({ type: 'sub_assignment', ...markerOf(row), label }) as const,
+    )
     await announceDeletion('sub_assignments', rows)
   }
   if (cases.length > 0) {
-    const rows = cases.map((row) => deletedWorkflow(row.id, id))
-    await announceDeletion('insurance_workflows', rows)
+    await announceDeletion('insurance_workflows', cases.map(deletedWorkflow))
   }
+  return job
 }

@@ -15,6 +15,8 @@ export type StampedRecord = RecordStamp & { id: string }
 export type SaveKind = {
   /** Nobody did this: what a person entered on another device wins over it. */
   isAutomatic?: boolean
+  /** Parts that somebody changed in rows of their own: photos and documents. */
+  changedBeside?: Iterable<string>
 }
 
 /**
@@ -52,6 +54,7 @@ export function putNextVersion<Row extends StampedRecord>(
   record: Row,
   {
     isAutomatic,
+    changedBeside = [],
     keep,
   }: SaveKind & {
     /** What the stored row knows better. */
@@ -74,7 +77,7 @@ export function putNextVersion<Row extends StampedRecord>(
     const changed = stored && !isAutomatic ? findChanges(table.name, stored, next) : []
     next.stamps = stampSave({
       stored: stampsBefore,
-      changed,
+      changed: [...changed, ...changedBeside],
       version,
       writer: WRITER,
       isAutomatic,

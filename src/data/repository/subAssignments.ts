@@ -1,4 +1,5 @@
 import { db } from '../database'
+import { markerOf } from '../merging/isDeleted'
 import type { PartyId } from '../records/stamp'
 import type { SubAssignment } from '../records/subAssignment'
 import { pickSubAssignmentWinner } from '../subWork/subAssignments'
@@ -47,16 +48,19 @@ export async function deleteSubAssignment(
   options: { skipVaultPlumbing?: boolean } = {},
 ) {
   if (options.skipVaultPlumbing) return db.sub_assignments.delete(id)
-  const label = await labelOf(await getSubAssignment(id))
+  const row = await getSubAssignment(id)
+  const label = await labelOf(row)
   await db.sub_assignments.delete(id)
-  return announceDeletion('sub_assignments', [{ type: 'sub_assignment', id, label }])
+  return announceDeletion('sub_assignments', [
+    { type: 'sub_assignment', ...(row ? markerOf(row) : { id }), label },
+  ])
 }
 
 export async function deleteSubAssignmentsForEstimate(jobId: string) {
   const label = await labelOf({ id: '', estimateId: jobId })
-  await deleteRowsOfJob(db.sub_assignments, jobId, ({ id }) => ({
+  await deleteRowsOfJob(db.sub_assignments, jobId, (row) => ({
     type: 'sub_assignment',
-    id,
+    ...markerOf(row),
     label,
   }))
 }

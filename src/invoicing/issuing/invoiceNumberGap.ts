@@ -53,6 +53,8 @@ export async function offerInvoiceNumberGap(): Promise<{
     const tombstone = {
       type: 'invoice',
       id: freed.tombstoneId,
+      // It is about the number: an invoice that came back since then stays.
+      seen: {},
       deletedAt: new Date().toISOString(),
       label: freedNumber,
       ...buildInvoiceNumberTombstoneFields(freedNumber, prefix, false),

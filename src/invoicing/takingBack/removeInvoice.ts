@@ -1,5 +1,6 @@
 import { releaseCredit, reopenRest } from '../../data/invoices/creditLinks'
 import { clearOrRepointJobInvoiceLink } from '../../data/invoices/jobInvoiceLinks'
+import { markerOf } from '../../data/merging/isDeleted'
 import { buildInvoiceNumberTombstoneFields } from '../../data/numbering/freedInvoiceNumbers'
 import { seriesPrefixOf } from '../../data/numbering/invoiceNumbers'
 import type { InvoiceRecord } from '../../data/records/invoice'
@@ -20,9 +21,10 @@ export async function removeInvoice(removal: Removal) {
   const invoices = await estimateRepo.listInvoices()
   const others = invoices.filter((other) => halves.every(({ id }) => id !== other.id))
   for (const half of halves) await removeFiles(half, others)
-  await storeRemoval(halves, others)
+  const { removedInvoices } = await storeRemoval(halves, others)
   for (const half of halves) {
-    if (half.invoiceNumber) await announceRemoval(half, removal)
+    const deleted = removedInvoices.find(({ id }) => id === half.id) ?? half
+    if (half.invoiceNumber) await announceRemoval(deleted, removal)
     logRemoval(half, removal)
   }
 }
@@ -48,7 +50,7 @@ async function removeFiles(invoice: InvoiceRecord, others: readonly InvoiceRecor
 }
 
 /** Its jobs can be billed again, and nothing names it any more. */
-async function storeRemoval(halves: Removal['halves'], others: readonly InvoiceRecord[]) {
+function storeRemoval(halves: Removal['halves'], others: readonly InvoiceRecord[]) {
   const [main] = halves
   const ids = halves.map(({ id }) => id)
   const release = (invoice: InvoiceRecord): InvoiceRecord => {
@@ -63,7 +65,7 @@ async function storeRemoval(halves: Removal['halves'], others: readonly InvoiceR
     ({ creditedByInvoiceId, replacedByInvoiceId }) =>
       ids.includes(creditedByInvoiceId ?? '') || ids.includes(replacedByInvoiceId ?? ''),
   )
-  await storeBilling({
+  return storeBilling({
     removed: { invoices: ids },
     invoices: linked.map(({ id }) => ({
       id,
@@ -79,12 +81,18 @@ async function storeRemoval(halves: Removal['halves'], others: readonly InvoiceR
 }
 
 function announceRemoval(invoice: InvoiceRecord, { isReusable }: Removal) {
-  const { id, invoiceNumber: label = '' } = invoice
+  const { invoiceNumber: label = '' } = invoice
   const prefix = seriesPrefixOf(invoice, useSettings.getState())
   const deletedAt = new Date().toISOString()
   const number = buildInvoiceNumberTombstoneFields(label, prefix, isReusable)
   return writeToWorkFolder((mirror) =>
-    mirror.appendTombstone({ type: 'invoice', id, deletedAt, label, ...number }),
+    mirror.appendTombstone({
+      type: 'invoice',
+      ...markerOf(invoice),
+      deletedAt,
+      label,
+      ...number,
+    }),
   )
 }
 

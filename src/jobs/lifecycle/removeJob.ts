@@ -1,4 +1,5 @@
 import { dropEntries, useOpenJob, useWaitingJobs } from '../../app/state/openJob'
+import { markerOf } from '../../data/merging/isDeleted'
 import { describeReportNumber } from '../../data/numbering/describeReportNumber'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
@@ -47,14 +48,20 @@ export async function deleteForGood(id: string) {
     throw new Error(texts.vaultDeleteFailedAbort)
   }
   await writeToWorkFolder((mirror) => mirror.removeSnapshotsFromVault('estimate', id))
-  await estimateRepo.remove(id, (now) => isDeletable(now) || refuseChangedSince())
+  const removed = await estimateRepo.remove(id, (now) => isDeletable(now) || refuseChangedSince())
   for (const open of [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]) {
     if (open.currentEstimateId === id) dropEntries(open)
   }
   const deletedAt = new Date().toISOString()
   const number = describeReportNumber(job, useSettings.getState(), false)
   await writeToWorkFolder((mirror) =>
-    mirror.appendTombstone({ type: 'estimate', id, deletedAt, label, ...number }),
+    mirror.appendTombstone({
+      type: 'estimate',
+      ...markerOf(removed ?? job),
+      deletedAt,
+      label,
+      ...number,
+    }),
   )
   const done = job.isArchived ? texts.auditDeletedFinal : texts.auditDeleted
   const line = { eventName: 'document.deleted', severity: 'warning' } as const
