@@ -1,6 +1,6 @@
 import { ascending } from '../../utils/ascending'
 import { canonicalJson } from '../../utils/json'
-import type { RecordStamps } from '../records/stamp'
+import type { RecordStamp, RecordStamps } from '../records/stamp'
 import { compareRecordVersions, recordVersionOf } from '../recordVersions'
 import { mixFields, sameContent, walkParts } from './fieldRules'
 import { RECORD_PARTS, type RecordParts, type StampedTable } from './recordParts'
@@ -14,11 +14,9 @@ export type MergeConflict = { part: string; kept: PartValue; lost: PartValue }
 
 export type MergedCopy<Row> = { record: Row; conflicts: MergeConflict[] }
 
-type StampedRow = {
+export type StampedRow = RecordStamp & {
   id: string
-  version?: number
   currentVersion?: number
-  stamps?: RecordStamps
 }
 
 type Copy<Row> = { row: Row; stamps: RecordStamps }
@@ -92,6 +90,10 @@ function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<R
   return { record, conflicts }
 }
 
+/** Photos are no part of the order of versions, but they are of a copy. */
+const compareCopies = (a: StampedRow, b: StampedRow) =>
+  compareRecordVersions(a, b) || ascending(canonicalJson(a.stamps), canonicalJson(b.stamps))
+
 /**
  * Makes one record of two copies, both as their readers get them. The same whichever comes first, so
  * that two devices that mix the same copies write the same bytes.
@@ -101,8 +103,7 @@ export function mergeCopies<Row extends StampedRow>(
   first: Row,
   second: Row,
 ): MergedCopy<Row> {
-  const [newer, older] =
-    compareRecordVersions(first, second) < 0 ? [second, first] : [first, second]
+  const [newer, older] = compareCopies(first, second) < 0 ? [second, first] : [first, second]
   if (!hasStamps(first) && !hasStamps(second)) return { record: newer, conflicts: [] }
   const [a, b] = [newer, older].map((row) => ({ row, stamps: readStamps(row) })) as [
     Copy<Row>,

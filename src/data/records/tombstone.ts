@@ -17,6 +17,8 @@ export type Tombstone = {
   type: TombstoneType
   id: string
   deletedAt: string
+  /** That of the deleted copy. */
+  version?: number
   /** What the deleted copy had seen. One with changes beyond that lives on. */
   seen?: RecordStamps['seen']
   /** What a person recognises, such as the number. */

@@ -64,7 +64,7 @@ test('deletions reach the shared table first and then leave a marker', async () 
   await db.assignments.put({ id: 'a1', estimateId: 'job', assignmentNumber: 'ABT-1' })
   await db.insurance_workflows.put({ id: 'w1', estimateId: 'job' })
 
-  const seen = { '': 0 }
+  const copy = { version: 0, seen: { '': 0 } }
   await estimateRepo.deleteSubAssignment('s1')
   await estimateRepo.deleteSubAssignment('s2', { skipVaultPlumbing: true })
   await estimateRepo.deleteAssignmentForEstimate('job')
@@ -73,16 +73,16 @@ test('deletions reach the shared table first and then leave a marker', async () 
   await estimateRepo.deleteInsuranceWorkflow('w1')
   expect(written).toEqual([
     ['sub_assignments', ['s2']],
-    { type: 'sub_assignment', id: 's1', seen, deletedAt: 'now', label: 'ARB-014' },
+    { type: 'sub_assignment', id: 's1', ...copy, deletedAt: 'now', label: 'ARB-014' },
     ['assignments', []],
-    { type: 'assignment', id: 'a1', seen, deletedAt: 'now', label: 'ABT-1' },
+    { type: 'assignment', id: 'a1', ...copy, deletedAt: 'now', label: 'ABT-1' },
     ['assignments', []],
     { type: 'assignment', id: 'unknown', deletedAt: 'now' },
     ['insurance_workflows', []],
     {
       type: 'insurance_workflow',
       id: 'w1',
-      seen,
+      ...copy,
       estimateId: 'job',
       deletedAt: 'now',
       label: 'job',

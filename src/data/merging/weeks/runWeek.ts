@@ -1,0 +1,103 @@
+import { canonicalJson } from '../../../utils/json'
+import { createJob, DEVICE_ACTIONS, INVOICE_ACTIONS, JOB_ACTIONS } from './actions'
+import { type Device, newDevice, openWindow, plainContent, scan, type Week } from './devices'
+import { createLedger } from './ledger'
+import { allRows, emptyTables } from './tables'
+
+const STEPS = 45
+
+/** The same numbers for the same seed. */
+function createRandom(seed: number) {
+  let state = seed
+  return () => {
+    state = (state + 0x6d2b79f5) | 0
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
+  }
+}
+
+function beginWeek(seed: number, hasOldDevice: boolean): Week {
+  const random = createRandom(seed)
+  const week: Week = {
+    ledger: createLedger(),
+    chance: (probability) => random() < probability,
+    pick: (items) => items[Math.floor(random() * items.length)],
+    now: 0,
+    devices: [
+      newDevice('office', false),
+      newDevice('hall', false),
+      newDevice('phone', hasOldDevice),
+    ],
+    files: emptyTables(),
+    markers: [],
+    onTheWay: [],
+    isOver: false,
+    writes: 0,
+  }
+  for (const device of week.devices) openWindow(week, device)
+  return week
+}
+
+function act(week: Week, device: Device) {
+  const job = week.pick([...device.tables.estimates.values()])
+  const invoice = week.pick([...device.tables.invoices.values()])
+  const kind = week.pick([
+    'new job',
+    'device',
+    'job',
+    'job',
+    'job',
+    'job',
+    'invoice',
+    'invoice',
+    'invoice',
+  ])
+  if (!job || kind === 'new job') createJob(week, device)
+  else if (kind === 'device') week.pick(DEVICE_ACTIONS)?.(week, device)
+  else if (!invoice || kind === 'job') week.pick(JOB_ACTIONS)?.(week, device, job)
+  else week.pick(INVOICE_ACTIONS)?.(week, device, invoice)
+}
+
+function arriveAll(week: Week) {
+  for (const arrive of week.onTheWay) arrive()
+  week.onTheWay = []
+}
+
+/** Everybody comes home: after three rounds there is nothing left to tell. */
+function meet(week: Week, contentOf: (row: never) => string) {
+  week.isOver = true
+  arriveAll(week)
+  for (let round = 1; round <= 4; round += 1) {
+    week.writes = 0
+    for (const device of week.devices) scan(week, device)
+  }
+  if (week.writes > 0) week.ledger.faults.add('the fourth round still writes')
+  const contents = week.devices.map(({ tables }) =>
+    allRows(tables)
+      .map((row) => `${row.id} ${contentOf(row as never)}`)
+      .sort()
+      .join(),
+  )
+  if (new Set(contents).size > 1) week.ledger.faults.add('the devices differ')
+}
+
+/**
+ * Three devices work on one folder: they lose the connection, are killed and cloned, get old databases
+ * back, and files come late. Gives what went wrong, which is to be nothing.
+ */
+export function runWeek(seed: number, hasOldDevice: boolean) {
+  const week = beginWeek(seed, hasOldDevice)
+  for (; week.now < STEPS; week.now += 1) {
+    const device = week.pick(week.devices)
+    if (!device) continue
+    act(week, device)
+    if (week.chance(0.3)) arriveAll(week)
+    if (!device.isOffline && week.chance(0.4)) scan(week, device)
+  }
+  meet(week, hasOldDevice ? plainContent : canonicalJson)
+  const [first] = week.devices
+  // An earlier release replaces whole records.
+  if (first && !hasOldDevice) week.ledger.judge(first.tables)
+  return [...week.ledger.faults]
+}
