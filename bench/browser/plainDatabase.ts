@@ -11,8 +11,8 @@ const answer = <Result>(request: IDBRequest<Result>) =>
 
 export const openPlain = () => answer(indexedDB.open(db.name))
 
-const jobsOf = (plain: IDBDatabase, mode: IDBTransactionMode = 'readonly') =>
-  plain.transaction('estimates', mode).objectStore('estimates')
+const jobsOf = (plain: IDBDatabase) =>
+  plain.transaction('estimates', 'readonly').objectStore('estimates')
 
 export const listPlain = async (plain: IDBDatabase) =>
   (await answer<EstimateRecord[]>(jobsOf(plain).index('updatedAt').getAll())).reverse()
@@ -22,7 +22,9 @@ export const readPlain = (plain: IDBDatabase, id: string) =>
 
 export const savePlain = (plain: IDBDatabase, job: EstimateRecord) =>
   new Promise<void>((resolve, reject) => {
-    const jobs = jobsOf(plain, 'readwrite')
+    // On the disk when it is done, as every save must be.
+    const transaction = plain.transaction('estimates', 'readwrite', { durability: 'strict' })
+    const jobs = transaction.objectStore('estimates')
     jobs.transaction.oncomplete = () => resolve()
     jobs.transaction.onabort = () => reject(jobs.transaction.error)
     const stored = jobs.get(job.id)

@@ -1,6 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { EstimateRecord } from '../records/estimate'
 import { estimateRepo } from '../repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../repository/testDatabase'
+
+freshDatabaseForEachTest()
 
 const JOB: EstimateRecord = {
   id: 'job',

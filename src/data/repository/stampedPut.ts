@@ -45,7 +45,9 @@ export function withTimes<Row extends StampedRecord>(record: Row, updatedAt?: st
 function findChanges(table: string, stored: StampedRecord, next: StampedRecord) {
   const read = READ_FORMS[table]
   const parts = RECORD_PARTS[table as StampedTable]
-  return findChangedParts(parts, read ? read(stored as never) : stored, next)
+  const changed = findChangedParts(parts, stored, next)
+  // Reading a row anew takes longer than comparing it.
+  return read && changed.size > 0 ? findChangedParts(parts, read(stored as never), next) : changed
 }
 
 /** Reads and puts in one transaction, so that two saves at once never get one version. */

@@ -77,7 +77,7 @@ export const JOB_ACTIONS: readonly Action<EstimateRecord>[] = [
     saveEntries(week, device, { ...job, status: 'In Arbeit' }, { listDisplayDate })
   },
   function deleteJob(week, device, job) {
-    if (device.isOffline || week.chance(0.6)) return
+    if (device.isOffline || week.chance(0.3)) return
     device.deletedJobs.push(job)
     remove(week, device, 'estimates', job)
   },
@@ -131,10 +131,6 @@ export const INVOICE_ACTIONS: readonly Action<InvoiceRecord>[] = [
     const paymentNote = week.ledger.enter()
     save(week, device, 'invoices', { ...invoice, invoiceStatus, paymentNote })
   },
-  function noticeThatPaymentIsDue(week, device, invoice) {
-    if (invoice.invoiceStatus !== 'Rechnung zugestellt') return
-    save(week, device, 'invoices', { ...invoice, invoiceStatus: 'Zahlungserinnerung' }, true)
-  },
   function deleteInvoice(week, device, invoice) {
     if (device.isOffline || week.chance(0.5)) return
     remove(week, device, 'invoices', invoice)
@@ -144,6 +140,14 @@ export const INVOICE_ACTIONS: readonly Action<InvoiceRecord>[] = [
     }
   },
 ]
+
+/** Every device does so by itself. */
+export function remindOfPayments(week: Week, device: Device) {
+  for (const invoice of device.tables.invoices.values()) {
+    if (invoice.invoiceStatus !== 'Rechnung zugestellt') continue
+    save(week, device, 'invoices', { ...invoice, invoiceStatus: 'Zahlungserinnerung' }, true)
+  }
+}
 
 function replaceDatabase(week: Week, device: Device, tables: Tables) {
   const others = week.devices.filter((other) => other !== device)

@@ -1,5 +1,11 @@
 import { canonicalJson } from '../../../utils/json'
-import { createJob, DEVICE_ACTIONS, INVOICE_ACTIONS, JOB_ACTIONS } from './actions'
+import {
+  createJob,
+  DEVICE_ACTIONS,
+  INVOICE_ACTIONS,
+  JOB_ACTIONS,
+  remindOfPayments,
+} from './actions'
 import { type Device, newDevice, openWindow, plainContent, scan, type Week } from './devices'
 import { createLedger } from './ledger'
 import { allRows, emptyTables } from './tables'
@@ -39,20 +45,13 @@ function beginWeek(seed: number, hasOldDevice: boolean): Week {
   return week
 }
 
+/** By how often they happen. */
+const KINDS = ['new job', 'device', 'job', 'job', 'job', 'job', 'invoice', 'invoice', 'invoice']
+
 function act(week: Week, device: Device) {
   const job = week.pick([...device.tables.estimates.values()])
   const invoice = week.pick([...device.tables.invoices.values()])
-  const kind = week.pick([
-    'new job',
-    'device',
-    'job',
-    'job',
-    'job',
-    'job',
-    'invoice',
-    'invoice',
-    'invoice',
-  ])
+  const kind = week.pick(KINDS)
   if (!job || kind === 'new job') createJob(week, device)
   else if (kind === 'device') week.pick(DEVICE_ACTIONS)?.(week, device)
   else if (!invoice || kind === 'job') week.pick(JOB_ACTIONS)?.(week, device, job)
@@ -92,6 +91,7 @@ export function runWeek(seed: number, hasOldDevice: boolean) {
     const device = week.pick(week.devices)
     if (!device) continue
     act(week, device)
+    if (week.chance(0.2)) remindOfPayments(week, device)
     if (week.chance(0.3)) arriveAll(week)
     if (!device.isOffline && week.chance(0.4)) scan(week, device)
   }
