@@ -12,6 +12,7 @@ import { DEFAULT_UNBILLED_THRESHOLD_DAYS } from '../engine/documentTypes'
 import type { JobTask, MarkSource } from '../jobs/jobMarks'
 import type { TextTable } from '../locales/types'
 import { isInvoiced, useInvoiceList } from './invoiceList'
+import { useReceiptedCheck } from './receiptList'
 import { showInvoiceOfJob } from './switchDocumentTab'
 
 type Task = MarkSource<JobTask>
@@ -20,14 +21,15 @@ type Task = MarkSource<JobTask>
 export function useUnbilledCheck() {
   const days = useSettings((settings) => settings.unbilledThresholdDays)
   const billedIds = useInvoiceList((list) => list.billedJobIds)
+  const isReceipted = useReceiptedCheck()
   return useCallback(
-    (job: EstimateRecord) =>
-      !isAuftraggeberBilledJob(job) &&
-      isUnbilledStale(
-        toUnbilledCheckInput(isInvoiced(job) ? job : { ...job, invoiceId: '' }, billedIds),
-        days ?? DEFAULT_UNBILLED_THRESHOLD_DAYS,
-      ),
-    [days, billedIds],
+    (job: EstimateRecord) => {
+      if (isAuftraggeberBilledJob(job) || isReceipted(job)) return false
+      const { invoiceId = '' } = isInvoiced(job) ? job : {}
+      const unbilled = toUnbilledCheckInput({ ...job, invoiceId, quittungId: '' }, billedIds)
+      return isUnbilledStale(unbilled, days ?? DEFAULT_UNBILLED_THRESHOLD_DAYS)
+    },
+    [days, billedIds, isReceipted],
   )
 }
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { create } from 'zustand'
 import { isReceiptCancelled } from '../data/receipts/receiptFacts'
 import type { EstimateRecord } from '../data/records/estimate'
@@ -29,9 +29,15 @@ export const useReceiptList = create<ReceiptList>(() => ({
  * A job need not name its receipt: the two may have come from different devices. A link to a receipt
  * that is missing counts, since the customer may have paid.
  */
-export function isReceipted({ id, quittungId }: EstimateRecord) {
-  const { receiptedJobIds, cancelledIds } = useReceiptList.getState()
-  return receiptedJobIds.has(id) || Boolean(quittungId && !cancelledIds.has(quittungId))
+const settles = ({ receiptedJobIds, cancelledIds }: ReceiptList, job: EstimateRecord) =>
+  receiptedJobIds.has(job.id) || Boolean(job.quittungId && !cancelledIds.has(job.quittungId))
+
+export const isReceipted = (job: EstimateRecord) => settles(useReceiptList.getState(), job)
+
+/** The same, and whoever shows it follows the list. */
+export function useReceiptedCheck() {
+  const list = useReceiptList()
+  return useCallback((job: EstimateRecord) => settles(list, job), [list])
 }
 
 /** Follows every write. At the start the jobs come first: people wait for them. */

@@ -3,6 +3,7 @@ import type { EstimateRecord } from '../data/records/estimate'
 import type { DocumentType, ShownStatus } from '../engine/documentTypes'
 import { ownEntry } from '../engine/values'
 import type { Tone } from '../ui/Badge'
+import { isReceipted } from './receiptList'
 
 /** Of the band above a group of rows. A status that is not listed has the neutral one. */
 const BANDS = {
@@ -90,7 +91,7 @@ export const STATUS_ROW_CLASSES: ByStatus<string> = {
 }
 
 const isBilled = (job: EstimateRecord) =>
-  Boolean(job.invoiceId || job.quittungId || job.externBilledAt)
+  Boolean(job.invoiceId || isReceipted(job) || job.externBilledAt)
 
 /** What is finished but not billed yet stays paler. */
 export function getRowTint(job: EstimateRecord): string | undefined {

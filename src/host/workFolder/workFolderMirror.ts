@@ -32,6 +32,7 @@ export type AuditArchiveFile = {
 }
 
 type InvoiceFile = Pick<InvoiceRecord, 'createdAt' | 'invoiceNumber'>
+type ReceiptFile = Pick<ReceiptRecord, 'createdAt' | 'receiptNumber'>
 
 /** Other devices use the folder, and this one has not heard of them for long. */
 export type MultiDeviceWarning = {
@@ -80,6 +81,7 @@ export type WorkFolderMirror = {
   /** What stands under the number of the invoice, in the year of its `createdAt`. */
   readInvoiceRecordFromVault: (invoice: InvoiceFile) => Promise<InvoiceRecord | null>
   mirrorReceipt: (receipt: ReceiptRecord) => Promise<boolean>
+  readReceiptRecordFromVault: (receipt: ReceiptFile) => Promise<ReceiptRecord | null>
   mirrorRental: (rental: RentalAgreementRecord) => Promise<boolean>
   mirrorTable: (table: MirroredTable, rows: readonly object[]) => Promise<boolean>
   /** The lists of the address book are merged with what other devices wrote. */
@@ -94,6 +96,7 @@ export type WorkFolderMirror = {
   removeSnapshotsFromVault: (entityType: string, entityId: string) => Promise<boolean>
   /** False when the file is left, from which other devices would bring the invoice back. */
   removeInvoiceFromVault: (invoice: InvoiceFile) => Promise<boolean>
+  removeReceiptFromVault: (receipt: ReceiptFile) => Promise<boolean>
   /** Files whose number is among the other ones stay. */
   removeInvoicePdfFromVault: (
     invoice: InvoiceRecord,
@@ -146,6 +149,7 @@ const mirror = createLazyPort<WorkFolderMirror>({
   mirrorInvoice: notWritten,
   readInvoiceRecordFromVault: async () => null,
   mirrorReceipt: notWritten,
+  readReceiptRecordFromVault: async () => null,
   mirrorRental: notWritten,
   mirrorTable: notWritten,
   mirrorCustomers: notWritten,
@@ -157,6 +161,7 @@ const mirror = createLazyPort<WorkFolderMirror>({
   removeEstimateFromVault: nothingLeft,
   removeSnapshotsFromVault: nothingLeft,
   removeInvoiceFromVault: nothingLeft,
+  removeReceiptFromVault: nothingLeft,
   removeInvoicePdfFromVault: nothingLeft,
   readTombstones: async () => [],
   appendAuditGlobal: waitForMirror,

@@ -49,6 +49,7 @@ export const billUnfinishedJob: JobAction = billJobs((job) => !isFinished(job))
 function findObstacle(jobs: readonly EstimateRecord[], t: TextTable) {
   if (jobs.some(({ status }) => status === 'Übergeben'))
     return t.jobTransferBlockInvoiceOnTransferred
+  if (jobs.some(isReceipted)) return t.issueBlockedQuittung
   return jobs.some(isInvoiced) ? t.invoiceAlreadyInvoicedJobs : undefined
 }
 

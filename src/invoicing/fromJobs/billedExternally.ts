@@ -8,12 +8,15 @@ import { isExternBilled, sanitizeExternBilledReason } from '../../data/subWork/s
 import { isWorkReport } from '../../engine/documentTypes'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
 import type { JobAction } from '../../jobs/jobActions'
+import { isReceipted } from '../../lists/receiptList'
 
 /** The dialog asks why. */
 export const externBilledTarget = createTarget<Pick<EstimateRecord, 'id' | 'reportNumber'>>()
 
-const isUnbilled = ({ invoiceId, quittungId, isArchived, status }: EstimateRecord) =>
-  !(invoiceId || quittungId || isArchived || status === 'Storniert' || status === 'Übergeben')
+const isUnbilled = (job: EstimateRecord) =>
+  !(job.invoiceId || isReceipted(job) || job.isArchived) &&
+  job.status !== 'Storniert' &&
+  job.status !== 'Übergeben'
 
 /** For work that is paid without an invoice of this application. */
 export const toggleExternBilled: JobAction = {

@@ -1,4 +1,5 @@
 import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import { isSettledByReceipt } from '../../data/receipts/findReceipt'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
@@ -35,4 +36,10 @@ export async function readJobs(ids: readonly string[]) {
 export function refuseCancelledJob(job: EstimateRecord) {
   if (job.status !== 'Storniert') return
   throw new Error(currentTexts().invoiceJobCancelled.replace('{nummer}', getLoggedLabel(job)))
+}
+
+/** The customer has paid on the spot. */
+export async function refuseReceipted(jobs: readonly EstimateRecord[]) {
+  const settled = await Promise.all(jobs.map(isSettledByReceipt))
+  if (settled.includes(true)) throw new Error(currentTexts().issueBlockedQuittung)
 }

@@ -18,7 +18,7 @@ import { writeGross } from '../issuing/logIssue'
 import { tellIssue } from '../issuing/tellIssue'
 import { draftQuestion } from '../questions'
 import { removeInvoice } from '../takingBack/removeInvoice'
-import { findBilledJob, readJobs, refuseCancelledJob } from './billedJobs'
+import { findBilledJob, readJobs, refuseCancelledJob, refuseReceipted } from './billedJobs'
 import { buildInvoiceDraft } from './buildInvoiceDraft'
 
 /**
@@ -69,7 +69,7 @@ async function refuseJobs(jobs: readonly EstimateRecord[]) {
   if (jobs.some(({ status }) => status === 'Übergeben')) {
     throw new Error(t.jobTransferBlockInvoiceOnTransferred)
   }
-  if (jobs.some(({ quittungId }) => quittungId)) throw new Error(t.issueBlockedQuittung)
+  await refuseReceipted(jobs)
   const { customers } = useMasterLists.getState()
   const keys = new Set(jobs.map((job) => getCustomerGroupingKey(job, customers)))
   if (keys.size > 1) throw new Error(t.invoiceSameCustomerRequired)

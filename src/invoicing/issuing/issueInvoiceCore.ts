@@ -20,9 +20,15 @@ import { useSettings } from '../../data/state/settings'
 import { type MultiDeviceWarning, workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { storeBilling } from '../../jobs/storeBilling'
 import { showToast } from '../../ui/toasts'
-import { findBilledJob, readJobs, refuseCancelledJob } from '../fromJobs/billedJobs'
+import type { ClaimOutcome } from '../claimNumber'
+import {
+  findBilledJob,
+  readJobs,
+  refuseCancelledJob,
+  refuseReceipted,
+} from '../fromJobs/billedJobs'
 import { type Halves, readHalves } from '../invoiceHalves'
-import { type ClaimOutcome, claimNumber, type Issue, type IssueNumber } from './claimNumber'
+import { claimInvoiceNumber, type Issue, type IssueNumber } from './claimInvoiceNumber'
 import { logIssue } from './logIssue'
 import { findReplaced, type Replaced, takeOverPayments } from './takeOverPayments'
 
@@ -69,7 +75,7 @@ export async function issueInvoiceCore(
   const issue = await readIssue(drafts, options)
   const warning = await (await workFolderMirror()).checkMultiDeviceWarning()
   const first = await findFirstNumber(drafts, options.reuseGap)
-  const { next, outcome } = await claimNumber(issue, first)
+  const { next, outcome } = await claimInvoiceNumber(issue, first)
   if (outcome === 'verified') await finishIssue(issue, next)
 
   const stored = await readInvoice(id)
@@ -94,7 +100,7 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
   if (credited && !credited.invoiceNumber) throw new Error(t.cannotCreditDraft)
   const jobs = isCancelled || isCreditNote(main) ? [] : await readJobs(main.jobIds ?? [])
   if (isFirst) jobs.forEach(refuseCancelledJob)
-  if (isFirst && jobs.some(({ quittungId }) => quittungId)) throw new Error(t.issueBlockedQuittung)
+  if (isFirst) await refuseReceipted(jobs)
   if (isFirst && !options.alreadyInvoicedConfirmed) {
     const ownIds = halves.map((half) => half.id)
     if (await findBilledJob(jobs, ownIds)) throw new Error(t.invoiceAlreadyInvoicedJobs)

@@ -9,7 +9,7 @@ import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
 import type { Halves } from '../invoiceHalves'
-import type { Issue } from './claimNumber'
+import type { Issue } from './claimInvoiceNumber'
 
 type Circumstances = {
   warning: MultiDeviceWarning

@@ -1,6 +1,7 @@
 import { showConfirm } from '../../app/dialogs/confirm'
 import { showAlert } from '../../app/dialogs/notice'
 import { createTarget } from '../../app/state/createTarget'
+import { findReceipt } from '../../data/receipts/findReceipt'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
@@ -22,11 +23,10 @@ import {
 export const cancellationTarget = createTarget<{ id: string; label: string }>()
 
 /** What the job was billed with, when that has to be cancelled first. */
-async function findBlockerText(job: EstimateRecord) {
-  const { invoiceId, quittungId } = job
+export async function findBlockerText(job: EstimateRecord) {
+  const { invoiceId } = job
   const invoice = invoiceId ? await estimateRepo.getInvoice(invoiceId) : undefined
-  const receipt = quittungId ? await estimateRepo.getReceipt(quittungId) : undefined
-  const blocker = findCancelBlocker(job, invoice, receipt)
+  const blocker = findCancelBlocker(job, invoice, await findReceipt(job))
   if (!blocker.blocked) return undefined
   const { stornoRapportHasInvoice, stornoRapportHasQuittung } = currentTexts()
   const text = blocker.by === 'invoice' ? stornoRapportHasInvoice : stornoRapportHasQuittung

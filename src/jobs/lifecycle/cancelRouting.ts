@@ -1,4 +1,5 @@
 import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import type { ReceiptRecord } from '../../data/records/receipt'
@@ -26,7 +27,10 @@ export function routeJobCancel(
   return { route: isDraft ? 'draft-confirm' : 'reason-modal' }
 }
 
-/** What a job was billed with has to be cancelled first. A link whose record is gone blocks nothing. */
+/**
+ * What a job was billed with has to be cancelled first. A link whose record is gone blocks nothing; a
+ * receipt settles the job whether that names it or not.
+ */
 export function findCancelBlocker(
   job: EstimateRecord,
   invoice: InvoiceRecord | null | undefined,
@@ -35,7 +39,7 @@ export function findCancelBlocker(
   if (job.invoiceId && invoice && !isInvoiceCancelled(invoice)) {
     return { blocked: true, by: 'invoice', number: invoice.invoiceNumber ?? '' }
   }
-  if (job.quittungId && receipt && receipt.status !== 'cancelled') {
+  if (receipt && !isReceiptCancelled(receipt)) {
     return { blocked: true, by: 'receipt', number: receipt.receiptNumber ?? '' }
   }
   return { blocked: false }

@@ -14,6 +14,7 @@ import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { taxAsInvoiced } from '../../jobs/pricing/taxAsInvoiced'
 import { storeBilling } from '../../jobs/storeBilling'
 import { addDaysIso } from '../../utils/days'
+import { type Claim, claimNumber } from '../claimNumber'
 import { refuseCancelledJob } from '../fromJobs/billedJobs'
 import { type Halves, numberOfHalf } from '../invoiceHalves'
 import type { Replaced } from './takeOverPayments'
@@ -41,61 +42,27 @@ export type IssueNumber = NextInvoiceNumber & {
   reused?: FreedNumber
 }
 
-/**
- * - `verified`: it stands in the work folder, and nobody else has it
- * - `offline`: it is stored on this device alone
- * - `taken`: another device has it
- */
-export type ClaimOutcome = 'verified' | 'offline' | 'taken'
-
-/** So many numbers in a row are given up, then something else is wrong. */
-const MAX_COLLISIONS = 3
-
-export async function claimNumber(issue: Issue, first: IssueNumber) {
-  const [main] = issue.halves
-  let next = first
-  for (let collisions = 0; ; collisions += 1) {
-    const outcome = await tryNumber(issue, next)
-    const isLast = issue.keepsNumber || collisions === MAX_COLLISIONS
-    if (outcome !== 'taken' || isLast) return { next, outcome }
-    console.warn(`[issueInvoice] ${next.number} belongs to another device — taking the next one`)
-    const generate = isCreditNote(main) ? generateCreditNoteNumber : generateInvoiceNumber
-    next = await generate(next.safeCounter)
+export async function claimInvoiceNumber(issue: Issue, first: IssueNumber) {
+  const { halves } = issue
+  const generate = isCreditNote(halves[0]) ? generateCreditNoteNumber : generateInvoiceNumber
+  const { readInvoiceRecordFromVault, mirrorInvoice, removeInvoiceFromVault } =
+    await workFolderMirror()
+  const claim: Claim<IssueNumber, InvoiceRecord> = {
+    folder: {
+      read: readInvoiceRecordFromVault,
+      write: mirrorInvoice,
+      remove: removeInvoiceFromVault,
+    },
+    numberRows: ({ number }) =>
+      halves.map((half, index) => ({
+        ...withFirstIssue(half, issue.now),
+        invoiceNumber: numberOfHalf(number, index, halves),
+      })),
+    store: async ({ number }) => (await storeNumbers(issue, number)).slice(0, halves.length),
+    findNext: ({ safeCounter }) => generate(safeCounter),
+    keepsNumber: issue.keepsNumber,
   }
-}
-
-async function tryNumber(issue: Issue, { number }: NextInvoiceNumber): Promise<ClaimOutcome> {
-  const numbered = issue.halves.map((half, index) => ({
-    ...withFirstIssue(half, issue.now),
-    invoiceNumber: numberOfHalf(number, index, issue.halves),
-  }))
-  const owners = await readOwners(numbered)
-  if (owners.includes('other')) return 'taken'
-
-  const { invoices } = await storeNumbers(issue, number)
-  const halves = invoices.slice(0, issue.halves.length)
-  const { mirrorInvoice, removeInvoiceFromVault } = await workFolderMirror()
-  const written = await Promise.all(halves.map(mirrorInvoice))
-  if (written.includes(false)) return 'offline'
-
-  const found = await readOwners(halves)
-  if (found.every((owner) => owner === 'own')) return 'verified'
-  if (!found.includes('other')) return 'offline'
-  const own = halves.filter((_, index) => found[index] === 'own')
-  await Promise.all(own.map(removeInvoiceFromVault))
-  return 'taken'
-}
-
-/** Whose record stands under the number of each invoice in the work folder. */
-async function readOwners(invoices: readonly InvoiceRecord[]) {
-  const { readInvoiceRecordFromVault } = await workFolderMirror()
-  return Promise.all(
-    invoices.map(async (invoice) => {
-      const found = await readInvoiceRecordFromVault(invoice)
-      if (!found) return undefined
-      return found.id === invoice.id ? 'own' : 'other'
-    }),
-  )
+  return claimNumber(claim, first)
 }
 
 /** An invoice for jobs is dated when it is issued; a manual one keeps the day that was chosen. */
@@ -132,7 +99,7 @@ function withPartner(
 }
 
 /** All that names the number gets it at once: a crash leaves either a draft or an issued invoice. */
-function storeNumbers(issue: Issue, number: string) {
+async function storeNumbers(issue: Issue, number: string) {
   const { halves, credited, replaced, takenOver, jobs, now } = issue
   const [main] = halves
   const context = getBillingContext()
@@ -152,7 +119,7 @@ function storeNumbers(issue: Issue, number: string) {
     ...(credited ? [changeWith(credited, credit)] : []),
     ...replaced.map(({ invoice }) => changeWith(invoice, replacement)),
   ]
-  return storeBilling({
+  const { invoices } = await storeBilling({
     invoices: [...issued, ...links],
     jobs: jobs.map(({ id }) => ({
       id,
@@ -160,6 +127,7 @@ function storeNumbers(issue: Issue, number: string) {
       change: (job) => markJobInvoiced(taxAsInvoiced(job, main, context), main),
     })),
   })
+  return invoices
 }
 
 const changeWith = ({ id }: InvoiceRecord, fields: Partial<InvoiceRecord>) => ({
