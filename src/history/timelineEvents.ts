@@ -55,6 +55,8 @@ export const TIMELINE_EVENTS: {
   'document.completion_sent': ['send', 'timelineEventCompletionSent', Send],
   'document.customer_notified': ['send', 'timelineEventCustomerNotified'],
   'document.invoiced': ['invoice', 'timelineEventInvoiced', ReceiptText],
+  quittung_issued: ['invoice', 'auditQuittungIssued', ReceiptText],
+  quittung_cancelled: ['cancel', 'auditQuittungCancelled', Ban],
   'estimate.extern_billed_marked': ['invoice', 'timelineEventExternBilled'],
   'estimate.extern_billed_cleared': ['status', 'timelineEventExternBilledCleared'],
   'document.approved_by_customer': ['sign', 'timelineEventCustomerApproved', PenLine],

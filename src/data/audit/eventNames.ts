@@ -17,6 +17,8 @@ export type StoryEventName =
   | 'document.completion_sent'
   | 'document.customer_notified'
   | 'document.invoiced'
+  | 'quittung_issued'
+  | 'quittung_cancelled'
   | 'estimate.extern_billed_marked'
   | 'estimate.extern_billed_cleared'
   | 'document.approved_by_customer'

@@ -1,0 +1,64 @@
+import { isReceiptCancelled } from '../data/receipts/receiptFacts'
+import type { EstimateRecord } from '../data/records/estimate'
+import type { ReceiptRecord } from '../data/records/receipt'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { currentTexts } from '../data/state/currentTexts'
+import { enqueueCreation } from '../invoicing/billingQueue'
+import { refuseChangedSince } from '../jobs/lifecycle/statusHistory'
+import { storeBilling } from '../jobs/storeBilling'
+import type { HistoryLine } from '../jobs/writeChange'
+import { showToast } from '../ui/toasts'
+
+/** The job can be billed again at once. The receipt keeps its number and its PDF. */
+export async function cancelReceipt(id: string, typedReason: string) {
+  const reason = typedReason.trim()
+  const cancelledAt = new Date().toISOString()
+  const { receipts } = await enqueueCreation(async () => {
+    const job = await findJobToFree(id)
+    return storeBilling({
+      receipts: [
+        {
+          id,
+          check: (receipt) => isReceiptCancelled(receipt) && refuseChangedSince(),
+          change: (receipt) => ({
+            ...receipt,
+            status: 'cancelled',
+            cancelledAt,
+            cancellationReason: reason,
+          }),
+          event: (receipt) => describe(receipt, reason),
+        },
+      ],
+      jobs: job ? [{ id: job.id, change: free, keep: () => undefined }] : [],
+    })
+  })
+  const text = currentTexts().quittungStornoErfolgreich
+  showToast({
+    text: text.replace('{nummer}', () => receipts[0]?.receiptNumber ?? ''),
+    tone: 'success',
+  })
+}
+
+/** Another receipt may have settled the job since: then it stays as it is. */
+async function findJobToFree(receiptId: string) {
+  const receipt = await estimateRepo.getReceipt(receiptId)
+  const job = receipt?.rapportId ? await estimateRepo.get(receipt.rapportId) : undefined
+  return job?.quittungId === receiptId ? job : undefined
+}
+
+const free = ({ quittungId, ...job }: EstimateRecord): EstimateRecord => ({
+  ...job,
+  status: 'Erledigt',
+})
+
+function describe(receipt: ReceiptRecord, reason: string): HistoryLine {
+  const { id: receiptId, receiptNumber, rapportId, rapportNumber } = receipt
+  const what = `${currentTexts().auditQuittungCancelled} ${receiptNumber}`
+  return {
+    eventCategory: 'document',
+    eventName: 'quittung_cancelled',
+    severity: 'audit',
+    summary: `${rapportNumber || receiptNumber}: ${what}${reason && ` — ${reason}`}`,
+    metadata: { receiptId, receiptNumber, rapportId, rapportNumber, reason },
+  }
+}
