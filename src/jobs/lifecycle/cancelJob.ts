@@ -1,7 +1,6 @@
 import { showConfirm } from '../../app/dialogs/confirm'
 import { showAlert } from '../../app/dialogs/notice'
 import { createTarget } from '../../app/state/createTarget'
-import { findReceipt } from '../../data/receipts/findReceipt'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
@@ -9,7 +8,8 @@ import { showToast } from '../../ui/toasts'
 import { changeStoredJob } from '../changeStoredJob'
 import { isOpenEditStatus } from '../documentPolicy'
 import type { HistoryLine } from '../writeChange'
-import { findCancelBlocker, routeJobCancel } from './cancelRouting'
+import { routeJobCancel } from './cancelRouting'
+import { findBlockerText } from './findBlockerText'
 import { offerRestoring } from './restoreJob'
 import {
   describeStatus,
@@ -21,17 +21,6 @@ import {
 
 /** The dialog asks why. */
 export const cancellationTarget = createTarget<{ id: string; label: string }>()
-
-/** What the job was billed with, when that has to be cancelled first. */
-export async function findBlockerText(job: EstimateRecord) {
-  const { invoiceId } = job
-  const invoice = invoiceId ? await estimateRepo.getInvoice(invoiceId) : undefined
-  const blocker = findCancelBlocker(job, invoice, await findReceipt(job))
-  if (!blocker.blocked) return undefined
-  const { stornoRapportHasInvoice, stornoRapportHasQuittung } = currentTexts()
-  const text = blocker.by === 'invoice' ? stornoRapportHasInvoice : stornoRapportHasQuittung
-  return text.replace('{nummer}', blocker.number)
-}
 
 /** Nobody gives a reason for a draft, and nobody types one for a job that can't be cancelled. */
 export async function askToCancel(job: EstimateRecord) {

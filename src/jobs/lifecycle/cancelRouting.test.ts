@@ -14,7 +14,6 @@ test('only a job that was never billed is cancelled without a reason', () => {
 })
 
 test('a live invoice or receipt keeps its job from being cancelled', () => {
-  const job = { id: 'job', invoiceId: 'invoice', quittungId: 'receipt' }
   const invoice: InvoiceRecord = {
     id: 'invoice',
     invoiceNumber: 'RE-7',
@@ -22,7 +21,7 @@ test('a live invoice or receipt keeps its job from being cancelled', () => {
   }
   const receipt = { id: 'receipt', receiptNumber: 'QUT-001', status: 'active' as const }
   const cancelled: InvoiceRecord = { ...invoice, invoiceStatus: 'Storniert' }
-  expect(findCancelBlocker(job, invoice, receipt)).toMatchObject({ by: 'invoice', number: 'RE-7' })
-  expect(findCancelBlocker(job, cancelled, receipt)).toMatchObject({ number: 'QUT-001' })
-  expect(findCancelBlocker(job, undefined, undefined)).toEqual({ blocked: false })
+  expect(findCancelBlocker(invoice, receipt)).toMatchObject({ by: 'invoice', number: 'RE-7' })
+  expect(findCancelBlocker(cancelled, receipt)).toMatchObject({ number: 'QUT-001' })
+  expect(findCancelBlocker(undefined, undefined)).toEqual({ blocked: false })
 })

@@ -27,16 +27,12 @@ export function routeJobCancel(
   return { route: isDraft ? 'draft-confirm' : 'reason-modal' }
 }
 
-/**
- * What a job was billed with has to be cancelled first. A link whose record is gone blocks nothing; a
- * receipt settles the job whether that names it or not.
- */
+/** What a job was billed with has to be cancelled first. One that is gone blocks nothing. */
 export function findCancelBlocker(
-  job: EstimateRecord,
   invoice: InvoiceRecord | null | undefined,
   receipt: ReceiptRecord | null | undefined,
 ): CancelBlocker {
-  if (job.invoiceId && invoice && !isInvoiceCancelled(invoice)) {
+  if (invoice && !isInvoiceCancelled(invoice)) {
     return { blocked: true, by: 'invoice', number: invoice.invoiceNumber ?? '' }
   }
   if (receipt && !isReceiptCancelled(receipt)) {

@@ -9,7 +9,7 @@ import { useSettings } from '../../data/state/settings'
 import { isSubReportForAuftraggeber } from '../../data/subWork/subJobs'
 import { changeStoredJob, STORED_JOBS } from '../changeStoredJob'
 import { type HistoryLine, logHistory } from '../writeChange'
-import { findBlockerText } from './cancelJob'
+import { findBlockerText } from './findBlockerText'
 import { getLoggedLabel, refuseChangedSince } from './statusHistory'
 
 /** Only what nobody else has seen and what was put away before; any other job is archived. */
@@ -35,13 +35,6 @@ const describe = (
   },
 })
 
-/** The books would lose what was paid for. */
-async function refuseBilled(job: EstimateRecord) {
-  const [invoice] = await estimateRepo.findInvoicesForJobs([job.id])
-  const blocked = await findBlockerText({ ...job, invoiceId: invoice?.id ?? job.invoiceId })
-  if (blocked) throw new Error(blocked)
-}
-
 /**
  * The files go first: from one that is left, the other devices would bring the job back. Its number
  * is not given out again.
@@ -50,7 +43,9 @@ export async function deleteForGood(id: string) {
   const job = await estimateRepo.get(id)
   if (!job) return
   if (!isDeletable(job)) refuseChangedSince()
-  await refuseBilled(job)
+  // The books would lose what was paid for.
+  const blocked = await findBlockerText(job)
+  if (blocked) throw new Error(blocked)
   const { reportNumber: label } = job
   const texts = currentTexts()
   if (!(await writeToWorkFolder((mirror) => mirror.removeEstimateFromVault(job)))) {

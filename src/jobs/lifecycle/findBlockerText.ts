@@ -1,0 +1,23 @@
+import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import { findReceipt } from '../../data/receipts/findReceipt'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { findCancelBlocker } from './cancelRouting'
+
+/** It may bill the job without a link back. A draft bills nothing yet. */
+async function findInvoice({ id, invoiceId }: EstimateRecord) {
+  const linked = invoiceId ? await estimateRepo.getInvoice(invoiceId) : undefined
+  if (linked && !isInvoiceCancelled(linked)) return linked
+  const invoices = await estimateRepo.findInvoicesForJobs([id])
+  return invoices.find(({ invoiceNumber }) => invoiceNumber)
+}
+
+/** What the job was billed with, when that has to be cancelled first. */
+export async function findBlockerText(job: EstimateRecord) {
+  const blocker = findCancelBlocker(await findInvoice(job), await findReceipt(job))
+  if (!blocker.blocked) return undefined
+  const { stornoRapportHasInvoice, stornoRapportHasQuittung } = currentTexts()
+  const text = blocker.by === 'invoice' ? stornoRapportHasInvoice : stornoRapportHasQuittung
+  return text.replace('{nummer}', () => blocker.number)
+}
