@@ -17,6 +17,7 @@ import {
   invoiceCancellation,
 } from '../invoicing/questions'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
+import { quittungRapportTarget } from '../receipts/receiptTarget'
 import { globalSearch } from '../search/globalSearch'
 import { FirstRunLanguageModal } from '../settings/language/FirstRunLanguageModal'
 import { languageTarget } from '../settings/language/languageTargets'
@@ -52,6 +53,10 @@ const DIALOGS = [
   dialog(
     cancellationTarget,
     async () => (await import('../jobs/lifecycle/CancelDocumentModal')).CancelDocumentModal,
+  ),
+  dialog(
+    quittungRapportTarget,
+    async () => (await import('../receipts/ReceiptModal')).ReceiptModal,
   ),
   dialog(historyTarget, async () => (await import('../history/HistorySidebar')).HistorySidebar),
   dialog(

@@ -38,11 +38,12 @@ import {
   untoldChangeTask,
 } from '../lists/jobTasks'
 import type { RowParts } from '../lists/rowParts'
+import { createReceipt } from '../receipts/createReceipt'
 
 /** The rows of the saved jobs, put together from the features: one line for each thing. */
 export const documentsScreenHandlers: RowParts = {
   main: editJob,
-  buttons: [previewJob, mailJob, acceptJob, startJob, finishJob, billJob],
+  buttons: [previewJob, mailJob, acceptJob, startJob, finishJob, billJob, createReceipt],
   menu: [
     openHistorie,
     'separator',

@@ -1,6 +1,17 @@
-import { withNextReportNumber } from '../data/numbering/nextReportNumber'
+import { type NextReportNumber, withNextReportNumber } from '../data/numbering/nextReportNumber'
 import { setReportCounter } from '../data/numbering/reportNumbering'
 import { storeSettings, useSettings } from '../data/state/settings'
+
+/** The next number is above this one. */
+export const countPast = (
+  { safeCounter }: Pick<NextReportNumber, 'safeCounter'>,
+  documentType: string,
+  jobType?: string,
+) =>
+  storeSettings((now) => ({
+    ...now,
+    reportCounters: setReportCounter(now.reportCounters, documentType, jobType, safeCounter + 1),
+  }))
 
 /**
  * Gives a document its number. `store` saves it under that number; the counter goes on only then,
@@ -13,10 +24,6 @@ export const issueReportNumber = <Result>(
 ) =>
   withNextReportNumber(documentType, jobType, useSettings.getState, async (next) => {
     const result = await store(next.reportNumber)
-    const nextCounter = next.safeCounter + 1
-    storeSettings((now) => ({
-      ...now,
-      reportCounters: setReportCounter(now.reportCounters, documentType, jobType, nextCounter),
-    }))
+    countPast(next, documentType, jobType)
     return result
   })

@@ -32,7 +32,7 @@ export type AuditArchiveFile = {
 }
 
 type InvoiceFile = Pick<InvoiceRecord, 'createdAt' | 'invoiceNumber'>
-type ReceiptFile = Pick<ReceiptRecord, 'createdAt' | 'receiptNumber'>
+type ReceiptFile = Pick<ReceiptRecord, 'id' | 'createdAt' | 'receiptNumber'>
 
 /** Other devices use the folder, and this one has not heard of them for long. */
 export type MultiDeviceWarning = {

@@ -1,0 +1,117 @@
+import { PenLine } from 'lucide-react'
+import { useState } from 'react'
+import { useLeave } from '../app/dialogs/useLeave'
+import type { ReceiptRecord } from '../data/records/receipt'
+import { previewReceiptPDF } from '../delivery/preview/previewReceipt'
+import { getSigningDefaults } from '../jobs/getSigningDefaults'
+import { useI18n } from '../locales/LocaleProvider'
+import type { TextTable } from '../locales/types'
+import { Button } from '../ui/Button'
+import { Dialog } from '../ui/Dialog'
+import { Notice } from '../ui/Notice'
+import { readSigning, SigningFields, startSigning } from '../ui/SigningFields'
+import { useIsPhone } from '../ui/useMediaQuery'
+import { todayIso } from '../utils/days'
+import { BilledJob } from './BilledJob'
+import { issueReceipt } from './issueReceipt'
+import { PaymentFields } from './PaymentFields'
+import { quittungRapportTarget, type ReceiptTarget } from './receiptTarget'
+
+export type Payment = Pick<ReceiptRecord, 'paymentMethod' | 'paymentMethodOther' | 'paymentDate'>
+
+export function ReceiptModal() {
+  const target = quittungRapportTarget.use()
+  return target && <Receipt key={target.job.id} target={target} />
+}
+
+function readPayment(payment: Payment, t: TextTable): Payment {
+  if (payment.paymentMethod !== 'other') return { ...payment, paymentMethodOther: undefined }
+  const paymentMethodOther = payment.paymentMethodOther?.trim()
+  if (!paymentMethodOther) throw new Error(t.receiptPaymentMethodOtherRequired)
+  return { ...payment, paymentMethodOther }
+}
+
+/** In the normal case all of it is filled in already, and one press issues the receipt. */
+function Receipt({ target }: { target: ReceiptTarget }) {
+  const { job, bill, staleAckRequired: isStale = false } = target
+  const { t } = useI18n()
+  const [start] = useState(() => ({
+    payment: { paymentMethod: 'cash', paymentDate: todayIso() } satisfies Payment as Payment,
+    signing: startSigning(getSigningDefaults(job)),
+  }))
+  const [payment, setPayment] = useState(start.payment)
+  const [signing, setSigning] = useState(start.signing)
+  const isPhone = useIsPhone()
+  const [isHandedOver, setHandedOver] = useState(false)
+  const isSigningAlone = isPhone && isHandedOver
+  const { close } = quittungRapportTarget
+  const leave = useLeave(payment !== start.payment || signing !== start.signing, close)
+
+  const issue = async () => {
+    if (bill.grossTotal <= 0) throw new Error(t.receiptAmountInvalid)
+    const values = { ...readPayment(payment, t), ...readSigning(signing, t) }
+    const receipt = await issueReceipt(target, values)
+    if (!receipt) return
+    close()
+    await previewReceiptPDF(receipt.id)
+  }
+  return (
+    <Dialog
+      title={
+        <>
+          {t.receiptModalTitle}
+          <span className="text-ink-soft ml-2 text-base font-normal">{job.reportNumber}</span>
+        </>
+      }
+      onClose={leave}
+      onSubmit={issue}
+      footer={
+        <>
+          {isSigningAlone ? (
+            <Button onClick={() => setHandedOver(false)}>{t.back}</Button>
+          ) : (
+            <Button onClick={leave}>{t.cancel}</Button>
+          )}
+          <Button variant="primary" type="submit" disabled={isStale} autoFocus>
+            {t.receiptModalConfirm}
+          </Button>
+        </>
+      }
+    >
+      <div className="grid gap-5">
+        <BilledJob bill={bill} />
+        {isStale && <NewAmounts target={target} />}
+        {!isSigningAlone && <PaymentFields value={payment} onChange={setPayment} />}
+        {isPhone && !isHandedOver ? (
+          <Button icon={PenLine} onClick={() => setHandedOver(true)}>
+            {t.customerApprovalSign}
+          </Button>
+        ) : (
+          <SigningFields
+            label={t.receiptModalSignatureLabel}
+            value={signing}
+            onChange={setSigning}
+          />
+        )}
+      </div>
+    </Dialog>
+  )
+}
+
+/** The job was changed since the customer was told what he pays. */
+function NewAmounts({ target }: { target: ReceiptTarget }) {
+  const { t } = useI18n()
+  const accept = () => quittungRapportTarget.open({ ...target, staleAckRequired: false })
+  return (
+    <Notice
+      tone="warning"
+      action={
+        <Button size="sm" autoFocus onClick={accept}>
+          {t.quittungRentalStaleAckConfirm}
+        </Button>
+      }
+    >
+      {t.quittungRentalStaleAck}
+    </Notice>
+  )
+}

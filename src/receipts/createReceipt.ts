@@ -1,0 +1,21 @@
+import { HandCoins } from 'lucide-react'
+import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
+import { isWorkReport } from '../engine/documentTypes'
+import type { JobAction } from '../jobs/jobActions'
+import { isInvoiced } from '../lists/invoiceList'
+import { isReceipted } from '../lists/receiptList'
+import { quittungRapportTarget } from './receiptTarget'
+
+/** The customer pays when he collects his car. */
+export const createReceipt: JobAction = {
+  describe(job, t) {
+    const isFinished = job.status === 'Erledigt' && isWorkReport(job.estimatePayload?.documentType)
+    const isBilled = isInvoiced(job) || isReceipted(job) || isAuftraggeberBilledJob(job)
+    if (!isFinished || isBilled || job.isArchived) return undefined
+    return { icon: HandCoins, label: t.quittungSubmenuLabel }
+  },
+  async run(id) {
+    const { readJobToSettle } = await import('./issueReceipt')
+    quittungRapportTarget.open(await readJobToSettle(id))
+  },
+}

@@ -1,0 +1,95 @@
+import { sameContent } from '../data/merging/fieldRules'
+import { isSettledByReceipt } from '../data/receipts/findReceipt'
+import type { ReceiptRecord } from '../data/records/receipt'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { currentTexts } from '../data/state/currentTexts'
+import { useSettings } from '../data/state/settings'
+import { makeReceiptPdf } from '../documents/receipt/makeReceiptPdf'
+import { enqueueCreation } from '../invoicing/billingQueue'
+import { findBlockerText } from '../jobs/lifecycle/findBlockerText'
+import { refusePutAside } from '../jobs/lifecycle/statusHistory'
+import { getBillingContext } from '../jobs/pricing/billingContext'
+import { generateUUID } from '../utils/uuid'
+import { claimReceiptNumber, findNextReceiptNumber } from './claimReceiptNumber'
+import { describeBill, type ReceiptBill } from './describeBill'
+import { keepReceiptPdf } from './keepReceiptPdf'
+import { logReceipt } from './logReceipt'
+import { quittungRapportTarget, type ReceiptTarget } from './receiptTarget'
+
+/** What is entered at the counter. */
+export type ReceiptFormValues = Pick<
+  ReceiptRecord,
+  | 'paymentMethod'
+  | 'paymentMethodOther'
+  | 'paymentDate'
+  | 'signature'
+  | 'signatureType'
+  | 'signedBy'
+  | 'place'
+>
+
+/** The job and what it costs, as they stand by now. Throws why it can't be settled. */
+export async function readJobToSettle(id: string): Promise<ReceiptTarget> {
+  const t = currentTexts()
+  const job = await estimateRepo.get(id)
+  if (!job) throw new Error(t.estimateNotFound)
+  refusePutAside(job)
+  const blocked = await findBlockerText(job)
+  if (blocked) throw new Error(blocked)
+  if (await isSettledByReceipt(job)) throw new Error(t.jobTransferBlockReceipted)
+  return { job, bill: describeBill(job, getBillingContext()) }
+}
+
+const amountsOf = ({ currency, netTotal, vatRate, vatAmount, grossTotal }: ReceiptBill) =>
+  [currency, netTotal, vatRate, vatAmount, grossTotal].join()
+
+/**
+ * Gives nothing when the customer was shown other amounts: the dialog asks about the new ones. Throws
+ * what to tell the user when there can be no receipt; then nothing is stored, and the number is free.
+ */
+export async function issueReceipt(
+  shown: ReceiptTarget,
+  values: ReceiptFormValues,
+): Promise<ReceiptRecord | undefined> {
+  const newest = await readJobToSettle(shown.job.id)
+  const { bill } = newest
+  if (amountsOf(bill) !== amountsOf(shown.bill)) {
+    quittungRapportTarget.open({ ...newest, staleAckRequired: true })
+    return undefined
+  }
+  const now = new Date().toISOString()
+  const receipt: ReceiptRecord = {
+    ...bill,
+    ...values,
+    ...getOperatorSignature(),
+    id: generateUUID(),
+    status: 'active',
+    createdAt: now,
+    signedAt: now,
+    paymentAmount: bill.grossTotal,
+  }
+  // Printing can take a minute: nobody else who bills or saves a new job waits for it.
+  const { reportNumber: receiptNumber } = await findNextReceiptNumber()
+  const pdf = await makeReceiptPdf({ ...receipt, receiptNumber })
+  const stored = await enqueueCreation(async () => {
+    const { bill: billed } = await readJobToSettle(shown.job.id)
+    return sameContent(billed, bill) ? claimReceiptNumber(receipt) : undefined
+  })
+  if (!stored) return issueReceipt(shown, values)
+  logReceipt(stored)
+  void keepReceiptPdf(stored, stored.receiptNumber === receiptNumber ? pdf : undefined)
+  return stored
+}
+
+/** The thanks of the business, as it is stored in the settings at this moment. */
+function getOperatorSignature(): Partial<ReceiptRecord> {
+  const settings = useSettings.getState()
+  const operatorSignature = settings.receiptOperatorSignature?.trim()
+  if (!operatorSignature) return {}
+  const isTyped = settings.receiptOperatorSignatureType === 'typed'
+  return {
+    operatorSignature,
+    operatorSignatureType: isTyped ? 'typed' : 'canvas',
+    operatorSignedBy: settings.receiptOperatorSignedBy || settings.company,
+  }
+}

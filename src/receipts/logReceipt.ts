@@ -1,0 +1,32 @@
+import { getPaymentMethodLabel } from '../data/receipts/paymentMethod'
+import type { ReceiptRecord } from '../data/records/receipt'
+import { currentTexts } from '../data/state/currentTexts'
+import { getCurrencyFormat } from '../engine/currencies'
+import { formatMoney } from '../engine/format'
+import { STORED_RECEIPTS } from '../jobs/changeStoredReceipt'
+import { logHistory } from '../jobs/writeChange'
+
+/** Told by the job, as all that happens to a receipt. */
+export function logReceipt(receipt: ReceiptRecord) {
+  const { id: receiptId, receiptNumber, rapportId = '', rapportNumber, grossTotal = 0 } = receipt
+  const { paymentMethod, paymentMethodOther, signatureType } = receipt
+  const t = currentTexts()
+  const amount = formatMoney(grossTotal, getCurrencyFormat(receipt.currency))
+  const paid = [amount, getPaymentMethodLabel(receipt, t)].filter(Boolean).join(' · ')
+  logHistory(STORED_RECEIPTS, rapportId, () => ({
+    eventCategory: 'document',
+    eventName: 'quittung_issued',
+    severity: 'audit',
+    summary: `${rapportNumber}: ${t.auditQuittungIssued} ${receiptNumber} (${paid})`,
+    metadata: {
+      rapportId,
+      rapportNumber,
+      receiptId,
+      receiptNumber,
+      grossTotal,
+      paymentMethod,
+      paymentMethodOther,
+      signed: signatureType !== 'none',
+    },
+  }))
+}

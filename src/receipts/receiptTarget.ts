@@ -1,0 +1,14 @@
+import { createTarget } from '../app/state/createTarget'
+import type { EstimateRecord } from '../data/records/estimate'
+import type { ReceiptBill } from './describeBill'
+
+export type ReceiptTarget = {
+  job: EstimateRecord
+  /** As the customer is shown it. */
+  bill: ReceiptBill
+  /** The amounts are no longer those that were shown before. */
+  staleAckRequired?: boolean
+}
+
+/** The job that is paid on the spot. */
+export const quittungRapportTarget = createTarget<ReceiptTarget>()
