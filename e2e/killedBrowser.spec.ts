@@ -87,3 +87,31 @@ test('a browser that was killed in the middle of a write keeps its database', as
   expect(jobs.map((job) => job.id)).toEqual(['later', 'kept'])
   await third.browser.close()
 })
+
+const KILLS = 4
+
+test('a browser that dies while receipts are issued and cancelled leaves either all of one or nothing', async ({
+  baseURL,
+  folder: profile,
+}) => {
+  test.slow()
+  const script = await buildPageScript('receiptsPage.ts')
+  const executablePath = findChromium() ?? undefined
+  for (let run = 0; run <= KILLS; run += 1) {
+    const context = await chromium.launchPersistentContext(profile, { executablePath, baseURL })
+    const page = await context.newPage()
+    await startApplication(page)
+    // So that the browser dies while it writes, not while it waits.
+    await page.route('**/api/generate-pdf', (route) =>
+      route.fulfill({ contentType: 'application/pdf', body: '%PDF' }),
+    )
+    await page.evaluate(script)
+    const found = await page.evaluate(() => window.receipts.findContradictions())
+    expect(found).toEqual({ unpaired: [], isLonger: false, doubles: 0 })
+    // It never comes back.
+    void page.evaluate((name) => window.receipts.settleForever(name), `${run}`).catch(() => {})
+    await page.waitForFunction((before) => window.receipts.countIssued() > before, 2)
+    await page.waitForTimeout(Math.random() * 200)
+    await kill(context)
+  }
+})

@@ -18,7 +18,7 @@ export function RowTools({ job, isInBar = false }: Props) {
   const { t } = useI18n()
   const { buttons, menu } = useRowParts()
   const offer = useOfferAction(job)
-  const room = useMediaQuery('(min-width: 80rem)') ? 3 : 2
+  const room = useMediaQuery('(min-width: 80rem)') ? 4 : 2
   const offered = buttons.map(offer).filter((action) => action !== undefined)
   const others = menu.map((entry) => (entry === 'separator' ? entry : offer(entry)))
   const all = unfolding({ icon: Ellipsis, label: t.invoiceTableActions }, [

@@ -8,7 +8,7 @@ import { getAmountText } from './rowTexts'
  * customer, vehicle, plate, on a wide screen the insurer, marks, amount, date. On the phone a card.
  */
 export const ROW_GRID =
-  'grid grid-cols-[2rem_auto_minmax(0,1fr)_auto_auto] items-center px-4 lg:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(0,5fr)_minmax(0,4fr)_var(--plate-width)_10.25rem_var(--amount-width)_5.25rem] lg:gap-x-3 xl:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(0,5fr)_minmax(0,4fr)_var(--plate-width)_minmax(0,2.2fr)_11.875rem_var(--amount-width)_7rem]'
+  'grid grid-cols-[2rem_auto_minmax(0,1fr)_auto_auto] items-center px-4 lg:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(0,5fr)_minmax(0,4fr)_var(--plate-width)_10.25rem_var(--amount-width)_5.25rem] lg:gap-x-3 xl:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(0,5fr)_minmax(0,4fr)_var(--plate-width)_minmax(0,2.2fr)_11.875rem_var(--amount-width)_8.75rem]'
 
 /** Where each cell stands, whatever its place in the markup. A plate may reach into the gap beside it. */
 export const COLUMNS = {

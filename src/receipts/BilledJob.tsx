@@ -2,6 +2,7 @@ import { getCurrencyFormat } from '../engine/currencies'
 import { formatMoney } from '../engine/format'
 import { getVatLabel } from '../engine/regions/regionTexts'
 import { useI18n } from '../locales/LocaleProvider'
+import { Figure } from '../ui/Figure'
 import { useRegion } from '../ui/region'
 import type { ReceiptBill } from './describeBill'
 
@@ -14,8 +15,9 @@ export function BilledJob({ bill }: { bill: ReceiptBill }) {
   const customer = bill.customerCompany || bill.customerName
   return (
     <div>
-      <p className="text-ink-soft text-xs font-medium">{t.receiptModalAmountLabel}</p>
-      <p className="text-3xl font-semibold tabular-nums">{write(grossTotal)}</p>
+      <Figure large label={t.receiptModalAmountLabel}>
+        {write(grossTotal)}
+      </Figure>
       <p className="text-ink-soft text-xs tabular-nums">
         {write(netTotal)} + {vat} {vatRate > 0 ? `(${vatRate}%) ${write(vatAmount)}` : t.mwstKein}
       </p>

@@ -1,4 +1,4 @@
-import { getPaymentMethodLabel } from '../data/receipts/paymentMethod'
+import { getPaymentMethodLabel } from '../data/receipts/getPaymentMethodLabel'
 import { DEFAULT_PAYMENT_METHODS, PAYMENT_METHODS_BY_REGION } from '../engine/regions/regions'
 import { ownEntry } from '../engine/values'
 import { useI18n } from '../locales/LocaleProvider'
@@ -16,7 +16,7 @@ export function PaymentFields({ value, onChange }: Props) {
   const methods = ownEntry(PAYMENT_METHODS_BY_REGION, useRegion()) ?? DEFAULT_PAYMENT_METHODS
   const { paymentMethod, paymentMethodOther = '', paymentDate } = value
   return (
-    <div className="grid gap-3">
+    <div className="flex flex-wrap gap-x-6 gap-y-3">
       <RadioGroup
         look="buttons"
         label={t.receiptModalMethodLabel}
@@ -27,22 +27,23 @@ export function PaymentFields({ value, onChange }: Props) {
           label: getPaymentMethodLabel({ paymentMethod: method }, t),
         }))}
       />
+      <DateField
+        className="w-36"
+        label={t.receiptModalPaymentDateLabel}
+        value={paymentDate}
+        onChange={(day) => onChange({ ...value, paymentDate: day })}
+      />
       {paymentMethod === 'other' && (
         <TextField
           autoFocus
           required
+          className="w-full"
           label={t.receiptModalMethodOtherLabel}
           placeholder={t.receiptModalMethodOtherPlaceholder}
           value={paymentMethodOther}
           onChange={(text) => onChange({ ...value, paymentMethodOther: text })}
         />
       )}
-      <DateField
-        className="w-40"
-        label={t.receiptModalPaymentDateLabel}
-        value={paymentDate}
-        onChange={(day) => onChange({ ...value, paymentDate: day })}
-      />
     </div>
   )
 }

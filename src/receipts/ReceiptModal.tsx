@@ -1,11 +1,10 @@
-import { PenLine } from 'lucide-react'
+import { Check, PenLine } from 'lucide-react'
 import { useState } from 'react'
 import { useLeave } from '../app/dialogs/useLeave'
 import type { ReceiptRecord } from '../data/records/receipt'
 import { previewReceiptPDF } from '../delivery/preview/previewReceipt'
 import { getSigningDefaults } from '../jobs/getSigningDefaults'
 import { useI18n } from '../locales/LocaleProvider'
-import type { TextTable } from '../locales/types'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
 import { Notice } from '../ui/Notice'
@@ -24,12 +23,12 @@ export function ReceiptModal() {
   return target && <Receipt key={target.job.id} target={target} />
 }
 
-function readPayment(payment: Payment, t: TextTable): Payment {
-  if (payment.paymentMethod !== 'other') return { ...payment, paymentMethodOther: undefined }
-  const paymentMethodOther = payment.paymentMethodOther?.trim()
-  if (!paymentMethodOther) throw new Error(t.receiptPaymentMethodOtherRequired)
-  return { ...payment, paymentMethodOther }
-}
+/** Only another way needs a description. */
+const readPayment = (payment: Payment): Payment => ({
+  ...payment,
+  paymentMethodOther:
+    payment.paymentMethod === 'other' ? (payment.paymentMethodOther ?? '').trim() : undefined,
+})
 
 /** In the normal case all of it is filled in already, and one press issues the receipt. */
 function Receipt({ target }: { target: ReceiptTarget }) {
@@ -42,15 +41,19 @@ function Receipt({ target }: { target: ReceiptTarget }) {
   const [payment, setPayment] = useState(start.payment)
   const [signing, setSigning] = useState(start.signing)
   const isPhone = useIsPhone()
+  /** The customer has the phone, and sees only what he signs. */
   const [isHandedOver, setHandedOver] = useState(false)
-  const isSigningAlone = isPhone && isHandedOver
   const { close } = quittungRapportTarget
   const leave = useLeave(payment !== start.payment || signing !== start.signing, close)
 
   const issue = async () => {
     if (bill.grossTotal <= 0) throw new Error(t.receiptAmountInvalid)
-    const values = { ...readPayment(payment, t), ...readSigning(signing, t) }
-    const receipt = await issueReceipt(target, values)
+    const paid = readPayment(payment)
+    if (paid.paymentMethodOther === '') {
+      setHandedOver(false)
+      throw new Error(t.receiptPaymentMethodOtherRequired)
+    }
+    const receipt = await issueReceipt(target, { ...paid, ...readSigning(signing, t) })
     if (!receipt) return
     close()
     await previewReceiptPDF(receipt.id)
@@ -67,7 +70,7 @@ function Receipt({ target }: { target: ReceiptTarget }) {
       onSubmit={issue}
       footer={
         <>
-          {isSigningAlone ? (
+          {isHandedOver ? (
             <Button onClick={() => setHandedOver(false)}>{t.back}</Button>
           ) : (
             <Button onClick={leave}>{t.cancel}</Button>
@@ -81,9 +84,14 @@ function Receipt({ target }: { target: ReceiptTarget }) {
       <div className="grid gap-5">
         <BilledJob bill={bill} />
         {isStale && <NewAmounts target={target} />}
-        {!isSigningAlone && <PaymentFields value={payment} onChange={setPayment} />}
+        {!isHandedOver && (
+          <>
+            <PaymentFields value={payment} onChange={setPayment} />
+            <p className="text-ink-soft text-xs">{t.quittungStandaloneHint}</p>
+          </>
+        )}
         {isPhone && !isHandedOver ? (
-          <Button icon={PenLine} onClick={() => setHandedOver(true)}>
+          <Button icon={signing.signature ? Check : PenLine} onClick={() => setHandedOver(true)}>
             {t.customerApprovalSign}
           </Button>
         ) : (

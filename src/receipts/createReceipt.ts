@@ -1,4 +1,4 @@
-import { HandCoins } from 'lucide-react'
+import { Banknote } from 'lucide-react'
 import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
 import { isWorkReport } from '../engine/documentTypes'
 import type { JobAction } from '../jobs/jobActions'
@@ -12,7 +12,7 @@ export const createReceipt: JobAction = {
     const isFinished = job.status === 'Erledigt' && isWorkReport(job.estimatePayload?.documentType)
     const isBilled = isInvoiced(job) || isReceipted(job) || isAuftraggeberBilledJob(job)
     if (!isFinished || isBilled || job.isArchived) return undefined
-    return { icon: HandCoins, label: t.quittungSubmenuLabel }
+    return { icon: Banknote, label: t.quittungSubmenuLabel }
   },
   async run(id) {
     const { readJobToSettle } = await import('./issueReceipt')

@@ -1,17 +1,17 @@
 import { resolveDocumentLanguage } from '../data/documentLanguage'
-import { getTranslations } from '../data/getTranslations'
 import type { EstimateRecord } from '../data/records/estimate'
 import { describeRecipient } from '../documents/invoicePdf/recipient'
+import { loadDocumentTexts } from '../documents/loadDocumentTexts'
 import { buildInvoiceDraft } from '../invoicing/fromJobs/buildInvoiceDraft'
 import type { BillingContext } from '../jobs/pricing/priceStoredJob'
 import { joinSearchDetails } from '../utils/joinTexts'
 
 /** What a receipt takes from its job: the same cent as on the invoice that the job would have got. */
-export function describeBill(job: EstimateRecord, context: BillingContext) {
+export async function describeBill(job: EstimateRecord, context: BillingContext) {
   const { userSettings } = context
   const { totals, currency, customerSnapshot } = buildInvoiceDraft([job], context)
   const { netTotal = 0, vatAmount = 0, vatRate = 0, gross: grossTotal = 0 } = totals ?? {}
-  const { t } = getTranslations(resolveDocumentLanguage(userSettings))
+  const { t } = await loadDocumentTexts(resolveDocumentLanguage(userSettings))
   const recipient = describeRecipient(customerSnapshot ?? undefined, t, userSettings.region)
   const { customerName, customerCompany = '', customerAddress = '', customerCountry } = recipient
   const { vehicle, repairDate, documentDate } = job.estimatePayload ?? {}
@@ -43,4 +43,4 @@ export function describeBill(job: EstimateRecord, context: BillingContext) {
   }
 }
 
-export type ReceiptBill = ReturnType<typeof describeBill>
+export type ReceiptBill = Awaited<ReturnType<typeof describeBill>>

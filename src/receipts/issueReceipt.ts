@@ -4,7 +4,7 @@ import type { ReceiptRecord } from '../data/records/receipt'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
 import { useSettings } from '../data/state/settings'
-import { makeReceiptPdf } from '../documents/receipt/makeReceiptPdf'
+import { makeReceiptPdf } from '../documents/receipt/receiptPdf'
 import { enqueueCreation } from '../invoicing/billingQueue'
 import { findBlockerText } from '../jobs/lifecycle/findBlockerText'
 import { refusePutAside } from '../jobs/lifecycle/statusHistory'
@@ -37,7 +37,7 @@ export async function readJobToSettle(id: string): Promise<ReceiptTarget> {
   const blocked = await findBlockerText(job)
   if (blocked) throw new Error(blocked)
   if (await isSettledByReceipt(job)) throw new Error(t.jobTransferBlockReceipted)
-  return { job, bill: describeBill(job, getBillingContext()) }
+  return { job, bill: await describeBill(job, getBillingContext()) }
 }
 
 const amountsOf = ({ currency, netTotal, vatRate, vatAmount, grossTotal }: ReceiptBill) =>
@@ -70,7 +70,8 @@ export async function issueReceipt(
   }
   // Printing can take a minute: nobody else who bills or saves a new job waits for it.
   const { reportNumber: receiptNumber } = await findNextReceiptNumber()
-  const pdf = await makeReceiptPdf({ ...receipt, receiptNumber })
+  const pdf = await makeReceiptPdf({ ...receipt, receiptNumber }, { isSilent: true })
+  if (!pdf) throw new Error(currentTexts().receiptPdfApiFailed)
   const stored = await enqueueCreation(async () => {
     const { bill: billed } = await readJobToSettle(shown.job.id)
     return sameContent(billed, bill) ? claimReceiptNumber(receipt) : undefined

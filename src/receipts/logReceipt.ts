@@ -1,4 +1,4 @@
-import { getPaymentMethodLabel } from '../data/receipts/paymentMethod'
+import { getPaymentMethodLabel } from '../data/receipts/getPaymentMethodLabel'
 import type { ReceiptRecord } from '../data/records/receipt'
 import { currentTexts } from '../data/state/currentTexts'
 import { getCurrencyFormat } from '../engine/currencies'
