@@ -1,9 +1,10 @@
 import { Mail } from 'lucide-react'
 import { isReminderDue } from '../data/invoices/invoiceTerms'
+import { isReceiptCancelled } from '../data/receipts/receiptFacts'
 import { useSettings } from '../data/state/settings'
 import type { DocumentStatus } from '../engine/documentTypes'
 import type { InvoiceAction, InvoiceRow } from '../jobs/invoiceActions'
-import type { BatchAction, JobAction } from '../jobs/jobActions'
+import type { BatchAction, JobAction, ReceiptAction } from '../jobs/jobActions'
 import { resolveInvoiceCustomer } from './invoiceMails/invoiceRecipients'
 import { findBulkMailFault, findRecipientsFault } from './jobMails/bulkMailFault'
 
@@ -60,4 +61,10 @@ export const mailInvoices: BatchAction<InvoiceRow> = {
     return { icon: Mail, label: t.emailSenden, note, disabled: note !== undefined }
   },
   run: async (ids) => (await import('./invoiceMails/emailInvoices')).emailInvoices(ids),
+}
+
+export const mailReceipt: ReceiptAction = {
+  describe: (receipt, t) =>
+    isReceiptCancelled(receipt) ? undefined : { icon: Mail, label: t.emailSenden },
+  run: async (id) => (await import('./receiptMails/emailReceipt')).emailReceipt(id),
 }

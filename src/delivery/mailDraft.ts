@@ -8,6 +8,7 @@ import type { MailedDocuments } from './mailedDocuments'
 export type EmailToneVariants = {
   formal: string
   informal: string
+  subjects: { formal: string; informal: string }
   initialInformal: boolean
   /** Of the address book, where the choice can be remembered. */
   customerId?: PartyId

@@ -1,8 +1,13 @@
 import { recordSentInvoices } from './invoiceMails/recordSentInvoice'
 import { recordSentJobs } from './jobMails/recordSentJobs'
 import type { DeliveredMail } from './mailDraft'
+import { recordSentReceipts } from './receiptMails/recordSentReceipts'
 
-const RECORDING = { jobs: recordSentJobs, invoices: recordSentInvoices }
+const RECORDING = {
+  jobs: recordSentJobs,
+  invoices: recordSentInvoices,
+  receipts: recordSentReceipts,
+}
 
 /** The records that a mail is about. They tell of it once anybody got it. */
 export type MailedDocuments = {

@@ -18,11 +18,13 @@ export function writeInTones(
   const tone = resolveEmailTone(cust, context)
   const mail = write(tone)
   if (!isInformalToneAllowed(cust, context)) return mail
+  const [formal, informal] = [write('formal'), write('informal')]
   return {
     ...mail,
     toneVariants: {
-      formal: write('formal').body,
-      informal: write('informal').body,
+      formal: formal.body,
+      informal: informal.body,
+      subjects: { formal: formal.subject, informal: informal.subject },
       initialInformal: tone === 'informal',
       ...(via !== 'snapshot' && { customerId: cust?.id }),
     },

@@ -1,5 +1,6 @@
 import type { LucideIcon } from 'lucide-react'
 import type { EstimateRecord } from '../data/records/estimate'
+import type { ReceiptRecord } from '../data/records/receipt'
 import type { TextTable } from '../locales/types'
 import type { MenuItem } from '../ui/Menu'
 
@@ -29,6 +30,8 @@ export type RowAction<Shown> = {
 } & (Opening | Running | Choosing<Shown>)
 
 export type JobAction = RowAction<EstimateRecord>
+
+export type ReceiptAction = RowAction<ReceiptRecord>
 
 /** What can be done with several documents together. */
 export type BatchAction<Shown = EstimateRecord> = {

@@ -36,7 +36,7 @@ export function MailText({ mail, onChange }: MailPartProps) {
 
 function ToneChoice({
   variants,
-  mail: { body },
+  mail: { subject, body },
   onChange,
 }: MailPartProps & { variants: EmailToneVariants }) {
   const { t } = useI18n()
@@ -48,7 +48,8 @@ function ToneChoice({
 
   const change = async (chosen: MailTone) => {
     if (body !== variants[tone] && !(await askToReplace())) return
-    onChange({ body: variants[chosen] })
+    const isUsual = subject === variants.subjects[tone]
+    onChange({ body: variants[chosen], ...(isUsual && { subject: variants.subjects[chosen] }) })
     setTone(chosen)
     setDeclined(false)
   }

@@ -90,9 +90,14 @@ test('who leaves a long sending gets the mail back with its text when it fails',
 })
 
 test('what was typed is not closed without a question', async () => {
-  show({ toneVariants: { formal: 'Guten Tag', informal: 'Hoi', initialInformal: false } })
+  const subjects = { formal: 'Ihre Quittung', informal: 'Deine Quittung' }
+  show({
+    subject: subjects.formal,
+    toneVariants: { formal: 'Guten Tag', informal: 'Hoi', subjects, initialInformal: false },
+  })
   fireEvent.click(await screen.findByRole('radio', { name: 'Du' }))
   await waitFor(async () => expect((await body()).value).toBe('Hoi'))
+  expect(screen.getByDisplayValue('Deine Quittung')).toBeTruthy()
   await type('Hoi Anna')
   fireEvent.click(screen.getByRole('radio', { name: 'Sie' }))
   fireEvent.click(await screen.findByRole('button', { name: 'Abbrechen' }))

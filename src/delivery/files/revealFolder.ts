@@ -8,10 +8,11 @@ import { invoiceVaultYear } from '../../host/jobFolders/documentFolders'
 import { revealJobFolder } from '../../host/jobFolders/jobFolderFiles'
 import { buildFolderPath } from '../../host/jobFolders/jobFolderPath'
 import type { VaultFolderPath } from '../../host/workFolder/vaultFs'
-import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
+import { INVOICES_DIR, RECEIPTS_DIR } from '../../host/workFolder/workFolderLayout'
 import type { InvoiceAction } from '../../jobs/invoiceActions'
-import type { JobAction } from '../../jobs/jobActions'
+import type { JobAction, ReceiptAction } from '../../jobs/jobActions'
 import { showToast } from '../../ui/toasts'
+import { readReceipt } from '../readReceipt'
 
 async function reveal(folder: VaultFolderPath | undefined) {
   const t = currentTexts()
@@ -43,5 +44,14 @@ export const revealInvoiceFolder: InvoiceAction = {
   async run(id) {
     const invoice = await estimateRepo.getInvoice(id)
     await reveal(invoice && { year: invoiceVaultYear(invoice), firma: INVOICES_DIR, jobFolder: '' })
+  },
+}
+
+/** Its record and its PDF lie in a folder of their own. */
+export const revealReceiptFolder: ReceiptAction = {
+  describe: (_, t) => (isDesktopHost() ? { icon: FolderOpen, label: t.ordnerOeffnen } : undefined),
+  async run(id) {
+    const { createdAt = new Date().toISOString(), receiptNumber = '' } = await readReceipt(id)
+    await reveal({ year: createdAt.slice(0, 4), firma: RECEIPTS_DIR, jobFolder: receiptNumber })
   },
 }

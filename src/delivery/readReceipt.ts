@@ -1,0 +1,9 @@
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { currentTexts } from '../data/state/currentTexts'
+
+/** As it is stored by now. Throws what to tell the user when it is gone. */
+export async function readReceipt(id: string) {
+  const receipt = await estimateRepo.getReceipt(id)
+  if (!receipt) throw new Error(currentTexts().quittungNichtGefunden)
+  return receipt
+}

@@ -1,0 +1,89 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { auditService } from '../../data/audit/auditService'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { closeMail, shownMail } from '../compose/openMails'
+import type { DeliveredMail } from '../mailDraft'
+import { recordSentDocuments } from '../mailedDocuments'
+import { emailReceipt } from './emailReceipt'
+
+freshDatabaseForEachTest()
+
+const print = async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+
+const ANNA = {
+  surname: 'Müller',
+  firstName: 'Anna',
+  email: 'anna@example.com',
+  billingEmail: 'rechnung@example.com',
+}
+
+const RECEIPT = {
+  id: 'r',
+  receiptNumber: 'QUT-007',
+  createdAt: '2026-05-02T09:00:00.000Z',
+  rapportId: 'job',
+  rapportNumber: 'ARB-1',
+  status: 'active',
+} as const
+
+beforeEach(async () => {
+  vi.stubGlobal('fetch', print)
+  await estimateRepo.saveReceipt(RECEIPT)
+  await estimateRepo.save({
+    id: 'job',
+    reportNumber: 'ARB-1',
+    customerSnapshot: ANNA,
+    estimatePayload: { documentType: 'arbeitsrapport', discountUsed: 10 },
+  })
+})
+afterEach(() => {
+  closeMail(shownMail.get()?.id ?? '')
+  vi.unstubAllGlobals()
+})
+
+test('a receipt goes to the billing address, and the report that the customer paid can be added', async () => {
+  await emailReceipt('r')
+  const { to, subject, body, attachments, toneVariants } = shownMail.get()?.draft ?? {}
+  expect(to).toBe('rechnung@example.com')
+  expect(subject).toBe('Ihre Quittung QUT-007')
+  expect(body).toContain('Ihre Quittung QUT-007 vom 02.05.2026')
+  expect(body?.match(/Grüsse/g)).toHaveLength(1)
+  expect(toneVariants?.subjects.informal).toBe('Quittung QUT-007')
+  expect(toneVariants?.informal).toMatch(/^Hoi Anna/)
+  expect(attachments?.map(({ label, isTicked }) => [label, isTicked])).toEqual([
+    ['Quittung QUT-007', true],
+    ['Arbeitsrapport ARB-1 (Kunde)', false],
+  ])
+})
+
+test('a receipt whose job is not on this device can be sent to an address that is typed', async () => {
+  await estimateRepo.saveReceipt({ ...RECEIPT, rapportId: 'elsewhere' })
+  await emailReceipt('r')
+  expect(shownMail.get()?.draft).toMatchObject({ to: '', availableEmails: [] })
+  expect(shownMail.get()?.draft.attachments).toHaveLength(1)
+})
+
+test('nobody gets a receipt that was cancelled, also while its mail was on screen', async () => {
+  await emailReceipt('r')
+  const [file] = shownMail.get()?.draft.attachments ?? []
+  await estimateRepo.saveReceipt({ ...RECEIPT, status: 'cancelled' })
+  await expect(file?.getFile()).rejects.toThrow('Quittung storniert')
+  await expect(emailReceipt('r')).rejects.toThrow('Quittung storniert')
+})
+
+test('the job tells of the mail, but its own report does not count as sent', async () => {
+  const mail: DeliveredMail = {
+    channel: 'smtp',
+    sentAt: '2026-05-02T10:00:00.000Z',
+    to: 'anna@example.com',
+    subject: 'Ihre Quittung',
+    body: '',
+    attachments: [],
+  }
+  await recordSentDocuments({ kind: 'receipts', ids: ['r', 'gone'] }, mail)
+  const [line] = await auditService.getLogsForEntity('estimate', 'job')
+  expect(line).toMatchObject({ eventName: 'email.sent', metadata: { receiptNumber: 'QUT-007' } })
+  expect((await estimateRepo.get('job'))?.emailSentAt).toBeUndefined()
+})
