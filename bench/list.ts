@@ -6,10 +6,10 @@ import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { openPage } from './browser/openPage'
 
-// The list of a workshop that has worked with it for ten years: how soon it stands, and how soon
+// The lists of a workshop that has worked with it for ten years: how soon they stand, and how soon
 // a search has its hits.
 
-const JOBS = 20_000
+const COUNT = 20_000
 
 const executablePath = ensureChromium() ?? undefined
 if (!executablePath) throw new Error(CHROMIUM_MISSING)
@@ -25,37 +25,72 @@ async function open(page: Page) {
   await page.locator('#boot-splash').waitFor({ state: 'detached' })
 }
 
-const storeJobs = (page: Page) =>
+const DAYS = Array.from({ length: COUNT }, (_, index) =>
+  new Date(Date.now() - index * 3_600_000).toISOString(),
+)
+const NAMES = ['Anna Müller', 'Garage Hofer AG', 'Karin Huber', 'Rita Frei']
+const STATUSES = ['Neu', 'In Arbeit', 'Erledigt']
+
+const JOBS = DAYS.map((day, index) => {
+  const rego = `ZH ${100_000 + index}`
+  return {
+    id: `job ${index}`,
+    reportNumber: `ARB-${COUNT - index}`,
+    createdAt: day,
+    updatedAt: day,
+    status: STATUSES[index % 3],
+    customerName: `${NAMES[index % 4]} ${index}`,
+    rego,
+    region: 'CH',
+    totalCHF: index,
+    estimatePayload: {
+      documentType: 'arbeitsrapport',
+      pricingUnitVersion: 2,
+      listDisplayDate: day.slice(0, 10),
+      vehicle: { make: 'VW', model: 'Golf', licensePlate: rego },
+    },
+  }
+})
+
+/** As large as the stroke of a pen. */
+const SIGNATURE = `data:image/png;base64,${'A'.repeat(8_000)}`
+
+const RECEIPTS = JOBS.map(({ id, reportNumber, createdAt, customerName, rego }, index) => ({
+  id: `receipt ${index}`,
+  receiptNumber: `QUT-${COUNT - index}`,
+  rapportId: id,
+  rapportNumber: reportNumber,
+  createdAt,
+  updatedAt: createdAt,
+  status: 'active',
+  customerName,
+  vehicleSummary: `VW Golf · ${rego}`,
+  currency: 'CHF',
+  grossTotal: index,
+  paymentMethod: 'cash',
+  signature: SIGNATURE,
+  signatureType: 'canvas',
+}))
+
+/** So many at once go into the page. */
+const PORTION = 2_000
+
+async function storeRows(page: Page, table: string, rows: readonly object[]) {
+  for (let start = 0; start < rows.length; start += PORTION) {
+    await storePortion(page, table, rows.slice(start, start + PORTION))
+  }
+}
+
+const storePortion = (page: Page, table: string, rows: readonly object[]) =>
   page.evaluate(
-    (count) =>
+    ([name, records]) =>
       new Promise<void>((resolve, reject) => {
         const opening = indexedDB.open('XQB_PDR_Database')
         opening.onerror = () => reject(opening.error)
         opening.onsuccess = () => {
           const database = opening.result
-          const transaction = database.transaction('estimates', 'readwrite')
-          const names = ['Anna Müller', 'Garage Hofer AG', 'Karin Huber', 'Rita Frei']
-          for (let index = 0; index < count; index += 1) {
-            const day = new Date(Date.now() - index * 3_600_000).toISOString()
-            const rego = `ZH ${100_000 + index}`
-            transaction.objectStore('estimates').put({
-              id: `job ${index}`,
-              reportNumber: `ARB-${count - index}`,
-              createdAt: day,
-              updatedAt: day,
-              status: ['Neu', 'In Arbeit', 'Erledigt'][index % 3],
-              customerName: `${names[index % 4]} ${index}`,
-              rego,
-              region: 'CH',
-              totalCHF: index,
-              estimatePayload: {
-                documentType: 'arbeitsrapport',
-                pricingUnitVersion: 2,
-                listDisplayDate: day.slice(0, 10),
-                vehicle: { make: 'VW', model: 'Golf', licensePlate: rego },
-              },
-            })
-          }
+          const transaction = database.transaction(name, 'readwrite')
+          for (const record of records) transaction.objectStore(name).put(record)
           transaction.onerror = () => reject(transaction.error)
           transaction.oncomplete = () => {
             database.close()
@@ -63,7 +98,7 @@ const storeJobs = (page: Page) =>
           }
         }
       }),
-    JOBS,
+    [table, rows] as const,
   )
 
 /** Until the list counts anew; `act` begins it. */
@@ -89,17 +124,15 @@ async function measureChange(page: Page, act: () => Promise<unknown>) {
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? Number.NaN
 
-try {
-  const page = await openPage(browser)
-  await open(page)
-  await storeJobs(page)
+/** How soon the list of a tab stands after the application was opened, and a search in it. */
+async function measureList(page: Page, tab: string, prefix: string) {
   await open(page)
   const start = Date.now()
-  await page.getByRole('button', { name: /^Arbeitsrapport/ }).click()
-  await page.getByText(`ARB-${JOBS}`, { exact: true }).waitFor()
-  console.log(`${Date.now() - start} ms to the first rows of ${JOBS} jobs, at most 1000`)
+  await page.getByRole('button', { name: new RegExp(`^${tab}`) }).click()
+  await page.getByText(`${prefix}-${COUNT}`, { exact: true }).waitFor()
+  console.log(`${Date.now() - start} ms to the first rows of ${COUNT} (${tab}), at most 1000`)
 
-  await page.getByRole('button', { name: new RegExp(`^Arbeitsrapport.*${JOBS}`) }).waitFor()
+  await page.getByRole('button', { name: new RegExp(`^${tab}.*${COUNT}`) }).waitFor()
   await page.getByRole('searchbox').click()
   await page.keyboard.type('zh1')
   const hits: number[] = []
@@ -109,6 +142,15 @@ try {
     hits.push(await measureChange(page, () => page.keyboard.press(key)))
   }
   console.log(`${median(hits).toFixed(0)} ms from a key to its hits, at most 150`)
+}
+
+try {
+  const page = await openPage(browser)
+  await open(page)
+  await storeRows(page, 'estimates', JOBS)
+  await measureList(page, 'Arbeitsrapport', 'ARB')
+  await storeRows(page, 'receipts', RECEIPTS)
+  await measureList(page, 'Quittungen', 'QUT')
 } finally {
   await browser.close()
   await server.close()

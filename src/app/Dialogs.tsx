@@ -18,6 +18,7 @@ import {
 } from '../invoicing/questions'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { quittungRapportTarget } from '../receipts/receiptTarget'
+import { receiptCancellation } from '../receipts/tab/receiptCancellation'
 import { globalSearch } from '../search/globalSearch'
 import { FirstRunLanguageModal } from '../settings/language/FirstRunLanguageModal'
 import { languageTarget } from '../settings/language/languageTargets'
@@ -85,6 +86,10 @@ const DIALOGS = [
   dialog(
     invoiceCancellation,
     async () => (await import('../invoicing/takingBack/CancelInvoiceDialog')).CancelInvoiceDialog,
+  ),
+  dialog(
+    receiptCancellation,
+    async () => (await import('../receipts/tab/CancelReceiptDialog')).CancelReceiptDialog,
   ),
   dialog(
     creditNoteTarget,

@@ -2,6 +2,12 @@ import { customerSearch } from '../addressbook/customers/customerSearch'
 import type { SearchGroup } from '../data/search/searchGroup'
 import { invoiceSearch } from '../invoicing/tab/invoiceSearch'
 import { jobSearch } from '../lists/jobSearch'
+import { receiptSearch } from '../receipts/tab/receiptSearch'
 
 /** What the search over everything finds, in the order of its list. One line a feature. */
-export const SEARCH_GROUPS: readonly SearchGroup[] = [jobSearch, invoiceSearch, customerSearch]
+export const SEARCH_GROUPS: readonly SearchGroup[] = [
+  jobSearch,
+  invoiceSearch,
+  receiptSearch,
+  customerSearch,
+]

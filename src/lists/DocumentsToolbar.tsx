@@ -17,7 +17,7 @@ type Props = {
   counts: StatusCounts
   total: number
   /** What leaves documents out, beside the search and the status. */
-  filters: ReactNode
+  filters?: ReactNode
   /** How the others are shown. */
   view: ReactNode
   /** Begins to select on the phone. */
@@ -43,12 +43,14 @@ export function DocumentsToolbar({ counts, total, filters, view, onSelect, child
           </AllChoices>
         ) : (
           <>
-            <Popover
-              label={t.listFilters}
-              trigger={<IconButton icon={ListFilter} label={t.listFilters} />}
-            >
-              {filters}
-            </Popover>
+            {filters && (
+              <Popover
+                label={t.listFilters}
+                trigger={<IconButton icon={ListFilter} label={t.listFilters} />}
+              >
+                {filters}
+              </Popover>
+            )}
             <Popover label={t.listView} trigger={<IconButton icon={Ellipsis} label={t.listView} />}>
               {view}
             </Popover>

@@ -4,10 +4,8 @@ import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Count } from '../ui/Count'
 import { EmptyState } from '../ui/EmptyState'
-import { findElsewhere, type Hits } from './findElsewhere'
-import { useInvoiceList } from './invoiceList'
+import { countPlaces, type Place, useDocuments } from './documentPlaces'
 import { chooseShowArchived, useListChoices } from './listChoices'
-import { useJobList } from './loadEstimatesList'
 import { switchDocumentTab } from './switchDocumentTab'
 import { getTabName } from './tabTexts'
 
@@ -20,19 +18,19 @@ type Props = {
 export function HitsElsewhere({ children }: Props) {
   const { t } = useI18n()
   const search = useListChoices((choices) => choices.filters.documentSearchQuery).trim()
-  const jobs = useJobList((list) => list.jobs)
-  const invoices = useInvoiceList((list) => list.invoices)
+  const showArchived = useListChoices((choices) => choices.showArchivedByTab)
+  const documents = useDocuments()
   const elsewhere = useMemo(
-    () => (search ? findElsewhere(jobs ?? [], invoices ?? [], search) : []),
-    [jobs, invoices, search],
+    () => (search ? countPlaces(documents, { search, showArchived }) : []),
+    [documents, search, showArchived],
   )
   if (elsewhere.length === 0) return children
   return (
     <EmptyState
       icon={SearchX}
       title={t.keinTreffer}
-      action={elsewhere.map((hits) => (
-        <HitsButton key={`${hits.tab} ${hits.isArchive}`} search={search} {...hits} />
+      action={elsewhere.map((place) => (
+        <HitsButton key={`${place.tab} ${place.isArchive}`} search={search} {...place} />
       ))}
     >
       {t.listHitsElsewhere}
@@ -40,11 +38,10 @@ export function HitsElsewhere({ children }: Props) {
   )
 }
 
-function HitsButton({ tab, isArchive, count, search }: Hits & { search: string }) {
+function HitsButton({ tab, isArchive, count, search }: Place & { search: string }) {
   const { t } = useI18n()
   const lead = () => {
-    // Invoices are listed with those that are put away.
-    if (isArchive || tab === 'rechnung') chooseShowArchived(tab, true)
+    if (isArchive) chooseShowArchived(tab, true)
     switchDocumentTab(tab, { documentSearchQuery: search })
   }
   return (

@@ -1,5 +1,6 @@
 import { Ellipsis } from 'lucide-react'
 import type { EstimateRecord } from '../data/records/estimate'
+import type { RowAction } from '../jobs/jobActions'
 import { useI18n } from '../locales/LocaleProvider'
 import { IconButton } from '../ui/IconButton'
 import { useMediaQuery } from '../ui/useMediaQuery'
@@ -13,11 +14,27 @@ type Props = {
   isInBar?: boolean
 }
 
-/** The next steps of a job, and a menu with all that has no room. */
 export function RowTools({ job, isInBar = false }: Props) {
-  const { t } = useI18n()
   const { buttons, menu } = useRowParts()
-  const offer = useOfferAction(job)
+  return <DocumentTools shown={job} buttons={buttons} menu={menu} isInBar={isInBar} />
+}
+
+type ToolsProps<Shown> = {
+  shown: Shown
+  buttons: readonly RowAction<Shown>[]
+  menu: readonly (RowAction<Shown> | 'separator')[]
+  isInBar?: boolean
+}
+
+/** The next steps of a document, and a menu with all that has no room. */
+export function DocumentTools<Shown extends { id: string }>({
+  shown,
+  buttons,
+  menu,
+  isInBar = false,
+}: ToolsProps<Shown>) {
+  const { t } = useI18n()
+  const offer = useOfferAction(shown)
   const room = useMediaQuery('(min-width: 80rem)') ? 4 : 2
   const offered = buttons.map(offer).filter((action) => action !== undefined)
   const others = menu.map((entry) => (entry === 'separator' ? entry : offer(entry)))
@@ -27,7 +44,7 @@ export function RowTools({ job, isInBar = false }: Props) {
     ...others,
   ])
   return [...offered.slice(0, room), all].map((action) => (
-    <Tool key={action.label} jobId={job.id} isInBar={isInBar} {...action} />
+    <Tool key={action.label} jobId={shown.id} isInBar={isInBar} {...action} />
   ))
 }
 

@@ -10,7 +10,7 @@ import type { JobMark, JobSign, MarkSource } from '../jobs/jobMarks'
 import { toIsoDay } from '../utils/days'
 import { isInvoiced, useInvoiceList } from './invoiceList'
 import { isReceipted } from './receiptList'
-import { showInvoiceOfJob } from './switchDocumentTab'
+import { showInvoiceOfJob, showReceiptOfJob } from './switchDocumentTab'
 
 type Mark = MarkSource<JobMark>
 
@@ -20,7 +20,9 @@ export const billedMark: Mark = (job, t) => {
     const title = isCredited ? t.creditedInvoiceKeepsJob : undefined
     return { text: t.verrechnet, open: showInvoiceOfJob, ...(title && { title }) }
   }
-  if (isReceipted(job)) return { text: t.quittiertBadge, title: t.quittiertBadgeTooltip }
+  if (isReceipted(job)) {
+    return { text: t.quittiertBadge, title: t.quittiertBadgeTooltip, open: showReceiptOfJob }
+  }
   if (!isExternBilled(job)) return undefined
   const title = [job.externBilledReason, job.externBilledAt?.slice(0, 10)].filter(Boolean)
   return { text: t.externBilledBadge, title: title.join(' · ') }

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest'
 import type { EstimateRecord } from '../data/records/estimate'
+import type { InvoiceRecord } from '../data/records/invoice'
+import type { ReceiptRecord } from '../data/records/receipt'
 import type { DocumentType } from '../engine/documentTypes'
-import { findElsewhere } from './findElsewhere'
+import { countPlaces } from './documentPlaces'
 import { cutPage, groupByStatus } from './groupByStatus'
-import { countJobsByTab, listJobsOfTab } from './jobsOfTab'
+import { listJobsOfTab } from './jobsOfTab'
 import { matchesDocumentSearch } from './matchesDocumentSearch'
 import { sortJobs } from './sortJobs'
 
@@ -43,9 +45,10 @@ test('each tab lists its documents; what was put away only on demand', () => {
     jobs: [archived],
     count: 1,
   })
-  expect([...countJobsByTab(jobs)]).toEqual([
-    ['kostenvoranschlag', 2],
-    ['arbeitsrapport', 2],
+  expect(countPlaces({ jobs })).toEqual([
+    { tab: 'kostenvoranschlag', isArchive: false, count: 2 },
+    { tab: 'arbeitsrapport', isArchive: false, count: 2 },
+    { tab: 'kostenvoranschlag', isArchive: true, count: 2 },
   ])
 })
 
@@ -122,17 +125,28 @@ test('a group stands together over all pages and tells its whole number', () => 
   expect(pageOf(101)).toEqual([])
 })
 
-test('a search without a hit tells where it would have some', () => {
+test('a search without a hit tells where it would have some, also among what is put away', () => {
   const jobs = [
     ofType('kostenvoranschlag', { rego: 'ZH 1', isArchived: true }),
     ofType('arbeitsrapport', { rego: 'ZH 1' }),
     ofType('parkschadenrapport', { rego: 'ZH 12' }),
     ofType('arbeitsrapport', { rego: 'ZH 2' }),
   ]
-  const invoices = [{ id: 'i', lines: [{ vehicle: 'VW Golf, ZH 1' }] }, { id: 'other' }]
-  expect(findElsewhere(jobs, invoices, 'zh1')).toEqual([
+  const invoices: InvoiceRecord[] = [
+    { id: 'i', lines: [{ vehicle: 'VW Golf, ZH 1' }] },
+    { id: 'cancelled', lines: [{ vehicle: 'ZH 1' }], invoiceStatus: 'Storniert' },
+    { id: 'other' },
+  ]
+  const receipts: ReceiptRecord[] = [
+    { id: 'r', customerName: 'ZH1 Garage' },
+    { id: 'cancelled', customerName: 'ZH1 Garage', status: 'cancelled' },
+  ]
+  const showArchived = { rechnung: true }
+  expect(countPlaces({ jobs, invoices, receipts }, { search: 'zh1', showArchived })).toEqual([
     { tab: 'kostenvoranschlag', isArchive: true, count: 1 },
     { tab: 'arbeitsrapport', isArchive: false, count: 2 },
-    { tab: 'rechnung', isArchive: false, count: 1 },
+    { tab: 'rechnung', isArchive: false, count: 2 },
+    { tab: 'quittung', isArchive: false, count: 1 },
+    { tab: 'quittung', isArchive: true, count: 1 },
   ])
 })

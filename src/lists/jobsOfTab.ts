@@ -16,13 +16,3 @@ export function listJobsOfTab(jobs: Jobs, tab: DocumentTab, showArchived: boolea
   const ofTab = jobs.filter((job) => getJobTab(job) === tab)
   return showArchived ? ofTab : ofTab.filter((job) => !isPutAway(job))
 }
-
-/** How many jobs each tab lists while none are looked for. */
-export function countJobsByTab(jobs: Jobs): ReadonlyMap<string, number> {
-  const counts = new Map<string, number>()
-  for (const job of jobs) {
-    const tab = getJobTab(job)
-    if (!isPutAway(job)) counts.set(tab, (counts.get(tab) ?? 0) + 1)
-  }
-  return counts
-}

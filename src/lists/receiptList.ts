@@ -14,6 +14,8 @@ interface ReceiptList {
    * they were read.
    */
   receipts: readonly ReceiptRecord[] | undefined
+  /** Older ones are still being read. */
+  isIncomplete: boolean
   /** Settled by a receipt that stands. */
   receiptedJobIds: ReadonlySet<string>
   cancelledIds: ReadonlySet<string>
@@ -21,6 +23,7 @@ interface ReceiptList {
 
 export const useReceiptList = create<ReceiptList>(() => ({
   receipts: undefined,
+  isIncomplete: false,
   receiptedJobIds: new Set(),
   cancelledIds: new Set(),
 }))
@@ -40,7 +43,7 @@ export function useReceiptedCheck() {
   return useCallback((job: EstimateRecord) => settles(list, job), [list])
 }
 
-/** Follows every write. At the start the jobs come first: people wait for them. */
+/** Follows every write. At the start the jobs come first, unless somebody asks for the receipts. */
 export function useLiveReceiptList() {
   useEffect(() => {
     void loadEstimatesList().then(() => loadReceiptList())
@@ -74,6 +77,8 @@ async function readAll() {
   const receipts: ReceiptRecord[] = []
   for await (const page of estimateRepo.iterateReceiptsChunked()) {
     receipts.push(...page.map(withoutSignatures))
+    // Nobody waits for the oldest one to see the newest.
+    if (!useReceiptList.getState().receipts) showReceipts([...receipts], { isIncomplete: true })
   }
   return receipts
 }
@@ -87,10 +92,11 @@ async function readAgain(ids: ReadonlySet<string>) {
   ].sort((one, other) => ((one.createdAt ?? '') < (other.createdAt ?? '') ? 1 : -1))
 }
 
-function showReceipts(receipts: readonly ReceiptRecord[]) {
+function showReceipts(receipts: readonly ReceiptRecord[], { isIncomplete = false } = {}) {
   const standing = receipts.filter((receipt) => !isReceiptCancelled(receipt))
   useReceiptList.setState({
     receipts,
+    isIncomplete,
     receiptedJobIds: new Set(standing.map(({ rapportId = '' }) => rapportId)),
     cancelledIds: new Set(receipts.filter(isReceiptCancelled).map(({ id }) => id)),
   })

@@ -1,6 +1,7 @@
 import { create } from 'zustand'
 import { shallow } from 'zustand/shallow'
 import { useNavigation } from '../app/state/navigation'
+import { getListedKind } from './documentTabs'
 import { useListChoices } from './listChoices'
 import { useJobList } from './loadEstimatesList'
 
@@ -73,7 +74,7 @@ export const selectPage = (isSelected: boolean) =>
 /** Nobody acts on a job that is gone, whoever removed it. */
 useJobList.subscribe(({ jobs }) => {
   const { selected } = useSelection.getState()
-  const isOfJobs = useNavigation.getState().activeDocumentTab !== 'rechnung'
+  const isOfJobs = getListedKind(useNavigation.getState().activeDocumentTab) === 'jobs'
   if (!jobs || selected.size === 0 || !isOfJobs) return
   const stored = new Set(jobs.map(({ id }) => id))
   const left = [...selected].filter((id) => stored.has(id))

@@ -1,8 +1,13 @@
 import { type DocumentTab, showDocument, showDocumentTab } from '../app/state/navigation'
+import { isReceiptCancelled } from '../data/receipts/receiptFacts'
 import type { EstimateRecord } from '../data/records/estimate'
+import type { ReceiptRecord } from '../data/records/receipt'
+import { currentTexts } from '../data/state/currentTexts'
+import { showToast } from '../ui/toasts'
 import { getJobTab, isPutAway } from './jobsOfTab'
 import { chooseShowArchived, type ListFilters, resetDocumentFilters } from './listChoices'
 import { loadEstimatesList, useJobList } from './loadEstimatesList'
+import { useReceiptList } from './receiptList'
 
 /** Nothing that was looked for before leaves out documents, only the filters that are given. */
 export function switchDocumentTab(tab: DocumentTab, filters?: Partial<ListFilters>) {
@@ -35,6 +40,20 @@ export function showJob(job: EstimateRecord) {
 export function showInvoice(id: string) {
   chooseShowArchived('rechnung', true)
   navigateToDocument(id, 'rechnung')
+}
+
+/** Also one that was cancelled. */
+export function showReceipt(receipt: ReceiptRecord) {
+  if (isReceiptCancelled(receipt)) chooseShowArchived('quittung', true)
+  navigateToDocument(receipt.id, 'quittung')
+}
+
+/** The one that stands. A job may name one that never came from its device. */
+export function showReceiptOfJob(jobId: string) {
+  const { receipts = [] } = useReceiptList.getState()
+  const receipt = receipts.find((one) => one.rapportId === jobId && !isReceiptCancelled(one))
+  if (receipt) showReceipt(receipt)
+  else showToast({ text: currentTexts().quittungNichtGefunden, tone: 'error' })
 }
 
 export function showInvoiceOfJob(jobId: string) {

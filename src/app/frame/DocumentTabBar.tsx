@@ -1,13 +1,16 @@
 import { type ReactNode, Suspense } from 'react'
+import { getRegionCapabilities } from '../../engine/regions/regions'
+import { DOCUMENT_TABS } from '../../lists/documentTabs'
 import { switchDocumentTab } from '../../lists/switchDocumentTab'
+import { getTabName } from '../../lists/tabTexts'
 import { useDocumentCounts } from '../../lists/useDocumentCounts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Count } from '../../ui/Count'
 import { cx } from '../../ui/cx'
 import { LazyPart, lazyPart } from '../../ui/LazyPart'
+import { useRegion } from '../../ui/region'
 import { showInStrip } from '../../ui/showInStrip'
 import { showView, useNavigation } from '../state/navigation'
-import { DOCUMENT_TABS } from './documentTabs'
 import { useUnsavedJobs } from './useUnsavedJobs'
 
 const WAITING_JOBS = lazyPart(async () => (await import('./WaitingJobs')).WaitingJobs)
@@ -17,6 +20,7 @@ export function DocumentTabBar() {
   const activeView = useNavigation((place) => place.activeView)
   const activeTab = useNavigation((place) => place.activeDocumentTab)
   const counts = useDocumentCounts()
+  const capabilities = getRegionCapabilities(useRegion())
   const hasWaitingJobs = useUnsavedJobs().length > 0
   return (
     // On the phone the waiting jobs have a line of their own: beside the tabs they would hide them.
@@ -25,7 +29,7 @@ export function DocumentTabBar() {
         <Tab isActive={activeView === 'dashboard'} onClick={() => showView('dashboard')}>
           {t.dashboard}
         </Tab>
-        {DOCUMENT_TABS.map(({ id, label }) => {
+        {DOCUMENT_TABS.filter(({ needs }) => !needs || capabilities[needs]).map(({ id }) => {
           const count = counts.get(id)
           return (
             <Tab
@@ -33,7 +37,7 @@ export function DocumentTabBar() {
               isActive={activeView === 'documents' && activeTab === id}
               onClick={() => switchDocumentTab(id)}
             >
-              {t[label]}
+              {getTabName(id, t)}
               {count !== undefined && <Count value={count} />}
             </Tab>
           )

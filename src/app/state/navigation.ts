@@ -15,21 +15,17 @@ interface Navigation {
   activeView: ActiveView
   activeDocumentTab: DocumentTab
   highlightDocumentId: string | null
-  highlightedReceiptId: string | null
-  highlightedRentalId: string | null
 }
 
 export const useNavigation = create<Navigation>(() => ({
   activeView: 'dashboard',
   activeDocumentTab: 'kostenvoranschlag',
   highlightDocumentId: null,
-  highlightedReceiptId: null,
-  highlightedRentalId: null,
 }))
 
 /** A new place is read from its beginning, and only what it is about stands out. */
 function goTo(place: Partial<Navigation>) {
-  useNavigation.setState({ highlightDocumentId: null, highlightedReceiptId: null, ...place })
+  useNavigation.setState({ highlightDocumentId: null, ...place })
   window.scrollTo({ top: 0, behavior: 'instant' })
 }
 

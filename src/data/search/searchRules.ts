@@ -93,6 +93,7 @@ export const receiptRule: SearchRule<ReceiptRecord> = {
     receipt.customerCompany,
     receipt.customerName,
     receipt.rapportNumber,
+    receipt.vehicleSummary,
   ],
   names: ({ receiptNumber, customerCompany, customerName, id }) => [
     receiptNumber,

@@ -7,10 +7,10 @@ import { Badge } from '../../ui/Badge'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { isUnverified } from './workFolderInUse'
 
-export function InvoiceNumber({ id, invoice }: InvoiceRow) {
+export function InvoiceNumber({ invoice }: InvoiceRow) {
   const { t } = useI18n()
   return (
-    <span data-invoice={id} className="whitespace-nowrap tabular-nums">
+    <span className="whitespace-nowrap tabular-nums">
       {invoice.invoiceNumber || (
         <Badge tone="amber" title={t.draftBadgeTooltip}>
           {t.draftBadge}

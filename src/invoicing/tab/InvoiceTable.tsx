@@ -1,9 +1,9 @@
 import { memo, useEffect } from 'react'
-import { useNavigation } from '../../app/state/navigation'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { pressAction } from '../../lists/rowActions'
 import { AllRowsBox, RowBox } from '../../lists/SelectBox'
 import { showPage } from '../../lists/selection'
+import { useHighlightedRow } from '../../lists/useHighlightedRow'
 import { useI18n } from '../../locales/LocaleProvider'
 import { type Column, Table } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
@@ -23,13 +23,7 @@ type Props = { rows: readonly InvoiceRow[]; parts: InvoiceParts }
 export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
   const { t } = useI18n()
   const { col, dir } = useInvoiceSort()
-  const highlighted = useNavigation((place) => place.highlightDocumentId)
-  useEffect(() => {
-    const row = document.querySelector(`[data-invoice="${CSS.escape(highlighted ?? '')}"]`)
-    row?.scrollIntoView({ behavior: 'smooth', block: 'center' })
-    // The keyboard goes on there.
-    row?.closest('button')?.focus({ preventScroll: true })
-  }, [highlighted])
+  const highlighted = useHighlightedRow()
   const hasRoom = useMediaQuery('(min-width: 80rem)')
   useEffect(() => showPage(rows.map(({ id }) => id)), [rows])
   const columns: (Column<InvoiceRow> | false)[] = [

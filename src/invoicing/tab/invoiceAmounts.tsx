@@ -1,25 +1,19 @@
 import { getOwedAmount } from '../../data/invoices/invoiceBalance'
 import { isCreditNote } from '../../data/invoices/invoiceFacts'
 import { getCurrencyFormat } from '../../engine/currencies'
-import { formatMoney, formatNumber } from '../../engine/format'
+import { formatMoney } from '../../engine/format'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { isFiniteNumber } from '../../engine/values'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { useWriteAmount } from '../../lists/useWriteAmount'
 import { useI18n } from '../../locales/LocaleProvider'
 import { cx } from '../../ui/cx'
 import { useRegion } from '../../ui/region'
 
-/** Only another currency than that of the business stands beside the figure. */
-function useWriteAmount({ balance }: InvoiceRow) {
-  const home = getDefaultCurrencyCode(useRegion())
-  const format = getCurrencyFormat(balance.currency)
-  return (amount: number) => (format.code === home ? formatNumber : formatMoney)(amount, format)
-}
-
 export function InvoicedAmount(row: InvoiceRow) {
   const { t } = useI18n()
   const home = getDefaultCurrencyCode(useRegion())
-  const write = useWriteAmount(row)
+  const write = useWriteAmount(row.balance.currency)
   const { invoice } = row
   const { manualChfAmount, manualChfNote } = invoice
   const isCredit = isCreditNote(invoice)
@@ -43,7 +37,7 @@ export function InvoicedAmount(row: InvoiceRow) {
 /** What is missing, or came in too much. */
 export function OpenAmount(row: InvoiceRow) {
   const { t } = useI18n()
-  const write = useWriteAmount(row)
+  const write = useWriteAmount(row.balance.currency)
   const { balance, invoice, isOverdue } = row
   const { outstanding, received } = balance
   if (outstanding === 0 || invoice.invoiceStatus === 'Storniert') return null

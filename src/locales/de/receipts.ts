@@ -69,6 +69,8 @@ export const receipts = {
   receiptRentalLinkFailed:
     'Die Quittung wurde erstellt, konnte aber nicht mit dem Mietvertrag verknüpft werden. Bitte vor einer erneuten Verrechnung prüfen.',
   statusQuittiert: 'Quittiert',
+  receiptsFirstHint:
+    'Wer sein Auto abholt und gleich bezahlt, bekommt statt der Rechnung eine Quittung. Sie entsteht aus einem erledigten Auftrag.',
   tabQuittungen: 'Quittungen',
   total: 'Total',
   docLangTermsHint:

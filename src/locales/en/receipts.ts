@@ -69,6 +69,8 @@ export const receipts: typeof german = {
   receiptRentalLinkFailed:
     'The receipt was created but could not be linked to the rental agreement. Please check before billing it again.',
   statusQuittiert: 'Receipted',
+  receiptsFirstHint:
+    'Customers who pay when they collect their car get a receipt instead of an invoice. It is made from a finished job.',
   tabQuittungen: 'Receipts',
   total: 'Total',
   docLangTermsHint:

@@ -71,6 +71,8 @@ export const receipts: typeof german = {
   receiptRentalLinkFailed:
     'El recibo se ha creado, pero no se ha podido vincular al contrato de alquiler. Compruébelo antes de volver a facturar.',
   statusQuittiert: 'Con recibo',
+  receiptsFirstHint:
+    'Quien paga al recoger su coche recibe un recibo en lugar de una factura. Se crea a partir de un trabajo terminado.',
   tabQuittungen: 'Recibos',
   total: 'Total',
   docLangTermsHint:

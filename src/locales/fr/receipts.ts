@@ -71,6 +71,8 @@ export const receipts: typeof german = {
   receiptRentalLinkFailed:
     "La quittance a été créée, mais n'a pas pu être liée au contrat de location. Veuillez vérifier avant de facturer à nouveau.",
   statusQuittiert: 'Acquitté',
+  receiptsFirstHint:
+    "Le client qui paie en reprenant sa voiture reçoit une quittance au lieu d'une facture. Elle se crée à partir d'un mandat terminé.",
   tabQuittungen: 'Quittances',
   total: 'Total',
   docLangTermsHint:

@@ -71,6 +71,8 @@ export const receipts: typeof german = {
   receiptRentalLinkFailed:
     'La ricevuta è stata creata, ma non è stato possibile collegarla al contratto di noleggio. Controllare prima di fatturare di nuovo.',
   statusQuittiert: 'Quietanzato',
+  receiptsFirstHint:
+    "Chi paga al ritiro dell'auto riceve una ricevuta al posto della fattura. Si crea da un incarico completato.",
   tabQuittungen: 'Ricevute',
   total: 'Totale',
   docLangTermsHint:

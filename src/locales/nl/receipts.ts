@@ -71,6 +71,8 @@ export const receipts: typeof german = {
   receiptRentalLinkFailed:
     'De kwitantie is aangemaakt, maar kon niet aan de huurovereenkomst worden gekoppeld. Controleer dit voordat u opnieuw factureert.',
   statusQuittiert: 'Voldaan',
+  receiptsFirstHint:
+    'Wie zijn auto ophaalt en meteen betaalt, krijgt een kwitantie in plaats van een factuur. Die maakt u vanuit een voltooide opdracht.',
   tabQuittungen: 'Kwitanties',
   total: 'Totaal',
   docLangTermsHint:

@@ -70,6 +70,8 @@ export const receipts: typeof german = {
   receiptRentalLinkFailed:
     'O recibo foi criado, mas não pôde ser vinculado ao contrato de aluguel. Verifique antes de faturar novamente.',
   statusQuittiert: 'Quitado',
+  receiptsFirstHint:
+    'Quem paga ao retirar o carro recebe um recibo em vez de uma fatura. Ele é criado a partir de um serviço concluído.',
   tabQuittungen: 'Recibos',
   total: 'Total',
   docLangTermsHint:

@@ -1,0 +1,75 @@
+import { useMemo } from 'react'
+import type { DocumentTab } from '../app/state/navigation'
+import { isInvoiceCancelled } from '../data/invoices/invoiceFacts'
+import { isReceiptCancelled } from '../data/receipts/receiptFacts'
+import type { EstimateRecord } from '../data/records/estimate'
+import type { InvoiceRecord } from '../data/records/invoice'
+import type { ReceiptRecord } from '../data/records/receipt'
+import { matchesWords } from '../data/search/matchesWords'
+import { invoiceRule, receiptRule } from '../data/search/searchRules'
+import type { ListedKind } from './documentTabs'
+import { useInvoiceList } from './invoiceList'
+import { getJobTab, isPutAway } from './jobsOfTab'
+import { useJobList } from './loadEstimatesList'
+import { matchesDocumentSearch } from './matchesDocumentSearch'
+import { useReceiptList } from './receiptList'
+
+type Listed = { jobs: EstimateRecord; invoices: InvoiceRecord; receipts: ReceiptRecord }
+
+/** As far as they were read. */
+type Documents = { readonly [Kind in ListedKind]?: readonly Listed[Kind][] | undefined }
+
+type Rule<Row> = {
+  tabOf: (row: Row) => DocumentTab
+  isPutAway: (row: Row) => boolean | undefined
+  matches: (row: Row, search: string) => boolean
+}
+
+const RULES: { readonly [Kind in ListedKind]: Rule<Listed[Kind]> } = {
+  jobs: { tabOf: getJobTab, isPutAway, matches: matchesDocumentSearch },
+  invoices: {
+    tabOf: () => 'rechnung',
+    isPutAway: (invoice) => invoice.isArchived || isInvoiceCancelled(invoice),
+    matches: (invoice, search) => matchesWords(invoiceRule.texts(invoice), search),
+  },
+  receipts: {
+    tabOf: () => 'quittung',
+    isPutAway: isReceiptCancelled,
+    matches: (receipt, search) => matchesWords(receiptRule.texts(receipt), search),
+  },
+}
+
+export type Place = { tab: DocumentTab; isArchive: boolean; count: number }
+
+type Choices = {
+  search?: string
+  /** Tabs that list what is put away among the others. */
+  showArchived?: { readonly [tab in DocumentTab]?: boolean }
+}
+
+/** Where documents stand, whatever kind they are. */
+export function countPlaces(documents: Documents, { search, showArchived }: Choices = {}) {
+  const places = new Map<string, Place>()
+  function countKind<Kind extends ListedKind>(kind: Kind) {
+    const rule: Rule<Listed[Kind]> = RULES[kind]
+    for (const row of documents[kind] ?? []) {
+      if (search && !rule.matches(row, search)) continue
+      const tab = rule.tabOf(row)
+      const isArchive = Boolean(rule.isPutAway(row)) && !showArchived?.[tab]
+      const key = `${isArchive} ${tab}`
+      places.set(key, { tab, isArchive, count: (places.get(key)?.count ?? 0) + 1 })
+    }
+  }
+  countKind('jobs')
+  countKind('invoices')
+  countKind('receipts')
+  return [...places.values()]
+}
+
+/** All that the tabs list. */
+export function useDocuments(): Documents {
+  const jobs = useJobList((list) => (list.isIncomplete ? undefined : list.jobs))
+  const invoices = useInvoiceList((list) => list.invoices)
+  const receipts = useReceiptList((list) => (list.isIncomplete ? undefined : list.receipts))
+  return useMemo(() => ({ jobs, invoices, receipts }), [jobs, invoices, receipts])
+}

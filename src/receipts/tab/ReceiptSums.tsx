@@ -1,0 +1,40 @@
+import { useMemo } from 'react'
+import { LEAST_AMOUNT } from '../../data/invoices/currencyTotals'
+import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
+import type { ReceiptRecord } from '../../data/records/receipt'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { useI18n } from '../../locales/LocaleProvider'
+import { useRegion } from '../../ui/region'
+
+type Receipts = readonly ReceiptRecord[]
+
+/** By currency, that of the business first. */
+function sumReceipts(receipts: Receipts, home: string) {
+  const sums = new Map([[home, 0]])
+  for (const receipt of receipts) {
+    if (isReceiptCancelled(receipt)) continue
+    const { code } = getCurrencyFormat(receipt.currency)
+    sums.set(code, (sums.get(code) ?? 0) + (receipt.grossTotal ?? 0))
+  }
+  return [...sums].filter(([, sum]) => sum > LEAST_AMOUNT)
+}
+
+/** What came in with all receipts that the filters leave, also those on other pages. */
+export function ReceiptSums({ shown }: { shown: Receipts }) {
+  const { t } = useI18n()
+  const home = getDefaultCurrencyCode(useRegion())
+  const sums = useMemo(() => sumReceipts(shown, home), [shown, home])
+  if (sums.length === 0) return null
+  return (
+    <dl className="border-rule flex flex-wrap items-baseline gap-x-6 border-t px-4 py-1.5 max-sm:border-b">
+      <dt className="text-ink-soft">{t.invoiceTableTotal}</dt>
+      {sums.map(([code, sum]) => (
+        <dd key={code} className="text-base font-semibold tabular-nums">
+          {formatMoney(sum, getCurrencyFormat(code))}
+        </dd>
+      ))}
+    </dl>
+  )
+}

@@ -1,0 +1,136 @@
+import { memo } from 'react'
+import { getPaymentMethodLabel } from '../../data/receipts/getPaymentMethodLabel'
+import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
+import type { ReceiptRecord } from '../../data/records/receipt'
+import { previewReceipt } from '../../delivery/files/receiptFileActions'
+import { pressAction } from '../../lists/rowActions'
+import { useHighlightedRow } from '../../lists/useHighlightedRow'
+import { useI18n } from '../../locales/LocaleProvider'
+import { type Column, Table, type TableSort } from '../../ui/Table'
+import {
+  CustomerName,
+  GrossAmount,
+  IssueDay,
+  ReceiptDetail,
+  ReceiptMarks,
+  ReceiptNumber,
+  SettledJob,
+} from './ReceiptCells'
+import { ReceiptTools } from './ReceiptTools'
+
+type Receipt = ReceiptRecord
+
+type Props = {
+  rows: readonly Receipt[]
+  sort: TableSort
+  onSort: (sort: TableSort) => void
+}
+
+const openReceipt = (receipt: Receipt) => pressAction(receipt, previewReceipt)
+
+export const ReceiptTable = memo(function ReceiptTable({ rows, sort, onSort }: Props) {
+  const { t } = useI18n()
+  const highlighted = useHighlightedRow()
+  const columns: Column<Receipt>[] = [
+    {
+      id: 'nr',
+      header: t.quittungTableNr,
+      width: '7rem',
+      sortable: true,
+      cell: (receipt) => <ReceiptNumber {...receipt} />,
+    },
+    {
+      id: 'date',
+      header: t.datum,
+      width: '6rem',
+      sortable: true,
+      cell: (receipt) => <IssueDay {...receipt} />,
+    },
+    {
+      id: 'customer',
+      header: t.kunde,
+      cell: (receipt) => (
+        // A long name asks for no room of its own: it would push the amount off the screen.
+        <span className="flex w-0 min-w-full items-center gap-3">
+          <CustomerName {...receipt} />
+          <ReceiptMarks {...receipt} />
+          <ReceiptDetail {...receipt} />
+        </span>
+      ),
+    },
+    {
+      id: 'job',
+      header: t.quittungTableRapport,
+      width: '7rem',
+      cell: (receipt) => <SettledJob {...receipt} />,
+    },
+    {
+      id: 'method',
+      header: t.quittungTableMethod,
+      width: '8rem',
+      cell: (receipt) => getPaymentMethodLabel(receipt, t),
+    },
+    {
+      id: 'gross',
+      header: t.invoiceTableGross,
+      width: '7rem',
+      align: 'right',
+      cell: (receipt) => <GrossAmount {...receipt} />,
+    },
+    {
+      id: 'tools',
+      header: <span className="sr-only">{t.invoiceTableActions}</span>,
+      width: '8.5rem',
+      align: 'right',
+      cell: (receipt) => <ReceiptTools receipt={receipt} />,
+    },
+  ]
+  return (
+    <Table
+      label={t.tabQuittungen}
+      columns={columns}
+      rows={rows}
+      rowKey={({ id }) => id}
+      onRowClick={openReceipt}
+      rowClassName={(receipt) => (isReceiptCancelled(receipt) ? 'doc-row-muted' : undefined)}
+      isSelected={({ id }) => id === highlighted}
+      sort={sort}
+      onSort={onSort}
+      renderCard={(receipt) => <ReceiptCard receipt={receipt} />}
+    />
+  )
+})
+
+/** The phone: who paid how much and how, and the paper for it. */
+function ReceiptCard({ receipt }: { receipt: Receipt }) {
+  const { t } = useI18n()
+  return (
+    <>
+      <div className="flex justify-between gap-3 font-semibold">
+        <button
+          type="button"
+          onClick={() => openReceipt(receipt)}
+          className="flex min-w-0 text-left"
+        >
+          <CustomerName {...receipt} />
+        </button>
+        <GrossAmount {...receipt} />
+      </div>
+      <div className="text-ink-soft flex flex-wrap gap-x-3">
+        <ReceiptNumber {...receipt} />
+        <IssueDay {...receipt} />
+        <span>{getPaymentMethodLabel(receipt, t)}</span>
+        <SettledJob {...receipt} />
+      </div>
+      <div className="flex items-center justify-between gap-3">
+        <span className="flex min-w-0 items-center gap-2">
+          <ReceiptMarks {...receipt} />
+          <ReceiptDetail {...receipt} />
+        </span>
+        <span className="-mr-2 shrink-0">
+          <ReceiptTools receipt={receipt} />
+        </span>
+      </div>
+    </>
+  )
+}

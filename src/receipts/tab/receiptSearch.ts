@@ -1,0 +1,14 @@
+import { createSearchGroup } from '../../data/search/searchGroup'
+import { receiptRule } from '../../data/search/searchRules'
+import { loadReceiptList, useReceiptList } from '../../lists/receiptList'
+import { showReceipt } from '../../lists/switchDocumentTab'
+
+/** The receipts in the search over everything; a hit stands out in their list. */
+export const receiptSearch = createSearchGroup({
+  rule: receiptRule,
+  async read(show) {
+    await loadReceiptList()
+    show(useReceiptList.getState().receipts ?? [])
+  },
+  open: showReceipt,
+})

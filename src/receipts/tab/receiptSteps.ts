@@ -1,0 +1,21 @@
+import { Ban, History } from 'lucide-react'
+import { historyTarget } from '../../app/state/historyTarget'
+import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
+import { readReceipt } from '../../delivery/readReceipt'
+import type { ReceiptAction } from '../../jobs/jobActions'
+import { receiptCancellation } from './receiptCancellation'
+
+/** Its job tells what happened to it. */
+export const openReceiptHistory: ReceiptAction = {
+  describe: ({ rapportId }, t) => (rapportId ? { icon: History, label: t.historie } : undefined),
+  async run(receiptId) {
+    const { rapportId: id = '', receiptNumber: label = '' } = await readReceipt(receiptId)
+    historyTarget.open({ id, entityType: 'estimate', label })
+  },
+}
+
+export const cancelReceiptStep: ReceiptAction = {
+  describe: (receipt, t) =>
+    isReceiptCancelled(receipt) ? undefined : { icon: Ban, label: t.stornieren, tone: 'danger' },
+  run: async (id) => receiptCancellation.open(await readReceipt(id)),
+}
