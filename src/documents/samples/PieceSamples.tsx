@@ -48,7 +48,7 @@ export function renderPieces(texts: TranslationSet, { kind, rows, currency, phot
           isDraft={isLetter}
         />
         <Page opening={isLetter && <Logo settings={settings} />}>
-          <header className="report-header">
+          <header className={isLetter ? 'letter-heading' : 'report-header'}>
             {!isLetter && <Logo settings={settings} />}
             <h1>Musterseite</h1>
           </header>
