@@ -4,8 +4,10 @@ import { useEffect, useRef } from 'react'
 export function useStartInGrid() {
   const grid = useRef<HTMLDivElement>(null)
   useEffect(() => {
-    const isTyping = document.activeElement?.matches('input, select, textarea')
-    if (isTyping || !matchMedia('(pointer: fine)').matches) return
+    const isBusy = document.activeElement?.matches(
+      'input, select, textarea, [data-choose-customer]',
+    )
+    if (isBusy || !matchMedia('(pointer: fine)').matches) return
     const firstCell = grid.current?.querySelector<HTMLElement>('[data-column]')
     firstCell?.focus({ preventScroll: true })
   }, [])

@@ -1,3 +1,4 @@
+import { customerWanted } from '../../app/state/customerWanted'
 import { customerDisplayName } from '../../data/contacts/customerNames'
 import { editStoredJob } from '../../jobs/editJob'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
@@ -14,10 +15,15 @@ export async function findMissingData(jobIds: readonly string[]) {
   const nobodys = jobs.find((job) => !customerDisplayName(findCustomer(job, context)))
   const ofIssuer = listIssuerSteps(userSettings).filter(({ value }) => !value)
   return [
-    ...(nobodys ? [{ label: t.kunde, onClick: () => void editStoredJob(nobodys.id) }] : []),
+    ...(nobodys ? [{ label: t.kunde, onClick: () => chooseCustomerOf(nobodys.id) }] : []),
     ...ofIssuer.map(({ tab, section, label }) => ({
       label: t[label],
       onClick: () => openSettings(tab, section, label),
     })),
   ]
+}
+
+function chooseCustomerOf(jobId: string) {
+  customerWanted.open(jobId)
+  void editStoredJob(jobId)
 }
