@@ -5,12 +5,10 @@ import { afterEach, expect, test, vi } from 'vitest'
 const pad = vi.hoisted(() => ({
   endStroke: () => {},
   clear: vi.fn(),
-  fromDataURL: vi.fn(async () => {}),
 }))
 vi.mock('signature_pad', () => ({
   default: class {
     clear = pad.clear
-    fromDataURL = pad.fromDataURL
     on() {}
     off() {}
     toDataURL = () => 'data:own'
@@ -22,9 +20,34 @@ vi.mock('signature_pad', () => ({
 
 const { SignaturePad } = await import('./SignaturePad')
 
-afterEach(cleanup)
+afterEach(() => {
+  cleanup()
+  vi.restoreAllMocks()
+  vi.unstubAllGlobals()
+})
+
+/** It is there at once. */
+class LoadedImage {
+  width = 600
+  height = 200
+  onload = () => {}
+  set src(_address: string) {
+    this.onload()
+  }
+}
+
+function watchArea(width: number, height: number) {
+  const area = HTMLCanvasElement.prototype
+  const drawImage = vi.fn()
+  vi.stubGlobal('Image', LoadedImage)
+  vi.spyOn(area, 'clientWidth', 'get').mockReturnValue(width)
+  vi.spyOn(area, 'clientHeight', 'get').mockReturnValue(height)
+  vi.spyOn(area, 'getContext').mockReturnValue({ scale() {}, drawImage } as never)
+  return drawImage
+}
 
 test('only a signature from elsewhere is painted, not the stroke just drawn', () => {
+  const drawImage = watchArea(300, 200)
   const onSignatureChange = vi.fn()
   const show = (signatureData: string) => (
     <SignaturePad
@@ -43,7 +66,8 @@ test('only a signature from elsewhere is painted, not the stroke just drawn', ()
   expect(pad.clear).not.toHaveBeenCalled()
 
   rerender(show('data:stored'))
-  expect(pad.fromDataURL).toHaveBeenCalledWith('data:stored', expect.anything())
+  // It was drawn on a wider area, and is not squeezed.
+  expect(drawImage).toHaveBeenCalledExactlyOnceWith(expect.anything(), 0, 75, 300, 100)
   rerender(show(''))
   expect(pad.clear).toHaveBeenCalledTimes(2)
 })

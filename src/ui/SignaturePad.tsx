@@ -1,5 +1,5 @@
 import { Eraser } from 'lucide-react'
-import { useEffect, useLayoutEffect, useRef } from 'react'
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react'
 import Pad from 'signature_pad'
 import { useI18n } from '../locales/LocaleProvider'
 import { Checkbox } from './Checkbox'
@@ -94,7 +94,7 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
     })
     pad.current = drawn
     // A turned phone gives the area another width.
-    const observer = new ResizeObserver(() => paint(area, drawn, shown.current ?? ''))
+    const observer = new ResizeObserver(() => paint(area, drawn, shown))
     observer.observe(area)
     return () => {
       observer.disconnect()
@@ -104,7 +104,7 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
   useLayoutEffect(() => {
     if (!canvas.current || !pad.current || value === shown.current) return
     shown.current = value
-    paint(canvas.current, pad.current, value)
+    paint(canvas.current, pad.current, shown)
   }, [value])
   useEffect(() => {
     if (disabled) pad.current?.off()
@@ -118,7 +118,10 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
         aria-label={t.unterschrift}
         className="size-full touch-none"
       />
-      <div className="border-rule-strong pointer-events-none absolute inset-x-4 bottom-10 border-t" />
+      <div
+        className="border-rule-strong pointer-events-none absolute inset-x-4 border-t"
+        style={{ top: `${LINE_HEIGHT * 100}%` }}
+      />
       {value && !disabled && (
         <IconButton
           icon={Eraser}
@@ -131,17 +134,33 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
   )
 }
 
+/** Where one writes, as a part of the area from above. */
+const LINE_HEIGHT = 0.75
+
 /** Half a width on each side of the line. */
 const PEN = { minWidth: 1, maxWidth: 1, penColor: '#1a1a2e', backgroundColor: '#ffffff' }
 
 /** As sharp as the screen. Setting the size empties the area. */
-function paint(area: HTMLCanvasElement, pad: Pad, image: string) {
+function paint(area: HTMLCanvasElement, pad: Pad, shown: RefObject<string | null>) {
   const ratio = devicePixelRatio || 1
   area.width = Math.round(area.clientWidth * ratio)
   area.height = Math.round(area.clientHeight * ratio)
   area.getContext('2d')?.scale(ratio, ratio)
   pad.clear()
+  const image = shown.current
   if (!image) return
-  const size = { ratio, width: area.clientWidth, height: area.clientHeight }
-  pad.fromDataURL(image, size).catch(() => console.warn('[signature] the image is unreadable'))
+  const drawing = new Image()
+  drawing.onload = () => {
+    if (shown.current === image) drawInside(area, drawing)
+  }
+  drawing.onerror = () => console.warn('[signature] the image is unreadable')
+  drawing.src = image
+}
+
+/** In an area of another width a signature keeps its proportions. */
+function drawInside(area: HTMLCanvasElement, drawing: HTMLImageElement) {
+  const { width, height } = drawing
+  const scale = Math.min(area.clientWidth / width, area.clientHeight / height)
+  const onTheLine = (area.clientHeight - height * scale) * LINE_HEIGHT
+  area.getContext('2d')?.drawImage(drawing, 0, onTheLine, width * scale, height * scale)
 }

@@ -12,7 +12,6 @@ vi.mock('signature_pad', () => ({
     on() {}
     off() {}
     clear() {}
-    fromDataURL = async () => {}
     addEventListener() {}
   },
 }))
