@@ -11,11 +11,15 @@ type Props = {
 
 export function EmptyState({ icon: Icon, title, children, action }: Props) {
   return (
-    <div className="grid justify-items-center gap-2 px-4 py-10 text-center">
+    <div className="grid grid-cols-1 justify-items-center gap-2 px-4 py-10 text-center">
       {Icon && <Icon aria-hidden strokeWidth={1.5} className="text-ink-soft size-8" />}
       <p className="font-semibold">{title}</p>
       {children && <p className="text-ink-soft max-w-sm">{children}</p>}
-      {action && <div className="mt-2 flex flex-wrap justify-center gap-2">{action}</div>}
+      {action && (
+        <div className="mt-2 flex max-w-full flex-wrap justify-center gap-2 *:max-w-full">
+          {action}
+        </div>
+      )}
     </div>
   )
 }
