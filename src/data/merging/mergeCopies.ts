@@ -51,27 +51,50 @@ function comparePaper<Row>({ paper }: RecordParts, part: string, a: Row, b: Row)
 const hasSeenChange = ({ seen }: RecordStamps, [version, writer]: [number, string]) =>
   (seen[writer] ?? -1) >= version
 
+/** The parts whose value comes from b: the later change stands, and what the customer has. */
+function chooseFromB<Row>(
+  rules: RecordParts,
+  a: Copy<Row>,
+  b: Copy<Row>,
+  differences: PartValues,
+): ReadonlySet<string> {
+  const fromB = new Set<string>()
+  for (const [part, [valueA, valueB]] of differences) {
+    const order =
+      comparePaper(rules, part, a.row, b.row) ||
+      compareChanges(changeOf(a.stamps, part), changeOf(b.stamps, part)) ||
+      ascending(canonicalJson(valueA), canonicalJson(valueB))
+    if (order < 0) fromB.add(part)
+  }
+  const together = (rules.together ?? []).filter((part) => differences.has(part))
+  const leading = together.find((part) => isLostUnseen(a, b, part, fromB))
+  if (!leading) return fromB
+  const others = [...fromB].filter((part) => !together.includes(part))
+  return new Set(fromB.has(leading) ? [...others, ...together] : others)
+}
+
+/** Whether the value that stands was entered without having seen the other one. */
+function isLostUnseen<Row>(a: Copy<Row>, b: Copy<Row>, part: string, fromB: ReadonlySet<string>) {
+  const [kept, lost] = fromB.has(part) ? [b, a] : [a, b]
+  return !hasSeenChange(kept.stamps, changeOf(lost.stamps, part))
+}
+
 /** Both were changed since they last met: each part by itself, the later change before the earlier. */
 function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<Row>) {
   const differences = listDifferences(rules, a.row, b.row)
-  const conflicts: MergeConflict[] = []
-  const fromB = new Set<string>()
-  for (const [part, [valueA, valueB]] of differences) {
-    const [changeA, changeB] = [changeOf(a.stamps, part), changeOf(b.stamps, part)]
-    const order =
-      comparePaper(rules, part, a.row, b.row) ||
-      compareChanges(changeA, changeB) ||
-      ascending(canonicalJson(valueA), canonicalJson(valueB))
-    const [kept, lost] = order < 0 ? [valueB, valueA] : [valueA, valueB]
-    const [winner, lostChange] = order < 0 ? [b, changeA] : [a, changeB]
-    if (order < 0) fromB.add(part)
-    if (!hasSeenChange(winner.stamps, lostChange)) conflicts.push({ part, kept, lost })
-  }
+  const fromB = chooseFromB(rules, a, b, differences)
+  const conflicts = [...differences].flatMap(([part, [valueA, valueB]]): MergeConflict[] => {
+    if (!isLostUnseen(a, b, part, fromB)) return []
+    const [kept, lost] = fromB.has(part) ? [valueB, valueA] : [valueA, valueB]
+    return [{ part, kept, lost }]
+  })
   const version = Math.max(recordVersionOf(a.row), recordVersionOf(b.row)) + 1
-  const stampOf = (part: string) => {
+  const stampOf = (part: string): [number, string] => {
     const [changeA, changeB] = [changeOf(a.stamps, part), changeOf(b.stamps, part)]
-    if (differences.has(part)) return fromB.has(part) ? changeB : changeA
-    return compareChanges(changeA, changeB) < 0 ? changeB : changeA
+    const later = compareChanges(changeA, changeB) < 0 ? changeB : changeA
+    const kept = fromB.has(part) ? changeB : changeA
+    // An earlier change that stands all the same must not lose when the other one is met again.
+    return differences.has(part) && kept !== later ? [version, kept[1]] : later
   }
   const stamped = [a.stamps.changes, b.stamps.changes].flatMap(Object.keys)
   const parts = new Set([...stamped, ...differences.keys()])

@@ -17,6 +17,8 @@ type PartsOf<Row> = { readonly [Name in keyof Required<Row>]: FieldRule }
 
 /** How the copies of one kind of record are compared and mixed. */
 export type RecordParts = FieldsRule & {
+  /** Where two people changed one of these, all of them come from the same copy; the first leads. */
+  together?: readonly string[]
   /**
    * The part that the customer has on paper, and whether he has it: then no other copy of it counts,
    * however new.
@@ -231,7 +233,8 @@ const isSigned = ({ signedAt }: { signedAt?: string }) => Boolean(signedAt)
 
 /** By the name of their table. */
 export const RECORD_PARTS = {
-  estimates: { fields: JOB, rest: (name) => name },
+  // Nobody is billed by the rates of another customer.
+  estimates: { fields: JOB, rest: (name) => name, together: ['entries', 'customer'] },
   invoices: paperOf(INVOICE, isInvoiceDelivered),
   receipts: paperOf(RECEIPT, isSigned),
   rentalAgreements: paperOf(RENTAL, isSigned),

@@ -36,8 +36,10 @@ export const JOB_ACTIONS: readonly Action<EstimateRecord>[] = [
     saveEntries(week, device, job, { vehicle })
   },
   function chooseCustomer(week, device, job) {
-    const customerSnapshot = { id: 1, company: week.ledger.enter() }
-    save(week, device, 'estimates', { ...job, customerSnapshot })
+    const company = week.ledger.enter()
+    // Stands for the rates of the customer.
+    const rates = { triageTierLabel: company }
+    saveEntries(week, device, { ...job, customerSnapshot: { id: 1, company } }, rates)
   },
   function countDents(week, device, job) {
     const id = week.pick(['hood', 'roof', 'door']) ?? ''

@@ -41,7 +41,10 @@ export function createLedger() {
   const isDeleted = (row: Row) => listSaves(row).every((save) => deletedSaves.has(save))
 
   function judgeJob(job: EstimateRecord, bills: readonly InvoiceRecord[]) {
-    const { profile, pricingProfile } = job.estimatePayload ?? {}
+    const { profile, pricingProfile, triageTierLabel } = job.estimatePayload ?? {}
+    if (triageTierLabel !== job.customerSnapshot?.company) {
+      faults.add('a job has the rates of another customer')
+    }
     const isCancelled = job.status === 'Storniert'
     if (isCancelled !== Boolean(job.cancellationReason) || profile !== pricingProfile) {
       faults.add('a job contradicts itself')
