@@ -27,6 +27,7 @@ export type Device = {
   lastVersions: Map<string, number>
   isOffline: boolean
   backups: Tables[]
+  /** As long as the window offers to take it back. */
   deletedJobs: EstimateRecord[]
 }
 
@@ -48,6 +49,7 @@ export type Week = {
 export function openWindow({ ledger }: Week, device: Device) {
   device.writer = `window ${ledger.next()}`
   device.lastVersions = new Map()
+  device.deletedJobs = []
 }
 
 export const newDevice = (name: string, isOld: boolean): Device => ({
@@ -109,7 +111,10 @@ export function remove(week: Week, device: Device, name: TableName, row: Row) {
   device.tables[name].delete(row.id)
   const isAnnounced = !week.chance(0.05)
   week.ledger.noteDeletion(row, isAnnounced)
-  if (!isAnnounced) return
+  if (!isAnnounced) {
+    openWindow(week, device)
+    return
+  }
   const type = name === 'estimates' ? 'estimate' : 'invoice'
   const copy = device.isOld ? { id: row.id } : markerOf(row)
   const marker: Tombstone = { type, ...copy, deletedAt: timeOf(week.now + 0.5) }
