@@ -6,6 +6,7 @@ import {
   settleWaitingFile,
 } from '../data/repository/waitingFiles'
 import { joinRun } from '../utils/joinedRuns'
+import { withinTime } from '../utils/withinTime'
 import { useWorkFolder } from './useWorkFolder'
 
 /**
@@ -38,18 +39,12 @@ const TRY_FAILED_AGAIN_MS = 60_000
 /** A call to a network drive that was switched off may never return. */
 const LONGEST_WRITE_MS = 60_000
 
-async function withinTime(writing: Promise<FileOutcome>): Promise<FileOutcome> {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const tooLong = new Promise<FileOutcome>((end) => {
-    timer = setTimeout(() => end('away'), LONGEST_WRITE_MS)
-  })
+async function write(writer: FileWriter, id: string): Promise<FileOutcome> {
   try {
-    return await Promise.race([writing, tooLong])
+    return await withinTime(writer(id), LONGEST_WRITE_MS, 'away')
   } catch (failure) {
     console.warn('[vault] the files of a record were not written', failure)
     return 'failed'
-  } finally {
-    clearTimeout(timer)
   }
 }
 
@@ -58,7 +53,7 @@ async function drain(writers: FileWriters): Promise<FileOutcome> {
   let outcome: FileOutcome = 'done'
   for (const kind of KINDS) {
     for (const file of await listWaitingFiles(kind)) {
-      const written = await withinTime(writers[kind](file.id))
+      const written = await write(writers[kind], file.id)
       if (written === 'away') return written
       if (written === 'failed') outcome = written
       else await settleWaitingFile(file)
