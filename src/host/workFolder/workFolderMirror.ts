@@ -45,10 +45,21 @@ export type MultiDeviceWarning = {
 /** The shared counters file. */
 export type VaultCounters = {
   [field: string]: unknown
+  invoicePrefix?: string
   invoiceNextNumber?: number
+  invoiceNextNumberStr?: string
+  creditNotePrefix?: string
   creditNoteNextNumber?: number
+  creditNoteNextNumberStr?: string
   reportPrefixes?: ReportPrefixes
   reportCounters?: ReportCounters
+  assignmentPrefix?: string
+  assignmentNextNumber?: number
+  /** When the next invoice number was last set by hand for all devices, and to what. */
+  invoiceCounterForcedAt?: string
+  invoiceCounterForcedValue?: number
+  invoiceCounterForcedStr?: string
+  updatedAt?: string
 }
 
 export type ShardRewrite = {

@@ -7,9 +7,7 @@ import {
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { storeSettings, useSettings } from '../../data/state/settings'
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
-
-/** When this device last took over or set a counter for all. */
-const INVOICE_FORCED_APPLIED_KEY = 'xqb_pdr_invoice_counter_forced_applied_at'
+import { INVOICE_FORCED_APPLIED_KEY } from '../../vault/shared/appliedCounters'
 
 /**
  * After the newest invoices were deleted, the series goes on from the last one that is left. Only the

@@ -13,7 +13,7 @@ export type SharedFile<Content> = {
   /** In the log. */
   operation: string
   /** Nothing for what is no such file. */
-  fit: (content: unknown) => Content | undefined
+  accept: (content: unknown) => Content | undefined
 }
 
 /** Gives the new content, or null when there is nothing to write. */
@@ -29,13 +29,13 @@ const LONGEST_CHANGE_MS = 60_000
 
 /** `rescued`: the text that may be written over although nobody can read it. */
 async function tryChange<Content>(
-  { name, operation, fit }: SharedFile<Content>,
+  { name, operation, accept }: SharedFile<Content>,
   change: Change<Content>,
   rescued?: string,
 ): Promise<{ outcome: Outcome; unreadable?: string }> {
   let unreadable: string | undefined
   const result = await readModifyWriteWithEtag(vaultIndexPath(name), (text) => {
-    const stored = text === null ? undefined : fit(parseJsonOrNull(text))
+    const stored = text === null ? undefined : accept(parseJsonOrNull(text))
     unreadable = text !== null && stored === undefined && text !== rescued ? text : undefined
     const next = unreadable === undefined ? change(stored) : null
     const written = next && JSON.stringify(next, null, 2)

@@ -20,7 +20,7 @@ import { changeSharedFile } from './changeSharedFile'
 /** Earlier releases wrote the bare list. Whatever else stands beside the records stays. */
 type ListFile<Row> = { records: Row[] }
 
-function fitList<Row>(content: unknown): ListFile<Row> | undefined {
+function acceptList<Row>(content: unknown): ListFile<Row> | undefined {
   const file = isRecord(content) ? content : { records: content }
   return Array.isArray(file.records)
     ? { ...file, records: file.records.filter(isRecord) as Row[] }
@@ -42,7 +42,7 @@ const listMirror =
   <Row extends ListRow>({ name, operation, merge, write = writeObject }: List<Row>) =>
   async (rows: readonly Row[]) => {
     const outcome = await changeSharedFile<ListFile<Row>>(
-      { name, operation, fit: fitList },
+      { name, operation, accept: acceptList },
       (file) => {
         const merged = merge(rows, file?.records ?? [])
         return file && listsEquivalent(merged, file.records) ? null : write(merged, file)
