@@ -46,7 +46,6 @@ test('devices share what is set, and no password', () => {
       parkSmartSettings: null,
       parkBvatSettings: null,
       parkDentTableSettings: null,
-      docScanApiKey: 'key',
     }),
   )
   expect(pickSettingsForVault(undefined)).toEqual({})

@@ -360,7 +360,7 @@ export const editor = {
   settingsScanProvider: 'KI-Anbieter',
   settingsScanApiKey: 'API-Schlüssel',
   settingsScanKeyStored:
-    'Der Schlüssel wird im sicheren Gerätespeicher abgelegt und – über den Arbeitsordner – mit den anderen Geräten Ihres Betriebs geteilt (dort im Klartext).',
+    'Der Schlüssel wird im sicheren Gerätespeicher abgelegt. Jedes Gerät Ihres Betriebs braucht ihn einmal.',
   settingsScanTest: 'Schlüssel testen',
   settingsScanTesting: 'Wird getestet…',
   settingsScanTestSuccess:

@@ -354,7 +354,7 @@ export const editor: typeof german = {
   settingsScanProvider: 'AI Provider',
   settingsScanApiKey: 'API Key',
   settingsScanKeyStored:
-    "The key is kept in the device's secure storage and – via the work folder – shared with the other devices of your business (in plain text there).",
+    "The key is kept in the device's secure storage. Each device of your business needs it once.",
   settingsScanTest: 'Test Key',
   settingsScanTesting: 'Testing…',
   settingsScanTestSuccess: 'Connection and reading successful – key and model work.',

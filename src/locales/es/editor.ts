@@ -360,7 +360,7 @@ export const editor: typeof german = {
   settingsScanProvider: 'Proveedor de IA',
   settingsScanApiKey: 'Clave de API',
   settingsScanKeyStored:
-    'La clave se guarda en el almacenamiento seguro del dispositivo y se comparte, a través de la carpeta de trabajo, con los demás dispositivos de su empresa (allí, sin cifrar).',
+    'La clave se guarda en el almacenamiento seguro del dispositivo. Cada dispositivo de su empresa la necesita una vez.',
   settingsScanTest: 'Probar clave',
   settingsScanTesting: 'Probando…',
   settingsScanTestSuccess: 'Conexión y lectura correctas: la clave y el modelo funcionan.',

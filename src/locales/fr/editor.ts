@@ -364,7 +364,7 @@ export const editor: typeof german = {
   settingsScanProvider: "Fournisseur d'IA",
   settingsScanApiKey: 'Clé API',
   settingsScanKeyStored:
-    "La clé est conservée dans le stockage sécurisé de l'appareil et partagée – par le dossier de travail – avec les autres appareils de votre entreprise (en clair à cet endroit).",
+    "La clé est conservée dans le stockage sécurisé de l'appareil. Chaque appareil de votre entreprise en a besoin une fois.",
   settingsScanTest: 'Tester la clé',
   settingsScanTesting: 'Test en cours…',
   settingsScanTestSuccess: 'Connexion et lecture réussies – la clé et le modèle fonctionnent.',

@@ -363,7 +363,7 @@ export const editor: typeof german = {
   settingsScanProvider: 'Fornitore di IA',
   settingsScanApiKey: 'Chiave API',
   settingsScanKeyStored:
-    "La chiave viene conservata nella memoria protetta del dispositivo e condivisa, tramite la cartella di lavoro, con gli altri dispositivi dell'azienda (lì in chiaro).",
+    "La chiave viene conservata nella memoria protetta del dispositivo. Va inserita una volta su ogni dispositivo dell'azienda.",
   settingsScanTest: 'Testa chiave',
   settingsScanTesting: 'Test in corso…',
   settingsScanTestSuccess: 'Connessione e lettura riuscite — chiave e modello funzionano.',

@@ -362,7 +362,7 @@ export const editor: typeof german = {
   settingsScanProvider: 'AI-aanbieder',
   settingsScanApiKey: 'API-sleutel',
   settingsScanKeyStored:
-    'De sleutel wordt in de beveiligde opslag van het apparaat bewaard en – via de werkmap – met de andere apparaten van uw bedrijf gedeeld (daar in leesbare tekst).',
+    'De sleutel wordt in de beveiligde opslag van het apparaat bewaard. Elk apparaat van uw bedrijf heeft hem één keer nodig.',
   settingsScanTest: 'Sleutel testen',
   settingsScanTesting: 'Bezig met testen…',
   settingsScanTestSuccess: 'Verbinding en uitlezen gelukt – sleutel en model werken.',

@@ -360,7 +360,7 @@ export const editor: typeof german = {
   settingsScanProvider: 'Provedor de IA',
   settingsScanApiKey: 'Chave de API',
   settingsScanKeyStored:
-    'A chave fica no armazenamento seguro do dispositivo e é compartilhada – pela pasta de trabalho – com os outros dispositivos da sua empresa (lá em texto simples).',
+    'A chave fica no armazenamento seguro do dispositivo. Cada dispositivo da sua empresa precisa dela uma vez.',
   settingsScanTest: 'Testar chave',
   settingsScanTesting: 'Testando…',
   settingsScanTestSuccess: 'Conexão e leitura bem-sucedidas – chave e modelo funcionam.',
