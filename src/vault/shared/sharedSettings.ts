@@ -1,0 +1,118 @@
+import type { AppSettings } from '../../data/records/settings'
+import { SYNCED_SETTINGS_KEYS } from '../../data/records/syncedSettings'
+import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
+import { readStoredSettings, storeSettings } from '../../data/state/settings'
+import { asList, isFiniteNumber, isRecord } from '../../engine/values'
+import { hasHostFileSystem } from '../../host/detect'
+import {
+  mirrorCertImage,
+  mirrorLogo,
+  readVaultCertImage,
+  readVaultLogo,
+} from '../../host/sharedFiles/brandingFiles'
+import { pickSettingsForVault } from '../../host/sharedFiles/pickSettingsForVault'
+import { isPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
+import { readIndexFile } from '../../host/sharedFiles/readIndexFile'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { canonicalJson } from '../../utils/json'
+import { shortSha256Hex } from '../../utils/sha256'
+import { changeSharedFile } from './changeSharedFile'
+
+/** The settings of the business, as its primary device publishes them. */
+const SETTINGS = 'settings'
+
+type SettingsFile = Partial<AppSettings> & {
+  settingsUpdatedAt: number
+  /** Once published and empty by now, so that nobody goes on printing a closed account. */
+  clearedKeys?: string[]
+}
+
+const acceptSettings = (content: unknown) =>
+  isRecord(content) && isFiniteNumber(content.settingsUpdatedAt)
+    ? (content as SettingsFile)
+    : undefined
+
+const readSettingsFile = async () => acceptSettings(await readIndexFile(SETTINGS))
+
+/** What a folder has taken last: whatever differs is still to be published, also after a restart. */
+type Confirmed = { folder: string | null; digest: string; keys: string[] }
+
+const CONFIRMED_KEY = 'xqb_pdr_confirmed_settings'
+
+async function readConfirmed(folder: string | null) {
+  const confirmed = (await getAppStorage(CONFIRMED_KEY)) as Confirmed | null
+  return confirmed?.folder === folder ? confirmed : undefined
+}
+
+async function isUpToDate({ settingsUpdatedAt = 0 }: AppSettings) {
+  const file = await readSettingsFile()
+  return file !== undefined && file.settingsUpdatedAt >= settingsUpdatedAt
+}
+
+async function publish(force: boolean) {
+  if (!force && !(await isPrimaryDevice())) return false
+  // Somebody may be typing in those in memory.
+  const settings = readStoredSettings()
+  const published = pickSettingsForVault(settings)
+  const folder = await getStoredDirectoryPath()
+  const confirmed = await readConfirmed(folder)
+  const digest = shortSha256Hex(canonicalJson(published))
+  if (!force && confirmed?.digest === digest && (await isUpToDate(settings))) return true
+
+  const { logo, invoiceCertImage, ...fields } = published
+  // Whoever finds the new settings reads the images at once.
+  const images = await Promise.all([mirrorLogo(logo), mirrorCertImage(invoiceCertImage)])
+  if (images.includes(false)) return false
+  let settingsUpdatedAt = 0
+  const outcome = await changeSharedFile(
+    { name: SETTINGS, operation: 'mirrorSettings', accept: acceptSettings },
+    (file) => {
+      // What another device has published is not cleared because this one never had it.
+      const before = confirmed?.keys ?? (force ? [] : Object.keys(file ?? {}))
+      const known = [...before, ...asList(file?.clearedKeys)]
+      const clearedKeys = SYNCED_SETTINGS_KEYS.filter(
+        (key) => known.includes(key) && !(key in published),
+      )
+      // Others take over only what is newer, also when the clock of this device is slow.
+      settingsUpdatedAt = Math.max(Date.now(), (file?.settingsUpdatedAt ?? 0) + 1)
+      return { ...fields, clearedKeys, settingsUpdatedAt, schemaVersion: 1 }
+    },
+  )
+  if (outcome !== 'written') return false
+  storeSettings((now) => ({ ...now, settingsUpdatedAt }))
+  await setAppStorage(CONFIRMED_KEY, { folder, digest, keys: Object.keys(published) })
+  return true
+}
+
+/**
+ * Publishes the stored settings when the folder lacks something of them. Only the primary device does
+ * so; `force` is for the one that becomes it. False when they are not there.
+ */
+export async function mirrorSettings({ force = false } = {}) {
+  if (!hasHostFileSystem()) return false
+  try {
+    return await publish(force)
+  } catch (failure) {
+    console.warn('[vault mirrorSettings] failed:', failure)
+    return false
+  }
+}
+
+/** Those of the business, to be laid over one's own: what was cleared is there as `undefined`. */
+export async function readVaultSettings(): Promise<Partial<AppSettings> | null> {
+  const file = hasHostFileSystem() ? await readSettingsFile() : undefined
+  if (!file) return null
+  const { clearedKeys, ...settings } = file
+  const names = asList(clearedKeys)
+  const cleared = SYNCED_SETTINGS_KEYS.filter((key) => names.includes(key))
+  const [logo, invoiceCertImage] = await Promise.all([
+    settings.logo || readVaultLogo(),
+    settings.invoiceCertImage || readVaultCertImage(),
+  ])
+  return {
+    ...Object.fromEntries(cleared.map((key) => [key, undefined])),
+    ...settings,
+    ...(logo ? { logo } : {}),
+    ...(invoiceCertImage ? { invoiceCertImage } : {}),
+  }
+}
