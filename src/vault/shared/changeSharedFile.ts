@@ -25,7 +25,7 @@ type Outcome = 'written' | 'unchanged' | 'failed'
 const READ_AGAIN_MS = 2000
 
 /** A call to a network drive that was switched off may never return. */
-const LONGEST_CHANGE_MS = 60_000
+export const LONGEST_CHANGE_MS = 60_000
 
 /** `rescued`: the text that may be written over although nobody can read it. */
 async function tryChange<Content>(

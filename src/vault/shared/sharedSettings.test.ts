@@ -102,6 +102,14 @@ test('an empty device that takes over clears nothing on the others', async () =>
   expect((await readFile()).clearedKeys).toEqual([])
 })
 
+test('a storage that the browser has emptied clears nothing either', async () => {
+  await takeOverPrimaryRole()
+  const before = await readFile()
+  localStorage.removeItem(SETTINGS_STORAGE_KEY)
+  expect(await mirrorSettings()).toBe(false)
+  expect(await readFile()).toEqual(before)
+})
+
 test('the scan key of an older file is read once, and the next write drops it', async () => {
   await writeVaultRelative(PATH, JSON.stringify({ docScanApiKey: 'key', settingsUpdatedAt: 1 }))
   expect(await readVaultSettings()).toMatchObject({ docScanApiKey: 'key' })

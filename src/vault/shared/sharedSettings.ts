@@ -1,7 +1,8 @@
 import type { AppSettings } from '../../data/records/settings'
 import { SYNCED_SETTINGS_KEYS } from '../../data/records/syncedSettings'
 import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
-import { readStoredSettings, storeSettings } from '../../data/state/settings'
+import { readLocalStorage } from '../../data/safeLocalStorage'
+import { readStoredSettings, SETTINGS_STORAGE_KEY, storeSettings } from '../../data/state/settings'
 import { asList, isFiniteNumber, isRecord } from '../../engine/values'
 import { hasHostFileSystem } from '../../host/detect'
 import {
@@ -16,7 +17,8 @@ import { readIndexFile } from '../../host/sharedFiles/readIndexFile'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { canonicalJson } from '../../utils/json'
 import { shortSha256Hex } from '../../utils/sha256'
-import { changeSharedFile } from './changeSharedFile'
+import { withinTime } from '../../utils/withinTime'
+import { changeSharedFile, LONGEST_CHANGE_MS } from './changeSharedFile'
 
 /** The settings of the business, as its primary device publishes them. */
 const SETTINGS = 'settings'
@@ -51,6 +53,8 @@ async function isUpToDate({ settingsUpdatedAt = 0 }: AppSettings) {
 
 async function publish(force: boolean) {
   if (!force && !(await isPrimaryDevice())) return false
+  // An emptied storage reads as a new installation, which would clear the settings of all devices.
+  if (readLocalStorage(SETTINGS_STORAGE_KEY) === null) return false
   // Somebody may be typing in those in memory.
   const settings = readStoredSettings()
   const published = pickSettingsForVault(settings)
@@ -91,7 +95,7 @@ async function publish(force: boolean) {
 export async function mirrorSettings({ force = false } = {}) {
   if (!hasHostFileSystem()) return false
   try {
-    return await publish(force)
+    return await withinTime(publish(force), LONGEST_CHANGE_MS, false)
   } catch (failure) {
     console.warn('[vault mirrorSettings] failed:', failure)
     return false
