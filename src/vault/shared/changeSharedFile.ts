@@ -42,8 +42,11 @@ async function tryChange<Content>(
     return written === text ? null : written
   })
   if (unreadable !== undefined) return { outcome: 'failed', unreadable }
-  if (result.kind === 'written') return { outcome: 'written' }
   if (result.kind === 'no-op') return { outcome: 'unchanged' }
+  if (result.kind === 'written') {
+    console.log(`[vault:mirror] ${name}`, { attempts: result.attempts })
+    return { outcome: 'written' }
+  }
   if (result.kind === 'error') console.warn(`[vault ${operation}] write error:`, result.error)
   else console.warn(`[vault ${operation}] gave up after`, result.attempts, 'retries')
   return { outcome: 'failed' }

@@ -29,6 +29,7 @@ beforeEach(() => {
   fs = createMemoryVaultFs()
   vi.stubGlobal('window', { zelvanoHost: { fs } })
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  vi.spyOn(console, 'log').mockImplementation(() => undefined)
   settings = { invoicePrefix: 'RE-', invoiceNextNumber: 42, invoiceNextNumberStr: '0042' }
   meanwhile = () => undefined
 })

@@ -14,6 +14,7 @@ beforeEach(() => {
   fs = createMemoryVaultFs()
   vi.stubGlobal('window', { zelvanoHost: { fs } })
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  vi.spyOn(console, 'log').mockImplementation(() => undefined)
 })
 afterEach(() => editMasterList('customers', () => []))
 

@@ -17,6 +17,7 @@ beforeEach(() => {
   fs = createMemoryVaultFs()
   vi.stubGlobal('window', { zelvanoHost: { fs } })
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  vi.spyOn(console, 'log').mockImplementation(() => undefined)
   meanwhile = () => undefined
 })
 afterEach(() => {

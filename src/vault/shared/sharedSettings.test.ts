@@ -24,6 +24,7 @@ beforeEach(() => {
   fs = createMemoryVaultFs()
   vi.stubGlobal('window', { zelvanoHost: { fs } })
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  vi.spyOn(console, 'log').mockImplementation(() => undefined)
   const texts = new Map([['xqb_pdr_device_id', 'pdr-office']])
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => texts.get(key) ?? null,
@@ -114,7 +115,14 @@ test('the scan key of an older file is read once, and the next write drops it', 
   await writeVaultRelative(PATH, JSON.stringify({ docScanApiKey: 'key', settingsUpdatedAt: 1 }))
   expect(await readVaultSettings()).toMatchObject({ docScanApiKey: 'key' })
   await takeOverPrimaryRole()
-  expect(JSON.stringify(await readFile())).not.toContain('docScanApiKey')
+  expect(await readFile()).not.toHaveProperty('docScanApiKey')
+  await writeVaultRelative(PATH, '{"docScanApiKey":"key","company"')
+  await takeOverPrimaryRole()
+  const { body } = await fs.listVaultDir({ relativePath: '_index' })
+  for (const { relativePath } of body.entries ?? []) {
+    const text = new TextDecoder().decode((await readVaultFile(relativePath)) ?? undefined)
+    expect(text).not.toContain('docScanApiKey')
+  }
 })
 
 test('of two devices that claim a new folder at once one is the primary device', async () => {

@@ -34,6 +34,9 @@ const acceptSettings = (content: unknown) =>
     ? (content as SettingsFile)
     : undefined
 
+/** Nothing of a broken file is missed, and a copy might keep the scan key that older ones held. */
+const acceptReplaced = (content: unknown): Partial<SettingsFile> => acceptSettings(content) ?? {}
+
 const readSettingsFile = async () => acceptSettings(await readIndexFile(SETTINGS))
 
 /** What a folder has taken last: whatever differs is still to be published, also after a restart. */
@@ -69,7 +72,7 @@ async function publish(force: boolean) {
   if (images.includes(false)) return false
   let settingsUpdatedAt = 0
   const outcome = await changeSharedFile(
-    { name: SETTINGS, operation: 'mirrorSettings', accept: acceptSettings },
+    { name: SETTINGS, operation: 'mirrorSettings', accept: acceptReplaced },
     (file) => {
       // What another device has published is not cleared because this one never had it.
       const before = confirmed?.keys ?? (force ? [] : Object.keys(file ?? {}))
