@@ -5,19 +5,23 @@ import { currentTexts } from '../data/state/currentTexts'
 import { useSettings } from '../data/state/settings'
 import { workFolderMirror } from '../host/workFolder/workFolderMirror'
 import { type Claim, claimNumber } from '../invoicing/claimNumber'
+import { findCustomer } from '../invoicing/fromJobs/buildInvoiceDraft'
 import { countPast } from '../jobs/issueReportNumber'
 import { refusePutAside } from '../jobs/lifecycle/statusHistory'
+import { getBillingContext } from '../jobs/pricing/billingContext'
+import { taxAsInvoiced } from '../jobs/pricing/taxAsInvoiced'
 import { storeBilling } from '../jobs/storeBilling'
 
 type Next = Awaited<ReturnType<typeof findNextReceiptNumber>>
 
 export const findNextReceiptNumber = () => nextReportNumber(useSettings.getState(), 'quittung')
 
-const settle = (job: EstimateRecord, quittungId: string): EstimateRecord => ({
-  ...job,
-  status: 'Erledigt',
-  quittungId,
-})
+/** From now on the job is taxed as its receipt. */
+function settle(job: EstimateRecord, { id, vatRate }: ReceiptRecord): EstimateRecord {
+  const context = getBillingContext()
+  const bill = { id, totals: { vatRate }, customerSnapshot: findCustomer(job, context) }
+  return { ...taxAsInvoiced(job, bill, context), status: 'Erledigt', quittungId: id }
+}
 
 /** A crash leaves either all of it or nothing: a receipt that is out and a job that is paid. */
 const storeNew = (receipt: ReceiptRecord) =>
@@ -27,7 +31,7 @@ const storeNew = (receipt: ReceiptRecord) =>
       {
         id: receipt.rapportId ?? '',
         check: refusePutAside,
-        change: (job) => settle(job, receipt.id),
+        change: (job) => settle(job, receipt),
         keep: () => undefined,
       },
     ],

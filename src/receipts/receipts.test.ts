@@ -66,6 +66,7 @@ test.each<[string, AppSettings, Partial<EstimateRecord>, number, string, number[
     expect(invoice).toMatchObject({ currency, totals: { netTotal, vatAmount, gross } })
     const amounts = { currency, netTotal, vatAmount, grossTotal: gross, paymentAmount: gross }
     expect(await settle('1')).toMatchObject(amounts)
+    expect(await db.estimates.get('1')).toHaveProperty('totalCHF', gross)
   },
 )
 
