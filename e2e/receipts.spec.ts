@@ -48,7 +48,7 @@ test('whoever pays on the spot gets a receipt with one press', async ({ page }) 
   await expect(preview.getByRole('button', { name: 'Drucken' })).toBeFocused()
   await expect(preview.frameLocator('iframe').getByText('QUT-001').first()).toBeVisible()
   await page.keyboard.press('Escape')
-  await expect(rowOf(page, 'ARB-1')).toContainText('quittiert')
+  await expect(rowOf(page, 'ARB-1')).toContainText('QUITTIERT')
 })
 
 test('on the phone the customer sees only what he signs, and a turned phone keeps it', async ({
