@@ -45,6 +45,8 @@ test('whoever pays on the spot gets a receipt with one press', async ({ page }) 
   await expectAccessible(page)
   await page.keyboard.press('Enter')
   const preview = page.getByRole('dialog', { name: 'Quittung QUT-001' })
+  // Its PDF is made first, which takes long on a busy machine.
+  await preview.waitFor()
   await expect(preview.getByRole('button', { name: 'Drucken' })).toBeFocused()
   await expect(preview.frameLocator('iframe').getByText('QUT-001').first()).toBeVisible()
   await page.keyboard.press('Escape')
@@ -71,7 +73,7 @@ test('on the phone the customer sees only what he signs, and a turned phone keep
   await page.setViewportSize({ width: 844, height: 390 })
   await expect(erase).toBeVisible()
   await dialog.getByRole('button', { name: 'Quittung ausstellen' }).click()
-  await expect(page.getByRole('dialog', { name: 'Quittung QUT-001' })).toBeVisible()
+  await page.getByRole('dialog', { name: 'Quittung QUT-001' }).waitFor()
 })
 
 test('of two windows that settle one job, one is told why it can not', async ({ context }) => {
