@@ -12,11 +12,13 @@ export function ListKeys() {
   /** The actions name themselves, each by the first job that offers it. */
   function listActions(t: TextTable) {
     const { jobs = [] } = useJobList.getState()
-    return listKeyActions(parts).flatMap(({ key, describe }): KeyMeaning[] => {
-      const job = jobs.find((one) => describe(one, t))
+    const labels = new Map<string, string>()
+    for (const { key = '', describe } of listKeyActions(parts)) {
+      const job = labels.has(key) ? undefined : jobs.find((one) => describe(one, t))
       const label = job && describe(job, t)?.label
-      return key && label ? [[[key], label]] : []
-    })
+      if (label) labels.set(key, label)
+    }
+    return [...labels].map(([key, label]): KeyMeaning => [[key], label])
   }
 
   const listKeys = (t: TextTable): readonly KeyMeaning[] => [

@@ -3,6 +3,7 @@ import { create } from 'zustand'
 import { currentTexts } from '../data/state/currentTexts'
 import type { BatchAction, RowAction } from '../jobs/jobActions'
 import { useI18n } from '../locales/LocaleProvider'
+import type { TextTable } from '../locales/types'
 import type { MenuItem } from '../ui/Menu'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
@@ -25,19 +26,33 @@ export type OfferedAction = MenuItem & { icon: LucideIcon }
 export function useOfferAction<Shown extends Listed>(shown: Shown) {
   const { t } = useI18n()
   const running = useRunning((actions) => actions[shown.id])
+  return (action: RowAction<Shown>) => offerAction(shown, action, { t, running })
+}
 
-  return function offer(action: RowAction<Shown>): OfferedAction | undefined {
-    const look = action.describe(shown, t)
-    if (!look) return undefined
-    if ('actions' in action) return unfolding(look, action.actions.map(offer))
-    // The one that is under way keeps the focus.
-    const isWaiting = running !== undefined && running !== action && 'run' in action
-    return {
-      ...look,
-      busy: running === action,
-      disabled: isWaiting || look.disabled,
-      onClick: () => void startAction(shown.id, action, look.label),
-    }
+/** As it is offered at this moment. */
+export const offerNow = <Shown extends Listed>(shown: Shown, action: RowAction<Shown>) =>
+  offerAction(shown, action, { t: currentTexts(), running: useRunning.getState()[shown.id] })
+
+type Moment = { t: TextTable; running: object | undefined }
+
+function offerAction<Shown extends Listed>(
+  shown: Shown,
+  action: RowAction<Shown>,
+  now: Moment,
+): OfferedAction | undefined {
+  const look = action.describe(shown, now.t)
+  if (!look) return undefined
+  if ('actions' in action) {
+    const items = action.actions.map((one) => offerAction(shown, one, now))
+    return unfolding(look, items)
+  }
+  // The one that is under way keeps the focus.
+  const isWaiting = now.running !== undefined && now.running !== action && 'run' in action
+  return {
+    ...look,
+    busy: now.running === action,
+    disabled: isWaiting || look.disabled,
+    onClick: () => void startAction(shown.id, action, look.label),
   }
 }
 

@@ -1,8 +1,10 @@
 import { useEffect } from 'react'
+import { currentTexts } from '../data/state/currentTexts'
 import { isLayerOpen } from '../ui/isLayerOpen'
 import { canSelect } from './canSelect'
 import { useJobList } from './loadEstimatesList'
-import { pressAction } from './rowActions'
+import { openRowMenu } from './RowMenu'
+import { offerNow, pressAction } from './rowActions'
 import { listKeyActions, type RowParts, useRowParts } from './rowParts'
 import { clearSelection, selectUpTo, toggleSelected, useSelection } from './selection'
 
@@ -42,7 +44,7 @@ function press({ key, shiftKey, target }: KeyboardEvent, parts: RowParts) {
   if (step) return walk(row, step, shiftKey && canSelect(parts))
   if (key === 'x' && canSelect(parts)) toggleSelected(id)
   else if (key === '.') row.closest('tr')?.querySelector<HTMLElement>(ROW_MENU)?.click()
-  else return pressLetter(id, key, parts)
+  else return pressLetter(row, id, key, parts)
   return true
 }
 
@@ -68,9 +70,13 @@ function walk(row: HTMLElement, step: number, isRange: boolean) {
   return focus(next)
 }
 
-function pressLetter(id: string, letter: string, parts: RowParts) {
-  const action = listKeyActions(parts).find(({ key }) => key === letter)
-  const job = useJobList.getState().jobs?.find((one) => one.id === id)
-  if (action && job) pressAction(job, action)
-  return action !== undefined
+/** The choice that a letter may mean hangs on the row. */
+function pressLetter(row: HTMLElement, jobId: string, letter: string, parts: RowParts) {
+  const actions = listKeyActions(parts).filter(({ key }) => key === letter)
+  const job = useJobList.getState().jobs?.find(({ id }) => id === jobId)
+  const action = job && actions.find(({ describe }) => describe(job, currentTexts()))
+  const { label = '', items } = (action && offerNow(job, action)) ?? {}
+  if (items) openRowMenu({ jobId, anchor: row, label, items })
+  else if (action) pressAction(job, action)
+  return actions.length > 0
 }
