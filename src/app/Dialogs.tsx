@@ -17,6 +17,7 @@ import {
   invoiceCancellation,
 } from '../invoicing/questions'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
+import { protocolTarget } from '../receipts/protocol/protocolTarget'
 import { quittungRapportTarget } from '../receipts/receiptTarget'
 import { receiptCancellation } from '../receipts/tab/receiptCancellation'
 import { globalSearch } from '../search/globalSearch'
@@ -58,6 +59,11 @@ const DIALOGS = [
   dialog(
     quittungRapportTarget,
     async () => (await import('../receipts/ReceiptModal')).ReceiptModal,
+  ),
+  dialog(
+    protocolTarget,
+    async () =>
+      (await import('../receipts/protocol/AcceptanceProtocolModal')).AcceptanceProtocolModal,
   ),
   dialog(historyTarget, async () => (await import('../history/HistorySidebar')).HistorySidebar),
   dialog(

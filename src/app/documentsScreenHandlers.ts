@@ -39,11 +39,27 @@ import {
 } from '../lists/jobTasks'
 import type { RowParts } from '../lists/rowParts'
 import { createReceipt } from '../receipts/createReceipt'
+import {
+  protocolSign,
+  signNextProtocol,
+  signProtocol,
+  signProtocolAnew,
+  viewProtocol,
+} from '../receipts/protocol/protocolActions'
 
 /** The rows of the saved jobs, put together from the features: one line for each thing. */
 export const documentsScreenHandlers: RowParts = {
   main: editJob,
-  buttons: [previewJob, mailJob, acceptJob, startJob, finishJob, billJob, createReceipt],
+  buttons: [
+    previewJob,
+    ...mailJob,
+    acceptJob,
+    startJob,
+    finishJob,
+    signNextProtocol,
+    billJob,
+    createReceipt,
+  ],
   menu: [
     openHistorie,
     'separator',
@@ -54,6 +70,9 @@ export const documentsScreenHandlers: RowParts = {
     revealFolder,
     'separator',
     billUnfinishedJob,
+    viewProtocol,
+    signProtocol,
+    signProtocolAnew,
     toggleExternBilled,
     'separator',
     duplicateJob,
@@ -81,6 +100,6 @@ export const documentsScreenHandlers: RowParts = {
     techniciansMark,
     oldNumberMark,
   ],
-  signs: [sentSign, documentsSign],
+  signs: [sentSign, protocolSign, documentsSign],
   ListTools: JsonFiles,
 }

@@ -1,7 +1,9 @@
-import { Mail } from 'lucide-react'
+import { ClipboardCheck, FileText, Mail } from 'lucide-react'
 import { isReminderDue } from '../data/invoices/invoiceTerms'
 import { isReceiptCancelled } from '../data/receipts/receiptFacts'
+import type { EstimateRecord } from '../data/records/estimate'
 import { useSettings } from '../data/state/settings'
+import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
 import type { DocumentStatus } from '../engine/documentTypes'
 import type { InvoiceAction, InvoiceRow } from '../jobs/invoiceActions'
 import type { BatchAction, JobAction, ReceiptAction } from '../jobs/jobActions'
@@ -11,11 +13,34 @@ import { findBulkMailFault, findRecipientsFault } from './jobMails/bulkMailFault
 /** The mails with their texts in all languages are loaded with the first one. */
 const loadJobMail = () => import('./jobMails/emailJobPDF')
 
-export const mailJob: JobAction = {
-  describe: (_, t) => ({ icon: Mail, label: t.emailSenden }),
-  key: 'm',
-  run: async (id) => (await loadJobMail()).emailJobPDF(id),
-}
+const mailReport = async (id: string) => (await loadJobMail()).emailJobPDF(id)
+
+/** What the customer signed when he collected his car. A principal's customer signs for him. */
+const hasProtocol = (job: EstimateRecord) =>
+  job.abnahmeProtokoll !== undefined && !isAuftraggeberBilledJob(job)
+
+/** The report; where there is a protocol too, the user chooses. */
+export const mailJob: readonly JobAction[] = [
+  {
+    describe: (job, t) => (hasProtocol(job) ? undefined : { icon: Mail, label: t.emailSenden }),
+    key: 'm',
+    run: mailReport,
+  },
+  {
+    describe: (job, t) => (hasProtocol(job) ? { icon: Mail, label: t.emailSenden } : undefined),
+    key: 'm',
+    actions: [
+      {
+        describe: (_, t) => ({ icon: FileText, label: t.abnahmeEmailMenuRapport }),
+        run: mailReport,
+      },
+      {
+        describe: (_, t) => ({ icon: ClipboardCheck, label: t.abnahmePdfTitle }),
+        run: async (id) => (await import('./protocolMails/emailProtocol')).emailProtocol(id),
+      },
+    ],
+  },
+]
 
 export const mailSelected: BatchAction = {
   describe(jobs, t) {

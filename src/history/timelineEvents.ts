@@ -61,6 +61,7 @@ export const TIMELINE_EVENTS: {
   'estimate.extern_billed_cleared': ['status', 'timelineEventExternBilledCleared'],
   'document.approved_by_customer': ['sign', 'timelineEventCustomerApproved', PenLine],
   'document.re_approved_by_customer': ['sign', 'timelineEventCustomerReApproved', PenLine],
+  acceptance_protocol_signed: ['sign', 'auditAbnahmeSigned', PenLine],
   'document.edited': ['status', 'timelineEventEdited'],
   'invoice.recalculated': ['status', 'timelineEventRecalculated'],
   'status.changed': ['status', 'timelineEventStatusChanged', ArrowRightLeft],

@@ -23,11 +23,20 @@ export async function loadMigratedEstimates(showFirst: (jobs: Jobs) => void): Pr
 /** Leaves out those that are gone. */
 export async function readJobs(ids: readonly string[]): Promise<Jobs> {
   const jobs = await Promise.all(ids.map((id) => estimateRepo.get(id)))
-  return jobs.filter((job) => job !== undefined).map(normalizeLegacyEstimate)
+  return jobs.filter((job) => job !== undefined).map(toListed)
+}
+
+const toListed = (job: EstimateRecord) => withoutSignatures(normalizeLegacyEstimate(job))
+
+/** No list shows them, and thousands of pictures would fill the memory. */
+function withoutSignatures(job: EstimateRecord): EstimateRecord {
+  if (!job.abnahmeProtokoll) return job
+  const { operatorSignature, ...protocol } = job.abnahmeProtokoll
+  return { ...job, abnahmeProtokoll: { ...protocol, signature: '' } }
 }
 
 function upgrade(stored: Jobs): Jobs {
-  const current = stored.map(normalizeLegacyEstimate)
+  const current = stored.map(toListed)
   const outdated = stored.filter((job, index) => isOutdated(job, current[index]))
   if (outdated.length > 0) void storeUpgraded(outdated)
   return current

@@ -3,7 +3,6 @@ import { isSettledByReceipt } from '../data/receipts/findReceipt'
 import type { ReceiptRecord } from '../data/records/receipt'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
-import { useSettings } from '../data/state/settings'
 import { makeReceiptPdf } from '../documents/receipt/receiptPdf'
 import { enqueueCreation } from '../invoicing/billingQueue'
 import { findBlockerText } from '../jobs/lifecycle/findBlockerText'
@@ -14,6 +13,7 @@ import { claimReceiptNumber, findNextReceiptNumber } from './claimReceiptNumber'
 import { describeBill, type ReceiptBill } from './describeBill'
 import { keepReceiptPdf } from './keepReceiptPdf'
 import { logReceipt } from './logReceipt'
+import { getOperatorSignature } from './operatorSignature'
 import { quittungRapportTarget, type ReceiptTarget } from './receiptTarget'
 
 /** What is entered at the counter. */
@@ -80,17 +80,4 @@ export async function issueReceipt(
   logReceipt(stored)
   void keepReceiptPdf(stored, stored.receiptNumber === receiptNumber ? pdf : undefined)
   return stored
-}
-
-/** The thanks of the business, as it is stored in the settings at this moment. */
-function getOperatorSignature(): Partial<ReceiptRecord> {
-  const settings = useSettings.getState()
-  const operatorSignature = settings.receiptOperatorSignature?.trim()
-  if (!operatorSignature) return {}
-  const isTyped = settings.receiptOperatorSignatureType === 'typed'
-  return {
-    operatorSignature,
-    operatorSignatureType: isTyped ? 'typed' : 'canvas',
-    operatorSignedBy: settings.receiptOperatorSignedBy || settings.company,
-  }
 }

@@ -23,6 +23,7 @@ export type StoryEventName =
   | 'estimate.extern_billed_cleared'
   | 'document.approved_by_customer'
   | 'document.re_approved_by_customer'
+  | 'acceptance_protocol_signed'
   | 'document.edited'
   | 'invoice.recalculated'
   | 'status.changed'

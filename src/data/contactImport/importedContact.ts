@@ -1,5 +1,6 @@
 import { normalizeCountry } from '../../engine/regions/countries'
 import { COUNTRIES } from '../../engine/regions/countryTable'
+import { filledFields } from '../../utils/filledFields'
 import { PRICING_UNIT_VERSION } from '../pricingUnit'
 import type { CustomerAddress, CustomerRecord, Salutation } from '../records/customer'
 
@@ -64,9 +65,6 @@ export const noteOf = (label: string, value: string) => (value ? `${label}: ${va
 /** Excel turns +41 79 123 45 67 into 4.17912E+10: the rest of the number is lost. */
 const isRuinedNumber = (phone = '') => /^\d+([.,]\d+)?E\+\d+$/i.test(phone)
 
-const filled = <Fields extends object>(fields: Fields) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value)) as Partial<Fields>
-
 export function toCustomer(row: ImportedRow, id: string, now: number): CustomerRecord {
   const { company = '', firstName = '', surname = '', email = '', address, country } = row
   const { officeTel = '', mobile = '' } = row
@@ -86,7 +84,7 @@ export function toCustomer(row: ImportedRow, id: string, now: number): CustomerR
     deliveryAddress: {
       postalCode: '',
       city: '',
-      ...filled(address ?? {}),
+      ...filledFields(address ?? {}),
       // Others write it in several lines, which a field of one line would run together.
       street: splitList(address?.street ?? '', '\n').join(', '),
     },
@@ -95,7 +93,7 @@ export function toCustomer(row: ImportedRow, id: string, now: number): CustomerR
     // His rates will be typed by the hour.
     pricingUnitVersion: PRICING_UNIT_VERSION,
     updatedAt: now,
-    ...filled({
+    ...filledFields({
       country: normalizeImportCountry(country),
       notiz: notes.join('\n'),
       kundeUstIdNr: row.kundeUstIdNr,

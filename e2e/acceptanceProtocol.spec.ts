@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test'
+import { buildPageScript } from './buildPageScript'
+import { expect, expectAccessible, startApplication, test } from './test'
+
+/** With a job whose car is ready to be collected. */
+async function openReports(page: Page) {
+  await startApplication(page)
+  await page.evaluate(await buildPageScript('recordsPage.ts'))
+  await page.evaluate(() =>
+    window.records.estimateRepo.save({
+      id: 'a',
+      reportNumber: 'ARB-1',
+      status: 'Erledigt',
+      customerSnapshot: { firstName: 'Anna', surname: 'Müller', email: 'anna@example.com' },
+      estimatePayload: { documentType: 'arbeitsrapport', vehicle: { make: 'Skoda' } },
+    }),
+  )
+  await page.reload()
+  await page.getByRole('button', { name: 'Arbeitsrapport' }).click()
+}
+
+async function readProtocol(page: Page) {
+  await page.evaluate(await buildPageScript('recordsPage.ts'))
+  return page.evaluate(async () => (await window.records.estimateRepo.get('a'))?.abnahmeProtokoll)
+}
+
+test('a protocol is signed and mailed by keyboard alone', async ({ page }) => {
+  await openReports(page)
+  await page.locator('[data-row=a]').focus()
+  await page.keyboard.press('.')
+  await page.getByRole('menuitem', { name: 'Abnahmeprotokoll erstellen' }).press('Enter')
+  const dialog = page.getByRole('dialog', { name: 'Abnahmeprotokoll erstellen' })
+  await expect(dialog.getByLabel('Kilometerstand')).toBeFocused()
+  await page.keyboard.type('84210')
+  await expectAccessible(page)
+  await dialog.getByRole('radio', { name: 'Name eingeben' }).press('Space')
+  await dialog.getByRole('textbox', { name: 'Name eingeben' }).fill('Anna Müller')
+  await dialog.getByLabel(/rechtsgültige Unterschrift/).press('Space')
+  await page.keyboard.press('Enter')
+
+  await expect(page.getByRole('dialog', { name: 'Abnahmeprotokoll ARB-1' })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.locator('[data-row=a]')).toBeVisible()
+  await page.locator('[data-row=a]').focus()
+  await page.keyboard.press('m')
+  await expect(page.getByRole('menuitem', { name: 'Rapport' })).toBeFocused()
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  await expect(page.getByLabel('Betreff')).toHaveValue('Ihr Abnahmeprotokoll ARB-1')
+})
+
+test.describe('on the phone', () => {
+  test.use({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true })
+
+  test('the customer signs with a finger, and may turn the phone', async ({ page }) => {
+    await openReports(page)
+    const finger = await page.context().newCDPSession(page)
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: [number, number][]) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: points.map(([x, y]) => ({ x, y })),
+      })
+    const row = await page.getByText('ARB-1').boundingBox()
+    await touch('touchStart', [row?.x ?? 0, row?.y ?? 0])
+    const bar = page.getByRole('region', { name: 'Auswahl' })
+    await expect(bar).toBeVisible()
+    await touch('touchEnd')
+    await bar.getByRole('button', { name: 'Aktionen' }).tap()
+    await page.getByRole('menuitem', { name: 'Abnahmeprotokoll erstellen' }).tap()
+    await page.getByRole('button', { name: 'Kunde unterschreiben lassen' }).tap()
+
+    const pad = page.getByRole('img', { name: 'Unterschrift' })
+    const { x = 0, y = 0 } = (await pad.boundingBox()) ?? {}
+    await touch('touchStart', [x + 40, y + 60])
+    for (const step of [1, 2, 3, 4, 5])
+      await touch('touchMove', [x + 40 + step * 20, y + 60 + step])
+    await touch('touchEnd')
+    const erase = page.getByRole('button', { name: 'Unterschrift löschen' })
+    await expect(erase).toBeVisible()
+    await expectAccessible(page)
+    await page.setViewportSize({ width: 844, height: 390 })
+    await expect(page.getByLabel('Kilometerstand')).toHaveCount(0)
+    await expect(erase).toBeVisible()
+    await page.getByRole('button', { name: 'Abnahme bestätigen' }).tap()
+
+    await expect(page.getByRole('dialog', { name: 'Abnahmeprotokoll ARB-1' })).toBeVisible()
+    const protocol = await readProtocol(page)
+    expect(protocol).toMatchObject({ signatureType: 'canvas', signedBy: 'Anna Müller' })
+    expect(protocol?.signature).toMatch(/^data:image\/png/)
+  })
+})

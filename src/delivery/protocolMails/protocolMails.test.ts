@@ -1,0 +1,93 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { closeNotice, noticeTarget } from '../../app/dialogs/notice'
+import { auditService } from '../../data/audit/auditService'
+import type { AbnahmeProtokoll } from '../../data/records/acceptanceProtocol'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { closeMail, shownMail } from '../compose/openMails'
+import { recordSentDocuments } from '../mailedDocuments'
+import { emailProtocol } from './emailProtocol'
+
+freshDatabaseForEachTest()
+
+const PROTOCOL: AbnahmeProtokoll = {
+  signedAt: '2025-05-02T08:00:00.000Z',
+  place: 'Bern',
+  signature: 'Anna',
+  signatureType: 'typed',
+  signedBy: 'Anna',
+  acceptedWithReservations: false,
+  snapshot: { reportNumber: 'ARB-1' },
+}
+
+const save = (more: Partial<EstimateRecord> = {}) =>
+  estimateRepo.save({
+    id: 'a',
+    reportNumber: 'ARB-1',
+    customerSnapshot: { surname: 'Müller', email: 'anna@example.com', billingEmail: 'pay@x.ch' },
+    abnahmeProtokoll: PROTOCOL,
+    ...more,
+  })
+
+const print = vi.fn()
+
+beforeEach(() => {
+  print.mockImplementation(
+    async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } }),
+  )
+  vi.stubGlobal('fetch', print)
+})
+afterEach(() => {
+  closeMail(shownMail.get()?.id ?? '')
+  closeNotice()
+  print.mockReset()
+})
+
+test('the customer gets what he signed where his bills go, with one closing', async () => {
+  await save()
+  await emailProtocol('a')
+  const { draft } = shownMail.get() ?? {}
+  expect(draft).toMatchObject({ to: 'pay@x.ch', subject: 'Ihr Abnahmeprotokoll ARB-1' })
+  expect(draft?.warning).toBeUndefined()
+  expect(draft?.body.match(/Freundliche Grüsse/g)).toHaveLength(1)
+  expect((await draft?.attachments[0]?.getFile())?.name).toBe('Abnahmeprotokoll_ARB-1.pdf')
+})
+
+test('a missing signature is pointed out before the mail goes out', async () => {
+  await save({ abnahmeProtokoll: { ...PROTOCOL, signature: '', signatureType: 'none' } })
+  await emailProtocol('a')
+  expect(shownMail.get()?.draft.warning).toContain('nicht unterschrieben')
+})
+
+test('where the principal talks to the customer, nothing is even printed', async () => {
+  await save({ subJobOrigin: { permissions: { noCustomerContact: true } } })
+  await emailProtocol('a')
+  expect(noticeTarget.get()?.text).toContain('Kein Kundenkontakt')
+  expect([shownMail.get(), print.mock.calls]).toEqual([undefined, []])
+})
+
+test.each([
+  ['the page that went out has been sent', PROTOCOL.signedAt, '2025-05-02T09:00:00.000Z'],
+  ['one that was signed anew meanwhile has not', '2025-05-02T08:30:00.000Z', undefined],
+])('%s', async (_, signedAt, emailedAt) => {
+  await save()
+  await emailProtocol('a')
+  const { draft } = shownMail.get() ?? {}
+  await save({ abnahmeProtokoll: { ...PROTOCOL, signedAt } })
+  await recordSentDocuments(draft?.documents ?? { kind: 'protocols', ids: [] }, {
+    channel: 'smtp',
+    sentAt: '2025-05-02T09:00:00.000Z',
+    to: 'pay@x.ch',
+    subject: '',
+    body: '',
+    attachments: [],
+  })
+  const job = await estimateRepo.get('a')
+  expect(job?.abnahmeProtokoll?.emailedAt).toBe(emailedAt)
+  expect(job?.emailSentAt).toBeUndefined()
+  expect(await auditService.getVersionsForEntity('estimate', 'a')).toEqual([])
+  const [line] = await auditService.getLogsForEntity('estimate', 'a')
+  expect(line?.summary).toBe('ARB-1 per E-Mail versendet an pay@x.ch (SMTP)')
+})

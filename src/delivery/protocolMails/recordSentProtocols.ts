@@ -1,0 +1,40 @@
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { logMail } from '../logMail'
+import type { DeliveredMail } from '../mailDraft'
+import { recordEach } from '../recordEach'
+
+/** When the page that went out was signed. */
+type Page = { signedAt?: string | undefined }
+
+/** One that was signed anew meanwhile has not been sent. */
+const isSentPage = ({ abnahmeProtokoll }: EstimateRecord, { signedAt }: Page) =>
+  abnahmeProtokoll !== undefined && abnahmeProtokoll.signedAt === signedAt
+
+async function recordSentProtocol(id: string, mail: DeliveredMail, page: Page) {
+  const t = currentTexts()
+  const job = await estimateRepo.get(id)
+  if (job && isSentPage(job, page)) {
+    await changeStoredJob(id, {
+      right: 'always',
+      keep: () => undefined,
+      change: (newest) =>
+        isSentPage(newest, page) && newest.abnahmeProtokoll
+          ? { ...newest, abnahmeProtokoll: { ...newest.abnahmeProtokoll, emailedAt: mail.sentAt } }
+          : newest,
+      event: () => undefined,
+    })
+  }
+  const rapportNumber = job?.reportNumber ?? ''
+  await logMail({ entityType: 'estimate', entityId: id, docKind: t.abnahmePdfTitle }, mail, {
+    eventName: 'email.sent',
+    summary: `${rapportNumber} ${t.auditEmailedTo} ${mail.to}`.trim(),
+    metadata: { rapportNumber, kind: 'abnahme_protokoll' },
+  })
+}
+
+/** The report itself has not been sent with it, so the job keeps neither version nor PDF. */
+export const recordSentProtocols = (ids: readonly string[], mail: DeliveredMail, page: Page) =>
+  recordEach(ids, (id) => recordSentProtocol(id, mail, page))

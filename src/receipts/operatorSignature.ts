@@ -1,0 +1,15 @@
+import type { OperatorSignature } from '../data/records/stamp'
+import { useSettings } from '../data/state/settings'
+
+/** The workshop's own signature as it is at this moment, for a paper that a customer signs. */
+export function getOperatorSignature(): OperatorSignature {
+  const settings = useSettings.getState()
+  const operatorSignature = settings.receiptOperatorSignature?.trim()
+  if (!operatorSignature) return {}
+  const isTyped = settings.receiptOperatorSignatureType === 'typed'
+  return {
+    operatorSignature,
+    operatorSignatureType: isTyped ? 'typed' : 'canvas',
+    operatorSignedBy: settings.receiptOperatorSignedBy || settings.company || '',
+  }
+}

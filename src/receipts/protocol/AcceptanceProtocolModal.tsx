@@ -1,0 +1,91 @@
+import { PenLine } from 'lucide-react'
+import { useState } from 'react'
+import { useLeave } from '../../app/dialogs/useLeave'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { previewProtocol } from '../../delivery/preview/previewProtocol'
+import { getSigningDefaults } from '../../jobs/getSigningDefaults'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { cx } from '../../ui/cx'
+import { Dialog } from '../../ui/Dialog'
+import { readSigning, SigningFields, startSigning } from '../../ui/SigningFields'
+import { useIsPhone } from '../../ui/useMediaQuery'
+import { HandoverFields } from './HandoverFields'
+import { type Handover, readHandover, startHandover } from './handover'
+import { protocolTarget } from './protocolTarget'
+import { SignedStatement } from './SignedStatement'
+import { saveProtocol } from './saveProtocol'
+
+export function AcceptanceProtocolModal() {
+  const job = protocolTarget.use()
+  return job && <Protocol key={job.id} job={job} />
+}
+
+/** On the phone the workshop enters its part first, and hands over what the customer signs. */
+function Protocol({ job }: { job: EstimateRecord }) {
+  const { t } = useI18n()
+  const before = job.abnahmeProtokoll
+  const [start] = useState(() => {
+    const { signedBy, place } = before ?? getSigningDefaults(job)
+    return { handover: startHandover(before), signing: startSigning({ signedBy, place }) }
+  })
+  const [handover, setHandover] = useState<Handover>(start.handover)
+  const [signing, setSigning] = useState(start.signing)
+  const [isHandedOver, setHandedOver] = useState(false)
+  const isWorkshopAlone = useIsPhone() && !isHandedOver
+  const { close } = protocolTarget
+  const leave = useLeave(handover !== start.handover || signing !== start.signing, close)
+
+  const save = async () => {
+    const entries = { place: '', ...readHandover(handover, t), ...readSigning(signing, t) }
+    if (!(await saveProtocol(job.id, entries))) return
+    close()
+    await previewProtocol(job.id)
+  }
+  const handOver = () => {
+    readHandover(handover, t)
+    setHandedOver(true)
+  }
+  return (
+    <Dialog
+      size="lg"
+      title={
+        <>
+          {before ? t.abnahmeSubmenuResignLabel : t.abnahmeModalTitle}
+          <span className="text-ink-soft ml-2 text-base font-normal">{job.reportNumber}</span>
+        </>
+      }
+      onClose={leave}
+      onSubmit={isWorkshopAlone ? handOver : save}
+      footer={
+        <>
+          {isHandedOver ? (
+            <Button onClick={() => setHandedOver(false)}>{t.back}</Button>
+          ) : (
+            <Button onClick={leave}>{t.cancel}</Button>
+          )}
+          <Button variant="primary" type="submit" {...(isWorkshopAlone && { icon: PenLine })}>
+            {isWorkshopAlone ? t.customerApprovalSign : t.abnahmeModalConfirm}
+          </Button>
+        </>
+      }
+    >
+      <div className="grid gap-x-8 gap-y-5 lg:grid-cols-2">
+        {!isHandedOver && <HandoverFields value={handover} onChange={setHandover} />}
+        {!isWorkshopAlone && (
+          <div className={cx('grid content-start gap-4', isHandedOver && TURNED)}>
+            <SignedStatement job={job} handover={handover} isAlone={isHandedOver} />
+            <SigningFields
+              label={t.abnahmeSignatureCustomerCaption}
+              value={signing}
+              onChange={setSigning}
+            />
+          </div>
+        )}
+      </div>
+    </Dialog>
+  )
+}
+
+/** A phone that lies on its side has no height for both. */
+const TURNED = 'gap-x-8 sm:grid-cols-2 lg:col-span-full'
