@@ -42,7 +42,7 @@ const changeCounters = (
   )
 
 /** As they were last read, and from which folder. */
-let last: { folder: string | null; counters: VaultCounters | null } | undefined
+let last: { folder: string | null; counters: VaultCounters } | undefined
 
 async function readAgain() {
   const folder = await getStoredDirectoryPath()

@@ -133,12 +133,15 @@ test('of two devices that claim a new folder at once one is the primary device',
   expect(await readVaultJson(CLAIM)).toMatchObject({ deviceId: 'c', deviceName: 'Büro' })
 })
 
-test('taking over the role fails where the settings do not arrive', async () => {
+test('a role that was taken over without its settings gets them at the next run', async () => {
+  await takeOverPrimaryRole()
+  const theirs = { company: 'Anderes Gerät', settingsUpdatedAt: Date.now() + 1000 }
+  await writeVaultRelative(PATH, JSON.stringify(theirs))
   const { writeVaultFile } = fs
   fs.writeVaultFile = async (request) =>
     request.relativePath === PATH ? { status: 507, body: {} } : writeVaultFile(request)
   expect(await takeOverPrimaryRole()).toBe(false)
   fs.writeVaultFile = writeVaultFile
   expect(await mirrorSettings()).toBe(true)
-  expect(await readVaultFile(PATH)).not.toBeNull()
+  expect(await readVaultSettings()).toMatchObject({ company: 'Dellen AG' })
 })

@@ -49,6 +49,8 @@ async function readConfirmed(folder: string | null) {
   return confirmed?.folder === folder ? confirmed : undefined
 }
 
+const confirm = (confirmed: Confirmed) => setAppStorage(CONFIRMED_KEY, confirmed)
+
 async function isUpToDate({ settingsUpdatedAt = 0 }: AppSettings) {
   const file = await readSettingsFile()
   return file !== undefined && file.settingsUpdatedAt >= settingsUpdatedAt
@@ -65,6 +67,8 @@ async function publish(force: boolean) {
   const confirmed = await readConfirmed(folder)
   const digest = shortSha256Hex(canonicalJson(published))
   if (!force && confirmed?.digest === digest && (await isUpToDate(settings))) return true
+  // Should it fail now, the next run goes on with it.
+  if (force) await confirm({ folder, digest: '', keys: confirmed?.keys ?? [] })
 
   const { logo, invoiceCertImage, ...fields } = published
   // Whoever finds the new settings reads the images at once.
@@ -87,7 +91,7 @@ async function publish(force: boolean) {
   )
   if (outcome !== 'written') return false
   storeSettings((now) => ({ ...now, settingsUpdatedAt }))
-  await setAppStorage(CONFIRMED_KEY, { folder, digest, keys: Object.keys(published) })
+  await confirm({ folder, digest, keys: Object.keys(published) })
   return true
 }
 
