@@ -16,8 +16,15 @@ import {
 } from './counters'
 import { mergeReportCountersDeep } from './mergeCounters'
 
+/** What happens while a file is left alone because it can't be read. */
 let meanwhile: () => unknown
-vi.mock('../../utils/wait', () => ({ wait: async () => meanwhile() }))
+vi.mock('../../utils/wait', () => ({
+  async wait() {
+    const happen = meanwhile
+    meanwhile = () => undefined
+    await happen()
+  },
+}))
 
 let settings: AppSettings
 vi.mock('../../data/state/settings', () => ({ readStoredSettings: () => settings }))

@@ -10,7 +10,13 @@ import * as lists from './sharedLists'
 
 /** What happens while a file is left alone because it can't be read. */
 let meanwhile: () => unknown
-vi.mock('../../utils/wait', () => ({ wait: async () => meanwhile() }))
+vi.mock('../../utils/wait', () => ({
+  async wait() {
+    const happen = meanwhile
+    meanwhile = () => undefined
+    await happen()
+  },
+}))
 
 let fs: VaultFs
 beforeEach(() => {
