@@ -69,7 +69,9 @@ function meet(week: Week, contentOf: (row: never) => string) {
   arriveAll(week)
   for (let round = 1; round <= 4; round += 1) {
     week.writes = 0
-    for (const device of week.devices) scan(week, device)
+    // Nobody always comes right behind the same other one.
+    const order = round % 2 === 0 ? week.devices.toReversed() : week.devices
+    for (const device of order) scan(week, device)
   }
   if (week.writes > 0) week.ledger.faults.add('the fourth round still writes')
   const contents = week.devices.map(({ tables }) =>
