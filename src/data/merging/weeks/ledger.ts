@@ -104,8 +104,9 @@ export function createLedger() {
       for (const entry of entriesIn(lost)) asked.add(entry)
       photoDeletions.delete(part.replace('photos.', ''))
       if (lost.emailSentAt && !kept.emailSentAt) faults.add('what was sent lost to a draft')
-      if (lost.paymentNote && entriesIn(kept).size === 0) {
-        faults.add('a payment lost to what nobody did')
+      const isReminder = kept.invoiceStatus === 'Zahlungserinnerung' && entriesIn(kept).size === 0
+      if (lost.paymentNote && isReminder) {
+        faults.add('a payment lost to a reminder that nobody sent')
       }
     },
 
