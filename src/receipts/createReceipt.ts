@@ -1,6 +1,6 @@
 import { Banknote } from 'lucide-react'
 import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
-import { isWorkReport } from '../engine/documentTypes'
+import { isOwnWorkReport } from '../engine/documentTypes'
 import type { JobAction } from '../jobs/jobActions'
 import { isInvoiced } from '../lists/invoiceList'
 import { isReceipted } from '../lists/receiptList'
@@ -9,7 +9,8 @@ import { quittungRapportTarget } from './receiptTarget'
 /** The customer pays when he collects his car. */
 export const createReceipt: JobAction = {
   describe(job, t) {
-    const isFinished = job.status === 'Erledigt' && isWorkReport(job.estimatePayload?.documentType)
+    const isFinished =
+      job.status === 'Erledigt' && isOwnWorkReport(job.estimatePayload?.documentType)
     const isBilled = isInvoiced(job) || isReceipted(job) || isAuftraggeberBilledJob(job)
     if (!isFinished || isBilled || job.isArchived) return undefined
     return { icon: Banknote, label: t.quittungSubmenuLabel }
