@@ -89,13 +89,20 @@ function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<R
     return [{ part, kept, lost }]
   })
   const version = Math.max(recordVersionOf(a.row), recordVersionOf(b.row)) + 1
-  const stampOf = (part: string): [number, string] => {
+  const keptChange = (part: string) => changeOf(fromB.has(part) ? b.stamps : a.stamps, part)
+  const laterChange = (part: string) => {
     const [changeA, changeB] = [changeOf(a.stamps, part), changeOf(b.stamps, part)]
-    const later = compareChanges(changeA, changeB) < 0 ? changeB : changeA
-    const kept = fromB.has(part) ? changeB : changeA
-    // An earlier change that stands all the same must not lose when the other one is met again.
-    return differences.has(part) && kept !== later ? [version, kept[1]] : later
+    return compareChanges(changeA, changeB) < 0 ? changeB : changeA
   }
+  const isEarlier = (part: string) =>
+    differences.has(part) && compareChanges(keptChange(part), laterChange(part)) < 0
+  const { together = [] } = rules
+  // An earlier change that stands all the same must not lose when the other one is met again, nor
+  // must what was decided together with it.
+  const isDecided = (part: string) =>
+    isEarlier(part) || (together.includes(part) && together.some(isEarlier))
+  const stampOf = (part: string): [number, string] =>
+    isDecided(part) ? [version, keptChange(part)[1]] : laterChange(part)
   const stamped = [a.stamps.changes, b.stamps.changes].flatMap(Object.keys)
   const parts = new Set([...stamped, ...differences.keys()])
   const mixed = mixFields(rules, a.row, b.row, (part) => fromB.has(part)) as Row
