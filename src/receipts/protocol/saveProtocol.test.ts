@@ -114,3 +114,13 @@ test('only a customer who has not signed yet can be done without', async () => {
   await expect(saveProtocol('a', UNSIGNED)).rejects.toThrow('Bitte erneut unterschreiben')
   expect(await readProtocol()).toMatchObject({ signature: 'Anna Müller' })
 })
+
+test('a signature that another window got meanwhile is only replaced after a question about it', async () => {
+  await saveProtocol('a', SIGNED)
+  vi.mocked(showConfirm).mockImplementationOnce(async () => {
+    await saveProtocol('a', { ...SIGNED, signedBy: 'Beat Müller' })
+    return true
+  })
+  await expect(saveProtocol('a', SIGNED)).rejects.toThrow('inzwischen geändert')
+  expect(await readProtocol()).toMatchObject({ signedBy: 'Beat Müller' })
+})

@@ -6,6 +6,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { getAcceptanceText } from '../../documents/protocol/protocolTexts'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
 import type { HistoryLine } from '../../jobs/writeChange'
 import { filledFields } from '../../utils/filledFields'
 import { getOperatorSignature } from '../operatorSignature'
@@ -27,7 +28,8 @@ export async function saveProtocol(id: string, entries: Entries) {
   await changeStoredJob(id, {
     // A car is handed back also after its job was billed.
     right: 'always',
-    check: (job) => refuseUnsigned(job, entries),
+    // Another window or device had it signed while the user was asked about the one before.
+    check: (job) => signedAtOf(job) !== signedAtOf(stored) && refuseChangedSince(),
     keep: ({ abnahmeProtokoll: before }) =>
       before && {
         trigger: 'pre_edit',
@@ -39,6 +41,8 @@ export async function saveProtocol(id: string, entries: Entries) {
   })
   return true
 }
+
+const signedAtOf = ({ abnahmeProtokoll }: EstimateRecord) => abnahmeProtokoll?.signedAt
 
 /** The customer has signed once, and what replaces that needs him again. */
 function refuseUnsigned({ abnahmeProtokoll: before }: EstimateRecord, { signatureType }: Entries) {
