@@ -378,6 +378,23 @@ test('what is stored while the user is asked counts too, unless it has to be ask
   expect(useOpenJob.getState().currentEstimate.panels).toEqual(saved.estimatePayload?.panels)
 })
 
+test('a note changes no customer on other devices, though the job takes over what is known of him', async () => {
+  const knowCustomer = (city: string, updatedAt: number) => {
+    const customer = { id: 'c', company: 'Garage', deliveryAddress: { city }, updatedAt }
+    useMasterLists.setState({ customers: [customer] })
+  }
+  knowCustomer('Zug', 1)
+  openNewJob({ customerId: 'c' })
+  await saveAndRead()
+  for (const [index, city] of ['Zug', 'Bern'].entries()) {
+    knowCustomer(city, index + 1)
+    changeEstimate((job) => ({ ...job, notiz: city }))
+    const { customerSnapshot, stamps } = await saveAndRead()
+    expect(customerSnapshot?.deliveryAddress?.city).toBe(city)
+    expect(Object.keys(stamps?.changes ?? {})).toEqual(['', 'notiz'])
+  }
+})
+
 test('the value of the others can be taken over', async () => {
   openNewJob()
   const { id } = await saveAndRead()

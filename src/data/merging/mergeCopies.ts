@@ -48,6 +48,12 @@ function comparePaper<Row>({ paper }: RecordParts, part: string, a: Row, b: Row)
   return Number(paper.isOut(a as never)) - Number(paper.isOut(b as never))
 }
 
+/** What is known of a customer was completed in the address book, which is no change of his jobs. */
+function compareRenewed<Row>({ renewed }: RecordParts, part: string, a: Row, b: Row) {
+  if (part !== renewed?.part) return 0
+  return ascending(renewed.renewedAt(a as never), renewed.renewedAt(b as never))
+}
+
 const hasSeenChange = ({ seen }: RecordStamps, [version, writer]: [number, string]) =>
   (seen[writer] ?? -1) >= version
 
@@ -63,6 +69,7 @@ function chooseFromB<Row>(
     const order =
       comparePaper(rules, part, a.row, b.row) ||
       compareChanges(changeOf(a.stamps, part), changeOf(b.stamps, part)) ||
+      compareRenewed(rules, part, a.row, b.row) ||
       ascending(canonicalJson(valueA), canonicalJson(valueB))
     if (order < 0) fromB.add(part)
   }

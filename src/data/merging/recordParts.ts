@@ -24,6 +24,8 @@ export type RecordParts = FieldsRule & {
    * however new.
    */
   paper?: { part: string; isOut: (record: never) => boolean }
+  /** The part that saves renew by themselves, and as of when: the newest counts where nobody changed it. */
+  renewed?: { part: string; renewedAt: (record: never) => number }
 }
 
 const STAMP: PartsOf<RecordStamp & { id: string }> = each(
@@ -233,8 +235,16 @@ const isSigned = ({ signedAt }: { signedAt?: string }) => Boolean(signedAt)
 
 /** By the name of their table. */
 export const RECORD_PARTS = {
-  // Nobody is billed by the rates of another customer.
-  estimates: { fields: JOB, rest: (name) => name, together: ['entries', 'customer'] },
+  estimates: {
+    fields: JOB,
+    rest: (name) => name,
+    // Nobody is billed by the rates of another customer.
+    together: ['entries', 'customer'],
+    renewed: {
+      part: 'customer',
+      renewedAt: ({ customerSnapshot }: EstimateRecord) => customerSnapshot?.updatedAt ?? 0,
+    },
+  },
   invoices: paperOf(INVOICE, isInvoiceDelivered),
   receipts: paperOf(RECEIPT, isSigned),
   rentalAgreements: paperOf(RENTAL, isSigned),
@@ -245,3 +255,11 @@ export const RECORD_PARTS = {
 } as const satisfies { [table: string]: RecordParts }
 
 export type StampedTable = keyof typeof RECORD_PARTS
+
+/** Each save renews what is known of somebody in the address book. That is no change of the job. */
+export function withoutCopies<Job extends Pick<EstimateRecord, 'estimatePayload'>>(job: Job): Job {
+  const { customerSnapshot, ...entries } = job.estimatePayload ?? {}
+  return entries.customerId
+    ? { ...job, estimatePayload: entries, customerSnapshot: undefined }
+    : job
+}

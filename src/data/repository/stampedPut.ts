@@ -2,7 +2,7 @@ import type { Table } from 'dexie'
 import { db } from '../database'
 import { getDeviceId } from '../deviceIdentity'
 import { findChangedParts } from '../merging/fieldRules'
-import { RECORD_PARTS, type StampedTable } from '../merging/recordParts'
+import { RECORD_PARTS, type StampedTable, withoutCopies } from '../merging/recordParts'
 import { stampSave } from '../merging/stamps'
 import type { RecordStamp } from '../records/stamp'
 import { nextVersion } from '../recordVersions'
@@ -45,9 +45,11 @@ export function withTimes<Row extends StampedRecord>(record: Row, updatedAt?: st
 function findChanges(table: string, stored: StampedRecord, next: StampedRecord) {
   const read = READ_FORMS[table]
   const parts = RECORD_PARTS[table as StampedTable]
-  const changed = findChangedParts(parts, stored, next)
+  const settle = (row: unknown) => (table === 'estimates' ? withoutCopies(row as never) : row)
+  const compare = (before: unknown) => findChangedParts(parts, settle(before), settle(next))
+  const changed = compare(stored)
   // Reading a row anew takes longer than comparing it.
-  return read && changed.size > 0 ? findChangedParts(parts, read(stored as never), next) : changed
+  return read && changed.size > 0 ? compare(read(stored as never)) : changed
 }
 
 /** Reads and puts in one transaction, so that two saves at once never get one version. */

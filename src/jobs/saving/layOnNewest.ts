@@ -1,7 +1,7 @@
 import type { OpenJob } from '../../app/state/openJob'
 import { findChangedParts, mixFields, sameContent, walkParts } from '../../data/merging/fieldRules'
 import type { PartValue } from '../../data/merging/mergeCopies'
-import { RECORD_PARTS } from '../../data/merging/recordParts'
+import { RECORD_PARTS, withoutCopies } from '../../data/merging/recordParts'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
@@ -26,12 +26,6 @@ const entriesOf = (record: EstimateRecord): Entries => ({
   estimatePayload: getEditorPayload(record),
   selbstbehalt: record.selbstbehalt,
 })
-
-/** Each save renews what is known of somebody in the address book. That is no change of the job. */
-function withoutCopies({ estimatePayload: entries, ...rest }: Entries): Entries {
-  const { customerSnapshot, ...others } = entries
-  return { ...rest, estimatePayload: others.customerId ? others : entries }
-}
 
 const findChanges = (before: Entries, after: Entries) =>
   findChangedParts(RULES, withoutCopies(before), withoutCopies(after))
