@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import type { EstimateRecord } from '../records/estimate'
 import { estimateRepo } from '../repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../repository/testDatabase'
+import { mergeCopies } from './mergeCopies'
+import { stampSave } from './stamps'
 
 freshDatabaseForEachTest()
 
@@ -74,6 +76,19 @@ test('what the program does by itself is seen, but is nobody’s change', async 
   expect(await changePartsOf(inPayload({ notiz: 'von selbst' }), true)).toEqual([])
   const job = await estimateRepo.get(JOB.id)
   expect(Object.values(job?.stamps?.seen ?? {})).toEqual([job?.version])
+})
+
+test('a finished job that is billed here and cancelled elsewhere is asked about', async () => {
+  const finished = await estimateRepo.change(JOB.id, (job) => ({ ...job, status: 'Erledigt' }))
+  const bill = (job: EstimateRecord) => ({ ...job, invoiceId: 'invoice' })
+  const rows = { added: {}, changed: { jobs: [{ id: JOB.id, change: bill }] }, removed: {} }
+  const [billed] = (await estimateRepo.changeBillingRows(rows)).jobs
+  if (!finished || !billed) throw new Error('not stored')
+  const version = (finished.version ?? 0) + 1
+  const save = { stored: finished, changed: ['status'], version, writer: 'hall' }
+  const cancelled = { ...finished, status: 'Storniert' as const, version, stamps: stampSave(save) }
+  const { conflicts } = mergeCopies('estimates', billed, cancelled)
+  expect(conflicts.map(({ part }) => part)).toEqual(['status'])
 })
 
 test('each window writes under a name of its own, and never gives a version twice', async () => {

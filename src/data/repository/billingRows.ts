@@ -25,13 +25,27 @@ type Kind<Row> = {
   read: (id: string) => Promise<Row | undefined>
   /** What is stored is copied to the work folder. */
   mirror: (row: Row) => unknown
+  /** Parts that count as changed though their values stay. */
+  confirms?: (before: Row, after: Row) => readonly string[]
+}
+
+/** A job is billed in the state in which it stands: whoever cancels it elsewhere has to be asked. */
+function confirmStatus(before: EstimateRecord, { invoiceId, quittungId }: EstimateRecord) {
+  const isBilled = invoiceId && invoiceId !== before.invoiceId
+  const isSettled = quittungId && quittungId !== before.quittungId
+  return isBilled || isSettled ? ['status'] : []
 }
 
 const KINDS: { readonly [Name in BillingKind]: Kind<BillingRecords[Name]> } = {
   invoices: { table: db.invoices, read: getInvoice, mirror: mirrorInvoice },
   receipts: { table: db.receipts, read: getReceipt, mirror: mirrorReceipt },
   rentals: { table: db.rentalAgreements, read: getRental, mirror: mirrorRental },
-  jobs: { table: db.estimates, read: getJob, mirror: (job) => followToFolder(job, {}) },
+  jobs: {
+    table: db.estimates,
+    read: getJob,
+    mirror: (job) => followToFolder(job, {}),
+    confirms: confirmStatus,
+  },
 }
 
 export type RowChange<Row> = { id: string; change: (row: Row) => Row }
@@ -52,15 +66,17 @@ export type StoredBilling = { [Name in BillingKind]: BillingRecords[Name][] } & 
 /** The new ones first, then the changed ones, each in the order in which they came. */
 async function writeKind<Name extends BillingKind>(
   name: Name,
-  { table, read }: Kind<BillingRecords[Name]>,
+  { table, read, confirms }: Kind<BillingRecords[Name]>,
   { added, changed, removed }: BillingRows,
 ) {
   const stored: BillingRecords[Name][] = []
   for (const row of added[name] ?? []) stored.push(await putStamped(table, row))
   for (const { id, change } of changed[name] ?? []) {
     const row = await read(id)
-    if (row) stored.push(await putStamped(table, change(row)))
-    else if (name !== 'jobs') throw new Error(`One of the ${name} is gone: ${id}`)
+    if (row) {
+      const next = change(row)
+      stored.push(await putStamped(table, next, { changedBeside: confirms?.(row, next) }))
+    } else if (name !== 'jobs') throw new Error(`One of the ${name} is gone: ${id}`)
   }
   await table.bulkDelete([...(removed[name] ?? [])])
   return stored
