@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest'
 import type { EstimateRecord } from '../records/estimate'
+import type { InvoiceRecord } from '../records/invoice'
+import { findChangedParts } from './fieldRules'
 import { mergeCopies } from './mergeCopies'
+import { RECORD_PARTS } from './recordParts'
+import { stampSave } from './stamps'
 
 /** The second save of a job that both copies began with. */
 const saveOf = (
@@ -47,4 +51,22 @@ test.each<[string, EstimateRecord, EstimateRecord, string]>([
     expect(record).toMatchObject({ city, customerSnapshot: { city } })
     expect(conflicts).toEqual([])
   }
+})
+
+test('an invoice that followed its job keeps the new total, unless somebody has changed it', () => {
+  const stored: InvoiceRecord = { id: 'bill', version: 4, totals: { gross: 700 } }
+  const save = (writer: string, changes: Partial<InvoiceRecord>, isAutomatic = false) => {
+    const version = 5
+    const changed = findChangedParts(RECORD_PARTS.invoices, stored, { ...stored, ...changes })
+    const stamps = stampSave({ stored, changed, version, writer, isAutomatic })
+    return { ...stored, ...changes, version, stamps }
+  }
+  const recalculated = save('office', { totals: { gross: 1000 } }, true)
+  const grossBeside = (changes: Partial<InvoiceRecord>) => {
+    const { record, conflicts } = mergeCopies('invoices', recalculated, save('phone', changes))
+    expect(conflicts).toEqual([])
+    return record.totals?.gross
+  }
+  expect(grossBeside({ isArchived: true })).toBe(1000)
+  expect(grossBeside({ totals: { gross: 650 } })).toBe(650)
 })

@@ -4,7 +4,7 @@ import type { RecordStamp, RecordStamps } from '../records/stamp'
 import { compareRecordVersions, recordVersionOf } from '../recordVersions'
 import { mixFields, sameContent, walkParts } from './fieldRules'
 import { RECORD_PARTS, type RecordParts, type StampedTable } from './recordParts'
-import { ALL_PARTS, hasSeen, hasStamps, joinSeen, readStamps } from './stamps'
+import { changeOf, hasSeen, hasSeenChange, hasStamps, joinSeen, readStamps } from './stamps'
 
 /** What one copy holds of a part, by the paths of its fields. */
 export type PartValue = { [path: string]: unknown }
@@ -36,9 +36,6 @@ function listDifferences(rules: RecordParts, a: unknown, b: unknown): PartValues
   return values
 }
 
-const changeOf = ({ changes }: RecordStamps, part: string): [number, string] =>
-  changes[part] ?? changes[ALL_PARTS] ?? [0, '']
-
 const compareChanges = ([version, writer]: [number, string], other: [number, string]) =>
   ascending(version, other[0]) || ascending(writer, other[1])
 
@@ -54,9 +51,6 @@ function compareRenewed<Row>({ renewed }: RecordParts, part: string, a: Row, b: 
   return ascending(renewed.renewedAt(a as never), renewed.renewedAt(b as never))
 }
 
-const hasSeenChange = ({ seen }: RecordStamps, [version, writer]: [number, string]) =>
-  (seen[writer] ?? -1) >= version
-
 /** The parts whose value comes from b: the later change stands, and what the customer has. */
 function chooseFromB<Row>(
   rules: RecordParts,
@@ -68,7 +62,7 @@ function chooseFromB<Row>(
   for (const [part, [valueA, valueB]] of differences) {
     const order =
       comparePaper(rules, part, a.row, b.row) ||
-      compareChanges(changeOf(a.stamps, part), changeOf(b.stamps, part)) ||
+      compareChanges(changeOf(a.stamps.changes, part), changeOf(b.stamps.changes, part)) ||
       compareRenewed(rules, part, a.row, b.row) ||
       ascending(canonicalJson(valueA), canonicalJson(valueB))
     if (order < 0) fromB.add(part)
@@ -83,7 +77,7 @@ function chooseFromB<Row>(
 /** Whether the value that stands was entered without having seen the other one. */
 function isLostUnseen<Row>(a: Copy<Row>, b: Copy<Row>, part: string, fromB: ReadonlySet<string>) {
   const [kept, lost] = fromB.has(part) ? [b, a] : [a, b]
-  return !hasSeenChange(kept.stamps, changeOf(lost.stamps, part))
+  return !hasSeenChange(kept.stamps.seen, changeOf(lost.stamps.changes, part))
 }
 
 /** Both were changed since they last met: each part by itself, the later change before the earlier. */
@@ -96,9 +90,9 @@ function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<R
     return [{ part, kept, lost }]
   })
   const version = Math.max(recordVersionOf(a.row), recordVersionOf(b.row)) + 1
-  const keptChange = (part: string) => changeOf(fromB.has(part) ? b.stamps : a.stamps, part)
+  const keptChange = (part: string) => changeOf((fromB.has(part) ? b : a).stamps.changes, part)
   const laterChange = (part: string) => {
-    const [changeA, changeB] = [changeOf(a.stamps, part), changeOf(b.stamps, part)]
+    const [changeA, changeB] = [changeOf(a.stamps.changes, part), changeOf(b.stamps.changes, part)]
     return compareChanges(changeA, changeB) < 0 ? changeB : changeA
   }
   const isEarlier = (part: string) =>

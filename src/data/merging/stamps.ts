@@ -38,6 +38,9 @@ export function readStamps(record: Stamped): RecordStamps {
   }
 }
 
+export const changeOf = (changes: RecordStamps['changes'], part: string): [number, string] =>
+  changes[part] ?? changes[ALL_PARTS] ?? [0, UNKNOWN_WRITER]
+
 type Save = {
   stored: Stamped | undefined
   changed: Iterable<string>
@@ -47,6 +50,15 @@ type Save = {
   isAutomatic?: boolean
 }
 
+/**
+ * A change of the program stands before the value that it replaced, and behind all that anybody enters:
+ * half a version after the last change, by the same writer.
+ */
+function followChange(changes: RecordStamps['changes'], part: string): [number, string] {
+  const [version, writer] = changeOf(changes, part)
+  return [Math.floor(version) + 0.5, writer]
+}
+
 export function stampSave({ stored, changed, version, writer, isAutomatic }: Save): RecordStamps {
   const change: [number, string] = [version, writer]
   if (!stored) return { version, seen: { [writer]: version }, changes: { [ALL_PARTS]: change } }
@@ -54,11 +66,18 @@ export function stampSave({ stored, changed, version, writer, isAutomatic }: Sav
   return {
     version,
     seen: { ...seen, [writer]: version },
-    changes: isAutomatic
-      ? changes
-      : { ...changes, ...Object.fromEntries([...changed].map((part) => [part, change])) },
+    changes: {
+      ...changes,
+      ...Object.fromEntries(
+        [...changed].map((part) => [part, isAutomatic ? followChange(changes, part) : change]),
+      ),
+    },
   }
 }
+
+/** Whether somebody knew of a change; what the program made of it later counts as known. */
+export const hasSeenChange = (seen: RecordStamps['seen'], [version, writer]: [number, string]) =>
+  (seen[writer] ?? -1) >= Math.floor(version)
 
 /** Whether all that went into the other copy is known to this one. */
 export const hasSeen = (seen: RecordStamps['seen'], other: RecordStamps['seen']) =>

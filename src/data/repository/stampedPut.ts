@@ -78,7 +78,7 @@ export function putNextVersion<Row extends StampedRecord>(
       lastEditedByDeviceId: getDeviceId(),
     }
     const stampsBefore = stored && { version: stored.version, stamps: stored.stamps }
-    const changed = stored && !isAutomatic ? findChanges(table.name, stored, next) : []
+    const changed = stored ? findChanges(table.name, stored, next) : []
     next.stamps = stampSave({
       stored: stampsBefore,
       changed: [...changed, ...changedBeside],
