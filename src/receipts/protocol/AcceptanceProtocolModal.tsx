@@ -14,7 +14,7 @@ import { HandoverFields } from './HandoverFields'
 import { type Handover, readHandover, startHandover } from './handover'
 import { protocolTarget } from './protocolTarget'
 import { SignedStatement } from './SignedStatement'
-import { saveProtocol } from './saveProtocol'
+import { saveProtocol, wasSigned } from './saveProtocol'
 
 export function AcceptanceProtocolModal() {
   const job = protocolTarget.use()
@@ -79,6 +79,7 @@ function Protocol({ job }: { job: EstimateRecord }) {
               label={t.abnahmeSignatureCustomerCaption}
               value={signing}
               onChange={setSigning}
+              isRequired={wasSigned(job)}
             />
           </div>
         )}

@@ -45,9 +45,11 @@ export async function saveProtocol(id: string, entries: Entries) {
 const signedAtOf = ({ abnahmeProtokoll }: EstimateRecord) => abnahmeProtokoll?.signedAt
 
 /** The customer has signed once, and what replaces that needs him again. */
-function refuseUnsigned({ abnahmeProtokoll: before }: EstimateRecord, { signatureType }: Entries) {
-  const wasSigned = before && before.signatureType !== 'none'
-  if (wasSigned && signatureType === 'none') {
+export const wasSigned = ({ abnahmeProtokoll: before }: EstimateRecord) =>
+  before !== undefined && before.signatureType !== 'none'
+
+function refuseUnsigned(job: EstimateRecord, { signatureType }: Entries) {
+  if (wasSigned(job) && signatureType === 'none') {
     throw new Error(currentTexts().abnahmeResignSignatureRequired)
   }
 }
