@@ -127,7 +127,8 @@ try {
   }
   const parkingPage = await openPage(browser)
   await fillParkingJob(parkingPage)
-  const parking = await measureKeys(parkingPage, 'Dach: Dellen')
+  // The damage that was added last lies open.
+  const parking = await measureKeys(parkingPage, `${PARK_PANELS.at(-1)?.label}: Dellen`)
   console.log(`${parking.toFixed(0)} ms in a parking job, at most ${ALLOWED_MS}`)
 } finally {
   await browser.close()
