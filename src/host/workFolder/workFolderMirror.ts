@@ -155,7 +155,8 @@ const nothingLeft = async () => true
 /** With a work folder, events logged before the mirror is attached wait in the outbox. */
 const waitForMirror = async (): Promise<AppendOutcome> => (hasHostFileSystem() ? 'retry' : 'skip')
 
-const mirror = createLazyPort<WorkFolderMirror>({
+/** What answers while there is none. */
+export const WITHOUT_MIRROR: WorkFolderMirror = {
   mirrorEstimate: notWritten,
   mirrorInvoice: notWritten,
   readInvoiceRecordFromVault: async () => null,
@@ -199,7 +200,9 @@ const mirror = createLazyPort<WorkFolderMirror>({
   }),
   buildPeerSettingsFile: () => undefined,
   clearContentHashCache: () => undefined,
-})
+}
+
+const mirror = createLazyPort(WITHOUT_MIRROR)
 
 export const attachWorkFolderMirror = mirror.attach
 export const workFolderMirror = mirror.use

@@ -1,0 +1,165 @@
+import type { Table } from 'dexie'
+import { canonicalJson } from '../../utils/json'
+import { db } from '../database'
+import { findChangedParts } from '../merging/fieldRules'
+import type { MergeConflict, StampedRow } from '../merging/mergeCopies'
+import { RECORD_PARTS, type StampedTable } from '../merging/recordParts'
+import { settleCopies } from '../merging/settleCopies'
+import { hasStamps } from '../merging/stamps'
+import type { DocumentRecord } from '../records/document'
+import type { PhotoRecord } from '../records/photo'
+import type { Tombstone } from '../records/tombstone'
+import { recordVersionOf } from '../recordVersions'
+import { readAttachedRows } from './attachedRows'
+import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
+import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
+import { noteQuestions } from './openQuestions'
+import { noteWaitingFile } from './waitingFiles'
+
+/** A record as its file holds it: a job brings its photos and documents along. */
+export type RecordCopy = StampedRow & {
+  photos?: PhotoRecord[]
+  documents?: DocumentRecord[]
+  photoCount?: number
+}
+
+export type TakenCopy = {
+  /** What became of the row on this device. */
+  outcome: 'unchanged' | 'taken' | 'deleted'
+  before: RecordCopy | undefined
+  /** What stands now; nothing where all copies were deleted. */
+  record: RecordCopy | undefined
+  conflicts: MergeConflict[]
+  /** The file lacks something of the record, or is there although the record was deleted. */
+  isFileBehind: boolean
+}
+
+const READ_FORMS: { [Name in StampedTable]?: (row: never) => object } = {
+  estimates: normalizeEstimateOnRead,
+  invoices: normalizeInvoiceOnRead,
+}
+
+const asRead = (table: StampedTable, copy: RecordCopy): RecordCopy => ({
+  ...copy,
+  ...(READ_FORMS[table]?.(copy as never) as RecordCopy | undefined),
+})
+
+async function readOwn(table: StampedTable, id: string): Promise<RecordCopy | undefined> {
+  const row: RecordCopy | undefined = await db.table(table).get(id)
+  if (!row || table !== 'estimates') return row
+  const photos = await readAttachedRows(db.photos, id)
+  const documents = await readAttachedRows(db.documents, id)
+  return { ...row, photos, documents, photoCount: photos.length }
+}
+
+type Attached = { id: string; relativePath?: string }
+
+/** Where its bytes are is known to each device by itself. */
+const keepBytes = <Row extends Attached>(own: readonly Row[] = [], rows: readonly Row[] = []) =>
+  rows.map((row): Row => {
+    const stored = own.find(({ id }) => id === row.id)
+    if (!stored) return row
+    const { compressedDataUrl, blob } = stored as { compressedDataUrl?: string; blob?: Blob }
+    return {
+      ...stored,
+      ...row,
+      relativePath: row.relativePath ?? stored.relativePath,
+      ...(compressedDataUrl && { compressedDataUrl }),
+      ...(blob && { blob }),
+    }
+  })
+
+/** Earlier releases wrote files that lack photos which were still on their way. */
+function withAllPhotos(own: RecordCopy | undefined, file: RecordCopy): RecordCopy {
+  const { photos = [], photoCount = 0 } = file
+  if (hasStamps(file) || photos.length >= photoCount) return file
+  const others = own?.photos?.filter(({ id }) => photos.every((photo) => photo.id !== id)) ?? []
+  return { ...file, photos: [...photos, ...others] }
+}
+
+async function storeAttached<Row extends Attached>(
+  table: Table<Row, string>,
+  jobId: string,
+  before: readonly Row[] = [],
+  rows: readonly Row[] = [],
+) {
+  const kept = new Set(rows.map(({ id }) => id))
+  await table.bulkDelete(before.flatMap(({ id }) => (kept.has(id) ? [] : id)))
+  await table.bulkPut(rows.map((row) => ({ ...row, estimateId: jobId })))
+}
+
+/** As it came: the stamps of a merged record are already right. */
+async function store(table: StampedTable, before: RecordCopy | undefined, record: RecordCopy) {
+  if (table !== 'estimates') {
+    await db.table(table).put(record)
+    return
+  }
+  const { photos, documents, photoCount, ...row } = record
+  await db.estimates.put(row)
+  await storeAttached(db.photos, row.id, before?.photos, photos)
+  await storeAttached(db.documents, row.id, before?.documents, documents)
+}
+
+async function remove(table: StampedTable, id: string) {
+  await db.table(table).delete(id)
+  if (table !== 'estimates') return
+  await db.photos.where('estimateId').equals(id).delete()
+  await db.documents.where('estimateId').equals(id).delete()
+}
+
+/** By what somebody entered: what follows from other records differs while files are on their way. */
+function isSameRecord(table: StampedTable, a: RecordCopy, b: RecordCopy) {
+  return (
+    recordVersionOf(a) === recordVersionOf(b) &&
+    canonicalJson(a.stamps) === canonicalJson(b.stamps) &&
+    findChangedParts(RECORD_PARTS[table], a, b).size === 0
+  )
+}
+
+/**
+ * Brings together the row on this device and its copy in the work folder, all or nothing: what stands
+ * is stored with the questions that it leaves open, and the folder follows where its copy lacks
+ * something. Only the folder itself, which is about to write, says that nobody has to wait for it.
+ */
+export function takeOverCopy(
+  table: StampedTable,
+  id: string,
+  file: RecordCopy | undefined,
+  markers: readonly Tombstone[],
+  { isWriting = false } = {},
+): Promise<TakenCopy> {
+  const tables = [db.table(table), db.estimates, db.photos, db.documents, db.appStorage]
+  return db.transaction('rw', tables, async () => {
+    const before = await readOwn(table, id)
+    const own = before && asRead(table, before)
+    const other = file && asRead(table, withAllPhotos(own, file))
+    const settled = settleCopies(table, own, other, markers)
+    const noteBehind = async (isFileBehind: boolean) => {
+      if (isFileBehind && !isWriting) await noteWaitingFile(table, id)
+      return isFileBehind
+    }
+    if (!settled) {
+      if (before) await remove(table, id)
+      const isFileBehind = await noteBehind(file !== undefined)
+      const outcome = before ? 'deleted' : 'unchanged'
+      return { outcome, before, record: undefined, conflicts: [], isFileBehind }
+    }
+    const { conflicts } = settled
+    const isOwn = settled.record === own
+    const record = {
+      ...settled.record,
+      ...(table === 'estimates' && {
+        photos: keepBytes(own?.photos, settled.record.photos),
+        documents: keepBytes(own?.documents, settled.record.documents),
+      }),
+    }
+    const isTaken = !isOwn && !(own && isSameRecord(table, own, record))
+    if (isTaken) await store(table, before, record)
+    if (own && other && isTaken) {
+      await noteQuestions({ table, own, other, merged: record }, conflicts)
+    }
+    const isFileBehind = await noteBehind(!other || !isSameRecord(table, other, record))
+    const outcome = isTaken ? 'taken' : 'unchanged'
+    return { outcome, before, record: isTaken ? record : before, conflicts, isFileBehind }
+  })
+}

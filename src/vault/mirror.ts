@@ -1,0 +1,23 @@
+import { WITHOUT_MIRROR, type WorkFolderMirror } from '../host/workFolder/workFolderMirror'
+import { forceSetInvoiceCounter, readVaultCounters } from './shared/counters'
+import { buildPeerSettingsFile } from './shared/peerSettings'
+import {
+  mirrorAuftraggeber,
+  mirrorAuftraggeberCustomers,
+  mirrorCustomers,
+  mirrorInsuranceCompanies,
+  mirrorSubcontractors,
+} from './shared/sharedLists'
+
+/** What the records and the host reach the work folder through. */
+export const mirror: WorkFolderMirror = {
+  ...WITHOUT_MIRROR,
+  mirrorCustomers,
+  mirrorInsuranceCompanies,
+  mirrorSubcontractors,
+  mirrorAuftraggeber,
+  mirrorAuftraggeberCustomers,
+  readVaultCounters,
+  forceSetInvoiceCounter,
+  buildPeerSettingsFile,
+}

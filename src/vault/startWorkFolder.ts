@@ -1,0 +1,8 @@
+import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
+import { startWaitingQueue } from './waitingQueue'
+import { fileWriters } from './writers'
+
+/** Lets the work folder follow what is saved, as long as there is one. */
+export async function startWorkFolder() {
+  if (await isWorkFolderInUse()) startWaitingQueue(fileWriters)
+}
