@@ -1,0 +1,48 @@
+import type { InvoiceRecord } from '../records/invoice'
+import type { RentalAgreementRecord } from '../records/rental'
+import {
+  classifyRentalInvoiceRow,
+  isRentalBilledByReceipt,
+  type RentalReceiptScanRow,
+} from './rentalBilling'
+import type { RentalBillingScan } from './scanRentalBilling'
+
+type Billed = Pick<RentalAgreementRecord, 'id' | 'invoiceId' | 'receiptId'>
+
+/** Whether a receipt bills the car. Without rows its link alone decides. */
+export function evaluateRentalReceiptLock(
+  rental: Billed,
+  receipts: readonly RentalReceiptScanRow[] | null,
+) {
+  const linked = receipts?.find(({ receiptId }) => receiptId === rental.receiptId)
+  const isLive = (row: RentalReceiptScanRow) =>
+    !row.cancelled && row.rentalAgreementId === rental.id
+  const live = linked && !linked.cancelled ? linked : receipts?.find(isLive)
+  return {
+    locked: isRentalBilledByReceipt(rental, receipts),
+    stalePointer: Boolean(rental.receiptId && linked?.cancelled),
+    lockingReceiptNumber: live?.receiptNumber,
+  }
+}
+
+/** Its period, car and price stay as they were billed. */
+export const isRentalLocked = (rental: Billed, receipts: readonly RentalReceiptScanRow[] | null) =>
+  Boolean(rental.invoiceId) || evaluateRentalReceiptLock(rental, receipts).locked
+
+/** Whether another document than this invoice, or its other half, bills the car by now. */
+export function isRentalBilledElsewhere(
+  rental: Billed,
+  { id, splitPairInvoiceId }: Pick<InvoiceRecord, 'id' | 'splitPairInvoiceId'>,
+  { invoiceScan, receiptScan }: RentalBillingScan,
+) {
+  const own = [id, splitPairInvoiceId]
+  if (rental.invoiceId && !own.includes(rental.invoiceId)) return true
+  if (isRentalBilledByReceipt(rental, receiptScan)) return true
+  return invoiceScan.some(
+    (row) =>
+      row.rentalAgreementId === rental.id &&
+      !own.includes(row.invoiceId) &&
+      row.splitPairInvoiceId !== id &&
+      classifyRentalInvoiceRow(row) === 'already_invoiced',
+  )
+}
