@@ -1,0 +1,104 @@
+import type { StampedTable } from '../../data/merging/recordParts'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { ReceiptRecord } from '../../data/records/receipt'
+import type { RentalAgreementRecord } from '../../data/records/rental'
+import type { TombstoneType } from '../../data/records/tombstone'
+import {
+  INVOICE_BACKUP_DIR,
+  INVOICE_BACKUP_SUFFIX,
+  invoiceBackupPath,
+  receiptRecordPath,
+  rentalRecordPath,
+} from '../../host/jobFolders/documentFolders'
+import {
+  buildFolderPath,
+  jobRecordPath,
+  RECORD_FILE_NAME,
+} from '../../host/jobFolders/jobFolderPath'
+import { INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR } from '../../host/workFolder/workFolderLayout'
+
+/** The records that travel between devices in a file of their own. */
+export type RecordRows = {
+  invoices: InvoiceRecord
+  receipts: ReceiptRecord
+  rentalAgreements: RentalAgreementRecord
+  estimates: EstimateRecord
+}
+
+export type RecordTable = keyof RecordRows & StampedTable
+
+type RecordKind<Row> = {
+  /** In deletion markers and in the history. */
+  kind: TombstoneType & ('estimate' | 'invoice' | 'receipt' | 'rental')
+  /** A record without its number has no file. */
+  numberField: keyof Row & string
+  /** Where its file lies, unless another record was there first. */
+  pathOf: (row: Row) => string
+  /** A path may be followed by " (2)". */
+  isPath: (path: string) => boolean
+}
+
+const yearOf = ({ createdAt }: { createdAt?: string }) =>
+  (createdAt || new Date().toISOString()).slice(0, 4)
+
+const numberedFolders = (folder: string) => (path: string) => {
+  const [year = '', parent, name, file, ...rest] = path.split('/')
+  const isHere = /^\d{4}$/.test(year) && parent === folder && Boolean(name)
+  return isHere && file === RECORD_FILE_NAME && rest.length === 0
+}
+
+const DOCUMENT_DIRS = [INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR]
+
+/** Documents before the jobs that name them. */
+export const RECORD_KINDS: { readonly [Table in RecordTable]: RecordKind<RecordRows[Table]> } = {
+  invoices: {
+    kind: 'invoice',
+    numberField: 'invoiceNumber',
+    pathOf: (invoice) => invoiceBackupPath(yearOf(invoice), invoice.invoiceNumber ?? ''),
+    isPath(path) {
+      const [year = '', folder, backup, file = '', ...rest] = path.split('/')
+      const isHere =
+        /^\d{4}$/.test(year) && folder === INVOICES_DIR && backup === INVOICE_BACKUP_DIR
+      return isHere && file.endsWith(INVOICE_BACKUP_SUFFIX) && rest.length === 0
+    },
+  },
+  receipts: {
+    kind: 'receipt',
+    numberField: 'receiptNumber',
+    pathOf: (receipt) => receiptRecordPath(yearOf(receipt), receipt.receiptNumber ?? ''),
+    isPath: numberedFolders(RECEIPTS_DIR),
+  },
+  rentalAgreements: {
+    kind: 'rental',
+    numberField: 'rentalNumber',
+    pathOf: (agreement) => rentalRecordPath(yearOf(agreement), agreement.rentalNumber ?? ''),
+    isPath: numberedFolders(RENTALS_DIR),
+  },
+  estimates: {
+    kind: 'estimate',
+    numberField: 'reportNumber',
+    pathOf: ({ estimatePayload, customerSnapshot, reportNumber }) =>
+      jobRecordPath(buildFolderPath(estimatePayload ?? {}, customerSnapshot, reportNumber)),
+    isPath(path) {
+      const [year = '', company = '', folder, file, ...rest] = path.split('/')
+      const isJob = /^\d{4}$/.test(year) && !DOCUMENT_DIRS.includes(company) && Boolean(folder)
+      return isJob && file === RECORD_FILE_NAME && rest.length === 0
+    },
+  },
+}
+
+export const RECORD_TABLES = Object.keys(RECORD_KINDS) as RecordTable[]
+
+/** The kind of record that the file at a path holds; nothing for any other file. */
+export const recordTableOf = (path: string) =>
+  RECORD_TABLES.find((table) => RECORD_KINDS[table].isPath(path))
+
+export function numberOfRecord<Table extends RecordTable>(table: Table, row: RecordRows[Table]) {
+  const number = row[RECORD_KINDS[table].numberField as keyof RecordRows[Table]]
+  return typeof number === 'string' ? number.trim() : ''
+}
+
+/** Where its file lies, unless another record was there first. */
+export const recordPathOf = <Table extends RecordTable>(table: Table, row: RecordRows[Table]) =>
+  RECORD_KINDS[table].pathOf(row)
