@@ -22,7 +22,7 @@ let isPending = true
 
 /** Set only when the row is there: a drain that finds the table empty meanwhile clears it. */
 async function addToOutbox(line: AuditLine) {
-  await addAuditOutbox({ ...line, enqueuedAt: new Date().toISOString(), attempts: 0 })
+  await addAuditOutbox(line)
   isPending = true
 }
 
@@ -40,6 +40,7 @@ async function appendAuditLine(line: AuditLine): Promise<AppendOutcome> {
     const { estimateId, event } = line
     return inJobFolderQueue(estimateId, () => mirror.appendAuditEstimate(estimateId, event))
   }
+  if (line.kind === 'tombstone') return (await mirror.appendTombstone(line.event)) ? 'ok' : 'retry'
   return line.stream ? mirror.appendAuditStream(line.stream, line.event) : 'skip'
 }
 
@@ -62,7 +63,8 @@ let hasWritten = false
 
 async function countRefusal(id: number, row: AuditOutboxRow) {
   refusedId = id
-  if (!hasWritten) return undefined
+  // Without its marker, a deleted record would come back.
+  if (!hasWritten || row.kind === 'tombstone') return undefined
   hasWritten = false
   const attempts = (row.attempts || 0) + 1
   if (attempts < AUDIT_OUTBOX_MAX_ATTEMPTS) return bumpAuditOutboxAttempts(id, attempts)

@@ -1,3 +1,5 @@
+import type { Tombstone } from './tombstone'
+
 /** Who did it. */
 export type AuditActor = {
   actorId: string
@@ -95,7 +97,7 @@ export type DocumentLink = {
 
 export type AuditStream = 'document_versions' | 'email_logs' | 'pdf_snapshots' | 'document_links'
 
-/** An audit row and the place in the work folder where it is written. */
+/** A line for the logs of the work folder, and in which of them it is written. */
 export type AuditLine =
   | { kind: 'global'; event: AuditEvent }
   | { kind: 'estimate'; event: AuditEvent; estimateId: string }
@@ -104,8 +106,9 @@ export type AuditLine =
       event: DocumentVersion | EmailLogEntry | PdfSnapshot | DocumentLink
       stream: AuditStream
     }
+  | { kind: 'tombstone'; event: Tombstone }
 
-/** An audit row that waits to reach the work folder. */
+/** A line that waits to reach the work folder. */
 export type AuditOutboxRow = AuditLine & {
   /** Given by the database, rising. */
   id?: number

@@ -1,9 +1,23 @@
 import { db } from '../database'
-import type { AuditOutboxRow } from '../records/audit'
+import type { AuditLine, AuditOutboxRow } from '../records/audit'
 import { softRead } from './softRead'
 
-export async function addAuditOutbox(row: AuditOutboxRow) {
-  await db.auditOutbox.add(row)
+const listeners = new Set<() => void>()
+
+/** Told after each line that is to reach the work folder. */
+export function listenToAuditOutbox(listener: () => void) {
+  listeners.add(listener)
+  return () => listeners.delete(listener)
+}
+
+/** Joins the transaction of its caller, so that a line is stored with what it tells of. */
+export async function addAuditOutbox(...lines: AuditLine[]) {
+  const enqueuedAt = new Date().toISOString()
+  await db.auditOutbox.bulkAdd(lines.map((line) => ({ ...line, enqueuedAt, attempts: 0 })))
+  // Nobody reads before the transaction is through.
+  setTimeout(() => {
+    for (const listener of listeners) listener()
+  })
 }
 
 /** The oldest rows behind the given one. */

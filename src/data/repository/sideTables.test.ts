@@ -112,7 +112,7 @@ test('the key-value table and the outbox', async () => {
   await estimateRepo.deleteAppStorage('key')
   expect(await estimateRepo.getAppStorage('key')).toBeNull()
 
-  const row = { kind: 'stream', stream: 'document_links', enqueuedAt: 'now', attempts: 0 } as const
+  const row = { kind: 'stream', stream: 'document_links' } as const
   const event = { id: 'e', createdAt: '', sourceId: '', targetId: '', linkType: '' }
   for (let index = 0; index < 3; index += 1) await estimateRepo.addAuditOutbox({ ...row, event })
   const [first, second] = await estimateRepo.listAuditOutbox(2)
