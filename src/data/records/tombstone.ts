@@ -23,6 +23,8 @@ export type Tombstone = {
   seen?: RecordStamps['seen']
   /** What a person recognises, such as the number. */
   label?: string
+  /** It went with this job, so it comes back with it. */
+  withJob?: string
   /** Insurance workflows only. */
   estimateId?: string
   reportNumber?: string

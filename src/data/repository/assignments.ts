@@ -1,9 +1,8 @@
 import { db } from '../database'
 import { markerOf } from '../merging/isDeleted'
 import type { AbtretungRecord } from '../records/assignment'
-import { announceDeletion, type DeletedRow } from './announceDeletion'
-import { deleteRowsOfJob } from './deleteRowsOfJob'
-import { remirrorTable } from './remirrorTable'
+import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
+import type { DeletedRow } from './noteDeletion'
 import { softRead } from './softRead'
 import { putStamped } from './stampedPut'
 
@@ -12,21 +11,15 @@ export const getAssignmentForEstimate = (jobId: string) =>
 
 export const listAssignments = () => softRead(() => db.assignments.toArray(), [])
 
-export async function saveAssignment(assignment: AbtretungRecord) {
-  const stored = await putStamped(db.assignments, assignment)
-  void remirrorTable('assignments')
-  return stored
-}
+export const saveAssignment = (assignment: AbtretungRecord) =>
+  putStamped(db.assignments, assignment)
 
 export async function bulkSaveAssignments(assignments: readonly AbtretungRecord[]) {
   await db.assignments.bulkPut(assignments)
 }
 
-export async function deleteAssignment(id: string) {
-  const row = await softRead(() => db.assignments.get(id), undefined)
-  await db.assignments.delete(id)
-  await announceDeletion('assignments', [row ? deletedAssignment(row) : { type: 'assignment', id }])
-}
+export const deleteAssignment = (id: string) =>
+  deleteSideRow(db.assignments, { type: 'assignment', id }, deletedAssignment)
 
 export const deletedAssignment = (row: AbtretungRecord): DeletedRow => ({
   type: 'assignment',

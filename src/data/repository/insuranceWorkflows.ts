@@ -1,9 +1,8 @@
 import { db } from '../database'
 import { markerOf } from '../merging/isDeleted'
 import type { InsuranceWorkflow } from '../records/insuranceWorkflow'
-import { announceDeletion, type DeletedRow } from './announceDeletion'
-import { deleteRowsOfJob } from './deleteRowsOfJob'
-import { remirrorTable } from './remirrorTable'
+import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
+import type { DeletedRow } from './noteDeletion'
 import { softRead } from './softRead'
 import { putStampedInPlace } from './stampedPut'
 
@@ -15,11 +14,8 @@ export const getInsuranceWorkflowForEstimate = (jobId: string) =>
 
 export const listInsuranceWorkflows = () => softRead(() => db.insurance_workflows.toArray(), [])
 
-export async function saveInsuranceWorkflow(workflow: InsuranceWorkflow) {
-  await putStampedInPlace(db.insurance_workflows, workflow)
-  void remirrorTable('insurance_workflows')
-  return workflow
-}
+export const saveInsuranceWorkflow = (workflow: InsuranceWorkflow) =>
+  putStampedInPlace(db.insurance_workflows, workflow)
 
 export async function bulkSaveInsuranceWorkflows(workflows: readonly InsuranceWorkflow[]) {
   await db.insurance_workflows.bulkPut(workflows)
@@ -32,12 +28,8 @@ export const deletedWorkflow = (row: InsuranceWorkflow): DeletedRow => ({
   label: row.estimateId,
 })
 
-export async function deleteInsuranceWorkflow(id: string) {
-  const row = await getInsuranceWorkflow(id)
-  await db.insurance_workflows.delete(id)
-  const marker = row ? deletedWorkflow(row) : ({ type: 'insurance_workflow', id } as const)
-  await announceDeletion('insurance_workflows', [marker])
-}
+export const deleteInsuranceWorkflow = (id: string) =>
+  deleteSideRow(db.insurance_workflows, { type: 'insurance_workflow', id }, deletedWorkflow)
 
 export const deleteInsuranceWorkflowForEstimate = (jobId: string) =>
   deleteRowsOfJob(db.insurance_workflows, jobId, deletedWorkflow)

@@ -2,50 +2,12 @@ import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import { db } from '../database'
 import type { SubAssignment } from '../records/subAssignment'
-import type { Tombstone } from '../records/tombstone'
 import { putRow } from '../storedTexts'
 import { estimateRepo } from './estimateRepo'
-import { remirrorTable } from './remirrorTable'
-import { attachMirror, freshDatabaseForEachTest } from './testDatabase'
+import { freshDatabaseForEachTest } from './testDatabase'
+import { listWaitingFiles } from './waitingFiles'
 
 freshDatabaseForEachTest()
-
-/** What reached the work folder, in order. */
-function recordWorkFolder() {
-  const written: unknown[] = []
-  attachMirror({
-    async mirrorTable(table, rows) {
-      await new Promise((resolve) => setTimeout(resolve, 20))
-      written.push([table, rows.map((row) => (row as { id: string }).id)])
-      return true
-    },
-    async appendTombstone(tombstone: Tombstone) {
-      written.push(JSON.parse(JSON.stringify({ ...tombstone, deletedAt: 'now' })))
-      return true
-    },
-  })
-  return written
-}
-
-test('saves in a row end with a table file that holds them all', async () => {
-  const written = recordWorkFolder()
-  const ids = ['a', 'b', 'c', 'd']
-  for (const id of ids) await estimateRepo.saveAssignment({ id })
-  await remirrorTable('assignments')
-  expect(written.at(-1)).toEqual(['assignments', ids])
-  expect(written.length).toBeLessThan(5)
-})
-
-test('a table that cannot be read leaves its file alone, and the next run writes it', async () => {
-  const written = recordWorkFolder()
-  await db.sub_assignments.put({ id: 'a' })
-  vi.spyOn(console, 'warn').mockImplementation(() => undefined)
-  vi.spyOn(db.sub_assignments, 'toArray').mockRejectedValueOnce(new Error('unreadable'))
-  await remirrorTable('sub_assignments')
-  expect(written).toEqual([])
-  await remirrorTable('sub_assignments')
-  expect(written).toEqual([['sub_assignments', ['a']]])
-})
 
 test('the caller sees the stamp on the side records that it saved', async () => {
   const workflow = { id: 'a', version: 3 }
@@ -54,40 +16,36 @@ test('the caller sees the stamp on the side records that it saved', async () => 
   expect(await db.insurance_workflows.get('a')).toEqual(workflow)
 })
 
-test('deletions reach the shared table first and then leave a marker', async () => {
-  const written = recordWorkFolder()
+test('each deletion leaves a marker, and the table file of the work folder follows', async () => {
+  vi.stubGlobal('window', { zelvanoHost: {} })
   await db.estimates.put({ id: 'job', reportNumber: 'ARB-014' })
-  await db.sub_assignments.bulkPut([
-    { id: 's1', estimateId: 'job' },
-    { id: 's2', estimateId: 'job' },
-  ])
+  for (const id of ['s1', 's2']) await db.sub_assignments.put({ id, estimateId: 'job' })
   await db.assignments.put({ id: 'a1', estimateId: 'job', assignmentNumber: 'ABT-1' })
   await db.insurance_workflows.put({ id: 'w1', estimateId: 'job' })
 
-  const copy = { version: 0, seen: { '': 0 } }
   await estimateRepo.deleteSubAssignment('s1')
-  await estimateRepo.deleteSubAssignment('s2', { skipVaultPlumbing: true })
   await estimateRepo.deleteAssignmentForEstimate('job')
   await estimateRepo.deleteAssignmentForEstimate('job')
   await estimateRepo.deleteAssignment('unknown')
   await estimateRepo.deleteInsuranceWorkflow('w1')
-  expect(written).toEqual([
-    ['sub_assignments', ['s2']],
-    { type: 'sub_assignment', id: 's1', ...copy, deletedAt: 'now', label: 'ARB-014' },
-    ['assignments', []],
-    { type: 'assignment', id: 'a1', ...copy, deletedAt: 'now', label: 'ABT-1' },
-    ['assignments', []],
-    { type: 'assignment', id: 'unknown', deletedAt: 'now' },
-    ['insurance_workflows', []],
+  await estimateRepo.remove('job')
+  const copy = { version: 0, seen: { '': 0 } }
+  const markers = (await db.auditOutbox.toArray()).map(({ event }) => ({ ...event, deletedAt: 0 }))
+  expect(markers).toEqual([
+    { type: 'sub_assignment', id: 's1', ...copy, deletedAt: 0, label: 'ARB-014' },
+    { type: 'assignment', id: 'a1', ...copy, deletedAt: 0, label: 'ABT-1' },
+    { type: 'assignment', id: 'unknown', deletedAt: 0 },
     {
       type: 'insurance_workflow',
       id: 'w1',
       ...copy,
       estimateId: 'job',
-      deletedAt: 'now',
+      deletedAt: 0,
       label: 'job',
     },
+    { type: 'sub_assignment', id: 's2', ...copy, deletedAt: 0, label: 'ARB-014', withJob: 'job' },
   ])
+  expect((await listWaitingFiles('sub_assignments')).map(({ id }) => id)).toEqual(['s1', 's2'])
   expect(await db.sub_assignments.count()).toBe(0)
 })
 

@@ -3,10 +3,9 @@ import { markerOf } from '../merging/isDeleted'
 import type { PartyId } from '../records/stamp'
 import type { SubAssignment } from '../records/subAssignment'
 import { pickSubAssignmentWinner } from '../subWork/subAssignments'
-import { announceDeletion } from './announceDeletion'
-import { deleteRowsOfJob } from './deleteRowsOfJob'
+import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
 import { getJob } from './jobs'
-import { remirrorTable } from './remirrorTable'
+import type { DeletedRow } from './noteDeletion'
 import { softRead } from './softRead'
 import { putStampedInPlace } from './stampedPut'
 
@@ -25,11 +24,8 @@ export const getSubAssignmentRowsForEstimate = (jobId: string) =>
 export const getSubAssignmentForEstimate = async (jobId: string) =>
   pickSubAssignmentWinner(await getSubAssignmentRowsForEstimate(jobId))
 
-export async function saveSubAssignment(assignment: SubAssignment) {
-  await putStampedInPlace(db.sub_assignments, assignment)
-  void remirrorTable('sub_assignments')
-  return assignment
-}
+export const saveSubAssignment = (assignment: SubAssignment) =>
+  putStampedInPlace(db.sub_assignments, assignment)
 
 export async function bulkSaveSubAssignments(assignments: readonly SubAssignment[]) {
   await db.sub_assignments.bulkPut(assignments)
@@ -42,25 +38,17 @@ async function labelOf(row: SubAssignment | undefined) {
   return job?.reportNumber || jobId
 }
 
-/** `skipVaultPlumbing` deletes the row alone: the caller tells the other devices itself. */
-export async function deleteSubAssignment(
-  id: string,
-  options: { skipVaultPlumbing?: boolean } = {},
-) {
-  if (options.skipVaultPlumbing) return db.sub_assignments.delete(id)
-  const row = await getSubAssignment(id)
-  const label = await labelOf(row)
-  await db.sub_assignments.delete(id)
-  return announceDeletion('sub_assignments', [
-    { type: 'sub_assignment', ...(row ? markerOf(row) : { id }), label },
-  ])
+export const deletedSubAssignment =
+  (label: string | undefined) =>
+  (row: SubAssignment): DeletedRow => ({ type: 'sub_assignment', ...markerOf(row), label })
+
+export async function deleteSubAssignment(id: string) {
+  const label = await labelOf(await getSubAssignment(id))
+  const unknown = { type: 'sub_assignment', id } as const
+  await deleteSideRow(db.sub_assignments, unknown, deletedSubAssignment(label))
 }
 
 export async function deleteSubAssignmentsForEstimate(jobId: string) {
   const label = await labelOf({ id: '', estimateId: jobId })
-  await deleteRowsOfJob(db.sub_assignments, jobId, (row) => ({
-    type: 'sub_assignment',
-    ...markerOf(row),
-    label,
-  }))
+  await deleteRowsOfJob(db.sub_assignments, jobId, deletedSubAssignment(label))
 }

@@ -1,6 +1,5 @@
 import { db } from '../database'
 import type { SubBillingStatement } from '../records/subBillingStatement'
-import { remirrorTable } from './remirrorTable'
 import { softRead } from './softRead'
 import { putStampedInPlace } from './stampedPut'
 
@@ -10,11 +9,8 @@ export const getSubBillingStatement = (id: string) =>
 export const listSubBillingStatements = () =>
   softRead(() => db.sub_billing_statements.toArray(), [])
 
-export async function saveSubBillingStatement(statement: SubBillingStatement) {
-  await putStampedInPlace(db.sub_billing_statements, statement)
-  void remirrorTable('sub_billing_statements')
-  return statement
-}
+export const saveSubBillingStatement = (statement: SubBillingStatement) =>
+  putStampedInPlace(db.sub_billing_statements, statement)
 
 export async function bulkSaveSubBillingStatements(statements: readonly SubBillingStatement[]) {
   await db.sub_billing_statements.bulkPut(statements)
