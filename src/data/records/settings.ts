@@ -232,6 +232,8 @@ type StorageAndBackup = {
   auditRetentionMonths?: number | null
   snapshotFileRetentionMonths?: number
   lastVaultScanAt?: string
+  /** The work folder that was read then. */
+  lastScannedVaultPath?: string
   lastAuditArchiveAt?: string
   lastAutoBackupAt?: string
   lastWeeklySafeBackupAt?: string
