@@ -12,8 +12,8 @@ import type { RentalAgreementRecord } from '../../data/records/rental'
 import type { AppSettings } from '../../data/records/settings'
 import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import type { PrimaryDeviceFile } from '../../host/sharedFiles/primaryDevice'
-import type { AppliedReportCounters } from '../shared/appliedCounters'
 import type { PeerSettingsLedger, PeerSettingUpdate } from '../shared/peerSettings'
+import type { FolderCounters } from './takeOverCounters'
 
 /** The records that have a file of their own in the work folder. */
 export type ScannedRecords = {
@@ -42,6 +42,8 @@ export type VaultScanRequest = {
   isLaunch?: boolean
   /** Goes through the whole folder, also where the other devices have told what is new. */
   isForced?: boolean
+  /** False keeps it to what the other devices have told. */
+  isWalkWanted?: boolean
   onProgress?: (progress: ScanProgress) => void
 }
 
@@ -62,7 +64,10 @@ export type ScannedRecordSnapshot = {
 /** A value that somebody has entered gave way to another one: he is asked. */
 export type ScanConflict = MergeConflict & { kind: ScannedKind; id: string }
 
-/** The lists are merged with those of the request; who stores one merges it again with the newest. */
+/**
+ * Records are stored by now. What belongs into the settings and the address book is stored by
+ * `storeScannedSettings` and `storeScannedLists`, on what stands there by then.
+ */
 export type VaultScanResult = {
   /** False where only what the other devices have told was read. */
   isWhole: boolean
@@ -78,10 +83,9 @@ export type VaultScanResult = {
   auditEventsImported: number
   customersReplaced: boolean
   nextCustomers: CustomerRecord[] | null
-  /** To be laid over the settings as they are by then. */
   userSettingsPatch: Partial<AppSettings> | null
-  /** For `writeReportForcedAppliedMap`, once the patch is stored. */
-  reportForcedAppliedToPersist: AppliedReportCounters | null
+  /** The numbers that the devices share. */
+  countersInFolder: FolderCounters | null
   /** Records that were here and took something over. */
   conflictsAutoResolved: number
   /** Of those the ones that both sides had changed. */
@@ -122,7 +126,7 @@ export const emptyScanResult = (): VaultScanResult => ({
   customersReplaced: false,
   nextCustomers: null,
   userSettingsPatch: null,
-  reportForcedAppliedToPersist: null,
+  countersInFolder: null,
   conflictsAutoResolved: 0,
   conflictsMerged: 0,
   localWinnersReMirrored: 0,

@@ -1,0 +1,103 @@
+import type { ListRow } from '../../data/contacts/changedRow'
+import { listsEquivalent } from '../../data/contacts/listsEquivalent'
+import { mergeByIdNewestWins, mergeNumericIdLists } from '../../data/contacts/mergeByIdNewestWins'
+import {
+  mergeAuftraggeberCustomerLists,
+  mergeInsuranceCompanies,
+} from '../../data/contacts/mergeCompanyLists'
+import { upgradeCustomer } from '../../data/contacts/upgradeCustomer'
+import type { CustomerRecord } from '../../data/records/customer'
+import { type MasterLists, storeMasterList } from '../../data/state/masterLists'
+import { readStoredSettings } from '../../data/state/settings'
+import { isRecord } from '../../engine/values'
+import { readIndexFile } from '../../host/sharedFiles/readIndexFile'
+import {
+  readVaultAuftraggeber,
+  readVaultAuftraggeberCustomers,
+  readVaultInsuranceCompanies,
+  readVaultSubcontractors,
+} from '../../host/sharedFiles/sharedLists'
+import type { VaultScanResult } from './scanResult'
+
+type ListName = keyof MasterLists
+type RowOf<Name extends ListName> = MasterLists[Name][number]
+
+type SharedList<Name extends ListName> = {
+  /** By which the devices know it. */
+  file: string
+  read: () => Promise<{ records: MasterLists[Name] } | null>
+  merge: (own: readonly RowOf<Name>[], theirs: readonly RowOf<Name>[]) => MasterLists[Name]
+}
+
+async function readCustomers() {
+  const rows = await readIndexFile('customers')
+  if (!Array.isArray(rows)) return null
+  const { region = 'CH' } = readStoredSettings()
+  const customers: CustomerRecord[] = rows.filter(isRecord)
+  return { records: customers.map((row) => upgradeCustomer(row, region)) }
+}
+
+const mergeById = <Row extends ListRow>(own: readonly Row[], theirs: readonly Row[]) =>
+  mergeNumericIdLists(own, theirs).merged
+
+const LISTS: { readonly [Name in ListName]: SharedList<Name> } = {
+  customers: { file: 'customers', read: readCustomers, merge: mergeByIdNewestWins },
+  subcontractors: { file: 'subcontractors', read: readVaultSubcontractors, merge: mergeById },
+  auftraggeber: { file: 'auftraggeber', read: readVaultAuftraggeber, merge: mergeById },
+  auftraggeberCustomers: {
+    file: 'auftraggeber-customers',
+    read: readVaultAuftraggeberCustomers,
+    merge: (own, theirs) => mergeAuftraggeberCustomerLists(own, theirs).merged,
+  },
+  insuranceCompanies: {
+    file: 'insurance-companies',
+    read: readVaultInsuranceCompanies,
+    merge: (own, theirs) => mergeInsuranceCompanies(own, theirs).merged,
+  },
+}
+
+/** The list with what the other devices have of it; null when that is nothing new. */
+export async function scanList<Name extends ListName>(
+  name: Name,
+  own: readonly RowOf<Name>[],
+): Promise<MasterLists[Name] | null> {
+  const shared = await LISTS[name].read()
+  if (!shared || shared.records.length === 0) return null
+  const merged = LISTS[name].merge(own, shared.records)
+  const isSame = merged.length === own.length && merged.every((row, index) => row === own[index])
+  return isSame || listsEquivalent(merged, own) ? null : merged
+}
+
+/** Whether the list may have changed with a file. */
+export const isFileOfList = (name: ListName, fileName: string) =>
+  fileName === `${LISTS[name].file}.json`
+
+const addTo =
+  <Name extends ListName>(name: Name, scanned: MasterLists[Name]) =>
+  (now: MasterLists[Name]) =>
+    LISTS[name].merge(now, scanned)
+
+/** Merges again: somebody may have entered a customer while the folder was read. */
+export function storeScannedLists(result: VaultScanResult) {
+  const {
+    nextCustomers,
+    nextSubcontractors,
+    nextAuftraggeber,
+    nextAuftraggeberCustomers,
+    nextInsuranceCompanies,
+  } = result
+  if (nextCustomers) storeMasterList('customers', addTo('customers', nextCustomers))
+  if (nextSubcontractors) {
+    storeMasterList('subcontractors', addTo('subcontractors', nextSubcontractors))
+  }
+  if (nextAuftraggeber) storeMasterList('auftraggeber', addTo('auftraggeber', nextAuftraggeber))
+  if (nextAuftraggeberCustomers) {
+    storeMasterList(
+      'auftraggeberCustomers',
+      addTo('auftraggeberCustomers', nextAuftraggeberCustomers),
+    )
+  }
+  if (nextInsuranceCompanies) {
+    storeMasterList('insuranceCompanies', addTo('insuranceCompanies', nextInsuranceCompanies))
+  }
+}

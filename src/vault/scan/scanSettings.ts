@@ -1,0 +1,63 @@
+import { getDeviceId } from '../../data/deviceIdentity'
+import type { AppSettings } from '../../data/records/settings'
+import { removeOwnPeerSettingsFile } from '../../host/sharedFiles/peerSettings'
+import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
+import { readPeerSettingsFiles, selectPeerSettingsToAdopt } from '../shared/peerSettings'
+import { readVaultSettings } from '../shared/sharedSettings'
+import type { VaultScanRequest, VaultScanResult } from './scanResult'
+
+type Adoption = {
+  vaultSettings: Partial<AppSettings> | null
+  localSettingsUpdatedAt: number | undefined
+  lastImportedPrimaryDeviceId: string | undefined
+  primaryDeviceId: string
+}
+
+/** Those of the primary device, unless this one has them; null then. */
+export function adoptVaultSettings({
+  vaultSettings,
+  localSettingsUpdatedAt,
+  lastImportedPrimaryDeviceId,
+  primaryDeviceId,
+}: Adoption) {
+  if (!vaultSettings) return null
+  const { schemaVersion, ...shared } = vaultSettings as Partial<AppSettings> & {
+    schemaVersion?: number
+  }
+  const { settingsUpdatedAt = 0, ...nextSettings } = shared
+  const isNewDevice = primaryDeviceId !== lastImportedPrimaryDeviceId
+  const isNewer = localSettingsUpdatedAt !== undefined && settingsUpdatedAt > localSettingsUpdatedAt
+  return isNewDevice || isNewer ? { nextSettings, nextSettingsTimestamp: settingsUpdatedAt } : null
+}
+
+/** A business that nobody has entered yet has nothing to share. */
+const hasCompanyData = ({ firstName, company, iban, qrIban, logo }: AppSettings) =>
+  [firstName, company, iban, qrIban].some((text) => text?.trim()) || (logo?.length ?? 0) > 100
+
+async function readPeerAdoptions({ currentUserSettings, peerSettingsLedger }: VaultScanRequest) {
+  await removeOwnPeerSettingsFile()
+  const peerFiles = await readPeerSettingsFiles()
+  return selectPeerSettingsToAdopt({
+    peerFiles,
+    myDeviceId: getDeviceId(),
+    currentSettings: currentUserSettings,
+    ledger: peerSettingsLedger,
+  })
+}
+
+/** Which device sets the settings of the business, and what this one is to take over of them. */
+export async function scanSettings(request: VaultScanRequest): Promise<Partial<VaultScanResult>> {
+  const settings = request.currentUserSettings
+  const primaryDevice = await readPrimaryDevice()
+  if (!primaryDevice) return { shouldAutoClaimPrimary: hasCompanyData(settings) }
+  if (primaryDevice.deviceId === getDeviceId()) {
+    return { primaryDevice, peerSettingsAdoptions: await readPeerAdoptions(request) }
+  }
+  const adopted = adoptVaultSettings({
+    vaultSettings: await readVaultSettings(),
+    localSettingsUpdatedAt: settings.settingsUpdatedAt,
+    lastImportedPrimaryDeviceId: settings.lastImportedPrimaryDeviceId,
+    primaryDeviceId: primaryDevice.deviceId,
+  })
+  return { primaryDevice, ...adopted }
+}
