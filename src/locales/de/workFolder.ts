@@ -229,4 +229,7 @@ export const workFolder = {
   jsonlMigrationCtaClose: 'Schliessen',
   zurueck: 'Zurück',
   fertig: 'Fertig',
+  workInBackground: 'Im Hintergrund weiter',
+  timeLeftMinutes: 'noch etwa {n} Min.',
+  timeLeftSoon: 'noch weniger als eine Minute',
 }

@@ -229,4 +229,7 @@ export const workFolder: typeof german = {
   jsonlMigrationCtaClose: 'Close',
   zurueck: 'Back',
   fertig: 'Done',
+  workInBackground: 'Continue in the background',
+  timeLeftMinutes: 'about {n} min left',
+  timeLeftSoon: 'less than a minute left',
 }

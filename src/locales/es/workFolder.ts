@@ -232,4 +232,7 @@ export const workFolder: typeof german = {
   jsonlMigrationCtaClose: 'Cerrar',
   zurueck: 'Atrás',
   fertig: 'Listo',
+  workInBackground: 'Continuar en segundo plano',
+  timeLeftMinutes: 'quedan unos {n} min',
+  timeLeftSoon: 'queda menos de un minuto',
 }

@@ -236,4 +236,7 @@ export const workFolder: typeof german = {
   jsonlMigrationCtaClose: 'Fermer',
   zurueck: 'Retour',
   fertig: 'Terminé',
+  workInBackground: 'Continuer en arrière-plan',
+  timeLeftMinutes: 'encore env. {n} min',
+  timeLeftSoon: 'encore moins d’une minute',
 }

@@ -233,4 +233,7 @@ export const workFolder: typeof german = {
   jsonlMigrationCtaClose: 'Chiudi',
   zurueck: 'Indietro',
   fertig: 'Fatto',
+  workInBackground: 'Continua in background',
+  timeLeftMinutes: 'ancora circa {n} min',
+  timeLeftSoon: 'ancora meno di un minuto',
 }

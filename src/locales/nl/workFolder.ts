@@ -229,4 +229,7 @@ export const workFolder: typeof german = {
   jsonlMigrationCtaClose: 'Sluiten',
   zurueck: 'Terug',
   fertig: 'Klaar',
+  workInBackground: 'Doorgaan op de achtergrond',
+  timeLeftMinutes: 'nog ongeveer {n} min',
+  timeLeftSoon: 'nog minder dan een minuut',
 }

@@ -230,4 +230,7 @@ export const workFolder: typeof german = {
   jsonlMigrationCtaClose: 'Fechar',
   zurueck: 'Voltar',
   fertig: 'Pronto',
+  workInBackground: 'Continuar em segundo plano',
+  timeLeftMinutes: 'faltam cerca de {n} min',
+  timeLeftSoon: 'falta menos de um minuto',
 }
