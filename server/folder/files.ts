@@ -18,6 +18,8 @@ const entityTag = (bytes: Uint8Array) =>
 const decodeContent = (content: string, encoding: VaultEncoding) =>
   Buffer.from(content, encoding === 'text' ? 'utf8' : 'base64')
 
+const LONGEST_PIECE = 16 * 1024 * 1024
+
 /** A pipe would be read for ever. */
 function refuseSpecialFile(entry: Stats) {
   if (!entry.isFile() && !entry.isDirectory()) throw new Refusal(400, 'Keine gewöhnliche Datei')
@@ -42,11 +44,29 @@ async function checkSize(path: string, limit: number) {
   if (size > limit) throw new Refusal(413, 'Datei zu gross', { code: 'ECONTENTTOOLARGE' })
 }
 
+async function readPiece(path: string, fromByte: number, longest = LONGEST_PIECE) {
+  refuseSpecialFile(await stat(path))
+  const file = await open(path)
+  try {
+    const rest = Math.max(0, (await file.stat()).size - fromByte)
+    const piece = Buffer.alloc(Math.min(rest, longest, LONGEST_PIECE))
+    const { bytesRead } = await file.read(piece, 0, piece.length, fromByte)
+    return { base64: piece.toString('base64', 0, bytesRead) }
+  } finally {
+    await file.close()
+  }
+}
+
 export async function readVaultFile(
   root: string,
-  { relativePath, maxResponseBytes }: VaultRequest<'readVaultFile'>,
+  { relativePath, maxResponseBytes, fromByte }: VaultRequest<'readVaultFile'>,
 ) {
   const path = await resolveInside(root, relativePath)
+  if (fromByte !== undefined) {
+    return readPiece(path, fromByte, maxResponseBytes).catch((error) => {
+      throw hasCode(error, 'ENOENT', 'ENOTDIR') ? new Refusal(404, 'Datei nicht gefunden') : error
+    })
+  }
   if (maxResponseBytes !== undefined) await checkSize(path, maxResponseBytes)
   const bytes = await readIfPresent(path)
   if (!bytes) throw new Refusal(404, 'Datei nicht gefunden')

@@ -2,7 +2,7 @@ import { bytesToBase64 } from '../../utils/base64'
 import { Refusal, replyWith } from '../refusal'
 import { withCheckedPaths } from '../workFolder/checkedVaultFs'
 import { jobFolderOperations } from '../workFolder/jobFolderOperations'
-import { appendLine, contentBytes, sha256EntityTag } from '../workFolder/vaultContent'
+import { appendLine, contentBytes, pieceOf, sha256EntityTag } from '../workFolder/vaultContent'
 import type { VaultDirEntry, VaultFs } from '../workFolder/vaultFs'
 import { parentOf } from '../workFolder/vaultPaths'
 import { isListedInWalk, newestOf } from '../workFolder/vaultWalk'
@@ -60,11 +60,14 @@ export function createMemoryVaultFs(): VaultFs {
   const files = {
     exists: async (path: string) => entries.has(path),
 
-    readVaultFile: ({ relativePath, maxResponseBytes = Infinity }) =>
+    readVaultFile: ({ relativePath, maxResponseBytes = Infinity, fromByte }) =>
       replyWith(async () => {
         const entry = entries.get(relativePath)
         if (!entry) throw new Refusal(404, 'Datei nicht gefunden')
         if (!entry.bytes) throw new Error(`${relativePath} is a folder`)
+        if (fromByte !== undefined) {
+          return { base64: pieceOf(bytesToBase64(entry.bytes), fromByte, maxResponseBytes) }
+        }
         if (entry.bytes.length > maxResponseBytes) {
           throw new Refusal(413, 'Datei zu gross', { code: 'ECONTENTTOOLARGE' })
         }

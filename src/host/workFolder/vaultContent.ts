@@ -1,8 +1,14 @@
-import { base64ToByteArray } from '../../utils/base64'
+import { base64ToByteArray, bytesToBase64 } from '../../utils/base64'
 import { sha256Hex } from '../../utils/sha256'
 import type { VaultEncoding } from './vaultFs'
 
 const LINE_END = 0x0a
+
+/** For hosts that can only give a whole file. */
+export function pieceOf(base64: string, fromByte: number, longest = Infinity) {
+  const bytes = base64ToByteArray(base64)
+  return bytesToBase64(bytes.subarray(fromByte, fromByte + longest))
+}
 
 export const contentBytes = (content: string, encoding: VaultEncoding) =>
   encoding === 'binary' ? base64ToByteArray(content) : new TextEncoder().encode(content)

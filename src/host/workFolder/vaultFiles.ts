@@ -144,6 +144,17 @@ export async function readVaultFileWithEtag(path: string, options?: ReadOptions)
 export const readVaultFile = async (path: string, options?: ReadOptions) =>
   (await readVaultFileWithEtag(path, options))?.bytes ?? null
 
+/** What stands from this byte on: fewer bytes than asked for end the file. Null when it can't be read. */
+export async function readVaultPiece(relativePath: string, fromByte: number, length: number) {
+  try {
+    const request = { relativePath, fromByte, maxResponseBytes: length }
+    const reply = await getVaultAdapter()?.readVaultFile(request)
+    return reply && isSuccess(reply) ? base64ToByteArray(reply.body.base64 ?? '') : null
+  } catch {
+    return null
+  }
+}
+
 /** Nothing also for a file that is no JSON. */
 export async function readVaultJson(path: string): Promise<unknown> {
   const bytes = await readVaultFile(path)

@@ -63,6 +63,21 @@ export const vaultFsCases: { [title: string]: (fs: VaultFs, habits: HostHabits) 
       expect((await fs.readVaultFile({ relativePath: 'a', maxResponseBytes: 5 })).status).toBe(200)
     },
 
+    async 'reads a piece of a file, also behind its end'(fs) {
+      await write(fs, 'a', '0123456789')
+      const readFrom = async (fromByte: number, maxResponseBytes: number) => {
+        const request = { relativePath: 'a', fromByte, maxResponseBytes }
+        const { status, body } = await fs.readVaultFile(request)
+        return status === 200 ? atob(body.base64 ?? '?') : status
+      }
+      expect(await readFrom(0, 3)).toBe('012')
+      expect(await readFrom(8, 5)).toBe('89')
+      expect(await readFrom(10, 5)).toBe('')
+      expect(await readFrom(12, 5)).toBe('')
+      const missing = { relativePath: 'b', fromByte: 0, maxResponseBytes: 1 }
+      expect((await fs.readVaultFile(missing)).status).toBe(404)
+    },
+
     async 'creates a file only where there is none, or an empty one'(fs) {
       const create = { ifNoneMatch: '*' }
       const created = await write(fs, 'x/a', 'first', create)

@@ -62,6 +62,8 @@ export type VaultFs = {
   readVaultFile: (request: {
     relativePath: string
     maxResponseBytes?: number
+    /** Gives only what stands from there on, and no more than `maxResponseBytes`, without a tag. */
+    fromByte?: number
   }) => Reply<{ base64: string; etag: string }>
   writeVaultFile: (request: {
     relativePath: string

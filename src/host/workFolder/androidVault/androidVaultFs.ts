@@ -4,7 +4,7 @@ import { Refusal, replyWith } from '../../refusal'
 import { withCheckedPaths } from '../checkedVaultFs'
 import { jobFolderOperations } from '../jobFolderOperations'
 import { refuseMove } from '../refuseMove'
-import { sha256EntityTag } from '../vaultContent'
+import { pieceOf, sha256EntityTag } from '../vaultContent'
 import type { VaultFs } from '../vaultFs'
 import {
   ensureAndroidDir,
@@ -44,10 +44,11 @@ async function removeEntry(relativePath: string) {
 export function buildAndroidLocalVaultAdapter(): VaultFs {
   const files = {
     exists: existsInVault,
-    readVaultFile: ({ relativePath }) =>
+    readVaultFile: ({ relativePath, fromByte, maxResponseBytes }) =>
       replyWith(async () => {
         const base64 = await readBase64(relativePath)
         if (base64 === null) throw new Refusal(404, 'Datei nicht gefunden')
+        if (fromByte !== undefined) return { base64: pieceOf(base64, fromByte, maxResponseBytes) }
         return { base64, etag: sha256EntityTag(base64ToByteArray(base64)) }
       }, 'readVaultFile fehlgeschlagen'),
     writeVaultFile: (request) =>

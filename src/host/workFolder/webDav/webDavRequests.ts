@@ -56,13 +56,16 @@ export async function davPathExists(path: string) {
   throw new Error(`PROPFIND unerwarteter Status ${status}`)
 }
 
-export async function davGetWithRetry(path: string, maxResponseBytes?: number) {
+export async function davGetWithRetry(
+  path: string,
+  options: Pick<WebDavRequest, 'headers' | 'maxResponseBytes'> = {},
+) {
   const get = () =>
     sendDav({
       method: 'GET',
       path,
       responseEncoding: 'base64',
-      ...(maxResponseBytes !== undefined && { maxResponseBytes }),
+      ...options,
     })
   let response = await get()
   for (const pause of NOT_READY_PAUSES_MS) {
@@ -75,7 +78,8 @@ export async function davGetWithRetry(path: string, maxResponseBytes?: number) {
 
 /** Null for a file that is not there; every other failure is thrown. */
 export async function getDavFile(path: string, maxResponseBytes?: number) {
-  const response = await davGetWithRetry(path, maxResponseBytes)
+  const limit = maxResponseBytes === undefined ? {} : { maxResponseBytes }
+  const response = await davGetWithRetry(path, limit)
   const { status, body: base64 = '' } = response
   if (status === 404) return null
   if (status === 413) {

@@ -3,12 +3,15 @@ import { Refusal, replyWith } from '../../refusal'
 import { withCheckedPaths } from '../checkedVaultFs'
 import { jobFolderOperations } from '../jobFolderOperations'
 import { refuseMove } from '../refuseMove'
+import { pieceOf } from '../vaultContent'
 import type { VaultFs } from '../vaultFs'
 import { encodePath } from '../vaultPaths'
+import { AUDIT_SHARD_READ_CEILING_BYTES } from '../workFolderLayout'
 import { listDavFolder, webDavBaseUrl } from './webDavListing'
 import { failuresIn } from './webDavMultistatus'
 import { ZelvanoWebDav } from './webDavPlugin'
 import {
+  davGetWithRetry,
   davPathExists,
   ensureDavParentCollections,
   getDavFile,
@@ -24,6 +27,21 @@ async function readDavFile(relativePath: string, maxResponseBytes?: number) {
   const file = await getDavFile(relativePath, maxResponseBytes)
   if (!file) throw new Refusal(404, 'Datei nicht gefunden')
   return { base64: file.base64, ...(file.etag && { etag: file.etag }) }
+}
+
+/** A server may send the whole file all the same. */
+async function readDavPiece(relativePath: string, fromByte: number, longest?: number) {
+  const to = longest === undefined ? '' : fromByte + longest - 1
+  const { status, body = '' } = await davGetWithRetry(relativePath, {
+    headers: { Range: `bytes=${fromByte}-${to}` },
+    maxResponseBytes: AUDIT_SHARD_READ_CEILING_BYTES,
+  })
+  if (status === 206) return { base64: body }
+  if (status === 200) return { base64: pieceOf(body, fromByte, longest) }
+  // Nothing stands from there on.
+  if (status === 416) return { base64: '' }
+  if (status === 404) throw new Refusal(404, 'Datei nicht gefunden')
+  throw unexpectedStatus('GET', status)
 }
 
 /** Some of it was done, some not. */
@@ -74,8 +92,14 @@ const refuse =
 export function buildWebDavVaultAdapter(): VaultFs {
   const files = {
     exists: davPathExists,
-    readVaultFile: ({ relativePath, maxResponseBytes }) =>
-      replyWith(() => readDavFile(relativePath, maxResponseBytes), 'readVaultFile fehlgeschlagen'),
+    readVaultFile: ({ relativePath, maxResponseBytes, fromByte }) =>
+      replyWith(
+        () =>
+          fromByte === undefined
+            ? readDavFile(relativePath, maxResponseBytes)
+            : readDavPiece(relativePath, fromByte, maxResponseBytes),
+        'readVaultFile fehlgeschlagen',
+      ),
     writeVaultFile: (request) =>
       replyWith(() => writeDavFile(request), 'writeVaultFile fehlgeschlagen'),
     listVaultDir: (request) =>
