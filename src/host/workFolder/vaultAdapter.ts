@@ -6,6 +6,7 @@ import {
 import { getHostBridge, getHostPlatform } from '../detect'
 import { buildAndroidLocalVaultAdapter } from './androidVault/androidVaultFs'
 import { withCheckedPaths } from './checkedVaultFs'
+import { isFolderUnsettled, restingFolder } from './unsettledFolder'
 import type { VaultFs } from './vaultFs'
 import { buildWebDavVaultAdapter } from './webDav/webDavVaultFs'
 import { workFolderMirror } from './workFolderMirror'
@@ -49,8 +50,11 @@ function getDesktopFsBridge() {
   return fs ? withCheckedPaths(fs) : null
 }
 
-/** The work folder of this host, chosen anew at every call; nothing in a plain browser. */
-export function getVaultAdapter(): VaultFs | null {
+/**
+ * The folder that the user has chosen, also while nobody may use it yet. Only for looking into it
+ * before he is asked what is to happen with it.
+ */
+export function getChosenFolder(): VaultFs | null {
   const adapters = {
     desktop: getDesktopFsBridge,
     'android-webdav': () => sharedFolder,
@@ -58,4 +62,10 @@ export function getVaultAdapter(): VaultFs | null {
     none: () => null,
   }
   return adapters[getActiveAdapterLabel()]()
+}
+
+/** The work folder of this host, chosen anew at every call; nothing in a plain browser. */
+export function getVaultAdapter(): VaultFs | null {
+  const folder = getChosenFolder()
+  return folder && isFolderUnsettled() ? restingFolder(folder) : folder
 }
