@@ -93,3 +93,14 @@ test('a database that cannot be emptied leaves all as it was', async () => {
   expect(localStorage.getItem('xqb_pdr_settings')).toBe('{}')
   expect(await files()).toBe(2)
 })
+
+test('the other devices no longer see one that begins anew', async () => {
+  localStorage.setItem('xqb_pdr_device_id', 'pdr-a')
+  const devices = ['_devices/pdr-a.json', '_devices/pdr-b.json']
+  for (const relativePath of devices) {
+    await fs.writeVaultFile({ relativePath, content: '{}', encoding: 'text' })
+  }
+  await deleteEverything({ erasesFolder: false })
+  const left = (await fs.listVaultDir({ relativePath: '_devices' })).body.entries ?? []
+  expect(left.map(({ relativePath }) => relativePath)).toEqual(['_devices/pdr-b.json'])
+})

@@ -25,11 +25,18 @@ async function forgetWorkFolder() {
 
 type Step = [left: TextKey, remove: () => Promise<boolean>]
 
+/** While this device still knows its id. The other ones would wait for it for a month. */
+async function leaveWorkFolder() {
+  const { removeOwnPresenceBeacon } = await import('../../../vault/presence/ownBeacon')
+  await removeOwnPresenceBeacon()
+}
+
 /**
  * Throws when the database can't be emptied: then all is as it was. Else answers what is left,
  * because the host or the folder kept it.
  */
 export async function deleteEverything({ erasesFolder }: { erasesFolder: boolean }) {
+  await leaveWorkFolder().catch(() => undefined)
   await clearAllIncludingAudit()
   // Its files keep emptied rows for long; without them it is empty all the same.
   await db.delete({ disableAutoOpen: false }).catch(() => undefined)
