@@ -1,4 +1,5 @@
 import type { TextTable } from '../locales/types'
+import type { RentalExcess } from './records/rentalSettings'
 
 /** `freeText` names another way of payment. */
 export function rentalPaymentMethodLabel(
@@ -21,7 +22,9 @@ export function rentalPaymentMethodLabel(
 }
 
 /** What the renter pays himself, by kind of damage and driver. */
-export const rentalExcessCategories = (t: TextTable) => [
+export const rentalExcessCategories = (
+  t: TextTable,
+): { key: keyof RentalExcess; label: string }[] => [
   { key: 'haftpflicht', label: t.mietfahrzeugExcessHaftpflicht },
   { key: 'neulenker', label: t.mietfahrzeugExcessNeulenker },
   { key: 'under25', label: t.mietfahrzeugExcessUnder25 },

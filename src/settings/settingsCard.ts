@@ -7,6 +7,7 @@ export type SettingsTab =
   | 'finanzen'
   | 'hagelschaden'
   | 'parkschaden'
+  | 'mietfahrzeug'
   | 'dokumente'
   | 'email'
   | 'team'

@@ -1,0 +1,102 @@
+import { Plus, Trash2 } from 'lucide-react'
+import type { FleetVehicle } from '../../data/records/rentalSettings'
+import { useSettings } from '../../data/state/settings'
+import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Fields } from '../../ui/Fields'
+import { IconButton } from '../../ui/IconButton'
+import { NumberField } from '../../ui/NumberField'
+import { TextField } from '../../ui/TextField'
+import { generateUUID } from '../../utils/uuid'
+import { setRentalSettings, useRentalSettings } from './rentalSettings'
+
+type VehicleProps = {
+  vehicle: FleetVehicle
+  onChange: (changes: Partial<FleetVehicle>) => void
+  onRemove: () => void
+}
+
+function Vehicle({ vehicle, onChange, onRemove }: VehicleProps) {
+  const { t } = useI18n()
+  const currency = useSettings(({ region }) => getDefaultCurrencyCode(region))
+  const name = [vehicle.make, vehicle.model, vehicle.plate].filter(Boolean).join(' ')
+  return (
+    <li className="border-rule relative rounded-md border p-3 pr-12">
+      <Fields>
+        <TextField
+          label={t.mietfahrzeugMake}
+          placeholder={t.mietfahrzeugMakePlaceholder}
+          value={vehicle.make}
+          onChange={(make) => onChange({ make })}
+        />
+        <TextField
+          label={t.mietfahrzeugModel}
+          placeholder={t.mietfahrzeugModelPlaceholder}
+          value={vehicle.model}
+          onChange={(model) => onChange({ model })}
+        />
+        <TextField
+          label={t.mietfahrzeugPlate}
+          placeholder={t.mietfahrzeugPlatePlaceholder}
+          value={vehicle.plate}
+          onChange={(plate) => onChange({ plate })}
+        />
+        <TextField
+          label={t.mietfahrzeugColourOptional}
+          placeholder={t.mietfahrzeugColourPlaceholder}
+          value={vehicle.colour}
+          onChange={(colour) => onChange({ colour })}
+        />
+        <NumberField
+          label={t.mietfahrzeugDailyRateGross}
+          placeholder="80.00"
+          unit={currency}
+          min={0}
+          decimals={2}
+          value={vehicle.dailyRateGross || undefined}
+          onChange={(dailyRateGross) => onChange({ dailyRateGross: dailyRateGross ?? 0 })}
+        />
+      </Fields>
+      <span className="absolute top-2 right-2">
+        <IconButton
+          icon={Trash2}
+          label={`${t.mietfahrzeugRemoveVehicle}: ${name}`}
+          onClick={onRemove}
+        />
+      </span>
+    </li>
+  )
+}
+
+export function FleetCard() {
+  const { t } = useI18n()
+  const { vehicles = [] } = useRentalSettings()
+  const store = (next: readonly FleetVehicle[]) => setRentalSettings({ vehicles: [...next] })
+  const change = (id: string, changes: Partial<FleetVehicle>) =>
+    store(vehicles.map((vehicle) => (vehicle.id === id ? { ...vehicle, ...changes } : vehicle)))
+  return (
+    <div className="space-y-3">
+      <p className="text-ink-soft text-sm">
+        {t.mietfahrzeugFleetHint} {t.mietfahrzeugDailyRateGrossHint}
+      </p>
+      {vehicles.length === 0 && <p>{t.mietfahrzeugNoVehicles}</p>}
+      <ul className="space-y-3 empty:hidden">
+        {vehicles.map((vehicle) => (
+          <Vehicle
+            key={vehicle.id}
+            vehicle={vehicle}
+            onChange={(changes) => change(vehicle.id, changes)}
+            onRemove={() => store(vehicles.filter(({ id }) => id !== vehicle.id))}
+          />
+        ))}
+      </ul>
+      <Button
+        icon={Plus}
+        onClick={() => store([...vehicles, { id: generateUUID(), dailyRateGross: 0 }])}
+      >
+        {t.mietfahrzeugAddVehicle}
+      </Button>
+    </div>
+  )
+}
