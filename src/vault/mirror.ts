@@ -1,4 +1,5 @@
 import { WITHOUT_MIRROR, type WorkFolderMirror } from '../host/workFolder/workFolderMirror'
+import { checkMultiDeviceWarning } from './presence/checkMultiDeviceWarning'
 import { forceSetInvoiceCounter, readVaultCounters } from './shared/counters'
 import { buildPeerSettingsFile } from './shared/peerSettings'
 import {
@@ -20,4 +21,5 @@ export const mirror: WorkFolderMirror = {
   readVaultCounters,
   forceSetInvoiceCounter,
   buildPeerSettingsFile,
+  checkMultiDeviceWarning,
 }

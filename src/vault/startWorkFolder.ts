@@ -1,8 +1,11 @@
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
+import { startPresence } from './presence/startPresence'
 import { startWaitingQueue } from './waitingQueue'
 import { fileWriters } from './writers'
 
 /** Lets the work folder follow what is saved, as long as there is one. */
 export async function startWorkFolder() {
-  if (await isWorkFolderInUse()) startWaitingQueue(fileWriters)
+  if (!(await isWorkFolderInUse())) return
+  startWaitingQueue(fileWriters)
+  startPresence()
 }

@@ -1,6 +1,7 @@
 import type { Table } from 'dexie'
 import { isUnderVaultPath, sameVaultPath } from '../../host/workFolder/vaultPaths'
 import { db } from '../database'
+import { noteWaitingFile } from './waitingFiles'
 
 type AttachedFile = { estimateId?: string; relativePath?: string }
 
@@ -38,3 +39,15 @@ export async function replacePhotoFolderPrefix(
     documents: await movePaths(db.documents, jobId, [oldFolder, newFolder], staying),
   }))
 }
+
+export type MovedPhoto = { id: string; from: string; to: string }
+
+/** The record file of the job names its photos too, and follows. A photo changed meanwhile stays. */
+export const followPhotoFiles = (jobId: string, moved: readonly MovedPhoto[]) =>
+  db.transaction('rw', db.photos, db.appStorage, async () => {
+    for (const { id, from, to } of moved) {
+      const isSame = (await db.photos.get(id))?.relativePath === from
+      if (isSame) await db.photos.update(id, { relativePath: to })
+    }
+    if (moved.length > 0) await noteWaitingFile('estimates', jobId)
+  })

@@ -5,6 +5,7 @@ import { db } from '../database'
 import type { EstimateRecord } from '../records/estimate'
 import { replacePhotoFolderPrefix } from './photoFolders'
 import { softRead } from './softRead'
+import { noteWaitingFile } from './waitingFiles'
 import { writeToWorkFolder } from './writeToWorkFolder'
 
 const queueOf = (jobId: string) => `job folder:${jobId}`
@@ -18,14 +19,26 @@ const jobsToMove = new Set<string>()
 
 async function moveJobFolder(job: EstimateRecord) {
   const moved = await (await jobFolders()).migrateJobFolder(job)
-  if (!moved?.newRelative) return
+  if (!moved?.newRelative) return false
   const { newRelative, mergedFrom, allSucceeded } = moved
   for (const folder of mergedFrom) await replacePhotoFolderPrefix(job.id, folder, newRelative)
   // After a failed step the old path stays, so that the next save finds the rest there.
   if (allSucceeded && newRelative !== job.lastFolderPath) {
     await db.estimates.update(job.id, { lastFolderPath: newRelative })
   }
+  return allSucceeded
 }
+
+/** For a folder in which nobody has looked for the job so far. False when some of it is left there. */
+export const bringJobFolder = (job: EstimateRecord, lastFolderPath: string) =>
+  inJobFolderQueue(job.id, () => moveJobFolder({ ...job, lastFolderPath }))
+
+/** Where the files of the job lie from now on; its record file follows. */
+export const setJobFolder = (jobId: string, lastFolderPath: string) =>
+  db.transaction('rw', db.estimates, db.appStorage, async () => {
+    await db.estimates.update(jobId, { lastFolderPath })
+    await noteWaitingFile('estimates', jobId)
+  })
 
 const readRow = (id: string) => softRead(() => db.estimates.get(id), undefined)
 

@@ -15,7 +15,7 @@ import { buildFolderPath, folderPathToVaultRelative, RECORD_FILE_NAME } from './
 import { mergeOrphanFolderInto } from './mergeJobFolders'
 
 /** Some hosts report a missing folder as one that cannot be listed; then its parent tells. */
-async function isSurelyAbsent(folder: string): Promise<boolean> {
+export async function isSurelyAbsent(folder: string): Promise<boolean> {
   const parent = parentOf(folder)
   const { entries, partialFailureCount, failed } = await listVaultDirectoryDelta(parent)
   if (partialFailureCount > 0) return !failed && parent !== '' && isSurelyAbsent(parent)

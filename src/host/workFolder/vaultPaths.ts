@@ -10,7 +10,7 @@ export function isUnderVaultPath(path: string, folder: string) {
 }
 
 /** Neither does it count whether accents are signs of their own, as some disks give them back. */
-const comparable = (path: string) => normalized(path).normalize()
+export const comparable = (path: string) => normalized(path).normalize()
 
 export const sameVaultPath = (a: string, b: string) =>
   comparable(a) !== '' && comparable(a) === comparable(b)

@@ -205,6 +205,14 @@ export const workFolder = {
   peerPresenceThisDevice: 'Dieses Gerät',
   peerPresencePlatformDesktop: 'Desktop',
   peerPresencePlatformAndroid: 'Android',
+  layoutFoldersRenamed: 'Auftragsordner-Layout aktualisiert: {n} Ordner umbenannt',
+  layoutFoldersRenamedOne: 'Auftragsordner-Layout aktualisiert: 1 Ordner umbenannt',
+  layoutInvoicesMoved: 'Rechnungsordner bereinigt: {n} Einträge in backup/ zusammengeführt',
+  layoutInvoicesMovedOne: 'Rechnungsordner bereinigt: 1 Eintrag in backup/ zusammengeführt',
+  layoutPhotosRenamed: 'Foto-Dateinamen aufgeräumt: {n} umbenannt',
+  layoutPhotosRenamedOne: 'Foto-Dateinamen aufgeräumt: 1 umbenannt',
+  peerPresenceOlderVersion:
+    'Ältere Version: Sie überschreibt, was andere gleichzeitig ändern. Bitte dort aktualisieren.',
   jsonlMigrationTitle: 'Datentresor-Migration erforderlich',
   jsonlMigrationIntroBody1:
     'Diese Version legt die Protokoll- und Verlaufsdateien im Datentresor neu ab, damit zukünftige Cloud-Synchronisation (Synology, OneDrive) verlässlich funktioniert.',

@@ -205,6 +205,14 @@ export const workFolder: typeof german = {
   peerPresenceThisDevice: 'This device',
   peerPresencePlatformDesktop: 'Desktop',
   peerPresencePlatformAndroid: 'Android',
+  layoutFoldersRenamed: 'Job folders updated: {n} folders renamed',
+  layoutFoldersRenamedOne: 'Job folders updated: 1 folder renamed',
+  layoutInvoicesMoved: 'Invoice folders tidied: {n} entries moved to backup/',
+  layoutInvoicesMovedOne: 'Invoice folders tidied: 1 entry moved to backup/',
+  layoutPhotosRenamed: 'Photo file names tidied: {n} renamed',
+  layoutPhotosRenamedOne: 'Photo file names tidied: 1 renamed',
+  peerPresenceOlderVersion:
+    'Older version: it overwrites what others change at the same time. Please update it there.',
   jsonlMigrationTitle: 'Work folder migration required',
   jsonlMigrationIntroBody1:
     'This version stores the log and history files in the work folder in a new way, so that cloud synchronisation (Synology, OneDrive) works reliably in future.',

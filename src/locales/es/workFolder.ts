@@ -208,6 +208,14 @@ export const workFolder: typeof german = {
   peerPresenceThisDevice: 'Este dispositivo',
   peerPresencePlatformDesktop: 'Escritorio',
   peerPresencePlatformAndroid: 'Android',
+  layoutFoldersRenamed: 'Carpetas de trabajos actualizadas: {n} carpetas renombradas',
+  layoutFoldersRenamedOne: 'Carpetas de trabajos actualizadas: 1 carpeta renombrada',
+  layoutInvoicesMoved: 'Carpetas de facturas ordenadas: {n} entradas reunidas en backup/',
+  layoutInvoicesMovedOne: 'Carpetas de facturas ordenadas: 1 entrada reunida en backup/',
+  layoutPhotosRenamed: 'Nombres de archivos de fotos ordenados: {n} renombrados',
+  layoutPhotosRenamedOne: 'Nombres de archivos de fotos ordenados: 1 renombrado',
+  peerPresenceOlderVersion:
+    'Versión anterior: sobrescribe lo que otros cambian al mismo tiempo. Actualícela en ese dispositivo.',
   jsonlMigrationTitle: 'Migración de los datos necesaria',
   jsonlMigrationIntroBody1:
     'Esta versión guarda de otra forma los archivos de registro e historial, para que la sincronización en la nube (Synology, OneDrive) funcione con fiabilidad en el futuro.',

@@ -212,6 +212,14 @@ export const workFolder: typeof german = {
   peerPresenceThisDevice: 'Cet appareil',
   peerPresencePlatformDesktop: 'Ordinateur',
   peerPresencePlatformAndroid: 'Android',
+  layoutFoldersRenamed: 'Dossiers des mandats mis à jour : {n} dossiers renommés',
+  layoutFoldersRenamedOne: 'Dossiers des mandats mis à jour : 1 dossier renommé',
+  layoutInvoicesMoved: 'Dossiers des factures rangés : {n} entrées regroupées dans backup/',
+  layoutInvoicesMovedOne: 'Dossiers des factures rangés : 1 entrée regroupée dans backup/',
+  layoutPhotosRenamed: 'Noms des fichiers photo rangés : {n} renommés',
+  layoutPhotosRenamedOne: 'Noms des fichiers photo rangés : 1 renommé',
+  peerPresenceOlderVersion:
+    'Version plus ancienne : elle écrase ce que d’autres modifient en même temps. Veuillez la mettre à jour sur cet appareil.',
   jsonlMigrationTitle: 'Migration du dossier de données nécessaire',
   jsonlMigrationIntroBody1:
     "Cette version réorganise les fichiers de journal et d'historique du dossier de données pour que la synchronisation cloud (Synology, OneDrive) fonctionne de façon fiable à l'avenir.",

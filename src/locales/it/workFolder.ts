@@ -209,6 +209,14 @@ export const workFolder: typeof german = {
   peerPresenceThisDevice: 'Questo dispositivo',
   peerPresencePlatformDesktop: 'Desktop',
   peerPresencePlatformAndroid: 'Android',
+  layoutFoldersRenamed: 'Cartelle degli incarichi aggiornate: {n} cartelle rinominate',
+  layoutFoldersRenamedOne: 'Cartelle degli incarichi aggiornate: 1 cartella rinominata',
+  layoutInvoicesMoved: 'Cartelle delle fatture riordinate: {n} voci riunite in backup/',
+  layoutInvoicesMovedOne: 'Cartelle delle fatture riordinate: 1 voce riunita in backup/',
+  layoutPhotosRenamed: 'Nomi dei file foto riordinati: {n} rinominati',
+  layoutPhotosRenamedOne: 'Nomi dei file foto riordinati: 1 rinominato',
+  peerPresenceOlderVersion:
+    'Versione precedente: sovrascrive ciò che altri modificano nello stesso momento. Si prega di aggiornarla su quel dispositivo.',
   jsonlMigrationTitle: "Migrazione dell'archivio dati necessaria",
   jsonlMigrationIntroBody1:
     "Questa versione riorganizza i file di registro e di cronologia nell'archivio dati, affinché la futura sincronizzazione cloud (Synology, OneDrive) funzioni in modo affidabile.",

@@ -205,6 +205,14 @@ export const workFolder: typeof german = {
   peerPresenceThisDevice: 'Dit apparaat',
   peerPresencePlatformDesktop: 'Desktop',
   peerPresencePlatformAndroid: 'Android',
+  layoutFoldersRenamed: 'Opdrachtmappen bijgewerkt: {n} mappen hernoemd',
+  layoutFoldersRenamedOne: 'Opdrachtmappen bijgewerkt: 1 map hernoemd',
+  layoutInvoicesMoved: 'Factuurmappen opgeruimd: {n} items samengevoegd in backup/',
+  layoutInvoicesMovedOne: 'Factuurmappen opgeruimd: 1 item samengevoegd in backup/',
+  layoutPhotosRenamed: 'Bestandsnamen van foto’s opgeruimd: {n} hernoemd',
+  layoutPhotosRenamedOne: 'Bestandsnamen van foto’s opgeruimd: 1 hernoemd',
+  peerPresenceOlderVersion:
+    'Oudere versie: die overschrijft wat anderen tegelijk wijzigen. Werk die daar bij.',
   jsonlMigrationTitle: 'Migratie van de gegevenskluis vereist',
   jsonlMigrationIntroBody1:
     'Deze versie slaat de logboek- en geschiedenisbestanden in de gegevenskluis op een nieuwe manier op, zodat toekomstige cloudsynchronisatie (Synology, OneDrive) betrouwbaar werkt.',

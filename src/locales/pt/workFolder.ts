@@ -207,6 +207,14 @@ export const workFolder: typeof german = {
   peerPresenceThisDevice: 'Este dispositivo',
   peerPresencePlatformDesktop: 'Computador',
   peerPresencePlatformAndroid: 'Android',
+  layoutFoldersRenamed: 'Pastas de trabalhos atualizadas: {n} pastas renomeadas',
+  layoutFoldersRenamedOne: 'Pastas de trabalhos atualizadas: 1 pasta renomeada',
+  layoutInvoicesMoved: 'Pastas de faturas arrumadas: {n} registos reunidos em backup/',
+  layoutInvoicesMovedOne: 'Pastas de faturas arrumadas: 1 registo reunido em backup/',
+  layoutPhotosRenamed: 'Nomes dos ficheiros de fotos arrumados: {n} renomeados',
+  layoutPhotosRenamedOne: 'Nomes dos ficheiros de fotos arrumados: 1 renomeado',
+  peerPresenceOlderVersion:
+    'Versão mais antiga: substitui o que outros alteram ao mesmo tempo. Atualize-a nesse dispositivo.',
   jsonlMigrationTitle: 'Migração da pasta de trabalho necessária',
   jsonlMigrationIntroBody1:
     'Esta versão guarda os arquivos de registro e de histórico da pasta de trabalho de uma nova forma, para que a sincronização na nuvem (Synology, OneDrive) funcione com segurança no futuro.',

@@ -1,0 +1,135 @@
+import type { CustomerRecord } from '../../data/records/customer'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { getDocumentsForEstimate } from '../../data/repository/documents'
+import { getJob, listJobs } from '../../data/repository/jobs'
+import { replacePhotoFolderPrefix } from '../../data/repository/photoFolders'
+import {
+  bringJobFolder,
+  inJobFolderQueue,
+  setJobFolder,
+} from '../../data/repository/updateJobFolder'
+import { useMasterLists } from '../../data/state/masterLists'
+import { isRecord } from '../../engine/values'
+import { DOCUMENTS_DIR, documentFileNames } from '../../host/jobFolders/attachmentFiles'
+import { wantedJobFolder } from '../../host/jobFolders/jobFolderOf'
+import {
+  buildLegacyFolderPath,
+  folderPathToVaultRelative,
+  RECORD_FILE_NAME,
+} from '../../host/jobFolders/jobFolderPath'
+import { isSurelyAbsent } from '../../host/jobFolders/migrateJobFolder'
+import {
+  readVaultFileWithEtagResult,
+  writeVaultRelativeWithEtag,
+} from '../../host/workFolder/vaultFiles'
+import { listWholeFolder } from '../../host/workFolder/vaultListing'
+import { renameVaultPathWithRetry } from '../../host/workFolder/vaultMoving'
+import { comparable, parentOf, sameVaultPath } from '../../host/workFolder/vaultPaths'
+import { ascending } from '../../utils/ascending'
+import { parseJsonOrNull } from '../../utils/json'
+import { bringPhotos } from './flattenPhotoFileNames'
+import { FAILED, type LayoutStep, NOTHING } from './layoutStep'
+
+const wantedPath = (job: EstimateRecord) => folderPathToVaultRelative(wantedJobFolder(job))
+
+/** The customer may have got another name since the job was saved. */
+function oldPathsOf(job: EstimateRecord, customers: readonly CustomerRecord[]) {
+  const { estimatePayload, customerSnapshot, reportNumber } = job
+  if (!estimatePayload || !reportNumber) return []
+  const customer = customers.find(({ id }) => id === estimatePayload.customerId)
+  const paths = [customer ?? customerSnapshot, customerSnapshot].map((filed) =>
+    folderPathToVaultRelative(buildLegacyFolderPath(estimatePayload, filed)),
+  )
+  return [...new Set(paths)].filter((path) => !sameVaultPath(path, wantedPath(job)))
+}
+
+/** The names of their files say nothing of the job, so each of the jobs gets a copy. */
+async function copyDocuments(jobId: string, from: string, to: string) {
+  for (const { filename, blob } of await getDocumentsForEstimate(jobId)) {
+    for (const name of blob ? [] : documentFileNames(filename)) {
+      const file = await readVaultFileWithEtagResult(`${from}/${DOCUMENTS_DIR}/${name}`)
+      if (file.kind === 'error') return false
+      if (file.kind === 'absent') continue
+      const target = `${to}/${DOCUMENTS_DIR}/${name}`
+      const copy = await writeVaultRelativeWithEtag(target, file.bytes, { createOnly: true })
+      if (!copy.ok && !copy.conflict) return false
+    }
+  }
+  return true
+}
+
+/** Jobs for the same car shared a folder. Who has no record file in it goes to one of his own. */
+async function takeOut(job: EstimateRecord, folder: string) {
+  const isElsewhere = job.lastFolderPath && !sameVaultPath(job.lastFolderPath, folder)
+  const own = isElsewhere && job.lastFolderPath ? job.lastFolderPath : wantedPath(job)
+  if (!(await copyDocuments(job.id, folder, own))) return false
+  if (!isElsewhere) await setJobFolder(job.id, own)
+  return (await bringPhotos(job.id)).failed === 0
+}
+
+async function findOwner(folder: string, jobs: readonly EstimateRecord[]) {
+  const record = await readVaultFileWithEtagResult(`${folder}/${RECORD_FILE_NAME}`)
+  if (record.kind === 'error') return 'unknown'
+  const content = record.kind === 'ok' && parseJsonOrNull(new TextDecoder().decode(record.bytes))
+  if (isRecord(content) && typeof content.id === 'string') return getJob(content.id)
+  return jobs.find(({ lastFolderPath }) => !lastFolderPath || sameVaultPath(lastFolderPath, folder))
+}
+
+const renameFolder = (job: EstimateRecord, old: string) =>
+  inJobFolderQueue(job.id, async () => {
+    const current = wantedPath(job)
+    const { success, code } = await renameVaultPathWithRetry(old, current)
+    if (success) {
+      await replacePhotoFolderPrefix(job.id, old, current)
+      await setJobFolder(job.id, current)
+    }
+    return success ? 'moved' : code
+  })
+
+async function moveOldFolder(folder: string, jobs: readonly EstimateRecord[]) {
+  const owner = await findOwner(folder, jobs)
+  if (owner === 'unknown') return FAILED
+  for (const job of jobs) {
+    if (job.id !== owner?.id && !(await takeOut(job, folder))) return FAILED
+  }
+  // It belongs to a job that only other devices know so far.
+  if (!owner || sameVaultPath(folder, wantedPath(owner))) return NOTHING
+  const outcome = await renameFolder(owner, folder)
+  if (outcome === 'OLD_MISSING') return NOTHING
+  const isMoved =
+    outcome === 'moved' || (outcome === 'NEW_EXISTS' && (await bringJobFolder(owner, folder)))
+  return isMoved ? { changed: 1, failed: 0 } : FAILED
+}
+
+/** The folders of jobs get the number of the job in front of their name, by which they are found. */
+export const migrateJobFolderNames: LayoutStep = async function* () {
+  const { customers } = useMasterLists.getState()
+  const jobs = (await listJobs()).sort((a, b) =>
+    ascending(a.reportNumber ?? '', b.reportNumber ?? ''),
+  )
+  // Whose the folders are is known only once they were read.
+  if (jobs.length === 0) yield async () => FAILED
+  const jobsByFolder = new Map<string, EstimateRecord[]>()
+  const companies = new Map<string, string>()
+  for (const job of jobs) {
+    for (const path of oldPathsOf(job, customers)) {
+      const sharing = jobsByFolder.get(comparable(path))
+      if (sharing) sharing.push(job)
+      else jobsByFolder.set(comparable(path), [job])
+      companies.set(comparable(parentOf(path)), parentOf(path))
+    }
+  }
+  for (const company of companies.values()) {
+    let folders: string[] = []
+    yield async () => {
+      const listing = await listWholeFolder(company)
+      if (!listing) return (await isSurelyAbsent(company)) ? NOTHING : FAILED
+      folders = listing.filter(({ isDir }) => isDir).map(({ relativePath }) => relativePath)
+      return NOTHING
+    }
+    for (const folder of folders) {
+      const sharing = jobsByFolder.get(comparable(folder))
+      if (sharing) yield () => moveOldFolder(folder, sharing)
+    }
+  }
+}

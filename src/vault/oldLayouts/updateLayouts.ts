@@ -1,0 +1,58 @@
+import { currentTexts } from '../../data/state/currentTexts'
+import { hasHostFileSystem } from '../../host/detect'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { writeCount } from '../../locales/writeCount'
+import { showToast } from '../../ui/toasts'
+import { joinRun } from '../../utils/joinedRuns'
+import { flattenPhotoFileNames } from './flattenPhotoFileNames'
+import { runOnce } from './layoutStep'
+import { migrateInvoiceRecordFiles } from './migrateInvoiceRecordFiles'
+import { migrateJobFolderNames } from './migrateJobFolderNames'
+
+/** In this order: invoices and photos are looked for where the folders are by then. */
+const STEPS = [
+  {
+    marker: 'vaultLayoutMigrationDone',
+    step: migrateJobFolderNames,
+    changed: 'layoutFoldersRenamed',
+  },
+  {
+    marker: 'vaultInvoiceFlattenDone',
+    step: migrateInvoiceRecordFiles,
+    changed: 'layoutInvoicesMoved',
+  },
+] as const
+
+const PHOTOS = {
+  marker: 'vaultPhotoRenameMigrationDone',
+  step: flattenPhotoFileNames,
+  changed: 'layoutPhotosRenamed',
+} as const
+
+async function run({ marker, step, changed: text }: (typeof STEPS)[number] | typeof PHOTOS) {
+  const folder = await getStoredDirectoryPath()
+  if (!folder) return true
+  const { changed, isAway } = await runOnce(marker, folder, step)
+  if (changed > 0) showToast({ text: writeCount(currentTexts(), text, changed), tone: 'success' })
+  return !isAway
+}
+
+async function update() {
+  for (const step of STEPS) if (!(await run(step))) return false
+  return true
+}
+
+/**
+ * Brings a folder of an earlier release into today's layout. False when it is away. Photos follow
+ * behind it: there can be hundreds of thousands, and each is found under its old name until then.
+ */
+export async function updateLayouts() {
+  if (!hasHostFileSystem()) return true
+  const isUpToDate = await joinRun('work folder layout', update)
+  if (isUpToDate) {
+    joinRun('photo names', () => run(PHOTOS)).catch((failure) =>
+      console.warn('[vault:layout] photos keep their old names', failure),
+    )
+  }
+  return isUpToDate
+}
