@@ -26,6 +26,7 @@ import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
+import { logSplitTarget } from '../vault/oldLayouts/offerLogSplit'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
 import { ProgressDialog } from './dialogs/ProgressDialog'
@@ -146,6 +147,12 @@ const DIALOGS = [
     ])
     return () => <GlobalSearchModal groups={SEARCH_GROUPS} />
   }),
+  dialog(
+    logSplitTarget,
+    async () =>
+      (await import('../vault/oldLayouts/JsonlShardingMigrationDialog'))
+        .JsonlShardingMigrationDialog,
+  ),
   dialog(
     valueQuestion,
     async () => (await import('./dialogs/ValueQuestionDialog')).ValueQuestionDialog,

@@ -1,4 +1,5 @@
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
+import { offerLogSplit } from './oldLayouts/offerLogSplit'
 import { startPresence } from './presence/startPresence'
 import { startWaitingQueue } from './waitingQueue'
 import { fileWriters } from './writers'
@@ -8,4 +9,5 @@ export async function startWorkFolder() {
   if (!(await isWorkFolderInUse())) return
   startWaitingQueue(fileWriters)
   startPresence()
+  offerLogSplit().catch((failure) => console.warn('[jsonlSharding] probe failed:', failure))
 }
