@@ -1,4 +1,5 @@
 import { lazyPart } from '../../ui/LazyPart'
+import { canHavePeers } from '../../vault/presence/ownBeacon'
 import type { SettingsCard } from '../settingsCard'
 import { promptForPhrase } from './reset/resetPhrase'
 
@@ -18,6 +19,16 @@ export const storageCards: readonly SettingsCard[] = [
     settings: [{ label: 'storageUsagePhotosInDatabase' }],
     words: 'settings.words.storageUsage',
     part: lazyPart(async () => (await import('./StorageUsageCard')).StorageUsageCard),
+  },
+  {
+    tab: 'speicher',
+    section: 'devices',
+    title: 'deviceSectionTitle',
+    settings: [],
+    isShown: canHavePeers,
+    part: lazyPart(
+      async () => (await import('../../vault/presence/PeerDevicesPanel')).PeerDevicesPanel,
+    ),
   },
   {
     tab: 'speicher',
