@@ -57,8 +57,10 @@ test('a removed event leaves one break, until the user accepts it', async () => 
   const found = await auditService.verifyChain()
   expect(found).toMatchObject({ valid: false, totalEntries: 3 })
   expect(found.unexplainedBreaks).toMatchObject([{ entryId: next?.id, actorName: 'Benutzer' }])
+  await reseal('vault_sync')
+  expect((await auditService.verifyChain()).valid).toBe(false)
   await reseal('manual_reseal')
-  const resealEvents = [{ cause: 'manual_reseal', actorName: 'Benutzer' }]
+  const resealEvents = [{ cause: 'vault_sync' }, { cause: 'manual_reseal', actorName: 'Benutzer' }]
   expect(await auditService.verifyChain()).toMatchObject({ valid: true, resealEvents })
 })
 

@@ -18,7 +18,7 @@ export type ChainVerification = {
   valid: boolean
   totalEntries: number
   importedEntries: number
-  /** Oldest first, as the breaks. What lies before the last of them was accepted. */
+  /** Oldest first, as the breaks. */
   resealEvents: { timestamp: string; cause: string; actorName: string }[]
   unexplainedBreaks: ChainBreak[]
   /** The check itself failed. */
@@ -33,14 +33,19 @@ const emptyResult = (): ChainVerification => ({
   unexplainedBreaks: [],
 })
 
-async function listReseals() {
-  const events = db.activity_logs.where('eventName').equals('audit.chain_resealed')
-  return (await events.sortBy('timestamp')).map(({ timestamp, metadata, actorName }) => ({
-    timestamp,
-    cause: String(metadata?.cause || 'unknown'),
-    actorName: actorName || 'system',
-  }))
-}
+export const AUDIT_CHAIN_RESEALED_EVENT = 'audit.chain_resealed'
+
+const listReseals = () =>
+  db.activity_logs.where('eventName').equals(AUDIT_CHAIN_RESEALED_EVENT).sortBy('timestamp')
+
+const causeOf = ({ metadata }: AuditEvent) => String(metadata?.cause || 'unknown')
+
+/**
+ * What joins the log by itself, from other devices, accepts nothing: else a removed event would be
+ * forgotten as soon as anybody works elsewhere.
+ */
+const acceptsBreaks = (seal: AuditEvent) =>
+  !isImported(seal) && !['vault_sync', 'mojibake_heal'].includes(causeOf(seal))
 
 const describeBreak = (event: AuditEvent): ChainBreak => ({
   entryId: event.id,
@@ -53,8 +58,14 @@ const describeBreak = (event: AuditEvent): ChainBreak => ({
 })
 
 async function checkChain() {
-  const result = { ...emptyResult(), resealEvents: await listReseals() }
-  const sealTime = result.resealEvents.at(-1)?.timestamp ?? ''
+  const seals = await listReseals()
+  const resealEvents = seals.map((seal) => ({
+    timestamp: seal.timestamp,
+    cause: causeOf(seal),
+    actorName: seal.actorName || 'system',
+  }))
+  const result = { ...emptyResult(), resealEvents }
+  const sealTime = seals.findLast(acceptsBreaks)?.timestamp ?? ''
   let newer: AuditEvent | undefined
   for await (const page of iterateLogsChunked()) {
     for (const event of page) {

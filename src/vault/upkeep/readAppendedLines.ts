@@ -1,0 +1,75 @@
+import { readVaultPiece } from '../../host/workFolder/vaultFiles'
+import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
+import { AUDIT_SHARD_READ_CEILING_BYTES } from '../../host/workFolder/workFolderLayout'
+import { type JsonlLine, parseJsonlLines } from '../jsonLines'
+
+/** How far this device has read a log. */
+export type ReadMark = {
+  /** Bytes up to the end of a line. */
+  read: number
+  /** The last of these bytes: others stand there once somebody has written the file anew. */
+  tail: Uint8Array
+  /** How large the file was when it was read to its end. */
+  size?: number
+}
+
+/** Small enough to be taken apart between two keystrokes. */
+const PIECE_BYTES = 1024 * 1024
+
+const TAIL_BYTES = 64
+const LINE_END = 0x0a
+
+const START: ReadMark = { read: 0, tail: new Uint8Array() }
+
+const beginsWith = (bytes: Uint8Array, start: Uint8Array) =>
+  bytes.length >= start.length && start.every((byte, index) => bytes[index] === byte)
+
+const parse = (bytes: Uint8Array) => parseJsonlLines(new TextDecoder().decode(bytes))
+
+/** Where the whole lines end. The last one of a file may lack its end. */
+function endOfLines(bytes: Uint8Array, isLast: boolean) {
+  const end = bytes.lastIndexOf(LINE_END) + 1
+  const isWhole = isLast && parse(bytes.subarray(end)).some(({ row }) => row)
+  return isWhole ? bytes.length : end
+}
+
+export const isReadToEnd = ({ size }: VaultDirEntry, mark: ReadMark | undefined) =>
+  mark?.size === size
+
+/**
+ * The lines behind the mark, piece by piece, each with the mark to keep once its lines are stored.
+ * Throws when the file can't be read.
+ */
+export async function* readAppendedLines(
+  { relativePath, size }: VaultDirEntry,
+  mark = START,
+): AsyncGenerator<{ lines: JsonlLine[]; bytes: number; mark: ReadMark }> {
+  let { read, tail } = mark
+  let length = PIECE_BYTES
+  for (;;) {
+    const asked = Math.min(tail.length + length, AUDIT_SHARD_READ_CEILING_BYTES)
+    const piece = await readVaultPiece(relativePath, read - tail.length, asked)
+    if (!piece) throw new Error(`read-failed: ${relativePath}`)
+    if (!beginsWith(piece, tail)) {
+      ;({ read, tail } = START)
+      continue
+    }
+    const added = piece.subarray(tail.length)
+    const isLast = piece.length < asked
+    let end = endOfLines(added, isLast)
+    if (end === 0 && !isLast) {
+      if (length < AUDIT_SHARD_READ_CEILING_BYTES) {
+        length = Math.min(length * 4, AUDIT_SHARD_READ_CEILING_BYTES)
+        continue
+      }
+      // No line of ours is as long. What is left of it will be no JSON.
+      end = added.length
+    }
+    read += end
+    tail = piece.slice(0, tail.length + end).slice(-TAIL_BYTES)
+    const next = { read, tail, ...(isLast && { size: Math.max(size, read + added.length - end) }) }
+    yield { lines: parse(added.subarray(0, end)), bytes: piece.length, mark: next }
+    if (isLast) return
+    length = PIECE_BYTES
+  }
+}
