@@ -1,3 +1,4 @@
+import { isRecord } from '../../engine/values'
 import type { RecordStamps } from './stamp'
 
 export const TOMBSTONE_TYPES = [
@@ -34,3 +35,7 @@ export type Tombstone = {
   /** The number may be given out again. */
   reusable?: boolean
 }
+
+/** Whether a line of the log is one. */
+export const isTombstone = (row: unknown): row is Tombstone =>
+  isRecord(row) && typeof row.id === 'string' && TOMBSTONE_TYPES.some((type) => type === row.type)

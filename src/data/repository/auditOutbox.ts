@@ -26,6 +26,12 @@ export const listAuditOutbox = (limit: number, behindId = 0): Promise<AuditOutbo
 
 export const countAuditOutbox = () => softRead(() => db.auditOutbox.count(), 0)
 
+/** Deletions that the other devices have not heard of. */
+export async function listWaitingMarkers() {
+  const waiting = await db.auditOutbox.where('kind').equals('tombstone').toArray()
+  return waiting.flatMap((row) => (row.kind === 'tombstone' ? [row.event] : []))
+}
+
 export async function deleteAuditOutbox(id: number) {
   await db.auditOutbox.delete(id)
 }

@@ -43,8 +43,10 @@ export const isReadToEnd = ({ size }: VaultDirEntry, mark: ReadMark | undefined)
 export async function* readAppendedLines(
   { relativePath, size }: VaultDirEntry,
   mark = START,
-): AsyncGenerator<{ lines: JsonlLine[]; bytes: number; mark: ReadMark }> {
+): AsyncGenerator<{ lines: JsonlLine[]; bytes: number; mark: ReadMark; isAnew: boolean }> {
   let { read, tail } = mark
+  /** What was read before no longer stands there. */
+  let isAnew = false
   let length = PIECE_BYTES
   for (;;) {
     const asked = Math.min(tail.length + length, AUDIT_SHARD_READ_CEILING_BYTES)
@@ -52,6 +54,7 @@ export async function* readAppendedLines(
     if (!piece) throw new Error(`read-failed: ${relativePath}`)
     if (!beginsWith(piece, tail)) {
       ;({ read, tail } = START)
+      isAnew = true
       continue
     }
     const added = piece.subarray(tail.length)
@@ -68,7 +71,7 @@ export async function* readAppendedLines(
     read += end
     tail = piece.slice(0, tail.length + end).slice(-TAIL_BYTES)
     const next = { read, tail, ...(isLast && { size: Math.max(size, read + added.length - end) }) }
-    yield { lines: parse(added.subarray(0, end)), bytes: piece.length, mark: next }
+    yield { lines: parse(added.subarray(0, end)), bytes: piece.length, mark: next, isAnew }
     if (isLast) return
     length = PIECE_BYTES
   }

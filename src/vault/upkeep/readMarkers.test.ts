@@ -1,0 +1,64 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { db } from '../../data/database'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { appendVaultRelative, writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { readMarkers } from './readMarkers'
+
+let fs: VaultFs
+vi.mock('../../host/workFolder/vaultAdapter', () => ({ getVaultAdapter: () => fs }))
+
+freshDatabaseForEachTest()
+
+beforeEach(async () => {
+  fs = createMemoryVaultFs()
+  await fs.pickDirectory()
+})
+
+const LOG = '_audit/tombstones/2026.jsonl'
+const ARCHIVE = '_audit/archive/2024--tombstones.jsonl'
+
+const marker = (id: string) => JSON.stringify({ type: 'estimate', id, deletedAt: `2026 ${id}` })
+
+async function idsRead() {
+  const files = await listVaultDirectory('_audit', { recursive: true })
+  return (await readMarkers(files)).map(({ id }) => id).sort()
+}
+
+const idsWaiting = async () => (await db.auditOutbox.toArray()).map(({ event }) => event.id)
+
+test('deletions are known for good, also those that were archived', async () => {
+  await writeVaultRelative(ARCHIVE, marker('old'))
+  await writeVaultRelative(
+    '_audit/tombstones.jsonl',
+    `${marker('flat')}\n{"type":"photo","id":"x"}`,
+  )
+  await writeVaultRelative(LOG, marker('a'))
+  expect(await idsRead()).toEqual(['a', 'flat', 'old'])
+  await appendVaultRelative(LOG, marker('b'))
+  const read = vi.spyOn(fs, 'readVaultFile')
+  expect(await idsRead()).toEqual(['a', 'b', 'flat', 'old'])
+  expect(read).toHaveBeenCalledOnce()
+  expect(await readMarkers([])).toHaveLength(4)
+})
+
+test('deletions that a folder has lost are written again, those that were archived are not', async () => {
+  await writeVaultRelative(LOG, [marker('a'), marker('b'), marker('c')].join('\n'))
+  await idsRead()
+  await writeVaultRelative(ARCHIVE, marker('a'))
+  await writeVaultRelative(LOG, marker('b'))
+  expect(await idsRead()).toEqual(['a', 'b', 'c', 'c'])
+  expect(await idsWaiting()).toEqual(['c'])
+  await idsRead()
+  expect(await idsWaiting()).toEqual(['c'])
+})
+
+test('deletions that cannot be read are not taken for none', async () => {
+  await writeVaultRelative(LOG, marker('a'))
+  const files = await listVaultDirectory('_audit', { recursive: true })
+  fs = { ...fs, readVaultFile: async () => ({ status: 500, body: {} }) }
+  await expect(readMarkers(files)).rejects.toThrow('read-failed')
+})

@@ -1,0 +1,74 @@
+import { isTombstone, type Tombstone } from '../../data/records/tombstone'
+import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
+import { addAuditOutbox, listWaitingMarkers } from '../../data/repository/auditOutbox'
+import { isRecord } from '../../engine/values'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
+import { listVaultDirectoryDelta } from '../../host/workFolder/vaultListing'
+import {
+  auditArchiveDir,
+  legacyTombstonesPath,
+  tombstoneShardDir,
+  VAULT_AUDIT_DIR,
+} from '../../host/workFolder/workFolderLayout'
+import { isReadToEnd, type ReadMark, readAppendedLines } from './readAppendedLines'
+
+/** What this device has read of the deletions, and up to where. */
+type KnownMarkers = { files: { [path: string]: ReadMark }; markers: Tombstone[] }
+
+const isKnownMarkers = (value: unknown): value is KnownMarkers =>
+  isRecord(value) && isRecord(value.files) && Array.isArray(value.markers)
+
+/** Also those that were archived, for a device that was away for long, and copies of cloud clients. */
+const holdsMarkers = ({ isFile, relativePath: path }: VaultDirEntry) =>
+  isFile &&
+  path.endsWith('.jsonl') &&
+  (path.startsWith(`${tombstoneShardDir}/`) ||
+    path === legacyTombstonesPath ||
+    (path.startsWith(`${auditArchiveDir}/`) && path.includes('--tombstones')))
+
+const keyOf = ({ id, deletedAt }: Tombstone) => `${id} ${deletedAt}`
+
+type Reading = { files: KnownMarkers['files']; found: Tombstone[]; isAnew: boolean }
+
+async function readAdded(listed: readonly VaultDirEntry[], known: KnownMarkers['files']) {
+  const reading: Reading = { files: { ...known }, found: [], isAnew: false }
+  for (const file of listed) {
+    const path = file.relativePath
+    if (isReadToEnd(file, known[path])) continue
+    for await (const { lines, mark, isAnew } of readAppendedLines(file, known[path])) {
+      reading.found.push(...lines.flatMap(({ row }) => (isTombstone(row) ? [row] : [])))
+      reading.files[path] = mark
+      reading.isAnew ||= isAnew
+    }
+  }
+  return reading
+}
+
+/** A folder that was put back from a backup lacks the newest ones, and deleted jobs would return. */
+async function writeLostAgain(known: readonly Tombstone[]) {
+  const options = { recursive: true }
+  const { entries, partialFailureCount } = await listVaultDirectoryDelta(VAULT_AUDIT_DIR, options)
+  if (partialFailureCount > 0) throw new Error('the deletions were not listed')
+  const { found } = await readAdded(entries.filter(holdsMarkers), {})
+  const present = new Set([...found, ...(await listWaitingMarkers())].map(keyOf))
+  const lost = known.filter((marker) => !present.has(keyOf(marker)))
+  await addAuditOutbox(...lost.map((event) => ({ kind: 'tombstone', event }) as const))
+}
+
+/**
+ * All deletions that this device can know of. Of the listed files only what was added is read. Throws
+ * when that is not possible: then nothing proves that a record still belongs to the folder.
+ */
+export async function readMarkers(files: readonly VaultDirEntry[]): Promise<Tombstone[]> {
+  const key = `vaultMarkers:${await getStoredDirectoryPath()}`
+  const stored = await getAppStorage(key)
+  const known = isKnownMarkers(stored) ? stored : { files: {}, markers: [] }
+  const added = await readAdded(files.filter(holdsMarkers), known.files)
+  if (added.isAnew) await writeLostAgain(known.markers)
+  const all = new Map([...known.markers, ...added.found].map((marker) => [keyOf(marker), marker]))
+  const markers = [...all.values()]
+  const isChanged = Object.keys(added.files).some((path) => added.files[path] !== known.files[path])
+  if (isChanged) await setAppStorage(key, { files: added.files, markers } satisfies KnownMarkers)
+  return [...markers, ...(await listWaitingMarkers())]
+}
