@@ -33,7 +33,7 @@ export async function sealImports(imported: number, region = 'CH') {
   )
 }
 
-export const logSeal = (entityId: string, region: string, summary: string, metadata: object) =>
+export const logSeal = (entityId: string, region = 'CH', summary: string, metadata: object) =>
   auditService.logActivity({
     entityType: 'settings',
     entityId,
