@@ -12,6 +12,10 @@ const ALWAYS_PUBLISHED: readonly SyncedKey[] = [
   'parkDentTableSettings',
 ]
 
+/** Where null is a choice of its own: to keep the history for good. */
+const isChosen = (key: SyncedKey, value: unknown) =>
+  key === 'auditRetentionMonths' && value === null
+
 const hasNoMembers = (value: unknown) =>
   isRecord(value) && Object.values(value).every((member) => member === undefined)
 
@@ -27,7 +31,8 @@ export function pickSettingsForVault(
   if (!settings) return {}
   const picked = SYNCED_SETTINGS_KEYS.flatMap((key): [SyncedKey, unknown][] => {
     const value = settings[key]
-    if (!ALWAYS_PUBLISHED.includes(key)) return isBlank(value) ? [] : [[key, value]]
+    if (!ALWAYS_PUBLISHED.includes(key))
+      return isBlank(value) && !isChosen(key, value) ? [] : [[key, value]]
     return [[key, hasNoMembers(value) ? null : (value ?? null)]]
   })
   return Object.fromEntries(picked)

@@ -35,6 +35,7 @@ test('devices share what is set, and no password', () => {
     parkSmartSettings: {},
     vatRate: 0,
     qrSlipEnabled: false,
+    auditRetentionMonths: null,
     docScanApiKey: 'key',
     ...{ smtpPass: 'secret', imapPass: 'secret' },
   })
@@ -46,6 +47,7 @@ test('devices share what is set, and no password', () => {
       parkSmartSettings: null,
       parkBvatSettings: null,
       parkDentTableSettings: null,
+      auditRetentionMonths: null,
     }),
   )
   expect(pickSettingsForVault(undefined)).toEqual({})
