@@ -1,12 +1,10 @@
 import { FolderOpen } from 'lucide-react'
-import { resolveEstimateCustomer } from '../../data/contacts/customerNames'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
 import { isDesktopHost } from '../../host/detect'
 import { invoiceVaultYear } from '../../host/jobFolders/documentFolders'
 import { revealJobFolder } from '../../host/jobFolders/jobFolderFiles'
-import { buildFolderPath } from '../../host/jobFolders/jobFolderPath'
+import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 import type { VaultFolderPath } from '../../host/workFolder/vaultFs'
 import { INVOICES_DIR, RECEIPTS_DIR } from '../../host/workFolder/workFolderLayout'
 import type { InvoiceAction } from '../../jobs/invoiceActions'
@@ -30,8 +28,7 @@ export const revealFolder: JobAction = {
     isDesktopHost() && lastFolderPath ? { icon: FolderOpen, label: t.ordnerOeffnen } : undefined,
   async run(id) {
     const job = await estimateRepo.get(id)
-    const customer = resolveEstimateCustomer(job, useMasterLists.getState().customers)
-    await reveal(job && buildFolderPath(job.estimatePayload ?? {}, customer, job.reportNumber))
+    await reveal(job && jobFolderOf(job))
   },
 }
 

@@ -177,7 +177,6 @@ test('two documents of one name both stay, and the merge ends once that is settl
 })
 
 test.each<{ why: string; files: Files }>([
-  { why: 'the target is another job', files: { '_record.json': recordOf('other') } },
   { why: 'the record in the target cannot be read', files: { '_record.json': '{"id":' } },
   { why: 'a photo in the target is empty', files: { 'Fotos/p.jpg': '' } },
 ])('what lies in the old folder stays when $why', async ({ files }) => {
@@ -187,6 +186,15 @@ test.each<{ why: string; files: Files }>([
   const before = await filesIn('2025')
   expect(await save()).toHaveProperty('lastFolderPath', OLD)
   expect(await filesIn('2025')).toEqual(before)
+})
+
+test('where another job lies, the folder comes to lie beside it', async () => {
+  await put(OLD, { '_record.json': recordOf('j'), 'Fotos/p.jpg': 'photo' })
+  await put(NEW, { '_record.json': recordOf('other') })
+  expect(await save()).toHaveProperty('lastFolderPath', `${NEW} (2)`)
+  expect(await filesIn(`${NEW} (2)`)).toHaveProperty(['Fotos/p.jpg'], 'photo')
+  expect(await filesIn(NEW)).toEqual({ '_record.json': recordOf('other') })
+  expect(await save()).toHaveProperty('lastFolderPath', `${NEW} (2)`)
 })
 
 test.each([
@@ -260,13 +268,17 @@ test('the folders of other jobs are read once, and again after they have changed
   const neighbour = NEW.replace('KV-7', 'KV-8')
   await put(neighbour, { '_record.json': recordOf('x') })
   const read = vi.spyOn(fs, 'readVaultFile')
-  const first = job({ lastFolderPath: undefined })
-  await save(first)
-  await save(first)
-  expect(read.mock.calls).toEqual([[{ relativePath: `${neighbour}/_record.json` }]])
+  const saveMoved = async () => {
+    await db.estimates.put(job())
+    await save()
+  }
+  await saveMoved()
+  await saveMoved()
+  const paths = read.mock.calls.map(([{ relativePath }]) => relativePath)
+  expect(paths.filter((path) => path.startsWith(neighbour))).toHaveLength(1)
   await removeVaultPath(neighbour)
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 1000 })
   await put(neighbour, RECORD)
-  await save(first)
+  await saveMoved()
   expect(await filesIn(NEW)).toEqual(RECORD)
 })

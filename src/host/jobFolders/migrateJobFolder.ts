@@ -6,12 +6,13 @@ import { listVaultDirectoryDelta } from '../workFolder/vaultListing'
 import { renameVaultPathWithRetry } from '../workFolder/vaultMoving'
 import { parentOf, sameVaultPath } from '../workFolder/vaultPaths'
 import type { JobFolderMigration } from '../workFolder/workFolderMirror'
+import { isSameOrNumbered, wantedJobFolder } from './jobFolderOf'
 import {
   classifyFolderForRecord,
   findFoldersByRecordId,
   legacyNoCustomerTwinFor,
 } from './jobFolderOwner'
-import { buildFolderPath, folderPathToVaultRelative, RECORD_FILE_NAME } from './jobFolderPath'
+import { folderPathToVaultRelative, RECORD_FILE_NAME } from './jobFolderPath'
 import { mergeOrphanFolderInto } from './mergeJobFolders'
 
 /** Some hosts report a missing folder as one that cannot be listed; then its parent tells. */
@@ -79,8 +80,27 @@ async function moveFolder(jobId: string, old: string, current: string): Promise<
   return (await mergeOrphanFolderInto(old, current, jobId)) ? 'moved' : 'partly'
 }
 
-async function moveToCurrentFolder(job: EstimateRecord): Promise<JobFolderMigration> {
-  const target = buildFolderPath(job.estimatePayload ?? {}, job.customerSnapshot, job.reportNumber)
+/** More devices than this never gave out one number. */
+const MOST_FOLDERS = 9
+
+/** The first of "KV-7 VW", "KV-7 VW (2)" … that isn't another job's. */
+async function findFreeFolder(jobId: string, wanted: VaultFolderPath): Promise<VaultFolderPath> {
+  for (let number = 2; number <= MOST_FOLDERS; number += 1) {
+    const jobFolder = `${wanted.jobFolder} (${number})`
+    const folder = { ...wanted, jobFolder }
+    const owner = await classifyFolderForRecord(folderPathToVaultRelative(folder), jobId)
+    if (owner !== 'foreign') return folder
+  }
+  return wanted
+}
+
+async function moveToWantedFolder(job: EstimateRecord): Promise<JobFolderMigration | undefined> {
+  const wanted = wantedJobFolder(job)
+  const last = job.lastFolderPath?.replaceAll('\\', '/')
+  // It has none yet, or lies where it belongs: a customer can have thousands of jobs to look through.
+  if (!last || isSameOrNumbered(last, folderPathToVaultRelative(wanted))) return undefined
+  const owner = await classifyFolderForRecord(folderPathToVaultRelative(wanted), job.id)
+  const target = owner === 'foreign' ? await findFreeFolder(job.id, wanted) : wanted
   const newRelative = folderPathToVaultRelative(target)
   const { folders, gone, isComplete } = await findOldFolders(job, target)
   const outcomes: Outcome[] = []
@@ -98,14 +118,14 @@ async function moveToCurrentFolder(job: EstimateRecord): Promise<JobFolderMigrat
 
 /**
  * After a job was saved: brings its folder, and others that hold parts of it, to the place that its
- * data name now. Never throws.
+ * data name now. Nothing when it is there. Never throws.
  */
 export async function migrateJobFolder(
   job: EstimateRecord,
 ): Promise<JobFolderMigration | undefined> {
   if (!job.reportNumber || !job.id || !hasHostFileSystem()) return undefined
   try {
-    return await moveToCurrentFolder(job)
+    return await moveToWantedFolder(job)
   } catch (error) {
     console.warn('[estimateRepo] migrateJobFolder error (non-fatal):', error)
     return undefined

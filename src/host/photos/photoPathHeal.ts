@@ -1,16 +1,13 @@
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { PhotoRecord } from '../../data/records/photo'
 import { PHOTOS_DIR } from '../jobFolders/attachmentFiles'
-import { buildFolderPath, folderPathToVaultRelative } from '../jobFolders/jobFolderPath'
+import { jobFolderPathOf } from '../jobFolders/jobFolderOf'
 import type { VaultDirEntry } from '../workFolder/vaultFs'
 import { fileStateInListing, photoFileNameFromId } from '../workFolder/vaultPaths'
 
 /** Nothing for a job without number: it has no folder yet. */
-export function recordJobFolderRelative(job: EstimateRecord) {
-  if (!job.reportNumber) return null
-  const { estimatePayload = {}, customerSnapshot, reportNumber } = job
-  return folderPathToVaultRelative(buildFolderPath(estimatePayload, customerSnapshot, reportNumber))
-}
+export const recordJobFolderRelative = (job: EstimateRecord) =>
+  job.reportNumber ? jobFolderPathOf(job) : null
 
 export const expectedPhotoPath = (photo: PhotoRecord, jobFolder: string) =>
   `${jobFolder}/${PHOTOS_DIR}/${photoFileNameFromId(photo)}`

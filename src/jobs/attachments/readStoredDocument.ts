@@ -2,13 +2,12 @@ import type { DocumentRecord } from '../../data/records/document'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { DOCUMENTS_DIR, documentFileNames } from '../../host/jobFolders/attachmentFiles'
 import { readFileFromJobFolder } from '../../host/jobFolders/jobFolderFiles'
-import { buildFolderPath } from '../../host/jobFolders/jobFolderPath'
+import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 
 /** Older documents lie in the job's folder alone. Nothing for one that lies nowhere. */
 export async function readStoredDocument(job: EstimateRecord, { blob, filename }: DocumentRecord) {
   if (blob) return blob
-  const { estimatePayload = {}, customerSnapshot, reportNumber } = job
-  const folder = buildFolderPath(estimatePayload, customerSnapshot, reportNumber)
+  const folder = jobFolderOf(job)
   for (const name of documentFileNames(filename)) {
     const file = await readFileFromJobFolder(folder, DOCUMENTS_DIR, name)
     if (file) return file

@@ -11,11 +11,8 @@ import {
   receiptRecordPath,
   rentalRecordPath,
 } from '../../host/jobFolders/documentFolders'
-import {
-  buildFolderPath,
-  jobRecordPath,
-  RECORD_FILE_NAME,
-} from '../../host/jobFolders/jobFolderPath'
+import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
+import { jobRecordPath, RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
 import { INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR } from '../../host/workFolder/workFolderLayout'
 
 /** The records that travel between devices in a file of their own. */
@@ -78,8 +75,7 @@ export const RECORD_KINDS: { readonly [Table in RecordTable]: RecordKind<RecordR
   estimates: {
     kind: 'estimate',
     numberField: 'reportNumber',
-    pathOf: ({ estimatePayload, customerSnapshot, reportNumber }) =>
-      jobRecordPath(buildFolderPath(estimatePayload ?? {}, customerSnapshot, reportNumber)),
+    pathOf: (job) => jobRecordPath(jobFolderOf(job)),
     isPath(path) {
       const [year = '', company = '', folder, file, ...rest] = path.split('/')
       const isJob = /^\d{4}$/.test(year) && !DOCUMENT_DIRS.includes(company) && Boolean(folder)
