@@ -4,9 +4,11 @@ import { db } from '../database'
 import { findChangedParts } from '../merging/fieldRules'
 import { RECORD_PARTS } from '../merging/recordParts'
 import { getJob } from './jobs'
+import { documentPathInJob, noteLeftFiles, photoPathInJob } from './leftFiles'
 import { softRead } from './softRead'
 import { putNextVersion } from './stampedPut'
 import { updateJobFolder } from './updateJobFolder'
+import { noteWaitingFile } from './waitingFiles'
 
 type AttachedRow = { id: string; estimateId?: string; sortOrder?: number }
 
@@ -29,9 +31,28 @@ type Written<Row> = { jobId: string | undefined; before: readonly Row[]; after: 
 
 /** The time of the job stays: the save that these rows belong to has set or kept it. */
 async function noteInJob<Row>(list: string, { jobId, before, after }: Written<Row>) {
+  const job = jobId ? await getJob(jobId) : undefined
+  if (!job) return undefined
   const parts = findChangedParts(RECORD_PARTS.estimates, { [list]: before }, { [list]: after })
-  const job = jobId && parts.size > 0 ? await getJob(jobId) : undefined
-  return job && putNextVersion(db.estimates, job, { changedBeside: parts })
+  if (parts.size > 0) return putNextVersion(db.estimates, job, { changedBeside: parts })
+  // A turned photo is the same one with other bytes.
+  const isSame = before.length === after.length && before.every((row, i) => shallow(row, after[i]))
+  if (!isSame) await noteWaitingFile('estimates', job.id)
+  return undefined
+}
+
+/** What the rows are called in the folder of their job. */
+const PATHS_IN_JOB: { [table: string]: (row: never) => string } = {
+  photos: photoPathInJob,
+  documents: documentPathInJob,
+}
+
+async function noteGoneFiles<Row>(list: string, { jobId, before, after }: Written<Row>) {
+  const pathOf = PATHS_IN_JOB[list] as ((row: Row) => string) | undefined
+  if (!jobId || !pathOf) return
+  const kept = new Set(after.map(pathOf))
+  const gone = before.map(pathOf).filter((path) => !kept.has(path))
+  await noteLeftFiles(jobId, gone)
 }
 
 /**
@@ -42,9 +63,11 @@ async function writeAttachedRows<Row extends AttachedRow>(
   table: Table<Row, string>,
   write: () => Promise<Written<Row>>,
 ) {
-  const job = await db.transaction('rw', table, db.estimates, async () =>
-    noteInJob(table.name, await write()),
-  )
+  const job = await db.transaction('rw', table, db.estimates, async () => {
+    const written = await write()
+    await noteGoneFiles(table.name, written)
+    return noteInJob(table.name, written)
+  })
   if (job) void updateJobFolder(job.id, false)
 }
 

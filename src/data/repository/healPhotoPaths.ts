@@ -1,9 +1,11 @@
+import { db } from '../database'
 import type { PhotoRecord } from '../records/photo'
-import { changeJob } from './jobs'
 import { replaceRepairedPhotos } from './photos'
+import { noteWaitingFile } from './waitingFiles'
 
-/** Stores repaired photo rows and writes the job's record file anew, in which they stand too. */
-export async function healPhotoPaths(jobId: string, photos: readonly PhotoRecord[]) {
-  await replaceRepairedPhotos(jobId, photos)
-  return changeJob(jobId, (job) => job, { skipFolderMigration: true, awaitMirror: true })
-}
+/** Stores repaired photo rows. The record file of the job, in which they stand too, follows. */
+export const healPhotoPaths = (jobId: string, photos: readonly PhotoRecord[]) =>
+  db.transaction('rw', db.photos, async () => {
+    await replaceRepairedPhotos(jobId, photos)
+    await noteWaitingFile('estimates', jobId)
+  })

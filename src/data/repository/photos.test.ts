@@ -1,9 +1,8 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import { db } from '../database'
-import type { EstimateRecord } from '../records/estimate'
 import { estimateRepo } from './estimateRepo'
-import { attachMirror, freshDatabaseForEachTest } from './testDatabase'
+import { freshDatabaseForEachTest } from './testDatabase'
 
 freshDatabaseForEachTest()
 
@@ -95,22 +94,6 @@ test('a job notes what somebody changed of its photos, and nothing else', async 
   expect(await partsAfter(estimateRepo.deletePhoto('a'))).toContain('photos.a')
   const document = { id: 'd', estimateId: 'job', filename: 'd.pdf' }
   expect(await partsAfter(estimateRepo.saveDocument(document))).toContain('documents.d')
-})
-
-test('repaired photo paths are in the record file when the repair returns', async () => {
-  const mirrored: EstimateRecord[] = []
-  attachMirror({
-    async mirrorEstimate(job) {
-      await new Promise((resolve) => setTimeout(resolve, 2))
-      mirrored.push(job)
-      return true
-    },
-  })
-  await db.estimates.put({ id: 'job', version: 1 })
-  const stored = await estimateRepo.healPhotoPaths('job', [{ id: 'p', estimateId: 'job' }])
-  expect(stored).toMatchObject({ version: 2 })
-  expect(mirrored).toEqual([stored])
-  expect(await estimateRepo.healPhotoPaths('gone', [])).toBeUndefined()
 })
 
 test('the bytes of an attached document are stored with it', async () => {

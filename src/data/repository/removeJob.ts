@@ -4,6 +4,7 @@ import { deletedAssignment } from './assignments'
 import { deleteRowsOfJob } from './deleteSideRows'
 import { deletedWorkflow } from './insuranceWorkflows'
 import { getJob } from './jobs'
+import { forgetAllLeftFiles } from './leftFiles'
 import type { DeletedRow } from './noteDeletion'
 import { deletedSubAssignment } from './subAssignments'
 
@@ -23,6 +24,7 @@ export async function removeJob(id: string, check?: (job: EstimateRecord) => voi
     if (job) check?.(job)
     await estimates.delete(id)
     for (const table of [photos, documents]) await table.where('estimateId').equals(id).delete()
+    await forgetAllLeftFiles(id)
     await deleteRowsOfJob(assignments, id, withJob(deletedAssignment))
     const label = job?.reportNumber || id
     await deleteRowsOfJob(sub_assignments, id, withJob(deletedSubAssignment(label)))
