@@ -58,6 +58,8 @@ export type ScannedRecordSnapshot = {
     taken?: ScannedRecords[Kind]
     /** Both sides had changed it. */
     wasConflict: boolean
+    /** Who wrote the copy that was taken over. */
+    fromDeviceId: string | undefined
   }
 }[ScannedKind]
 
