@@ -4,6 +4,7 @@ import { useLeftMails } from '../delivery/underWay/useLeftMails'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
 import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
+import { useNewestJob } from '../jobs/useNewestJob'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
 import { useLiveReceiptList } from '../lists/receiptList'
@@ -31,6 +32,7 @@ export function MountEffects() {
   useLiveInvoiceList()
   useLiveReceiptList()
   useLiveDocumentCounts()
+  useNewestJob()
   useUnverifiedNumbers()
   useInvoiceSweeps()
   useInsurerSeed()
