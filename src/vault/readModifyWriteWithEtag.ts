@@ -10,7 +10,7 @@ export type EtagWriteResult =
   | { kind: 'error'; attempts: number; error: string | undefined }
 
 /** What stands in the file. Null where there is none, or where it is empty. */
-type Mutate = (text: string | null) => string | null
+type Mutate = (text: string | null) => string | null | Promise<string | null>
 
 const MAX_RETRIES = 5
 
@@ -33,7 +33,7 @@ export async function readModifyWriteWithEtag(
     const read = await readVaultFileWithEtagResult(path)
     if (read.kind === 'error') return { kind: 'error', attempts, error: undefined }
     const isThere = read.kind === 'ok'
-    const text = mutate(isThere ? new TextDecoder().decode(read.bytes) : null)
+    const text = await mutate(isThere ? new TextDecoder().decode(read.bytes) : null)
     if (text === null) return { kind: 'no-op', attempts }
     const written: ConditionalWrite = await writeOver(path, text, isThere ? read.etag : undefined)
     if (written.ok) return { kind: 'written', attempts, etag: written.etag }

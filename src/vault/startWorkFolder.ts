@@ -1,4 +1,5 @@
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
+import { startAuditOutbox } from './logs/startAuditOutbox'
 import { offerLogSplit } from './oldLayouts/offerLogSplit'
 import { startPresence } from './presence/startPresence'
 import { startWaitingQueue } from './waitingQueue'
@@ -6,6 +7,8 @@ import { fileWriters } from './writers'
 
 /** Lets the work folder follow what is saved, as long as there is one. */
 export async function startWorkFolder() {
+  // Without a folder, nothing may pile up for it.
+  startAuditOutbox()
   if (!(await isWorkFolderInUse())) return
   startWaitingQueue(fileWriters)
   startPresence()

@@ -1,3 +1,4 @@
+import { sideTableWriters } from './logs/mirrorTable'
 import type { FileOutcome, FileWriter, FileWriters } from './waitingQueue'
 
 /** One after the other: the files of a record are all there, or it goes on waiting. */
@@ -22,8 +23,5 @@ export const fileWriters: FileWriters = {
   invoices: inTurn(waits),
   receipts: inTurn(waits),
   rentalAgreements: inTurn(waits),
-  assignments: waits,
-  insurance_workflows: waits,
-  sub_assignments: waits,
-  sub_billing_statements: waits,
+  ...sideTableWriters,
 }

@@ -2,7 +2,7 @@ import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import { db } from '../database'
 import type { AuditEvent } from '../records/audit'
-import { attachMirror, freshDatabaseForEachTest } from '../repository/testDatabase'
+import { freshDatabaseForEachTest } from '../repository/testDatabase'
 import { buildUserActor } from './auditActors'
 import { auditService } from './auditService'
 import type { NewAuditEvent } from './logActivity'
@@ -110,23 +110,16 @@ test.each([
 
 test('an event that cannot be stored reaches the work folder and fails nobody', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => undefined)
-  const written: unknown[] = []
-  const append = async (place: string, { eventName }: AuditEvent) => {
-    written.push([place, eventName])
-    return 'ok' as const
-  }
-  attachMirror({
-    appendAuditGlobal: (row) => append('global', row),
-    appendAuditEstimate: append,
-  })
+  vi.stubGlobal('window', { zelvanoHost: {} })
   vi.spyOn(db.activity_logs, 'add').mockRejectedValueOnce(new Error('disk full'))
   await auditService.logActivity(event('a'))
   await auditService.logActivity(event('b'), { skipPerEntityMirror: true })
   await auditService.logActivity(event('c', ''))
-  await vi.waitFor(() => expect(written).toHaveLength(4))
-  expect(written).toEqual([
+  await vi.waitFor(async () => expect(await db.auditOutbox.count()).toBe(4))
+  const waiting = (await db.auditOutbox.toArray()) as { kind: string; event: AuditEvent }[]
+  expect(waiting.map(({ kind, event }) => [kind, event.eventName])).toEqual([
     ['global', 'a'],
-    ['job', 'a'],
+    ['estimate', 'a'],
     ['global', 'b'],
     ['global', 'c'],
   ])
@@ -155,13 +148,12 @@ test('the history of several documents is one list, the newest first', async () 
 
 test('a note that is not stored is not called saved, nor written to the work folder', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
-  const append = vi.fn(async () => 'ok' as const)
-  attachMirror({ appendAuditGlobal: append, appendAuditEstimate: append })
+  vi.stubGlobal('window', { zelvanoHost: {} })
   const full = new DOMException('disk full', 'QuotaExceededError')
   vi.spyOn(db.activity_logs, 'add').mockRejectedValueOnce(full)
   const entity = { entityType: 'estimate', entityId: 'job' }
   const note = { ...entity, actor: buildUserActor(''), region: 'CH', noteText: 'Abholung Freitag' }
   await expect(auditService.logNote(note)).rejects.toThrow('disk full')
-  expect(append).not.toHaveBeenCalled()
   expect(await auditService.logNote(note)).toMatchObject({ summary: 'Abholung Freitag' })
+  await vi.waitFor(async () => expect(await db.auditOutbox.count()).toBe(2))
 })

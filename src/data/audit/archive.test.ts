@@ -31,7 +31,6 @@ beforeEach(() => {
   refused = []
   rewriteShards.mockClear()
   attachMirror({
-    appendAuditGlobal: async () => 'ok',
     rewriteAuditStreamShardsBelowCutoff: rewriteShards,
     async appendAuditArchive(year, table, rows) {
       const path = `${year}--${table}--pdr-office.jsonl`

@@ -2,7 +2,7 @@ import { generateUUID } from '../../utils/uuid'
 import { db } from '../database'
 import type { DocumentVersion } from '../records/audit'
 import { softRead } from '../repository/softRead'
-import { mirrorAuditWrite } from './auditOutbox'
+import { enqueueAuditOutbox } from './auditOutbox'
 import { rowsOfDocument } from './rowsOfDocument'
 import { diffPaths, stripVolatileVersionFields } from './versionChanges'
 import { decodeDocumentVersionSnapshot, encodeSnapshot } from './versionSnapshot'
@@ -78,6 +78,6 @@ export async function createVersion(
   const encoded = await encodeSnapshot(json)
   const version = { id, entityType, entityId, versionNumber: 1, trigger, timestamp, metadata }
   const stored = await addVersion(following({ ...version, ...encoded }, last))
-  mirrorAuditWrite({ kind: 'stream', stream: 'document_versions', event: stored })
+  enqueueAuditOutbox({ kind: 'stream', stream: 'document_versions', event: stored })
   return stored
 }

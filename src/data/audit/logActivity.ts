@@ -3,7 +3,7 @@ import { generateUUID } from '../../utils/uuid'
 import { db } from '../database'
 import type { AuditActor, AuditEvent } from '../records/audit'
 import { chainHashOf, isInChain } from './auditChain'
-import { mirrorAuditWrite } from './auditOutbox'
+import { enqueueAuditOutbox } from './auditOutbox'
 
 /** What the caller tells; the rest is set here. */
 export type NewAuditEvent = Omit<AuditEvent, 'id' | 'timestamp' | 'prevHash'>
@@ -59,9 +59,9 @@ function addInTurn(event: NewAuditEvent) {
 
 function mirrorToWorkFolder(row: AuditEvent, options: LogOptions = {}) {
   const { entityType, entityId } = row
-  mirrorAuditWrite({ kind: 'global', event: row })
+  enqueueAuditOutbox({ kind: 'global', event: row })
   if (entityType === 'estimate' && entityId && !options.skipPerEntityMirror) {
-    mirrorAuditWrite({ kind: 'estimate', estimateId: entityId, event: row })
+    enqueueAuditOutbox({ kind: 'estimate', estimateId: entityId, event: row })
   }
   return row
 }

@@ -1,6 +1,6 @@
 import type { Table } from 'dexie'
 import type { AuditLine, AuditStream } from '../records/audit'
-import { mirrorAuditWrite } from './auditOutbox'
+import { enqueueAuditOutbox } from './auditOutbox'
 
 type StreamRow = Extract<AuditLine, { kind: 'stream' }>['event']
 
@@ -15,6 +15,6 @@ export async function storeAuditRow<Row extends StreamRow>(
   } catch (failure) {
     console.error(`[AuditService] ${failureText}:`, failure)
   }
-  mirrorAuditWrite({ kind: 'stream', stream: table.name as AuditStream, event: row })
+  enqueueAuditOutbox({ kind: 'stream', stream: table.name as AuditStream, event: row })
   return row
 }

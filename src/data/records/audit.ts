@@ -97,13 +97,15 @@ export type DocumentLink = {
 
 export type AuditStream = 'document_versions' | 'email_logs' | 'pdf_snapshots' | 'document_links'
 
+export type AuditStreamRow = DocumentVersion | EmailLogEntry | PdfSnapshot | DocumentLink
+
 /** A line for the logs of the work folder, and in which of them it is written. */
 export type AuditLine =
   | { kind: 'global'; event: AuditEvent }
   | { kind: 'estimate'; event: AuditEvent; estimateId: string }
   | {
       kind: 'stream'
-      event: DocumentVersion | EmailLogEntry | PdfSnapshot | DocumentLink
+      event: AuditStreamRow
       stream: AuditStream
     }
   | { kind: 'tombstone'; event: Tombstone }

@@ -32,8 +32,8 @@ export async function listWaitingMarkers() {
   return waiting.flatMap((row) => (row.kind === 'tombstone' ? [row.event] : []))
 }
 
-export async function deleteAuditOutbox(id: number) {
-  await db.auditOutbox.delete(id)
+export async function deleteAuditOutbox(...ids: number[]) {
+  await db.auditOutbox.bulkDelete(ids)
 }
 
 export async function bumpAuditOutboxAttempts(id: number, attempts: number) {

@@ -47,6 +47,14 @@ export async function listWaitingFiles(kind: StampedTable): Promise<WaitingFile[
   }))
 }
 
+export async function readWaitingFile(
+  kind: StampedTable,
+  id: string,
+): Promise<WaitingFile | undefined> {
+  const row = await db.appStorage.get(keyOf(kind, id))
+  return row && { kind, id, change: String(row.value) }
+}
+
 export const countWaitingFiles = () => db.appStorage.where('key').startsWith(PREFIX).count()
 
 /** Only when the record hasn't changed since its files were written. */

@@ -1,25 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import type { AuditEvent } from '../../data/records/audit'
-import {
-  attachWorkFolderMirror,
-  isWorkFolderMirrorAttached,
-  workFolderMirror,
-} from './workFolderMirror'
-
-const event = { id: 'e' } as AuditEvent
+import { attachWorkFolderMirror, workFolderMirror } from './workFolderMirror'
 
 afterEach(() => {
   attachWorkFolderMirror(null)
-  vi.unstubAllGlobals()
   vi.restoreAllMocks()
-})
-
-test('with nothing attached audit lines wait only where there is a work folder', async () => {
-  const unattached = await workFolderMirror()
-  expect(await unattached.appendAuditGlobal(event)).toBe('skip')
-  vi.stubGlobal('window', { zelvanoHost: {} })
-  expect(await unattached.appendAuditGlobal(event)).toBe('retry')
-  expect(isWorkFolderMirrorAttached()).toBe(false)
 })
 
 test('the mirror is loaded once, on first use, and again after a failure', async () => {

@@ -1,4 +1,4 @@
-import type { AuditEvent, AuditOutboxRow, AuditStream } from '../../data/records/audit'
+import type { AuditStream } from '../../data/records/audit'
 import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
@@ -13,12 +13,9 @@ import type { ReportCounters, ReportPrefixes } from '../../data/records/reportNu
 import type { AppSettings } from '../../data/records/settings'
 import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import type { Tombstone } from '../../data/records/tombstone'
-import { hasHostFileSystem } from '../detect'
 import { createLazyPort } from '../lazyPort'
 
-/** "skip": there is nowhere to write; "retry": the line has to be tried again later. */
-export type AppendOutcome = 'ok' | 'skip' | 'retry'
-
+/** Each in one file, with the rows of all devices. */
 export type MirroredTable =
   'assignments' | 'insurance_workflows' | 'sub_assignments' | 'sub_billing_statements'
 
@@ -94,7 +91,6 @@ export type WorkFolderMirror = {
   mirrorReceipt: (receipt: ReceiptRecord) => Promise<boolean>
   readReceiptRecordFromVault: (receipt: ReceiptFile) => Promise<ReceiptRecord | null>
   mirrorRental: (rental: RentalAgreementRecord) => Promise<boolean>
-  mirrorTable: (table: MirroredTable, rows: readonly object[]) => Promise<boolean>
   /** The lists of the address book are merged with what other devices wrote. */
   mirrorCustomers: (rows: readonly CustomerRecord[]) => Promise<boolean>
   mirrorInsuranceCompanies: (rows: readonly InsurerRecord[]) => Promise<boolean>
@@ -116,11 +112,6 @@ export type WorkFolderMirror = {
     otherInvoiceNumbers: readonly string[],
   ) => Promise<boolean>
   readTombstones: () => Promise<Tombstone[]>
-
-  appendAuditGlobal: (event: AuditEvent) => Promise<AppendOutcome>
-  appendAuditEstimate: (estimateId: string, event: AuditEvent) => Promise<AppendOutcome>
-  appendAuditStream: (table: AuditStream, row: AuditOutboxRow['event']) => Promise<AppendOutcome>
-  isJsonlMigrationInProgress: () => boolean
 
   appendAuditArchive: (
     year: number,
@@ -152,9 +143,6 @@ const notWritten = async () => false
 /** Without a mirror there are no copies. */
 const nothingLeft = async () => true
 
-/** With a work folder, events logged before the mirror is attached wait in the outbox. */
-const waitForMirror = async (): Promise<AppendOutcome> => (hasHostFileSystem() ? 'retry' : 'skip')
-
 /** What answers while there is none. */
 export const WITHOUT_MIRROR: WorkFolderMirror = {
   mirrorEstimate: notWritten,
@@ -163,7 +151,6 @@ export const WITHOUT_MIRROR: WorkFolderMirror = {
   mirrorReceipt: notWritten,
   readReceiptRecordFromVault: async () => null,
   mirrorRental: notWritten,
-  mirrorTable: notWritten,
   mirrorCustomers: notWritten,
   mirrorInsuranceCompanies: notWritten,
   mirrorSubcontractors: notWritten,
@@ -176,10 +163,6 @@ export const WITHOUT_MIRROR: WorkFolderMirror = {
   removeReceiptFromVault: nothingLeft,
   removeInvoicePdfFromVault: nothingLeft,
   readTombstones: async () => [],
-  appendAuditGlobal: waitForMirror,
-  appendAuditEstimate: waitForMirror,
-  appendAuditStream: waitForMirror,
-  isJsonlMigrationInProgress: () => false,
   appendAuditArchive: notWritten,
   listAuditArchive: async () => [],
   readAuditArchiveFile: async () => [],
@@ -207,7 +190,6 @@ const mirror = createLazyPort(WITHOUT_MIRROR)
 export const attachWorkFolderMirror = mirror.attach
 export const workFolderMirror = mirror.use
 
-/** While it is not, draining the outbox would only count tries until the rows are dropped. */
 export const isWorkFolderMirrorAttached = mirror.isAttached
 
 export type JobFolderMigration = {

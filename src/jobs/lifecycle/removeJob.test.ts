@@ -35,7 +35,6 @@ test('a job goes with all that hangs on it but its history, and other devices ar
   attachMirror({
     removeEstimateFromVault: async () => steps.push('files') > 0,
     removeSnapshotsFromVault: async () => true,
-    mirrorTable: async () => true,
     appendTombstone: async ({ type, reusable }) => {
       steps.push(`${type} ${await db.estimates.count()} ${reusable}`)
       return true

@@ -10,6 +10,8 @@ import { readModifyWriteWithEtag } from '../readModifyWriteWithEtag'
 export type SharedFile<Content> = {
   /** Without its ending. */
   name: string
+  /** Where it lies, unless among the shared lists. */
+  path?: string
   /** In the log. */
   operation: string
   /** Nothing for what is no such file. */
@@ -17,7 +19,7 @@ export type SharedFile<Content> = {
 }
 
 /** Gives the new content, or null when there is nothing to write. */
-type Change<Content> = (stored: Content | undefined) => object | null
+type Change<Content> = (stored: Content | undefined) => object | null | Promise<object | null>
 
 type Outcome = 'written' | 'unchanged' | 'failed'
 
@@ -29,15 +31,15 @@ export const LONGEST_CHANGE_MS = 60_000
 
 /** `rescued`: the text that may be written over although nobody can read it. */
 async function tryChange<Content>(
-  { name, operation, accept }: SharedFile<Content>,
+  { name, path = vaultIndexPath(name), operation, accept }: SharedFile<Content>,
   change: Change<Content>,
   rescued?: string,
 ): Promise<{ outcome: Outcome; unreadable?: string }> {
   let unreadable: string | undefined
-  const result = await readModifyWriteWithEtag(vaultIndexPath(name), (text) => {
+  const result = await readModifyWriteWithEtag(path, async (text) => {
     const stored = text === null ? undefined : accept(parseJsonOrNull(text))
     unreadable = text !== null && stored === undefined && text !== rescued ? text : undefined
-    const next = unreadable === undefined ? change(stored) : null
+    const next = unreadable === undefined ? await change(stored) : null
     const written = next && JSON.stringify(next, null, 2)
     return written === text ? null : written
   })
@@ -53,8 +55,10 @@ async function tryChange<Content>(
 }
 
 /** Beside the file, once for each content. */
-const setAside = (name: string, text: string) =>
-  writeVaultRelative(vaultIndexPath(`${name}_unreadable_${shortSha256Hex(text)}`), text)
+const setAside = (
+  { name, path = vaultIndexPath(name) }: { name: string; path?: string },
+  text: string,
+) => writeVaultRelative(path.replace(/\.json$/, `_unreadable_${shortSha256Hex(text)}.json`), text)
 
 async function changeReadable<Content>(file: SharedFile<Content>, change: Change<Content>) {
   const first = await tryChange(file, change)
@@ -64,7 +68,7 @@ async function changeReadable<Content>(file: SharedFile<Content>, change: Change
   if (unreadable === undefined) return outcome
   // It changes still, so it will be whole soon.
   if (unreadable !== first.unreadable) return 'failed'
-  if (!(await setAside(file.name, unreadable))) return 'failed'
+  if (!(await setAside(file, unreadable))) return 'failed'
   return (await tryChange(file, change, unreadable)).outcome
 }
 

@@ -1,0 +1,69 @@
+import type { AuditEvent, AuditStream, AuditStreamRow } from '../../data/records/audit'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { Tombstone } from '../../data/records/tombstone'
+import { getJob } from '../../data/repository/jobs'
+import { inJobFolderQueue } from '../../data/repository/updateJobFolder'
+import { isSuccess } from '../../host/hostReply'
+import { buildFolderPath, jobFolderRelative } from '../../host/jobFolders/jobFolderPath'
+import { getVaultAdapter } from '../../host/workFolder/vaultAdapter'
+import {
+  activityLogShardDir,
+  auditStreamDir,
+  tombstoneShardDir,
+} from '../../host/workFolder/workFolderLayout'
+import { appendToRollingShard, appendYearlyJsonl } from './appendLines'
+
+/** "skip": there is nowhere to write; "retry": the lines have to be tried again later. */
+export type AppendOutcome = 'ok' | 'skip' | 'retry'
+
+type Append = (folder: string, ...lines: string[]) => Promise<boolean>
+
+/** Only where the host says so: one that can't answer may have a folder all the same. */
+async function hasNoFolder() {
+  const reply = await getVaultAdapter()?.getStoredPath()
+  return !reply || (isSuccess(reply) && !reply.body.path)
+}
+
+async function appendRows(
+  append: Append,
+  folder: string,
+  rows: readonly object[],
+): Promise<AppendOutcome> {
+  try {
+    if (await hasNoFolder()) return 'skip'
+    return (await append(folder, ...rows.map((row) => JSON.stringify(row)))) ? 'ok' : 'retry'
+  } catch (failure) {
+    console.warn(`[vault] ${folder} was not continued:`, failure)
+    return 'retry'
+  }
+}
+
+export const appendTombstone = (...markers: Tombstone[]) =>
+  appendRows(appendYearlyJsonl, tombstoneShardDir, markers)
+
+export const appendAuditGlobal = (...events: AuditEvent[]) =>
+  appendRows(appendToRollingShard, activityLogShardDir, events)
+
+export const appendAuditStream = (table: AuditStream, ...rows: AuditStreamRow[]) =>
+  appendRows(appendToRollingShard, auditStreamDir(table), rows)
+
+const folderOf = ({
+  lastFolderPath,
+  estimatePayload,
+  customerSnapshot,
+  reportNumber,
+}: EstimateRecord) =>
+  lastFolderPath ||
+  jobFolderRelative(buildFolderPath(estimatePayload ?? {}, customerSnapshot, reportNumber))
+
+/** The job's own history lies in its folder; one without number has none. */
+export async function appendAuditEstimate(
+  estimateId: string,
+  ...events: AuditEvent[]
+): Promise<AppendOutcome> {
+  return inJobFolderQueue(estimateId, async () => {
+    const job = await getJob(estimateId)
+    if (!job?.reportNumber) return 'skip'
+    return appendRows(appendYearlyJsonl, `${folderOf(job)}/_history`, events)
+  })
+}

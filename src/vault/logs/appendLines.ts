@@ -1,0 +1,45 @@
+import { appendVaultRelative } from '../../host/workFolder/vaultFiles'
+import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import {
+  AUDIT_SHARD_ROLLOVER_BYTES,
+  currentShardYear,
+  parseShardFileName,
+  shardFilePath,
+} from '../jsonLines'
+import { isJsonlMigrationInProgress } from './migrationFlag'
+
+/** Many lines cost no more than one. */
+const append = async (path: string, lines: readonly string[]) =>
+  !isJsonlMigrationInProgress() &&
+  appendVaultRelative(path, lines.join('\n'), { multiline: lines.length > 1 })
+
+/** To the one file of this year. */
+export const appendYearlyJsonl = (folder: string, ...lines: string[]) =>
+  append(shardFilePath(folder, currentShardYear()), lines)
+
+/** Where each log went on last, for a folder that can't be listed. */
+const lastShardPartByDir = new Map<string, { year: string; part: number }>()
+
+async function choosePart(folder: string, year: string, addedBytes: number) {
+  const parts = (await listVaultDirectory(folder)).flatMap(({ relativePath, isFile, size }) => {
+    const shard = parseShardFileName(relativePath.slice(folder.length + 1))
+    return isFile && shard?.year === year ? [{ part: shard.part, size }] : []
+  })
+  const [newest] = parts.sort((a, b) => b.part - a.part)
+  if (newest) {
+    const isFull = newest.size + addedBytes > AUDIT_SHARD_ROLLOVER_BYTES
+    return newest.part + (isFull ? 1 : 0)
+  }
+  const last = lastShardPartByDir.get(folder)
+  return last?.year === year ? last.part : 1
+}
+
+/** To the newest part of this year, or to a new one before that grows too large. */
+export async function appendToRollingShard(folder: string, ...lines: string[]) {
+  if (isJsonlMigrationInProgress()) return false
+  const year = currentShardYear()
+  const addedBytes = new TextEncoder().encode(lines.join('\n')).length + 1
+  const part = await choosePart(folder, year, addedBytes)
+  lastShardPartByDir.set(folder, { year, part })
+  return append(shardFilePath(folder, year, part), lines)
+}
