@@ -1,7 +1,10 @@
 const KB = 1024
 const MB = KB * KB
+const GB = KB * MB
 
-export function formatFileSize(bytes: number) {
+/** `digits` are those of kilobytes. */
+export function formatFileSize(bytes: number, digits = 0) {
   if (bytes < KB) return `${bytes} B`
-  return bytes < MB ? `${(bytes / KB).toFixed(0)} KB` : `${(bytes / MB).toFixed(1)} MB`
+  if (bytes < MB) return `${(bytes / KB).toFixed(digits)} KB`
+  return bytes < GB ? `${(bytes / MB).toFixed(1)} MB` : `${(bytes / GB).toFixed(2)} GB`
 }

@@ -49,6 +49,7 @@ export const settingsStorage = {
     'Audit-Einträge älter als die eingestellte Aufbewahrung werden in den Arbeitsordner verschoben („_audit/archive/"). Die Einträge bleiben dort vollständig erhalten und können jederzeit wiederhergestellt werden.',
   auditRetentionRunButton: 'Jetzt archivieren',
   auditRetentionRunSuccess: '{count} Audit-Einträge archiviert.',
+  auditRetentionRunSuccessOne: '1 Audit-Eintrag archiviert.',
   auditRetentionRestoreSection: 'Aus Archiv wiederherstellen',
   auditRetentionRestoreEmpty: 'Noch keine Archivdateien vorhanden.',
   auditRetentionRestoreButton: 'Wiederherstellen',
@@ -67,6 +68,7 @@ export const settingsStorage = {
   snapshotSweepConfirm:
     'Alle PDF-Schnappschüsse, die älter als {months} Monate sind, werden aus dem Arbeitsordner gelöscht. Eintrag und Prüfsumme bleiben erhalten, die PDF-Datei selbst ist danach nicht mehr abrufbar.',
   snapshotSweepSuccess: '{count} Dateien gelöscht — {mb} MB freigegeben.',
+  snapshotSweepSuccessOne: '1 Datei gelöscht — {mb} MB freigegeben.',
   snapshotSweepNothing: 'Es gibt nichts freizugeben.',
   snapshotSweepFailed:
     'Der Arbeitsordner konnte nicht vollständig gelesen werden — es wurde nichts gelöscht. Bitte später erneut versuchen.',

@@ -51,6 +51,7 @@ export const settingsStorage: typeof german = {
     'Audit entries older than the set retention are moved to the work folder («_audit/archive/»). They are kept there in full and can be restored at any time.',
   auditRetentionRunButton: 'Archive now',
   auditRetentionRunSuccess: '{count} audit entries archived.',
+  auditRetentionRunSuccessOne: '1 audit entry archived.',
   auditRetentionRestoreSection: 'Restore from archive',
   auditRetentionRestoreEmpty: 'No archive files yet.',
   auditRetentionRestoreButton: 'Restore',
@@ -69,6 +70,7 @@ export const settingsStorage: typeof german = {
   snapshotSweepConfirm:
     'All PDF snapshots older than {months} months are deleted from the work folder. The entry and its checksum are kept, but the PDF file itself can no longer be opened.',
   snapshotSweepSuccess: '{count} files deleted — {mb} MB freed up.',
+  snapshotSweepSuccessOne: '1 file deleted — {mb} MB freed up.',
   snapshotSweepNothing: 'There is nothing to free up.',
   snapshotSweepFailed:
     'The work folder could not be read completely — nothing was deleted. Please try again later.',

@@ -51,6 +51,7 @@ export const settingsStorage: typeof german = {
     'Las entradas de auditoría más antiguas que el plazo elegido se trasladan a la carpeta de trabajo («_audit/archive/»). Allí se conservan íntegras y se pueden restaurar en cualquier momento.',
   auditRetentionRunButton: 'Archivar ahora',
   auditRetentionRunSuccess: '{count} entradas de auditoría archivadas.',
+  auditRetentionRunSuccessOne: '1 entrada de auditoría archivada.',
   auditRetentionRestoreSection: 'Restaurar entradas archivadas',
   auditRetentionRestoreEmpty: 'Todavía no hay nada archivado.',
   auditRetentionRestoreButton: 'Restaurar',
@@ -69,6 +70,7 @@ export const settingsStorage: typeof german = {
   snapshotSweepConfirm:
     'Se eliminarán de la carpeta de trabajo todas las instantáneas de PDF de más de {months} meses. La entrada y su suma de comprobación se conservan, pero el PDF ya no se podrá abrir.',
   snapshotSweepSuccess: '{count} archivos eliminados — {mb} MB liberados.',
+  snapshotSweepSuccessOne: '1 archivo eliminado — {mb} MB liberados.',
   snapshotSweepNothing: 'No hay nada que liberar.',
   snapshotSweepFailed:
     'No se ha podido leer por completo la carpeta de trabajo — no se ha eliminado nada. Inténtelo más tarde.',

@@ -51,6 +51,7 @@ export const settingsStorage: typeof german = {
     "Les entrées d'audit plus anciennes que la durée de conservation réglée sont déplacées dans le dossier de travail (« _audit/archive/ »). Elles y sont entièrement conservées et peuvent être restaurées à tout moment.",
   auditRetentionRunButton: 'Archiver maintenant',
   auditRetentionRunSuccess: "{count} entrées d'audit archivées.",
+  auditRetentionRunSuccessOne: "1 entrée d'audit archivée.",
   auditRetentionRestoreSection: "Restaurer depuis l'archive",
   auditRetentionRestoreEmpty: "Aucun fichier d'archive pour l'instant.",
   auditRetentionRestoreButton: 'Restaurer',
@@ -69,6 +70,7 @@ export const settingsStorage: typeof german = {
   snapshotSweepConfirm:
     "Tous les instantanés PDF de plus de {months} mois sont supprimés du dossier de travail. L'entrée et la somme de contrôle sont conservées, mais le fichier PDF lui-même n'est plus disponible ensuite.",
   snapshotSweepSuccess: '{count} fichiers supprimés — {mb} Mo libérés.',
+  snapshotSweepSuccessOne: '1 fichier supprimé — {mb} Mo libérés.',
   snapshotSweepNothing: "Il n'y a rien à libérer.",
   snapshotSweepFailed:
     "Le dossier de travail n'a pas pu être lu entièrement — rien n'a été supprimé. Veuillez réessayer plus tard.",

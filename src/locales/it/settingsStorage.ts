@@ -51,6 +51,7 @@ export const settingsStorage: typeof german = {
     'Le voci di audit più vecchie del termine di conservazione impostato vengono spostate nella cartella di lavoro («_audit/archive/»). Lì restano interamente conservate e possono essere ripristinate in qualsiasi momento.',
   auditRetentionRunButton: 'Archivia ora',
   auditRetentionRunSuccess: '{count} voci di audit archiviate.',
+  auditRetentionRunSuccessOne: '1 voce di audit archiviata.',
   auditRetentionRestoreSection: "Ripristina dall'archivio",
   auditRetentionRestoreEmpty: "Ancora nessun file d'archivio presente.",
   auditRetentionRestoreButton: 'Ripristina',
@@ -69,6 +70,7 @@ export const settingsStorage: typeof german = {
   snapshotSweepConfirm:
     'Tutte le istantanee PDF più vecchie di {months} mesi vengono eliminate dalla cartella di lavoro. La voce e la somma di controllo restano, ma il file PDF non sarà più disponibile.',
   snapshotSweepSuccess: '{count} file eliminati — {mb} MB liberati.',
+  snapshotSweepSuccessOne: '1 file eliminato — {mb} MB liberati.',
   snapshotSweepNothing: "Non c'è nulla da liberare.",
   snapshotSweepFailed:
     'Impossibile leggere interamente la cartella di lavoro — non è stato eliminato nulla. Riprovare più tardi.',

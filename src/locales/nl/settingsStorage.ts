@@ -51,6 +51,7 @@ export const settingsStorage: typeof german = {
     'Audititems die ouder zijn dan de ingestelde bewaartermijn worden naar de werkmap verplaatst («_audit/archive/»). Daar blijven ze volledig bewaard en kunnen ze altijd worden teruggezet.',
   auditRetentionRunButton: 'Nu archiveren',
   auditRetentionRunSuccess: '{count} audititems gearchiveerd.',
+  auditRetentionRunSuccessOne: '1 audititem gearchiveerd.',
   auditRetentionRestoreSection: 'Uit archief terugzetten',
   auditRetentionRestoreEmpty: 'Nog geen archiefbestanden.',
   auditRetentionRestoreButton: 'Terugzetten',
@@ -69,6 +70,7 @@ export const settingsStorage: typeof german = {
   snapshotSweepConfirm:
     'Alle pdf-momentopnamen ouder dan {months} maanden worden uit de werkmap verwijderd. Item en controlesom blijven behouden, maar het pdf-bestand zelf kan daarna niet meer worden geopend.',
   snapshotSweepSuccess: '{count} bestanden verwijderd — {mb} MB vrijgemaakt.',
+  snapshotSweepSuccessOne: '1 bestand verwijderd — {mb} MB vrijgemaakt.',
   snapshotSweepNothing: 'Er is niets vrij te maken.',
   snapshotSweepFailed:
     'De werkmap kon niet volledig worden gelezen — er is niets verwijderd. Probeer het later opnieuw.',

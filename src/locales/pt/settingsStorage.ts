@@ -51,6 +51,7 @@ export const settingsStorage: typeof german = {
     'Registros de auditoria mais antigos que a retenção definida são movidos para a pasta de trabalho («_audit/archive/»). Eles são mantidos lá por completo e podem ser restaurados a qualquer momento.',
   auditRetentionRunButton: 'Arquivar agora',
   auditRetentionRunSuccess: '{count} registros de auditoria arquivados.',
+  auditRetentionRunSuccessOne: '1 registro de auditoria arquivado.',
   auditRetentionRestoreSection: 'Restaurar registros arquivados',
   auditRetentionRestoreEmpty: 'Nada arquivado ainda.',
   auditRetentionRestoreButton: 'Restaurar',
@@ -69,6 +70,7 @@ export const settingsStorage: typeof german = {
   snapshotSweepConfirm:
     'Todos os PDFs arquivados com mais de {months} meses serão excluídos da pasta de trabalho. O registro e a soma de verificação são mantidos, mas o arquivo PDF não poderá mais ser aberto.',
   snapshotSweepSuccess: '{count} arquivos excluídos — {mb} MB liberados.',
+  snapshotSweepSuccessOne: '1 arquivo excluído — {mb} MB liberados.',
   snapshotSweepNothing: 'Não há nada a liberar.',
   snapshotSweepFailed:
     'Não foi possível ler a pasta de trabalho por completo — nada foi excluído. Tente novamente mais tarde.',

@@ -1,3 +1,4 @@
+import { isDesktopHost } from '../../host/detect'
 import { lazyPart } from '../../ui/LazyPart'
 import { canHavePeers } from '../../vault/presence/ownBeacon'
 import type { SettingsCard } from '../settingsCard'
@@ -11,6 +12,13 @@ export const storageCards: readonly SettingsCard[] = [
     settings: [{ label: 'auditExport' }, { label: 'chainCheckButton' }],
     words: 'settings.words.audit',
     part: lazyPart(async () => (await import('./audit/AuditCard')).AuditCard),
+  },
+  {
+    tab: 'speicher',
+    section: 'pdf-archive',
+    title: 'pdfArchiv',
+    settings: [{ label: 'snapshotRetentionLabel' }, { label: 'snapshotSweepButton' }],
+    part: lazyPart(async () => (await import('./retention/PdfArchiveSection')).PdfArchiveSection),
   },
   {
     tab: 'speicher',
@@ -28,6 +36,21 @@ export const storageCards: readonly SettingsCard[] = [
     isShown: canHavePeers,
     part: lazyPart(
       async () => (await import('../../vault/presence/PeerDevicesPanel')).PeerDevicesPanel,
+    ),
+  },
+  {
+    tab: 'speicher',
+    section: 'audit-retention',
+    title: 'auditRetentionTitle',
+    settings: [
+      { label: 'auditRetentionLengthLabel' },
+      { label: 'auditRetentionRunButton' },
+      { label: 'auditRetentionRestoreSection' },
+    ],
+    words: 'settings.words.audit',
+    isShown: isDesktopHost,
+    part: lazyPart(
+      async () => (await import('./retention/AuditRetentionSection')).AuditRetentionSection,
     ),
   },
   {

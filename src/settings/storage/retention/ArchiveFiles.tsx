@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { auditService } from '../../../data/audit/auditService'
+import { useI18n } from '../../../locales/LocaleProvider'
+import { Button } from '../../../ui/Button'
+import { Section } from '../../../ui/Section'
+import { showToast } from '../../../ui/toasts'
+import { errorText } from '../../../utils/errorText'
+import { fillPlaceholders } from '../../../utils/fillPlaceholders'
+import { useRead } from '../../../utils/useRead'
+
+/** What was archived, to be brought back. */
+export function ArchiveFiles() {
+  const { t } = useI18n()
+  return (
+    <div className="border-rule -mx-4 -mb-4 border-t">
+      <Section title={t.auditRetentionRestoreSection}>
+        <FileList />
+      </Section>
+    </div>
+  )
+}
+
+function FileList() {
+  const { t } = useI18n()
+  const [files] = useRead(auditService.listArchiveFiles)
+  const [restoring, setRestoring] = useState<string>()
+
+  async function restore(path: string) {
+    setRestoring(path)
+    try {
+      const result = await auditService.restoreFromArchive(path)
+      showToast({ text: fillPlaceholders(t.auditRetentionRestoreResult, result), tone: 'success' })
+    } catch (failure) {
+      console.error('[auditRetention restore] failed:', failure)
+      showToast({ text: errorText(failure), tone: 'error' })
+    }
+    setRestoring(undefined)
+  }
+
+  if (!files) return <p className="text-ink-soft">{t.loading}</p>
+  if (files.length === 0) return <p className="text-ink-soft">{t.auditRetentionRestoreEmpty}</p>
+  return (
+    <ul className="divide-rule divide-y">
+      {files.map(({ relPath, year, table, sizeBytes }) => (
+        <li key={relPath} title={relPath} className="flex items-center gap-3 py-1.5">
+          <span className="min-w-0 flex-1 truncate">
+            {year} · {table}
+          </span>
+          <span className="text-ink-soft tabular-nums">{(sizeBytes / 1024).toFixed(1)} KB</span>
+          <Button size="sm" busy={restoring === relPath} onClick={() => restore(relPath)}>
+            {t.auditRetentionRestoreButton}
+          </Button>
+        </li>
+      ))}
+    </ul>
+  )
+}
