@@ -1,3 +1,5 @@
+import { withinTime } from '../utils/withinTime'
+
 /**
  * - `verified`: it stands in the work folder, and nobody else has it
  * - `offline`: it is stored on this device alone
@@ -22,6 +24,9 @@ export type Claim<Next, Row extends { id: string }> = {
   keepsNumber?: boolean
 }
 
+/** Who issues a document waits for it: a folder that answers later counts as out of reach. */
+const LONGEST_ANSWER_MS = 5000
+
 /** So many numbers in a row are given up, then something else is wrong. */
 const MAX_COLLISIONS = 3
 
@@ -40,30 +45,35 @@ export async function claimNumber<Next, Row extends { id: string }>(
   }
 }
 
+type Owner = 'own' | 'other' | undefined
+
 async function tryNumber<Next, Row extends { id: string }>(
   { folder, numberRows, store }: Claim<Next, Row>,
   next: Next,
 ): Promise<ClaimOutcome> {
   /** Whose record stands under the number of each. */
-  const readOwners = (rows: readonly Row[]) =>
-    Promise.all(
-      rows.map(async (row) => {
-        const found = await folder.read(row)
-        if (!found) return undefined
-        return found.id === row.id ? 'own' : 'other'
-      }),
-    )
-  if ((await readOwners(numberRows(next))).includes('other')) return 'taken'
+  const readOwners = (rows: readonly Row[]): Promise<Owner[] | 'late'> => {
+    const reading = rows.map(async (row) => {
+      const found = await folder.read(row)
+      if (!found) return undefined
+      return found.id === row.id ? 'own' : 'other'
+    })
+    return withinTime<Owner[] | 'late'>(Promise.all(reading), LONGEST_ANSWER_MS, 'late')
+  }
+  const owners = await readOwners(numberRows(next))
+  if (owners.includes('other')) return 'taken'
 
   const stored = await store(next)
   if (!stored) return 'taken'
-  const written = await Promise.all(stored.map(folder.write))
-  if (written.includes(false)) return 'offline'
+  if (owners === 'late') return 'offline'
+  const writing = Promise.all(stored.map(folder.write))
+  if ((await withinTime(writing, LONGEST_ANSWER_MS, [false])).includes(false)) return 'offline'
 
   const found = await readOwners(stored)
+  if (found === 'late') return 'offline'
   if (found.every((owner) => owner === 'own')) return 'verified'
   if (!found.includes('other')) return 'offline'
-  const own = stored.filter((_, index) => found[index] === 'own')
-  await Promise.all(own.map(folder.remove))
+  // Beside the file of the other device, too.
+  await Promise.all(stored.map(folder.remove))
   return 'taken'
 }

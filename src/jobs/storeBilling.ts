@@ -15,6 +15,7 @@ type Change<Row> = Pick<StoredChange<Row>, 'change'> &
 type Billing = { readonly [Name in BillingKind]?: readonly Change<BillingRecords[Name]>[] } & {
   added?: BillingRows['added']
   removed?: BillingRows['removed']
+  markerFields?: BillingRows['markerFields']
 }
 
 /** All changes of one kind, made ready. One that is gone is told, or left out where no text says so. */
@@ -50,7 +51,7 @@ const finishKind = <Row extends { id: string }>(
  * out.
  */
 export async function storeBilling(billing: Billing) {
-  const { added = {}, removed = {} } = billing
+  const { added = {}, removed = {}, markerFields } = billing
   const [invoices, receipts, rentals, jobs] = await Promise.all([
     prepareKind(STORED_INVOICES, billing.invoices, 'invoiceNotFound'),
     prepareKind(STORED_RECEIPTS, billing.receipts, 'quittungNichtGefunden'),
@@ -58,7 +59,7 @@ export async function storeBilling(billing: Billing) {
     prepareKind(STORED_JOBS, billing.jobs),
   ])
   const changed = { invoices, receipts, rentals, jobs }
-  const stored = await estimateRepo.changeBillingRows({ added, changed, removed })
+  const stored = await estimateRepo.changeBillingRows({ added, changed, removed, markerFields })
   finishKind(invoices, stored.invoices)
   finishKind(receipts, stored.receipts)
   finishKind(rentals, stored.rentals)

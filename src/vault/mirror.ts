@@ -1,5 +1,6 @@
 import { WITHOUT_MIRROR, type WorkFolderMirror } from '../host/workFolder/workFolderMirror'
 import { checkMultiDeviceWarning } from './presence/checkMultiDeviceWarning'
+import * as records from './records/mirrorRecords'
 import { forceSetInvoiceCounter, readVaultCounters } from './shared/counters'
 import { buildPeerSettingsFile } from './shared/peerSettings'
 import {
@@ -13,6 +14,7 @@ import {
 /** What the records and the host reach the work folder through. */
 export const mirror: WorkFolderMirror = {
   ...WITHOUT_MIRROR,
+  ...records,
   mirrorCustomers,
   mirrorInsuranceCompanies,
   mirrorSubcontractors,

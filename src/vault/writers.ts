@@ -1,4 +1,5 @@
 import { sideTableWriters } from './logs/mirrorTable'
+import { followInvoice, followJob, followReceipt, followRental } from './records/recordWriters'
 import type { FileOutcome, FileWriter, FileWriters } from './waitingQueue'
 
 /** One after the other: the files of a record are all there, or it goes on waiting. */
@@ -14,14 +15,11 @@ export const inTurn =
     return outcome
   }
 
-/** Nobody writes these yet: they go on waiting. */
-const waits: FileWriter = async () => 'failed'
-
 /** What lies in the work folder of each kind of record. */
 export const fileWriters: FileWriters = {
-  estimates: inTurn(waits),
-  invoices: inTurn(waits),
-  receipts: inTurn(waits),
-  rentalAgreements: inTurn(waits),
+  estimates: inTurn(followJob),
+  invoices: inTurn(followInvoice),
+  receipts: inTurn(followReceipt),
+  rentalAgreements: inTurn(followRental),
   ...sideTableWriters,
 }

@@ -7,7 +7,6 @@ import { getJob } from './jobs'
 import { documentPathInJob, noteLeftFiles, photoPathInJob } from './leftFiles'
 import { softRead } from './softRead'
 import { putNextVersion } from './stampedPut'
-import { updateJobFolder } from './updateJobFolder'
 import { noteWaitingFile } from './waitingFiles'
 
 type AttachedRow = { id: string; estimateId?: string; sortOrder?: number }
@@ -63,12 +62,11 @@ async function writeAttachedRows<Row extends AttachedRow>(
   table: Table<Row, string>,
   write: () => Promise<Written<Row>>,
 ) {
-  const job = await db.transaction('rw', table, db.estimates, async () => {
+  await db.transaction('rw', table, db.estimates, async () => {
     const written = await write()
     await noteGoneFiles(table.name, written)
-    return noteInJob(table.name, written)
+    await noteInJob(table.name, written)
   })
-  if (job) void updateJobFolder(job.id, false)
 }
 
 export const putAttachedRow = <Row extends AttachedRow>(table: Table<Row, string>, row: Row) =>

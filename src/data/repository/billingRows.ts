@@ -4,10 +4,11 @@ import type { EstimateRecord } from '../records/estimate'
 import type { InvoiceRecord } from '../records/invoice'
 import type { ReceiptRecord } from '../records/receipt'
 import type { RentalAgreementRecord } from '../records/rental'
-import { getInvoice, mirrorInvoice } from './invoices'
-import { followToFolder, getJob } from './jobs'
-import { getReceipt, mirrorReceipt } from './receipts'
-import { getRental, mirrorRental } from './rentals'
+import { getInvoice } from './invoices'
+import { getJob } from './jobs'
+import { type FiledTable, type MarkerFields, noteRemoval } from './noteRemoval'
+import { getReceipt } from './receipts'
+import { getRental } from './rentals'
 import { putStamped } from './stampedPut'
 
 /** All that a job is billed with. */
@@ -23,8 +24,6 @@ export type BillingKind = keyof BillingRecords
 type Kind<Row> = {
   table: Table<Row, string>
   read: (id: string) => Promise<Row | undefined>
-  /** What is stored is copied to the work folder. */
-  mirror: (row: Row) => unknown
   /** Parts that count as changed though their values stay. */
   confirms?: (before: Row, after: Row) => readonly string[]
 }
@@ -37,13 +36,12 @@ function confirmStatus(before: EstimateRecord, { invoiceId, quittungId }: Estima
 }
 
 const KINDS: { readonly [Name in BillingKind]: Kind<BillingRecords[Name]> } = {
-  invoices: { table: db.invoices, read: getInvoice, mirror: mirrorInvoice },
-  receipts: { table: db.receipts, read: getReceipt, mirror: mirrorReceipt },
-  rentals: { table: db.rentalAgreements, read: getRental, mirror: mirrorRental },
+  invoices: { table: db.invoices, read: getInvoice },
+  receipts: { table: db.receipts, read: getReceipt },
+  rentals: { table: db.rentalAgreements, read: getRental },
   jobs: {
     table: db.estimates,
     read: getJob,
-    mirror: (job) => followToFolder(job, {}),
     confirms: confirmStatus,
   },
 }
@@ -56,18 +54,17 @@ export type BillingRows = {
   /** With one that is gone nothing is stored; but a job that is gone stays gone. */
   changed: { readonly [Name in BillingKind]?: readonly RowChange<BillingRecords[Name]>[] }
   removed: { readonly [Name in BillingKind]?: readonly string[] }
+  /** What the other devices are told of the number of a deleted one. */
+  markerFields?: ((row: InvoiceRecord) => MarkerFields) | undefined
 }
 
-export type StoredBilling = { [Name in BillingKind]: BillingRecords[Name][] } & {
-  /** The invoices that were deleted, as they stood then. */
-  removedInvoices: InvoiceRecord[]
-}
+export type StoredBilling = { [Name in BillingKind]: BillingRecords[Name][] }
 
 /** The new ones first, then the changed ones, each in the order in which they came. */
 async function writeKind<Name extends BillingKind>(
   name: Name,
   { table, read, confirms }: Kind<BillingRecords[Name]>,
-  { added, changed, removed }: BillingRows,
+  { added, changed, removed, markerFields }: BillingRows,
 ) {
   const stored: BillingRecords[Name][] = []
   for (const row of added[name] ?? []) stored.push(await putStamped(table, row))
@@ -78,26 +75,23 @@ async function writeKind<Name extends BillingKind>(
       stored.push(await putStamped(table, next, { changedBeside: confirms?.(row, next) }))
     } else if (name !== 'jobs') throw new Error(`One of the ${name} is gone: ${id}`)
   }
-  await table.bulkDelete([...(removed[name] ?? [])])
+  const gone = (await table.bulkGet([...(removed[name] ?? [])])).filter((row) => row !== undefined)
+  for (const row of gone) {
+    await table.delete(row.id)
+    const fields = name === 'invoices' ? markerFields?.(row as InvoiceRecord) : undefined
+    await noteRemoval(table.name as FiledTable, row, fields)
+  }
   return stored
 }
 
 /** Documents and the jobs that they bill change together or not at all. */
 export async function changeBillingRows(rows: BillingRows): Promise<StoredBilling> {
   const { invoices, receipts, rentals, jobs } = KINDS
-  const tables = Object.values(KINDS).map(({ table }) => table)
-  const stored = await db.transaction('rw', tables, async () => ({
-    removedInvoices: (await db.invoices.bulkGet([...(rows.removed.invoices ?? [])])).filter(
-      (invoice) => invoice !== undefined,
-    ),
+  const tables = [...Object.values(KINDS).map(({ table }) => table), db.auditOutbox]
+  return db.transaction('rw', tables, async () => ({
     invoices: await writeKind('invoices', invoices, rows),
     receipts: await writeKind('receipts', receipts, rows),
     rentals: await writeKind('rentals', rentals, rows),
     jobs: await writeKind('jobs', jobs, rows),
   }))
-  stored.invoices.forEach(invoices.mirror)
-  stored.receipts.forEach(receipts.mirror)
-  stored.rentals.forEach(rentals.mirror)
-  stored.jobs.forEach(jobs.mirror)
-  return stored
 }

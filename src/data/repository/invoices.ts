@@ -5,8 +5,8 @@ import { isCreditNote, isInvoiceCancelled } from '../invoices/invoiceFacts'
 import type { InvoiceRecord } from '../records/invoice'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
 import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
+import { removeFiled } from './noteRemoval'
 import { putStamped, type SaveKind } from './stampedPut'
-import { writeToWorkFolder } from './writeToWorkFolder'
 
 /** Newest first. */
 export const listInvoices = async () =>
@@ -59,38 +59,24 @@ export async function findDuplicateInvoiceNumbers() {
   return new Map([...byNumber].filter(([, invoices]) => invoices.length > 1))
 }
 
-/**
- * Until a number is known to be free in the work folder, only its issue writes there: another device
- * may have an invoice under it.
- */
-export function mirrorInvoice(stored: InvoiceRecord) {
-  if (!stored.issueIncomplete) void writeToWorkFolder((mirror) => mirror.mirrorInvoice(stored))
-  return stored
-}
-
-export const saveInvoice = async (invoice: InvoiceRecord) =>
-  mirrorInvoice(await putStamped(db.invoices, invoice))
+export const saveInvoice = (invoice: InvoiceRecord) => putStamped(db.invoices, invoice)
 
 /** Nothing when there is an invoice with this id; then that one stays as it is. */
-export async function addInvoice(invoice: InvoiceRecord) {
-  const added = await db.transaction('rw', db.invoices, async () =>
+export const addInvoice = (invoice: InvoiceRecord) =>
+  db.transaction('rw', db.invoices, async () =>
     (await db.invoices.get(invoice.id)) ? undefined : putStamped(db.invoices, invoice),
   )
-  return added && mirrorInvoice(added)
-}
 
 /** Changes the invoice as it is stored by now. Nothing when it is gone: it is never brought back. */
-export async function changeInvoice(
+export const changeInvoice = (
   id: string,
   change: (invoice: InvoiceRecord) => InvoiceRecord,
   kind: SaveKind = {},
-) {
-  const stored = await db.transaction('rw', db.invoices, async () => {
+) =>
+  db.transaction('rw', db.invoices, async () => {
     const invoice = await getInvoice(id)
     return invoice && putStamped(db.invoices, change(invoice), kind)
   })
-  return stored && mirrorInvoice(stored)
-}
 
-/** The row alone. */
-export const removeInvoice = (id: string) => db.invoices.delete(id)
+/** Not what names it. */
+export const removeInvoice = (id: string) => removeFiled(db.invoices, id)

@@ -3,13 +3,15 @@ import type { EstimateRecord } from '../records/estimate'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 import { putNextVersion, type SaveKind, withTimes } from './stampedPut'
-import { updateJobFolder } from './updateJobFolder'
+import { readLastFolderPath, updateJobFolder } from './updateJobFolder'
 
 export type SaveOptions = SaveKind & {
   /** Keeps the record's own time, where it has one. */
   preserveUpdatedAt?: boolean
-  skipFolderMigration?: boolean
-  /** Returns only when the job's folder is where it belongs, with the copy of the job in it. */
+  /**
+   * Returns only when the job's folder is where it belongs, with the copy of the job in it. Otherwise
+   * the work folder follows by itself.
+   */
   awaitMirror?: boolean
 }
 
@@ -36,13 +38,13 @@ export async function listEstimateIdsWithPhotos() {
 const withSaveTimes = (job: EstimateRecord, { preserveUpdatedAt }: SaveOptions) =>
   withTimes(job, preserveUpdatedAt ? job.updatedAt : undefined)
 
-/** The job is safe by now, so a work folder that is slow or gone keeps nobody waiting. */
-export async function followToFolder(
+async function waitForFolder(
   stored: EstimateRecord,
-  { skipFolderMigration, awaitMirror }: SaveOptions,
+  { awaitMirror }: SaveOptions,
 ): Promise<EstimateRecord> {
-  const updating = updateJobFolder(stored.id, !skipFolderMigration)
-  const lastFolderPath = awaitMirror && (await updating)
+  if (!awaitMirror) return stored
+  await updateJobFolder(stored.id)
+  const lastFolderPath = await readLastFolderPath(stored.id)
   return lastFolderPath ? { ...stored, lastFolderPath } : stored
 }
 
@@ -54,16 +56,14 @@ export async function saveJob(job: EstimateRecord, options: SaveOptions = {}) {
     ...options,
     keep: folderOf,
   })
-  return followToFolder(stored, options)
+  return waitForFolder(stored, options)
 }
 
 /** Nothing when there is a job with this id; then that one stays as it is. */
-export async function addJob(job: EstimateRecord) {
-  const added = await db.transaction('rw', db.estimates, async () =>
+export const addJob = (job: EstimateRecord) =>
+  db.transaction('rw', db.estimates, async () =>
     (await db.estimates.get(job.id)) ? undefined : putNextVersion(db.estimates, withTimes(job)),
   )
-  return added && followToFolder(added, {})
-}
 
 /**
  * Changes a stored job as it stands, one change at a time also between windows. Nothing when the job
@@ -78,16 +78,13 @@ export async function changeJob(
     const job = await getJob(id)
     return job && putNextVersion(db.estimates, withSaveTimes(change(job), options), options)
   })
-  return stored && followToFolder(stored, options)
+  return stored && waitForFolder(stored, options)
 }
 
 /** For a change to many jobs: all of them take it, or none. Answers with those that it changed. */
-export async function changeJobs(change: (job: EstimateRecord) => EstimateRecord) {
-  const changed = await db.transaction('rw', db.estimates, async () => {
+export const changeJobs = (change: (job: EstimateRecord) => EstimateRecord) =>
+  db.transaction('rw', db.estimates, async () => {
     const stored = (await db.estimates.toArray()).map(normalizeEstimateOnRead)
     const next = stored.map((job) => [job, change(job)] as const).filter(([a, b]) => a !== b)
     return Promise.all(next.map(([, job]) => putNextVersion(db.estimates, withSaveTimes(job, {}))))
   })
-  await Promise.all(changed.map((job) => followToFolder(job, {})))
-  return changed
-}

@@ -2,8 +2,8 @@ import { db } from '../database'
 import type { ReceiptRecord } from '../records/receipt'
 import { fitReceiptShape } from '../sanitizing/receiptShape'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
+import { removeFiled } from './noteRemoval'
 import { putStamped } from './stampedPut'
-import { writeToWorkFolder } from './writeToWorkFolder'
 
 /** Newest first. */
 export const listReceipts = async () =>
@@ -31,22 +31,14 @@ export async function getReceipt(id: string) {
   return receipt && fitReceiptShape(receipt)
 }
 
-export function mirrorReceipt(stored: ReceiptRecord) {
-  void writeToWorkFolder((mirror) => mirror.mirrorReceipt(stored))
-  return stored
-}
-
-export const saveReceipt = async (receipt: ReceiptRecord) =>
-  mirrorReceipt(await putStamped(db.receipts, receipt))
+export const saveReceipt = (receipt: ReceiptRecord) => putStamped(db.receipts, receipt)
 
 /** Changes the receipt as it is stored by now. Nothing when it is gone. */
-export async function changeReceipt(id: string, change: (receipt: ReceiptRecord) => ReceiptRecord) {
-  const stored = await db.transaction('rw', db.receipts, async () => {
+export const changeReceipt = (id: string, change: (receipt: ReceiptRecord) => ReceiptRecord) =>
+  db.transaction('rw', db.receipts, async () => {
     const receipt = await getReceipt(id)
     return receipt && putStamped(db.receipts, change(receipt))
   })
-  return stored && mirrorReceipt(stored)
-}
 
-/** The row alone. */
-export const removeReceipt = (id: string) => db.receipts.delete(id)
+/** Not what names it. */
+export const removeReceipt = (id: string) => removeFiled(db.receipts, id)

@@ -6,13 +6,20 @@ import { deletedWorkflow } from './insuranceWorkflows'
 import { getJob } from './jobs'
 import { forgetAllLeftFiles } from './leftFiles'
 import type { DeletedRow } from './noteDeletion'
+import { type MarkerFields, noteRemoval } from './noteRemoval'
 import { deletedSubAssignment } from './subAssignments'
+
+type Removal = {
+  check?: (job: EstimateRecord) => void
+  /** What the other devices are told of its number. */
+  markerFields?: MarkerFields
+}
 
 /**
  * Deletes a job with all that hangs on it, or nothing. Its versions, mails and history stay. `check`
  * throws when the job, as it stands by now, must not be deleted. Answers with the job as it was then.
  */
-export async function removeJob(id: string, check?: (job: EstimateRecord) => void) {
+export async function removeJob(id: string, { check, markerFields }: Removal = {}) {
   const { estimates, photos, documents, assignments, sub_assignments, insurance_workflows } = db
   const own = [estimates, photos, documents]
   const beside = [assignments, sub_assignments, insurance_workflows, db.auditOutbox]
@@ -23,6 +30,7 @@ export async function removeJob(id: string, check?: (job: EstimateRecord) => voi
     const job = await getJob(id)
     if (job) check?.(job)
     await estimates.delete(id)
+    if (job) await noteRemoval('estimates', job, markerFields)
     for (const table of [photos, documents]) await table.where('estimateId').equals(id).delete()
     await forgetAllLeftFiles(id)
     await deleteRowsOfJob(assignments, id, withJob(deletedAssignment))

@@ -2,8 +2,8 @@ import { db } from '../database'
 import type { RentalAgreementRecord } from '../records/rental'
 import { fitRentalShape } from '../sanitizing/rentalShape'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
+import { removeFiled } from './noteRemoval'
 import { putStamped } from './stampedPut'
-import { writeToWorkFolder } from './writeToWorkFolder'
 
 /** Newest first. */
 export const listRentals = async () =>
@@ -23,25 +23,18 @@ export async function getRental(id: string) {
   return agreement && fitRentalShape(agreement)
 }
 
-export function mirrorRental(stored: RentalAgreementRecord) {
-  void writeToWorkFolder((mirror) => mirror.mirrorRental(stored))
-  return stored
-}
-
-export const saveRental = async (agreement: RentalAgreementRecord) =>
-  mirrorRental(await putStamped(db.rentalAgreements, agreement))
+export const saveRental = (agreement: RentalAgreementRecord) =>
+  putStamped(db.rentalAgreements, agreement)
 
 /** Changes the agreement as it is stored by now. Nothing when it is gone. */
-export async function changeRental(
+export const changeRental = (
   id: string,
   change: (agreement: RentalAgreementRecord) => RentalAgreementRecord,
-) {
-  const stored = await db.transaction('rw', db.rentalAgreements, async () => {
+) =>
+  db.transaction('rw', db.rentalAgreements, async () => {
     const agreement = await getRental(id)
     return agreement && putStamped(db.rentalAgreements, change(agreement))
   })
-  return stored && mirrorRental(stored)
-}
 
-/** The row alone. */
-export const removeRental = (id: string) => db.rentalAgreements.delete(id)
+/** Not what names it. */
+export const removeRental = (id: string) => removeFiled(db.rentalAgreements, id)

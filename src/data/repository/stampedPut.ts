@@ -6,8 +6,10 @@ import { RECORD_PARTS, type StampedTable, withoutCopies } from '../merging/recor
 import { stampSave } from '../merging/stamps'
 import type { RecordStamp } from '../records/stamp'
 import { nextVersion } from '../recordVersions'
+import { noteDeletedFiles } from './deletedFiles'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
+import { type FiledTable, filedNumberOf } from './noteRemoval'
 import { noteWaitingFile } from './waitingFiles'
 
 export type StampedRecord = RecordStamp & { id: string }
@@ -52,6 +54,17 @@ function findChanges(table: string, stored: StampedRecord, next: StampedRecord) 
   return read && changed.size > 0 ? compare(read(stored as never)) : changed
 }
 
+/** The files of these records lie under their year and number; those of a job follow its folder. */
+const FILED_BY_NUMBER: readonly string[] = ['invoices', 'receipts', 'rentalAgreements']
+
+const placeOf = (name: string, row: StampedRecord) =>
+  `${row.createdAt?.slice(0, 4)} ${filedNumberOf(name as FiledTable, row)}`
+
+const isFiledAnew = (name: string, stored: StampedRecord, next: StampedRecord) =>
+  FILED_BY_NUMBER.includes(name) &&
+  filedNumberOf(name as FiledTable, stored) !== '' &&
+  placeOf(name, stored) !== placeOf(name, next)
+
 /** Reads and puts in one transaction, so that two saves at once never get one version. */
 export function putNextVersion<Row extends StampedRecord>(
   table: Table<Row, string>,
@@ -87,7 +100,9 @@ export function putNextVersion<Row extends StampedRecord>(
       isAutomatic,
     })
     await table.put(next)
-    await noteWaitingFile(table.name as StampedTable, next.id)
+    const name = table.name as StampedTable
+    if (stored && isFiledAnew(name, stored, next)) await noteDeletedFiles(name, stored)
+    else await noteWaitingFile(name, next.id)
     return next
   })
 }

@@ -11,6 +11,7 @@ import type { PhotoRecord } from '../records/photo'
 import type { Tombstone } from '../records/tombstone'
 import { recordVersionOf } from '../recordVersions'
 import { readAttachedRows } from './attachedRows'
+import { noteDeletedFiles } from './deletedFiles'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
 import { noteQuestions } from './openQuestions'
@@ -134,13 +135,10 @@ export function takeOverCopy(
     const own = before && asRead(table, before)
     const other = file && asRead(table, withAllPhotos(own, file))
     const settled = settleCopies(table, own, other, markers)
-    const noteBehind = async (isFileBehind: boolean) => {
-      if (isFileBehind && !isWriting) await noteWaitingFile(table, id)
-      return isFileBehind
-    }
     if (!settled) {
       if (before) await remove(table, id)
-      const isFileBehind = await noteBehind(file !== undefined)
+      const isFileBehind = file !== undefined
+      if (file && !isWriting) await noteDeletedFiles(table, file)
       const outcome = before ? 'deleted' : 'unchanged'
       return { outcome, before, record: undefined, conflicts: [], isFileBehind }
     }
@@ -158,7 +156,8 @@ export function takeOverCopy(
     if (own && other && isTaken) {
       await noteQuestions({ table, own, other, merged: record }, conflicts)
     }
-    const isFileBehind = await noteBehind(!other || !isSameRecord(table, other, record))
+    const isFileBehind = !other || !isSameRecord(table, other, record)
+    if (isFileBehind && !isWriting) await noteWaitingFile(table, id)
     const outcome = isTaken ? 'taken' : 'unchanged'
     return { outcome, before, record: isTaken ? record : before, conflicts, isFileBehind }
   })

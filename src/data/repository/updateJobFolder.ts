@@ -14,9 +14,6 @@ const queueOf = (jobId: string) => `job folder:${jobId}`
 export const inJobFolderQueue = <Result>(jobId: string, write: () => Promise<Result>) =>
   withKeyedLock(queueOf(jobId), write)
 
-/** Their data may name another folder since they were saved. */
-const jobsToMove = new Set<string>()
-
 async function moveJobFolder(job: EstimateRecord) {
   const moved = await (await jobFolders()).migrateJobFolder(job)
   if (!moved?.newRelative) return false
@@ -40,26 +37,33 @@ export const setJobFolder = (jobId: string, lastFolderPath: string) =>
     await noteWaitingFile('estimates', jobId)
   })
 
+/** Where the record file of a job is about to lie. */
+export const keepFolderPath = (id: string, lastFolderPath: string) =>
+  db.transaction('rw', db.estimates, async () => {
+    const stored = await db.estimates.get(id)
+    if (!stored || stored.lastFolderPath === lastFolderPath) return
+    await db.estimates.update(id, { lastFolderPath })
+  })
+
 const readRow = (id: string) => softRead(() => db.estimates.get(id), undefined)
 
 async function followRow(id: string) {
   const saved = await readRow(id)
-  if (saved && jobsToMove.delete(id)) {
+  if (saved) {
     await moveJobFolder(saved).catch((failure) =>
       console.warn('[repository] the rows of a job did not follow its folder', failure),
     )
   }
   // Moving can take minutes: what was saved meanwhile is in the file too, and a deleted job is not.
   const newest = await readRow(id)
-  if (newest) await writeToWorkFolder((mirror) => mirror.mirrorEstimate(newest))
-  return newest?.lastFolderPath
+  return newest ? writeToWorkFolder((mirror) => mirror.mirrorEstimate(newest)) : true
 }
 
 /**
- * After a job was stored: brings its folder to the name that its data give it now, and writes its
- * record file. Gives the folder's path; never rejects.
+ * Brings the folder of a job to the name that its data give it now, and writes its record file. Tells
+ * whether the folder holds the job as it stands; never rejects.
  */
-export function updateJobFolder(id: string, isToMove: boolean) {
-  if (isToMove) jobsToMove.add(id)
-  return joinRun(queueOf(id), () => followRow(id))
-}
+export const updateJobFolder = (id: string) => joinRun(queueOf(id), () => followRow(id))
+
+/** Nothing while the job has none. */
+export const readLastFolderPath = async (id: string) => (await readRow(id))?.lastFolderPath

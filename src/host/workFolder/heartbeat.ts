@@ -1,6 +1,6 @@
 import { wait } from '../../utils/wait'
 import { getVaultAdapter } from './vaultAdapter'
-import { heartbeatPath, isDevicesPath } from './workFolderLayout'
+import { heartbeatPath, isChangesFilePath, isDevicesPath } from './workFolderLayout'
 
 export const HEARTBEAT_COALESCE_MS = 250
 
@@ -11,11 +11,17 @@ let isWanted = false
 /** By which this device recognises its own heartbeat; 0 before the first. */
 export const getOwnLastHeartbeatMs = () => lastHeartbeatMs
 
+const preparations = new Set<() => Promise<void>>()
+
+/** For what the other devices look at as soon as they see a new heartbeat. It must not throw. */
+export const prepareHeartbeat = (prepare: () => Promise<void>) => preparations.add(prepare)
+
 async function writeHeartbeat() {
   isWriting = true
   try {
     do {
       isWanted = false
+      for (const prepare of preparations) await prepare()
       lastHeartbeatMs = Date.now()
       await getVaultAdapter()?.writeVaultFile({
         relativePath: heartbeatPath,
@@ -33,7 +39,7 @@ async function writeHeartbeat() {
 
 /** Tells the other devices that there is something new. Any number of writes cost one file at a time. */
 export function noteVaultWrite(path: string) {
-  if (path === heartbeatPath || isDevicesPath(path)) return
+  if (path === heartbeatPath || isDevicesPath(path) || isChangesFilePath(path)) return
   isWanted = true
   if (!isWriting) void writeHeartbeat()
 }

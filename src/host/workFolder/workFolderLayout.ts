@@ -24,11 +24,17 @@ export const VAULT_MARKER_DIRS: readonly string[] = [
 ]
 
 export const PEER_SETTINGS_FILE_PREFIX = 'settings-peer-'
+/** Each device names in a file of its own which records it wrote last. */
+export const CHANGES_FILE_PREFIX = 'changes-'
 export const HEARTBEAT_FILE = 'heartbeat.json'
 
 export const vaultIndexPath = (name: string) => `${VAULT_INDEX_DIR}/${name}.json`
 export const peerSettingsPath = (deviceId: string) =>
   vaultIndexPath(PEER_SETTINGS_FILE_PREFIX + sanitizePathSegment(deviceId))
+export const changesFilePath = (deviceId: string) =>
+  vaultIndexPath(CHANGES_FILE_PREFIX + sanitizePathSegment(deviceId))
+export const isChangesFilePath = (path: string) =>
+  path.startsWith(`${VAULT_INDEX_DIR}/${CHANGES_FILE_PREFIX}`)
 export const heartbeatPath = `${VAULT_INDEX_DIR}/${HEARTBEAT_FILE}`
 export const vaultLogoPath = `${VAULT_INDEX_DIR}/logo.b64`
 export const vaultCertImagePath = `${VAULT_INDEX_DIR}/certimage.b64`

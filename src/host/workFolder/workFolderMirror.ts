@@ -28,8 +28,10 @@ export type AuditArchiveFile = {
   sizeBytes: number
 }
 
+/** By year and number. */
 type InvoiceFile = Pick<InvoiceRecord, 'createdAt' | 'invoiceNumber'>
-type ReceiptFile = Pick<ReceiptRecord, 'id' | 'createdAt' | 'receiptNumber'>
+type ReceiptFile = Pick<ReceiptRecord, 'createdAt' | 'receiptNumber'>
+type RentalFile = Pick<RentalAgreementRecord, 'createdAt' | 'rentalNumber'>
 
 /** Other devices use the folder, and this one has not heard of them for long. */
 export type MultiDeviceWarning = {
@@ -84,6 +86,7 @@ export type PeerSettingsFile = {
 
 /** Copies of records and audit lines in the folder that the devices share. None of it throws. */
 export type WorkFolderMirror = {
+  /** Each writes the record as it is stored by now. The folder follows by itself later on. */
   mirrorEstimate: (job: EstimateRecord) => Promise<boolean>
   mirrorInvoice: (invoice: InvoiceRecord) => Promise<boolean>
   /** What stands under the number of the invoice, in the year of its `createdAt`. */
@@ -91,6 +94,7 @@ export type WorkFolderMirror = {
   mirrorReceipt: (receipt: ReceiptRecord) => Promise<boolean>
   readReceiptRecordFromVault: (receipt: ReceiptFile) => Promise<ReceiptRecord | null>
   mirrorRental: (rental: RentalAgreementRecord) => Promise<boolean>
+  readRentalRecordFromVault: (rental: RentalFile) => Promise<RentalAgreementRecord | null>
   /** The lists of the address book are merged with what other devices wrote. */
   mirrorCustomers: (rows: readonly CustomerRecord[]) => Promise<boolean>
   mirrorInsuranceCompanies: (rows: readonly InsurerRecord[]) => Promise<boolean>
@@ -98,19 +102,10 @@ export type WorkFolderMirror = {
   mirrorAuftraggeber: (rows: readonly AuftraggeberRecord[]) => Promise<boolean>
   mirrorAuftraggeberCustomers: (rows: readonly AuftraggeberCustomerRecord[]) => Promise<boolean>
   appendTombstone: (tombstone: Tombstone) => Promise<boolean>
-  /** False when files of the job are left, from which other devices would bring it back. */
-  removeEstimateFromVault: (job: EstimateRecord) => Promise<boolean>
-  removeSnapshotsFromVault: (entityType: string, entityId: string) => Promise<boolean>
-  /** False when the file is left, from which other devices would bring the invoice back. */
-  removeInvoiceFromVault: (invoice: InvoiceFile) => Promise<boolean>
-  removeReceiptFromVault: (receipt: ReceiptFile) => Promise<boolean>
-  /** Files whose number is among the other ones stay. */
-  removeInvoicePdfFromVault: (
-    invoice: InvoiceRecord,
-    customers: readonly CustomerRecord[],
-    settings: AppSettings,
-    otherInvoiceNumbers: readonly string[],
-  ) => Promise<boolean>
+  /** What a record without its number has left in the folder; of others with the number all stays. */
+  removeInvoiceFromVault: (invoice: InvoiceRecord) => Promise<boolean>
+  removeReceiptFromVault: (receipt: ReceiptRecord) => Promise<boolean>
+  removeRentalFromVault: (rental: RentalAgreementRecord) => Promise<boolean>
   readTombstones: () => Promise<Tombstone[]>
 
   appendAuditArchive: (
@@ -151,17 +146,16 @@ export const WITHOUT_MIRROR: WorkFolderMirror = {
   mirrorReceipt: notWritten,
   readReceiptRecordFromVault: async () => null,
   mirrorRental: notWritten,
+  readRentalRecordFromVault: async () => null,
   mirrorCustomers: notWritten,
   mirrorInsuranceCompanies: notWritten,
   mirrorSubcontractors: notWritten,
   mirrorAuftraggeber: notWritten,
   mirrorAuftraggeberCustomers: notWritten,
   appendTombstone: notWritten,
-  removeEstimateFromVault: nothingLeft,
-  removeSnapshotsFromVault: nothingLeft,
   removeInvoiceFromVault: nothingLeft,
   removeReceiptFromVault: nothingLeft,
-  removeInvoicePdfFromVault: nothingLeft,
+  removeRentalFromVault: nothingLeft,
   readTombstones: async () => [],
   appendAuditArchive: notWritten,
   listAuditArchive: async () => [],

@@ -2,7 +2,6 @@ import { isInvoiceCancelled, isInvoiceDelivered } from '../../data/invoices/invo
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import { logHistory } from '../../jobs/writeChange'
@@ -21,7 +20,6 @@ export async function renumberDuplicateInvoice(id: string) {
     if (halves.some((half) => isInvoiceDelivered(half) || isInvoiceCancelled(half))) {
       throw new Error(t.renumberSentBlocked)
     }
-    for (const half of halves) await removeOwnFile(half)
     await storeBilling({ invoices: halves.map((half) => ({ id: half.id, change: toDraft })) })
     const issued = await issueInvoiceCore(id, { alreadyInvoicedConfirmed: true })
     logRenumbering(joinNumbers(halves), issued.invoice)
@@ -29,13 +27,6 @@ export async function renumberDuplicateInvoice(id: string) {
   })
   await tellIssue(result)
   return result.invoice
-}
-
-/** The other invoice may have its record under the same name. */
-async function removeOwnFile(invoice: InvoiceRecord) {
-  const { readInvoiceRecordFromVault, removeInvoiceFromVault } = await workFolderMirror()
-  const found = await readInvoiceRecordFromVault(invoice)
-  if (found?.id === invoice.id) await removeInvoiceFromVault(invoice)
 }
 
 const toDraft = ({

@@ -9,7 +9,7 @@ import {
   invoicePrefixOf,
   numberStem,
 } from '../../data/numbering/invoiceNumbers'
-import { writeToWorkFolder } from '../../data/repository/writeToWorkFolder'
+import { noteDeletion } from '../../data/repository/noteDeletion'
 import { useSettings } from '../../data/state/settings'
 import { gapOffer } from '../questions'
 
@@ -50,16 +50,14 @@ export async function offerInvoiceNumberGap(): Promise<{
   if (answer === 'reuse') return { reuseGap: freed }
   passedOver.add(numericPart)
   if (answer === 'next-never' && !structural) {
-    const tombstone = {
+    await noteDeletion({
       type: 'invoice',
       id: freed.tombstoneId,
       // It is about the number: an invoice that came back since then stays.
       seen: {},
-      deletedAt: new Date().toISOString(),
       label: freedNumber,
       ...buildInvoiceNumberTombstoneFields(freedNumber, prefix, false),
-    } as const
-    await writeToWorkFolder((mirror) => mirror.appendTombstone(tombstone))
+    })
   }
   return {}
 }

@@ -76,7 +76,9 @@ export async function issueInvoiceCore(
   const warning = await (await workFolderMirror()).checkMultiDeviceWarning()
   const first = await findFirstNumber(drafts, options.reuseGap)
   const { next, outcome } = await claimInvoiceNumber(issue, first)
-  if (outcome === 'verified') await finishIssue(issue, next)
+  // An invoice that is out keeps its number, and both are shown to whoever can give one another.
+  const isKept = outcome === 'taken' && issue.keepsNumber && !issue.isFirst
+  if (outcome === 'verified' || isKept) await finishIssue(issue, next)
 
   const stored = await readInvoice(id)
   const halves = await readHalves(stored)

@@ -4,7 +4,6 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
-import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { changeStoredInvoice, STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
@@ -84,7 +83,7 @@ export async function updateManualInvoice(opened: InvoiceRecord, typed: ManualIn
   const input = checkInput(typed)
   const other = await findOtherVersion(opened)
   if (other && !(await askToReplace())) return false
-  const { before, after } = await changeStoredInvoice(id, {
+  await changeStoredInvoice(id, {
     right: 'always',
     check(newest) {
       const { invoiceType, invoiceStatus } = newest
@@ -98,7 +97,6 @@ export async function updateManualInvoice(opened: InvoiceRecord, typed: ManualIn
     event: describeEdit,
   })
   keepCategory(input.invoiceCategory)
-  await leaveFormerYear(before, after)
   navigateToDocument(id, 'rechnung')
   return true
 }
@@ -123,19 +121,6 @@ function askToReplace() {
     confirmLabel: t.replaceOtherVersionAction,
     cancelLabel: t.abbrechen,
   })
-}
-
-const yearOf = ({ createdAt = '' }: InvoiceRecord) => createdAt.slice(0, 4)
-
-/** The files stand in the folder of their year: in the new one by now, and no longer in the old. */
-async function leaveFormerYear(before: InvoiceRecord, after: InvoiceRecord) {
-  if (!before.invoiceNumber || yearOf(before) === yearOf(after)) return
-  const { mirrorInvoice, removeInvoiceFromVault, removeInvoicePdfFromVault } =
-    await workFolderMirror()
-  if (!(await mirrorInvoice(after))) return
-  await removeInvoiceFromVault(before)
-  const { customers } = useMasterLists.getState()
-  await removeInvoicePdfFromVault(before, customers, useSettings.getState(), [])
 }
 
 const HISTORY = { eventCategory: 'document', severity: 'audit' } as const

@@ -4,8 +4,9 @@ import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob
 import { auditService } from '../../data/audit/auditService'
 import { db } from '../../data/database'
 import type { EstimateRecord } from '../../data/records/estimate'
+import { listDeletedFiles } from '../../data/repository/deletedFiles'
 import { estimateRepo } from '../../data/repository/estimateRepo'
-import { attachMirror, freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { deleteForGood, isDeletable } from './removeJob'
 
 freshDatabaseForEachTest()
@@ -29,24 +30,17 @@ async function storeJob() {
   await auditService.createVersion('estimate', 'a', 'pre_edit', job, {})
 }
 
-test('a job goes with all that hangs on it but its history, and other devices are told last', async () => {
+test('a job goes with all that hangs on it but its history, and folder and devices will follow', async () => {
+  vi.stubGlobal('window', { zelvanoHost: {} })
   await storeJob()
-  const steps: string[] = []
-  attachMirror({
-    removeEstimateFromVault: async () => steps.push('files') > 0,
-    removeSnapshotsFromVault: async () => true,
-    appendTombstone: async ({ type, reusable }) => {
-      steps.push(`${type} ${await db.estimates.count()} ${reusable}`)
-      return true
-    },
-  })
   putInEditor({ currentEstimate: { reportNumber: 'KOST-007' }, currentEstimateId: 'a' })
   changeEstimate((job) => ({ ...job, notiz: 'typed' }))
   await deleteForGood('a')
   expect(await countRows()).toEqual(TABLES.map(() => 0))
   expect(await auditService.getVersionsForEntity('estimate', 'a')).toHaveLength(1)
-  expect(steps.at(0)).toBe('files')
-  expect(steps.at(-1)).toBe('estimate 0 false')
+  expect(await listDeletedFiles('estimates', 'a')).toMatchObject([{ row: { id: 'a' } }])
+  const [marker] = await db.auditOutbox.filter(({ event }) => event.id === 'a').toArray()
+  expect(marker).toMatchObject({ event: { type: 'estimate', label: 'KOST-007', reusable: false } })
   expect(useOpenJob.getState()).toMatchObject({ currentEstimateId: null, currentEstimate: {} })
 })
 
@@ -55,11 +49,6 @@ test('a deletion that fails in the middle leaves all as it was', async () => {
   const before = await countRows()
   vi.spyOn(db.insurance_workflows, 'bulkDelete').mockRejectedValue(new Error('the disk is full'))
   await expect(deleteForGood('a')).rejects.toThrow('the disk is full')
-  expect(await countRows()).toEqual(before)
-
-  vi.restoreAllMocks()
-  attachMirror({ removeEstimateFromVault: async () => false })
-  await expect(deleteForGood('a')).rejects.toThrow('NICHT gelöscht')
   expect(await countRows()).toEqual(before)
 })
 

@@ -1,9 +1,7 @@
 import { dropEntries, useOpenJob, useWaitingJobs } from '../../app/state/openJob'
-import { markerOf } from '../../data/merging/isDeleted'
 import { describeReportNumber } from '../../data/numbering/describeReportNumber'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
-import { writeToWorkFolder } from '../../data/repository/writeToWorkFolder'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { isSubReportForAuftraggeber } from '../../data/subWork/subJobs'
@@ -35,10 +33,7 @@ const describe = (
   },
 })
 
-/**
- * The files go first: from one that is left, the other devices would bring the job back. Its number
- * is not given out again.
- */
+/** Its files and its copies on other devices follow. Its number is not given out again. */
 export async function deleteForGood(id: string) {
   const job = await estimateRepo.get(id)
   if (!job) return
@@ -46,27 +41,14 @@ export async function deleteForGood(id: string) {
   // The books would lose what was paid for.
   const blocked = await findBlockerText(job)
   if (blocked) throw new Error(blocked)
-  const { reportNumber: label } = job
-  const texts = currentTexts()
-  if (!(await writeToWorkFolder((mirror) => mirror.removeEstimateFromVault(job)))) {
-    throw new Error(texts.vaultDeleteFailedAbort)
-  }
-  await writeToWorkFolder((mirror) => mirror.removeSnapshotsFromVault('estimate', id))
-  const removed = await estimateRepo.remove(id, (now) => isDeletable(now) || refuseChangedSince())
+  await estimateRepo.remove(id, {
+    check: (now) => isDeletable(now) || refuseChangedSince(),
+    markerFields: describeReportNumber(job, useSettings.getState(), false),
+  })
   for (const open of [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]) {
     if (open.currentEstimateId === id) dropEntries(open)
   }
-  const deletedAt = new Date().toISOString()
-  const number = describeReportNumber(job, useSettings.getState(), false)
-  await writeToWorkFolder((mirror) =>
-    mirror.appendTombstone({
-      type: 'estimate',
-      ...markerOf(removed ?? job),
-      deletedAt,
-      label,
-      ...number,
-    }),
-  )
+  const texts = currentTexts()
   const done = job.isArchived ? texts.auditDeletedFinal : texts.auditDeleted
   const line = { eventName: 'document.deleted', severity: 'warning' } as const
   logHistory(STORED_JOBS, id, () => describe(job, line, done))

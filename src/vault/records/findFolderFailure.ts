@@ -1,0 +1,42 @@
+import { getVaultAdapter } from '../../host/workFolder/vaultAdapter'
+import { isDone } from '../../host/workFolder/vaultFiles'
+import { shortRandomId } from '../../utils/shortRandomId'
+import { withinTime } from '../../utils/withinTime'
+import type { FolderFailure } from '../useWorkFolder'
+
+const LONGEST_ANSWER_MS = 5000
+
+/** A full disk still takes a file of a few bytes. */
+const PROBE = 'probe'.repeat(20_000)
+
+const FULL = /ENOSPC|EDQUOT|no space|disk quota/i
+const READ_ONLY = /EACCES|EPERM|EROFS|permission denied|read-only/i
+
+function readFailure(status: number, error = ''): FolderFailure {
+  if (status === 507 || FULL.test(error)) return 'full'
+  if (status === 401 || status === 403 || READ_ONLY.test(error)) return 'readOnly'
+  return 'unreachable'
+}
+
+async function writeProbe(): Promise<FolderFailure | undefined> {
+  const vault = getVaultAdapter()
+  if (!vault) return 'unreachable'
+  const relativePath = `_probe-${shortRandomId()}`
+  const marker = `${relativePath}/marker.txt`
+  const reply = await vault.writeVaultFile({
+    relativePath: marker,
+    content: PROBE,
+    encoding: 'text',
+  })
+  // Also after a failure: half of it may be there.
+  await vault.removeVaultPath({ relativePath })
+  return isDone(reply) ? undefined : readFailure(reply.status, reply.body.error)
+}
+
+/** Why the folder takes nothing; nothing when it does, and only one record has a problem. */
+export const findFolderFailure = () =>
+  withinTime<FolderFailure | undefined>(
+    writeProbe().catch(() => 'unreachable'),
+    LONGEST_ANSWER_MS,
+    'unreachable',
+  )

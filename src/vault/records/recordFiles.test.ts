@@ -1,0 +1,238 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { db } from '../../data/database'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { listWaitingFiles } from '../../data/repository/waitingFiles'
+import * as jobFolders from '../../host/jobFolders/jobFolders'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { mirror } from '../mirror'
+import { useWorkFolder } from '../useWorkFolder'
+import type { FileOutcome } from '../waitingQueue'
+import { fileWriters } from '../writers'
+import { BROKEN_FOR_MS } from './brokenFiles'
+import { clearContentHashCache } from './mirrorRecords'
+
+vi.mock('../../utils/wait', () => ({ wait: async () => undefined }))
+freshDatabaseForEachTest()
+
+let fs: VaultFs
+beforeEach(() => {
+  fs = createMemoryVaultFs()
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  attachJobFolders(async () => jobFolders)
+  attachWorkFolderMirror(async () => mirror)
+  clearContentHashCache()
+})
+
+/** All that waits, as the queue goes through it. */
+async function follow() {
+  const outcomes: FileOutcome[] = []
+  for (const kind of ['invoices', 'receipts', 'estimates'] as const) {
+    for (const { id } of await listWaitingFiles(kind)) outcomes.push(await fileWriters[kind](id))
+  }
+  return outcomes
+}
+
+const JOB: EstimateRecord = {
+  id: 'job',
+  reportNumber: 'KV-7',
+  customerSnapshot: { company: 'Meier AG' },
+  estimatePayload: {
+    documentDate: '2025-06-01',
+    vehicle: { make: 'VW', model: 'Golf', licensePlate: 'ZH 1' },
+  },
+}
+const FOLDER = '2025/Meier AG/KV-7 VW Golf - ZH 1'
+const FILE = `${FOLDER}/_record.json`
+const DELETED = '_snapshots/deleted/job'
+
+const readJob = (path = FILE) => readVaultJson(path) as Promise<EstimateRecord>
+const put = (path: string, content: object) => writeVaultRelative(path, JSON.stringify(content))
+
+async function filesBelow(folder: string) {
+  const entries = await listVaultDirectory(folder, { recursive: true })
+  return entries.flatMap(({ isFile, relativePath }) => (isFile ? relativePath : [])).sort()
+}
+
+/** Another device had the same copy, and its person changed this part of it. */
+function changedElsewhere<Row extends EstimateRecord | InvoiceRecord>(
+  copy: Row,
+  part: string,
+  change: Partial<Row>,
+): Row {
+  const version = (copy.version ?? 0) + 1
+  const { seen = {}, changes = {} } = copy.stamps ?? {}
+  const stamps = {
+    version,
+    seen: { ...seen, hall: version },
+    changes: { ...changes, [part]: [version, 'hall'] as [number, string] },
+  }
+  return { ...copy, ...change, version, stamps, lastEditedByDeviceId: 'pdr-hall' }
+}
+
+test('a job lies in its folder with its photos, and without a change costs no look there', async () => {
+  await estimateRepo.save(JOB)
+  await estimateRepo.savePhoto({ id: 'a', estimateId: 'job', compressedDataUrl: 'data:a' })
+  await estimateRepo.savePhoto({
+    id: 'b',
+    estimateId: 'job',
+    sortOrder: 1,
+    relativePath: 'x/b.jpg',
+    compressedDataUrl: 'data:b',
+  })
+  expect(await follow()).toEqual(['done'])
+  expect(await readJob()).toMatchObject({
+    reportNumber: 'KV-7',
+    lastFolderPath: FOLDER,
+    photoCount: 2,
+    photos: [
+      { id: 'a', compressedDataUrl: 'data:a' },
+      { id: 'b', relativePath: 'x/b.jpg' },
+    ],
+  })
+  expect(await readJob()).not.toHaveProperty('photos.1.compressedDataUrl')
+  expect(await db.estimates.get('job')).toHaveProperty('lastFolderPath', FOLDER)
+  const read = vi.spyOn(fs, 'readVaultFile')
+  expect(await follow()).toEqual(['done'])
+  expect(read).not.toHaveBeenCalled()
+})
+
+test('what another device wrote meanwhile is in the record and in its file afterwards', async () => {
+  await estimateRepo.save(JOB)
+  await follow()
+  await put(FILE, changedElsewhere(await readJob(), 'status', { status: 'Erledigt' }))
+  await estimateRepo.change('job', (job) => ({
+    ...job,
+    estimatePayload: { ...job.estimatePayload, notes: 'three dents' },
+  }))
+  expect(await follow()).toEqual(['done'])
+  const both = { status: 'Erledigt', estimatePayload: { notes: 'three dents' } }
+  expect(await readJob()).toMatchObject(both)
+  expect(await estimateRepo.get('job')).toMatchObject(both)
+})
+
+test('two devices that gave out one number both keep their records', async () => {
+  const createdAt = '2025-06-01T08:00:00.000Z'
+  const others = {
+    [FILE]: { ...JOB, id: 'other', version: 1 },
+    '2025/Rechnungen/backup/RE-7 - Backup.json': {
+      id: 'other bill',
+      invoiceNumber: 'RE-7',
+      createdAt,
+    },
+    '2025/Quittungen/Q-7/_record.json': { id: 'other receipt', receiptNumber: 'Q-7', createdAt },
+  }
+  for (const [path, content] of Object.entries(others)) await put(path, content)
+  await estimateRepo.save(JOB)
+  await estimateRepo.saveInvoice({ id: 'bill', invoiceNumber: 'RE-7', createdAt })
+  await estimateRepo.saveReceipt({ id: 'receipt', receiptNumber: 'Q-7', createdAt })
+  for (let times = 0; times < 2; times += 1) {
+    clearContentHashCache()
+    expect(new Set(await follow())).toEqual(new Set(['done']))
+  }
+  for (const [path, content] of Object.entries(others)) {
+    expect(await readVaultJson(path)).toEqual(content)
+  }
+  expect(await filesBelow('2025')).toHaveLength(6)
+  expect(await readJob(`${FOLDER} (2)/_record.json`)).toHaveProperty('id', 'job')
+  expect(await readVaultJson('2025/Rechnungen/backup/RE-7 (2) - Backup.json')).toHaveProperty(
+    'id',
+    'bill',
+  )
+  expect(await readVaultJson('2025/Quittungen/Q-7 (2)/_record.json')).toHaveProperty(
+    'id',
+    'receipt',
+  )
+  // Both are shown, so that somebody can give one of them another number.
+  expect(await estimateRepo.getInvoice('other bill')).toHaveProperty('invoiceNumber', 'RE-7')
+
+  await mirror.removeInvoiceFromVault({ id: 'bill', invoiceNumber: 'RE-7', createdAt })
+  expect(await filesBelow('2025/Rechnungen')).toEqual(['2025/Rechnungen/backup/RE-7 - Backup.json'])
+})
+
+test('the folder of a deleted job is put away whenever it is reached, and comes back with the job', async () => {
+  await estimateRepo.save(JOB)
+  await follow()
+  await writeVaultRelative(`${FOLDER}/Gutachten.pdf`, 'of the expert')
+  const stored = await estimateRepo.get('job')
+  vi.stubGlobal('window', { zelvanoHost: { fs: { ...fs, readVaultFile: async () => OFF } } })
+  await estimateRepo.remove('job')
+  expect(await follow()).not.toEqual(['done'])
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  expect(await follow()).toEqual(['done'])
+  expect(await filesBelow('2025')).toEqual([])
+  expect(await filesBelow(DELETED)).toEqual([`${DELETED}/Gutachten.pdf`, `${DELETED}/_record.json`])
+
+  await estimateRepo.save({ ...JOB, ...stored })
+  expect(await follow()).toEqual(['done'])
+  expect(await filesBelow('2025')).toEqual([`${FOLDER}/Gutachten.pdf`, FILE])
+})
+
+const OFF = { status: 500, body: { error: 'ETIMEDOUT' } }
+
+test('a deletion leaves the file of another job, and of one that somebody went on with', async () => {
+  for (const path of [FILE, `${FOLDER} (2)/_record.json`]) {
+    await estimateRepo.save(JOB)
+    await follow()
+    const copy = await readJob()
+    const left =
+      path === FILE
+        ? changedElsewhere(copy, 'status', { status: 'Erledigt' })
+        : { ...copy, id: 'other' }
+    await put(FILE, left)
+    await estimateRepo.remove('job')
+    expect(await follow()).toEqual(['done'])
+    expect(await readJob()).toEqual(left)
+    await fs.removeVaultPath({ relativePath: '2025' })
+    clearContentHashCache()
+  }
+})
+
+test('the number of a deleted invoice is free at once, and an invoice with a new one leaves the old', async () => {
+  const createdAt = '2025-06-01T08:00:00.000Z'
+  const PATH = '2025/Rechnungen/backup/RE-7 - Backup.json'
+  await estimateRepo.saveInvoice({ id: 'a', invoiceNumber: 'RE-7', createdAt })
+  await follow()
+  await writeVaultRelative('2025/Rechnungen/RE-7 - Kein Kunde.pdf', 'printed')
+  await estimateRepo.removeInvoice('a')
+  expect(await mirror.readInvoiceRecordFromVault({ invoiceNumber: 'RE-7', createdAt })).toBeNull()
+  await estimateRepo.saveInvoice({ id: 'b', invoiceNumber: 'RE-7', createdAt })
+  expect(await mirror.mirrorInvoice({ id: 'b' })).toBe(true)
+  await follow()
+  expect(await readVaultJson(PATH)).toHaveProperty('id', 'b')
+
+  await estimateRepo.changeInvoice('b', (invoice) => ({ ...invoice, invoiceNumber: 'RE-8' }))
+  await follow()
+  expect(await filesBelow('2025')).toEqual(['2025/Rechnungen/backup/RE-8 - Backup.json'])
+})
+
+test('half a file is only replaced when it stays like that, and is kept beside the new one', async () => {
+  await estimateRepo.save(JOB)
+  await writeVaultRelative(FILE, '{"id":')
+  expect(await follow()).toEqual(['failed'])
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + BROKEN_FOR_MS + 1 })
+  expect(await follow()).toEqual(['done'])
+  expect(await readJob()).toHaveProperty('id', 'job')
+  const [kept] = (await filesBelow(FOLDER)).filter((path) => path.includes('_unreadable_'))
+  expect(kept).toBeTruthy()
+})
+
+test.each([
+  ['ENOSPC: no space left on device', 'full'],
+  ['EACCES: permission denied', 'readOnly'],
+  ['Der Arbeitsordner ist nicht erreichbar', 'unreachable'],
+])('the user learns why the folder takes nothing: %s', async (error, reason) => {
+  await estimateRepo.save(JOB)
+  const writeVaultFile = async () => ({ status: 500, body: { error } })
+  vi.stubGlobal('window', { zelvanoHost: { fs: { ...fs, writeVaultFile } } })
+  expect(await follow()).toEqual(['away'])
+  expect(useWorkFolder.getState()).toHaveProperty('reason', reason)
+})

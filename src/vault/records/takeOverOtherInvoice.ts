@@ -1,0 +1,31 @@
+import { auditService } from '../../data/audit/auditService'
+import { db } from '../../data/database'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { takeOverCopy } from '../../data/repository/takeOverCopy'
+import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { settingsRegion } from './settingsRegion'
+
+/**
+ * Another device gave an invoice the same number: both are shown at once, so that somebody gives one of
+ * them another.
+ */
+export async function takeOverOtherInvoice(invoice: InvoiceRecord) {
+  const { id, invoiceNumber } = invoice
+  if (!invoiceNumber || (await db.invoices.get(id))) return
+  const markers = await (await workFolderMirror()).readTombstones()
+  const { outcome } = await takeOverCopy('invoices', id, invoice, markers)
+  if (outcome !== 'taken') return
+  void auditService.logActivity({
+    entityType: 'invoice',
+    entityId: id,
+    eventCategory: 'system',
+    eventName: 'invoice.duplicate_detected',
+    actorId: 'system:vault-sync',
+    actorName: 'Geräte-Synchronisation',
+    actorType: 'system',
+    region: settingsRegion(),
+    severity: 'warning',
+    summary: `Doppelte Rechnungsnummer ${invoiceNumber} erkannt — Kopie des anderen Geräts übernommen (im Rechnungen-Tab beheben).`,
+    metadata: { invoiceNumber, peerId: id },
+  })
+}

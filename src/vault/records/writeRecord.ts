@@ -1,0 +1,65 @@
+import { db } from '../../data/database'
+import { readAttachments } from '../../data/repository/jobAttachments'
+import { type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
+import { keepFolderPath } from '../../data/repository/updateJobFolder'
+import { writeVaultRelativeWithEtag } from '../../host/workFolder/vaultFiles'
+import { parentOf } from '../../host/workFolder/vaultPaths'
+import { noteWrittenRecord } from './changesFile'
+import { isKnownContent, rememberContent } from './contentHashes'
+import { writeRecordContent } from './recordContent'
+import { numberOfRecord, type RecordTable, recordPathOf } from './recordKinds'
+import { findRecordPlace } from './recordPlace'
+
+/** "skipped": the folder holds all of the record. */
+export type MirrorOutcome = 'written' | 'skipped' | 'failed'
+
+const MOST_TRIES = 5
+
+async function readCopy(table: RecordTable, id: string): Promise<RecordCopy | undefined> {
+  const row: RecordCopy | undefined = await db.table(table).get(id)
+  return row && table === 'estimates' ? { ...row, ...(await readAttachments(id)) } : row
+}
+
+/** The folder is stored before anything lies in it, so that a crash never leaves one behind. */
+async function settleFolder(record: RecordCopy, path: string): Promise<RecordCopy> {
+  const lastFolderPath = parentOf(path)
+  await keepFolderPath(record.id, lastFolderPath)
+  return { ...record, ...{ lastFolderPath } }
+}
+
+async function tryToWrite<Table extends RecordTable>(
+  table: Table,
+  id: string,
+): Promise<MirrorOutcome | 'conflict'> {
+  const row = await readCopy(table, id)
+  // A record without number has no place yet.
+  if (!row || !numberOfRecord(table, row)) return 'skipped'
+  if (isKnownContent(recordPathOf(table, row), writeRecordContent(row))) return 'skipped'
+  const place = await findRecordPlace(table, row)
+  if (!place) return 'failed'
+  const { path, copy, etag } = place
+  // What another device wrote meanwhile is stored here before anything replaces it there.
+  const taken = await takeOverCopy(table, id, copy?.record, [], { isWriting: true })
+  if (!taken.record) return 'skipped'
+  const record = table === 'estimates' ? await settleFolder(taken.record, path) : taken.record
+  const text = writeRecordContent(record)
+  if (copy && !taken.isFileBehind) {
+    rememberContent(path, text)
+    return 'skipped'
+  }
+  const condition = etag === undefined ? { createOnly: true } : { ifMatch: etag }
+  const written = await writeVaultRelativeWithEtag(path, text, condition)
+  if (!written.ok) return written.conflict ? 'conflict' : 'failed'
+  rememberContent(path, text)
+  noteWrittenRecord({ path, id, version: record.version ?? 0 })
+  return 'written'
+}
+
+/** Brings the newest state of a record into its file. */
+export async function writeRecord(table: RecordTable, id: string): Promise<MirrorOutcome> {
+  for (let tries = 0; tries < MOST_TRIES; tries += 1) {
+    const outcome = await tryToWrite(table, id)
+    if (outcome !== 'conflict') return outcome
+  }
+  return 'failed'
+}
