@@ -21,7 +21,7 @@ function startDevice(name: string, files: Map<number, Row>) {
       if (!isOff && !files.has(row.number)) files.set(row.number, row)
       return !isOff
     },
-    remove: async ({ number }: Row) => files.delete(number),
+    remove: async ({ id, number }: Row) => files.get(number)?.id !== id || files.delete(number),
   }
   const findNext = async () => Math.max(0, ...[...stored.values()].map(({ number }) => number)) + 1
   return {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, vi } from 'vitest'
 import { auditService } from '../data/audit/auditService'
 import type { InvoiceRecord } from '../data/records/invoice'
 import type { AppSettings } from '../data/records/settings'
-import type { Tombstone } from '../data/records/tombstone'
+import { listAuditOutbox } from '../data/repository/auditOutbox'
 import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
 import { useSettings } from '../data/state/settings'
 import {
@@ -28,7 +28,10 @@ export function freshBillingForEachTest(settings: AppSettings) {
 /** A work folder with the record files of invoices, by their numbers. */
 export async function attachTestFolder(operations: Partial<WorkFolderMirror> = {}) {
   const files = new Map<string | undefined, InvoiceRecord>()
-  const tombstones: Tombstone[] = []
+  vi.stubGlobal('window', { zelvanoHost: {}, ...globalThis.window })
+  /** They wait for the folder, and count already. */
+  const readTombstones = async () =>
+    (await listAuditOutbox(100)).flatMap((row) => (row.kind === 'tombstone' ? row.event : []))
   const nothingAttached = await workFolderMirror()
   const folder: WorkFolderMirror = {
     ...nothingAttached,
@@ -37,14 +40,11 @@ export async function attachTestFolder(operations: Partial<WorkFolderMirror> = {
       return true
     },
     readInvoiceRecordFromVault: async ({ invoiceNumber }) => files.get(invoiceNumber) ?? null,
-    removeInvoiceFromVault: async ({ invoiceNumber }) => files.delete(invoiceNumber),
-    readTombstones: async () => tombstones,
-    async appendTombstone(tombstone) {
-      tombstones.push(tombstone)
-      return true
-    },
+    removeInvoiceFromVault: async ({ id, invoiceNumber }) =>
+      files.get(invoiceNumber)?.id !== id || files.delete(invoiceNumber),
+    readTombstones,
     ...operations,
   }
   attachWorkFolderMirror(async () => folder)
-  return { files, tombstones }
+  return { files, readTombstones }
 }

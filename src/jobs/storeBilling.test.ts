@@ -4,7 +4,7 @@ import { useOpenJob } from '../app/state/openJob'
 import { db } from '../data/database'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { estimateRepo } from '../data/repository/estimateRepo'
-import { attachMirror, freshDatabaseForEachTest } from '../data/repository/testDatabase'
+import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
 import { openRecordInEditor } from './openRecord'
 import { storeBilling } from './storeBilling'
 
@@ -19,9 +19,7 @@ afterEach(() => useOpenJob.setState(useOpenJob.getInitialState(), true))
 const bill = { id: 'a', change: <Row>(job: Row) => ({ ...job, invoiceId: 'r' }) }
 const draft: InvoiceRecord = { id: 'new', invoiceNumber: '', jobIds: ['a'] }
 
-test('invoices and jobs are stored together, also in the editor, and copied to the folder', async () => {
-  const mirrorInvoice = vi.fn(async () => true)
-  attachMirror({ mirrorInvoice, mirrorEstimate: async () => true })
+test('invoices and jobs are stored together, also in the editor', async () => {
   await openRecordInEditor('a')
   const pay = (invoice: InvoiceRecord) => ({ ...invoice, actualPaymentAmount: 50 })
   await storeBilling({
@@ -33,7 +31,6 @@ test('invoices and jobs are stored together, also in the editor, and copied to t
   expect(await estimateRepo.getInvoice('new')).toMatchObject({ jobIds: ['a'], version: 1 })
   expect(await db.estimates.toArray()).toMatchObject([{ id: 'a', invoiceId: 'r' }])
   expect(useOpenJob.getState().openRecord).toHaveProperty('invoiceId', 'r')
-  await vi.waitFor(() => expect(mirrorInvoice).toHaveBeenCalledTimes(2))
 })
 
 test.each<[string, Parameters<typeof storeBilling>[0], string]>([
@@ -58,13 +55,3 @@ function failSecondTime() {
     return invoice
   }
 }
-
-test('until a number is known to be free, only its issue writes to the work folder', async () => {
-  const mirrorInvoice = vi.fn(async () => true)
-  attachMirror({ mirrorInvoice })
-  await storeBilling({
-    added: { invoices: [{ ...draft, invoiceNumber: 'RE-2', issueIncomplete: true }] },
-  })
-  await storeBilling({ added: { invoices: [draft] } })
-  await vi.waitFor(() => expect(mirrorInvoice).toHaveBeenCalledOnce())
-})

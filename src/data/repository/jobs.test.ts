@@ -7,6 +7,7 @@ import type { EstimateRecord } from '../records/estimate'
 import { hasSubConnection } from '../subWork/subJobs'
 import { estimateRepo } from './estimateRepo'
 import { attachMirror, freshDatabaseForEachTest } from './testDatabase'
+import { updateJobFolder } from './updateJobFolder'
 
 freshDatabaseForEachTest()
 
@@ -114,6 +115,7 @@ test('a job is stored while its folder hangs, and the record file then holds the
   attachJobFolders(async () => ({ migrateJobFolder, writeVaultRelative: async () => false }))
 
   const first = await estimateRepo.save({ id: 'a', status: 'Neu' })
+  void updateJobFolder('a')
   await vi.waitFor(() => expect(migrateJobFolder).toHaveBeenCalledWith(first))
   for (const status of ['In Arbeit', 'Erledigt'] as const) {
     await estimateRepo.change('a', (job) => ({ ...job, status }))

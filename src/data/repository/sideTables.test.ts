@@ -43,6 +43,7 @@ test('each deletion leaves a marker, and the table file of the work folder follo
       deletedAt: 0,
       label: 'job',
     },
+    { type: 'estimate', id: 'job', ...copy, deletedAt: 0, label: 'ARB-014' },
     { type: 'sub_assignment', id: 's2', ...copy, deletedAt: 0, label: 'ARB-014', withJob: 'job' },
   ])
   expect((await listWaitingFiles('sub_assignments')).map(({ id }) => id)).toEqual(['s1', 's2'])

@@ -91,10 +91,18 @@ test('without a connection the number holds, and is verified later', async () =>
   expect(useSettings.getState().invoiceNextNumber).toBe(18)
 
   files.set('RE-018', foreign('RE-018'))
-  await db.invoices.update('s', { emailSentAt: '2026-01-05' })
-  expect(await issueInvoice('s')).toMatchObject({ invoiceNumber: 'RE-018', issueIncomplete: true })
-  await db.invoices.update('s', { emailSentAt: '' })
+  await db.invoices.add({
+    ...draft,
+    id: 'sent',
+    invoiceNumber: 'RE-018',
+    emailSentAt: '2026-01-05',
+  })
+  await db.invoices.update('sent', { issueIncomplete: true })
   expect(await issueInvoice('s')).toHaveProperty('invoiceNumber', 'RE-019')
+  // Whoever has it on paper pays under this number, so both of them keep it.
+  const sent = await issueInvoice('sent')
+  expect(sent).toHaveProperty('invoiceNumber', 'RE-018')
+  expect(sent).not.toHaveProperty('issueIncomplete')
 })
 
 test('a number is verified by itself once the work folder answers again', async () => {

@@ -4,6 +4,8 @@ import { showConfirm } from '../../app/dialogs/confirm'
 import { auditService } from '../../data/audit/auditService'
 import { decodeDocumentVersionSnapshot } from '../../data/audit/versionSnapshot'
 import { db } from '../../data/database'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { listDeletedFiles } from '../../data/repository/deletedFiles'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
@@ -36,20 +38,15 @@ async function create(changes: Partial<ManualInvoiceInput> = {}) {
 }
 
 test('an invoice by hand gets its number, and its files follow it to another year', async () => {
-  const left: (string | undefined)[] = []
-  await attachTestFolder({
-    async removeInvoiceFromVault({ createdAt }) {
-      left.push(createdAt?.slice(0, 4))
-      return true
-    },
-  })
+  await attachTestFolder()
   const created = await create({ invoiceCategory: 'Ersatzwagen' })
   expect(created).toMatchObject({ invoiceNumber: 'RE-001', invoiceType: 'manual' })
   expect(created.lines).toHaveLength(1)
   expect(useSettings.getState().invoiceCategories?.list).toEqual(['Ersatzwagen'])
 
   await updateManualInvoice(created, write({ invoiceDate: '2025-12-30' }))
-  expect(left).toEqual(['2026'])
+  const left = await listDeletedFiles<InvoiceRecord>('invoices', created.id)
+  expect(left.map(({ row }) => row.createdAt?.slice(0, 4))).toEqual(['2026'])
   const stored = await db.invoices.get(created.id)
   expect(stored).toMatchObject({ invoiceNumber: 'RE-001', totals: { gross: 108.1 } })
   expect(stored).not.toHaveProperty('invoiceCategory')

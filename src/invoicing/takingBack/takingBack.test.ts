@@ -208,14 +208,11 @@ test.each([
   ['CH', ['10', '11'], ['11', '10'], 13],
   ['CH', ['12'], ['12'], 12],
 ])('in %s, of the invoices 10 to 12 %j are deleted: %j', async (region, ids, gone, next) => {
-  const { files, tombstones } = await attachTestFolder()
+  const { readTombstones } = await attachTestFolder()
   useSettings.setState({ region, invoiceNextNumber: 13 })
-  for (const stored of [numbered(10), numbered(11), numbered(12)]) {
-    await db.invoices.add(stored)
-    files.set(stored.invoiceNumber, stored)
-  }
+  await db.invoices.bulkAdd([numbered(10), numbered(11), numbered(12)])
   expect(await deleteInvoices(ids)).toEqual(gone)
-  expect(files.size).toBe(3 - gone.length)
+  const tombstones = await readTombstones()
   expect(tombstones.map(({ id, reusable }) => [id, reusable])).toEqual(gone.map((id) => [id, true]))
   expect(useSettings.getState().invoiceNextNumber).toBe(next)
 })
@@ -256,14 +253,17 @@ test('a payment that is typed while another window deletes its invoice is refuse
   const balance = computeInvoiceBalance(stored, [], 'CH')
   const payment = { amount: 900, day: '2026-02-01', note: undefined }
   let typed: Promise<unknown> | undefined
-  await attachTestFolder({
-    async removeInvoiceFromVault() {
+  await db.invoices.add(stored)
+  const { listInvoices } = estimateRepo
+  const list = vi.spyOn(estimateRepo, 'listInvoices').mockImplementation(async () => {
+    const invoices = await listInvoices()
+    // The second time, it is being deleted.
+    if (list.mock.calls.length === 2) {
       typed = recordPayment({ id: '10', invoice: stored, balance }, payment).catch(errorText)
       await new Promise((resolve) => setTimeout(resolve, 50))
-      return true
-    },
+    }
+    return invoices
   })
-  await db.invoices.add(stored)
   expect(await deleteInvoices(['10'])).toEqual(['10'])
   expect(await typed).toBe(currentTexts().invoiceNotFound)
 })
@@ -277,23 +277,11 @@ test('a cancelled invoice stays as long as its credit note counts', async () => 
   expect(await deleteInvoices(['r'])).toEqual(['r'])
 })
 
-test('of two invoices with one number, the other keeps it and its file', async () => {
-  const { files, tombstones } = await attachTestFolder()
-  const other = numbered(10, { id: 'other' })
-  await db.invoices.bulkAdd([numbered(10), other])
-  files.set('RE-010', other)
+test('of two invoices with one number, the other keeps it', async () => {
+  const { readTombstones } = await attachTestFolder()
+  await db.invoices.bulkAdd([numbered(10), numbered(10, { id: 'other' })])
   expect(await deleteInvoices(['10'])).toEqual(['10'])
-  expect(files.get('RE-010')).toBe(other)
-  expect(tombstones).toMatchObject([{ reusable: false }])
-})
-
-test('an invoice whose file can not be removed stays', async () => {
-  await attachTestFolder({ removeInvoiceFromVault: async () => false })
-  await db.estimates.add(job)
-  await db.invoices.add(numbered(10, { id: 'r', jobIds: ['job'] }))
-  await expect(deleteInvoices(['r'])).rejects.toThrow('NICHT gelöscht')
-  expect(await get('r')).toBeDefined()
-  expect(await estimateRepo.get('job')).toHaveProperty('invoiceId', 'r')
+  expect(await readTombstones()).toMatchObject([{ reusable: false }])
 })
 
 test('a deleted draft frees what it credited', async () => {

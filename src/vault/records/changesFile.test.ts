@@ -4,6 +4,7 @@ import type { VaultFs } from '../../host/workFolder/vaultFs'
 import {
   type ChangesFile,
   changesSince,
+  createChangesFile,
   markOf,
   noteWrittenRecord,
   readChangesFile,
@@ -45,18 +46,32 @@ test('the other devices read only what was written since, and nothing slips thro
   const mark = markOf(first)
   expect(changesSince(first, mark)).toEqual([])
 
-  for (let index = 2; index <= 400; index += 1) noteWrittenRecord(record(index))
-  await vi.waitFor(async () => expect((await readOwn()).changes).toHaveLength(400))
-  expect(changesSince(await readOwn(), mark)).toHaveLength(399)
-  for (let index = 401; index <= 600; index += 1) noteWrittenRecord(record(index))
-  await vi.waitFor(async () => expect(markOf(await readOwn()).number).toBe(600))
+  for (let index = 2; index <= 100; index += 1) noteWrittenRecord(record(index))
+  await vi.waitFor(async () => expect((await readOwn()).next).toBe(101))
+  expect(changesSince(await readOwn(), mark)).toHaveLength(99)
+  for (let index = 101; index <= 2000; index += 1) noteWrittenRecord(record(index))
+  await vi.waitFor(async () => expect((await readOwn()).next).toBe(2001))
   const last = await readOwn()
   expect(last.changes).toHaveLength(500)
+  expect(last.changes.at(-1)).toEqual({ number: 2000, ...record(2000) })
   expect(changesSince(last, mark)).toBeUndefined()
+
+  const long = 'x'.repeat(1000)
+  for (let index = 1; index <= 100; index += 1) noteWrittenRecord({ ...record(index), id: long })
+  await vi.waitFor(async () => expect((await readOwn()).next).toBe(2101))
+  expect((await readOwn()).changes.length).toBeLessThan(32)
 
   await fs.removeVaultPath({ relativePath: '_index' })
   noteWrittenRecord(record(1))
   await vi.waitFor(async () => expect(await readOwn()).toBeTruthy())
   expect(changesSince(await readOwn(), markOf(last))).toBeUndefined()
   expect(changesSince(await readOwn(), undefined)).toBeUndefined()
+})
+
+test('a device that wrote nothing yet is known by its empty file', async () => {
+  await createChangesFile()
+  const file = await readOwn()
+  expect(changesSince(file, markOf(file))).toEqual([])
+  noteWrittenRecord(record(1))
+  await vi.waitFor(async () => expect(changesSince(await readOwn(), markOf(file))).toHaveLength(1))
 })

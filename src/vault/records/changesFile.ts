@@ -1,7 +1,10 @@
 import { getDeviceId } from '../../data/deviceIdentity'
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import { noteVaultWrite, prepareHeartbeat } from '../../host/workFolder/heartbeat'
-import { readVaultFileWithEtagResult } from '../../host/workFolder/vaultFiles'
+import {
+  readVaultFileWithEtagResult,
+  writeVaultRelativeWithEtag,
+} from '../../host/workFolder/vaultFiles'
 import { changesFilePath } from '../../host/workFolder/workFolderLayout'
 import { parseJsonOrNull } from '../../utils/json'
 import { shortRandomId } from '../../utils/shortRandomId'
@@ -19,44 +22,74 @@ export type RecordChange = WrittenRecord & { number: number }
 export type ChangesFile = {
   /** Another one when the file was lost and begins anew. */
   series: string
+  /** The number of the next change. */
+  next: number
   /** The oldest first, numbered without a gap. */
   changes: RecordChange[]
 }
 
 /** Up to where somebody has read. */
-export type ChangesMark = { series: string; number: number }
+export type ChangesMark = Pick<ChangesFile, 'series' | 'next'>
 
-/** As many as fit into 100 kB. */
 const MOST_CHANGES = 500
+
+/** The others read it after each change, over a slow line too. */
+const MOST_BYTES = 32_000
 
 const LONGEST_WRITE_MS = 30_000
 
-const isChange = (value: unknown): value is RecordChange =>
-  isRecord(value) &&
-  isFiniteNumber(value.number) &&
-  isFiniteNumber(value.version) &&
-  typeof value.path === 'string' &&
-  typeof value.id === 'string'
+/** Short, as the file has them; the first one has the number `first`. */
+type Entry = [path: string, id: string, version: number]
+
+const isEntry = (value: unknown): value is Entry =>
+  Array.isArray(value) &&
+  typeof value[0] === 'string' &&
+  typeof value[1] === 'string' &&
+  isFiniteNumber(value[2])
 
 function readChanges(text: string): ChangesFile | undefined {
   const file = parseJsonOrNull(text)
-  if (!isRecord(file) || typeof file.series !== 'string' || !Array.isArray(file.changes)) {
+  if (!isRecord(file)) return undefined
+  const { series, first, changes } = file
+  if (typeof series !== 'string' || !isFiniteNumber(first) || !Array.isArray(changes)) {
     return undefined
   }
-  return file.changes.every(isChange) ? { series: file.series, changes: file.changes } : undefined
+  if (!changes.every(isEntry)) return undefined
+  return {
+    series,
+    next: first + changes.length,
+    changes: changes.map(([path, id, version], index) => ({
+      number: first + index,
+      path,
+      id,
+      version,
+    })),
+  }
+}
+
+function writeText({ series, next, changes }: ChangesFile) {
+  const entries = changes.map(({ path, id, version }): Entry => [path, id, version])
+  let size = 0
+  const kept = entries
+    .slice(-MOST_CHANGES)
+    .toReversed()
+    .filter((entry) => {
+      size += new TextEncoder().encode(JSON.stringify(entry)).length + 1
+      return size < MOST_BYTES
+    })
+    .toReversed()
+  return JSON.stringify({ series, first: next - kept.length, changes: kept })
 }
 
 let pending: WrittenRecord[] = []
 
-/** One line a record: the newest. */
-function addChanges({ series, changes }: ChangesFile, written: readonly WrittenRecord[]) {
-  const newest = new Map(written.map((change) => [change.path, change]))
-  const last = changes.at(-1)?.number ?? 0
-  const added = [...newest.values()].map((change, index) => ({
-    number: last + index + 1,
-    ...change,
-  }))
-  return { series, changes: [...changes, ...added].slice(-MOST_CHANGES) }
+const beginAnew = (): ChangesFile => ({ series: shortRandomId(), next: 1, changes: [] })
+
+/** One entry a record: the newest. */
+function addChanges({ series, next, changes }: ChangesFile, written: readonly WrittenRecord[]) {
+  const newest = [...new Map(written.map((change) => [change.path, change])).values()]
+  const added = newest.map((change, index) => ({ number: next + index, ...change }))
+  return { series, next: next + added.length, changes: [...changes, ...added] }
 }
 
 async function writeChanges() {
@@ -67,7 +100,7 @@ async function writeChanges() {
   pending = []
   const writing = readModifyWriteWithEtag(changesFilePath(getDeviceId()), (text) => {
     const stored = text === null ? undefined : readChanges(text)
-    return JSON.stringify(addChanges(stored ?? { series: shortRandomId(), changes: [] }, written))
+    return writeText(addChanges(stored ?? beginAnew(), written))
   }).then(({ kind }) => kind === 'written')
   const isWritten = await withinTime(writing, LONGEST_WRITE_MS, false).catch(() => false)
   if (!isWritten) pending = [...written, ...pending]
@@ -80,20 +113,23 @@ export function noteWrittenRecord(written: WrittenRecord) {
   noteVaultWrite(written.path)
 }
 
+/** A device without the file looks like an earlier release, whose changes nobody names. */
+export async function createChangesFile() {
+  const path = changesFilePath(getDeviceId())
+  await writeVaultRelativeWithEtag(path, writeText(beginAnew()), { createOnly: true })
+}
+
 /** Nothing where there is none, or none that can be read: then only a look through the folder helps. */
 export async function readChangesFile(deviceId: string) {
   const read = await readVaultFileWithEtagResult(changesFilePath(deviceId))
   return read.kind === 'ok' ? readChanges(new TextDecoder().decode(read.bytes)) : undefined
 }
 
-export const markOf = ({ series, changes }: ChangesFile): ChangesMark => ({
-  series,
-  number: changes.at(-1)?.number ?? 0,
-})
+export const markOf = ({ series, next }: ChangesFile): ChangesMark => ({ series, next })
 
 /** What came since. Nothing when some of it is no longer named. */
-export function changesSince({ series, changes }: ChangesFile, mark: ChangesMark | undefined) {
-  const first = changes[0]?.number ?? 1
-  if (!mark || mark.series !== series || first > mark.number + 1) return undefined
-  return changes.filter(({ number }) => number > mark.number)
+export function changesSince(file: ChangesFile, mark: ChangesMark | undefined) {
+  const first = file.next - file.changes.length
+  if (!mark || mark.series !== file.series || first > mark.next) return undefined
+  return file.changes.filter(({ number }) => number >= mark.next)
 }
