@@ -37,6 +37,7 @@ export function JsonlShardingMigrationDialog() {
   const isRunning = Boolean(progress) && !result
   return (
     <Dialog
+      size="sm"
       title={t.jsonlMigrationTitle}
       onClose={isRunning ? undefined : logSplitTarget.close}
       footer={
@@ -48,7 +49,7 @@ export function JsonlShardingMigrationDialog() {
           !progress && (
             <>
               <Button onClick={() => start(false)}>{t.jsonlMigrationCtaSkipBackup}</Button>
-              <Button variant="primary" onClick={() => start(true)}>
+              <Button autoFocus variant="primary" onClick={() => start(true)}>
                 {t.jsonlMigrationCtaAutoBackupAndMigrate}
               </Button>
             </>

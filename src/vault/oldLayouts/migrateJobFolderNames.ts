@@ -1,7 +1,7 @@
 import type { CustomerRecord } from '../../data/records/customer'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { getDocumentsForEstimate } from '../../data/repository/documents'
-import { getJob, listJobs } from '../../data/repository/jobs'
+import { getJob, iterateJobs } from '../../data/repository/jobs'
 import { replacePhotoFolderPrefix } from '../../data/repository/photoFolders'
 import {
   bringJobFolder,
@@ -30,13 +30,16 @@ import { parseJsonOrNull } from '../../utils/json'
 import { bringPhotos } from './flattenPhotoFileNames'
 import { FAILED, type LayoutStep, NOTHING } from './layoutStep'
 
+/** So that whoever types meanwhile notices nothing. */
+const PAGE = 100
+
 const wantedPath = (job: EstimateRecord) => folderPathToVaultRelative(wantedJobFolder(job))
 
 /** The customer may have got another name since the job was saved. */
-function oldPathsOf(job: EstimateRecord, customers: readonly CustomerRecord[]) {
+function oldPathsOf(job: EstimateRecord, customers: ReadonlyMap<unknown, CustomerRecord>) {
   const { estimatePayload, customerSnapshot, reportNumber } = job
   if (!estimatePayload || !reportNumber) return []
-  const customer = customers.find(({ id }) => id === estimatePayload.customerId)
+  const customer = customers.get(estimatePayload.customerId)
   const paths = [customer ?? customerSnapshot, customerSnapshot].map((filed) =>
     folderPathToVaultRelative(buildLegacyFolderPath(estimatePayload, filed)),
   )
@@ -86,7 +89,10 @@ const renameFolder = (job: EstimateRecord, old: string) =>
     return success ? 'moved' : code
   })
 
-async function moveOldFolder(folder: string, jobs: readonly EstimateRecord[]) {
+async function moveOldFolder(folder: string, jobIds: readonly string[]) {
+  const jobs = (await Promise.all(jobIds.map(getJob)))
+    .filter((job) => job !== undefined)
+    .sort((a, b) => ascending(a.reportNumber ?? '', b.reportNumber ?? ''))
   const owner = await findOwner(folder, jobs)
   if (owner === 'unknown') return FAILED
   for (const job of jobs) {
@@ -101,25 +107,30 @@ async function moveOldFolder(folder: string, jobs: readonly EstimateRecord[]) {
   return isMoved ? { changed: 1, failed: 0 } : FAILED
 }
 
-/** The folders of jobs get the number of the job in front of their name, by which they are found. */
-export const migrateJobFolderNames: LayoutStep = async function* () {
-  const { customers } = useMasterLists.getState()
-  const jobs = (await listJobs()).sort((a, b) =>
-    ascending(a.reportNumber ?? '', b.reportNumber ?? ''),
-  )
-  // Whose the folders are is known only once they were read.
-  if (jobs.length === 0) yield async () => FAILED
-  const jobsByFolder = new Map<string, EstimateRecord[]>()
+/** By where their folders would lie in the older layout, a page of jobs at a time. */
+async function findOldPlaces() {
+  const customers = new Map(useMasterLists.getState().customers.map((row) => [row.id, row]))
+  const jobIds = new Map<string, string[]>()
   const companies = new Map<string, string>()
-  for (const job of jobs) {
-    for (const path of oldPathsOf(job, customers)) {
-      const sharing = jobsByFolder.get(comparable(path))
-      if (sharing) sharing.push(job)
-      else jobsByFolder.set(comparable(path), [job])
-      companies.set(comparable(parentOf(path)), parentOf(path))
+  let count = 0
+  for await (const jobs of iterateJobs(PAGE)) {
+    count += jobs.length
+    for (const job of jobs) {
+      for (const path of oldPathsOf(job, customers)) {
+        jobIds.set(comparable(path), [...(jobIds.get(comparable(path)) ?? []), job.id])
+        companies.set(comparable(parentOf(path)), parentOf(path))
+      }
     }
   }
-  for (const company of companies.values()) {
+  return { jobIds, companies: [...companies.values()], count }
+}
+
+/** The folders of jobs get the number of the job in front of their name, by which they are found. */
+export const migrateJobFolderNames: LayoutStep = async function* () {
+  const { jobIds, companies, count } = await findOldPlaces()
+  // Whose the folders are is known only once they were read.
+  if (count === 0) yield async () => FAILED
+  for (const company of companies) {
     let folders: string[] = []
     yield async () => {
       const listing = await listWholeFolder(company)
@@ -128,7 +139,7 @@ export const migrateJobFolderNames: LayoutStep = async function* () {
       return NOTHING
     }
     for (const folder of folders) {
-      const sharing = jobsByFolder.get(comparable(folder))
+      const sharing = jobIds.get(comparable(folder))
       if (sharing) yield () => moveOldFolder(folder, sharing)
     }
   }

@@ -107,14 +107,14 @@ function Device({ name, platform, version, warning, children }: DeviceProps) {
   const Icon = platform === 'android' ? Smartphone : Monitor
   const facts = [platformLabel(platform, t), version && `v${version}`]
   return (
-    <li className="flex flex-wrap items-center gap-x-3 gap-y-1 py-2">
-      <Icon aria-hidden className="text-ink-soft size-4 shrink-0" />
-      <span className="min-w-0 flex-1 basis-40">
-        <span className="block truncate font-medium">{name}</span>
+    <li className="flex flex-wrap items-start gap-x-3 gap-y-1 py-2">
+      <Icon aria-hidden className="text-ink-soft mt-0.5 size-4 shrink-0" />
+      <span className="min-w-0 flex-1 basis-28">
+        <span className="block font-medium wrap-anywhere">{name}</span>
         <span className="text-ink-soft block text-xs">{facts.filter(Boolean).join(' · ')}</span>
+        {warning && <span className="block text-xs text-amber-800">{warning}</span>}
       </span>
       {children}
-      {warning && <span className="basis-full text-xs text-amber-800">{warning}</span>}
     </li>
   )
 }
