@@ -27,6 +27,8 @@ import { settingsTarget } from '../settings/openSettings'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { logSplitTarget } from '../vault/oldLayouts/offerLogSplit'
+import { conflictQuestion } from '../vault/questions/conflictQuestion'
+import { peerUpdateInfo } from '../vault/questions/peerUpdateTarget'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
 import { ProgressDialog } from './dialogs/ProgressDialog'
@@ -152,6 +154,14 @@ const DIALOGS = [
     async () =>
       (await import('../vault/oldLayouts/JsonlShardingMigrationDialog'))
         .JsonlShardingMigrationDialog,
+  ),
+  dialog(
+    conflictQuestion,
+    async () => (await import('../vault/questions/VaultConflictModal')).VaultConflictModal,
+  ),
+  dialog(
+    peerUpdateInfo,
+    async () => (await import('../vault/questions/PeerUpdateInfoDialog')).PeerUpdateInfoDialog,
   ),
   dialog(
     valueQuestion,

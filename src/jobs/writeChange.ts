@@ -45,6 +45,8 @@ export type StoredChange<Row> = {
   preserveUpdatedAt?: boolean
   /** Nobody did this: what a person entered on another device wins over it. */
   isAutomatic?: boolean
+  /** Parts that somebody has decided about, though their values may stay. */
+  decided?: readonly string[]
 }
 
 /** What the kinds of documents differ in. */
@@ -56,7 +58,11 @@ export type StoredKind<Row> = {
   write: (
     id: string,
     change: (row: Row) => Row,
-    options: { preserveUpdatedAt: boolean; isAutomatic: boolean },
+    options: {
+      preserveUpdatedAt: boolean
+      isAutomatic: boolean
+      changedBeside: readonly string[]
+    },
   ) => Promise<Row | undefined>
   /** Without one nothing locks it. */
   getPolicy?: (row: Row) => DocumentPolicy
@@ -136,9 +142,9 @@ export async function writeChange<Row extends { id: string; currentVersion?: num
   id: string,
   change: StoredChange<Row>,
 ): Promise<Written<Row> | undefined> {
-  const { preserveUpdatedAt = false, isAutomatic = false } = change
+  const { preserveUpdatedAt = false, isAutomatic = false, decided = [] } = change
   const prepared = await prepareChange(kind, id, change)
-  const after =
-    prepared && (await kind.write(id, prepared.change, { preserveUpdatedAt, isAutomatic }))
+  const options = { preserveUpdatedAt, isAutomatic, changedBeside: decided }
+  const after = prepared && (await kind.write(id, prepared.change, options))
   return after && prepared.finish(after)
 }

@@ -1,5 +1,6 @@
 import { addressBook } from './de/addressBook'
 import { analytics } from './de/analytics'
+import { arrivals } from './de/arrivals'
 import { assigning } from './de/assigning'
 import { backup } from './de/backup'
 import { capture } from './de/capture'
@@ -28,6 +29,7 @@ export const germanTexts = {
   ...documents,
   ...invoicing,
   ...workFolder,
+  ...arrivals,
   ...lists,
   ...addressBook,
   ...receipts,

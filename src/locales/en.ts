@@ -1,5 +1,6 @@
 import { addressBook } from './en/addressBook'
 import { analytics } from './en/analytics'
+import { arrivals } from './en/arrivals'
 import { assigning } from './en/assigning'
 import { backup } from './en/backup'
 import { capture } from './en/capture'
@@ -28,6 +29,7 @@ export const en: LanguageTables = {
     ...documents,
     ...invoicing,
     ...workFolder,
+    ...arrivals,
     ...lists,
     ...addressBook,
     ...receipts,

@@ -1,5 +1,6 @@
 import { addressBook } from './es/addressBook'
 import { analytics } from './es/analytics'
+import { arrivals } from './es/arrivals'
 import { assigning } from './es/assigning'
 import { backup } from './es/backup'
 import { capture } from './es/capture'
@@ -28,6 +29,7 @@ export const es: LanguageTables = {
     ...documents,
     ...invoicing,
     ...workFolder,
+    ...arrivals,
     ...lists,
     ...addressBook,
     ...receipts,

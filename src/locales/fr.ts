@@ -1,5 +1,6 @@
 import { addressBook } from './fr/addressBook'
 import { analytics } from './fr/analytics'
+import { arrivals } from './fr/arrivals'
 import { assigning } from './fr/assigning'
 import { backup } from './fr/backup'
 import { capture } from './fr/capture'
@@ -28,6 +29,7 @@ export const fr: LanguageTables = {
     ...documents,
     ...invoicing,
     ...workFolder,
+    ...arrivals,
     ...lists,
     ...addressBook,
     ...receipts,

@@ -1,5 +1,6 @@
 import { addressBook } from './it/addressBook'
 import { analytics } from './it/analytics'
+import { arrivals } from './it/arrivals'
 import { assigning } from './it/assigning'
 import { backup } from './it/backup'
 import { capture } from './it/capture'
@@ -28,6 +29,7 @@ export const it: LanguageTables = {
     ...documents,
     ...invoicing,
     ...workFolder,
+    ...arrivals,
     ...lists,
     ...addressBook,
     ...receipts,

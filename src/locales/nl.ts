@@ -1,5 +1,6 @@
 import { addressBook } from './nl/addressBook'
 import { analytics } from './nl/analytics'
+import { arrivals } from './nl/arrivals'
 import { assigning } from './nl/assigning'
 import { backup } from './nl/backup'
 import { capture } from './nl/capture'
@@ -28,6 +29,7 @@ export const nl: LanguageTables = {
     ...documents,
     ...invoicing,
     ...workFolder,
+    ...arrivals,
     ...lists,
     ...addressBook,
     ...receipts,

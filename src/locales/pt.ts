@@ -1,5 +1,6 @@
 import { addressBook } from './pt/addressBook'
 import { analytics } from './pt/analytics'
+import { arrivals } from './pt/arrivals'
 import { assigning } from './pt/assigning'
 import { backup } from './pt/backup'
 import { capture } from './pt/capture'
@@ -28,6 +29,7 @@ export const pt: LanguageTables = {
     ...documents,
     ...invoicing,
     ...workFolder,
+    ...arrivals,
     ...lists,
     ...addressBook,
     ...receipts,

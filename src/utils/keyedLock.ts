@@ -20,3 +20,11 @@ export async function withKeyedLock<Result>(key: string, action: () => Promise<R
   if (!locks) return runAfterTheLast(key, action)
   return (await locks.request(`zelvano:${key}`, action)) as Result
 }
+
+/** Does nothing while somebody holds the key, in this window or another one. */
+export async function withFreeLock(key: string, action: () => Promise<unknown>) {
+  const locks = globalThis.navigator?.locks
+  const run = (lock: unknown) => (lock ? action() : undefined)
+  if (locks) await locks.request(`zelvano:${key}`, { ifAvailable: true }, run)
+  else if (!tails.has(key)) await runAfterTheLast(key, action)
+}

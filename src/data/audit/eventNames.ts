@@ -62,6 +62,7 @@ export type StoryEventName =
 /** What the log alone tells of a document. */
 type LogEventName =
   | 'attachments.relinked'
+  | 'status.reverted'
   | 'document.photos_relinked'
   | 'document.download.copy'
   | 'document.print.copy'

@@ -15,7 +15,7 @@ export type FieldRule =
   | RowsRule
 
 /** A list whose rows stand for themselves. */
-type RowsRule = {
+export type RowsRule = {
   rows: (id: string) => FieldRule
   /** The part of the list as such: of its order, and of all of it where rows have no ids. */
   whole: string
@@ -49,7 +49,7 @@ export function sameContent(a: unknown, b: unknown): boolean {
   )
 }
 
-const ruleOf = (rule: FieldsRule, name: string) => {
+export const ruleOf = (rule: FieldsRule, name: string) => {
   const named = Object.hasOwn(rule.fields, name) ? rule.fields[name] : undefined
   return named === undefined ? rule.rest(name) : named
 }

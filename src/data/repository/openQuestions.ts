@@ -16,6 +16,9 @@ export type OpenQuestion = MergeConflict & {
   isKeptOwn: boolean
   /** The device that wrote the other copy. */
   otherDeviceId: string | undefined
+  /** When the copies were saved in which the values stood. */
+  keptAt: string | undefined
+  lostAt: string | undefined
   askedAt: string
   /** Version and writer of the change that stands. */
   change: [version: number, writer: string]
@@ -59,11 +62,15 @@ export async function noteQuestions(merge: Merge, conflicts: readonly MergeConfl
   const asked = { table, id: merged.id, askedAt: new Date().toISOString() }
   const rows = conflicts.map((conflict): OpenQuestion => {
     const change = lastChange(merged, conflict.part)
+    const isKeptOwn = change[1] === lastChange(own, conflict.part)[1]
+    const [kept, lost] = isKeptOwn ? [own, other] : [other, own]
     return {
       ...asked,
       ...conflict,
-      isKeptOwn: change[1] === lastChange(own, conflict.part)[1],
+      isKeptOwn,
       otherDeviceId: other.lastEditedByDeviceId,
+      keptAt: kept.updatedAt,
+      lostAt: lost.updatedAt,
       change,
     }
   })
@@ -80,7 +87,10 @@ export function readPart(table: StampedTable, row: object, name: string): PartVa
 }
 
 /** Whoever has saved this part since has seen what stands, and so has answered. */
-function isStillOpen({ table, part, kept, change }: OpenQuestion, row: StampedRow | undefined) {
+export function isStillOpen(
+  { table, part, kept, change }: OpenQuestion,
+  row: StampedRow | undefined,
+) {
   if (!row || !isSameChange(lastChange(row, part), change)) return false
   const now = readPart(table, row, part)
   return Object.entries(kept).every(([path, value]) => sameContent(now[path], value))

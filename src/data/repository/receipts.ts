@@ -3,7 +3,7 @@ import type { ReceiptRecord } from '../records/receipt'
 import { fitReceiptShape } from '../sanitizing/receiptShape'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
 import { removeFiled } from './noteRemoval'
-import { putStamped } from './stampedPut'
+import { putStamped, type SaveKind } from './stampedPut'
 
 /** Newest first. */
 export const listReceipts = async () =>
@@ -34,10 +34,14 @@ export async function getReceipt(id: string) {
 export const saveReceipt = (receipt: ReceiptRecord) => putStamped(db.receipts, receipt)
 
 /** Changes the receipt as it is stored by now. Nothing when it is gone. */
-export const changeReceipt = (id: string, change: (receipt: ReceiptRecord) => ReceiptRecord) =>
+export const changeReceipt = (
+  id: string,
+  change: (receipt: ReceiptRecord) => ReceiptRecord,
+  kind: SaveKind = {},
+) =>
   db.transaction('rw', db.receipts, async () => {
     const receipt = await getReceipt(id)
-    return receipt && putStamped(db.receipts, change(receipt))
+    return receipt && putStamped(db.receipts, change(receipt), kind)
   })
 
 /** Not what names it. */

@@ -3,7 +3,7 @@ import type { RentalAgreementRecord } from '../records/rental'
 import { fitRentalShape } from '../sanitizing/rentalShape'
 import { iterateNewestFirst, listNewestFirst } from './newestFirst'
 import { removeFiled } from './noteRemoval'
-import { putStamped } from './stampedPut'
+import { putStamped, type SaveKind } from './stampedPut'
 
 /** Newest first. */
 export const listRentals = async () =>
@@ -33,7 +33,7 @@ export const changeRental = (
 ) =>
   db.transaction('rw', db.rentalAgreements, async () => {
     const agreement = await getRental(id)
-    return agreement && putStamped(db.rentalAgreements, change(agreement))
+    return agreement && putStamped(db.rentalAgreements, change(agreement), kind)
   })
 
 /** Not what names it. */

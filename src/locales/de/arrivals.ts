@@ -1,0 +1,13 @@
+export const arrivals = {
+  conflictsFailed: '{n} Fehler',
+  arrivedFrom: 'Vom Gerät {name}: {parts}',
+  arrivedJobs: '{n} Rapporte',
+  arrivedJobsOne: '1 Rapport',
+  arrivedInvoices: '{n} Rechnungen',
+  arrivedInvoicesOne: '1 Rechnung',
+  arrivedReceipts: '{n} Quittungen',
+  arrivedReceiptsOne: '1 Quittung',
+  arrivedRentals: '{n} Mietverträge',
+  arrivedRentalsOne: '1 Mietvertrag',
+  arrivedUndoLate: 'Das wurde seither weiterbearbeitet und bleibt so.',
+}

@@ -1,0 +1,13 @@
+export const arrivals = {
+  conflictsFailed: '{n} errors',
+  arrivedFrom: 'From device {name}: {parts}',
+  arrivedJobs: '{n} reports',
+  arrivedJobsOne: '1 report',
+  arrivedInvoices: '{n} invoices',
+  arrivedInvoicesOne: '1 invoice',
+  arrivedReceipts: '{n} receipts',
+  arrivedReceiptsOne: '1 receipt',
+  arrivedRentals: '{n} rental agreements',
+  arrivedRentalsOne: '1 rental agreement',
+  arrivedUndoLate: 'This has been changed since and stays as it is.',
+}

@@ -1,0 +1,13 @@
+export const arrivals = {
+  conflictsFailed: '{n} errores',
+  arrivedFrom: 'Del dispositivo {name}: {parts}',
+  arrivedJobs: '{n} informes',
+  arrivedJobsOne: '1 informe',
+  arrivedInvoices: '{n} facturas',
+  arrivedInvoicesOne: '1 factura',
+  arrivedReceipts: '{n} recibos',
+  arrivedReceiptsOne: '1 recibo',
+  arrivedRentals: '{n} contratos de alquiler',
+  arrivedRentalsOne: '1 contrato de alquiler',
+  arrivedUndoLate: 'Esto se ha modificado desde entonces y queda así.',
+}

@@ -1,0 +1,13 @@
+export const arrivals = {
+  conflictsFailed: '{n} erreurs',
+  arrivedFrom: "De l'appareil {name} : {parts}",
+  arrivedJobs: '{n} rapports',
+  arrivedJobsOne: '1 rapport',
+  arrivedInvoices: '{n} factures',
+  arrivedInvoicesOne: '1 facture',
+  arrivedReceipts: '{n} quittances',
+  arrivedReceiptsOne: '1 quittance',
+  arrivedRentals: '{n} contrats de location',
+  arrivedRentalsOne: '1 contrat de location',
+  arrivedUndoLate: 'Cela a été modifié depuis et reste tel quel.',
+}

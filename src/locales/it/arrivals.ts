@@ -1,0 +1,13 @@
+export const arrivals = {
+  conflictsFailed: '{n} errori',
+  arrivedFrom: 'Dal dispositivo {name}: {parts}',
+  arrivedJobs: '{n} rapporti',
+  arrivedJobsOne: '1 rapporto',
+  arrivedInvoices: '{n} fatture',
+  arrivedInvoicesOne: '1 fattura',
+  arrivedReceipts: '{n} ricevute',
+  arrivedReceiptsOne: '1 ricevuta',
+  arrivedRentals: '{n} contratti di noleggio',
+  arrivedRentalsOne: '1 contratto di noleggio',
+  arrivedUndoLate: 'Nel frattempo è stato modificato e resta così.',
+}

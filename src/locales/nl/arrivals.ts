@@ -1,0 +1,13 @@
+export const arrivals = {
+  conflictsFailed: '{n} fouten',
+  arrivedFrom: 'Van apparaat {name}: {parts}',
+  arrivedJobs: '{n} rapporten',
+  arrivedJobsOne: '1 rapport',
+  arrivedInvoices: '{n} facturen',
+  arrivedInvoicesOne: '1 factuur',
+  arrivedReceipts: '{n} kwitanties',
+  arrivedReceiptsOne: '1 kwitantie',
+  arrivedRentals: '{n} huurovereenkomsten',
+  arrivedRentalsOne: '1 huurovereenkomst',
+  arrivedUndoLate: 'Dit is intussen verder bewerkt en blijft zo.',
+}

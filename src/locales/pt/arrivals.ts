@@ -1,0 +1,13 @@
+export const arrivals = {
+  conflictsFailed: '{n} erros',
+  arrivedFrom: 'Do dispositivo {name}: {parts}',
+  arrivedJobs: '{n} relatórios',
+  arrivedJobsOne: '1 relatório',
+  arrivedInvoices: '{n} faturas',
+  arrivedInvoicesOne: '1 fatura',
+  arrivedReceipts: '{n} recibos',
+  arrivedReceiptsOne: '1 recibo',
+  arrivedRentals: '{n} contratos de aluguel',
+  arrivedRentalsOne: '1 contrato de aluguel',
+  arrivedUndoLate: 'Isto foi alterado desde então e permanece assim.',
+}

@@ -1,0 +1,168 @@
+import { useEffect, useRef, useState } from 'react'
+import { ValueButtons } from '../../app/dialogs/ValueButtons'
+import type { ChosenValue } from '../../app/dialogs/valueQuestion'
+import { formatShortDateTime } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Badge } from '../../ui/Badge'
+import { Button } from '../../ui/Button'
+import { Dialog } from '../../ui/Dialog'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { type ConflictChoices, conflictQuestion } from './conflictQuestion'
+import type { VaultConflict } from './vaultConflict'
+
+const PAGE = 30
+
+/** A key that was meant for the field below must not answer. */
+const DEAF_MS = 600
+
+type Request = NonNullable<ReturnType<typeof conflictQuestion.use>>
+
+export function VaultConflictModal() {
+  const request = conflictQuestion.use()
+  // Another question begins anew.
+  return request && <Conflicts key={request.question[0]?.key} {...request} />
+}
+
+function Conflicts({ question: conflicts, answer }: Request) {
+  const { t } = useI18n()
+  const [chosen, setChosen] = useState<ConflictChoices>(() =>
+    Object.fromEntries(conflicts.map(({ key, defaultChoice }) => [key, defaultChoice])),
+  )
+  const [next, setNext] = useState(0)
+  const [shown, setShown] = useState(PAGE)
+  const [openedAt] = useState(() => performance.now())
+  const count = conflicts.filter(({ key }) => chosen[key]).length
+  const putOff = () => answer(undefined)
+
+  function choose(index: number, value: ChosenValue) {
+    const key = conflicts[index]?.key
+    if (!key || performance.now() - openedAt < DEAF_MS) return
+    const now = { ...chosen, [key]: value }
+    if (conflicts.length === 1) answer(now)
+    setChosen(now)
+    setNext(index + 1)
+  }
+  const chooseAll = (value: ChosenValue | undefined) =>
+    setChosen(Object.fromEntries(conflicts.map(({ key }) => [key, value])))
+
+  return (
+    <Dialog
+      title={
+        <span className="flex items-center gap-2">
+          {t.vaultConflictTitle}
+          <Badge>{conflicts.length}</Badge>
+        </span>
+      }
+      onClose={putOff}
+      onSubmit={() => answer(chosen)}
+      footer={
+        <>
+          <span className="text-ink-soft mr-auto text-xs max-sm:w-full">
+            {count > 0
+              ? fillPlaceholders(t.vaultConflictPendingCount, { count, total: conflicts.length })
+              : t.vaultConflictNoneDecided}
+          </span>
+          <Button onClick={putOff}>{t.vaultConflictClose}</Button>
+          <Button type="submit" variant="primary" disabled={count === 0}>
+            {t.vaultConflictApply}
+          </Button>
+        </>
+      }
+    >
+      <p className="text-ink-soft">{t.vaultConflictIntro}</p>
+      {conflicts.length > 1 && (
+        <div className="mt-3 flex flex-wrap items-center gap-2">
+          <span className="text-ink-soft text-xs">{t.vaultConflictBulkLabel}</span>
+          <Button size="sm" onClick={() => chooseAll('own')}>
+            {t.vaultConflictBulkKeepLocal}
+          </Button>
+          <Button size="sm" onClick={() => chooseAll('other')}>
+            {t.vaultConflictBulkUseVault}
+          </Button>
+          <Button size="sm" onClick={() => chooseAll(undefined)}>
+            {t.vaultConflictBulkDefer}
+          </Button>
+        </div>
+      )}
+      <ul className="divide-rule mt-2 divide-y">
+        {conflicts.slice(0, shown).map((conflict, index) => (
+          <li key={conflict.key} className="py-3">
+            <Conflict
+              conflict={conflict}
+              chosen={chosen[conflict.key]}
+              isNext={index === next}
+              onChoose={(value) => choose(index, value)}
+            />
+          </li>
+        ))}
+      </ul>
+      {shown < conflicts.length && (
+        <More
+          key={shown}
+          remaining={conflicts.length - shown}
+          onReached={() => setShown((now) => now + PAGE)}
+        />
+      )}
+    </Dialog>
+  )
+}
+
+type ConflictProps = {
+  conflict: VaultConflict
+  chosen: ChosenValue | undefined
+  isNext: boolean
+  onChoose: (value: ChosenValue) => void
+}
+
+function Conflict({ conflict, ...choice }: ConflictProps) {
+  const { t } = useI18n()
+  const { table, number, customerName, label, own, other, otherDevice } = conflict
+  const [ownAt, otherAt] = [conflict.ownAt, conflict.otherAt].map((at) => Date.parse(at ?? ''))
+  const describe = (who: string, at: number | undefined, than: number | undefined) => {
+    const isNewer = at !== undefined && than !== undefined && at > than
+    const when = formatShortDateTime(at)
+    return [who, when, isNewer && `↑ ${t.vaultConflictNewerLabel}`].filter(Boolean).join(' · ')
+  }
+  return (
+    <>
+      <p className="mb-2 flex flex-wrap items-center gap-2">
+        <Badge>
+          {table === 'invoices' ? t.vaultConflictKindInvoice : t.vaultConflictKindEstimate}
+        </Badge>
+        <span className="font-semibold">{number}</span>
+        <span className="text-ink-soft truncate">{customerName}</span>
+      </p>
+      <ValueButtons
+        {...choice}
+        label={label}
+        own={own}
+        ownWho={describe(t.vaultConflictKeepLocalBtn, ownAt, otherAt)}
+        other={other}
+        otherWho={describe(otherDevice ?? t.vaultConflictUseVaultBtn, otherAt, ownAt)}
+      />
+    </>
+  )
+}
+
+/** Calls once it comes into view. */
+function More({ remaining, onReached }: { remaining: number; onReached: () => void }) {
+  const { t } = useI18n()
+  const place = useRef<HTMLParagraphElement>(null)
+  const reach = useRef(onReached)
+  useEffect(() => {
+    reach.current = onReached
+  })
+  useEffect(() => {
+    const observer = new IntersectionObserver(
+      ([entry]) => entry?.isIntersecting && reach.current(),
+      { rootMargin: '200px' },
+    )
+    if (place.current) observer.observe(place.current)
+    return () => observer.disconnect()
+  }, [])
+  return (
+    <p ref={place} className="text-ink-soft py-3 text-center text-xs">
+      {fillPlaceholders(t.vaultConflictLoadingMore, { remaining })}
+    </p>
+  )
+}

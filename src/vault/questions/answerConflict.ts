@@ -1,0 +1,83 @@
+import type { ChosenValue } from '../../app/dialogs/valueQuestion'
+import { layPart } from '../../data/merging/layPart'
+import type { StampedRow } from '../../data/merging/mergeCopies'
+import type { StampedTable } from '../../data/merging/recordParts'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { changeSideRow, type SideTable } from '../../data/repository/changeSideRow'
+import { closeQuestion, isStillOpen } from '../../data/repository/openQuestions'
+import { currentTexts } from '../../data/state/currentTexts'
+import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { changeStoredReceipt, changeStoredRental } from '../../jobs/changeStoredReceipt'
+import type { StoredChange } from '../../jobs/writeChange'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { changeLook, isAboutAttached } from './attachedQuestion'
+import { layOnJob, lostValue, type VaultConflict } from './vaultConflict'
+
+type ChangeStored = (id: string, change: StoredChange<StampedRow>) => Promise<unknown>
+
+/** No dialog of the application changes these rows by such a road, and none has them open. */
+const onSideRow =
+  (table: SideTable): ChangeStored =>
+  (id, { check, change, decided = [] }) =>
+    changeSideRow(
+      table,
+      id,
+      (row) => {
+        check?.(row)
+        return change(row)
+      },
+      { changedBeside: decided },
+    )
+
+const CHANGE_STORED: { readonly [Table in StampedTable]: ChangeStored } = {
+  estimates: changeStoredJob as ChangeStored,
+  invoices: changeStoredInvoice as ChangeStored,
+  receipts: changeStoredReceipt as ChangeStored,
+  rentalAgreements: changeStoredRental as ChangeStored,
+  assignments: onSideRow('assignments'),
+  insurance_workflows: onSideRow('insurance_workflows'),
+  sub_assignments: onSideRow('sub_assignments'),
+  sub_billing_statements: onSideRow('sub_billing_statements'),
+}
+
+/** Somebody has saved the same since: that was the answer. */
+class AnsweredError extends Error {}
+
+/**
+ * An ordinary save of what was in question, on the record as it stands by now. Who confirms the value
+ * that stands has decided too, and no other device asks again.
+ */
+export async function answerConflict(conflict: VaultConflict, chosen: ChosenValue) {
+  const { table, id, questions, defaultChoice, label, number } = conflict
+  const t = currentTexts()
+  const isConfirmed = chosen === defaultChoice
+  const [kept, lost] =
+    chosen === 'own' ? [conflict.own, conflict.other] : [conflict.other, conflict.own]
+  const isOfJob = !questions.some(isAboutAttached)
+  const lay = (row: StampedRow) =>
+    table === 'estimates'
+      ? layOnJob(row as EstimateRecord, lostValue(questions), t)
+      : layPart(table, row, lostValue(questions))
+  try {
+    await CHANGE_STORED[table](id, {
+      right: 'always',
+      decided: questions.map(({ part }) => part),
+      check(row) {
+        if (!questions.every((question) => isStillOpen(question, row))) throw new AnsweredError()
+      },
+      change: (row) => (isConfirmed || !isOfJob ? row : lay(row)),
+      event: () => ({
+        eventCategory: 'document',
+        eventName: table === 'invoices' ? 'invoice.edited' : 'document.edited',
+        severity: 'warning',
+        summary: `${number} | ${fillPlaceholders(t.whichValueDecided, { label, kept, lost })}`,
+        metadata: { trigger: 'other_device' },
+      }),
+    })
+    if (!isOfJob && !isConfirmed) for (const question of questions) await changeLook(question)
+  } catch (failure) {
+    if (!(failure instanceof AnsweredError)) throw failure
+  }
+  for (const question of questions) await closeQuestion(question)
+}

@@ -1,0 +1,78 @@
+import { closeQuestion, listOpenQuestions } from '../../data/repository/openQuestions'
+import { currentTexts } from '../../data/state/currentTexts'
+import { showToast } from '../../ui/toasts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { withFreeLock } from '../../utils/keyedLock'
+import { answerConflict } from './answerConflict'
+import { isWorthAsking } from './attachedQuestion'
+import { type ConflictChoices, conflictQuestion } from './conflictQuestion'
+import { buildConflicts, type VaultConflict } from './vaultConflict'
+import { whenAtRest } from './whenAtRest'
+
+/** Put off until the next start. */
+const putOff = new Set<string>()
+
+async function listConflicts() {
+  const questions = await listOpenQuestions()
+  for (const question of questions) if (!isWorthAsking(question)) await closeQuestion(question)
+  const conflicts = await buildConflicts(questions.filter(isWorthAsking), currentTexts())
+  const isDecidable = ({ own, other }: VaultConflict) => own !== other
+  for (const { questions: same } of conflicts.filter((conflict) => !isDecidable(conflict))) {
+    for (const question of same) await closeQuestion(question)
+  }
+  return conflicts.filter((conflict) => isDecidable(conflict) && !putOff.has(conflict.key))
+}
+
+async function applyChoices(conflicts: readonly VaultConflict[], choices: ConflictChoices) {
+  let [done, failed] = [0, 0]
+  for (const conflict of conflicts) {
+    const chosen = choices[conflict.key]
+    if (!chosen) continue
+    try {
+      await answerConflict(conflict, chosen)
+      done += 1
+    } catch (failure) {
+      console.error('[vaultScan] conflict resolution failed for', conflict.key, failure)
+      failed += 1
+    }
+  }
+  const t = currentTexts()
+  showToast({
+    text: fillPlaceholders(t.vaultConflictAppliedToast, {
+      count: done,
+      failed: failed > 0 ? ` — ${fillPlaceholders(t.conflictsFailed, { n: failed })}` : '',
+    }),
+    tone: failed > 0 ? 'error' : 'success',
+  })
+}
+
+async function askAll() {
+  // Somebody may have answered meanwhile, here or on another device.
+  let conflicts = await listConflicts()
+  while (conflicts.length > 0) {
+    const choices = await conflictQuestion.ask(conflicts)
+    if (choices) await applyChoices(conflicts, choices)
+    else for (const { key } of conflicts) putOff.add(key)
+    conflicts = await listConflicts()
+  }
+}
+
+let isAsking = false
+
+/**
+ * Two people have entered something else in the same place: one of the windows asks. Whatever nobody
+ * answers is asked again at the next start.
+ */
+export async function askOpenQuestions() {
+  if (isAsking) return
+  isAsking = true
+  try {
+    if ((await listConflicts()).length === 0) return
+    await whenAtRest()
+    await withFreeLock('open questions', askAll)
+  } catch (failure) {
+    console.warn('[vaultScan] questions were not asked', failure)
+  } finally {
+    isAsking = false
+  }
+}

@@ -1,0 +1,5 @@
+import { createTarget } from '../../app/state/createTarget'
+import type { PeerUpdateInfo } from './peerUpdateInfo'
+
+/** What other devices changed, to be looked at and put back. */
+export const peerUpdateInfo = createTarget<PeerUpdateInfo>()

@@ -1,0 +1,162 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { auditService } from '../../data/audit/auditService'
+import { findChangedParts } from '../../data/merging/fieldRules'
+import { RECORD_PARTS, type StampedTable } from '../../data/merging/recordParts'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { listOpenQuestions } from '../../data/repository/openQuestions'
+import { type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { newJob } from '../../jobs/newJob'
+import { de } from '../../locales/de'
+import type { ScannedRecordSnapshot } from '../scan/scanResult'
+import { answerConflict } from './answerConflict'
+import { undoSyncedChange } from './undoSyncedChange'
+import { buildConflicts } from './vaultConflict'
+
+vi.mock('./deviceNames', () => ({ nameOfDevice: async () => 'Halle' }))
+
+freshDatabaseForEachTest()
+beforeEach(() => vi.stubGlobal('window', { zelvanoHost: {} }))
+
+async function copyOf(id: string): Promise<RecordCopy & EstimateRecord> {
+  const [job, attached] = await Promise.all([
+    estimateRepo.get(id),
+    estimateRepo.readAttachments(id),
+  ])
+  return { ...job, ...attached, id }
+}
+
+/** Another device had the same copy, and its person changed it. */
+function changedElsewhere<Row extends RecordCopy>(
+  table: StampedTable,
+  copy: Row,
+  changed: Row,
+): Row {
+  const version = (copy.version ?? 0) + 1
+  const { seen = {}, changes = {} } = copy.stamps ?? {}
+  const parts = [...findChangedParts(RECORD_PARTS[table], copy, changed)]
+  return {
+    ...changed,
+    version,
+    updatedAt: '2026-01-05T10:00:00.000Z',
+    lastEditedByDeviceId: 'pdr-hall',
+    stamps: {
+      version,
+      seen: { ...seen, hall: version },
+      changes: {
+        ...changes,
+        ...Object.fromEntries(parts.map((part) => [part, [version, 'hall'] as [number, string]])),
+      },
+    },
+  }
+}
+
+const withEntries = (job: EstimateRecord, entries: EstimateRecord['estimatePayload']) => ({
+  ...job,
+  estimatePayload: { ...job.estimatePayload, ...entries },
+})
+
+const plate = (licensePlate: string) => ({ vehicle: { make: 'VW', licensePlate } })
+
+/** Both changed the job, neither knowing of the other. */
+async function clash(own: EstimateRecord['estimatePayload'], other: typeof own) {
+  await estimateRepo.save({
+    id: 'job',
+    reportNumber: 'KOST-001',
+    totalCHF: 100,
+    estimatePayload: { ...newJob('HAGEL', {}), hourlyRateUsed: 145, ...plate('ZH 1') },
+  })
+  const start = await copyOf('job')
+  await estimateRepo.change('job', (job) => withEntries(job, own))
+  const file = changedElsewhere('estimates', start, withEntries(start, other) as typeof start)
+  const taken = await takeOverCopy('estimates', 'job', file, [])
+  return { start, taken }
+}
+
+const ask = async () => buildConflicts(await listOpenQuestions(), de.t)
+
+test.each(['own', 'other'] as const)('one plate of two: the %s one', async (chosen) => {
+  await clash(plate('ZH 12345'), plate('ZH 12354'))
+  const [conflict, ...others] = await ask()
+  expect(others).toEqual([])
+  expect(conflict).toMatchObject({
+    label: 'Kennzeichen',
+    own: 'ZH 12345',
+    other: 'ZH 12354',
+    number: 'KOST-001',
+    otherDevice: 'Halle',
+  })
+  if (!conflict) return
+  const before = await copyOf('job')
+  await answerConflict(conflict, chosen)
+  const job = await copyOf('job')
+  expect(job.estimatePayload?.vehicle?.licensePlate).toBe(conflict[chosen])
+  expect(job.rego).toBe(chosen === conflict.defaultChoice ? before.rego : conflict[chosen])
+  expect(await ask()).toEqual([])
+  // Also who confirms has decided: a device with the other value gives in.
+  expect(job.stamps?.changes[conflict.questions[0]?.part ?? '']?.[0]).toBe(job.version)
+  const [event] = await auditService.getLogsForEntity('estimate', 'job', 1)
+  expect(event?.summary).toContain(`«${conflict[chosen]}» statt`)
+})
+
+test('what was saved after the question had come up is not written over by its answer', async () => {
+  await clash({ notiz: 'Büro' }, { notiz: 'Halle' })
+  const [conflict] = await ask()
+  await estimateRepo.change('job', (job) => withEntries(job, { notiz: 'Neu' }))
+  if (conflict) await answerConflict(conflict, conflict.defaultChoice === 'own' ? 'other' : 'own')
+  expect((await copyOf('job')).estimatePayload?.notiz).toBe('Neu')
+})
+
+test('another rate brings another total', async () => {
+  const panels = newJob('HAGEL', {}).panels?.map((panel) =>
+    panel.id === 'roof' ? { ...panel, dentSizes: { small: 20, medium: 0, large: 0 } } : panel,
+  )
+  await clash({ panels, hourlyRateUsed: 150 }, { hourlyRateUsed: 190 })
+  const [conflict] = await ask()
+  expect(conflict).toMatchObject({ own: '150', other: '190' })
+  if (!conflict) return
+  const lost = conflict.defaultChoice === 'own' ? 'other' : 'own'
+  await answerConflict(conflict, lost)
+  const job = await copyOf('job')
+  expect(job.estimatePayload?.hourlyRateUsed).toBe(Number(conflict[lost]))
+  expect(job.totalCHF).toBeGreaterThan(200)
+})
+
+async function snapshotOf(change: (job: EstimateRecord) => EstimateRecord) {
+  await estimateRepo.save({ id: 'job', status: 'Neu', estimatePayload: { notiz: 'alt' } })
+  await estimateRepo.savePhoto({ id: 'a', estimateId: 'job', compressedDataUrl: 'data:a' })
+  const previous = await copyOf('job')
+  const file = changedElsewhere('estimates', previous, change(previous) as typeof previous)
+  await takeOverCopy('estimates', 'job', file, [])
+  const taken = await copyOf('job')
+  const facts = { fromDeviceId: 'pdr-hall', wasConflict: false }
+  return { kind: 'estimate', id: 'job', previous, taken, ...facts } satisfies ScannedRecordSnapshot
+}
+
+test('taking back what came leaves what was entered since', async () => {
+  const snapshot = await snapshotOf((job) => ({
+    ...withEntries(job, { notiz: 'neu', auftragsNr: 'A-1' }),
+    status: 'Erledigt',
+    photos: [{ id: 'b' }],
+  }))
+  await estimateRepo.change('job', (job) => withEntries(job, { auftragsNr: 'A-2' }))
+  await estimateRepo.savePhoto({ id: 'c', estimateId: 'job' })
+  await undoSyncedChange(snapshot, 'KOST-001')
+  const job = await copyOf('job')
+  expect(job).toMatchObject({
+    status: 'Neu',
+    estimatePayload: { notiz: 'alt', auftragsNr: 'A-2' },
+  })
+  expect(job.photos?.map(({ id }) => id).sort()).toEqual(['a', 'c'])
+  // A save on top of what came, so the other device follows.
+  expect(job.version).toBeGreaterThan(snapshot.taken.version ?? 0)
+  expect(job.stamps?.seen.hall).toBe(snapshot.taken.stamps?.seen.hall)
+})
+
+test('what somebody has gone on with is not taken back, and he is told', async () => {
+  const snapshot = await snapshotOf((job) => withEntries(job, { notiz: 'neu' }))
+  await estimateRepo.change('job', (job) => withEntries(job, { notiz: 'neuer' }))
+  await expect(undoSyncedChange(snapshot, 'KOST-001')).rejects.toThrow(de.t.arrivedUndoLate)
+  expect((await copyOf('job')).estimatePayload?.notiz).toBe('neuer')
+})

@@ -1,0 +1,118 @@
+import { findChangedParts, mixFields } from '../../data/merging/fieldRules'
+import type { StampedRow } from '../../data/merging/mergeCopies'
+import { RECORD_PARTS } from '../../data/merging/recordParts'
+import type { DocumentRecord } from '../../data/records/document'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { PhotoRecord } from '../../data/records/photo'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { changeStoredReceipt, changeStoredRental } from '../../jobs/changeStoredReceipt'
+import { priceMixedJob } from '../../jobs/pricing/priceMixedJob'
+import type { HistoryLine, StoredChange } from '../../jobs/writeChange'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import type { ScannedKind, ScannedRecordSnapshot } from '../scan/scanResult'
+import { haveFilesChanged, TABLE_OF } from './arrivals'
+
+/** A job as its file holds it. */
+type Copy = StampedRow & {
+  photos?: PhotoRecord[]
+  documents?: DocumentRecord[]
+  status?: string
+  invoiceStatus?: string
+}
+
+type ChangeStored = (id: string, change: StoredChange<StampedRow>) => Promise<unknown>
+
+const CHANGE_STORED: { readonly [Kind in ScannedKind]: ChangeStored } = {
+  estimate: changeStoredJob as ChangeStored,
+  invoice: changeStoredInvoice as ChangeStored,
+  receipt: changeStoredReceipt as ChangeStored,
+  rental: changeStoredRental as ChangeStored,
+}
+
+/** Nothing is left to be put back. */
+export class ChangedSinceError extends Error {}
+
+/** Only what came, and only as long as nobody has gone on with it. */
+function putBack<Row extends Copy>(kind: ScannedKind, now: Row, previous: Copy, taken: Copy): Row {
+  const rules = RECORD_PARTS[TABLE_OF[kind]]
+  const arrived = findChangedParts(rules, previous, taken)
+  const changedSince = findChangedParts(rules, taken, now)
+  const restored = new Set([...arrived].filter((part) => !changedSince.has(part)))
+  if (restored.size === 0) return now
+  return mixFields(rules, now, previous, (part) => restored.has(part)) as Row
+}
+
+const statusOf = ({ status, invoiceStatus }: Copy) => invoiceStatus ?? status
+
+function describeUndo(
+  { kind, id, wasConflict }: ScannedRecordSnapshot,
+  label: string,
+  before: Copy,
+  after: Copy,
+): HistoryLine {
+  const [from, to] = [statusOf(before), statusOf(after)]
+  const statuses = from && to && from !== to ? ` «${from}» → «${to}»` : ''
+  return {
+    eventCategory: 'status',
+    eventName: 'status.reverted',
+    severity: 'audit',
+    summary: fillPlaceholders(currentTexts().vaultUndoAuditSummary, { label, statuses }),
+    metadata: {
+      source: 'vault-undo',
+      kind,
+      from,
+      to,
+      wasConflict,
+      ...(kind === 'rental' && { rentalId: id }),
+    },
+  }
+}
+
+function withPrice(mixed: EstimateRecord, copies: readonly EstimateRecord[]) {
+  const { customers } = useMasterLists.getState()
+  return priceMixedJob(mixed, copies, {
+    customers,
+    userSettings: useSettings.getState(),
+    t: currentTexts(),
+  })
+}
+
+/** Those that came go, those that went come back, and what was added since stays. */
+async function putAttachedBack(id: string, previous: Copy, taken: Copy) {
+  const now: Copy = { id, ...(await estimateRepo.readAttachments(id)) }
+  const pick = ({ photos = [], documents = [] }: Copy): Copy => ({ id, photos, documents })
+  const { photos = [], documents = [] } = putBack('estimate', now, pick(previous), pick(taken))
+  await estimateRepo.changePhotosOfEstimate(id, now.photos ?? [], photos)
+  await estimateRepo.changeDocumentsOfEstimate(id, now.documents ?? [], documents)
+}
+
+const withoutAttached = ({ photos, documents, ...record }: Copy): Copy => record
+
+/**
+ * Takes back what another device has changed in a record, as a save that reaches that device too.
+ * Throws what to tell the user, also when all of it was changed again since.
+ */
+export async function undoSyncedChange(snapshot: ScannedRecordSnapshot, label: string) {
+  const { kind, id } = snapshot
+  const [previous, taken] = [snapshot.previous, snapshot.taken] as (Copy | null | undefined)[]
+  // A new record stays: from the folder it would be back at once.
+  if (!previous || !taken) return
+  const before = withoutAttached(previous)
+  const arrived = withoutAttached(taken)
+  const hasFiles = haveFilesChanged(previous, taken)
+  await CHANGE_STORED[kind](id, {
+    right: 'always',
+    change(now) {
+      const back = putBack(kind, now, before, arrived)
+      if (back === now && !hasFiles) throw new ChangedSinceError(currentTexts().arrivedUndoLate)
+      return kind === 'estimate' ? withPrice(back, [now, before]) : back
+    },
+    event: (was, is) => describeUndo(snapshot, label, was, is),
+  })
+  if (kind === 'estimate' && hasFiles) await putAttachedBack(id, previous, taken)
+}
