@@ -23,6 +23,7 @@ import { askFirstLanguage } from './settings/language/askLanguage'
 import { clearSession } from './settings/storage/reset/deleteEverything'
 import { loadLazyParts } from './ui/LazyPart'
 import { rewordFailures } from './utils/errorText'
+import { attachSettingWords } from './vault/running/settingWords'
 
 /** Reading code would slow down whoever begins at once; what he opens meanwhile comes first. */
 const LOAD_REST_AFTER_MS = 3000
@@ -39,6 +40,7 @@ attachJobPdfGenerator(
   async () => (await import('./documents/jobPdf/generateJobPdfFile')).generateJobPdfFile,
 )
 attachBilling(async () => (await import('./invoicing/fromJobs/updateBilling')).updateBilling)
+attachSettingWords(() => import('./app/describeSetting'))
 void primeAndroidVaultPhotoUrl()
 
 // With everything in place before the first render, no screen shows a default for a moment, and

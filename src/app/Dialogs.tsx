@@ -29,6 +29,7 @@ import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { logSplitTarget } from '../vault/oldLayouts/offerLogSplit'
 import { conflictQuestion } from '../vault/questions/conflictQuestion'
 import { peerUpdateInfo } from '../vault/questions/peerUpdateTarget'
+import { useFirstSync } from '../vault/running/folderRead'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
 import { ProgressDialog } from './dialogs/ProgressDialog'
@@ -162,6 +163,10 @@ const DIALOGS = [
   dialog(
     peerUpdateInfo,
     async () => (await import('../vault/questions/PeerUpdateInfoDialog')).PeerUpdateInfoDialog,
+  ),
+  dialog(
+    { use: useFirstSync },
+    async () => (await import('../vault/running/FirstSyncOverlay')).FirstSyncOverlay,
   ),
   dialog(
     valueQuestion,

@@ -9,6 +9,7 @@ import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
 import { useLiveReceiptList } from '../lists/receiptList'
 import { useSearchKey } from '../search/useSearchKey'
+import { useVaultScans } from '../vault/running/useVaultScans'
 import { useDoubleClicks } from './frame/useDoubleClicks'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
 import { useWayBack } from './frame/useWayBack'
@@ -36,6 +37,7 @@ export function MountEffects() {
   useUnverifiedNumbers()
   useInvoiceSweeps()
   useInsurerSeed()
+  useVaultScans()
   useUnsavedWarning()
   return null
 }

@@ -8,16 +8,19 @@ import { changeStoredInvoice } from '../jobs/changeStoredInvoice'
 import type { HistoryLine } from '../jobs/writeChange'
 import { useInvoiceList } from '../lists/invoiceList'
 import { joinRun } from '../utils/joinedRuns'
+import { useIsFolderRead } from '../vault/running/folderRead'
 
 /** Whoever owes money after the time to pay is found without anybody looking for him. */
 export function useInvoiceSweeps() {
   const invoices = useInvoiceList((list) => list.invoices)
+  // A payment may have been recorded on another device.
+  const isFolderRead = useIsFolderRead()
   useEffect(() => {
-    if (!invoices) return
+    if (!invoices || !isFolderRead) return
     joinRun('invoice sweep', sweepInvoices).catch((failure) =>
       console.warn('[invoicing] invoices not swept', failure),
     )
-  }, [invoices])
+  }, [invoices, isFolderRead])
 }
 
 async function sweepInvoices() {

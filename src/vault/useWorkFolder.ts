@@ -9,6 +9,8 @@ type WorkFolder = {
   /** False while it takes nothing: switched off, full, or without the right to write. */
   isReached: boolean
   reason?: FolderFailure | undefined
+  /** Whether the folder holds any record; nobody knows before all of it was read. */
+  hasRecords?: boolean
 }
 
 export const useWorkFolder = create<WorkFolder>(() => ({ waiting: 0, isReached: true }))

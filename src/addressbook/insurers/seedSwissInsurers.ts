@@ -1,7 +1,6 @@
 import type { InsurerRecord } from '../../data/records/insurer'
 import { setLocalStorageSafe } from '../../data/safeLocalStorage'
 import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
-import { queryFsPermissionState } from '../../host/workFolder/baseDirectory'
 import { normalizeName } from '../../utils/textMatching'
 import { SWISS_INSURER_SEED } from './swissInsurers'
 import { SEED_MARKER } from './useInsurerSeed'
@@ -15,9 +14,7 @@ export function addSwissInsurers(list: readonly InsurerRecord[]): InsurerRecord[
   return isKnown ? [...list] : [...list, ...SWISS_INSURER_SEED]
 }
 
-export async function seedSwissInsurers() {
-  // The insurers of a work folder are the business's own and would stand there twice.
-  if ((await queryFsPermissionState()) !== 'none') return
+export function seedSwissInsurers() {
   const { insuranceCompanies } = useMasterLists.getState()
   if (insuranceCompanies.some(({ archivedAt }) => !archivedAt)) return
   setLocalStorageSafe(SEED_MARKER, new Date().toISOString())

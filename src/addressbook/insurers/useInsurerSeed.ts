@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useSettings } from '../../data/state/settings'
 import { settingsTarget } from '../../settings/openSettings'
+import { useIsFolderRead } from '../../vault/running/folderRead'
 
 /** When the built-in insurers were considered; they are offered once. */
 export const SEED_MARKER = 'xqb_pdr_swiss_insurance_seeded'
@@ -19,11 +20,13 @@ export function useInsurerSeed() {
   const region = useSettings((settings) => settings.region)
   // There another region is only tried out as long as it isn't saved.
   const isInSettings = settingsTarget.use() !== null
+  // Other devices may have them already.
+  const isFolderRead = useIsFolderRead()
   useEffect(() => {
-    if (isInSettings || !region) return
+    if (!isFolderRead || isInSettings || !region) return
     if (region !== 'CH') void loadAndPutAway()
     else if (isDue()) void loadAndSeed()
-  }, [region, isInSettings])
+  }, [region, isInSettings, isFolderRead])
 }
 
 const loadAndSeed = async () => (await import('./seedSwissInsurers')).seedSwissInsurers()

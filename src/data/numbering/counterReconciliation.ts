@@ -1,4 +1,5 @@
 import { positiveRate } from '../../engine/values'
+import { pickFields } from '../../utils/pickFields'
 import { isCreditNote, isInvoiceCancelled } from '../invoices/invoiceFacts'
 import type { InvoiceRecord } from '../records/invoice'
 import type { AppSettings } from '../records/settings'
@@ -96,12 +97,31 @@ function reportPatch(
   }
 }
 
+const NUMBERING_FIELDS = [
+  'id',
+  'invoiceNumber',
+  'invoiceType',
+  'creditNoteForInvoiceId',
+] as const satisfies readonly (keyof InvoiceRecord)[]
+
+/** Page by page: reading all records at once would hold up whoever types. */
+async function collect<Row, Result>(
+  pages: AsyncIterable<readonly Row[]>,
+  pick: (row: Row) => Result | undefined,
+) {
+  const picked: Result[] = []
+  for await (const page of pages) picked.push(...page.flatMap((row) => pick(row) ?? []))
+  return picked
+}
+
 async function listReportNumbers() {
-  const jobs = (await estimateRepo.list()).filter((job) => !job.isArchived)
+  const jobs = await collect(estimateRepo.iterateChunked(), (job) =>
+    job.isArchived ? undefined : job.reportNumber || job.estimatePayload?.reportNumber,
+  )
   const receipts = await softRead(estimateRepo.listReceipts, [])
   const rentals = await softRead(estimateRepo.listRentals, [])
   const numbers = [
-    ...jobs.map((job) => job.reportNumber || job.estimatePayload?.reportNumber),
+    ...jobs,
     ...receipts.map((receipt) => receipt.receiptNumber),
     ...rentals.map((rental) => rental.rentalNumber),
   ]
@@ -116,8 +136,12 @@ async function listReportNumbers() {
  */
 export async function reconcileDocumentCounters(settings: AppSettings) {
   const numbers = await listReportNumbers()
-  const invoices = (await estimateRepo.listInvoices()).filter(
-    (invoice) => !invoice.isArchived && !isInvoiceCancelled(invoice),
+  const invoices = await collect(
+    estimateRepo.iterateInvoicesChunked(),
+    (invoice): InvoiceRecord | undefined =>
+      invoice.isArchived || isInvoiceCancelled(invoice)
+        ? undefined
+        : pickFields(invoice, NUMBERING_FIELDS),
   )
   const patch: AppSettings = {}
   const changes: NumberingChange[] = []

@@ -30,6 +30,7 @@ export const saveRental = (agreement: RentalAgreementRecord) =>
 export const changeRental = (
   id: string,
   change: (agreement: RentalAgreementRecord) => RentalAgreementRecord,
+  kind: SaveKind = {},
 ) =>
   db.transaction('rw', db.rentalAgreements, async () => {
     const agreement = await getRental(id)

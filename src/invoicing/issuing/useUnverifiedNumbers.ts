@@ -2,13 +2,16 @@ import { useEffect } from 'react'
 import { queryFsPermissionState } from '../../host/workFolder/baseDirectory'
 import { isWorkFolderInUse } from '../../host/workFolder/isWorkFolderInUse'
 import { useInvoiceList } from '../../lists/invoiceList'
+import { useIsFolderRead } from '../../vault/running/folderRead'
 import { enqueueCreation } from '../billingQueue'
 
 const EVERY_MS = 60_000
 
 /** Numbers that were given without a connection are verified soon after there is one. */
 export function useUnverifiedNumbers() {
+  const isFolderRead = useIsFolderRead()
   useEffect(() => {
+    if (!isFolderRead) return undefined
     const timer = setInterval(() => {
       verifyNumbers().catch((failure) => {
         clearInterval(timer)
@@ -16,7 +19,7 @@ export function useUnverifiedNumbers() {
       })
     }, EVERY_MS)
     return () => clearInterval(timer)
-  }, [])
+  }, [isFolderRead])
 }
 
 const isWorkFolderReached = async () =>

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { listenToWrites } from '../../data/writtenRows'
+import { useI18n } from '../../locales/LocaleProvider'
+import type { TextTable } from '../../locales/types'
+import { Button } from '../../ui/Button'
+import { Dialog } from '../../ui/Dialog'
+import { ProgressBar } from '../../ui/ProgressBar'
+import { writeTimeLeft } from '../writeTimeLeft'
+import { useFirstSync, useFolderRead } from './folderRead'
+
+const TICK_MS = 8_000
+
+const WALKING = [
+  'vaultSyncConnecting',
+  'vaultSyncWalking1',
+  'vaultSyncWalking2',
+  'vaultSyncWalking3',
+] as const satisfies readonly (keyof TextTable)[]
+
+/** The newest jobs come first, so somebody may begin while the others are still on their way. */
+export function FirstSyncOverlay() {
+  const { t } = useI18n()
+  const firstSync = useFirstSync()
+  const hasJobs = useHasJobs()
+  const message = useChangingMessage()
+  if (!firstSync) return null
+  const { phase, processed, total, importingSince } = firstSync
+  const isImporting = phase === 'importing' && total > 0
+  const timeLeft =
+    importingSince && writeTimeLeft({ done: processed, total, beganAt: importingSince }, t)
+  return (
+    <Dialog
+      size="sm"
+      title={t.vaultSyncTitle}
+      footer={
+        hasJobs && (
+          <Button autoFocus onClick={() => useFolderRead.setState({ firstSync: null })}>
+            {t.workInBackground}
+          </Button>
+        )
+      }
+    >
+      <p className="text-ink-soft mb-4 min-h-10">
+        {isImporting ? t.vaultSyncImporting : t[message]}
+      </p>
+      <ProgressBar
+        label={isImporting ? `${processed} / ${total}` : ' '}
+        detail={timeLeft}
+        value={isImporting ? processed : undefined}
+        max={total}
+      />
+    </Dialog>
+  )
+}
+
+function useHasJobs() {
+  const [hasJobs, setHasJobs] = useState(false)
+  useEffect(() => {
+    const look = async () => {
+      for await (const page of estimateRepo.iterateChunked(1)) return setHasJobs(page.length > 0)
+    }
+    void look()
+    return listenToWrites('estimates', look)
+  }, [])
+  return hasJobs
+}
+
+function useChangingMessage() {
+  const [tick, setTick] = useState(0)
+  useEffect(() => {
+    const timer = setInterval(() => setTick((now) => now + 1), TICK_MS)
+    return () => clearInterval(timer)
+  }, [])
+  return WALKING[tick % WALKING.length] ?? WALKING[0]
+}

@@ -1,0 +1,96 @@
+import { auditService } from '../../data/audit/auditService'
+import { reconcileDocumentCounters } from '../../data/numbering/counterReconciliation'
+import { formatNextNumbersPreview } from '../../data/numbering/formatNextNumbersPreview'
+import type { AppSettings } from '../../data/records/settings'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { readStoredSettings, storeSettings } from '../../data/state/settings'
+import { showToast } from '../../ui/toasts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { canonicalJson } from '../../utils/json'
+import { pickFields } from '../../utils/pickFields'
+import { storeScannedLists } from '../scan/scanLists'
+import type { VaultScanResult } from '../scan/scanResult'
+import { storeScannedSettings } from '../scan/storeScannedSettings'
+import { layPeerSettings } from '../shared/peerSettings'
+import { notePeerSettings, readPeerSettingsLedger } from '../shared/peerSettingsLedger'
+import { offerPrimarySettings } from './offerPrimarySettings'
+import { tellArrivals } from './tellArrivals'
+
+function logScan(
+  eventName: 'customers.merged_from_vault' | 'settings.counters_reconciled',
+  summary: string,
+  metadata: { [name: string]: unknown },
+) {
+  void auditService.logActivity({
+    entityType: 'settings',
+    entityId: 'vault-scan',
+    eventCategory: 'system',
+    eventName,
+    actorId: 'system:vault-scan',
+    actorName: 'Arbeitsordner-Scan',
+    actorType: 'system',
+    region: readStoredSettings().region ?? 'CH',
+    severity: 'info',
+    summary,
+    metadata: { source: 'vault-scan', ...metadata },
+  })
+}
+
+function takeOverLists(result: VaultScanResult) {
+  const previousCount = useMasterLists.getState().customers.length
+  storeScannedLists(result)
+  if (!result.nextCustomers) return
+  const mergedCount = useMasterLists.getState().customers.length
+  const summary = `Kundenliste mit Arbeitsordner abgeglichen: ${previousCount} → ${mergedCount}`
+  logScan('customers.merged_from_vault', summary, { previousCount, mergedCount })
+}
+
+/** Lists that every device may change. One that was changed here meanwhile is newer. */
+function takeOverPeerSettings({ peerSettingsAdoptions }: VaultScanResult) {
+  const ledger = readPeerSettingsLedger()
+  const news = peerSettingsAdoptions.filter(({ key, updatedAt }) => updatedAt > (ledger[key] ?? 0))
+  if (news.length === 0) return
+  notePeerSettings(Object.fromEntries(news.map(({ key, updatedAt }) => [key, updatedAt])))
+  storeSettings((now) => layPeerSettings(now, news))
+  console.info('[vault:peerSettings] adopted', news)
+}
+
+/** Records that came may go on from another number than the settings do. */
+async function reconcileCounters() {
+  const begun = readStoredSettings()
+  const { patch, changes } = await reconcileDocumentCounters(begun)
+  if (changes.length === 0) return
+  const fields = Object.keys(patch) as (keyof AppSettings)[]
+  const read = (settings: AppSettings) => canonicalJson(pickFields(settings, fields))
+  // A number that was given out meanwhile must not come again.
+  if (read(readStoredSettings()) !== read(begun)) return
+  storeSettings((now) => ({ ...now, ...patch }))
+  const numbers = changes.map(({ nextNumber }) => nextNumber).join(', ')
+  const summary = `Nummerierung übernommen aus Arbeitsordner: ${numbers}`
+  logScan('settings.counters_reconciled', summary, { changes })
+  const preview = formatNextNumbersPreview(changes)
+  const text = fillPlaceholders(currentTexts().counterReconciledToast, { preview })
+  showToast({ text, tone: 'success' })
+}
+
+/**
+ * The records are stored by then; this takes over the rest, and tells the user. Waits for nobody:
+ * questions have time. Tells whether records have changed.
+ */
+export async function applyVaultScanResult(result: VaultScanResult, { isLaunch = false } = {}) {
+  takeOverLists(result)
+  await storeScannedSettings(result)
+  takeOverPeerSettings(result)
+  void offerPrimarySettings(result)
+  await tellArrivals(result, isLaunch)
+  const hasNewRecords = result.replacedSnapshots.some(({ previous }) => !previous)
+  // Otherwise the shared numbers tell where to go on.
+  if (hasNewRecords && result.isWhole) await reconcileCounters()
+  if (result.errorSamples.length > 0) console.warn('[vaultScan] errors:', result.errorSamples)
+  return (
+    result.replacedSnapshots.length > 0 ||
+    result.tombstonesApplied > 0 ||
+    result.tableRowsImported > 0
+  )
+}

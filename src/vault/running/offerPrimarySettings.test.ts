@@ -1,0 +1,82 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { askWhichValues } from '../../app/dialogs/valueQuestion'
+import type { AppSettings } from '../../data/records/settings'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { readStoredSettings, storeSettings, useSettings } from '../../data/state/settings'
+import { emptyScanResult } from '../scan/scanResult'
+import { offerPrimarySettings } from './offerPrimarySettings'
+import { attachSettingWords } from './settingWords'
+
+vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../app/dialogs/valueQuestion', () => ({ askWhichValues: vi.fn() }))
+vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
+
+freshDatabaseForEachTest()
+beforeEach(() => {
+  const stored = new Map([['xqb_pdr_device_id', 'pdr-hall']])
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, value: string) => void stored.set(key, value),
+  })
+  vi.stubGlobal('window', { zelvanoHost: {} })
+  attachSettingWords(async () => ({
+    describeSetting: (field, settings) => ({ label: field, value: String(settings[field]) }),
+  }))
+  vi.mocked(showConfirm).mockReset().mockResolvedValue(true)
+  vi.mocked(askWhichValues).mockReset()
+})
+afterEach(() => {
+  attachSettingWords(null)
+  useSettings.setState(useSettings.getInitialState(), true)
+})
+
+const offer = (nextSettings: Partial<AppSettings>, nextSettingsTimestamp: number) =>
+  offerPrimarySettings({
+    ...emptyScanResult(),
+    primaryDevice: { deviceId: 'pdr-office', deviceName: 'Büro' },
+    nextSettings,
+    nextSettingsTimestamp,
+  })
+
+const set = (change: Partial<AppSettings>) => storeSettings((now) => ({ ...now, ...change }))
+
+test('the settings of the primary device are asked about once, and a no stays', async () => {
+  vi.mocked(showConfirm).mockResolvedValue(false)
+  set({ company: 'Garage' })
+  await offer({ company: 'Büro AG' }, 1)
+  await offer({ company: 'Büro GmbH' }, 2)
+  expect(showConfirm).toHaveBeenCalledTimes(1)
+  expect(readStoredSettings()).toMatchObject({
+    company: 'Garage',
+    lastImportedPrimaryDeviceId: 'pdr-office',
+  })
+})
+
+test('what only one device changes stays on both, and the same field is asked about', async () => {
+  await offer({ company: 'Büro AG', phone: '1', email: 'a', autoBackupEnabled: false }, 1)
+  expect(readStoredSettings()).toMatchObject({ company: 'Büro AG', settingsUpdatedAt: 1 })
+  set({ phone: '2', email: 'b' })
+  vi.mocked(askWhichValues).mockResolvedValue(['other'])
+  await offer({ company: 'Büro AG', phone: '1', email: 'c', auditRetentionMonths: null }, 2)
+  expect(vi.mocked(askWhichValues).mock.calls).toEqual([
+    [[{ field: 'email', label: 'email', own: 'b', other: 'c', who: 'Büro' }]],
+  ])
+  expect(readStoredSettings()).toMatchObject({
+    phone: '2',
+    email: 'c',
+    autoBackupEnabled: false,
+    auditRetentionMonths: null,
+  })
+  expect(showConfirm).toHaveBeenCalledTimes(1)
+})
+
+test('a question that is put off changes nothing, and comes once in each run', async () => {
+  await offer({ email: 'a' }, 1)
+  set({ email: 'b' })
+  vi.mocked(askWhichValues).mockResolvedValue(undefined)
+  for (let scan = 0; scan < 3; scan += 1) await offer({ email: 'c', city: 'Zug' }, 2)
+  expect(askWhichValues).toHaveBeenCalledTimes(1)
+  // Older settings are offered again by the next scan.
+  expect(readStoredSettings()).toMatchObject({ email: 'b', city: 'Zug', settingsUpdatedAt: 1 })
+})

@@ -1,0 +1,135 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { askWhichValues } from '../../app/dialogs/valueQuestion'
+import { getDeviceId } from '../../data/deviceIdentity'
+import { migrateReportPrefixesToNested } from '../../data/numbering/reportNumbering'
+import type { AppSettings } from '../../data/records/settings'
+import { currentTexts } from '../../data/state/currentTexts'
+import { editSettings, readStoredSettings, storeSettings } from '../../data/state/settings'
+import { isAndroid } from '../../host/detect'
+import { getDocScanApiKey, setDocScanApiKey } from '../../host/secrets/credentials'
+import type { PrimaryDeviceFile } from '../../host/sharedFiles/primaryDevice'
+import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
+import { showToast } from '../../ui/toasts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { withFreeLock } from '../../utils/keyedLock'
+import { pickFields } from '../../utils/pickFields'
+import { whenAtRest } from '../questions/whenAtRest'
+import type { VaultScanResult } from '../scan/scanResult'
+import { diffPeerSettingKeys } from '../shared/peerSettings'
+import { notePeerSettings } from '../shared/peerSettingsLedger'
+import {
+  compareSettings,
+  type KnownSettings,
+  keepKnownSettings,
+  readKnownSettings,
+  stampImportedPrimaryDevice,
+} from './primarySettings'
+import { settingWords } from './settingWords'
+
+type Settings = Partial<AppSettings>
+type Field = keyof AppSettings
+
+type Offer = {
+  device: PrimaryDeviceFile
+  name: string
+  next: Settings
+  updatedAt: number
+}
+
+async function isWanted({ name }: Offer) {
+  await whenAtRest()
+  const t = currentTexts()
+  return showConfirm({
+    title: t.primaryImportPromptTitle,
+    message: fillPlaceholders(t.primaryImportPromptMessage, { name }),
+    variant: 'warning',
+    confirmLabel: t.uebernehmen,
+    cancelLabel: t.abbrechen,
+  })
+}
+
+/** Gives the fields in which the own value stays; nothing when the user puts the question off. */
+async function askAboutClashes(clashes: readonly Field[], { name, next }: Offer) {
+  const t = currentTexts()
+  const { describeSetting } = await settingWords()
+  const now = readStoredSettings()
+  const choices = clashes.flatMap((field) => {
+    const [own, other] = [now, { ...now, ...next }].map((one) => describeSetting(field, one, t))
+    // What no card shows nobody has typed.
+    if (!own || (own.value && own.value === other?.value)) return []
+    const values = { own: own.value ?? t.vaultConflictLocal, other: other?.value ?? name }
+    return [{ field, label: own.label, ...values, who: name }]
+  })
+  if (choices.length === 0) return []
+  await whenAtRest()
+  const chosen = await askWhichValues(choices)
+  return chosen && choices.flatMap(({ field }, index) => (chosen[index] === 'own' ? field : []))
+}
+
+function takeOver(fields: readonly Field[], { device, next, updatedAt }: Offer, isAll: boolean) {
+  const before = readStoredSettings()
+  const { reportPrefixes, ...values } = pickFields(next, fields)
+  storeSettings((now) => ({
+    ...stampImportedPrimaryDevice(now, device.deviceId),
+    ...values,
+    ...(reportPrefixes && {
+      reportPrefixes: migrateReportPrefixesToNested(reportPrefixes, next.region ?? now.region),
+    }),
+    // Otherwise they are offered again.
+    ...(isAll && updatedAt > 0 && { settingsUpdatedAt: updatedAt }),
+  }))
+  const changed = diffPeerSettingKeys(before, readStoredSettings())
+  if (updatedAt > 0) notePeerSettings(Object.fromEntries(changed.map((key) => [key, updatedAt])))
+}
+
+/** Older releases shared it in the file. It belongs into the safe of this device. */
+async function keepScanKey({ docScanApiKey }: Settings) {
+  if (!docScanApiKey || getDocScanApiKey()) return
+  await setDocScanApiKey(docScanApiKey)
+  editSettings((now) => ({ ...now, docScanApiKey }))
+}
+
+/** What was put off is asked again at the next start. */
+let putOff = ''
+
+async function offer(offered: Offer) {
+  const { device, name, next, updatedAt } = offered
+  const { deviceId } = device
+  let known: KnownSettings | undefined = await readKnownSettings(deviceId)
+  if (known?.isDeclined) return
+  if (readStoredSettings().lastImportedPrimaryDeviceId !== deviceId) {
+    if (!(await isWanted(offered))) {
+      await keepKnownSettings({ deviceId, settings: {}, isDeclined: true })
+      storeSettings((now) => stampImportedPrimaryDevice(now, deviceId))
+      return
+    }
+    // Whoever wants them wants all of them.
+    known = undefined
+  }
+  const { docScanApiKey, ...shared } = next
+  const { taken, clashes } = compareSettings(readStoredSettings(), shared, known?.settings)
+  const offerKey = `${deviceId} ${updatedAt}`
+  const isPutOff = clashes.length > 0 && putOff === offerKey
+  const kept = isPutOff ? undefined : await askAboutClashes(clashes, offered)
+  if (!kept) putOff = offerKey
+  const decided = kept ? clashes.filter((field) => !kept.includes(field)) : []
+  takeOver([...taken, ...decided], offered, kept !== undefined)
+  await keepScanKey(next)
+  const open = kept ? {} : pickFields(known?.settings ?? {}, clashes)
+  await keepKnownSettings({ deviceId, settings: { ...shared, ...open } })
+  if (taken.length + decided.length === 0) return
+  const t = currentTexts()
+  const text = fillPlaceholders(t.arrivedFrom, { name, parts: t.vaultPartSettings })
+  showToast({ text, tone: 'success' })
+}
+
+/** The settings of the business, as its primary device has them. A no stays. */
+export async function offerPrimarySettings(result: VaultScanResult) {
+  const { primaryDevice: device, nextSettings: next, nextSettingsTimestamp: updatedAt } = result
+  const hasOthers = !isAndroid() || getUseCloudSync()
+  if (!device || !next || !hasOthers || device.deviceId === getDeviceId()) return
+  const name = device.deviceName || 'Primärgerät'
+  await withFreeLock('primary settings', () => offer({ device, name, next, updatedAt })).catch(
+    (failure) => console.warn('[vaultScan] settings were not taken over', failure),
+  )
+}

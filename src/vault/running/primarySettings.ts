@@ -1,0 +1,59 @@
+import type { AppSettings } from '../../data/records/settings'
+import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
+import { asList, isRecord } from '../../engine/values'
+import { canonicalJson } from '../../utils/json'
+
+type Settings = Partial<AppSettings>
+type Field = keyof AppSettings
+
+/** What this device knows of the settings of the primary one. */
+export type KnownSettings = {
+  deviceId: string
+  /** As they were taken over last, to tell who has changed a field since. */
+  settings: Settings
+  isDeclined?: boolean
+}
+
+const KEY = 'xqb_pdr_primary_settings_known'
+
+export async function readKnownSettings(deviceId: string) {
+  const known = await getAppStorage(KEY)
+  return isRecord(known) && known.deviceId === deviceId ? (known as KnownSettings) : undefined
+}
+
+export const keepKnownSettings = (known: KnownSettings) => setAppStorage(KEY, known)
+
+export const stampImportedPrimaryDevice = (settings: AppSettings, deviceId: string) =>
+  settings.lastImportedPrimaryDeviceId === deviceId
+    ? settings
+    : { ...settings, lastImportedPrimaryDeviceId: deviceId }
+
+/** An empty text is as good as none; null can mean "without limit", and false "switched off". */
+const writeSetting = (value: unknown) => canonicalJson({ value: value === '' ? undefined : value })
+
+const isSame = (a: unknown, b: unknown) => writeSetting(a) === writeSetting(b)
+
+/** The own categories go only for other ones. */
+const isWithoutCategories = (field: Field, now: AppSettings, next: Settings) =>
+  field === 'invoiceCategories' &&
+  asList(next.invoiceCategories?.list).length === 0 &&
+  asList(now.invoiceCategories?.list).length > 0
+
+/**
+ * Which fields are to be taken over, and which were changed here too since the last time. What only
+ * this device has changed stays.
+ */
+export function compareSettings(now: AppSettings, next: Settings, known: Settings | undefined) {
+  const news = (Object.keys(next) as Field[]).filter(
+    (field) =>
+      !isSame(now[field], next[field]) &&
+      !isWithoutCategories(field, now, next) &&
+      !(known && field in known && isSame(known[field], next[field])),
+  )
+  const isChangedHere = (field: Field) =>
+    known !== undefined && field in known && !isSame(known[field], now[field])
+  return {
+    taken: news.filter((field) => !isChangedHere(field)),
+    clashes: news.filter(isChangedHere),
+  }
+}

@@ -1,0 +1,67 @@
+import { readStoredSettings, storeSettings } from '../../data/state/settings'
+import { hasHostFileSystem, isAndroid } from '../../host/detect'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
+import { withKeyedLock } from '../../utils/keyedLock'
+import { askOpenQuestions } from '../questions/askOpenQuestions'
+import type { ScanProgress } from '../scan/scanResult'
+import { useWorkFolder } from '../useWorkFolder'
+import { useFolderRead } from './folderRead'
+import { mergeListsOnce } from './mergeListsOnce'
+import { lastReadingOf, READING, readWorkFolder } from './readWorkFolder'
+
+/** Whoever works on meanwhile has put it into the background. */
+function showProgress(progress: ScanProgress) {
+  const { firstSync } = useFolderRead.getState()
+  if (!firstSync) return
+  const isImporting = progress.phase === 'importing'
+  const { importingSince = isImporting ? Date.now() : undefined } = firstSync
+  useFolderRead.setState({
+    firstSync: { ...progress, ...(importingSince && { importingSince }) },
+  })
+}
+
+/** A phone with a folder of its own has nobody to hear from. */
+const hasOthers = () => !isAndroid() || getUseCloudSync()
+
+async function readFirst(path: string, askedAt: string) {
+  const lastReadAt = lastReadingOf(path)
+  // Another window has just done it.
+  if (lastReadAt && lastReadAt > askedAt) return
+  const isFirst = !lastReadAt
+  if (isFirst) {
+    useFolderRead.setState({ firstSync: { phase: 'walking', processed: 0, total: 0 } })
+  }
+  await mergeListsOnce()
+  const onProgress = isFirst ? { onProgress: showProgress } : {}
+  const { result } = await readWorkFolder(path, { isLaunch: true, ...onProgress })
+  if (result.isWhole) useWorkFolder.setState({ hasRecords: result.recordFilesSeen > 0 })
+  if (isFirst && hasOthers() && !readStoredSettings().autoRefreshSharedFolder) {
+    storeSettings((now) => ({ ...now, autoRefreshSharedFolder: true }))
+  }
+}
+
+async function launch(path: string) {
+  useFolderRead.setState({ path, isReading: true })
+  const askedAt = new Date().toISOString()
+  try {
+    await withKeyedLock(READING, () => readFirst(path, askedAt))
+  } catch (failure) {
+    console.error('[vaultScan] driver failed:', failure)
+  }
+  useFolderRead.setState({ isReading: false, isRead: true, firstSync: null })
+  void askOpenQuestions()
+}
+
+let launched: { path: string; scan: Promise<void> } | undefined
+
+/**
+ * Reads the work folder once in each window, and again when another one is chosen. Ends when it was
+ * read, also when that failed; then the next look into the folder makes up for it.
+ */
+export async function runLaunchVaultScan() {
+  const path = hasHostFileSystem() ? await getStoredDirectoryPath() : null
+  if (!path) return
+  if (launched?.path !== path) launched = { path, scan: launch(path) }
+  await launched.scan
+}

@@ -1,0 +1,113 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { useMasterLists } from '../../data/state/masterLists'
+import { readStoredSettings, useSettings } from '../../data/state/settings'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../../host/workFolder/workFolderMirror'
+import { emptyScanResult, type VaultScanRequest, type VaultScanResult } from '../scan/scanResult'
+import { useWorkFolder } from '../useWorkFolder'
+import { useFolderRead, whenFolderRead } from './folderRead'
+import { rescanWorkFolder } from './rescanWorkFolder'
+import { runLaunchVaultScan } from './runLaunchVaultScan'
+
+const scanner = vi.hoisted(() => ({
+  scanVaultIntoDatabase: vi.fn(),
+  hasVaultChangedSinceLastScan: vi.fn(),
+}))
+vi.mock('./loadScanner', () => ({ loadScanner: async () => scanner }))
+vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
+
+freshDatabaseForEachTest()
+
+let stored: Map<string, string>
+const setStored = (key: string, value: string) => void stored.set(key, value)
+
+const result = (found: Partial<VaultScanResult> = {}): VaultScanResult => ({
+  ...emptyScanResult(),
+  isWhole: true,
+  userSettingsPatch: { lastVaultScanAt: new Date().toISOString() },
+  ...found,
+})
+
+beforeEach(async () => {
+  stored = new Map([['xqb_pdr_device_id', 'pdr-office']])
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: setStored,
+    removeItem: (key: string) => stored.delete(key),
+  })
+  const fs = createMemoryVaultFs()
+  await fs.setStoredPath({ path: `/folder ${Math.random()}` })
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  attachWorkFolderMirror(async () => WITHOUT_MIRROR)
+  scanner.scanVaultIntoDatabase.mockReset().mockImplementation(async () => result())
+  scanner.hasVaultChangedSinceLastScan.mockReset().mockResolvedValue(true)
+})
+afterEach(() => {
+  useSettings.setState(useSettings.getInitialState(), true)
+  useMasterLists.setState(useMasterLists.getInitialState(), true)
+  useFolderRead.setState(useFolderRead.getInitialState(), true)
+})
+
+test('what runs by itself waits until the folder was read, also when that fails', async () => {
+  const order: string[] = []
+  const waiting = whenFolderRead().then(() => order.push('sweep'))
+  scanner.scanVaultIntoDatabase.mockImplementation(async () => {
+    order.push('scan')
+    throw new Error('The drive is off')
+  })
+  vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  await Promise.all([runLaunchVaultScan(), runLaunchVaultScan()])
+  await waiting
+  expect(order).toEqual(['scan', 'sweep'])
+  expect(useFolderRead.getState()).toMatchObject({ isReading: false, isRead: true })
+})
+
+test('a folder that is new here shows its progress until somebody works on', async () => {
+  const shown: unknown[] = []
+  const look = () => shown.push(useFolderRead.getState().firstSync?.processed)
+  scanner.scanVaultIntoDatabase.mockImplementation(async ({ onProgress }: VaultScanRequest) => {
+    onProgress?.({ phase: 'importing', processed: 3, total: 9 })
+    look()
+    useFolderRead.setState({ firstSync: null })
+    onProgress?.({ phase: 'importing', processed: 4, total: 9 })
+    look()
+    return result({ recordFilesSeen: 9 })
+  })
+  await runLaunchVaultScan()
+  expect(shown).toEqual([3, undefined])
+  expect(useWorkFolder.getState().hasRecords).toBe(true)
+  expect(readStoredSettings().autoRefreshSharedFolder).toBe(true)
+})
+
+test('a customer who is entered while the folder is read stays', async () => {
+  scanner.scanVaultIntoDatabase.mockImplementation(async () => {
+    useMasterLists.setState({ customers: [{ id: 'new', surname: 'Neu' }] })
+    return result({ customersReplaced: true, nextCustomers: [{ id: 'theirs', surname: 'Halle' }] })
+  })
+  await runLaunchVaultScan()
+  expect(
+    useMasterLists
+      .getState()
+      .customers.map(({ id }) => id)
+      .sort(),
+  ).toEqual(['new', 'theirs'])
+})
+
+test('rescans keep their distance, and a whole walk that found nothing rests longer', async () => {
+  const clock = vi.spyOn(performance, 'now')
+  const rescanAt = (now: number) => {
+    clock.mockReturnValue(now)
+    return rescanWorkFolder('tick-30s')
+  }
+  await rescanAt(1e6)
+  expect(scanner.hasVaultChangedSinceLastScan).not.toHaveBeenCalled()
+  await runLaunchVaultScan()
+  await rescanAt(2e6)
+  await rescanAt(2e6 + 2_000)
+  expect(scanner.hasVaultChangedSinceLastScan).toHaveBeenCalledTimes(1)
+  await rescanAt(2e6 + 10_000)
+  await rescanAt(2e6 + 40_000)
+  const requests: VaultScanRequest[] = scanner.scanVaultIntoDatabase.mock.calls.map(([one]) => one)
+  expect(requests.map(({ isWalkWanted }) => isWalkWanted)).toEqual([undefined, true, false, true])
+})
