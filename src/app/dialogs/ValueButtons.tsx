@@ -20,9 +20,9 @@ type Props = {
 
 /** Two values for the same thing, of which a click or a key chooses one. */
 export function ValueButtons({ label, chosen, isNext, onChoose, ...sides }: Props) {
-  const first = useRef<HTMLButtonElement>(null)
+  const likely = useRef<HTMLButtonElement>(null)
   useEffect(() => {
-    if (isNext) first.current?.focus()
+    if (isNext) likely.current?.focus()
   }, [isNext])
   function chooseByKey(event: KeyboardEvent) {
     const value = KEYS[event.key]
@@ -39,7 +39,7 @@ export function ValueButtons({ label, chosen, isNext, onChoose, ...sides }: Prop
         {values.map(([value, text, who], index) => (
           <button
             key={value}
-            ref={index === 0 ? first : undefined}
+            ref={value === (chosen ?? 'own') ? likely : undefined}
             type="button"
             aria-pressed={chosen === value}
             onClick={() => onChoose(value)}

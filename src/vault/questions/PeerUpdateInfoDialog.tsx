@@ -49,7 +49,8 @@ export function PeerUpdateInfoDialog() {
       footer={
         <>
           <Button onClick={() => undo(entries)}>{t.vaultScanUndoAll}</Button>
-          <Button variant="primary" onClick={peerUpdateInfo.close}>
+          {/* Enter must take nothing back. */}
+          <Button autoFocus variant="primary" onClick={peerUpdateInfo.close}>
             {t.schliessen}
           </Button>
         </>
@@ -114,7 +115,7 @@ function Entry({ entry, onUndo }: { entry: PeerUpdateEntry; onUndo: () => void }
 
 function writeDelta(text: string, delta: number) {
   const sign = delta > 0 ? '+' : '−'
-  return delta === 0 ? [] : [fillPlaceholders(text, { sign, n: Math.abs(delta) })]
+  return delta === 0 ? '' : fillPlaceholders(text, { sign, n: Math.abs(delta) })
 }
 
 function writeDiff(diff: NonNullable<PeerUpdateEntry['diff']>, t: TextTable) {
@@ -126,12 +127,14 @@ function writeDiff(diff: NonNullable<PeerUpdateEntry['diff']>, t: TextTable) {
     | [string, string]
     | undefined
   const told = [status && t.conflictFieldStatus, amount && t.conflictFieldAmount]
-  const others = diff.buckets.filter((label) => !told.includes(label))
+  const others = [
+    writeDelta(t.peerUpdatePhotoDelta, diff.photoDelta),
+    writeDelta(t.peerUpdateDocDelta, diff.docDelta),
+    ...diff.buckets.filter((label) => !told.includes(label)),
+  ].filter(Boolean)
   return [
     ...(status ? [change(t.conflictFieldStatus, status)] : []),
     ...(amount ? [change(t.conflictFieldAmount, amount)] : []),
-    ...writeDelta(t.peerUpdatePhotoDelta, diff.photoDelta),
-    ...writeDelta(t.peerUpdateDocDelta, diff.docDelta),
     ...(others.length > 0 ? [others.join(', ') + (diff.bucketsOverflow ? ' …' : '')] : []),
   ]
 }

@@ -20,7 +20,7 @@ type Request = NonNullable<ReturnType<typeof conflictQuestion.use>>
 export function VaultConflictModal() {
   const request = conflictQuestion.use()
   // Another question begins anew.
-  return request && <Conflicts key={request.question[0]?.key} {...request} />
+  return request && <Conflicts key={request.question.map(({ key }) => key).join()} {...request} />
 }
 
 function Conflicts({ question: conflicts, answer }: Request) {

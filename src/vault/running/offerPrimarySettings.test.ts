@@ -4,8 +4,10 @@ import { askWhichValues } from '../../app/dialogs/valueQuestion'
 import type { AppSettings } from '../../data/records/settings'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { readStoredSettings, storeSettings, useSettings } from '../../data/state/settings'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import { emptyScanResult } from '../scan/scanResult'
-import { offerPrimarySettings } from './offerPrimarySettings'
+import { offerPrimarySettings, takeOverPrimarySettings } from './offerPrimarySettings'
 import { attachSettingWords } from './settingWords'
 
 vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
@@ -51,6 +53,23 @@ test('the settings of the primary device are asked about once, and a no stays', 
     company: 'Garage',
     lastImportedPrimaryDeviceId: 'pdr-office',
   })
+})
+
+test('whoever has changed his mind takes them over without another question', async () => {
+  const fs = createMemoryVaultFs()
+  await fs.setStoredPath({ path: '/folder' })
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  const put = (name: string, content: object) =>
+    writeVaultRelative(`_index/${name}.json`, JSON.stringify(content))
+  expect(await takeOverPrimarySettings()).toBe(false)
+  await put('primary-device', { deviceId: 'pdr-office' })
+  await put('settings', { company: 'Büro AG', settingsUpdatedAt: 3, schemaVersion: 1 })
+  vi.mocked(showConfirm).mockResolvedValueOnce(false)
+  await offer({ company: 'Büro AG' }, 3)
+  expect(await takeOverPrimarySettings()).toBe(true)
+  expect(showConfirm).toHaveBeenCalledTimes(1)
+  expect(readStoredSettings()).toMatchObject({ company: 'Büro AG', settingsUpdatedAt: 3 })
+  expect(readStoredSettings()).not.toHaveProperty('schemaVersion')
 })
 
 test('what only one device changes stays on both, and the same field is asked about', async () => {

@@ -7,7 +7,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { editSettings, readStoredSettings, storeSettings } from '../../data/state/settings'
 import { isAndroid } from '../../host/detect'
 import { getDocScanApiKey, setDocScanApiKey } from '../../host/secrets/credentials'
-import type { PrimaryDeviceFile } from '../../host/sharedFiles/primaryDevice'
+import { type PrimaryDeviceFile, readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -17,12 +17,14 @@ import { whenAtRest } from '../questions/whenAtRest'
 import type { VaultScanResult } from '../scan/scanResult'
 import { diffPeerSettingKeys } from '../shared/peerSettings'
 import { notePeerSettings } from '../shared/peerSettingsLedger'
+import { readVaultSettings } from '../shared/sharedSettings'
 import {
   compareSettings,
   type KnownSettings,
   keepKnownSettings,
   readKnownSettings,
   stampImportedPrimaryDevice,
+  withoutSettingsStamps,
 } from './primarySettings'
 import { settingWords } from './settingWords'
 
@@ -92,13 +94,13 @@ async function keepScanKey({ docScanApiKey }: Settings) {
 /** What was put off is asked again at the next start. */
 let putOff = ''
 
-async function offer(offered: Offer) {
+async function offer(offered: Offer, isAccepted = false) {
   const { device, name, next, updatedAt } = offered
   const { deviceId } = device
   let known: KnownSettings | undefined = await readKnownSettings(deviceId)
-  if (known?.isDeclined) return
-  if (readStoredSettings().lastImportedPrimaryDeviceId !== deviceId) {
-    if (!(await isWanted(offered))) {
+  if (known?.isDeclined && !isAccepted) return
+  if (isAccepted || readStoredSettings().lastImportedPrimaryDeviceId !== deviceId) {
+    if (!isAccepted && !(await isWanted(offered))) {
       await keepKnownSettings({ deviceId, settings: {}, isDeclined: true })
       storeSettings((now) => stampImportedPrimaryDevice(now, deviceId))
       return
@@ -123,13 +125,29 @@ async function offer(offered: Offer) {
   showToast({ text, tone: 'success' })
 }
 
+/** Where the settings of the business come from another device. */
+function findOther(device: PrimaryDeviceFile | null) {
+  const hasOthers = !isAndroid() || getUseCloudSync()
+  if (!device || !hasOthers || device.deviceId === getDeviceId()) return undefined
+  return { device, name: device.deviceName || 'Primärgerät' }
+}
+
+/** Whoever asks for them wants them, also when he has said no before. False where there are none. */
+export async function takeOverPrimarySettings() {
+  const other = findOther(await readPrimaryDevice())
+  const file = other && (await readVaultSettings())
+  if (!file) return false
+  const { settingsUpdatedAt: updatedAt = 0 } = file
+  await offer({ ...other, next: withoutSettingsStamps(file), updatedAt }, true)
+  return true
+}
+
 /** The settings of the business, as its primary device has them. A no stays. */
 export async function offerPrimarySettings(result: VaultScanResult) {
-  const { primaryDevice: device, nextSettings: next, nextSettingsTimestamp: updatedAt } = result
-  const hasOthers = !isAndroid() || getUseCloudSync()
-  if (!device || !next || !hasOthers || device.deviceId === getDeviceId()) return
-  const name = device.deviceName || 'Primärgerät'
-  await withFreeLock('primary settings', () => offer({ device, name, next, updatedAt })).catch(
+  const { primaryDevice, nextSettings: next, nextSettingsTimestamp: updatedAt } = result
+  const other = findOther(primaryDevice)
+  if (!other || !next) return
+  await withFreeLock('primary settings', () => offer({ ...other, next, updatedAt })).catch(
     (failure) => console.warn('[vaultScan] settings were not taken over', failure),
   )
 }

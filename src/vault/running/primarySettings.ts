@@ -23,6 +23,12 @@ export async function readKnownSettings(deviceId: string) {
 
 export const keepKnownSettings = (known: KnownSettings) => setAppStorage(KEY, known)
 
+/** What belongs to the file in which the settings are shared. */
+export function withoutSettingsStamps(file: Settings & { schemaVersion?: number }): Settings {
+  const { settingsUpdatedAt, schemaVersion, ...settings } = file
+  return settings
+}
+
 export const stampImportedPrimaryDevice = (settings: AppSettings, deviceId: string) =>
   settings.lastImportedPrimaryDeviceId === deviceId
     ? settings
