@@ -10,6 +10,7 @@ const AT_ONCE = 8
 
 export type WorkFolderWalk = {
   files: VaultDirEntry[]
+  folders: VaultDirEntry[]
   /** With any, the walk proves no absence. */
   unlisted: string[]
 }
@@ -33,7 +34,7 @@ const isAttachmentFolder = (path: string) => /^([^/]+\/){3}(Fotos|Dokumente)$/.t
  * where a workshop has 20,000 jobs.
  */
 export async function walkWorkFolder(start = ''): Promise<WorkFolderWalk> {
-  const walk: WorkFolderWalk = { files: [], unlisted: [] }
+  const walk: WorkFolderWalk = { files: [], folders: [], unlisted: [] }
   let level = [start]
   let count = 0
 
@@ -45,9 +46,11 @@ export async function walkWorkFolder(start = ''): Promise<WorkFolderWalk> {
     const listed = entries.filter((entry) => !isLeftOut(entry))
     count += listed.length
     walk.files.push(...listed.filter(({ isFile }) => isFile))
-    return listed
-      .filter(({ isDir, relativePath }) => isDir && !isAttachmentFolder(relativePath))
+    const folders = listed.filter(({ isDir }) => isDir)
+    walk.folders.push(...folders)
+    return folders
       .map(({ relativePath }) => relativePath)
+      .filter((path) => !isAttachmentFolder(path))
   }
 
   while (level.length > 0) {

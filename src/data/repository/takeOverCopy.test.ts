@@ -105,3 +105,20 @@ test('a job that was deleted elsewhere goes with its photos, one that somebody w
   expect(await estimateRepo.getPhotosForEstimate('done')).toEqual([])
   expect(await estimateRepo.getPhotosForEstimate('alive')).toHaveLength(1)
 })
+
+test('a job that an earlier release wrote keeps what that one left out', async () => {
+  await estimateRepo.save({ id: 'job', status: 'Neu', subBookedAt: 'today' })
+  for (const id of ['a', 'b']) await estimateRepo.savePhoto({ id, estimateId: 'job' })
+  await estimateRepo.saveDocument({ id: 'd', estimateId: 'job' })
+  const { stamps, subBookedAt, documents, ...old } = (await copyOf('job')) as EstimateRecord
+  const [photo] = old.photos ?? []
+  const file = { ...old, status: 'Erledigt', version: 99, photos: photo && [photo], photoCount: 2 }
+  const taken = await takeOverCopy('estimates', 'job', file, [])
+  expect(taken).toMatchObject({ outcome: 'taken', isFileBehind: true })
+  const now = (await copyOf('job')) as EstimateRecord
+  expect(now).toMatchObject({ status: 'Erledigt', subBookedAt: 'today' })
+  expect([now.photos?.length, now.documents?.length]).toEqual([2, 1])
+  // Whoever deleted one there had them all.
+  await takeOverCopy('estimates', 'job', { ...file, version: 100, photoCount: 1 }, [])
+  expect((await copyOf('job')).photos).toHaveLength(1)
+})

@@ -1,5 +1,6 @@
 import type { Table } from 'dexie'
 import { canonicalJson } from '../../utils/json'
+import { pickFields } from '../../utils/pickFields'
 import { db } from '../database'
 import { findChangedParts } from '../merging/fieldRules'
 import type { MergeConflict, StampedRow } from '../merging/mergeCopies'
@@ -7,6 +8,7 @@ import { RECORD_PARTS, type StampedTable } from '../merging/recordParts'
 import { settleCopies } from '../merging/settleCopies'
 import { hasStamps } from '../merging/stamps'
 import type { DocumentRecord } from '../records/document'
+import type { EstimateRecord } from '../records/estimate'
 import type { PhotoRecord } from '../records/photo'
 import type { Tombstone } from '../records/tombstone'
 import { recordVersionOf } from '../recordVersions'
@@ -22,6 +24,8 @@ export type RecordCopy = StampedRow & {
   photos?: PhotoRecord[]
   documents?: DocumentRecord[]
   photoCount?: number
+  /** How many there are as files; never stored. */
+  documentCount?: number
 }
 
 export type TakenCopy = {
@@ -70,12 +74,55 @@ const keepBytes = <Row extends Attached>(own: readonly Row[] = [], rows: readonl
     }
   })
 
-/** Earlier releases wrote files that lack photos which were still on their way. */
-function withAllPhotos(own: RecordCopy | undefined, file: RecordCopy): RecordCopy {
-  const { photos = [], photoCount = 0 } = file
-  if (hasStamps(file) || photos.length >= photoCount) return file
-  const others = own?.photos?.filter(({ id }) => photos.every((photo) => photo.id !== id)) ?? []
-  return { ...file, photos: [...photos, ...others] }
+/** What only the device knew that made it: earlier releases left it out of what they wrote. */
+const KEPT_BY_DEVICE = [
+  'abnahmeProtokoll',
+  'technicianPaid',
+  'demontageTechnicianPaid',
+  'technicianShareOverride',
+  'emailSentAt',
+  'emailSentTo',
+  'emailSendCount',
+  'customerNotifiedAt',
+  'customerNotifiedTo',
+  'completionReportSentAt',
+  'completionReportSentTo',
+  'completionSentFinal',
+  'completionChangeNote',
+  'importPayloadHash',
+  'subBookedAt',
+  'externBilledAt',
+  'externBilledReason',
+  'transferredTo',
+  'transferOrigin',
+] as const satisfies (keyof EstimateRecord)[]
+
+/** An empty list says nothing, one that is too short names only what had arrived. */
+const addMissing = <Row extends { id: string }>(
+  rows: readonly Row[] = [],
+  count = 0,
+  own: readonly Row[] = [],
+) => {
+  const isWhole = rows.length > 0 && rows.length >= count
+  return isWhole
+    ? [...rows]
+    : [...rows, ...own.filter(({ id }) => rows.every((row) => row.id !== id))]
+}
+
+/**
+ * Earlier releases wrote files without the photos and documents that were still on their way, and
+ * without what they didn't know themselves.
+ */
+function completeOldCopy(own: RecordCopy | undefined, file: RecordCopy): RecordCopy {
+  if (!own || hasStamps(file)) return file
+  const told = file as EstimateRecord
+  const kept = KEPT_BY_DEVICE.filter((name) => told[name] === undefined)
+  return {
+    ...file,
+    ...pickFields(own as EstimateRecord, kept),
+    photos: addMissing(file.photos, file.photoCount, own.photos),
+    documents: addMissing(file.documents, file.documentCount, own.documents),
+  }
 }
 
 async function storeAttached<Row extends Attached>(
@@ -95,7 +142,7 @@ async function store(table: StampedTable, before: RecordCopy | undefined, record
     await db.table(table).put(record)
     return
   }
-  const { photos, documents, photoCount, ...row } = record
+  const { photos, documents, photoCount, documentCount, ...row } = record
   await db.estimates.put(row)
   await storeAttached(db.photos, row.id, before?.photos, photos)
   await storeAttached(db.documents, row.id, before?.documents, documents)
@@ -107,6 +154,12 @@ async function remove(table: StampedTable, id: string) {
   await db.photos.where('estimateId').equals(id).delete()
   await db.documents.where('estimateId').equals(id).delete()
 }
+
+/** Whether both were written by one save; only others cost a transaction. */
+export const isSameSave = (a: StampedRow, b: StampedRow) =>
+  recordVersionOf(a) === recordVersionOf(b) &&
+  a.updatedAt === b.updatedAt &&
+  canonicalJson(a.stamps) === canonicalJson(b.stamps)
 
 /** By what somebody entered: what follows from other records differs while files are on their way. */
 function isSameRecord(table: StampedTable, a: RecordCopy, b: RecordCopy) {
@@ -133,7 +186,9 @@ export function takeOverCopy(
   return db.transaction('rw', tables, async () => {
     const before = await readOwn(table, id)
     const own = before && asRead(table, before)
-    const other = file && asRead(table, withAllPhotos(own, file))
+    const told = file && asRead(table, file)
+    const isJob = table === 'estimates'
+    const other = told && isJob ? completeOldCopy(own, told) : told
     const settled = settleCopies(table, own, other, markers)
     if (!settled) {
       if (before) await remove(table, id)
@@ -146,7 +201,7 @@ export function takeOverCopy(
     const isOwn = settled.record === own
     const record = {
       ...settled.record,
-      ...(table === 'estimates' && {
+      ...(isJob && {
         photos: keepBytes(own?.photos, settled.record.photos),
         documents: keepBytes(own?.documents, settled.record.documents),
       }),
@@ -156,7 +211,7 @@ export function takeOverCopy(
     if (own && other && isTaken) {
       await noteQuestions({ table, own, other, merged: record }, conflicts)
     }
-    const isFileBehind = !other || !isSameRecord(table, other, record)
+    const isFileBehind = !told || !isSameRecord(table, told, record)
     if (isFileBehind && !isWriting) await noteWaitingFile(table, id)
     const outcome = isTaken ? 'taken' : 'unchanged'
     return { outcome, before, record: isTaken ? record : before, conflicts, isFileBehind }

@@ -44,6 +44,12 @@ const billing = createLazyPort<UpdateBilling>(async () => undefined)
 
 export const attachBilling = billing.attach
 
+/** Where the price of a job changed and nobody saved it. */
+export async function updateBillingOf(job: EstimateRecord) {
+  const updateBilling = await billing.use()
+  await updateBilling(job, true)
+}
+
 /** The job is safe by now: a failure here never fails its save. */
 export async function updateLinkedInvoice({ written, change }: SaveContext) {
   if (!written || !(written.invoiceId || pendingReplacementInvoice.get())) return

@@ -3,6 +3,7 @@ import { db } from '../../data/database'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { takeOverCopy } from '../../data/repository/takeOverCopy'
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { followTakenCopies } from '../scan/followTakenCopies'
 import { settingsRegion } from './settingsRegion'
 
 /**
@@ -13,8 +14,9 @@ export async function takeOverOtherInvoice(invoice: InvoiceRecord) {
   const { id, invoiceNumber } = invoice
   if (!invoiceNumber || (await db.invoices.get(id))) return
   const markers = await (await workFolderMirror()).readTombstones()
-  const { outcome } = await takeOverCopy('invoices', id, invoice, markers)
-  if (outcome !== 'taken') return
+  const taken = await takeOverCopy('invoices', id, invoice, markers)
+  if (taken.outcome !== 'taken') return
+  await followTakenCopies([{ table: 'invoices', taken, file: invoice }], markers)
   void auditService.logActivity({
     entityType: 'invoice',
     entityId: id,

@@ -4,6 +4,8 @@ import { type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCop
 import { keepFolderPath } from '../../data/repository/updateJobFolder'
 import { writeVaultRelativeWithEtag } from '../../host/workFolder/vaultFiles'
 import { parentOf } from '../../host/workFolder/vaultPaths'
+import { followTakenCopies } from '../scan/followTakenCopies'
+import { readMarkers } from '../upkeep/readMarkers'
 import { noteWrittenRecord } from './changesFile'
 import { isKnownContent, rememberContent } from './contentHashes'
 import { writeRecordContent } from './recordContent'
@@ -41,6 +43,9 @@ async function tryToWrite<Table extends RecordTable>(
   // What another device wrote meanwhile is stored here before anything replaces it there.
   const taken = await takeOverCopy(table, id, copy?.record, [], { isWriting: true })
   if (!taken.record) return 'skipped'
+  if (taken.outcome === 'taken') {
+    await followTakenCopies([{ table, taken, file: copy?.record }], await readMarkers([]))
+  }
   const record = table === 'estimates' ? await settleFolder(taken.record, path) : taken.record
   const text = writeRecordContent(record)
   if (copy && !taken.isFileBehind) {

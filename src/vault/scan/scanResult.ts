@@ -112,6 +112,8 @@ export type VaultScanResult = {
   nextAuftraggeberCustomers: AuftraggeberCustomerRecord[] | null
   nextInsuranceCompanies: InsurerRecord[] | null
   tombstonesApplied: number
+  /** Another device has deleted them, but not as they stand by now: they stay, and people are told. */
+  outlivedDeletions: { kind: ScannedKind; id: string; label: string }[]
   orphanFoldersRemoved: number
 }
 
@@ -148,5 +150,6 @@ export const emptyScanResult = (): VaultScanResult => ({
   nextAuftraggeberCustomers: null,
   nextInsuranceCompanies: null,
   tombstonesApplied: 0,
+  outlivedDeletions: [],
   orphanFoldersRemoved: 0,
 })

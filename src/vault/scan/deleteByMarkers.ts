@@ -1,0 +1,102 @@
+import { auditService } from '../../data/audit/auditService'
+import { db } from '../../data/database'
+import { isDeleted } from '../../data/merging/isDeleted'
+import type { Tombstone, TombstoneType } from '../../data/records/tombstone'
+import { type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
+import { readStoredSettings } from '../../data/state/settings'
+import { groupBy } from '../../engine/groupBy'
+import { RECORD_KINDS, RECORD_TABLES, type RecordTable } from '../records/recordKinds'
+import type { FollowedCopy } from './followTakenCopies'
+import { readOwnFile } from './readOwnFile'
+
+/** How people call it, and in whose history it is told. */
+const NAMES: { readonly [Type in TombstoneType]: [label: string, entityType: string] } = {
+  estimate: ['Rapport', 'estimate'],
+  invoice: ['Rechnung', 'invoice'],
+  receipt: ['Quittung', 'receipt'],
+  rental: ['Mietvertrag', 'estimate'],
+  sub_assignment: ['Subunternehmer-Zuweisung', 'assignment'],
+  assignment: ['Abtretungserklärung', 'assignment'],
+  insurance_workflow: ['Direkt-Versicherung', 'estimate'],
+}
+
+/** A record that another device has deleted, but not as it stands by now. */
+export type OutlivedDeletion = { table: RecordTable; id: string; marker: Tombstone }
+
+export type Deletions = {
+  deleted: FollowedCopy[]
+  outlived: OutlivedDeletion[]
+  /** Nobody can tell yet whether their files say something else. */
+  held: string[]
+}
+
+/** Tells the history of a deletion by another device, or that its record stays. */
+export function logDeletion(marker: Tombstone, isApplied: boolean) {
+  const { type, id, estimateId, label, deletedAt } = marker
+  const [kind, entityType] = NAMES[type]
+  const name = `${kind} ${label || id}`
+  const { region = 'CH' } = readStoredSettings()
+  void auditService.logActivity(
+    {
+      entityType,
+      entityId: entityType === 'estimate' ? (estimateId ?? id) : id,
+      eventCategory: 'lifecycle',
+      eventName: isApplied ? 'vault.tombstone_applied' : 'vault.tombstone_skipped_present_in_vault',
+      actorId: 'system',
+      actorName: 'Vault sync',
+      actorType: 'system',
+      region,
+      severity: 'warning',
+      summary: isApplied
+        ? `${name} wurde entfernt, weil es auf einem anderen Gerät gelöscht wurde.`
+        : `${name} wurde behalten: Ein anderes Gerät hat dieses Dokument gelöscht, doch es ist im Arbeitsordner noch vorhanden — sicherheitshalber wurde es nicht entfernt. Keine Aktion nötig.`,
+      metadata: { tombDeletedAt: deletedAt, label },
+    },
+    // The history in the folder of the job would bring that folder back.
+    { skipPerEntityMirror: true },
+  )
+}
+
+/**
+ * Lets go of the records that were deleted on other devices. Row and file count each by itself: what
+ * somebody went on with stays, wherever it lies. Nothing else deletes records on the word of others.
+ */
+export async function deleteByMarkers(
+  markers: readonly Tombstone[],
+  readFile: (
+    table: RecordTable,
+    row: RecordCopy,
+  ) => Promise<RecordCopy | undefined | 'unknown'> = readOwnFile,
+): Promise<Deletions> {
+  const deletions: Deletions = { deleted: [], outlived: [], held: [] }
+  for (const table of RECORD_TABLES) {
+    const { kind } = RECORD_KINDS[table]
+    const byId = groupBy(
+      markers.filter(({ type }) => type === kind),
+      ({ id }) => id,
+    )
+    const rows = db.table<RecordCopy, string>(table)
+    for (const id of await rows
+      .where('id')
+      .anyOf([...byId.keys()])
+      .primaryKeys()) {
+      const [row, marked = []] = [await rows.get(id), byId.get(id)]
+      const marker = marked.at(-1)
+      if (!row || !marker) continue
+      if (!isDeleted(row, marked)) {
+        deletions.outlived.push({ table, id, marker })
+        continue
+      }
+      const file = await readFile(table, row)
+      if (file === 'unknown') {
+        deletions.held.push(id)
+        continue
+      }
+      const taken = await takeOverCopy(table, id, file, marked)
+      if (taken.outcome === 'unchanged') continue
+      deletions.deleted.push({ table, taken, file })
+      if (taken.outcome === 'deleted') logDeletion(marker, true)
+    }
+  }
+  return deletions
+}

@@ -1,0 +1,109 @@
+import { auditService } from '../../data/audit/auditService'
+import { isInvoiceLiveRecalcEligible } from '../../data/invoices/invoiceFacts'
+import { sameContent } from '../../data/merging/fieldRules'
+import type { StampedTable } from '../../data/merging/recordParts'
+import { readStamps } from '../../data/merging/stamps'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { Tombstone } from '../../data/records/tombstone'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { readPart } from '../../data/repository/openQuestions'
+import { listLinks, relinkRecords } from '../../data/repository/relinkRecords'
+import type { RecordCopy, TakenCopy } from '../../data/repository/takeOverCopy'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { getBillingContext } from '../../jobs/pricing/billingContext'
+import { priceMixedJob } from '../../jobs/pricing/priceMixedJob'
+import { updateBillingOf } from '../../jobs/saving/linkedInvoice'
+import { patchFields } from '../../utils/patchFields'
+import { pickFields } from '../../utils/pickFields'
+
+/** What became of a record, and the copy of the work folder that it met. */
+export type FollowedCopy = { table: StampedTable; taken: TakenCopy; file: RecordCopy | undefined }
+
+const seenIn = (copy: RecordCopy) => readStamps(copy).seen
+
+/** Neither copy had all that is in the record. */
+export const isMixed = ({ taken: { before, record }, file }: FollowedCopy) =>
+  Boolean(before && record && file) &&
+  [before, file].every((copy) => copy && record && !sameContent(seenIn(copy), seenIn(record)))
+
+const WITH_VERSIONS: { [Table in StampedTable]?: string } = {
+  estimates: 'estimate',
+  invoices: 'invoice',
+}
+
+/** The copy that holds values which gave way can be looked up, whatever is answered later. */
+async function keepLostValues({ table, taken, file }: FollowedCopy) {
+  const entityType = WITH_VERSIONS[table]
+  const { before, record, conflicts } = taken
+  if (!entityType || !record) return
+  const holdsLost = (copy: RecordCopy) =>
+    conflicts.some(({ part, lost }) => sameContent(readPart(table, copy, part), lost))
+  for (const copy of [before, file]) {
+    if (!copy || !holdsLost(copy)) continue
+    const { photos, documents, photoCount, ...content } = copy
+    await auditService.createVersion(entityType, copy.id, 'pre_sync_merge', content, {
+      source: 'vault-sync-merge',
+      winner: copy === before ? 'vault' : 'local',
+      loserUpdatedAt: copy.updatedAt,
+      loserVersion: copy.version,
+      loserDeviceId: copy.lastEditedByDeviceId,
+      winnerVersion: record.version,
+    })
+  }
+}
+
+/** The total of all that both have entered, also on an invoice that nobody has sent. */
+async function priceMixed({ taken: { before, record }, file }: FollowedCopy) {
+  const copies = [before, file] as EstimateRecord[]
+  const mixed = record as EstimateRecord
+  const priced = priceMixedJob(mixed, copies, getBillingContext())
+  const names = Object.keys({ ...mixed, ...priced }) as (keyof EstimateRecord)[]
+  const changed = names.filter((name) => priced[name] !== mixed[name])
+  if (changed.length === 0) return
+  const { after } = await changeStoredJob(mixed.id, {
+    right: 'always',
+    isAutomatic: true,
+    preserveUpdatedAt: true,
+    keep: () => undefined,
+    check: ({ version }) => {
+      if (version !== mixed.version) throw new Error('Whoever saved it since has priced it too')
+    },
+    change: (job) => patchFields(job, pickFields(priced, changed)),
+    event: () => undefined,
+  })
+  const invoice = after.invoiceId ? await estimateRepo.getInvoice(after.invoiceId) : undefined
+  if (isInvoiceLiveRecalcEligible(invoice)) await updateBillingOf(after)
+}
+
+async function attempt(step: () => Promise<unknown>) {
+  try {
+    await step()
+  } catch (failure) {
+    console.warn('[vault:scan] what follows from a record was not updated', failure)
+  }
+}
+
+/** Those whose way back may have changed with a record. */
+export const listNeighbours = ({ before, record }: TakenCopy) =>
+  [before, record].flatMap((row) => (row ? [row.id, ...listLinks(row)] : []))
+
+/**
+ * After copies of other devices were taken over or deleted: keeps the values that gave way, and sets
+ * what follows from other records, also of further ones. A failure costs no record.
+ */
+export async function followTakenCopies(
+  copies: readonly FollowedCopy[],
+  markers: readonly Tombstone[],
+  neighbours: readonly string[] = [],
+) {
+  const changed = copies.filter(({ taken }) => taken.outcome !== 'unchanged')
+  for (const copy of changed) {
+    if (copy.taken.conflicts.length > 0) await attempt(() => keepLostValues(copy))
+  }
+  const relinked = [...neighbours, ...changed.flatMap(({ taken }) => listNeighbours(taken))]
+  const deleted = new Set(markers.map(({ id }) => id))
+  await attempt(() => relinkRecords(relinked, (id) => deleted.has(id)))
+  for (const copy of changed) {
+    if (copy.table === 'estimates' && isMixed(copy)) await attempt(() => priceMixed(copy))
+  }
+}

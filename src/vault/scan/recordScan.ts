@@ -1,0 +1,189 @@
+import { db } from '../../data/database'
+import { mergeCopies } from '../../data/merging/mergeCopies'
+import type { Tombstone } from '../../data/records/tombstone'
+import { recordVersionOf } from '../../data/recordVersions'
+import type { RecordCopy } from '../../data/repository/takeOverCopy'
+import { noteWaitingFile } from '../../data/repository/waitingFiles'
+import { groupBy } from '../../engine/groupBy'
+import { removeVaultPath } from '../../host/workFolder/vaultMoving'
+import { errorText } from '../../utils/errorText'
+import { invalidateContentHashes } from '../records/contentHashes'
+import { readRecordFile } from '../records/readRecordFile'
+import { RECORD_KINDS, type RecordTable } from '../records/recordKinds'
+import { type FollowedCopy, followTakenCopies, isMixed, listNeighbours } from './followTakenCopies'
+import { listNumbers, type RecordPath } from './recordPaths'
+import type { ScanMemory, WaitingRecord } from './scanMemory'
+import type { ScannedRecordSnapshot, VaultScanResult } from './scanResult'
+import { takeOverFile } from './takeOverFile'
+
+/** How much is remembered before the links and totals that follow from it are set. */
+const FOLLOW_AFTER = 500
+
+/** Whatever is still missing then comes with the next look through the whole folder. */
+const WAITS_FOR_MS = 60 * 60 * 1000
+
+/** Half a file is whole soon, unless whoever wrote it was switched off. */
+const BROKEN_AFTER_MS = 60 * 1000
+
+const MOST_SAMPLES = 10
+
+const COUNTED = {
+  estimates: 'estimatesUpdated',
+  invoices: 'invoicesUpdated',
+  receipts: 'receiptsUpdated',
+  rentalAgreements: 'rentalsUpdated',
+} as const satisfies { [Table in RecordTable]: keyof VaultScanResult }
+
+export const addSample = ({ errorSamples }: VaultScanResult, sample: string) => {
+  if (errorSamples.length < MOST_SAMPLES) errorSamples.push(sample.slice(0, 160))
+}
+
+export type RecordSource = RecordPath & { mtimeMs?: number }
+
+/** Whoever has the record that a broken file belongs to writes it anew. */
+async function askOwners(table: RecordTable, path: string) {
+  const { numberField } = RECORD_KINDS[table]
+  const owners = db.table<RecordCopy, string>(table).where(numberField).anyOf(listNumbers(path))
+  for (const id of await owners.primaryKeys()) await noteWaitingFile(table, id)
+}
+
+/** A copy that a cloud client has set aside goes once all of it is in the file itself. */
+async function settleConflictCopy(
+  table: RecordTable,
+  path: string,
+  copyOf: string,
+  copy: RecordCopy,
+) {
+  const original = await readRecordFile<RecordCopy>(copyOf)
+  if (original.kind === 'error' || original.kind === 'broken') return
+  const { record } = original.kind === 'ok' ? original : {}
+  if (record && record.id !== copy.id) return
+  if (record && mergeCopies(table, record, copy).record === record) await removeVaultPath(path)
+  else {
+    invalidateContentHashes(copyOf)
+    await noteWaitingFile(table, copy.id)
+  }
+}
+
+type Expected = {
+  markers: readonly Tombstone[]
+  /** What other devices say they have written, by path, and what was still missing the last time. */
+  expected: ScanMemory['waiting']
+}
+
+/** Takes over one record file after the other, and keeps account of them in the result. */
+export function createRecordScan(result: VaultScanResult, { markers, expected }: Expected) {
+  const byId = groupBy(markers, ({ id }) => id)
+  const markersOf = (id: string) => byId.get(id) ?? []
+  const waiting: ScanMemory['waiting'] = {}
+  const seen = new Set<string>()
+  let followed: FollowedCopy[] = []
+  let neighbours: string[] = []
+
+  /** Gives how long it has been missing. */
+  function waitFor(path: string) {
+    const entry: WaitingRecord = expected[path] ?? { since: Date.now() }
+    const waitedMs = Date.now() - entry.since
+    if (waitedMs < WAITS_FOR_MS) waiting[path] = entry
+    return waitedMs
+  }
+
+  /** What became of a record that is here. */
+  function note(copy: FollowedCopy) {
+    const { table, taken, file } = copy
+    const { before, record, conflicts, outcome } = taken
+    if (taken.isFileBehind) result.localWinnersReMirrored += 1
+    if (outcome === 'unchanged') {
+      result.recordsKeptLocal += 1
+      return
+    }
+    if (outcome === 'deleted' || !record) {
+      result.tombstonesApplied += 1
+      followed.push(copy)
+      return
+    }
+    const { kind } = RECORD_KINDS[table as RecordTable]
+    const { id } = record
+    result[COUNTED[table as RecordTable]] += 1
+    // A first look at a folder brings thousands of them: nothing of theirs is kept in memory.
+    if (before) followed.push(copy)
+    else neighbours.push(...listNeighbours(taken))
+    if (before) result.conflictsAutoResolved += 1
+    const wasConflict = isMixed(copy)
+    if (wasConflict) result.conflictsMerged += 1
+    result.conflicts.push(...conflicts.map((conflict) => ({ ...conflict, kind, id })))
+    result.replacedSnapshots.push({
+      kind,
+      id,
+      previous: before ?? null,
+      ...(before && { taken: record }),
+      wasConflict,
+      fromDeviceId: file?.lastEditedByDeviceId,
+    } as ScannedRecordSnapshot)
+  }
+
+  async function tryToRead(source: RecordSource): Promise<RecordCopy | undefined> {
+    const { table, path, copyOf, mtimeMs } = source
+    const file = await takeOverFile(table, path, mtimeMs, markersOf)
+    if (file.kind === 'refused') {
+      result.recordsFailed += 1
+      addSample(result, `${path}: ${file.reason}`)
+      return undefined
+    }
+    if (file.kind !== 'read') {
+      const waitedMs = waitFor(path)
+      if (file.kind === 'absent') return undefined
+      result.recordsFailed += 1
+      if (file.kind === 'broken' && waitedMs > BROKEN_AFTER_MS) await askOwners(table, path)
+      return undefined
+    }
+    const { copy, followed: met } = file
+    const { id, version = 0 } = expected[path] ?? {}
+    if (id === copy.id && version > recordVersionOf(copy)) waitFor(path)
+    if (met) note(met)
+    else result.recordsKeptLocal += 1
+    if (copyOf) await settleConflictCopy(table, path, copyOf, copy)
+    return copy
+  }
+
+  async function follow() {
+    const [copies, ids] = [followed, neighbours]
+    followed = []
+    neighbours = []
+    if (copies.length + ids.length > 0) await followTakenCopies(copies, markers, ids)
+  }
+
+  return {
+    /** To be read again. */
+    waiting,
+    note,
+    follow,
+    /** Nothing has changed there. */
+    skip(path: string) {
+      seen.add(path)
+      result.recordFilesSeen += 1
+      result.recordsKeptLocal += 1
+    },
+    /** What was announced is not there yet. */
+    waitForUnseen() {
+      for (const path of Object.keys(expected)) if (!seen.has(path)) waitFor(path)
+    },
+    /** Nothing when there is no record that could be used. */
+    async read(source: RecordSource) {
+      seen.add(source.path)
+      result.recordFilesSeen += 1
+      try {
+        const copy = await tryToRead(source)
+        if (followed.length > FOLLOW_AFTER) await follow()
+        return copy
+      } catch (failure) {
+        waitFor(source.path)
+        result.recordsFailed += 1
+        addSample(result, `${source.path}: ${errorText(failure)}`)
+        return undefined
+      }
+    },
+  }
+}
+
+export type RecordScan = ReturnType<typeof createRecordScan>

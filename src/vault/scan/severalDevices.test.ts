@@ -1,0 +1,226 @@
+import 'fake-indexeddb/auto'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { markJobInvoiced } from '../../data/invoices/jobInvoiceLinks'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { createTestDevice, type TestDevice } from '../testing/testDevices'
+
+let a: TestDevice
+let b: TestDevice
+let fs: VaultFs
+
+vi.mock('../../utils/wait', () => ({ wait: async () => undefined }))
+
+beforeAll(async () => {
+  a = await createTestDevice('pdr-office')
+  b = await createTestDevice('pdr-hall')
+}, 60_000)
+
+const JOB: EstimateRecord = {
+  id: 'job',
+  reportNumber: 'ARB-7',
+  status: 'Neu',
+  customerSnapshot: { company: 'Meier AG' },
+  estimatePayload: {
+    documentDate: '2026-06-01',
+    documentType: 'arbeitsrapport',
+    vehicle: { make: 'VW', model: 'Golf', licensePlate: 'ZH 1' },
+  },
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => undefined)
+  fs = createMemoryVaultFs()
+  await fs.pickDirectory()
+  for (const device of [a, b]) await device.begin(fs)
+  await a.run(({ estimateRepo }) => estimateRepo.save(JOB))
+  await a.write()
+  for (const device of [a, b, a]) await device.scan()
+})
+
+const jobOf = (device: TestDevice) => device.run(({ estimateRepo }) => estimateRepo.get('job'))
+
+test('a job of one device is there on the other', async () => {
+  expect(await jobOf(b)).toMatchObject({ reportNumber: 'ARB-7', status: 'Neu' })
+})
+
+const change = (device: TestDevice, edit: (job: EstimateRecord) => EstimateRecord) =>
+  device.run(({ estimateRepo }) => estimateRepo.change('job', edit))
+
+const withEntries = (entries: object) => (job: EstimateRecord) => ({
+  ...job,
+  estimatePayload: { ...job.estimatePayload, ...entries },
+})
+
+const withPlate = (licensePlate: string) => (job: EstimateRecord) => ({
+  ...job,
+  estimatePayload: {
+    ...job.estimatePayload,
+    vehicle: { ...job.estimatePayload?.vehicle, licensePlate },
+  },
+})
+
+/** Everybody comes home. The last round has nothing left to write. */
+async function meet() {
+  for (const device of [a, b]) await device.write()
+  for (const device of [b, a, b, a]) await device.scan()
+  const write = vi.spyOn(fs, 'writeVaultFile')
+  for (const device of [a, b]) await device.scan({ isForced: true })
+  const paths = write.mock.calls.map(([{ relativePath }]) => relativePath)
+  expect(paths.filter((path) => path.endsWith('_record.json'))).toEqual([])
+  write.mockRestore()
+}
+
+const questionsOn = async (device: TestDevice) =>
+  (await device.run(({ listOpenQuestions }) => listOpenQuestions())).map(({ part }) => part)
+
+test('different fields of one job, changed on two devices, are both in it', async () => {
+  await change(a, (job) => ({ ...job, status: 'Erledigt' }))
+  await change(b, withEntries({ panels: [{ id: 'hood', techniker: 'Luca' }] }))
+  await meet()
+  for (const device of [a, b]) {
+    const job = await jobOf(device)
+    expect([job?.status, job?.estimatePayload?.panels?.[0]?.techniker]).toEqual([
+      'Erledigt',
+      'Luca',
+    ])
+    expect(await questionsOn(device)).toEqual([])
+  }
+})
+
+test('of two licence plates one stands on both devices, and somebody is asked', async () => {
+  await change(a, withPlate('ZH 12345'))
+  await change(b, withPlate('ZH 12354'))
+  await meet()
+  const plates = [await jobOf(a), await jobOf(b)].map(
+    (job) => job?.estimatePayload?.vehicle?.licensePlate,
+  )
+  expect(new Set(plates).size).toBe(1)
+  const asked = [...(await questionsOn(a)), ...(await questionsOn(b))]
+  expect(asked).toContain('vehicle.licensePlate')
+})
+
+test('a photo that one device deleted is gone, the one that another added is there', async () => {
+  const add = (device: TestDevice, ...ids: string[]) =>
+    device.run(({ estimateRepo }) =>
+      estimateRepo.bulkSavePhotos(ids.map((id) => ({ id, estimateId: 'job' }))),
+    )
+  await add(a, '1', '2', '3')
+  await meet()
+  await a.run(({ estimateRepo }) => estimateRepo.deletePhoto('2'))
+  await add(b, '4')
+  await meet()
+  for (const device of [a, b]) {
+    const photos = await device.run((modules) => modules.estimateRepo.getPhotosForEstimate('job'))
+    expect(photos.map(({ id }) => id).sort()).toEqual(['1', '3', '4'])
+  }
+})
+
+const deleteJob = (device: TestDevice) =>
+  device.run(({ estimateRepo }) => estimateRepo.remove('job'))
+
+test('a deleted job is gone everywhere, whatever the clocks say', async () => {
+  await deleteJob(a)
+  await a.write()
+  vi.setSystemTime(Date.now() - 3_600_000)
+  const { tombstonesApplied } = await b.scan()
+  vi.useRealTimers()
+  await meet()
+  expect([tombstonesApplied, await jobOf(a), await jobOf(b)]).toEqual([1, undefined, undefined])
+})
+
+test('a deleted job that somebody went on with stays, with its photos, and people are told once', async () => {
+  await a.run(({ estimateRepo }) => estimateRepo.savePhoto({ id: '1', estimateId: 'job' }))
+  await meet()
+  await deleteJob(a)
+  await a.write()
+  await change(b, withEntries({ panels: [{ id: 'hood' }] }))
+  const { outlivedDeletions } = await b.scan()
+  expect(outlivedDeletions).toEqual([{ kind: 'estimate', id: 'job', label: 'ARB-7' }])
+  await meet()
+  expect((await b.scan({ isForced: true })).outlivedDeletions).toEqual([])
+  for (const device of [a, b]) {
+    expect((await jobOf(device))?.estimatePayload?.panels).toHaveLength(1)
+    const photos = await device.run((modules) => modules.estimateRepo.getPhotosForEstimate('job'))
+    expect(photos).toHaveLength(1)
+  }
+})
+
+const BILL: InvoiceRecord = {
+  id: 'bill a',
+  invoiceNumber: 'RE-007',
+  invoiceStatus: 'Rechnung erstellt',
+  jobIds: ['job'],
+  customerName: 'Meier AG',
+  customerSnapshot: { company: 'Meier AG' },
+  lines: [{ description: 'Hagel' }],
+  totals: { gross: 100 },
+}
+
+const bill = (device: TestDevice, invoice: InvoiceRecord) =>
+  device.run(async ({ estimateRepo }) => {
+    await estimateRepo.saveInvoice(invoice)
+    await estimateRepo.change('job', (job) => markJobInvoiced(job, invoice))
+  })
+
+const invoicesOn = (device: TestDevice) =>
+  device.run(({ estimateRepo }) => estimateRepo.listInvoices())
+
+test('a job that two devices bill under one number has both invoices everywhere', async () => {
+  await bill(a, BILL)
+  await bill(b, { ...BILL, id: 'bill b' })
+  await meet()
+  for (const device of [a, b]) {
+    const numbers = (await invoicesOn(device)).map(({ id, invoiceNumber }) => [id, invoiceNumber])
+    expect(numbers.sort()).toEqual([
+      ['bill a', 'RE-007'],
+      ['bill b', 'RE-007'],
+    ])
+  }
+  expect((await jobOf(a))?.invoiceId).toBe((await jobOf(b))?.invoiceId)
+})
+
+test('an invoice that was deleted while another device recorded its payment stands paid', async () => {
+  await bill(a, { ...BILL, emailSentAt: '2026-06-02' })
+  await meet()
+  await a.run(async ({ estimateRepo }) => {
+    await estimateRepo.removeInvoice('bill a')
+    await estimateRepo.change('job', ({ invoiceId, ...job }) => job)
+  })
+  await a.write()
+  await b.run(({ estimateRepo }) =>
+    estimateRepo.changeInvoice('bill a', (invoice) => ({
+      ...invoice,
+      invoiceStatus: 'Rechnung bezahlt',
+    })),
+  )
+  await meet()
+  for (const device of [a, b]) {
+    expect(await invoicesOn(device)).toMatchObject([{ invoiceStatus: 'Rechnung bezahlt' }])
+    expect((await jobOf(device))?.invoiceId).toBe('bill a')
+  }
+})
+
+test('a payment stands before the reminder that a program set meanwhile', async () => {
+  await bill(a, { ...BILL, emailSentAt: '2026-06-02', invoiceStatus: 'Rechnung zugestellt' })
+  await meet()
+  const setStatus = (
+    device: TestDevice,
+    invoiceStatus: InvoiceRecord['invoiceStatus'],
+    isAutomatic: boolean,
+  ) =>
+    device.run(({ estimateRepo }) =>
+      estimateRepo.changeInvoice('bill a', (invoice) => ({ ...invoice, invoiceStatus }), {
+        isAutomatic,
+      }),
+    )
+  await setStatus(a, 'Rechnung bezahlt', false)
+  await setStatus(b, 'Zahlungserinnerung', true)
+  await meet()
+  for (const device of [a, b]) {
+    expect(await invoicesOn(device)).toMatchObject([{ invoiceStatus: 'Rechnung bezahlt' }])
+    expect(await questionsOn(device)).toEqual([])
+  }
+})

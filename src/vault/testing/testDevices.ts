@@ -1,0 +1,147 @@
+import { IDBFactory } from 'fake-indexeddb'
+import { vi } from 'vitest'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import type { VaultScanRequest } from '../scan/scanResult'
+
+/** The modules of one device: it shares no database and no memory with the others. */
+async function loadModules() {
+  const [
+    { db },
+    { estimateRepo },
+    { listWaitingFiles, settleWaitingFile },
+    { listOpenQuestions },
+    { forgetVersions },
+    { attachJobFolders, attachWorkFolderMirror },
+    jobFolders,
+    { appendVaultRelative },
+    { mirror },
+    { fileWriters },
+    { clearContentHashCache },
+    { scanVaultIntoDatabase },
+    { hasVaultChangedSinceLastScan },
+  ] = await Promise.all([
+    import('../../data/database'),
+    import('../../data/repository/estimateRepo'),
+    import('../../data/repository/waitingFiles'),
+    import('../../data/repository/openQuestions'),
+    import('../../data/repository/stampedPut'),
+    import('../../host/workFolder/workFolderMirror'),
+    import('../../host/jobFolders/jobFolders'),
+    import('../../host/workFolder/vaultFiles'),
+    import('../mirror'),
+    import('../writers'),
+    import('../records/mirrorRecords'),
+    import('../scan/scanVaultIntoDatabase'),
+    import('../scan/hasVaultChangedSinceLastScan'),
+  ])
+  attachJobFolders(async () => jobFolders)
+  attachWorkFolderMirror(async () => mirror)
+  return {
+    db,
+    estimateRepo,
+    listWaitingFiles,
+    settleWaitingFile,
+    listOpenQuestions,
+    forgetVersions,
+    appendVaultRelative,
+    fileWriters,
+    clearContentHashCache,
+    scanVaultIntoDatabase,
+    hasVaultChangedSinceLastScan,
+  }
+}
+
+type Modules = Awaited<ReturnType<typeof loadModules>>
+
+const FOLDER = 'memory'
+
+const WRITTEN_TABLES = ['invoices', 'receipts', 'rentalAgreements', 'estimates'] as const
+
+/** As the queue does: all that waits reaches the folder. */
+async function writeWaiting(device: Modules) {
+  for (const table of WRITTEN_TABLES) {
+    for (const file of await device.listWaitingFiles(table)) {
+      const outcome = await device.fileWriters[table](file.id)
+      if (outcome === 'done') await device.settleWaitingFile(file)
+    }
+  }
+  for (const { kind, event } of await device.db.auditOutbox.toArray()) {
+    if (kind !== 'tombstone') continue
+    await device.appendVaultRelative('_audit/tombstones/2026.jsonl', JSON.stringify(event))
+  }
+  await device.db.auditOutbox.clear()
+}
+
+/**
+ * A device of its own, as far as one process can have several: each action runs alone, with the
+ * storage, the clock and the folder of its device.
+ */
+export async function createTestDevice(deviceId: string) {
+  const indexedDB = new IDBFactory()
+  const texts = new Map<string, string>()
+  const localStorage = {
+    getItem: (key: string) => (key === 'xqb_pdr_device_id' ? deviceId : (texts.get(key) ?? null)),
+    setItem: (key: string, value: string) => void texts.set(key, value),
+    removeItem: (key: string) => void texts.delete(key),
+  }
+  let lastVaultScanAt: string | undefined
+  let fs: VaultFs | undefined
+
+  function use() {
+    vi.stubGlobal('indexedDB', indexedDB)
+    vi.stubGlobal('localStorage', localStorage)
+    vi.stubGlobal('window', { zelvanoHost: { fs } })
+  }
+
+  use()
+  vi.resetModules()
+  const modules = await loadModules()
+
+  return {
+    /** As after a new installation, on this work folder. */
+    async begin(folder: VaultFs) {
+      fs = folder
+      lastVaultScanAt = undefined
+      texts.clear()
+      use()
+      modules.forgetVersions()
+      modules.clearContentHashCache()
+      await Promise.all(modules.db.tables.map((table) => table.clear()))
+    },
+    /** What people do there, without the folder following. */
+    async run<Result>(action: (device: Modules) => Promise<Result>) {
+      use()
+      return action(modules)
+    },
+    /** Brings all that waits into the folder. */
+    async write() {
+      use()
+      await writeWaiting(modules)
+    },
+    /** Looks into the folder, and lets it follow. */
+    async scan(request: Partial<VaultScanRequest> = {}) {
+      use()
+      const result = await modules.scanVaultIntoDatabase({
+        storedDirectoryPath: FOLDER,
+        lastVaultScanAt,
+        localCustomers: [],
+        currentUserSettings: {},
+        localSubcontractors: [],
+        localAuftraggeber: [],
+        localAuftraggeberCustomers: [],
+        localInsuranceCompanies: [],
+        peerSettingsLedger: {},
+        ...request,
+      })
+      lastVaultScanAt = result.userSettingsPatch?.lastVaultScanAt ?? lastVaultScanAt
+      await writeWaiting(modules)
+      return result
+    },
+    async hasChanged() {
+      use()
+      return modules.hasVaultChangedSinceLastScan({ storedDirectoryPath: FOLDER, lastVaultScanAt })
+    },
+  }
+}
+
+export type TestDevice = Awaited<ReturnType<typeof createTestDevice>>
