@@ -4,6 +4,9 @@ import { canHavePeers } from '../../vault/presence/ownBeacon'
 import type { SettingsCard } from '../settingsCard'
 import { promptForPhrase } from './reset/resetPhrase'
 
+/** A bare number of months says nothing beside the name. */
+const noWords = () => undefined
+
 export const storageCards: readonly SettingsCard[] = [
   {
     tab: 'speicher',
@@ -17,7 +20,14 @@ export const storageCards: readonly SettingsCard[] = [
     tab: 'speicher',
     section: 'pdf-archive',
     title: 'pdfArchiv',
-    settings: [{ label: 'snapshotRetentionLabel' }, { label: 'snapshotSweepButton' }],
+    settings: [
+      {
+        label: 'snapshotRetentionLabel',
+        field: 'snapshotFileRetentionMonths',
+        value: noWords,
+      },
+      { label: 'snapshotSweepButton' },
+    ],
     part: lazyPart(async () => (await import('./retention/PdfArchiveSection')).PdfArchiveSection),
   },
   {
@@ -43,7 +53,7 @@ export const storageCards: readonly SettingsCard[] = [
     section: 'audit-retention',
     title: 'auditRetentionTitle',
     settings: [
-      { label: 'auditRetentionLengthLabel' },
+      { label: 'auditRetentionLengthLabel', field: 'auditRetentionMonths', value: noWords },
       { label: 'auditRetentionRunButton' },
       { label: 'auditRetentionRestoreSection' },
     ],

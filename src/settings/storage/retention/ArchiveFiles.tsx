@@ -8,13 +8,13 @@ import { errorText } from '../../../utils/errorText'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import { useRead } from '../../../utils/useRead'
 
-/** What was archived, to be brought back. */
-export function ArchiveFiles() {
+/** What was archived, to be brought back. Each run may have added some. */
+export function ArchiveFiles({ runs }: { runs: number }) {
   const { t } = useI18n()
   return (
     <div className="border-rule -mx-4 -mb-4 border-t">
       <Section title={t.auditRetentionRestoreSection}>
-        <FileList />
+        <FileList key={runs} />
       </Section>
     </div>
   )

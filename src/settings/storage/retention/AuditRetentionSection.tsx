@@ -33,7 +33,8 @@ export function AuditRetentionSection() {
 
   async function archive(age: number) {
     const { error, archived } = await archiveHistory(age)
-    storeSettings((now) => ({ ...now, lastAuditArchiveAt: new Date().toISOString() }))
+    const lastAuditArchiveAt = new Date().toISOString()
+    storeSettings((now) => ({ ...now, lastAuditArchiveAt }))
     if (error) throw error
     const count = Object.values(archived).reduce((sum, rows) => sum + rows, 0)
     showToast({
@@ -98,7 +99,7 @@ export function AuditRetentionSection() {
             : t.auditRetentionNever}
         </span>
       </div>
-      <ArchiveFiles key={runs} />
+      <ArchiveFiles runs={runs} />
     </div>
   )
 }
