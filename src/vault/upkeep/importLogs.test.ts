@@ -35,8 +35,8 @@ const event = (id: string, fields: object = {}) =>
 
 const LOG = '_audit/activity_logs/2026.jsonl'
 
-const run = async (settings = {}, options = {}) =>
-  importLogs(await listVaultDirectory('_audit', { recursive: true }), settings, options)
+const run = async (settings = {}) =>
+  importLogs(await listVaultDirectory('_audit', { recursive: true }), settings)
 
 const idsIn = (table: 'activity_logs' | 'document_versions' | 'document_links') =>
   db.table(table).where('id').notEqual('').primaryKeys()
@@ -59,7 +59,7 @@ test('each line is read once, however long the log', async () => {
   expect(bytesRead).toBe(0)
   await appendVaultRelative(LOG, event('new'))
   expect((await run()).auditEventsImported).toBe(1)
-  expect(bytesRead).toBeLessThan(300)
+  expect(bytesRead).toBeLessThan(1000)
 })
 
 test('a line that is half written is taken over once it is whole', async () => {
@@ -77,6 +77,20 @@ test('a log that was written anew is read from its beginning', async () => {
     [event('x'), event('y'), event('z'), event('c'), event('d')].join('\n'),
   )
   expect((await run()).auditEventsImported).toBe(4)
+})
+
+test('a log that has only lost its old lines is not read again', async () => {
+  const lines = Array.from({ length: 40 }, (_, index) => event(`e${index}`))
+  await writeVaultRelative(LOG, lines.join('\n'))
+  await run()
+  await writeVaultRelative(LOG, lines.slice(20).join('\n'))
+  bytesRead = 0
+  await run()
+  expect(bytesRead).toBeLessThan(1000)
+  await run()
+  expect(bytesRead).toBeLessThan(1000)
+  await appendVaultRelative(LOG, event('new'))
+  expect((await run()).auditEventsImported).toBe(1)
 })
 
 test('own rows stay as they are, and archived ones away, unless all are kept', async () => {
@@ -120,19 +134,6 @@ test('one log that cannot be read holds up no other', async () => {
   const { errorSamples, auditStreamsImported } = await run()
   expect(errorSamples).toEqual([`activity_logs: read-failed: ${LOG}`])
   expect(auditStreamsImported).toEqual({ email_logs: 1 })
-})
-
-test('a quick look leaves what is large to the next whole one', async () => {
-  await writeVaultRelative(LOG, event('a'))
-  await writeVaultRelative(
-    '_audit/document_versions/2026.jsonl',
-    event('v', { x: 'x'.repeat(40_000) }),
-  )
-  expect(await run({}, { isQuick: true })).toMatchObject({
-    auditEventsImported: 1,
-    auditStreamsImported: {},
-  })
-  expect((await run()).auditStreamsImported).toEqual({ document_versions: 1 })
 })
 
 test('the history tells once an hour that others have joined it', async () => {

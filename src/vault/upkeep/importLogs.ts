@@ -28,9 +28,6 @@ const STREAMS: readonly AuditStream[] = [
   'pdf_snapshots',
 ]
 
-/** A change may cost each device little; the rest waits for the next whole look at the folder. */
-const QUICK_BYTES = 32 * 1024
-
 /** How far each file of one log was read. */
 type StreamMarks = {
   files: { [path: string]: ReadMark }
@@ -92,14 +89,13 @@ function addNewRows(table: LogTable, rows: readonly LogRow[]) {
 
 type Source = {
   files: readonly VaultDirEntry[]
-  isQuick: boolean
   folder: string | null
   cutoff: string
   importedAt: string
 }
 
 async function importLog(table: LogTable, source: Source) {
-  const { files, isQuick, folder, cutoff, importedAt } = source
+  const { files, folder, cutoff, importedAt } = source
   const listed = filesOf(table, files)
   if (listed.length === 0) return 0
   const key = `vaultAuditShardWatermark:${folder}:${auditStreamDir(table)}`
@@ -115,7 +111,6 @@ async function importLog(table: LogTable, source: Source) {
     const path = file.relativePath
     const known = marks.files[path]
     if (isReadToEnd(file, known)) continue
-    if (isQuick && file.size - (known?.read ?? 0) > QUICK_BYTES) continue
     for await (const { lines, bytes, mark } of readAppendedLines(file, known)) {
       const rows = lines.flatMap((line) => toRow(table, line, cutoff))
       const marked = table === 'activity_logs' ? rows.map(markImported(importedAt)) : rows
@@ -144,7 +139,6 @@ const markImported = (_importedAt: string) => (row: LogRow) => ({
 export async function importLogs(
   files: readonly VaultDirEntry[],
   settings: AppSettings,
-  { isQuick = false } = {},
 ): Promise<LogImport> {
   const result: LogImport = { auditEventsImported: 0, auditStreamsImported: {}, errorSamples: [] }
   const attempt = async (name: string, run: () => Promise<unknown>) => {
@@ -157,7 +151,6 @@ export async function importLogs(
   await attempt('logs', async () => {
     const source: Source = {
       files,
-      isQuick,
       folder: await getStoredDirectoryPath(),
       cutoff: await findCutoff(settings),
       importedAt: new Date().toISOString(),

@@ -16,7 +16,8 @@ export type ReadMark = {
 /** Small enough to be taken apart between two keystrokes. */
 const PIECE_BYTES = 1024 * 1024
 
-const TAIL_BYTES = 64
+/** Enough to hold what two lines never share. */
+const TAIL_BYTES = 256
 const LINE_END = 0x0a
 
 const START: ReadMark = { read: 0, tail: new Uint8Array() }
@@ -36,14 +37,25 @@ function endOfLines(bytes: Uint8Array, isLast: boolean) {
 export const isReadToEnd = ({ size }: VaultDirEntry, mark: ReadMark | undefined) =>
   mark?.size === size
 
+/** Whoever archives old lines takes them out, and nothing else: then the file still ends as before. */
+async function endsAsBefore(
+  { relativePath, size }: VaultDirEntry,
+  { tail, size: before }: ReadMark,
+) {
+  if (before === undefined || size < tail.length) return false
+  const end = await readVaultPiece(relativePath, size - tail.length, tail.length + 1)
+  return end?.length === tail.length && beginsWith(end, tail)
+}
+
 /**
  * The lines behind the mark, piece by piece, each with the mark to keep once its lines are stored.
  * Throws when the file can't be read.
  */
 export async function* readAppendedLines(
-  { relativePath, size }: VaultDirEntry,
+  file: VaultDirEntry,
   mark = START,
 ): AsyncGenerator<{ lines: JsonlLine[]; bytes: number; mark: ReadMark; isAnew: boolean }> {
+  const { relativePath, size } = file
   let { read, tail } = mark
   /** What was read before no longer stands there. */
   let isAnew = false
@@ -53,6 +65,10 @@ export async function* readAppendedLines(
     const piece = await readVaultPiece(relativePath, read - tail.length, asked)
     if (!piece) throw new Error(`read-failed: ${relativePath}`)
     if (!beginsWith(piece, tail)) {
+      if (!isAnew && (await endsAsBefore(file, mark))) {
+        yield { lines: [], bytes: 0, mark: { read: size, tail, size }, isAnew }
+        return
+      }
       ;({ read, tail } = START)
       isAnew = true
       continue
