@@ -16,14 +16,28 @@ export function contentHash64(text: string) {
   return (a >>> 0).toString(16) + (b >>> 0).toString(16)
 }
 
-/** By path, what this device knows to be in the file: a record without change then costs no look. */
-const known = new Map<string, string>()
+/** Longer than a save that waits for the folder is ahead of the queue, and shorter than any look. */
+const HOLDS_MS = 10_000
 
-export const isKnownContent = (path: string, text: string) =>
-  known.get(path) === contentHash64(text)
+/**
+ * By path, what this device has just found or left in the file: writing the same again costs no look.
+ * Later on another device may have replaced it.
+ */
+const known = new Map<string, { hash: string; until: number }>()
 
-export const rememberContent = (path: string, text: string) =>
-  void known.set(path, contentHash64(text))
+export function isKnownContent(path: string, text: string) {
+  const content = known.get(path)
+  return content !== undefined && Date.now() < content.until && content.hash === contentHash64(text)
+}
+
+export function rememberContent(path: string, text: string) {
+  for (const [old, { until }] of known) {
+    if (Date.now() < until) break
+    known.delete(old)
+  }
+  known.delete(path)
+  known.set(path, { hash: contentHash64(text), until: Date.now() + HOLDS_MS })
+}
 
 /** For whoever removes or replaces a file or a folder by other means. */
 export function invalidateContentHashes(path: string) {

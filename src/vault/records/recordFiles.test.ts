@@ -119,6 +119,31 @@ test('what another device wrote meanwhile is in the record and in its file after
   expect(await estimateRepo.get('job')).toMatchObject(both)
 })
 
+test('of two devices that write one job at the same moment none loses its change', async () => {
+  await estimateRepo.save(JOB)
+  await follow()
+  const copy = await readJob()
+  await estimateRepo.change('job', (job) => ({ ...job, notes: 'here' }))
+  const { writeVaultFile } = fs
+  const writing = vi.spyOn(fs, 'writeVaultFile').mockImplementationOnce(async (request) => {
+    writing.mockRestore()
+    await put(FILE, changedElsewhere(copy, 'status', { status: 'Erledigt' }))
+    return writeVaultFile(request)
+  })
+  expect(await follow()).toEqual(['done'])
+  expect(await readJob()).toMatchObject({ status: 'Erledigt', notes: 'here' })
+  expect(await estimateRepo.get('job')).toHaveProperty('status', 'Erledigt')
+})
+
+test('until a number is known to be free, only its issue writes to the folder', async () => {
+  const invoice = { id: 'bill', invoiceNumber: 'RE-7', createdAt: '2025-06-01T08:00:00.000Z' }
+  await estimateRepo.saveInvoice({ ...invoice, issueIncomplete: true })
+  expect(await follow()).toEqual(['done'])
+  expect(await filesBelow('2025')).toEqual([])
+  expect(await mirror.mirrorInvoice(invoice)).toBe(true)
+  expect(await filesBelow('2025')).toHaveLength(1)
+})
+
 test('two devices that gave out one number both keep their records', async () => {
   const createdAt = '2025-06-01T08:00:00.000Z'
   const others = {
