@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process'
 import { randomUUID } from 'node:crypto'
 import { existsSync } from 'node:fs'
-import { readdir, readFile, rm, symlink } from 'node:fs/promises'
+import { readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
@@ -82,6 +82,21 @@ test('a folder that is gone is neither empty nor made anew', async () => {
       body: { error: expect.stringContaining('Vault-Ordner') },
     })
   }
+})
+
+test('where a drive is missing, its empty place is not taken for the work folder', async () => {
+  const [profiles, folder] = [await temporaryFolder(), await temporaryFolder({ 'a/b': 'x' })]
+  const { fs } = await openHost([folder], profiles)
+  await fs.pickDirectory()
+  const file = join(profiles, 'default', 'host.json')
+  await writeFile(
+    file,
+    JSON.stringify({ ...JSON.parse(await readFile(file, 'utf8')), mountPoint: folder }),
+  )
+  const { fs: later } = await openHost([], profiles)
+  expect((await later.queryState()).body.state).toBe('denied')
+  expect((await later.readVaultFile({ relativePath: 'a/b' })).status).toBe(500)
+  expect((await later.listVaultDir({})).body.entries ?? []).toEqual([])
 })
 
 test('links lead nowhere out of the work folder', async () => {

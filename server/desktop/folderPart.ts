@@ -23,9 +23,9 @@ type ChoiceOperations = Pick<
   'pickDirectory' | 'getStoredPath' | 'setStoredPath' | 'clearStoredPath' | 'queryState'
 >
 
-const isUsable = (folder: string) =>
+const isUsable = (choice: WorkFolderChoice, folder: string) =>
   access(folder, constants.R_OK | constants.W_OK).then(
-    () => true,
+    async () => !(await choice.isDriveMissing(folder)),
     () => false,
   )
 
@@ -60,7 +60,10 @@ function choiceOperations(
     async queryState() {
       const path = choice.current()
       if (!path) return { status: 200, body: { state: 'none', path } }
-      return { status: 200, body: { state: (await isUsable(path)) ? 'granted' : 'denied', path } }
+      return {
+        status: 200,
+        body: { state: (await isUsable(choice, path)) ? 'granted' : 'denied', path },
+      }
     },
   }
 }
@@ -76,6 +79,9 @@ export function createFolderPart(
       replyWith(async () => {
         const root = choice.current()
         if (!root) throw new Refusal(400, 'Kein Vault-Ordner konfiguriert')
+        if (await choice.isDriveMissing(root).catch(() => false)) {
+          throw new Refusal(500, 'Der Arbeitsordner ist nicht erreichbar')
+        }
         return operation(root, request)
       }, `${operation.name} fehlgeschlagen`)
 

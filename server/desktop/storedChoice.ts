@@ -7,6 +7,8 @@ export interface Choice {
   workFolder: string | null
   /** Every folder that the user ever picked in a dialog of this host. No other is touched. */
   pickedFolders: string[]
+  /** The work folder, where it is a drive of its own. */
+  mountPoint?: string
 }
 
 const NOTHING: Choice = { workFolder: null, pickedFolders: [] }

@@ -1,5 +1,9 @@
+import { stat } from 'node:fs/promises'
+import { dirname } from 'node:path'
 import { refuseOccupied } from './occupiedFolders'
 import { type Choice, readChoice, writeChoice } from './storedChoice'
+
+const isDrive = async (path: string) => (await stat(path)).dev !== (await stat(dirname(path))).dev
 
 /** Which folder of this machine is the work folder of a profile. It belongs to no other one. */
 export async function openWorkFolderChoice(profileFolder: string) {
@@ -13,6 +17,15 @@ export async function openWorkFolderChoice(profileFolder: string) {
     current: () => choice.workFolder,
     isPicked: (path: string) => choice.pickedFolders.includes(path),
     refuseOccupied: refuse,
+    /**
+     * A drive that isn't there can leave an empty folder in its place: what were written there would be
+     * missing on the drive, and what is missing there was never deleted.
+     */
+    async isDriveMissing(path: string) {
+      const isMounted = await isDrive(path)
+      if (isMounted && choice.mountPoint !== path) await store({ mountPoint: path })
+      return !isMounted && choice.mountPoint === path
+    },
     async pick(path: string) {
       await refuse(path)
       const pickedFolders = [...new Set([...choice.pickedFolders, path])]
