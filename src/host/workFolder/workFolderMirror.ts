@@ -135,9 +135,6 @@ export type WorkFolderMirror = {
 
 const notWritten = async () => false
 
-/** Without a mirror there are no copies. */
-const nothingLeft = async () => true
-
 /** What answers while there is none. */
 export const WITHOUT_MIRROR: WorkFolderMirror = {
   mirrorEstimate: notWritten,
@@ -153,9 +150,9 @@ export const WITHOUT_MIRROR: WorkFolderMirror = {
   mirrorAuftraggeber: notWritten,
   mirrorAuftraggeberCustomers: notWritten,
   appendTombstone: notWritten,
-  removeInvoiceFromVault: nothingLeft,
-  removeReceiptFromVault: nothingLeft,
-  removeRentalFromVault: nothingLeft,
+  removeInvoiceFromVault: notWritten,
+  removeReceiptFromVault: notWritten,
+  removeRentalFromVault: notWritten,
   readTombstones: async () => [],
   appendAuditArchive: notWritten,
   listAuditArchive: async () => [],
