@@ -64,7 +64,9 @@ export type VaultCounters = {
 export type ShardRewrite = {
   rewritten: number
   droppedLines: number
-  oversizeSkipped: string[]
+  /** Too large to be read. */
+  oversizeSkipped: { relPath: string; sizeBytes: number }[]
+  /** So much was done that the rest has to wait for the next run. */
   budgetSkipped: string[]
   errors: string[]
 }

@@ -9,13 +9,13 @@ import {
 import { isJsonlMigrationInProgress } from './migrationFlag'
 
 /** Many lines cost no more than one. */
-const append = async (path: string, lines: readonly string[]) =>
+export const appendLines = async (path: string, lines: readonly string[]) =>
   !isJsonlMigrationInProgress() &&
   appendVaultRelative(path, lines.join('\n'), { multiline: lines.length > 1 })
 
 /** To the one file of this year. */
 export const appendYearlyJsonl = (folder: string, ...lines: string[]) =>
-  append(shardFilePath(folder, currentShardYear()), lines)
+  appendLines(shardFilePath(folder, currentShardYear()), lines)
 
 /** Where each log went on last, for a folder that can't be listed. */
 const lastShardPartByDir = new Map<string, { year: string; part: number }>()
@@ -41,5 +41,5 @@ export async function appendToRollingShard(folder: string, ...lines: string[]) {
   const addedBytes = new TextEncoder().encode(lines.join('\n')).length + 1
   const part = await choosePart(folder, year, addedBytes)
   lastShardPartByDir.set(folder, { year, part })
-  return append(shardFilePath(folder, year, part), lines)
+  return appendLines(shardFilePath(folder, year, part), lines)
 }
