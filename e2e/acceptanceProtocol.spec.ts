@@ -86,6 +86,15 @@ test.describe('on the phone', () => {
     await expect(page.getByRole('dialog', { name: 'Abnahmeprotokoll ARB-1' })).toBeVisible()
     const protocol = await readProtocol(page)
     expect(protocol).toMatchObject({ signatureType: 'canvas', signedBy: 'Anna Müller' })
-    expect(protocol?.signature).toMatch(/^data:image\/png/)
+    // Only the lines are kept: many signatures share one file of the work folder.
+    const size = await page.evaluate(async (signature) => {
+      const image = new Image()
+      image.src = signature
+      await image.decode()
+      return [image.width, signature.length]
+    }, protocol?.signature ?? '')
+    expect(size[0]).toBeGreaterThan(50)
+    expect(size[0]).toBeLessThan(150)
+    expect(size[1]).toBeLessThan(1500)
   })
 })

@@ -11,12 +11,13 @@ vi.mock('signature_pad', () => ({
     clear = pad.clear
     on() {}
     off() {}
-    toDataURL = () => 'data:own'
     addEventListener(_type: string, hear: () => void) {
       pad.endStroke = hear
     }
   },
 }))
+
+vi.mock('./drawnLines', () => ({ readDrawnLines: () => 'data:own' }))
 
 const { SignaturePad } = await import('./SignaturePad')
 

@@ -3,6 +3,7 @@ import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react'
 import Pad from 'signature_pad'
 import { useI18n } from '../locales/LocaleProvider'
 import { Checkbox } from './Checkbox'
+import { readDrawnLines } from './drawnLines'
 import { IconButton } from './IconButton'
 import { RadioGroup } from './RadioGroup'
 
@@ -89,7 +90,7 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
     if (!area) return
     const drawn = new Pad(area, PEN)
     drawn.addEventListener('endStroke', () => {
-      shown.current = drawn.toDataURL()
+      shown.current = readDrawnLines(area, INK)
       report.current(shown.current)
     })
     pad.current = drawn
@@ -137,8 +138,15 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
 /** Where one writes, as a part of the area from above. */
 const LINE_HEIGHT = 0.75
 
+const INK = [26, 26, 46] as const
+
 /** Half a width on each side of the line. */
-const PEN = { minWidth: 1, maxWidth: 1, penColor: '#1a1a2e', backgroundColor: '#ffffff' }
+const PEN = {
+  minWidth: 1,
+  maxWidth: 1,
+  penColor: `rgb(${INK.join(',')})`,
+  backgroundColor: '#ffffff',
+}
 
 /** As sharp as the screen. Setting the size empties the area. */
 function paint(area: HTMLCanvasElement, pad: Pad, shown: RefObject<string | null>) {
@@ -160,7 +168,8 @@ function paint(area: HTMLCanvasElement, pad: Pad, shown: RefObject<string | null
 /** In an area of another width a signature keeps its proportions. */
 function drawInside(area: HTMLCanvasElement, drawing: HTMLImageElement) {
   const { width, height } = drawing
-  const scale = Math.min(area.clientWidth / width, area.clientHeight / height)
+  const scale = Math.min(1, area.clientWidth / width, area.clientHeight / height)
+  const centred = (area.clientWidth - width * scale) / 2
   const onTheLine = (area.clientHeight - height * scale) * LINE_HEIGHT
-  area.getContext('2d')?.drawImage(drawing, 0, onTheLine, width * scale, height * scale)
+  area.getContext('2d')?.drawImage(drawing, centred, onTheLine, width * scale, height * scale)
 }
