@@ -72,20 +72,21 @@ function toRow(table: LogTable, { row, timestamp }: JsonlLine, cutoff: string) {
   return timestamp !== undefined && timestamp < cutoff ? [] : [row as LogRow]
 }
 
+/** Each save of the user waits for the transaction before it. */
+const ROWS_AT_ONCE = 50
+
 /** Rows are only ever added: what stands here already is as good. */
 function addNewRows(table: LogTable, rows: readonly LogRow[]) {
   const stored: Table<LogRow, string> = db.table(table)
   return db.transaction('rw', stored, async () => {
     const byId = new Map(rows.map((row) => [row.id, row]))
-    const known = await stored
-      .where('id')
-      .anyOf([...byId.keys()])
-      .primaryKeys()
-    for (const id of known) byId.delete(id)
+    for (const row of await stored.bulkGet([...byId.keys()])) byId.delete(row?.id ?? '')
     await stored.bulkPut([...byId.values()])
     return [...byId.values()]
   })
 }
+
+const isCounted = ({ eventName }: LogRow) => eventName !== AUDIT_CHAIN_RESEALED_EVENT
 
 type Source = {
   files: readonly VaultDirEntry[]
@@ -114,8 +115,10 @@ async function importLog(table: LogTable, source: Source) {
     for await (const { lines, bytes, mark } of readAppendedLines(file, known)) {
       const rows = lines.flatMap((line) => toRow(table, line, cutoff))
       const marked = table === 'activity_logs' ? rows.map(markImported(importedAt)) : rows
-      const added = await addNewRows(table, marked)
-      imported += added.filter(({ eventName }) => eventName !== AUDIT_CHAIN_RESEALED_EVENT).length
+      for (let first = 0; first < marked.length; first += ROWS_AT_ONCE) {
+        const added = await addNewRows(table, marked.slice(first, first + ROWS_AT_ONCE))
+        imported += added.filter(isCounted).length
+      }
       marks.files[path] = mark
       marks.isEmpty &&= rows.length === 0
       await setAppStorage(key, marks)

@@ -14,7 +14,7 @@ export type ReadMark = {
 }
 
 /** Small enough to be taken apart between two keystrokes. */
-const PIECE_BYTES = 1024 * 1024
+const PIECE_BYTES = 256 * 1024
 
 /** Enough to hold what two lines never share. */
 const TAIL_BYTES = 256
