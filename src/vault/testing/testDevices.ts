@@ -86,6 +86,16 @@ export async function createTestDevice(deviceId: string) {
   }
   let lastVaultScanAt: string | undefined
   let fs: VaultFs | undefined
+  let writes = 0
+
+  /** The heartbeat and what it brings along follow behind. */
+  async function untilQuiet() {
+    let before: number
+    do {
+      before = writes
+      await new Promise((resolve) => setTimeout(resolve, 5))
+    } while (writes > before)
+  }
 
   function use() {
     vi.stubGlobal('indexedDB', indexedDB)
@@ -100,7 +110,15 @@ export async function createTestDevice(deviceId: string) {
   return {
     /** As after a new installation, on this work folder. */
     async begin(folder: VaultFs) {
-      fs = folder
+      fs = {
+        ...folder,
+        writeVaultFile(request) {
+          writes += 1
+          return folder.writeVaultFile(request)
+        },
+        readVaultFile: (request) => folder.readVaultFile(request),
+        listVaultDir: (request) => folder.listVaultDir(request),
+      }
       lastVaultScanAt = undefined
       texts.clear()
       use()
@@ -117,6 +135,7 @@ export async function createTestDevice(deviceId: string) {
     async write() {
       use()
       await writeWaiting(modules)
+      await untilQuiet()
     },
     /** Looks into the folder, and lets it follow. */
     async scan(request: Partial<VaultScanRequest> = {}) {
@@ -135,6 +154,7 @@ export async function createTestDevice(deviceId: string) {
       })
       lastVaultScanAt = result.userSettingsPatch?.lastVaultScanAt ?? lastVaultScanAt
       await writeWaiting(modules)
+      await untilQuiet()
       return result
     },
     async hasChanged() {

@@ -1,0 +1,156 @@
+import 'fake-indexeddb/auto'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { createTestDevice, type TestDevice } from '../testing/testDevices'
+
+vi.mock('../../utils/wait', () => ({ wait: async () => undefined }))
+
+let a: TestDevice
+let b: TestDevice
+let fs: VaultFs
+
+beforeAll(async () => {
+  a = await createTestDevice('pdr-office')
+  b = await createTestDevice('pdr-hall')
+}, 60_000)
+
+beforeEach(async () => {
+  vi.useRealTimers()
+  vi.spyOn(console, 'log').mockImplementation(() => undefined)
+  vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  fs = createMemoryVaultFs()
+  await fs.pickDirectory()
+  for (const device of [a, b]) await device.begin(fs)
+})
+
+const jobWith = (id: string) => ({
+  id,
+  reportNumber: `ARB-${id}`,
+  customerSnapshot: { company: 'Meier AG' },
+  estimatePayload: { documentDate: '2026-06-01', notiz: `entry ${id}` },
+})
+
+const folderOf = (id: string) => `2026/Meier AG/ARB-${id} Fahrzeug - OhneKennzeichen`
+const fileOf = (id: string) => `${folderOf(id)}/_record.json`
+
+const saveJobs = (device: TestDevice, ...ids: string[]) =>
+  device.run(async ({ estimateRepo }) => {
+    for (const id of ids) await estimateRepo.save(jobWith(id))
+  })
+
+const jobIds = async (device: TestDevice) =>
+  (await device.run(({ estimateRepo }) => estimateRepo.list())).map(({ id }) => id).sort()
+
+const write = (relativePath: string, content: string) =>
+  fs.writeVaultFile({ relativePath, content, encoding: 'text' })
+
+const read = async (relativePath: string) => {
+  const { body } = await fs.readVaultFile({ relativePath })
+  return Buffer.from(body.base64 ?? '', 'base64').toString()
+}
+
+/** Both know all that is in the folder. */
+async function settle() {
+  await a.write()
+  for (const device of [a, b, a, b]) await device.scan()
+}
+
+test('a change costs the other devices few questions, however large the folder is', async () => {
+  await saveJobs(a, ...Array.from({ length: 40 }, (_, index) => String(index)))
+  await settle()
+  expect(await b.hasChanged()).toBe(false)
+  await saveJobs(a, 'new')
+  await a.write()
+  const calls = [vi.spyOn(fs, 'listVaultDir'), vi.spyOn(fs, 'readVaultFile')]
+  expect(await b.hasChanged()).toBe(true)
+  const { isWhole, estimatesUpdated } = await b.scan()
+  expect([isWhole, estimatesUpdated]).toEqual([false, 1])
+  const count = calls.reduce((sum, { mock }) => sum + mock.calls.length, 0)
+  expect(count).toBeLessThanOrEqual(10)
+})
+
+test('a device whose clock is an hour ahead sees what is new at once', async () => {
+  await saveJobs(a, '1')
+  await settle()
+  const now = Date.now()
+  vi.setSystemTime(now + 3_600_000)
+  await b.scan()
+  vi.setSystemTime(now + 1000)
+  await saveJobs(a, '2')
+  await a.write()
+  vi.setSystemTime(now + 3_601_000)
+  expect(await b.hasChanged()).toBe(true)
+  await b.scan()
+  expect(await jobIds(b)).toEqual(['1', '2'])
+})
+
+test('what was announced and is still on its way is read as soon as it is there', async () => {
+  await saveJobs(a, '1')
+  await settle()
+  await saveJobs(a, '2')
+  await a.write()
+  const text = await read(fileOf('2'))
+  await fs.removeVaultPath({ relativePath: fileOf('2') })
+  await b.scan()
+  expect([await jobIds(b), await b.hasChanged()]).toEqual([['1'], true])
+  await write(fileOf('2'), text)
+  await b.scan()
+  expect([await jobIds(b), await b.hasChanged()]).toEqual([['1', '2'], false])
+})
+
+test('half a record file holds back only the record that it could be', async () => {
+  await saveJobs(a, '1', '2')
+  await settle()
+  await a.run(async ({ estimateRepo }) => {
+    for (const id of ['1', '2']) await estimateRepo.remove(id)
+  })
+  await a.write()
+  await write(fileOf('1'), '{"id": "1", "report')
+  const { recordsFailed, tombstonesApplied } = await b.scan({ isForced: true })
+  expect([recordsFailed, tombstonesApplied, await jobIds(b)]).toEqual([1, 1, ['1']])
+})
+
+test('a copy that a cloud client has set aside is taken in, and goes', async () => {
+  await saveJobs(a, '1')
+  await settle()
+  const job = JSON.parse(await read(fileOf('1')))
+  await b.run(({ estimateRepo }) =>
+    estimateRepo.change('1', (row) => ({ ...row, status: 'Erledigt' })),
+  )
+  await b.write()
+  const copy = `${folderOf('1')}/_record (PC-2's conflicted copy 2026-01-05).json`
+  await write(copy, await read(fileOf('1')))
+  await write(fileOf('1'), JSON.stringify(job))
+  const options = { isForced: true }
+  for (const device of [a, a, b, a]) await device.scan(options)
+  expect((await a.run(({ estimateRepo }) => estimateRepo.get('1')))?.status).toBe('Erledigt')
+  expect(JSON.parse(await read(fileOf('1'))).status).toBe('Erledigt')
+  expect((await fs.readVaultFile({ relativePath: copy })).status).toBe(404)
+})
+
+test('a job folder that is left behind goes after a day, one that fills up stays', async () => {
+  await saveJobs(a, '1')
+  await settle()
+  const DAY_MS = 24 * 3_600_000
+  await write('2026/Meier AG/ARB-8 left/_history/2026.jsonl', '{}')
+  vi.setSystemTime(Date.now() + 2 * DAY_MS)
+  await write('2026/Meier AG/ARB-9 arriving/_history/2026.jsonl', '{}')
+  await write('_index/heartbeat.json', 'now')
+  await write('2026/Meier AG/ARB-9 arriving/_history/2026.jsonl', '{}')
+  const { orphanFoldersRemoved } = await b.scan({ isForced: true })
+  expect(orphanFoldersRemoved).toBe(1)
+  expect(await read('2026/Meier AG/ARB-9 arriving/_history/2026.jsonl')).toBe('{}')
+  expect(await jobIds(b)).toEqual(['1'])
+})
+
+test('a folder that cannot be reached changes nothing, and is looked at again', async () => {
+  await saveJobs(a, '1')
+  await settle()
+  const list = vi.spyOn(fs, 'listVaultDir')
+  list.mockResolvedValue({ status: 503, body: {} } as never)
+  const result = await b.scan({ isForced: true })
+  expect([result.userSettingsPatch, await jobIds(b)]).toEqual([null, ['1']])
+  list.mockRestore()
+  expect((await b.scan({ isForced: true })).isWhole).toBe(true)
+})
