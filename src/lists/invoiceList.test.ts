@@ -12,4 +12,6 @@ test('a job is billed only by an invoice that stands', () => {
   expect(isInvoiced(linked)).toBe(false)
   useInvoiceList.setState({ invoices: [] })
   expect(isInvoiced(linked)).toBe(false)
+  useInvoiceList.setState({ awaitedIds: new Set(['r']) })
+  expect(isInvoiced(linked)).toBe(true)
 })

@@ -19,6 +19,8 @@ interface InvoiceList {
   invoices: readonly InvoiceRecord[] | undefined
   /** Whoever stands on an invoice that counts. */
   billedJobIds: ReadonlySet<string>
+  /** They are on their way from another device. */
+  awaitedIds: ReadonlySet<string>
   /** Taken back as a whole. */
   creditedIds: ReadonlySet<string>
 }
@@ -26,13 +28,16 @@ interface InvoiceList {
 export const useInvoiceList = create<InvoiceList>(() => ({
   invoices: undefined,
   billedJobIds: new Set(),
+  awaitedIds: new Set(),
   creditedIds: new Set(),
 }))
 
 /** A link to an invoice that is cancelled or gone counts as none: else nobody would bill the job. */
 export function isInvoiced({ id, invoiceId }: EstimateRecord) {
-  const { invoices, billedJobIds } = useInvoiceList.getState()
-  if (!invoiceId || !invoices || billedJobIds.has(id)) return Boolean(invoiceId)
+  const { invoices, billedJobIds, awaitedIds } = useInvoiceList.getState()
+  if (!invoiceId || !invoices || billedJobIds.has(id) || awaitedIds.has(invoiceId)) {
+    return Boolean(invoiceId)
+  }
   return invoices.some((invoice) => invoice.id === invoiceId && !isInvoiceCancelled(invoice))
 }
 
@@ -40,9 +45,21 @@ export function isInvoiced({ id, invoiceId }: EstimateRecord) {
 export function useLiveInvoiceList() {
   useEffect(() => {
     void loadEstimatesList().then(loadInvoiceList)
-    return listenToWrites('invoices', loadInvoiceList)
+    void loadAwaited()
+    const stops = [
+      listenToWrites('invoices', loadInvoiceList),
+      listenToWrites('estimates', loadAwaited),
+    ]
+    return () => {
+      for (const stop of stops) stop()
+    }
   }, [])
 }
+
+const loadAwaited = () =>
+  joinRun('awaited invoices', async () => {
+    useInvoiceList.setState({ awaitedIds: await estimateRepo.listAwaitedInvoices() })
+  })
 
 const loadInvoiceList = () => joinRun('invoice list', readInvoices)
 

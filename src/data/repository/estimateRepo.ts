@@ -2,6 +2,7 @@ import { generateUUID } from '../../utils/uuid'
 import * as appStorage from './appStorage'
 import * as assignments from './assignments'
 import * as auditOutbox from './auditOutbox'
+import { listAwaitedInvoices } from './awaitedInvoices'
 import { changeBillingRows } from './billingRows'
 import * as clearing from './clearing'
 import { dateUndatedJobs } from './dateUndatedJobs'
@@ -56,6 +57,7 @@ export const estimateRepo = {
   generateUUID,
   ...numbersInUse,
   ...invoices,
+  listAwaitedInvoices,
   changeBillingRows,
   ...receipts,
   ...rentals,

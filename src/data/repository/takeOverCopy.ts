@@ -13,6 +13,7 @@ import type { PhotoRecord } from '../records/photo'
 import type { Tombstone } from '../records/tombstone'
 import { recordVersionOf } from '../recordVersions'
 import { readAttachedRows } from './attachedRows'
+import { noteAwaitedInvoice } from './awaitedInvoices'
 import { noteDeletedFiles } from './deletedFiles'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
@@ -144,6 +145,7 @@ async function store(table: StampedTable, before: RecordCopy | undefined, record
   }
   const { photos, documents, photoCount, documentCount, ...row } = record
   await db.estimates.put(row)
+  await noteAwaitedInvoice((row as EstimateRecord).invoiceId)
   await storeAttached(db.photos, row.id, before?.photos, photos)
   await storeAttached(db.documents, row.id, before?.documents, documents)
 }
@@ -182,7 +184,8 @@ export function takeOverCopy(
   markers: readonly Tombstone[],
   { isWriting = false } = {},
 ): Promise<TakenCopy> {
-  const tables = [db.table(table), db.estimates, db.photos, db.documents, db.appStorage]
+  const { estimates, photos, documents, invoices, appStorage } = db
+  const tables = [db.table(table), estimates, photos, documents, invoices, appStorage]
   return db.transaction('rw', tables, async () => {
     const before = await readOwn(table, id)
     const own = before && asRead(table, before)
