@@ -1,6 +1,7 @@
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
 import { startAuditOutbox } from './logs/startAuditOutbox'
 import { offerLogSplit } from './oldLayouts/offerLogSplit'
+import { updateLayouts } from './oldLayouts/updateLayouts'
 import { startPresence } from './presence/startPresence'
 import { startWaitingQueue } from './waitingQueue'
 import { fileWriters } from './writers'
@@ -10,6 +11,8 @@ export async function startWorkFolder() {
   // Without a folder, nothing may pile up for it.
   startAuditOutbox()
   if (!(await isWorkFolderInUse())) return
+  // Else jobs would get new folders beside their old ones, and each pair had to be merged.
+  await updateLayouts()
   startWaitingQueue(fileWriters)
   startPresence()
   offerLogSplit().catch((failure) => console.warn('[jsonlSharding] probe failed:', failure))

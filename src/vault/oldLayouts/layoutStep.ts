@@ -1,4 +1,5 @@
 import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { withinTime } from '../../utils/withinTime'
 import { probeVaultRoot } from '../presence/probeVaultRoot'
 
@@ -49,6 +50,8 @@ export async function runOnce(marker: string, folder: string, step: LayoutStep) 
     result.failed += failed
     if (failed > 0 && !(await isReachable())) return { ...result, isAway: true }
   }
+  // Somebody may have chosen another one meanwhile.
+  if ((await getStoredDirectoryPath()) !== folder) return { ...result, isAway: true }
   if (result.failed === 0) await setAppStorage(key, true)
   return result
 }

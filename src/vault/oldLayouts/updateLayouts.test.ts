@@ -28,6 +28,18 @@ beforeEach(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
 })
 
+/** Each is looked at once in a run of the application, so a new name stands for a new start. */
+async function startAnew() {
+  await fs.setStoredPath({ path: crypto.randomUUID() })
+  openFolder(fs)
+  return updateLayouts()
+}
+
+const areDone = async () => {
+  const { path } = (await fs.getStoredPath()).body
+  return getAppStorage(`vaultPhotoRenameMigrationDone:${path}`)
+}
+
 const job = (id: string, reportNumber: string): EstimateRecord => ({
   id,
   updatedAt: '2021-06-02T00:00:00.000Z',
@@ -98,9 +110,7 @@ const IN_TODAYS_LAYOUT = {
 }
 
 async function expectTodaysLayout() {
-  await vi.waitFor(async () =>
-    expect(await getAppStorage('vaultPhotoRenameMigrationDone:memory')).toBe(true),
-  )
+  await vi.waitFor(async () => expect(await areDone()).toBe(true))
   const files = await readFiles()
   // A photo that has a number for its name keeps it as long as nothing else moves it.
   const named = Object.entries(files).map(([path, text]) => [path.replace('/02.', '/b2.'), text])
@@ -112,7 +122,7 @@ async function expectTodaysLayout() {
 
 test('a folder of an earlier release comes into the layout of today, and each job keeps its photos', async () => {
   await fillOldFolder()
-  expect(await updateLayouts()).toBe(true)
+  expect(await startAnew()).toBe(true)
   await expectTodaysLayout()
   await put(`${OLD}/_record.json`, 'once done, nobody looks again')
   await updateLayouts()
@@ -144,15 +154,13 @@ test('whenever the folder goes away in between, the next start goes on', async (
   let isEverCut = true
   for (let changes = 1; isEverCut; changes += 1) {
     await fillOldFolder()
+    await fs.setStoredPath({ path: `cut after ${changes}` })
     const { opened, isLeft } = leaveAfter(changes)
     openFolder(opened)
     await updateLayouts()
-    await vi.waitFor(async () =>
-      expect(isLeft() || (await getAppStorage('vaultPhotoRenameMigrationDone:memory'))).toBe(true),
-    )
+    await vi.waitFor(async () => expect(isLeft() || (await areDone())).toBe(true))
     isEverCut = isLeft()
-    openFolder(fs)
-    await updateLayouts()
+    await startAnew()
     await expectTodaysLayout()
     for (const path of ['2021', '_index']) await fs.removeVaultPath({ relativePath: path })
     await Promise.all([db.appStorage, db.photos, db.documents].map((table) => table.clear()))
@@ -162,7 +170,5 @@ test('whenever the folder goes away in between, the next start goes on', async (
 test('a device that knows no job yet looks again at its next start', async () => {
   await put(`${OLD}/_record.json`, JSON.stringify(job('a', 'KV-7')))
   expect(await updateLayouts()).toBe(true)
-  await db.estimates.put(job('a', 'KV-7'))
-  await updateLayouts()
-  expect(Object.keys(await readFiles())).toEqual([`${COMPANY}/KV-7 VW Golf - ZH 1/_record.json`])
+  expect(await getAppStorage('vaultLayoutMigrationDone:memory')).toBeNull()
 })

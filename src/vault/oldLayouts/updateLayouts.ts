@@ -29,16 +29,24 @@ const PHOTOS = {
   changed: 'layoutPhotosRenamed',
 } as const
 
-async function run({ marker, step, changed: text }: (typeof STEPS)[number] | typeof PHOTOS) {
-  const folder = await getStoredDirectoryPath()
-  if (!folder) return true
+type Step = (typeof STEPS)[number] | typeof PHOTOS
+
+async function run(folder: string, { marker, step, changed: text }: Step) {
   const { changed, isAway } = await runOnce(marker, folder, step)
   if (changed > 0) showToast({ text: writeCount(currentTexts(), text, changed), tone: 'success' })
   return !isAway
 }
 
-async function update() {
-  for (const step of STEPS) if (!(await run(step))) return false
+/** What failed alone waits for the next start, however often a scan asks until then. */
+let upToDate: string | undefined
+
+async function update(folder: string) {
+  if (upToDate === folder) return true
+  for (const step of STEPS) if (!(await run(folder, step))) return false
+  upToDate = folder
+  joinRun('photo names', () => run(folder, PHOTOS)).catch((failure) =>
+    console.warn('[vault:layout] photos keep their old names', failure),
+  )
   return true
 }
 
@@ -47,12 +55,6 @@ async function update() {
  * behind it: there can be hundreds of thousands, and each is found under its old name until then.
  */
 export async function updateLayouts() {
-  if (!hasHostFileSystem()) return true
-  const isUpToDate = await joinRun('work folder layout', update)
-  if (isUpToDate) {
-    joinRun('photo names', () => run(PHOTOS)).catch((failure) =>
-      console.warn('[vault:layout] photos keep their old names', failure),
-    )
-  }
-  return isUpToDate
+  const folder = hasHostFileSystem() && (await getStoredDirectoryPath())
+  return !folder || joinRun(`layout of ${folder}`, () => update(folder))
 }
