@@ -62,3 +62,25 @@ test('with the folder switched off the number stands', async () => {
   expect(await device.issue(1)).toEqual({ next: 1, outcome: 'offline' })
   expect([...device.stored.values()]).toEqual([{ id: 'phone-1', number: 1 }])
 })
+
+test('nobody waits longer than a few seconds for a folder that hangs', async () => {
+  vi.useFakeTimers()
+  const hangs = () => new Promise<never>(() => undefined)
+  const row = { id: 'a', number: 1 }
+  const claiming = (read: () => Promise<null>) =>
+    claimNumber(
+      {
+        folder: { read, write: hangs, remove: hangs },
+        numberRows: () => [row],
+        store: async () => [row],
+        findNext: hangs,
+      },
+      1,
+    )
+  for (const read of [hangs, async () => null]) {
+    const claim = claiming(read)
+    await vi.advanceTimersByTimeAsync(5000)
+    expect(await claim).toEqual({ next: 1, outcome: 'offline' })
+  }
+  vi.useRealTimers()
+})

@@ -3,6 +3,7 @@ import { startAuditOutbox } from './logs/startAuditOutbox'
 import { offerLogSplit } from './oldLayouts/offerLogSplit'
 import { updateLayouts } from './oldLayouts/updateLayouts'
 import { startPresence } from './presence/startPresence'
+import { createChangesFile } from './records/changesFile'
 import { startWaitingQueue } from './waitingQueue'
 import { fileWriters } from './writers'
 
@@ -13,6 +14,7 @@ export async function startWorkFolder() {
   if (!(await isWorkFolderInUse())) return
   // Else jobs would get new folders beside their old ones, and each pair had to be merged.
   await updateLayouts()
+  void createChangesFile()
   startWaitingQueue(fileWriters)
   startPresence()
   offerLogSplit().catch((failure) => console.warn('[jsonlSharding] probe failed:', failure))

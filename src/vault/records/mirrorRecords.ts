@@ -1,5 +1,6 @@
 import type { EstimateRecord } from '../../data/records/estimate'
 import { hasHostFileSystem } from '../../host/detect'
+import { withinTime } from '../../utils/withinTime'
 import { forgetContents } from './contentHashes'
 import { forgetListings } from './jobFolderSearch'
 import { readRecordFile } from './readRecordFile'
@@ -43,11 +44,14 @@ async function readOwner<Table extends RecordTable>(table: Table, named: Named<T
   return file.kind === 'ok' && !(await isGone(table, file.record.id)) ? file.record : null
 }
 
+/** Whoever issues a document waits for it: a folder that answers later counts as out of reach. */
+const LONGEST_ANSWER_MS = 5000
+
 /** The number belongs to the record in the first file, whoever else has it. */
 const readRecord =
   <Table extends RecordTable>(table: Table, name: string) =>
   (named: Named<Table>) =>
-    soon(name, () => readOwner(table, named), null)
+    soon(name, () => withinTime(readOwner(table, named), LONGEST_ANSWER_MS, null), null)
 
 export const readInvoiceRecordFromVault = readRecord('invoices', 'readInvoiceRecordFromVault')
 export const readReceiptRecordFromVault = readRecord('receipts', 'readReceiptRecordFromVault')

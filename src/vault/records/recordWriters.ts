@@ -37,7 +37,10 @@ async function tryAgain(write: () => Promise<boolean>): Promise<FileOutcome> {
   for (const pause of [0, ...RECORD_WRITE_RETRY_DELAYS_MS]) {
     if (isVaultUnconfiguredLatched()) return 'away'
     if (pause > 0) await wait(pause)
-    if (await write()) return 'done'
+    if (await write()) {
+      if (useWorkFolder.getState().reason) useWorkFolder.setState({ reason: undefined })
+      return 'done'
+    }
     const reason = await findFolderFailure()
     if (reason) {
       useWorkFolder.setState({ reason })
