@@ -1,9 +1,9 @@
 import { WITHOUT_MIRROR, type WorkFolderMirror } from '../host/workFolder/workFolderMirror'
-import { checkMultiDeviceWarning } from './presence/checkMultiDeviceWarning'
-import * as records from './records/mirrorRecords'
 import { appendAuditArchive, listAuditArchive, readAuditArchiveFile } from './logs/auditArchive'
 import { readTombstones } from './logs/readTombstones'
 import { rewriteAuditStreamShardsBelowCutoff } from './logs/rewriteAuditStreams'
+import { checkMultiDeviceWarning } from './presence/checkMultiDeviceWarning'
+import * as records from './records/mirrorRecords'
 import { forceSetInvoiceCounter, readVaultCounters } from './shared/counters'
 import { buildPeerSettingsFile } from './shared/peerSettings'
 import {
