@@ -21,17 +21,21 @@ export type FileWriter = (id: string) => Promise<FileOutcome>
 
 export type FileWriters = { readonly [Kind in StampedTable]: FileWriter }
 
-/** Who reads a job finds the documents that it names. */
-const KINDS = Object.keys({
-  invoices: true,
-  receipts: true,
-  rentalAgreements: true,
-  assignments: true,
-  insurance_workflows: true,
-  sub_assignments: true,
-  sub_billing_statements: true,
-  estimates: true,
-} satisfies Record<StampedTable, true>) as StampedTable[]
+/**
+ * Who reads a job finds the documents that it names. While one file reaches the disk, the next ones are
+ * made ready; the rows of the other tables share one file.
+ */
+const AT_ONCE: { readonly [Kind in StampedTable]: number } = {
+  invoices: 4,
+  receipts: 4,
+  rentalAgreements: 4,
+  assignments: 1,
+  insurance_workflows: 1,
+  sub_assignments: 1,
+  sub_billing_statements: 1,
+  estimates: 4,
+}
+const KINDS = Object.keys(AT_ONCE) as StampedTable[]
 
 const ASK_AGAIN_MS = 10_000
 const TRY_FAILED_AGAIN_MS = 60_000
@@ -50,16 +54,21 @@ async function write(writer: FileWriter, id: string): Promise<FileOutcome> {
 
 /** Goes once through all that waits. What fails alone holds nothing up. */
 async function drain(writers: FileWriters): Promise<FileOutcome> {
-  let outcome: FileOutcome = 'done'
+  const outcomes = new Set<FileOutcome>()
   for (const kind of KINDS) {
-    for (const file of await listWaitingFiles(kind)) {
-      const written = await write(writers[kind], file.id)
-      if (written === 'away') return written
-      if (written === 'failed') outcome = written
-      else await settleWaitingFile(file)
+    const waiting = (await listWaitingFiles(kind)).values()
+    const writeInTurn = async () => {
+      for (const file of waiting) {
+        const written = await write(writers[kind], file.id)
+        outcomes.add(written)
+        if (written === 'done') await settleWaitingFile(file)
+        if (outcomes.has('away')) return
+      }
     }
+    await Promise.all(Array.from({ length: AT_ONCE[kind] }, writeInTurn))
+    if (outcomes.has('away')) return 'away'
   }
-  return outcome
+  return outcomes.has('failed') ? 'failed' : 'done'
 }
 
 /**

@@ -230,8 +230,16 @@ test('the number of a deleted invoice is free at once, and an invoice with a new
   await estimateRepo.removeInvoice('a')
   expect(await mirror.readInvoiceRecordFromVault({ invoiceNumber: 'RE-7', createdAt })).toBeNull()
   await estimateRepo.saveInvoice({ id: 'b', invoiceNumber: 'RE-7', createdAt })
-  expect(await mirror.mirrorInvoice({ id: 'b' })).toBe(true)
-  await follow()
+  // The removal has found the old file when the new one is written.
+  const { removeVaultPath } = fs
+  let issued: Promise<boolean> | undefined
+  vi.spyOn(fs, 'removeVaultPath').mockImplementation(async (request) => {
+    issued ??= mirror.mirrorInvoice({ id: 'b' })
+    await new Promise((resolve) => setTimeout(resolve, 20))
+    return removeVaultPath(request)
+  })
+  expect(await fileWriters.invoices('a')).toBe('done')
+  expect(await issued).toBe(true)
   expect(await readVaultJson(PATH)).toHaveProperty('id', 'b')
 
   await estimateRepo.changeInvoice('b', (invoice) => ({ ...invoice, invoiceNumber: 'RE-8' }))

@@ -46,7 +46,8 @@ export async function lookAt<Table extends RecordTable>(
   if (file.kind === 'broken') return (await isToBeReplaced(path, text)) ? { path, etag } : 'unknown'
   const { record } = file
   if (record.id === id) return { path, copy: { record, text }, etag }
-  if (await isGone(table, record.id)) return { path, etag }
+  // In the folder of a job lie its photos too.
+  if (table !== 'estimates' && (await isGone(table, record.id))) return { path, etag }
   if (table === 'invoices') await takeOverOtherInvoice(record as InvoiceRecord)
   return 'other'
 }

@@ -5,6 +5,7 @@ import { jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { invalidateContentHashes } from './contentHashes'
+import { inNumberQueue } from './inNumberQueue'
 import { findFoldersByNumber, putAwayDeletedFolder } from './jobFolderSearch'
 import { readRecordFile } from './readRecordFile'
 import {
@@ -55,6 +56,22 @@ async function pathsOf<Table extends RecordTable>(table: Table, row: RecordRows[
   return [...new Set([path, ...moved.map((folder) => folder + name)])]
 }
 
+async function removeCopies<Table extends RecordTable>(
+  table: Table,
+  row: RecordRows[Table],
+  marker: Tombstone | undefined,
+): Promise<Removal> {
+  let outcome: Removal = 'removed'
+  for (const [index, path] of (await pathsOf(table, row)).entries()) {
+    const removal = await removeAt(table, row.id, path, marker)
+    if (removal === 'failed') return removal
+    if (removal === 'alive') outcome = removal
+    // Behind the second free name there are no more copies.
+    if (removal === 'absent' && index > 0 && table !== 'estimates') break
+  }
+  return outcome
+}
+
 /**
  * Takes a record out of the folder, also where another device has moved it. With `deletedAt` it was
  * deleted, and a copy with changes that nobody had seen then stays.
@@ -65,14 +82,7 @@ export async function removeRecord<Table extends RecordTable>(
   deletedAt?: string,
 ): Promise<Removal> {
   if (!numberOfRecord(table, row)) return 'removed'
-  let outcome: Removal = 'removed'
-  const marker = deletedAt && { type: RECORD_KINDS[table].kind, ...markerOf(row), deletedAt }
-  for (const [index, path] of (await pathsOf(table, row)).entries()) {
-    const removal = await removeAt(table, row.id, path, marker || undefined)
-    if (removal === 'failed') return removal
-    if (removal === 'alive') outcome = removal
-    // Behind the second free name there are no more copies.
-    if (removal === 'absent' && index > 0 && table !== 'estimates') break
-  }
-  return outcome
+  const { kind: type } = RECORD_KINDS[table]
+  const marker = deletedAt ? { type, ...markerOf(row), deletedAt } : undefined
+  return inNumberQueue<Table, Removal>(table, row, () => removeCopies(table, row, marker), 'failed')
 }

@@ -8,6 +8,7 @@ import { followTakenCopies } from '../scan/followTakenCopies'
 import { readMarkers } from '../upkeep/readMarkers'
 import { noteWrittenRecord } from './changesFile'
 import { isKnownContent, rememberContent } from './contentHashes'
+import { inNumberQueue } from './inNumberQueue'
 import { writeRecordContent } from './recordContent'
 import { numberOfRecord, type RecordTable, recordPathOf } from './recordKinds'
 import { findRecordPlace } from './recordPlace'
@@ -60,11 +61,18 @@ async function tryToWrite<Table extends RecordTable>(
   return 'written'
 }
 
-/** Brings the newest state of a record into its file. */
-export async function writeRecord(table: RecordTable, id: string): Promise<MirrorOutcome> {
+async function writeNewest(table: RecordTable, id: string): Promise<MirrorOutcome> {
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
     const outcome = await tryToWrite(table, id)
     if (outcome !== 'conflict') return outcome
   }
   return 'failed'
+}
+
+/** Brings the newest state of a record into its file. */
+export async function writeRecord(table: RecordTable, id: string) {
+  const row = await db.table(table).get(id)
+  return row
+    ? inNumberQueue<RecordTable, MirrorOutcome>(table, row, () => writeNewest(table, id), 'failed')
+    : 'skipped'
 }
