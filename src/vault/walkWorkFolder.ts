@@ -10,7 +10,6 @@ const AT_ONCE = 8
 
 export type WorkFolderWalk = {
   files: VaultDirEntry[]
-  folders: VaultDirEntry[]
   /** With any, the walk proves no absence. */
   unlisted: string[]
 }
@@ -34,7 +33,7 @@ const isAttachmentFolder = (path: string) => /^([^/]+\/){3}(Fotos|Dokumente)$/.t
  * where a workshop has 20,000 jobs.
  */
 export async function walkWorkFolder(start = ''): Promise<WorkFolderWalk> {
-  const walk: WorkFolderWalk = { files: [], folders: [], unlisted: [] }
+  const walk: WorkFolderWalk = { files: [], unlisted: [] }
   let level = [start]
   let count = 0
 
@@ -46,11 +45,9 @@ export async function walkWorkFolder(start = ''): Promise<WorkFolderWalk> {
     const listed = entries.filter((entry) => !isLeftOut(entry))
     count += listed.length
     walk.files.push(...listed.filter(({ isFile }) => isFile))
-    const folders = listed.filter(({ isDir }) => isDir)
-    walk.folders.push(...folders)
-    return folders
+    return listed
+      .filter(({ isDir, relativePath }) => isDir && !isAttachmentFolder(relativePath))
       .map(({ relativePath }) => relativePath)
-      .filter((path) => !isAttachmentFolder(path))
   }
 
   while (level.length > 0) {

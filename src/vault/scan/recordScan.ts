@@ -143,7 +143,8 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
     if (met) note(met)
     else result.recordsKeptLocal += 1
     if (copyOf) await settleConflictCopy(table, path, copyOf, copy)
-    return copy
+    if (!met) return copy
+    return met.taken.isFileBehind ? undefined : met.taken.record
   }
 
   async function follow() {
@@ -168,7 +169,7 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
     waitForUnseen() {
       for (const path of Object.keys(expected)) if (!seen.has(path)) waitFor(path)
     },
-    /** Nothing when there is no record that could be used. */
+    /** Gives the record that stands here, when the file holds all of it. */
     async read(source: RecordSource) {
       seen.add(source.path)
       result.recordFilesSeen += 1

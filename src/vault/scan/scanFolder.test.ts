@@ -154,3 +154,23 @@ test('a folder that cannot be reached changes nothing, and is looked at again', 
   list.mockRestore()
   expect((await b.scan({ isForced: true })).isWhole).toBe(true)
 })
+
+test('files that are known are not read again, but for every tenth time', async () => {
+  await saveJobs(a, '1', '2')
+  await settle()
+  const options = { isForced: true, currentUserSettings: { experimentalScanCache: true } }
+  vi.setSystemTime(Date.now() + 5000)
+  const reads = vi.spyOn(fs, 'readVaultFile')
+  const countRead = async () => {
+    reads.mockClear()
+    await b.scan(options)
+    return reads.mock.calls.filter(([{ relativePath }]) => relativePath.endsWith('_record.json'))
+      .length
+  }
+  expect([await countRead(), await countRead()]).toEqual([2, 0])
+  await b.run(({ db }) => db.estimates.update('1', { updatedAt: '2026-01-01T00:00:00.000Z' }))
+  expect(await countRead()).toBe(1)
+  const counts: number[] = []
+  for (let round = 4; round <= 10; round += 1) counts.push(await countRead())
+  expect(counts).toEqual([0, 0, 0, 0, 0, 0, 2])
+})

@@ -1,0 +1,32 @@
+import 'fake-indexeddb/auto'
+import { expect, test, vi } from 'vitest'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { scanList, storeScannedLists } from './scanLists'
+import { emptyScanResult } from './scanResult'
+
+freshDatabaseForEachTest()
+
+test('a customer who was entered while the folder was read stays, with what others know of the rest', async () => {
+  vi.stubGlobal('window', { zelvanoHost: { fs: createMemoryVaultFs() } })
+  const own = [
+    { id: '1', company: 'Meier AG', phone: '044', updatedAt: 5, times: { at: 5, phone: 5 } },
+  ]
+  const theirs = {
+    id: '1',
+    company: 'Meier AG',
+    city: 'Bern',
+    updatedAt: 6,
+    times: { at: 6, city: 6 },
+  }
+  await writeVaultRelative('_index/customers.json', JSON.stringify([theirs, { id: '2' }]))
+  const nextCustomers = await scanList('customers', own)
+  storeMasterList('customers', () => [...own, { id: 'new' }])
+  storeScannedLists({ ...emptyScanResult(), nextCustomers })
+  const { customers } = useMasterLists.getState()
+  expect(customers.map(({ id }) => id).sort()).toEqual(['1', '2', 'new'])
+  expect(customers[0]).toMatchObject({ phone: '044', city: 'Bern' })
+  expect(await scanList('customers', customers)).toBeNull()
+})
