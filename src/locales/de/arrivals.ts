@@ -10,4 +10,6 @@ export const arrivals = {
   arrivedRentals: '{n} Mietverträge',
   arrivedRentalsOne: '1 Mietvertrag',
   arrivedUndoLate: 'Das wurde seither weiterbearbeitet und bleibt so.',
+  arrivedOutlived:
+    '{labels}: auf einem Gerät gelöscht, auf einem anderen weiterbearbeitet. Deshalb bleibt es bestehen.',
 }

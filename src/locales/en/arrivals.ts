@@ -10,4 +10,5 @@ export const arrivals = {
   arrivedRentals: '{n} rental agreements',
   arrivedRentalsOne: '1 rental agreement',
   arrivedUndoLate: 'This has been changed since and stays as it is.',
+  arrivedOutlived: '{labels}: deleted on one device, but changed on another. So it stays.',
 }

@@ -10,4 +10,6 @@ export const arrivals = {
   arrivedRentals: '{n} contratos de alquiler',
   arrivedRentalsOne: '1 contrato de alquiler',
   arrivedUndoLate: 'Esto se ha modificado desde entonces y queda así.',
+  arrivedOutlived:
+    '{labels}: eliminado en un dispositivo, pero modificado en otro. Por eso se conserva.',
 }

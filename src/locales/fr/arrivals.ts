@@ -10,4 +10,6 @@ export const arrivals = {
   arrivedRentals: '{n} contrats de location',
   arrivedRentalsOne: '1 contrat de location',
   arrivedUndoLate: 'Cela a été modifié depuis et reste tel quel.',
+  arrivedOutlived:
+    '{labels} : supprimé sur un appareil, mais modifié sur un autre. Il reste donc en place.',
 }

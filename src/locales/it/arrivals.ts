@@ -10,4 +10,6 @@ export const arrivals = {
   arrivedRentals: '{n} contratti di noleggio',
   arrivedRentalsOne: '1 contratto di noleggio',
   arrivedUndoLate: 'Nel frattempo è stato modificato e resta così.',
+  arrivedOutlived:
+    '{labels}: eliminato su un dispositivo, ma modificato su un altro. Quindi rimane.',
 }

@@ -10,4 +10,6 @@ export const arrivals = {
   arrivedRentals: '{n} huurovereenkomsten',
   arrivedRentalsOne: '1 huurovereenkomst',
   arrivedUndoLate: 'Dit is intussen verder bewerkt en blijft zo.',
+  arrivedOutlived:
+    '{labels}: op het ene apparaat verwijderd, op het andere verder bewerkt. Daarom blijft het bestaan.',
 }

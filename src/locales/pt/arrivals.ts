@@ -10,4 +10,6 @@ export const arrivals = {
   arrivedRentals: '{n} contratos de aluguel',
   arrivedRentalsOne: '1 contrato de aluguel',
   arrivedUndoLate: 'Isto foi alterado desde então e permanece assim.',
+  arrivedOutlived:
+    '{labels}: excluído em um dispositivo, mas alterado em outro. Por isso permanece.',
 }

@@ -1,5 +1,6 @@
 import { readStoredSettings } from '../../data/state/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
+import { updateLayouts } from '../oldLayouts/updateLayouts'
 import { askOpenQuestions } from '../questions/askOpenQuestions'
 import { useFolderRead } from './folderRead'
 import { loadScanner } from './loadScanner'
@@ -18,6 +19,8 @@ async function look(path: string, trigger: string) {
   const { hasVaultChangedSinceLastScan } = await loadScanner()
   const since = { storedDirectoryPath: path, lastVaultScanAt: lastReadingOf(path) }
   if (!(await hasVaultChangedSinceLastScan(since))) return
+  // It was out of reach at the start, else that was done then.
+  if (!(await updateLayouts())) return
   console.debug('[vaultRescan] triggered by', trigger)
   const isWalkWanted = performance.now() - vainWalkAt >= WALK_PAUSE_MS
   const { result, hasNews } = await readWorkFolder(path, { isWalkWanted })

@@ -3,6 +3,7 @@ import { hasHostFileSystem, isAndroid } from '../../host/detect'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { withKeyedLock } from '../../utils/keyedLock'
+import { updateLayouts } from '../oldLayouts/updateLayouts'
 import { askOpenQuestions } from '../questions/askOpenQuestions'
 import type { ScanProgress } from '../scan/scanResult'
 import { useWorkFolder } from '../useWorkFolder'
@@ -28,6 +29,8 @@ async function readFirst(path: string, askedAt: string) {
   const lastReadAt = lastReadingOf(path)
   // Another window has just done it.
   if (lastReadAt && lastReadAt > askedAt) return
+  // Where the records of an earlier release lie, nobody would look for them.
+  if (!(await updateLayouts())) return
   const isFirst = !lastReadAt
   if (isFirst) {
     useFolderRead.setState({ firstSync: { phase: 'walking', processed: 0, total: 0 } })

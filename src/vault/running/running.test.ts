@@ -15,6 +15,7 @@ const scanner = vi.hoisted(() => ({
   hasVaultChangedSinceLastScan: vi.fn(),
 }))
 vi.mock('./loadScanner', () => ({ loadScanner: async () => scanner }))
+vi.mock('../oldLayouts/updateLayouts', () => ({ updateLayouts: async () => true }))
 vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
 
 freshDatabaseForEachTest()
@@ -95,6 +96,7 @@ test('a customer who is entered while the folder is read stays', async () => {
 })
 
 test('rescans keep their distance, and a whole walk that found nothing rests longer', async () => {
+  vi.spyOn(console, 'debug').mockImplementation(() => undefined)
   const clock = vi.spyOn(performance, 'now')
   const rescanAt = (now: number) => {
     clock.mockReturnValue(now)

@@ -54,9 +54,17 @@ async function writeByDevice(snapshots: readonly ScannedRecordSnapshot[], t: Tex
   return texts.every(Boolean) ? texts.join(' · ') : undefined
 }
 
+/** Whoever deleted a record finds it again, and whoever went on with it should know why. */
+function tellOutlived({ outlivedDeletions }: VaultScanResult, t: TextTable) {
+  if (outlivedDeletions.length === 0) return
+  const labels = outlivedDeletions.map(({ label, id }) => label || id).join(', ')
+  showToast({ text: fillPlaceholders(t.arrivedOutlived, { labels }), tone: 'warning' })
+}
+
 /** Who changed what. Silent when nothing on the screen has changed. */
 export async function tellArrivals(result: VaultScanResult, isLaunch: boolean) {
   const t = currentTexts()
+  tellOutlived(result, t)
   const snapshots = result.replacedSnapshots.filter(isSeen)
   const { tombstonesApplied: deleted } = result
   const others = [
