@@ -55,6 +55,14 @@ async function carryQuestions({ table, own, other, merged }: Merge) {
   }
 }
 
+const listeners = new Set<() => void>()
+
+/** Told when this window has brought two copies together that leave a question open. */
+export function listenToQuestions(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
 /** Belongs into the transaction that stores the merged record. */
 export async function noteQuestions(merge: Merge, conflicts: readonly MergeConflict[]) {
   const { table, own, other, merged } = merge
@@ -75,6 +83,11 @@ export async function noteQuestions(merge: Merge, conflicts: readonly MergeConfl
     }
   })
   await db.appStorage.bulkPut(rows.map((row) => ({ key: keyOf(row), value: row })))
+  if (rows.length === 0) return
+  // Nobody reads before the transaction is through.
+  setTimeout(() => {
+    for (const listener of listeners) listener()
+  })
 }
 
 /** The fields of a part, by their paths. */

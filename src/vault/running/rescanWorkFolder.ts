@@ -1,7 +1,6 @@
 import { readStoredSettings } from '../../data/state/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { updateLayouts } from '../oldLayouts/updateLayouts'
-import { askOpenQuestions } from '../questions/askOpenQuestions'
 import { useFolderRead } from './folderRead'
 import { loadScanner } from './loadScanner'
 import { lastReadingOf, READING, readWorkFolder } from './readWorkFolder'
@@ -25,7 +24,6 @@ async function look(path: string, trigger: string) {
   const isWalkWanted = performance.now() - vainWalkAt >= WALK_PAUSE_MS
   const { result, hasNews } = await readWorkFolder(path, { isWalkWanted })
   if (result.isWhole && !hasNews) vainWalkAt = performance.now()
-  if (result.conflicts.length > 0) void askOpenQuestions()
 }
 
 /** Looks whether other devices wrote something. Who asks too often is turned away. */

@@ -1,12 +1,15 @@
 import { useEffect } from 'react'
 import { useNavigation } from '../../app/state/navigation'
 import { useOpenJob } from '../../app/state/openJob'
+import { listenToQuestions } from '../../data/repository/openQuestions'
 import { hasHostFileSystem } from '../../host/detect'
 import { requestVaultRescan } from './requestVaultRescan'
 
 const EVERY_MS = 30_000
 
 const isVisible = () => document.visibilityState === 'visible'
+
+const ask = async () => (await import('../questions/askOpenQuestions')).askOpenQuestions()
 
 const launch = async () => (await import('./runLaunchVaultScan')).runLaunchVaultScan()
 
@@ -31,7 +34,10 @@ export function useVaultScans() {
     const stopTabs = useNavigation.subscribe(({ activeDocumentTab }, before) => {
       if (activeDocumentTab !== before.activeDocumentTab) requestVaultRescan('tab-switch')
     })
+    // Also what is saved here meets the copy of another device.
+    const stopQuestions = listenToQuestions(() => void ask())
     return () => {
+      stopQuestions()
       clearInterval(timer)
       document.removeEventListener('visibilitychange', show)
       stopJobs()
