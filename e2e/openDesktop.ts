@@ -4,14 +4,14 @@ import { findChromium } from '../scripts/chromium.mjs'
 import { startDesktop } from '../server/desktop/startDesktop'
 import { test as base, passLanguageQuestion } from './test'
 
-async function openDesktop(folder: string, files: string[]) {
+async function openDesktop(folder: string, files: string[], device: string) {
   const workFolder = join(folder, 'Arbeitsordner')
   await mkdir(workFolder, { recursive: true })
   const desktop = await startDesktop({
     executablePath: findChromium() ?? '',
     mainFile: 'dist/server/main.js',
     pageFolder: 'dist/page',
-    profileFolder: join(folder, 'profiles', 'default'),
+    profileFolder: join(folder, device, 'profiles', 'default'),
     appVersion: '1.2.3',
     headless: true,
     workFolder,
@@ -25,12 +25,14 @@ async function openDesktop(folder: string, files: string[]) {
 
 type Desktop = Awaited<ReturnType<typeof openDesktop>>
 
-export const test = base.extend<{ openDesktop: (files?: string[]) => Promise<Desktop> }>({
-  /** The desktop host with its profile and its work folder in the folder of the test. */
+export const test = base.extend<{
+  openDesktop: (files?: string[], device?: string) => Promise<Desktop>
+}>({
+  /** The desktop host with its profile; all devices share the work folder of the test. */
   openDesktop: async ({ folder }, use) => {
     const opened: Desktop[] = []
-    await use(async (files = []) => {
-      const desktop = await openDesktop(folder, files)
+    await use(async (files = [], device = '') => {
+      const desktop = await openDesktop(folder, files, device)
       opened.push(desktop)
       return desktop
     })
