@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { db } from '../../data/database'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { getAppStorage } from '../../data/repository/appStorage'
@@ -8,6 +8,7 @@ import * as jobFolders from '../../host/jobFolders/jobFolders'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { attachJobFolders } from '../../host/workFolder/workFolderMirror'
+import { joinRun } from '../../utils/joinedRuns'
 import { updateLayouts } from './updateLayouts'
 
 vi.mock('../../utils/wait', () => ({ wait: async () => undefined }))
@@ -27,6 +28,9 @@ beforeEach(async () => {
   attachJobFolders(async () => jobFolders)
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
 })
+
+/** They follow behind, and would go on in the next test. */
+afterEach(() => joinRun('photo names', async () => undefined))
 
 /** Each is looked at once in a run of the application, so a new name stands for a new start. */
 async function startAnew() {
