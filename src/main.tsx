@@ -23,6 +23,7 @@ import { askFirstLanguage } from './settings/language/askLanguage'
 import { clearSession } from './settings/storage/reset/deleteEverything'
 import { loadLazyParts } from './ui/LazyPart'
 import { rewordFailures } from './utils/errorText'
+import { attachJobFolderSources } from './vault/jobFiles/jobFolderFiles'
 import { attachSettingWords } from './vault/running/settingWords'
 
 /** Reading code would slow down whoever begins at once; what he opens meanwhile comes first. */
@@ -41,6 +42,7 @@ attachJobPdfGenerator(
 )
 attachBilling(async () => (await import('./invoicing/fromJobs/updateBilling')).updateBilling)
 attachSettingWords(() => import('./app/describeSetting'))
+attachJobFolderSources(async () => (await import('./app/jobFolderSources')).JOB_FOLDER_SOURCES)
 void primeAndroidVaultPhotoUrl()
 
 // With everything in place before the first render, no screen shows a default for a moment, and

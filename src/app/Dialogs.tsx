@@ -26,6 +26,7 @@ import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
+import { overwriteTarget } from '../vault/jobFiles/overwriteQuestion'
 import { logSplitTarget } from '../vault/oldLayouts/offerLogSplit'
 import { conflictQuestion } from '../vault/questions/conflictQuestion'
 import { peerUpdateInfo } from '../vault/questions/peerUpdateTarget'
@@ -167,6 +168,10 @@ const DIALOGS = [
   dialog(
     { use: useFirstSync },
     async () => (await import('../vault/running/FirstSyncOverlay')).FirstSyncOverlay,
+  ),
+  dialog(
+    overwriteTarget,
+    async () => (await import('../vault/jobFiles/ConfirmOverwriteDialog')).ConfirmOverwriteDialog,
   ),
   dialog(
     valueQuestion,

@@ -12,6 +12,7 @@ const VERSION_VOLATILE_FIELDS = [
   'deliveredAt',
   'emailSendCount',
   'lastFolderPath',
+  'writtenFiles',
   'changedAfterSend',
   'changedAfterInvoice',
   'changedAfterApproval',

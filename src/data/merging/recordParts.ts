@@ -105,7 +105,7 @@ const JOB: PartsOf<EstimateRecord> = {
 
   // They follow from the content, or from the record on the other side of a link.
   ...each(null, 'totalCHF technicianShareDerived'),
-  ...each(null, 'invoiceId quittungId currentVersion lastFolderPath photoCount'),
+  ...each(null, 'invoiceId quittungId currentVersion lastFolderPath writtenFiles photoCount'),
 }
 
 const INVOICE: PartsOf<InvoiceRecord> = {

@@ -226,6 +226,8 @@ export type EstimateRecord = RecordStamp &
 
     /** Job folder in the work folder, as last written. */
     lastFolderPath?: string
+    /** Reports and papers that the application put there, each with what it was made of. */
+    writtenFiles?: { [filename: string]: string }
     /** The next three stand in record files and in rows imported from them. */
     photos?: PhotoRecord[]
     documents?: DocumentRecord[]

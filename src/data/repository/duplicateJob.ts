@@ -30,7 +30,7 @@ const GOES_ALONG: { readonly [Name in Exclude<keyof EstimateRecord, keyof Delive
     'currentVersion previousDocumentNumber restoredAt restoreState lastAssetRepairAt',
     'subcontractorAssignmentId originatedBySub subRapportEdited subUpdateBaselineHash',
     'subDeviationReceivedAt subDeviationSender subDeviationRapportModified subDeviationChangeNote',
-    'transferredTo transferOrigin lastFolderPath photoCount photos documents stamps',
+    'transferredTo transferOrigin lastFolderPath writtenFiles photoCount photos documents stamps',
   ),
 }
 

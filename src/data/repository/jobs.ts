@@ -49,7 +49,10 @@ async function waitForFolder(
 }
 
 /** The caller may have read the job before its folder moved. */
-const folderOf = ({ lastFolderPath }: EstimateRecord) => (lastFolderPath ? { lastFolderPath } : {})
+const folderOf = ({ lastFolderPath, writtenFiles }: EstimateRecord) => ({
+  ...(lastFolderPath && { lastFolderPath }),
+  ...(writtenFiles && { writtenFiles }),
+})
 
 export async function saveJob(job: EstimateRecord, options: SaveOptions = {}) {
   const stored = await putNextVersion(db.estimates, withSaveTimes(job, options), {

@@ -365,6 +365,7 @@ const job = record<EstimateRecord>({
   currencyOverride: currency,
   ...each(mapOf<TechnicianShares>(number), 'technicianShareDerived technicianShareOverride'),
   ...each(mapOf<TechnicianPaidMarks>(text), 'technicianPaid demontageTechnicianPaid'),
+  writtenFiles: mapOf<{ [filename: string]: string }>(text),
   abnahmeProtokoll,
   subJobOrigin,
   originatedBySub,

@@ -1,5 +1,6 @@
 import { create } from 'zustand'
 import { isRecord } from '../../engine/values'
+import { changedFields } from '../../utils/changedFields'
 import { parseJsonOrNull } from '../../utils/json'
 import { layChanges } from '../../utils/layChanges'
 import { rememberLast } from '../../utils/rememberLast'
@@ -41,6 +42,10 @@ export function takeOverSettings(text = readLocalStorage(SETTINGS_STORAGE_KEY)) 
   known = stripCredentialFields(stored)
   editSettings((now) => layChanges(now, before, known))
 }
+
+/** False while somebody types in them, and a page would show half an IBAN. */
+export const areSettingsSaved = () =>
+  Object.keys(changedFields(known, stripCredentialFields(useSettings.getState()))).length === 0
 
 /** Two windows may store at once: the change is made again on what the other one has stored. */
 function write(change: Change) {

@@ -10,7 +10,9 @@ import { noteVaultWrite } from '../workFolder/heartbeat'
 import { getVaultAdapter } from '../workFolder/vaultAdapter'
 import { encodeVaultContent, isDone, type VaultContent } from '../workFolder/vaultFiles'
 import type { VaultFolderPath, VaultFs } from '../workFolder/vaultFs'
-import { namesToRemove } from '../workFolder/vaultPaths'
+import { listWholeFolder } from '../workFolder/vaultListing'
+import { removeVaultPath } from '../workFolder/vaultMoving'
+import { baseNameOf, fileNamesIn, namesToRemove, parentOf } from '../workFolder/vaultPaths'
 import { formatDisplayPath, jobFolderRelative } from './jobFolderPath'
 
 /** The files of one job. A plain browser has them too, in the folder that the user granted. */
@@ -96,6 +98,35 @@ export async function checkExistingFiles(folderPath: VaultFolderPath, filenames:
   } catch {
     return []
   }
+}
+
+/** The files in the folder itself. Nothing unless surely all of them are named. */
+export async function listJobFileNames(folderPath: VaultFolderPath) {
+  if (getVaultAdapter()) {
+    const listing = await listWholeFolder(jobFolderRelative(folderPath))
+    return listing && fileNamesIn(listing).map((name) => name.normalize())
+  }
+  try {
+    return await listBrowserFiles(
+      await openBrowserJobFolder(folderPath, undefined, { create: true }),
+    )
+  } catch {
+    return null
+  }
+}
+
+/** By their paths below the folder. True when surely none of them is there any more. */
+export async function removeJobFiles(folderPath: VaultFolderPath, paths: readonly string[]) {
+  let isGone = true
+  for (const path of paths) {
+    if (getVaultAdapter()) {
+      isGone = (await removeVaultPath(`${jobFolderRelative(folderPath)}/${path}`)) && isGone
+      continue
+    }
+    const folder = await openBrowserJobFolder(folderPath, parentOf(path) || undefined)
+    await removeBrowserFiles(folder, [baseNameOf(path)])
+  }
+  return isGone
 }
 
 /** Shows the folder in the file manager. */

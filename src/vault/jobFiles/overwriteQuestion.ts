@@ -1,0 +1,60 @@
+import { createTarget } from '../../app/state/createTarget'
+import type { StampedTable } from '../../data/merging/recordParts'
+import { noteWaitingFile } from '../../data/repository/waitingFiles'
+import { currentTexts } from '../../data/state/currentTexts'
+import { showToast } from '../../ui/toasts'
+import { getSkipOverwriteConfirm, setSkipOverwriteConfirm } from './skipOverwriteConfirm'
+
+/** Files of a record that are to replace what lies in the work folder. */
+export type Replacement = {
+  table: StampedTable & ('estimates' | 'invoices')
+  id: string
+  /** As the user knows it. */
+  folder: string
+  /** What would be written. */
+  state: string
+}
+
+/** All that waits for one answer. */
+export const overwriteTarget = createTarget<readonly Replacement[]>()
+
+const answers = new Map<string, { isYes: boolean; state: string }>()
+
+const keyOf = ({ table, id }: Pick<Replacement, 'table' | 'id'>) => `${table} ${id}`
+
+/**
+ * Whether the files may be written. Nothing while the user is asked: the record goes on waiting and
+ * holds up nobody. A no counts for what would have been written then.
+ */
+export function mayReplace(wanted: Replacement): boolean | undefined {
+  const answer = answers.get(keyOf(wanted))
+  if (answer?.isYes) return true
+  if (answer?.state === wanted.state) return false
+  if (getSkipOverwriteConfirm()) return true
+  const others = (overwriteTarget.get() ?? []).filter((other) => keyOf(other) !== keyOf(wanted))
+  overwriteTarget.open([...others, wanted])
+  return undefined
+}
+
+/** A yes counts until the files are written. */
+export const forgetAnswer = (written: Pick<Replacement, 'table' | 'id'>) =>
+  answers.delete(keyOf(written))
+
+/** `skipFromNowOn` updates the folders by itself in future, whatever the answer is this time. */
+export async function answerOverwrite(isYes: boolean, skipFromNowOn: boolean) {
+  const asked = overwriteTarget.get() ?? []
+  overwriteTarget.close()
+  if (skipFromNowOn) setSkipOverwriteConfirm(true)
+  if (!isYes) {
+    const t = currentTexts()
+    const text = asked.every(({ table }) => table === 'invoices')
+      ? t.autoSaveOverwriteInvoiceSkippedToast
+      : t.autoSaveOverwriteSkippedToast
+    showToast({ text, tone: 'error' })
+  }
+  for (const replacement of asked) {
+    answers.set(keyOf(replacement), { isYes, state: replacement.state })
+    // The queue follows at once, and takes the record off its list.
+    await noteWaitingFile(replacement.table, replacement.id)
+  }
+}

@@ -1,0 +1,35 @@
+import { getDeviceId } from '../../data/deviceIdentity'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { currentTexts } from '../../data/state/currentTexts'
+import { isDesktopHost } from '../../host/detect'
+import { revealJobFolder } from '../../host/jobFolders/jobFolderFiles'
+import { formatDisplayPath } from '../../host/jobFolders/jobFolderPath'
+import type { VaultFolderPath } from '../../host/workFolder/vaultFs'
+import { showToast } from '../../ui/toasts'
+
+/** Whoever saved the job still thinks of it. Later the files arrive without a word. */
+const RECENT_MS = 60_000
+
+/** Where many jobs follow at once, the first tells enough. */
+const PAUSE_MS = 10_000
+
+let toldAt = 0
+
+/** Tells where the files of a job lie that was just saved here, and leads there. */
+export function tellSavedFiles(
+  { updatedAt = '', lastEditedByDeviceId }: EstimateRecord,
+  folder: VaultFolderPath,
+) {
+  const now = Date.now()
+  const isRecent = now - Date.parse(updatedAt) < RECENT_MS && lastEditedByDeviceId === getDeviceId()
+  if (!isRecent || now - toldAt < PAUSE_MS) return
+  toldAt = now
+  const t = currentTexts()
+  showToast({
+    text: `${t.autoSaveSuccess} ${formatDisplayPath(folder)}`,
+    tone: 'success',
+    ...(isDesktopHost() && {
+      action: { label: t.ordnerOeffnen, onClick: () => void revealJobFolder(folder) },
+    }),
+  })
+}

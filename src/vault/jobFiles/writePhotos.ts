@@ -1,0 +1,45 @@
+import type { PhotoRecord } from '../../data/records/photo'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { keepPhotoPath } from '../../data/repository/writtenFiles'
+import { useSettings } from '../../data/state/settings'
+import { PHOTOS_DIR } from '../../host/jobFolders/attachmentFiles'
+import { jobFolderOf, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
+import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
+import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
+import { writePhotoBytesToVault } from '../../host/photos/photoWriting'
+import { listWholeFolder } from '../../host/workFolder/vaultListing'
+import { failedOutcome } from '../failedOutcome'
+import type { FileOutcome } from '../waitingQueue'
+import { inJobFolder } from './inJobFolder'
+
+/** Who keeps the bytes in the database has them in the folder too. */
+async function findPhotosThere(jobFolder: string) {
+  const listing = (await listWholeFolder(`${jobFolder}/${PHOTOS_DIR}`)) ?? []
+  const sizes = new Map(listing.map(({ relativePath, size }) => [relativePath, size]))
+  return ({ compressedDataUrl = '' }: PhotoRecord, path: string) =>
+    sizes.get(path) === dataUrlToBlobLocal(compressedDataUrl)?.size
+}
+
+/**
+ * Brings the photos of a job into its folder. One at a time: what has arrived is safe, and makes room
+ * in the database, also when the rest has to wait.
+ */
+export const writePhotos = (jobId: string): Promise<FileOutcome> =>
+  inJobFolder(jobId, async (job) => {
+    const { photos } = await estimateRepo.readAttachments(job.id)
+    const areKeptHere = useSettings.getState().photoStorage === 'dexie'
+    const isThere = areKeptHere ? await findPhotosThere(jobFolderPathOf(job)) : undefined
+    for (const photo of photos) {
+      const path = expectedPhotoPath(photo, jobFolderPathOf(job))
+      if (!photo.compressedDataUrl && photo.relativePath === path) continue
+      if (isThere?.(photo, path)) continue
+      try {
+        const { confirmedIds } = await writePhotoBytesToVault(jobFolderOf(job), [photo])
+        // One without any bytes is reported by the check of the photos.
+        if (!areKeptHere && confirmedIds.has(photo.id)) await keepPhotoPath(photo, path)
+      } catch {
+        return failedOutcome()
+      }
+    }
+    return 'done'
+  })

@@ -1,0 +1,145 @@
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import {
+  documentPathInJob,
+  forgetLeftFiles,
+  listLeftFiles,
+  photoPathInJob,
+} from '../../data/repository/leftFiles'
+import { keepWrittenFiles } from '../../data/repository/writtenFiles'
+import { areSettingsSaved } from '../../data/state/settings'
+import {
+  type JobFile,
+  listJobFileNames,
+  removeJobFiles,
+  saveJobFiles,
+} from '../../host/jobFolders/jobFolderFiles'
+import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
+import { formatDisplayPath } from '../../host/jobFolders/jobFolderPath'
+import { failedOutcome } from '../failedOutcome'
+import type { FileOutcome } from '../waitingQueue'
+import { describePrinted, isPrintedAsBefore } from './describePrinted'
+import { inJobFolder } from './inJobFolder'
+import { type JobFolderFile, listJobFolderFiles } from './jobFolderFiles'
+import { forgetAnswer, mayReplace } from './overwriteQuestion'
+import { tellSavedFiles } from './tellSavedFiles'
+
+type WrittenFiles = NonNullable<EstimateRecord['writtenFiles']>
+
+type Plan = {
+  /** Missing, or made of what has changed since. */
+  due: readonly JobFolderFile[]
+  /** Ours, under names that the job no longer has. */
+  gone: readonly string[]
+  /** Of photos and documents that are no longer the job's. */
+  left: readonly string[]
+  /** Right as they lie there. */
+  kept: readonly JobFolderFile[]
+  /** Whether anything that lies there would change. */
+  isReplacing: boolean
+}
+
+/** Those of photos and documents that came back are the job's again. */
+async function findLeftFiles(jobId: string) {
+  const left = await listLeftFiles(jobId)
+  if (left.length === 0) return left
+  const { photos, documents } = await estimateRepo.readAttachments(jobId)
+  const used = new Set([...photos.map(photoPathInJob), ...documents.map(documentPathInJob)])
+  await forgetLeftFiles(
+    jobId,
+    left.filter((path) => used.has(path)),
+  )
+  return left.filter((path) => !used.has(path))
+}
+
+/** Earlier releases wrote the same files and kept no list of them. */
+function whatWasWritten(job: EstimateRecord, files: readonly JobFolderFile[]): WrittenFiles {
+  if (job.writtenFiles || !isPrintedAsBefore(job)) return job.writtenFiles ?? {}
+  return statesOf(files)
+}
+
+async function makePlan(
+  job: EstimateRecord,
+  files: readonly JobFolderFile[],
+  names: readonly string[],
+): Promise<Plan> {
+  const written = whatWasWritten(job, files)
+  const isThere = (name: string) => names.includes(name.normalize())
+  const isRight = ({ filename, state }: JobFolderFile) =>
+    isThere(filename) && written[filename] === state
+  const due = files.filter((file) => !isRight(file))
+  const gone = Object.keys(written).filter(
+    (name) => isThere(name) && !files.some(({ filename }) => filename === name),
+  )
+  const left = await findLeftFiles(job.id)
+  return {
+    due,
+    gone,
+    left,
+    kept: files.filter(isRight),
+    isReplacing: gone.length + left.length > 0 || due.some(({ filename }) => isThere(filename)),
+  }
+}
+
+type MadeFile = JobFile & JobFolderFile
+
+async function makeFiles(due: readonly JobFolderFile[]) {
+  const made: MadeFile[] = []
+  for (const file of due) {
+    const content = await file.make()
+    if (content !== null) made.push({ ...file, content })
+  }
+  return made
+}
+
+const statesOf = (files: readonly JobFolderFile[]): WrittenFiles =>
+  Object.fromEntries(files.map(({ filename, state }) => [filename, state]))
+
+/** What could not be made keeps the file that was written before, under whatever name. */
+async function carryOut(job: EstimateRecord, { due, gone, left, kept }: Plan, made: MadeFile[]) {
+  const folder = jobFolderOf(job)
+  const isComplete = made.length === due.length
+  try {
+    await saveJobFiles(folder, made)
+  } catch (failure) {
+    console.warn('[vault] the files of a job were not written', failure)
+    return failedOutcome()
+  }
+  const toRemove = isComplete ? [...left, ...gone] : left
+  if (!(await removeJobFiles(folder, toRemove))) return failedOutcome()
+  await forgetLeftFiles(job.id, left)
+  const staying = isComplete ? {} : job.writtenFiles
+  await keepWrittenFiles(job.id, { ...staying, ...statesOf(kept), ...statesOf(made) })
+  if (made.length > 0) tellSavedFiles(job, folder)
+  return isComplete ? 'done' : 'failed'
+}
+
+/** Reports and papers of a job, as its folder is to hold them. */
+export async function writeReports(jobId: string): Promise<FileOutcome> {
+  const job = await estimateRepo.get(jobId)
+  if (!job?.reportNumber) return 'done'
+  const folder = jobFolderOf(job)
+  const { photos } = await estimateRepo.readAttachments(jobId)
+  const files = await listJobFolderFiles(job, describePrinted(job, photos))
+  const names = await listJobFileNames(folder)
+  if (!files || !names) return failedOutcome()
+
+  const plan = await makePlan(job, files, names)
+  const { due, gone, left, kept, isReplacing } = plan
+  if (due.length + gone.length + left.length === 0) {
+    await keepWrittenFiles(jobId, statesOf(kept))
+    return 'done'
+  }
+  // A page would show half of what somebody is typing.
+  if (!areSettingsSaved()) return 'failed'
+  const wanted = { table: 'estimates', id: jobId } as const
+  if (isReplacing) {
+    const state = JSON.stringify([due.map((file) => [file.filename, file.state]), gone, left])
+    const isAllowed = mayReplace({ ...wanted, folder: formatDisplayPath(folder), state })
+    if (!isAllowed) return isAllowed === undefined ? 'failed' : 'done'
+  }
+  const made = await makeFiles(due)
+  const outcome = await inJobFolder(jobId, (newest) => carryOut(newest, plan, made))
+  if (outcome === 'done') forgetAnswer(wanted)
+  return outcome
+}
