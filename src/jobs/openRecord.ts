@@ -17,6 +17,7 @@ import { canonicalProfileId } from '../engine/profiles'
 import { getDefaultCurrencyCode } from '../engine/regions/regions'
 import { toIsoDay } from '../utils/days'
 import { patchFields } from '../utils/patchFields'
+import { relinkOpenPhotos } from './attachments/relinkOpenPhotos'
 
 /** The entries as the editor expects them; older jobs lack some. */
 export function getEditorPayload(job: EstimateRecord): JobPayload {
@@ -80,6 +81,7 @@ export async function openRecordInEditor(id: string) {
       untouchedPhotos: photos,
       untouchedDocuments: documents,
     })
+    void relinkOpenPhotos(job, photos)
   } catch (error) {
     console.error('Error loading estimate:', error)
     showAlert(currentTexts().errorLoadingEstimate)

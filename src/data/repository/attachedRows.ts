@@ -104,13 +104,6 @@ export const replaceAttachedRows = <Row extends AttachedRow>(
     return { jobId, before, after: rows }
   })
 
-/** The same rows, whose files are elsewhere by now: nobody changed them. */
-export const replaceRepairedRows = <Row extends AttachedRow>(
-  table: Table<Row, string>,
-  jobId: string,
-  rows: readonly Row[],
-) => db.transaction('rw', table, () => replaceRows(table, jobId, rows))
-
 /** What was entered, laid over the row as it is stored by now: its file may have moved. */
 function layOver<Row extends AttachedRow>(stored: Row | undefined, row: Row, before?: Row): Row {
   if (!stored) return row

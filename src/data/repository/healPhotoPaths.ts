@@ -1,11 +1,20 @@
 import { db } from '../database'
 import type { PhotoRecord } from '../records/photo'
-import { replaceRepairedPhotos } from './photos'
 import { noteWaitingFile } from './waitingFiles'
 
-/** Stores repaired photo rows. The record file of the job, in which they stand too, follows. */
-export const healPhotoPaths = (jobId: string, photos: readonly PhotoRecord[]) =>
+/**
+ * Links the photos of a job to their files again, each row as it stands by now. The record file, which
+ * names the paths too, follows.
+ */
+export const healPhotoPaths = (jobId: string, healed: readonly PhotoRecord[]) =>
   db.transaction('rw', db.photos, async () => {
-    await replaceRepairedPhotos(jobId, photos)
+    const rows = await db.photos.where('estimateId').equals(jobId).toArray()
+    const linked = rows.flatMap((row) => {
+      const relativePath = healed.find(({ id }) => id === row.id)?.relativePath
+      const isStale = relativePath && relativePath !== row.relativePath && !row.compressedDataUrl
+      return isStale ? { ...row, relativePath } : []
+    })
+    if (linked.length === 0) return
+    await db.photos.bulkPut(linked)
     await noteWaitingFile('estimates', jobId)
   })

@@ -41,6 +41,9 @@ test('each change of a photo lets the folder follow, also one of its bytes alone
   expect(await isWaiting(estimateRepo.savePhoto(turned))).toBe(true)
   expect(await isWaiting(estimateRepo.savePhoto(turned))).toBe(false)
   const { updatedAt } = (await estimateRepo.get('job')) ?? {}
-  expect(await isWaiting(estimateRepo.healPhotoPaths('job', [photo('a')]))).toBe(true)
+  await estimateRepo.savePhoto({ ...photo('a'), relativePath: 'old/a.jpg' })
+  const healed = [{ ...photo('a'), relativePath: 'new/a.jpg' }]
+  expect(await isWaiting(estimateRepo.healPhotoPaths('job', healed))).toBe(true)
+  expect(await isWaiting(estimateRepo.healPhotoPaths('job', healed))).toBe(false)
   expect(await estimateRepo.get('job')).toMatchObject({ updatedAt })
 })

@@ -7,7 +7,6 @@ import {
   listAttachedRows,
   putAttachedRow,
   replaceAttachedRows,
-  replaceRepairedRows,
 } from './attachedRows'
 import { softRead } from './softRead'
 
@@ -51,9 +50,6 @@ export const deleteAllPhotosForEstimate = (jobId: string) =>
 
 export const replacePhotosForEstimate = (jobId: string, photos: readonly PhotoRecord[]) =>
   tellingQuota(() => replaceAttachedRows(db.photos, jobId, photos))
-
-export const replaceRepairedPhotos = (jobId: string, photos: readonly PhotoRecord[]) =>
-  tellingQuota(() => replaceRepairedRows(db.photos, jobId, photos))
 
 export const changePhotosOfEstimate = (
   jobId: string,

@@ -1,0 +1,48 @@
+import { changeOpenJob, type OpenJob, useOpenJob, useWaitingJobs } from '../../app/state/openJob'
+import type { PhotoRecord } from '../../data/records/photo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { applyRelativePathUpdates } from '../../host/jobFolders/attachmentFiles'
+import { showToast } from '../../ui/toasts'
+import { logHistory } from '../writeChange'
+import type { HealedPhotos } from './healRecordPhotoPaths'
+
+/** What was untouched stays so: nobody has entered a path. */
+function takeOver(job: OpenJob, healed: readonly PhotoRecord[]) {
+  const { session, attachedPhotos, untouchedPhotos = [] } = job
+  if (!attachedPhotos) return
+  const untouched = applyRelativePathUpdates(untouchedPhotos, healed)
+  const photos = attachedPhotos.map((photo) => untouched[untouchedPhotos.indexOf(photo)] ?? photo)
+  changeOpenJob(session, {
+    attachedPhotos: applyRelativePathUpdates(photos, healed),
+    untouchedPhotos: untouched,
+  })
+}
+
+export const writeRelinked = (changed: number) =>
+  currentTexts().photoPathHealToast.replace('{n}', `${changed}`)
+
+type Job = { id: string; reportNumber?: string }
+
+/** Photos that were linked again show at once, and the history tells of them. */
+export function followHeal(
+  { id, reportNumber }: Job,
+  { photos, changed, missing, total }: HealedPhotos,
+  trigger: 'open' | 'manual',
+) {
+  if (changed === 0) return
+  for (const job of [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]) {
+    if (job.currentEstimateId === id) takeOver(job, photos)
+  }
+  const relinked = writeRelinked(changed)
+  logHistory({ entityType: 'estimate' }, id, () => ({
+    eventName: 'document.photos_relinked',
+    eventCategory: 'document',
+    severity: 'info',
+    summary: `${reportNumber || currentTexts().auditDocument} — ${relinked}`,
+    metadata: {
+      ...{ reportNumber, relinked: changed, total, trigger },
+      ...(trigger === 'manual' && { missing }),
+    },
+  }))
+  if (trigger === 'open') showToast({ text: relinked, tone: 'success' })
+}

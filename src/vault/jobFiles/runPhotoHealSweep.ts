@@ -1,0 +1,56 @@
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { storeSettings, useSettings } from '../../data/state/settings'
+import { logInfo, logWarn } from '../../host/hostLog'
+import { isPhotoFolderModeActive } from '../../host/photos/photoDisplay'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { writeRelinked } from '../../jobs/attachments/followHeal'
+import { healRecordPhotoPaths } from '../../jobs/attachments/healRecordPhotoPaths'
+import { showToast } from '../../ui/toasts'
+
+const TAG = '[photos:heal]'
+
+/** Links the photos of all jobs to their files again. */
+export async function runPhotoHealSweep() {
+  const counts = {
+    recordsChecked: 0,
+    recordsHealed: 0,
+    photosRelinked: 0,
+    photosUnresolved: 0,
+    listingsFailed: 0,
+  }
+  for (const id of await estimateRepo.listEstimateIdsWithPhotos()) {
+    try {
+      const { photos } = await estimateRepo.readAttachments(id)
+      if (photos.length === 0) continue
+      counts.recordsChecked += 1
+      if (photos.every(({ compressedDataUrl }) => compressedDataUrl)) continue
+      const job = await estimateRepo.get(id)
+      if (!job) continue
+      const healed = await healRecordPhotoPaths(job, { preloadedPhotos: photos })
+      if (healed.changed > 0) counts.recordsHealed += 1
+      counts.photosRelinked += healed.changed
+      counts.photosUnresolved += healed.unresolved
+      if (healed.listingFailed) counts.listingsFailed += 1
+    } catch (failure) {
+      counts.listingsFailed += 1
+      logWarn(TAG, `sweep: record ${id} threw`, failure)
+    }
+  }
+  logInfo(TAG, 'launch sweep done', counts)
+  return counts
+}
+
+/** Once for each device, as soon as the files have their names of today and the folder was read. */
+export async function healPhotosOnce() {
+  const settings = useSettings.getState()
+  const { vaultPhotoPathHealDoneV1, vaultPhotoRenameMigrationDone } = settings
+  if (vaultPhotoPathHealDoneV1 || !vaultPhotoRenameMigrationDone) return
+  try {
+    if (!isPhotoFolderModeActive(settings, await getStoredDirectoryPath())) return
+    const { listingsFailed, photosRelinked } = await runPhotoHealSweep()
+    if (photosRelinked > 0) showToast({ text: writeRelinked(photosRelinked), tone: 'success' })
+    if (listingsFailed === 0) storeSettings((now) => ({ ...now, vaultPhotoPathHealDoneV1: true }))
+  } catch (failure) {
+    logWarn(TAG, 'launch sweep driver failed', failure)
+  }
+}
