@@ -4,7 +4,6 @@ import {
   downloadSelected,
   printJob,
 } from '../delivery/files/jobFileActions'
-import { revealFolder } from '../delivery/files/revealFolder'
 import { JsonFiles } from '../delivery/jsonFiles/JsonFiles'
 import { mailJob, mailSelected } from '../delivery/mailActions'
 import { previewJob } from '../delivery/preview/previewJob'
@@ -46,6 +45,8 @@ import {
   signProtocolAnew,
   viewProtocol,
 } from '../receipts/protocol/protocolActions'
+import { checkPhotos } from '../vault/jobFiles/checkPhotos'
+import { openJobFolder } from '../vault/jobFiles/openJobFolder'
 
 /** The rows of the saved jobs, put together from the features: one line for each thing. */
 export const documentsScreenHandlers: RowParts = {
@@ -67,7 +68,8 @@ export const documentsScreenHandlers: RowParts = {
     ...downloadJob,
     copyJobDocument,
     'separator',
-    revealFolder,
+    openJobFolder,
+    checkPhotos,
     'separator',
     billUnfinishedJob,
     viewProtocol,

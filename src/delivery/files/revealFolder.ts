@@ -8,7 +8,7 @@ import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 import type { VaultFolderPath } from '../../host/workFolder/vaultFs'
 import { INVOICES_DIR, RECEIPTS_DIR } from '../../host/workFolder/workFolderLayout'
 import type { InvoiceAction } from '../../jobs/invoiceActions'
-import type { JobAction, ReceiptAction } from '../../jobs/jobActions'
+import type { ReceiptAction } from '../../jobs/jobActions'
 import { showToast } from '../../ui/toasts'
 import { readReceipt } from '../readReceipt'
 
@@ -22,14 +22,10 @@ async function reveal(folder: VaultFolderPath | undefined) {
   showToast({ text, tone: 'error' })
 }
 
-/** Only a desktop has a file manager, and only a job that was saved into the work folder a place. */
-export const revealFolder: JobAction = {
-  describe: ({ lastFolderPath }, t) =>
-    isDesktopHost() && lastFolderPath ? { icon: FolderOpen, label: t.ordnerOeffnen } : undefined,
-  async run(id) {
-    const job = await estimateRepo.get(id)
-    await reveal(job && jobFolderOf(job))
-  },
+/** The folder of a stored job. */
+export async function revealJob(id: string) {
+  const job = await estimateRepo.get(id)
+  await reveal(job && jobFolderOf(job))
 }
 
 /** All invoices of a year lie together. */
