@@ -4,6 +4,7 @@ import type { PhotoRecord } from '../../data/records/photo'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { useSettings } from '../../data/state/settings'
 import { compressImage } from '../../host/photos/imageTools'
+import { storePhotos } from './storePhotos'
 
 type Row = { id: string }
 
@@ -22,7 +23,7 @@ export const PHOTOS: Attachments<PhotoRecord> = {
   read: ({ attachedPhotos: now, untouchedPhotos: before }) => ({ now, before }),
   change: (attachedPhotos) => ({ attachedPhotos }),
   settle: (untouchedPhotos) => ({ untouchedPhotos }),
-  store: estimateRepo.changePhotosOfEstimate,
+  store: storePhotos,
   async takeOver(file) {
     const { photoQuality } = useSettings.getState()
     const { dataUrl, contentHash } = await compressImage(file, photoQuality)
