@@ -11,7 +11,6 @@ import { getBillingContext } from '../jobs/pricing/billingContext'
 import { generateUUID } from '../utils/uuid'
 import { claimReceiptNumber, findNextReceiptNumber } from './claimReceiptNumber'
 import { describeBill, type ReceiptBill } from './describeBill'
-import { keepReceiptPdf } from './keepReceiptPdf'
 import { logReceipt } from './logReceipt'
 import { getOperatorSignature } from './operatorSignature'
 import { quittungRapportTarget, type ReceiptTarget } from './receiptTarget'
@@ -78,6 +77,5 @@ export async function issueReceipt(
   })
   if (!stored) return issueReceipt(shown, values)
   logReceipt(stored)
-  void keepReceiptPdf(stored, stored.receiptNumber === receiptNumber ? pdf : undefined)
   return stored
 }

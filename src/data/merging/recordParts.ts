@@ -130,7 +130,7 @@ const INVOICE: PartsOf<InvoiceRecord> = {
   ),
   ...each('archive', 'isArchived archivedAt'),
   ...each(null, 'creditedByInvoiceId creditedByInvoiceNumber replacedByInvoiceId'),
-  ...each(null, 'replacedByInvoiceNumber currentVersion issueIncomplete'),
+  ...each(null, 'replacedByInvoiceNumber currentVersion issueIncomplete writtenFiles'),
 }
 
 const RECEIPT: PartsOf<ReceiptRecord> = {

@@ -12,7 +12,7 @@ import type { DocumentRecord } from './document'
 import type { ParkingPayload } from './parkingPayload'
 import type { OriginatedBySub, SubJobOrigin, TransferOrigin, TransferredTo } from './partnerWork'
 import type { PhotoRecord } from './photo'
-import type { PartyId, RecordStamp, SignatureType } from './stamp'
+import type { PartyId, RecordStamp, SignatureType, WrittenFiles } from './stamp'
 
 export type Vehicle = {
   make?: string
@@ -227,7 +227,7 @@ export type EstimateRecord = RecordStamp &
     /** Job folder in the work folder, as last written. */
     lastFolderPath?: string
     /** Reports and papers that the application put there, each with what it was made of. */
-    writtenFiles?: { [filename: string]: string }
+    writtenFiles?: WrittenFiles
     /** The next three stand in record files and in rows imported from them. */
     photos?: PhotoRecord[]
     documents?: DocumentRecord[]

@@ -1,6 +1,6 @@
 import type { DocumentStatus } from '../../engine/documentTypes'
 import type { CustomerSnapshot } from './estimate'
-import type { PartyId, RecordStamp } from './stamp'
+import type { PartyId, RecordStamp, WrittenFiles } from './stamp'
 
 /**
  * How the amount of a job came about, as printed under its line. Amounts are in the currency of the
@@ -194,6 +194,8 @@ export type InvoiceRecord = RecordStamp &
     issuedByDeviceId?: string
     /** From the writing of a number until it is verified in the work folder. */
     issueIncomplete?: boolean
+    /** Its printed form, among the invoices of the year. */
+    writtenFiles?: WrittenFiles
 
     cancelledAt?: string
     cancellationReason?: string

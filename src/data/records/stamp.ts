@@ -27,6 +27,9 @@ export type RecordStamp = {
   stamps?: RecordStamps
 }
 
+/** By their names in the work folder; each with a text that changes with what it was made of. */
+export type WrittenFiles = { [filename: string]: string }
+
 /** How a person signed: PNG data URL of the drawing, the typed name, or not at all. */
 export type SignatureType = 'canvas' | 'typed' | 'none'
 

@@ -23,6 +23,10 @@ export async function getInvoice(id: string) {
   return invoice && normalizeInvoiceOnRead(invoice)
 }
 
+/** Two devices can have given out one. */
+export const listInvoicesWithNumber = async (number: string) =>
+  (await db.invoices.where('invoiceNumber').equals(number).toArray()).map(normalizeInvoiceOnRead)
+
 async function findInvoices(isWanted: (invoice: InvoiceRecord) => boolean) {
   return (await db.invoices.toArray()).map(normalizeInvoiceOnRead).filter(isWanted)
 }

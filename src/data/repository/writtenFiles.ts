@@ -2,19 +2,31 @@ import { canonicalJson } from '../../utils/json'
 import { db } from '../database'
 import type { DocumentRecord } from '../records/document'
 import type { EstimateRecord } from '../records/estimate'
+import type { InvoiceRecord } from '../records/invoice'
 import type { PhotoRecord } from '../records/photo'
+import type { ReceiptRecord } from '../records/receipt'
 import { noteWaitingFile } from './waitingFiles'
 
-/** What is surely in the folder of a job. The record file follows: other devices go by it. */
-export const keepWrittenFiles = (
-  jobId: string,
-  writtenFiles: NonNullable<EstimateRecord['writtenFiles']>,
+type Filed = {
+  estimates: Pick<EstimateRecord, 'writtenFiles'>
+  invoices: Pick<InvoiceRecord, 'writtenFiles'>
+  receipts: Pick<ReceiptRecord, 'pdfRelativePath'>
+}
+
+/**
+ * What the work folder surely has of a record. Nobody entered it, so it is no change of the record; the
+ * record file follows, since other devices go by it.
+ */
+export const keepFileFacts = <Name extends keyof Filed>(
+  table: Name,
+  id: string,
+  facts: Filed[Name],
 ) =>
-  db.transaction('rw', db.estimates, async () => {
-    const stored = await db.estimates.get(jobId)
-    if (!stored || canonicalJson(stored.writtenFiles) === canonicalJson(writtenFiles)) return
-    await db.estimates.update(jobId, { writtenFiles })
-    await noteWaitingFile('estimates', jobId)
+  db.transaction('rw', db[table], async () => {
+    const stored = await db.table(table).get(id)
+    if (!stored || canonicalJson({ ...stored, ...facts }) === canonicalJson(stored)) return
+    await db.table(table).update(id, facts)
+    await noteWaitingFile(table, id)
   })
 
 /**

@@ -5,7 +5,7 @@ import type {
   InvoiceRowFigures,
   InvoiceTotals,
 } from '../records/invoice'
-import type { RecordStamps } from '../records/stamp'
+import type { RecordStamps, WrittenFiles } from '../records/stamp'
 import { customerKinds } from './jobShape'
 import {
   anyRecord,
@@ -13,6 +13,7 @@ import {
   flag,
   type Kind,
   listOf,
+  mapOf,
   number,
   orNull,
   partyId,
@@ -75,6 +76,7 @@ const invoice = record<InvoiceRecord>({
     ...each(text, 'sentAt sentTo changeNote'),
     rapportModified: flag,
   }),
+  writtenFiles: mapOf<WrittenFiles>(text),
   stamps: anyRecord<RecordStamps>(),
 })
 

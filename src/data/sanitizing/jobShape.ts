@@ -33,7 +33,7 @@ import type {
 } from '../records/partnerWork'
 import type { PaymentModel, SubPermissions } from '../records/paymentModel'
 import type { PhotoRecord } from '../records/photo'
-import type { RecordStamps, RowTimes } from '../records/stamp'
+import type { RecordStamps, RowTimes, WrittenFiles } from '../records/stamp'
 import { sanitizeDocImportBatch } from './sanitizeDocImportBatch'
 import {
   anyRecord,
@@ -365,7 +365,7 @@ const job = record<EstimateRecord>({
   currencyOverride: currency,
   ...each(mapOf<TechnicianShares>(number), 'technicianShareDerived technicianShareOverride'),
   ...each(mapOf<TechnicianPaidMarks>(text), 'technicianPaid demontageTechnicianPaid'),
-  writtenFiles: mapOf<{ [filename: string]: string }>(text),
+  writtenFiles: mapOf<WrittenFiles>(text),
   abnahmeProtokoll,
   subJobOrigin,
   originatedBySub,

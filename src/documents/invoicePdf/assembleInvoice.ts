@@ -41,10 +41,16 @@ export type AssembledInvoice = {
   totals: ResolvedInvoiceTotals
 }
 
+type Options = {
+  isCopy?: boolean | undefined
+  /** Never brought up to date with its jobs. */
+  isAsStored?: boolean
+}
+
 /** Gathers what stands on an invoice: from whom, to whom, for what and how much. */
 export async function assembleInvoice(
   invoice: InvoiceRecord,
-  { isCopy }: { isCopy?: boolean | undefined } = {},
+  { isCopy, isAsStored = false }: Options = {},
 ): Promise<AssembledInvoice> {
   const userSettings = useSettings.getState()
   const { customers, auftraggeber } = useMasterLists.getState()
@@ -55,7 +61,8 @@ export async function assembleInvoice(
   const customer = findInvoiceCustomer(invoice, customers)
 
   // What goes out in the name of a principal is priced by him.
-  const followsJobs = isInvoiceLiveRecalcEligible(invoice) && issuer === userSettings
+  const isOwn = issuer === userSettings
+  const followsJobs = !isAsStored && isOwn && isInvoiceLiveRecalcEligible(invoice)
   const taxes = getInvoiceTaxes(invoice, issuer, customer)
   const vatRate =
     positiveRate(invoice.totals?.vatRate) ??

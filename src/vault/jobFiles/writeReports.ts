@@ -1,4 +1,5 @@
 import type { EstimateRecord } from '../../data/records/estimate'
+import type { WrittenFiles } from '../../data/records/stamp'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import {
   documentPathInJob,
@@ -6,7 +7,7 @@ import {
   listLeftFiles,
   photoPathInJob,
 } from '../../data/repository/leftFiles'
-import { keepWrittenFiles } from '../../data/repository/writtenFiles'
+import { keepFileFacts } from '../../data/repository/writtenFiles'
 import { areSettingsSaved } from '../../data/state/settings'
 import {
   type JobFile,
@@ -23,8 +24,6 @@ import { inJobFolder } from './inJobFolder'
 import { type JobFolderFile, listJobFolderFiles } from './jobFolderFiles'
 import { forgetAnswer, mayReplace } from './overwriteQuestion'
 import { tellSavedFiles } from './tellSavedFiles'
-
-type WrittenFiles = NonNullable<EstimateRecord['writtenFiles']>
 
 type Plan = {
   /** Missing, or made of what has changed since. */
@@ -109,7 +108,8 @@ async function carryOut(job: EstimateRecord, { due, gone, left, kept }: Plan, ma
   if (!(await removeJobFiles(folder, toRemove))) return failedOutcome()
   await forgetLeftFiles(job.id, left)
   const staying = isComplete ? {} : job.writtenFiles
-  await keepWrittenFiles(job.id, { ...staying, ...statesOf(kept), ...statesOf(made) })
+  const writtenFiles = { ...staying, ...statesOf(kept), ...statesOf(made) }
+  await keepFileFacts('estimates', job.id, { writtenFiles })
   if (made.length > 0) tellSavedFiles(job, folder)
   return isComplete ? 'done' : 'failed'
 }
@@ -127,7 +127,7 @@ export async function writeReports(jobId: string): Promise<FileOutcome> {
   const plan = await makePlan(job, files, names)
   const { due, gone, left, kept, isReplacing } = plan
   if (due.length + gone.length + left.length === 0) {
-    await keepWrittenFiles(jobId, statesOf(kept))
+    await keepFileFacts('estimates', jobId, { writtenFiles: statesOf(kept) })
     return 'done'
   }
   // A page would show half of what somebody is typing.

@@ -1,0 +1,104 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { editSettings, storeAllSettings, useSettings } from '../../data/state/settings'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { answerOverwrite, overwriteTarget } from '../jobFiles/overwriteQuestion'
+import { writeInvoicePdf } from './writeInvoicePdf'
+import { writeReceiptPdf } from './writeReceiptPdf'
+
+vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
+freshDatabaseForEachTest()
+
+let vault: VaultFs
+const printPdf = vi.fn()
+
+beforeEach(async () => {
+  vault = createMemoryVaultFs()
+  await vault.pickDirectory()
+  printPdf.mockClear()
+  printPdf.mockImplementation(async ({ html }: { html: string }) => ({
+    status: 200,
+    headers: { 'Content-Type': 'application/pdf' },
+    body: new TextEncoder().encode(`%PDF ${html}`),
+  }))
+  vi.stubGlobal('window', { zelvanoHost: { fs: vault, generatePdf: printPdf } })
+  overwriteTarget.close()
+})
+afterEach(() => useSettings.setState(useSettings.getInitialState(), true))
+
+const INVOICE: InvoiceRecord = {
+  id: 'bill',
+  invoiceNumber: 'RE-7',
+  invoiceType: 'manual',
+  invoiceStatus: 'Rechnung erstellt',
+  createdAt: '2026-03-01T10:00:00.000Z',
+  customerSnapshot: { company: 'Garage Hofer' },
+  lines: [{ description: 'Dach', amount: 100 }],
+  totals: { netTotal: 100, vatAmount: 8.1, gross: 108.1, vatRate: 8.1 },
+}
+
+const PDF = 'RE-7 - Garage Hofer.pdf'
+
+const listInvoicePdfs = async () =>
+  (await listVaultDirectory('2026/Rechnungen')).map(({ relativePath }) => relativePath.slice(16))
+
+test('an issued invoice lies among those of its year, a payment prints no other one', async () => {
+  await estimateRepo.saveInvoice({ ...INVOICE, invoiceNumber: '' })
+  expect(await writeInvoicePdf('bill')).toBe('done')
+  expect(await listInvoicePdfs()).toEqual([])
+  await estimateRepo.saveInvoice(INVOICE)
+  expect(await writeInvoicePdf('bill')).toBe('done')
+  expect(await listInvoicePdfs()).toEqual([PDF])
+  printPdf.mockClear()
+  await estimateRepo.changeInvoice('bill', (now) => ({ ...now, actualPaymentAmount: 108.1 }))
+  expect(await writeInvoicePdf('bill')).toBe('done')
+  expect(printPdf).not.toHaveBeenCalled()
+})
+
+test('somebody is asked before his change replaces the PDF, but not where it follows its jobs', async () => {
+  await estimateRepo.saveInvoice(INVOICE)
+  await writeInvoicePdf('bill')
+  const raise = (now: InvoiceRecord) => ({ ...now, totals: { ...now.totals, gross: 110 } })
+  await estimateRepo.changeInvoice('bill', raise, { isAutomatic: true })
+  expect(await writeInvoicePdf('bill')).toBe('done')
+  await estimateRepo.changeInvoice('bill', (now) => ({ ...now, kostenStellNr: '4711' }))
+  expect(await writeInvoicePdf('bill')).toBe('failed')
+  await answerOverwrite(true, false)
+  expect(await writeInvoicePdf('bill')).toBe('done')
+})
+
+test('two invoices with one number for one customer have a file each', async () => {
+  await estimateRepo.saveInvoice(INVOICE)
+  await writeInvoicePdf('bill')
+  await estimateRepo.saveInvoice({ ...INVOICE, id: 'other' })
+  expect(await writeInvoicePdf('other')).toBe('done')
+  expect(await listInvoicePdfs()).toEqual([PDF, 'RE-7 - Garage Hofer (2).pdf'])
+})
+
+test('nothing is printed while somebody types in the settings', async () => {
+  storeAllSettings()
+  await estimateRepo.saveInvoice(INVOICE)
+  editSettings((now) => ({ ...now, iban: 'CH93 00' }))
+  expect(await writeInvoicePdf('bill')).toBe('failed')
+  expect(printPdf).not.toHaveBeenCalled()
+})
+
+test('a receipt is printed once, and again only where its file is missing', async () => {
+  const createdAt = '2026-03-01T10:00:00.000Z'
+  await estimateRepo.saveReceipt({ id: 'paid', receiptNumber: 'Q-7', createdAt })
+  await writeVaultRelative('2026/Quittungen/Q-7/_record.json', '{}')
+  expect(await writeReceiptPdf('paid')).toBe('done')
+  const pdfRelativePath = '2026/Quittungen/Q-7/Q-7.pdf'
+  expect(await estimateRepo.getReceipt('paid')).toMatchObject({ pdfRelativePath, version: 1 })
+  await writeReceiptPdf('paid')
+  expect(printPdf).toHaveBeenCalledTimes(1)
+  await vault.removeVaultPath({ relativePath: pdfRelativePath })
+  await writeReceiptPdf('paid')
+  expect(printPdf).toHaveBeenCalledTimes(2)
+})

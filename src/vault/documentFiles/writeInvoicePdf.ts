@@ -1,0 +1,119 @@
+import { changeOf, readStamps } from '../../data/merging/stamps'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { keepFileFacts } from '../../data/repository/writtenFiles'
+import { useMasterLists } from '../../data/state/masterLists'
+import { areSettingsSaved, useSettings } from '../../data/state/settings'
+import { renderInvoice } from '../../documents/invoice/renderInvoice'
+import { assembleInvoice, findInvoiceCustomer } from '../../documents/invoicePdf/assembleInvoice'
+import { makeInvoicePdf } from '../../documents/invoicePdf/generateInvoicePdfFile'
+import { buildInvoicePdfFileBase } from '../../host/jobFolders/buildInvoicePdfFileBase'
+import { invoiceVaultYear } from '../../host/jobFolders/documentFolders'
+import { findFreeName } from '../../host/jobFolders/freeFileName'
+import {
+  checkExistingFiles,
+  removeJobFiles,
+  saveJobFiles,
+} from '../../host/jobFolders/jobFolderFiles'
+import { formatDisplayPath } from '../../host/jobFolders/jobFolderPath'
+import { getActiveAdapterLabel } from '../../host/workFolder/vaultAdapter'
+import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
+import { canonicalJson } from '../../utils/json'
+import { pickFields } from '../../utils/pickFields'
+import { shortSha256Hex } from '../../utils/sha256'
+import { failedOutcome } from '../failedOutcome'
+import { forgetAnswer, mayReplace } from '../jobFiles/overwriteQuestion'
+import { tellSavedFiles } from '../jobFiles/tellSavedFiles'
+import type { FileOutcome } from '../waitingQueue'
+
+/** What it says to the customer: neither a payment nor a reminder makes another paper of it. */
+const describePaper = (invoice: InvoiceRecord) =>
+  shortSha256Hex(
+    canonicalJson(
+      pickFields(invoice, [
+        'invoiceNumber',
+        'createdAt',
+        'customerSnapshot',
+        'kostenStellNr',
+        'buyerReference',
+        'lines',
+        'totals',
+        'currency',
+        'vatExemptionType',
+        'paymentTermsDays',
+        'dueDate',
+        'manualIntroText',
+        'manualClosingText',
+        'creditNoteForInvoiceNumber',
+        'creditNoteReason',
+        'replacesInvoiceNumber',
+      ]),
+    ),
+  )
+
+/** Two devices can have given out one number, to one customer even. */
+async function findName(invoice: InvoiceRecord) {
+  const customer = findInvoiceCustomer(invoice, useMasterLists.getState().customers)
+  const name = `${buildInvoicePdfFileBase(invoice, customer, useSettings.getState())}.pdf`
+  const others = await estimateRepo.listInvoicesWithNumber(invoice.invoiceNumber ?? '')
+  const taken = others.filter(({ id }) => id !== invoice.id).flatMap(listNames)
+  return findFreeName(name, taken)
+}
+
+const listNames = ({ writtenFiles = {} }: InvoiceRecord) => Object.keys(writtenFiles)
+
+function readLastChange(invoice: InvoiceRecord) {
+  const [version, writer] = changeOf(readStamps(invoice).changes, 'paper')
+  return {
+    /** An earlier release saved it last, and wrote its file. */
+    isOfEarlierRelease: writer === '',
+    /** It followed its jobs, which the user has agreed to. */
+    isAutomatic: !Number.isInteger(version),
+  }
+}
+
+/** The page as the invoice is stored: devices with other settings would else correct each other. */
+async function print(invoice: InvoiceRecord, filename: string) {
+  const assembled = await assembleInvoice(invoice, { isAsStored: true })
+  const html = renderInvoice(assembled.input, assembled.texts)
+  return makeInvoicePdf({ assembled, html, filename }, { isSilent: true })
+}
+
+/** The printed invoice among those of its year, with its data beside it. */
+export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
+  const invoice = await estimateRepo.getInvoice(id)
+  const isFiled = invoice?.invoiceNumber && !invoice.issueIncomplete
+  if (!isFiled || getActiveAdapterLabel() === 'android-local') return 'done'
+
+  const folder = { year: invoiceVaultYear(invoice), firma: INVOICES_DIR }
+  const filename = await findName(invoice)
+  const state = describePaper(invoice)
+  const writtenFiles = { [filename]: state }
+  const { isOfEarlierRelease, isAutomatic } = readLastChange(invoice)
+  const before = invoice.writtenFiles ?? (isOfEarlierRelease ? writtenFiles : {})
+  const isThere = (await checkExistingFiles(folder, [filename])).length > 0
+  const gone = Object.keys(before).filter((name) => name !== filename)
+  if (isThere && before[filename] === state && gone.length === 0) {
+    await keepFileFacts('invoices', id, { writtenFiles })
+    return 'done'
+  }
+  if (!areSettingsSaved()) return 'failed'
+  const wanted = { table: 'invoices', id } as const
+  if ((isThere || gone.length > 0) && !isAutomatic) {
+    const isAllowed = mayReplace({ ...wanted, folder: formatDisplayPath(folder), state })
+    if (!isAllowed) return isAllowed === undefined ? 'failed' : 'done'
+  }
+  const pdf = await print(invoice, filename)
+  if (!pdf) return 'failed'
+  try {
+    await saveJobFiles(folder, [{ filename, content: pdf }])
+  } catch (failure) {
+    console.warn('[vault] the PDF of an invoice was not written', failure)
+    return failedOutcome()
+  }
+  if (!(await removeJobFiles(folder, gone))) return failedOutcome()
+  await keepFileFacts('invoices', id, { writtenFiles })
+  forgetAnswer(wanted)
+  tellSavedFiles(invoice, folder)
+  return 'done'
+}

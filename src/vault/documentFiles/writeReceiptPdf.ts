@@ -1,0 +1,29 @@
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { keepFileFacts } from '../../data/repository/writtenFiles'
+import { areSettingsSaved } from '../../data/state/settings'
+import { makeReceiptPdf } from '../../documents/receipt/receiptPdf'
+import { receiptFolderPath, receiptPdfPath } from '../../host/jobFolders/documentFolders'
+import { getActiveAdapterLabel } from '../../host/workFolder/vaultAdapter'
+import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { listWholeFolder } from '../../host/workFolder/vaultListing'
+import { failedOutcome } from '../failedOutcome'
+import type { FileOutcome } from '../waitingQueue'
+
+/** The receipt as it was signed: written once, and again only where the file is missing. */
+export async function writeReceiptPdf(id: string): Promise<FileOutcome> {
+  const receipt = await estimateRepo.getReceipt(id)
+  if (!receipt?.receiptNumber || getActiveAdapterLabel() === 'android-local') return 'done'
+  const { createdAt = '', receiptNumber } = receipt
+  const place = [createdAt.slice(0, 4), receiptNumber] as const
+  const pdfRelativePath = receiptPdfPath(...place)
+  const listing = await listWholeFolder(receiptFolderPath(...place))
+  if (!listing) return failedOutcome()
+  if (!listing.some(({ relativePath, size }) => relativePath === pdfRelativePath && size > 0)) {
+    if (!areSettingsSaved()) return 'failed'
+    const pdf = await makeReceiptPdf(receipt, { isSilent: true })
+    if (!pdf) return 'failed'
+    if (!(await writeVaultRelative(pdfRelativePath, pdf))) return failedOutcome()
+  }
+  await keepFileFacts('receipts', id, { pdfRelativePath })
+  return 'done'
+}
