@@ -3,9 +3,11 @@ import {
   countWaitingFiles,
   listenToWaitingFiles,
   listWaitingFiles,
+  noteWaitingFile,
   settleWaitingFile,
 } from '../data/repository/waitingFiles'
 import { joinRun } from '../utils/joinedRuns'
+import { withKeyedLock } from '../utils/keyedLock'
 import { withinTime } from '../utils/withinTime'
 import { useWorkFolder } from './useWorkFolder'
 
@@ -52,6 +54,15 @@ async function write(writer: FileWriter, id: string): Promise<FileOutcome> {
   }
 }
 
+const QUEUE = 'work folder files'
+
+/** Lets the files of one record follow before all that waits. What fails waits with the others. */
+export async function followAtOnce(writers: FileWriters, kind: StampedTable, id: string) {
+  const outcome = await withKeyedLock(QUEUE, () => write(writers[kind], id))
+  if (outcome !== 'done') await noteWaitingFile(kind, id)
+  return outcome
+}
+
 /** Goes once through all that waits. What fails alone holds nothing up. */
 async function drain(writers: FileWriters): Promise<FileOutcome> {
   const outcomes = new Set<FileOutcome>()
@@ -81,7 +92,7 @@ export function startWaitingQueue(writers: FileWriters) {
 
   async function run() {
     clearTimeout(timer)
-    const outcome = await joinRun('work folder files', () => drain(writers))
+    const outcome = await joinRun(QUEUE, () => drain(writers))
     const waiting = await countWaitingFiles()
     if (isStopped) return
     useWorkFolder.setState({ waiting, isReached: outcome !== 'away' })

@@ -65,6 +65,17 @@ export const storageCards: readonly SettingsCard[] = [
   },
   {
     tab: 'speicher',
+    section: 'record-heal',
+    title: 'recordHealButton',
+    settings: [{ label: 'recordHealRunButton' }],
+    isFolded: true,
+    isShown: canHavePeers,
+    part: lazyPart(
+      async () => (await import('../../vault/recovery/RecordHealSection')).RecordHealSection,
+    ),
+  },
+  {
+    tab: 'speicher',
     section: 'reset',
     title: 'resetDataTitle',
     settings: [{ label: 'resetDataAlsoEraseFolder' }],

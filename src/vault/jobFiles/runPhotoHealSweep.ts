@@ -1,5 +1,6 @@
+import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { estimateRepo } from '../../data/repository/estimateRepo'
-import { storeSettings, useSettings } from '../../data/state/settings'
+import { useSettings } from '../../data/state/settings'
 import { logInfo, logWarn } from '../../host/hostLog'
 import { isPhotoFolderModeActive } from '../../host/photos/photoDisplay'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
@@ -8,6 +9,8 @@ import { healRecordPhotoPaths } from '../../jobs/attachments/healRecordPhotoPath
 import { showToast } from '../../ui/toasts'
 
 const TAG = '[photos:heal]'
+
+const HEALED = 'vaultPhotoPathHealDone'
 
 /** Links the photos of all jobs to their files again. */
 export async function runPhotoHealSweep() {
@@ -40,16 +43,16 @@ export async function runPhotoHealSweep() {
   return counts
 }
 
-/** Once for each device, as soon as the files have their names of today and the folder was read. */
+/** Once for each folder, as soon as the photos in it have the names of today. */
 export async function healPhotosOnce() {
-  const settings = useSettings.getState()
-  const { vaultPhotoPathHealDoneV1, vaultPhotoRenameMigrationDone } = settings
-  if (vaultPhotoPathHealDoneV1 || !vaultPhotoRenameMigrationDone) return
+  const folder = await getStoredDirectoryPath()
+  const isDone = (step: string) => getAppStorage(`${step}:${folder}`)
   try {
-    if (!isPhotoFolderModeActive(settings, await getStoredDirectoryPath())) return
+    if (!isPhotoFolderModeActive(useSettings.getState(), folder)) return
+    if ((await isDone(HEALED)) || !(await isDone('vaultPhotoRenameMigrationDone'))) return
     const { listingsFailed, photosRelinked } = await runPhotoHealSweep()
     if (photosRelinked > 0) showToast({ text: writeRelinked(photosRelinked), tone: 'success' })
-    if (listingsFailed === 0) storeSettings((now) => ({ ...now, vaultPhotoPathHealDoneV1: true }))
+    if (listingsFailed === 0) await setAppStorage(`${HEALED}:${folder}`, true)
   } catch (failure) {
     logWarn(TAG, 'launch sweep driver failed', failure)
   }

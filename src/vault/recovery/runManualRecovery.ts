@@ -1,0 +1,35 @@
+import { workThrough } from '../../app/dialogs/progress'
+import { noteWaitingFile } from '../../data/repository/waitingFiles'
+import { currentTexts } from '../../data/state/currentTexts'
+import type { RecordTable } from '../records/recordKinds'
+import { type FileOutcome, followAtOnce } from '../waitingQueue'
+import { fileWriters } from '../writers'
+import { findMissingFiles } from './findMissingFiles'
+
+const COUNTED_AS = {
+  estimates: 'estimatesMirrored',
+  invoices: 'invoicesMirrored',
+  receipts: 'receiptsMirrored',
+  rentalAgreements: 'rentalsMirrored',
+} as const satisfies { [Table in RecordTable]: string }
+
+/** Writes what the work folder lacks, while the user watches. Nothing when it is out of reach. */
+export async function runManualRecovery() {
+  const missing = await findMissingFiles()
+  if (!missing) return null
+  const counts = {
+    estimatesMirrored: 0,
+    invoicesMirrored: 0,
+    receiptsMirrored: 0,
+    rentalsMirrored: 0,
+    errors: 0,
+  }
+  let outcome: FileOutcome = 'done'
+  await workThrough(currentTexts().recordHealButton, missing, async ({ table, id }) => {
+    // The rest follows by itself as soon as the folder is back.
+    if (outcome === 'away') await noteWaitingFile(table, id)
+    else outcome = await followAtOnce(fileWriters, table, id)
+    counts[outcome === 'done' ? COUNTED_AS[table] : 'errors'] += 1
+  })
+  return counts
+}
