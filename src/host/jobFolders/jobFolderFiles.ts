@@ -10,7 +10,7 @@ import { noteVaultWrite } from '../workFolder/heartbeat'
 import { getVaultAdapter } from '../workFolder/vaultAdapter'
 import { encodeVaultContent, isDone, type VaultContent } from '../workFolder/vaultFiles'
 import type { VaultFolderPath, VaultFs } from '../workFolder/vaultFs'
-import { listWholeFolder } from '../workFolder/vaultListing'
+import { listFolder } from '../workFolder/vaultListing'
 import { removeVaultPath } from '../workFolder/vaultMoving'
 import { baseNameOf, fileNamesIn, namesToRemove, parentOf } from '../workFolder/vaultPaths'
 import { formatDisplayPath, jobFolderRelative } from './jobFolderPath'
@@ -103,7 +103,7 @@ export async function checkExistingFiles(folderPath: VaultFolderPath, filenames:
 /** The files in the folder itself. Nothing unless surely all of them are named. */
 export async function listJobFileNames(folderPath: VaultFolderPath) {
   if (getVaultAdapter()) {
-    const listing = await listWholeFolder(jobFolderRelative(folderPath))
+    const listing = await listFolder(jobFolderRelative(folderPath))
     return listing && fileNamesIn(listing).map((name) => name.normalize())
   }
   try {

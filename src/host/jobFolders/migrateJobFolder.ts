@@ -2,9 +2,9 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import { hasHostFileSystem } from '../detect'
 import { readVaultFileWithEtagResult } from '../workFolder/vaultFiles'
 import type { VaultFolderPath } from '../workFolder/vaultFs'
-import { listVaultDirectoryDelta } from '../workFolder/vaultListing'
+import { isSurelyAbsent } from '../workFolder/vaultListing'
 import { renameVaultPathWithRetry } from '../workFolder/vaultMoving'
-import { parentOf, sameVaultPath } from '../workFolder/vaultPaths'
+import { sameVaultPath } from '../workFolder/vaultPaths'
 import type { JobFolderMigration } from '../workFolder/workFolderMirror'
 import { isSameOrNumbered, wantedJobFolder } from './jobFolderOf'
 import {
@@ -14,14 +14,6 @@ import {
 } from './jobFolderOwner'
 import { folderPathToVaultRelative, RECORD_FILE_NAME } from './jobFolderPath'
 import { mergeOrphanFolderInto } from './mergeJobFolders'
-
-/** Some hosts report a missing folder as one that cannot be listed; then its parent tells. */
-export async function isSurelyAbsent(folder: string): Promise<boolean> {
-  const parent = parentOf(folder)
-  const { entries, partialFailureCount, failed } = await listVaultDirectoryDelta(parent)
-  if (partialFailureCount > 0) return !failed && parent !== '' && isSurelyAbsent(parent)
-  return !entries.some((entry) => sameVaultPath(entry.relativePath, folder))
-}
 
 /**
  * Where else the job lies. `isComplete` tells whether it was possible to look everywhere, `gone` the

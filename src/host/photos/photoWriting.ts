@@ -6,25 +6,15 @@ import { type JobFile, saveJobFiles } from '../jobFolders/jobFolderFiles'
 import { buildVaultRelativePath, jobFolderRelative } from '../jobFolders/jobFolderPath'
 import { readVaultFileAsBlob } from '../workFolder/vaultFiles'
 import type { VaultFolderPath } from '../workFolder/vaultFs'
-import { listWholeFolder } from '../workFolder/vaultListing'
-import {
-  type FileState,
-  fileStateInListing,
-  parentOf,
-  photoFileNameFromId,
-} from '../workFolder/vaultPaths'
+import { listFolder } from '../workFolder/vaultListing'
+import { type FileState, fileStateInListing, photoFileNameFromId } from '../workFolder/vaultPaths'
 import { dataUrlToBlobLocal } from './imageBytes'
 
 /** 01.jpg, 02.jpg …: photos were numbered before they were named by their ids. */
 export const photoFilenameOnDisk = (index: number) => `${String(index + 1).padStart(2, '0')}.jpg`
 
-/** A job without photos has no such folder, which some hosts can't tell from one out of reach. */
-export async function listFotosListing(folder: string) {
-  const listing = await listWholeFolder(folder)
-  if (listing) return listing
-  const siblings = await listWholeFolder(parentOf(folder))
-  return siblings?.every(({ relativePath }) => relativePath !== folder) ? [] : 'failed'
-}
+/** A job without photos has no such folder. */
+export const listFotosListing = async (folder: string) => (await listFolder(folder)) ?? 'failed'
 
 /** Tells whether a photo's file is there. The folder is listed once, with the first question. */
 export function createStablePhotoTargetProbe(folderPath: VaultFolderPath) {

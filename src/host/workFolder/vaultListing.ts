@@ -1,6 +1,7 @@
 import { isSuccess } from '../hostReply'
 import { getVaultAdapter } from './vaultAdapter'
 import type { VaultDirEntry } from './vaultFs'
+import { parentOf, sameVaultPath } from './vaultPaths'
 import { VAULT_MARKER_DIRS } from './workFolderLayout'
 
 type ListOptions = { recursive?: boolean; maxEntries?: number }
@@ -57,6 +58,19 @@ export async function listVaultDirectoryDelta(
 export async function listWholeFolder(path: string) {
   const { entries, partialFailureCount } = await listVaultDirectoryDelta(path)
   return partialFailureCount > 0 ? null : entries
+}
+
+/** Some hosts report a missing folder as one that cannot be listed; then its parent tells. */
+export async function isSurelyAbsent(folder: string): Promise<boolean> {
+  const parent = parentOf(folder)
+  const { entries, partialFailureCount, failed } = await listVaultDirectoryDelta(parent)
+  if (partialFailureCount > 0) return !failed && parent !== '' && isSurelyAbsent(parent)
+  return !entries.some((entry) => sameVaultPath(entry.relativePath, folder))
+}
+
+/** Empty where there surely is no such folder; null where nobody knows. */
+export async function listFolder(path: string) {
+  return (await listWholeFolder(path)) ?? ((await isSurelyAbsent(path)) ? [] : null)
 }
 
 /** Empty also after a failure: for decisions that lose nothing by it. */

@@ -5,7 +5,7 @@ import { makeReceiptPdf } from '../../documents/receipt/receiptPdf'
 import { receiptFolderPath, receiptPdfPath } from '../../host/jobFolders/documentFolders'
 import { getActiveAdapterLabel } from '../../host/workFolder/vaultAdapter'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
-import { listWholeFolder } from '../../host/workFolder/vaultListing'
+import { listFolder } from '../../host/workFolder/vaultListing'
 import { failedOutcome } from '../failedOutcome'
 import type { FileOutcome } from '../waitingQueue'
 
@@ -16,7 +16,7 @@ export async function writeReceiptPdf(id: string): Promise<FileOutcome> {
   const { createdAt = '', receiptNumber } = receipt
   const place = [createdAt.slice(0, 4), receiptNumber] as const
   const pdfRelativePath = receiptPdfPath(...place)
-  const listing = await listWholeFolder(receiptFolderPath(...place))
+  const listing = await listFolder(receiptFolderPath(...place))
   if (!listing) return failedOutcome()
   if (!listing.some(({ relativePath, size }) => relativePath === pdfRelativePath && size > 0)) {
     if (!areSettingsSaved()) return 'failed'

@@ -33,6 +33,7 @@ function Question({ waiting }: { waiting: readonly Replacement[] }) {
       }
   return (
     <Dialog
+      size="sm"
       title={text.title}
       footer={
         <>

@@ -1,11 +1,10 @@
-import { isSurelyAbsent } from '../../host/jobFolders/migrateJobFolder'
 import {
   readVaultFile,
   readVaultFileWithEtagResult,
   writeVaultRelativeWithEtag,
 } from '../../host/workFolder/vaultFiles'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
-import { listWholeFolder } from '../../host/workFolder/vaultListing'
+import { listFolder } from '../../host/workFolder/vaultListing'
 import { removeVaultPath, renameVaultPath } from '../../host/workFolder/vaultMoving'
 import { baseNameOf } from '../../host/workFolder/vaultPaths'
 import { AUDIT_SHARD_READ_CEILING_BYTES } from '../../host/workFolder/workFolderLayout'
@@ -24,7 +23,7 @@ type Target = {
 async function findTarget({ relativePath, mtimeMs, size }: VaultDirEntry): Promise<Target> {
   const folder = shardFolderFor(relativePath)
   if (!folder) throw new Error('unmapped')
-  const shards = (await listWholeFolder(folder)) ?? ((await isSurelyAbsent(folder)) ? [] : null)
+  const shards = await listFolder(folder)
   if (!shards) throw new Error('target folder could not be listed')
   const year = shardYearFor(mtimeMs)
   const parts = shards.flatMap((shard) => {

@@ -17,12 +17,11 @@ import {
   folderPathToVaultRelative,
   RECORD_FILE_NAME,
 } from '../../host/jobFolders/jobFolderPath'
-import { isSurelyAbsent } from '../../host/jobFolders/migrateJobFolder'
 import {
   readVaultFileWithEtagResult,
   writeVaultRelativeWithEtag,
 } from '../../host/workFolder/vaultFiles'
-import { listWholeFolder } from '../../host/workFolder/vaultListing'
+import { isSurelyAbsent, listWholeFolder } from '../../host/workFolder/vaultListing'
 import { renameVaultPathWithRetry } from '../../host/workFolder/vaultMoving'
 import { comparable, parentOf, sameVaultPath } from '../../host/workFolder/vaultPaths'
 import { ascending } from '../../utils/ascending'
