@@ -1,6 +1,11 @@
-import { queryFsPermissionState } from '../host/workFolder/baseDirectory'
+import { findFolderFailure } from './records/findFolderFailure'
+import { useWorkFolder } from './useWorkFolder'
 import type { FileOutcome } from './waitingQueue'
 
-/** After a write that did not succeed: whether the folder is away, or only this file has a problem. */
-export const failedOutcome = async (): Promise<FileOutcome> =>
-  (await queryFsPermissionState().catch(() => 'none')) === 'granted' ? 'failed' : 'away'
+/** After a write that did not succeed: whether the folder takes nothing, or only this file fails. */
+export async function failedOutcome(): Promise<FileOutcome> {
+  const reason = await findFolderFailure()
+  if (!reason) return 'failed'
+  useWorkFolder.setState({ reason })
+  return 'away'
+}

@@ -19,6 +19,7 @@ export type JobFolderSource = (
 const sources = createLazyPort<readonly JobFolderSource[]>([])
 
 export const attachJobFolderSources = sources.attach
+export const hasJobFolderSources = sources.isAttached
 
 /** Nothing when the sources could not be loaded: a file that is not named would be removed. */
 export async function listJobFolderFiles(job: EstimateRecord, printed: string) {

@@ -170,9 +170,6 @@ test('a folder that is away is told apart from a file that fails', async () => {
   const failing = async () => ({ status: 500, body: { error: 'EIO' } })
   vi.spyOn(vault, 'saveFiles').mockImplementation(failing)
   expect(await writeJobFiles('job')).toBe('failed')
-  vi.spyOn(vault, 'queryState').mockImplementation(async () => ({
-    status: 200,
-    body: { state: 'denied', path: 'N:' },
-  }))
+  vi.spyOn(vault, 'writeVaultFile').mockImplementation(failing)
   expect(await writeJobFiles('job')).toBe('away')
 })

@@ -21,7 +21,7 @@ import { failedOutcome } from '../failedOutcome'
 import type { FileOutcome } from '../waitingQueue'
 import { describePrinted, isPrintedAsBefore } from './describePrinted'
 import { inJobFolder } from './inJobFolder'
-import { type JobFolderFile, listJobFolderFiles } from './jobFolderFiles'
+import { hasJobFolderSources, type JobFolderFile, listJobFolderFiles } from './jobFolderFiles'
 import { forgetAnswer, mayReplace } from './overwriteQuestion'
 import { tellSavedFiles } from './tellSavedFiles'
 
@@ -117,7 +117,7 @@ async function carryOut(job: EstimateRecord, { due, gone, left, kept }: Plan, ma
 /** Reports and papers of a job, as its folder is to hold them. */
 export async function writeReports(jobId: string): Promise<FileOutcome> {
   const job = await estimateRepo.get(jobId)
-  if (!job?.reportNumber) return 'done'
+  if (!job?.reportNumber || !hasJobFolderSources()) return 'done'
   const folder = jobFolderOf(job)
   const { photos } = await estimateRepo.readAttachments(jobId)
   const files = await listJobFolderFiles(job, describePrinted(job, photos))

@@ -15,9 +15,9 @@ import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/
 import { mirror } from '../mirror'
 import { useWorkFolder } from '../useWorkFolder'
 import type { FileOutcome } from '../waitingQueue'
-import { fileWriters } from '../writers'
 import { BROKEN_FOR_MS } from './brokenFiles'
 import { clearContentHashCache } from './mirrorRecords'
+import { recordWriters } from './recordWriters'
 
 vi.mock('../../utils/wait', () => ({ wait: async () => undefined }))
 freshDatabaseForEachTest()
@@ -36,7 +36,7 @@ beforeEach(() => {
 async function follow() {
   const outcomes: FileOutcome[] = []
   for (const kind of ['invoices', 'receipts', 'estimates'] as const) {
-    for (const { id } of await listWaitingFiles(kind)) outcomes.push(await fileWriters[kind](id))
+    for (const { id } of await listWaitingFiles(kind)) outcomes.push(await recordWriters[kind](id))
   }
   return outcomes
 }

@@ -142,8 +142,10 @@ const followRecord =
     return outcome
   }
 
-export const followInvoice = followRecord('invoices')
-export const followReceipt = followRecord('receipts')
-export const followRental = followRecord('rentalAgreements')
-/** Brings its folder to where its data want it first. */
-export const followJob = followRecord('estimates')
+/** The record files alone; the folder of a job is brought to where its data want it first. */
+export const recordWriters = {
+  invoices: followRecord('invoices'),
+  receipts: followRecord('receipts'),
+  rentalAgreements: followRecord('rentalAgreements'),
+  estimates: followRecord('estimates'),
+} satisfies { [Table in RecordTable]: FileWriter }

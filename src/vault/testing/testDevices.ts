@@ -15,7 +15,7 @@ async function loadModules() {
     jobFolders,
     { appendVaultRelative },
     { mirror },
-    { fileWriters },
+    { recordWriters },
     { clearContentHashCache },
     { scanVaultIntoDatabase },
     { hasVaultChangedSinceLastScan },
@@ -29,7 +29,7 @@ async function loadModules() {
     import('../../host/jobFolders/jobFolders'),
     import('../../host/workFolder/vaultFiles'),
     import('../mirror'),
-    import('../writers'),
+    import('../records/recordWriters'),
     import('../records/mirrorRecords'),
     import('../scan/scanVaultIntoDatabase'),
     import('../scan/hasVaultChangedSinceLastScan'),
@@ -44,7 +44,7 @@ async function loadModules() {
     listOpenQuestions,
     forgetVersions,
     appendVaultRelative,
-    fileWriters,
+    recordWriters,
     clearContentHashCache,
     scanVaultIntoDatabase,
     hasVaultChangedSinceLastScan,
@@ -61,7 +61,7 @@ const WRITTEN_TABLES = ['invoices', 'receipts', 'rentalAgreements', 'estimates']
 async function writeWaiting(device: Modules) {
   for (const table of WRITTEN_TABLES) {
     for (const file of await device.listWaitingFiles(table)) {
-      const outcome = await device.fileWriters[table](file.id)
+      const outcome = await device.recordWriters[table](file.id)
       if (outcome === 'done') await device.settleWaitingFile(file)
     }
   }
