@@ -4,6 +4,7 @@ import { offerLogSplit } from './oldLayouts/offerLogSplit'
 import { updateLayouts } from './oldLayouts/updateLayouts'
 import { startPresence } from './presence/startPresence'
 import { createChangesFile } from './records/changesFile'
+import { startRetention } from './upkeep/startRetention'
 import { startWaitingQueue } from './waitingQueue'
 import { fileWriters } from './writers'
 
@@ -17,5 +18,6 @@ export async function startWorkFolder() {
   void createChangesFile()
   startWaitingQueue(fileWriters)
   startPresence()
+  startRetention()
   offerLogSplit().catch((failure) => console.warn('[jsonlSharding] probe failed:', failure))
 }

@@ -238,7 +238,7 @@ test('the number of a deleted invoice is free at once, and an invoice with a new
     await new Promise((resolve) => setTimeout(resolve, 20))
     return removeVaultPath(request)
   })
-  expect(await fileWriters.invoices('a')).toBe('done')
+  expect(await recordWriters.invoices('a')).toBe('done')
   expect(await issued).toBe(true)
   expect(await readVaultJson(PATH)).toHaveProperty('id', 'b')
 

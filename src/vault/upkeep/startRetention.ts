@@ -1,5 +1,7 @@
 import { readStoredSettings, storeSettings } from '../../data/state/settings'
 import { joinRun } from '../../utils/joinedRuns'
+import { wait } from '../../utils/wait'
+import { whenFolderRead } from '../running/folderRead'
 import { runAuditRetention } from './auditRetention'
 import { runSnapshotRetention } from './snapshotRetention'
 
@@ -9,32 +11,44 @@ const HOUR_MS = 60 * 60 * SECOND_MS
 /** So that the devices of a workshop that starts its day don't all go to the folder at once. */
 const SPREAD_MS = 180 * SECOND_MS
 
-async function archiveOldHistory() {
-  const lastAuditArchiveAt = await runAuditRetention({ userSettings: readStoredSettings() })
-  if (lastAuditArchiveAt) storeSettings((now) => ({ ...now, lastAuditArchiveAt }))
+type Job = {
+  name: string
+  run: () => Promise<unknown>
+  /** After the folder was read. */
+  firstMs: number
+  pauseMs: number
 }
 
-const removeOldSnapshots = () => runSnapshotRetention({ userSettings: readStoredSettings() })
+const JOBS: readonly Job[] = [
+  {
+    name: 'auditRetention',
+    firstMs: 60 * SECOND_MS,
+    pauseMs: 6 * HOUR_MS,
+    async run() {
+      const lastAuditArchiveAt = await runAuditRetention({ userSettings: readStoredSettings() })
+      if (lastAuditArchiveAt) storeSettings((now) => ({ ...now, lastAuditArchiveAt }))
+    },
+  },
+  {
+    name: 'snapshotRetention',
+    firstMs: 300 * SECOND_MS,
+    pauseMs: 12 * HOUR_MS,
+    run: () => runSnapshotRetention({ userSettings: readStoredSettings() }),
+  },
+]
 
-function repeat(name: string, run: () => Promise<unknown>, firstMs: number, pauseMs: number) {
-  const runAndWait = async () => {
+async function repeat({ name, run, firstMs, pauseMs }: Job, { signal }: AbortController) {
+  await whenFolderRead()
+  await wait(firstMs + Math.random() * SPREAD_MS)
+  while (!signal.aborted) {
     await joinRun(name, run).catch((failure) => console.warn(`[${name}] failed:`, failure))
-    timer = setTimeout(runAndWait, pauseMs)
+    await wait(pauseMs)
   }
-  let timer = setTimeout(runAndWait, firstMs + Math.random() * SPREAD_MS)
-  return () => clearTimeout(timer)
 }
 
-/**
- * Keeps database and work folder from growing without end, as the settings say. Begins when the folder
- * was read. Gives how to stop.
- */
+/** Keeps database and work folder from growing without end, as the settings say. Gives how to stop. */
 export function startRetention() {
-  const stops = [
-    repeat('auditRetention', archiveOldHistory, 60 * SECOND_MS, 6 * HOUR_MS),
-    repeat('snapshotRetention', removeOldSnapshots, 300 * SECOND_MS, 12 * HOUR_MS),
-  ]
-  return () => {
-    for (const stop of stops) stop()
-  }
+  const stop = new AbortController()
+  for (const job of JOBS) void repeat(job, stop)
+  return () => stop.abort()
 }
