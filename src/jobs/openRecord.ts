@@ -10,6 +10,7 @@ import {
 } from '../app/state/openJob'
 import { isParkingJob } from '../data/jobs/jobKind'
 import type { EstimateRecord, JobPayload } from '../data/records/estimate'
+import type { PhotoRecord } from '../data/records/photo'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
 import { useSettings } from '../data/state/settings'
@@ -17,7 +18,6 @@ import { canonicalProfileId } from '../engine/profiles'
 import { getDefaultCurrencyCode } from '../engine/regions/regions'
 import { toIsoDay } from '../utils/days'
 import { patchFields } from '../utils/patchFields'
-import { relinkOpenPhotos } from './attachments/relinkOpenPhotos'
 
 /** The entries as the editor expects them; older jobs lack some. */
 export function getEditorPayload(job: EstimateRecord): JobPayload {
@@ -46,6 +46,12 @@ export const getEditorFields = (job: EstimateRecord) => ({
   originalDocumentType: job.estimatePayload?.documentType ?? 'kostenvoranschlag',
   selbstbehalt: job.selbstbehalt,
 })
+
+/** Nobody waits for the work folder. */
+const relink = (job: EstimateRecord, photos: PhotoRecord[]) =>
+  void import('./attachments/relinkOpenPhotos')
+    .then(({ relinkOpenPhotos }) => relinkOpenPhotos(job, photos))
+    .catch((failure) => console.warn('[photos:heal]', failure))
 
 let newestId: string | undefined
 
@@ -81,7 +87,7 @@ export async function openRecordInEditor(id: string) {
       untouchedPhotos: photos,
       untouchedDocuments: documents,
     })
-    void relinkOpenPhotos(job, photos)
+    relink(job, photos)
   } catch (error) {
     console.error('Error loading estimate:', error)
     showAlert(currentTexts().errorLoadingEstimate)

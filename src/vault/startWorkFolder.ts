@@ -1,9 +1,12 @@
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
+import { movePhotosOnce } from './jobFiles/movePhotosOnce'
+import { healPhotosOnce } from './jobFiles/runPhotoHealSweep'
 import { startAuditOutbox } from './logs/startAuditOutbox'
 import { offerLogSplit } from './oldLayouts/offerLogSplit'
 import { updateLayouts } from './oldLayouts/updateLayouts'
 import { startPresence } from './presence/startPresence'
 import { createChangesFile } from './records/changesFile'
+import { whenFolderRead } from './running/folderRead'
 import { startRetention } from './upkeep/startRetention'
 import { startWaitingQueue } from './waitingQueue'
 import { fileWriters } from './writers'
@@ -19,5 +22,10 @@ export async function startWorkFolder() {
   startWaitingQueue(fileWriters)
   startPresence()
   startRetention()
+  // Photos lie where the others have put them by then.
+  whenFolderRead()
+    .then(movePhotosOnce)
+    .then(healPhotosOnce)
+    .catch((failure) => console.warn('[photos] not looked after', failure))
   offerLogSplit().catch((failure) => console.warn('[jsonlSharding] probe failed:', failure))
 }

@@ -1,42 +1,10 @@
 import { Images } from 'lucide-react'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { hasHostFileSystem } from '../../host/detect'
-import { logWarn } from '../../host/hostLog'
-import { followHeal, writeRelinked } from '../../jobs/attachments/followHeal'
-import {
-  type HealedPhotos,
-  healRecordPhotoPaths,
-} from '../../jobs/attachments/healRecordPhotoPaths'
 import type { JobAction } from '../../jobs/jobActions'
-import { showToast } from '../../ui/toasts'
-
-function describeCheck({ total, changed, missing, listingFailed }: HealedPhotos) {
-  const t = currentTexts()
-  if (total === 0) return { text: t.photoCheckNoPhotos, tone: 'success' } as const
-  const relinked = changed > 0 && writeRelinked(changed)
-  const problem = listingFailed
-    ? t.photoCheckUnavailable
-    : missing > 0 && t.photoCheckMissing.replace('{n}', `${missing}`)
-  if (!problem) return { text: relinked || t.photoCheckAllOk, tone: 'success' } as const
-  return { text: [relinked, problem].filter(Boolean).join(' · '), tone: 'error' } as const
-}
-
-async function check(id: string) {
-  const job = await estimateRepo.get(id)
-  if (!job) return
-  const healed = await healRecordPhotoPaths(job, { audit: true })
-  followHeal(job, healed, 'manual')
-  showToast(describeCheck(healed))
-}
 
 /** Whether the photos of a job are all where they should be. */
 export const checkPhotos: JobAction = {
   describe: ({ lastFolderPath }, t) =>
     hasHostFileSystem() && lastFolderPath ? { icon: Images, label: t.fotosPruefen } : undefined,
-  run: (id) =>
-    check(id).catch((failure) => {
-      logWarn('[photos:heal]', 'manual check failed', failure)
-      showToast({ text: currentTexts().photoCheckUnavailable, tone: 'error' })
-    }),
+  run: async (id) => (await import('./runPhotoCheck')).runPhotoCheck(id),
 }

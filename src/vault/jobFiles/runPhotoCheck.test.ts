@@ -5,7 +5,7 @@ import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import { showToast } from '../../ui/toasts'
-import { checkPhotos } from './checkPhotos'
+import { runPhotoCheck } from './runPhotoCheck'
 
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 freshDatabaseForEachTest()
@@ -32,6 +32,6 @@ test.each([
     paths.map((relativePath, index) => ({ id: `${index}`, estimateId: 'job', relativePath })),
   )
   for (const id of [0, 1]) await writeVaultRelative(`${FOLDER}/Fotos/${id}.jpg`, 'jpeg')
-  if ('run' in checkPhotos) await checkPhotos.run('job')
+  await runPhotoCheck('job')
   expect(showToast).toHaveBeenCalledWith({ text, tone })
 })
