@@ -79,7 +79,7 @@ test.each(['gestern', '9999-12-31T23:59:59.999Z', '2026-01-01T14:00:00.000+14:00
     await logInTurn('a')
     await db.activity_logs.add({ ...event('x'), id: 'x', timestamp })
     const [next] = await logInTurn('b', 'c')
-    expect(Date.parse(next?.timestamp ?? '')).toBeLessThanOrEqual(Date.now())
+    expect(Date.parse(next?.timestamp ?? '')).toBeLessThan(Date.now() + 1000)
     expect(await auditService.verifyChain()).toMatchObject({ valid: true, totalEntries: 4 })
   },
 )

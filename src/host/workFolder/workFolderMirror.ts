@@ -103,7 +103,6 @@ export type WorkFolderMirror = {
   mirrorSubcontractors: (rows: readonly SubcontractorRecord[]) => Promise<boolean>
   mirrorAuftraggeber: (rows: readonly AuftraggeberRecord[]) => Promise<boolean>
   mirrorAuftraggeberCustomers: (rows: readonly AuftraggeberCustomerRecord[]) => Promise<boolean>
-  appendTombstone: (tombstone: Tombstone) => Promise<boolean>
   /** What a record without its number has left in the folder; of others with the number all stays. */
   removeInvoiceFromVault: (invoice: InvoiceRecord) => Promise<boolean>
   removeReceiptFromVault: (receipt: ReceiptRecord) => Promise<boolean>
@@ -151,7 +150,6 @@ export const WITHOUT_MIRROR: WorkFolderMirror = {
   mirrorSubcontractors: notWritten,
   mirrorAuftraggeber: notWritten,
   mirrorAuftraggeberCustomers: notWritten,
-  appendTombstone: notWritten,
   removeInvoiceFromVault: notWritten,
   removeReceiptFromVault: notWritten,
   removeRentalFromVault: notWritten,

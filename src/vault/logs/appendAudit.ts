@@ -1,10 +1,10 @@
 import type { AuditEvent, AuditStream, AuditStreamRow } from '../../data/records/audit'
-import type { EstimateRecord } from '../../data/records/estimate'
 import type { Tombstone } from '../../data/records/tombstone'
 import { getJob } from '../../data/repository/jobs'
 import { inJobFolderQueue } from '../../data/repository/updateJobFolder'
 import { isSuccess } from '../../host/hostReply'
-import { buildFolderPath, jobFolderRelative } from '../../host/jobFolders/jobFolderPath'
+import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
+import { jobHistoryDir } from '../../host/jobFolders/jobFolderPath'
 import { getVaultAdapter } from '../../host/workFolder/vaultAdapter'
 import {
   activityLogShardDir,
@@ -47,15 +47,6 @@ export const appendAuditGlobal = (...events: AuditEvent[]) =>
 export const appendAuditStream = (table: AuditStream, ...rows: AuditStreamRow[]) =>
   appendRows(appendToRollingShard, auditStreamDir(table), rows)
 
-const folderOf = ({
-  lastFolderPath,
-  estimatePayload,
-  customerSnapshot,
-  reportNumber,
-}: EstimateRecord) =>
-  lastFolderPath ||
-  jobFolderRelative(buildFolderPath(estimatePayload ?? {}, customerSnapshot, reportNumber))
-
 /** The job's own history lies in its folder; one without number has none. */
 export async function appendAuditEstimate(
   estimateId: string,
@@ -64,6 +55,6 @@ export async function appendAuditEstimate(
   return inJobFolderQueue(estimateId, async () => {
     const job = await getJob(estimateId)
     if (!job?.reportNumber) return 'skip'
-    return appendRows(appendYearlyJsonl, `${folderOf(job)}/_history`, events)
+    return appendRows(appendYearlyJsonl, jobHistoryDir(jobFolderOf(job)), events)
   })
 }

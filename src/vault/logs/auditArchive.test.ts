@@ -5,7 +5,6 @@ import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { AUDIT_SHARD_ROLLOVER_BYTES, joinJsonlLines, parseJsonlLines } from '../jsonLines'
 import { appendToRollingShard } from './appendLines'
 import { appendAuditArchive, listAuditArchive, readAuditArchiveFile } from './auditArchive'
-import { readJsonlShards } from './readJsonlShards'
 import { rewriteAuditStreamShardsBelowCutoff } from './rewriteAuditStreams'
 
 let fs: VaultFs
@@ -36,19 +35,6 @@ test.each([
   }
   await appendToRollingShard(folder, 'y'.repeat(length))
   expect((await readText(`${folder}/${expected}`)).endsWith('y\n')).toBe(true)
-})
-
-test('a log that is too large to be read is told, and the others are read', async () => {
-  await writeVaultRelative('_audit/x/2024.jsonl', 'x'.repeat(17 * 1024 * 1024))
-  await writeVaultRelative('_audit/x/2025.jsonl', '{"id":"a"}')
-  await writeVaultRelative('_audit/x.jsonl', 'y'.repeat(17 * 1024 * 1024))
-  const onIncomplete = vi.fn()
-  const chunks = await readJsonlShards('_audit/x', {
-    onIncomplete,
-    flatFallbackPath: '_audit/x.jsonl',
-  })
-  expect(chunks.map(({ length }) => length)).toEqual([10, 17 * 1024 * 1024])
-  expect(onIncomplete.mock.calls).toEqual([['_audit/x/2024.jsonl', 'oversize']])
 })
 
 test('an archive goes on in a next file before one is too large to be read', async () => {

@@ -8,7 +8,7 @@ import { listWaitingFiles } from '../../data/repository/waitingFiles'
 import { groupBy } from '../../engine/groupBy'
 import { joinRun } from '../../utils/joinedRuns'
 import { withinTime } from '../../utils/withinTime'
-import { isFolderReached } from '../isFolderReached'
+import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
 import {
   type AppendOutcome,
@@ -82,8 +82,9 @@ async function writeSingly(lines: readonly WaitingLine[]) {
 
 async function writeLog(lines: readonly WaitingLine[]): Promise<FileOutcome> {
   if (await write(lines)) return 'done'
-  if (!(await isFolderReached())) return 'away'
-  return lines.length > 1 && (await writeSingly(lines)) ? 'done' : 'failed'
+  const outcome = await explainFailure()
+  if (outcome === 'away' || lines.length === 1) return outcome
+  return (await writeSingly(lines)) ? 'done' : outcome
 }
 
 /** By file, in pieces that every server takes. */

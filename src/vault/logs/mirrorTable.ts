@@ -7,7 +7,7 @@ import {
 import { isRecord } from '../../engine/values'
 import { vaultTablePath } from '../../host/workFolder/workFolderLayout'
 import type { MirroredTable } from '../../host/workFolder/workFolderMirror'
-import { isFolderReached } from '../isFolderReached'
+import { explainFailure } from '../explainFailure'
 import { changeSharedFile } from '../shared/changeSharedFile'
 import { markersInForce } from '../upkeep/markersInForce'
 import type { FileOutcome, FileWriter } from '../waitingQueue'
@@ -40,8 +40,7 @@ export async function mirrorTable(
     }
     return [...rows.values()]
   })
-  if (outcome !== 'failed') return 'done'
-  return (await isFolderReached()) ? 'failed' : 'away'
+  return outcome === 'failed' ? explainFailure() : 'done'
 }
 
 /** One write of the file serves all rows that wait. */

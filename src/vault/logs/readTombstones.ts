@@ -1,15 +1,13 @@
-import { isTombstone } from '../../data/records/tombstone'
-import { listWaitingMarkers } from '../../data/repository/auditOutbox'
-import { legacyTombstonesPath, tombstoneShardDir } from '../../host/workFolder/workFolderLayout'
-import { concatJsonlChunks, parseJsonlLines } from '../jsonLines'
-import { readJsonlShards } from './readJsonlShards'
+import type { Tombstone } from '../../data/records/tombstone'
+import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { tombstoneShardDir, VAULT_AUDIT_DIR } from '../../host/workFolder/workFolderLayout'
+import { readMarkers } from '../upkeep/readMarkers'
 
-/** What was deleted here counts also before it is written. Never throws. */
-export async function readTombstones() {
-  const chunks = await readJsonlShards(tombstoneShardDir, {
-    flatFallbackPath: legacyTombstonesPath,
-  })
-  const lines = parseJsonlLines(concatJsonlChunks(chunks))
-  const written = lines.flatMap(({ row }) => (isTombstone(row) ? [row] : []))
-  return [...written, ...(await listWaitingMarkers())]
+/** Of a folder that is away, those that this device has read before. Never throws. */
+export async function readTombstones(): Promise<Tombstone[]> {
+  const folders = [VAULT_AUDIT_DIR, tombstoneShardDir]
+  const listed = await Promise.all(folders.map((folder) => listVaultDirectory(folder)))
+  return readMarkers(listed.flat())
+    .catch(() => readMarkers([]))
+    .catch(() => [])
 }

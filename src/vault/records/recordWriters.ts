@@ -13,9 +13,8 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { readStoredSettings } from '../../data/state/settings'
 import { isVaultUnconfiguredLatched } from '../../host/workFolder/unconfiguredLatch'
 import { wait } from '../../utils/wait'
-import { useWorkFolder } from '../useWorkFolder'
+import { explainFailure } from '../explainFailure'
 import type { FileOutcome, FileWriter } from '../waitingQueue'
-import { findFolderFailure } from './findFolderFailure'
 import {
   numberOfRecord,
   RECORD_KINDS,
@@ -41,11 +40,7 @@ async function tryAgain(write: () => Promise<boolean>): Promise<FileOutcome> {
       if (useWorkFolder.getState().reason) useWorkFolder.setState({ reason: undefined })
       return 'done'
     }
-    const reason = await findFolderFailure()
-    if (reason) {
-      useWorkFolder.setState({ reason })
-      return 'away'
-    }
+    if ((await explainFailure()) === 'away') return 'away'
   }
   return 'failed'
 }
