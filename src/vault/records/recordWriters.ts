@@ -14,6 +14,7 @@ import { readStoredSettings } from '../../data/state/settings'
 import { isVaultUnconfiguredLatched } from '../../host/workFolder/unconfiguredLatch'
 import { wait } from '../../utils/wait'
 import { explainFailure } from '../explainFailure'
+import { useWorkFolder } from '../useWorkFolder'
 import type { FileOutcome, FileWriter } from '../waitingQueue'
 import {
   numberOfRecord,
