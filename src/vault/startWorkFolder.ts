@@ -1,6 +1,7 @@
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
 import { movePhotosOnce } from './jobFiles/movePhotosOnce'
 import { healPhotosOnce } from './jobFiles/runPhotoHealSweep'
+import { continueFillingLogs } from './logs/fillLogs'
 import { startAuditOutbox } from './logs/startAuditOutbox'
 import { offerLogSplit } from './oldLayouts/offerLogSplit'
 import { updateLayouts } from './oldLayouts/updateLayouts'
@@ -13,13 +14,15 @@ import { fileWriters } from './writers'
 
 /** Lets the work folder follow what is saved, as long as there is one. */
 export async function startWorkFolder() {
-  // Without a folder, nothing may pile up for it.
-  startAuditOutbox()
-  if (!(await isWorkFolderInUse())) return
+  const isInUse = await isWorkFolderInUse()
   // Else jobs would get new folders beside their old ones, and each pair had to be merged.
-  await updateLayouts()
+  if (isInUse) await updateLayouts()
+  // Also without a folder: nothing may pile up for one.
+  startAuditOutbox()
+  if (!isInUse) return
   void createChangesFile()
   startWaitingQueue(fileWriters)
+  void continueFillingLogs()
   startPresence()
   startRetention()
   // Photos lie where the others have put them by then.

@@ -34,12 +34,14 @@ async function choosePart(folder: string, year: string, addedBytes: number) {
   return last?.year === year ? last.part : 1
 }
 
-/** To the newest part of this year, or to a new one before that grows too large. */
-export async function appendToRollingShard(folder: string, ...lines: string[]) {
+/** To the newest part of the year, or to a new one before that grows too large. */
+export async function appendToShardOfYear(folder: string, year: string, lines: readonly string[]) {
   if (isJsonlMigrationInProgress()) return false
-  const year = currentShardYear()
   const addedBytes = new TextEncoder().encode(lines.join('\n')).length + 1
   const part = await choosePart(folder, year, addedBytes)
   lastShardPartByDir.set(folder, { year, part })
   return appendLines(shardFilePath(folder, year, part), lines)
 }
+
+export const appendToRollingShard = (folder: string, ...lines: string[]) =>
+  appendToShardOfYear(folder, currentShardYear(), lines)
