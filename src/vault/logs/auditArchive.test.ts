@@ -8,7 +8,10 @@ import { appendAuditArchive, listAuditArchive, readAuditArchiveFile } from './au
 import { rewriteAuditStreamShardsBelowCutoff } from './rewriteAuditStreams'
 
 let fs: VaultFs
-vi.mock('../../host/workFolder/vaultAdapter', () => ({ getVaultAdapter: () => fs }))
+vi.mock('../../host/workFolder/vaultAdapter', () => ({
+  getVaultAdapter: () => fs,
+  getActiveAdapterLabel: () => 'desktop',
+}))
 vi.mock('../../data/deviceIdentity', () => ({ getDeviceId: () => 'pdr-office' }))
 
 beforeEach(async () => {
