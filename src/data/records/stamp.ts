@@ -27,8 +27,13 @@ export type RecordStamp = {
   stamps?: RecordStamps
 }
 
-/** By their names in the work folder; each with a text that changes with what it was made of. */
-export type WrittenFiles = { [filename: string]: string }
+/** What the work folder holds of a record in print. */
+export type WrittenFiles = {
+  /** One more with each change: of two lists the later one counts. */
+  change: number
+  /** By their names, each with a text that changes with what it was made of. */
+  files: { [filename: string]: string }
+}
 
 /** How a person signed: PNG data URL of the drawing, the typed name, or not at all. */
 export type SignatureType = 'canvas' | 'typed' | 'none'

@@ -10,6 +10,7 @@ import { hasStamps } from '../merging/stamps'
 import type { DocumentRecord } from '../records/document'
 import type { EstimateRecord } from '../records/estimate'
 import type { PhotoRecord } from '../records/photo'
+import type { WrittenFiles } from '../records/stamp'
 import type { Tombstone } from '../records/tombstone'
 import { recordVersionOf } from '../recordVersions'
 import { readAttachedRows } from './attachedRows'
@@ -27,6 +28,7 @@ export type RecordCopy = StampedRow & {
   photoCount?: number
   /** How many there are as files; never stored. */
   documentCount?: number
+  writtenFiles?: WrittenFiles
 }
 
 export type TakenCopy = {

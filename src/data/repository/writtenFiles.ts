@@ -4,29 +4,34 @@ import type { DocumentRecord } from '../records/document'
 import type { EstimateRecord } from '../records/estimate'
 import type { InvoiceRecord } from '../records/invoice'
 import type { PhotoRecord } from '../records/photo'
-import type { ReceiptRecord } from '../records/receipt'
+import type { WrittenFiles } from '../records/stamp'
 import { noteWaitingFile } from './waitingFiles'
 
-type Filed = {
-  estimates: Pick<EstimateRecord, 'writtenFiles'>
-  invoices: Pick<InvoiceRecord, 'writtenFiles'>
-  receipts: Pick<ReceiptRecord, 'pdfRelativePath'>
-}
+/** None of this is a change of the record, which nobody made. Its file follows: others go by it. */
 
-/**
- * What the work folder surely has of a record. Nobody entered it, so it is no change of the record; the
- * record file follows, since other devices go by it.
- */
-export const keepFileFacts = <Name extends keyof Filed>(
-  table: Name,
-  id: string,
-  facts: Filed[Name],
-) =>
+type Files = WrittenFiles['files']
+
+/** What the work folder surely has of a job or an invoice in print. */
+export const keepWrittenFiles = (table: 'estimates' | 'invoices', id: string, files: Files) =>
   db.transaction('rw', db[table], async () => {
-    const stored = await db.table(table).get(id)
-    if (!stored || canonicalJson({ ...stored, ...facts }) === canonicalJson(stored)) return
-    await db.table(table).update(id, facts)
+    const stored = await db.table<EstimateRecord | InvoiceRecord>(table).get(id)
+    const { change = 0, files: before } = stored?.writtenFiles ?? {}
+    if (!stored || canonicalJson(before) === canonicalJson(files)) return
+    await db.table(table).update(id, { writtenFiles: { change: change + 1, files } })
     await noteWaitingFile(table, id)
+  })
+
+/** What another device has printed meanwhile, as the record file tells it. */
+export const takeOverWrittenFiles = (table: string, id: string, writtenFiles: WrittenFiles) =>
+  db.table(table).update(id, { writtenFiles })
+
+/** Of a receipt. */
+export const keepPdfPath = (id: string, pdfRelativePath: string) =>
+  db.transaction('rw', db.receipts, async () => {
+    const stored = await db.receipts.get(id)
+    if (!stored || stored.pdfRelativePath === pdfRelativePath) return
+    await db.receipts.update(id, { pdfRelativePath })
+    await noteWaitingFile('receipts', id)
   })
 
 /**

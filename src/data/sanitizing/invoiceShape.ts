@@ -5,15 +5,14 @@ import type {
   InvoiceRowFigures,
   InvoiceTotals,
 } from '../records/invoice'
-import type { RecordStamps, WrittenFiles } from '../records/stamp'
-import { customerKinds } from './jobShape'
+import type { RecordStamps } from '../records/stamp'
+import { customerKinds, writtenFiles } from './jobShape'
 import {
   anyRecord,
   each,
   flag,
   type Kind,
   listOf,
-  mapOf,
   number,
   orNull,
   partyId,
@@ -76,7 +75,7 @@ const invoice = record<InvoiceRecord>({
     ...each(text, 'sentAt sentTo changeNote'),
     rapportModified: flag,
   }),
-  writtenFiles: mapOf<WrittenFiles>(text),
+  writtenFiles,
   stamps: anyRecord<RecordStamps>(),
 })
 

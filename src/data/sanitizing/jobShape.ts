@@ -337,6 +337,11 @@ const currency: Kind<CurrencyFormat> = (value) => {
   return { ...CURRENCY_FORMAT_CHF, symbol: code, ...ownEntry(CURRENCY_FORMATS, code), ...format }
 }
 
+export const writtenFiles = record<WrittenFiles>({
+  change: number,
+  files: mapOf<WrittenFiles['files']>(text),
+})
+
 const job = record<EstimateRecord>({
   ...each(
     text,
@@ -365,7 +370,7 @@ const job = record<EstimateRecord>({
   currencyOverride: currency,
   ...each(mapOf<TechnicianShares>(number), 'technicianShareDerived technicianShareOverride'),
   ...each(mapOf<TechnicianPaidMarks>(text), 'technicianPaid demontageTechnicianPaid'),
-  writtenFiles: mapOf<WrittenFiles>(text),
+  writtenFiles,
   abnahmeProtokoll,
   subJobOrigin,
   originatedBySub,

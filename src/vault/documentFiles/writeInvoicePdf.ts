@@ -1,7 +1,7 @@
 import { changeOf, readStamps } from '../../data/merging/stamps'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
-import { keepFileFacts } from '../../data/repository/writtenFiles'
+import { keepWrittenFiles } from '../../data/repository/writtenFiles'
 import { useMasterLists } from '../../data/state/masterLists'
 import { areSettingsSaved, useSettings } from '../../data/state/settings'
 import { renderInvoice } from '../../documents/invoice/renderInvoice'
@@ -60,7 +60,7 @@ async function findName(invoice: InvoiceRecord) {
   return findFreeName(name, taken)
 }
 
-const listNames = ({ writtenFiles = {} }: InvoiceRecord) => Object.keys(writtenFiles)
+const listNames = ({ writtenFiles }: InvoiceRecord) => Object.keys(writtenFiles?.files ?? {})
 
 function readLastChange(invoice: InvoiceRecord) {
   const [version, writer] = changeOf(readStamps(invoice).changes, 'paper')
@@ -88,13 +88,13 @@ export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
   const folder = { year: invoiceVaultYear(invoice), firma: INVOICES_DIR }
   const filename = await findName(invoice)
   const state = describePaper(invoice)
-  const writtenFiles = { [filename]: state }
+  const written = { [filename]: state }
   const { isOfEarlierRelease, isAutomatic } = readLastChange(invoice)
-  const before = invoice.writtenFiles ?? (isOfEarlierRelease ? writtenFiles : {})
+  const before = invoice.writtenFiles?.files ?? (isOfEarlierRelease ? written : {})
   const isThere = (await checkExistingFiles(folder, [filename])).length > 0
   const gone = Object.keys(before).filter((name) => name !== filename)
   if (isThere && before[filename] === state && gone.length === 0) {
-    await keepFileFacts('invoices', id, { writtenFiles })
+    await keepWrittenFiles('invoices', id, written)
     return 'done'
   }
   if (!areSettingsSaved()) return 'failed'
@@ -112,7 +112,7 @@ export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
     return failedOutcome()
   }
   if (!(await removeJobFiles(folder, gone))) return failedOutcome()
-  await keepFileFacts('invoices', id, { writtenFiles })
+  await keepWrittenFiles('invoices', id, written)
   forgetAnswer(wanted)
   tellSavedFiles(invoice, folder)
   return 'done'

@@ -1,5 +1,5 @@
 import { estimateRepo } from '../../data/repository/estimateRepo'
-import { keepFileFacts } from '../../data/repository/writtenFiles'
+import { keepPdfPath } from '../../data/repository/writtenFiles'
 import { areSettingsSaved } from '../../data/state/settings'
 import { makeReceiptPdf } from '../../documents/receipt/receiptPdf'
 import { receiptFolderPath, receiptPdfPath } from '../../host/jobFolders/documentFolders'
@@ -24,6 +24,6 @@ export async function writeReceiptPdf(id: string): Promise<FileOutcome> {
     if (!pdf) return 'failed'
     if (!(await writeVaultRelative(pdfRelativePath, pdf))) return failedOutcome()
   }
-  await keepFileFacts('receipts', id, { pdfRelativePath })
+  await keepPdfPath(id, pdfRelativePath)
   return 'done'
 }

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { JOB_FOLDER_SOURCES } from '../../app/jobFolderSources'
+import { db } from '../../data/database'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
@@ -9,6 +10,8 @@ import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { forgetContents } from '../records/contentHashes'
 import { attachJobFolderSources } from './jobFolderFiles'
 import { answerOverwrite, overwriteTarget } from './overwriteQuestion'
 import { writeJobFiles } from './writeJobFiles'
@@ -87,8 +90,23 @@ test('what changes nothing that is printed writes no report and asks nothing', a
   expect(overwriteTarget.get()).toBeNull()
 })
 
+test('what another device has printed is neither printed again nor asked about', async () => {
+  attachJobFolders(() => import('../../host/jobFolders/jobFolders'))
+  attachWorkFolderMirror(async () => (await import('../mirror')).mirror)
+  const { fileWriters } = await import('../writers')
+  await saveJob({}, { lastFolderPath: undefined })
+  for (const _ of [1, 2]) expect(await fileWriters.estimates('job')).toBe('done')
+
+  // As a device has the job that took it over before the other one had printed it.
+  await db.estimates.update('job', { writtenFiles: undefined })
+  forgetContents()
+  printPdf.mockClear()
+  await estimateRepo.change('job', (job) => ({ ...job, status: 'Erledigt' }))
+  expect(await fileWriters.estimates('job')).toBe('done')
+  expect(printPdf).not.toHaveBeenCalled()
+})
+
 test('a folder of an earlier release keeps its reports until somebody changes the job', async () => {
-  const { db } = await import('../../data/database')
   const { stamps, ...old } = await saveJob()
   await db.estimates.put(old)
   await writeVaultRelative(`${FOLDER}/${REPORT}`, 'as it was sent')

@@ -7,7 +7,7 @@ import {
   listLeftFiles,
   photoPathInJob,
 } from '../../data/repository/leftFiles'
-import { keepFileFacts } from '../../data/repository/writtenFiles'
+import { keepWrittenFiles } from '../../data/repository/writtenFiles'
 import { areSettingsSaved } from '../../data/state/settings'
 import {
   type JobFile,
@@ -24,6 +24,8 @@ import { inJobFolder } from './inJobFolder'
 import { hasJobFolderSources, type JobFolderFile, listJobFolderFiles } from './jobFolderFiles'
 import { forgetAnswer, mayReplace } from './overwriteQuestion'
 import { tellSavedFiles } from './tellSavedFiles'
+
+type States = WrittenFiles['files']
 
 type Plan = {
   /** Missing, or made of what has changed since. */
@@ -52,8 +54,8 @@ async function findLeftFiles(jobId: string) {
 }
 
 /** Earlier releases wrote the same files and kept no list of them. */
-function whatWasWritten(job: EstimateRecord, files: readonly JobFolderFile[]): WrittenFiles {
-  if (job.writtenFiles || !isPrintedAsBefore(job)) return job.writtenFiles ?? {}
+function whatWasWritten(job: EstimateRecord, files: readonly JobFolderFile[]): States {
+  if (job.writtenFiles || !isPrintedAsBefore(job)) return job.writtenFiles?.files ?? {}
   return statesOf(files)
 }
 
@@ -91,7 +93,7 @@ async function makeFiles(due: readonly JobFolderFile[]) {
   return made
 }
 
-const statesOf = (files: readonly JobFolderFile[]): WrittenFiles =>
+const statesOf = (files: readonly JobFolderFile[]): States =>
   Object.fromEntries(files.map(({ filename, state }) => [filename, state]))
 
 /** What could not be made keeps the file that was written before, under whatever name. */
@@ -107,9 +109,8 @@ async function carryOut(job: EstimateRecord, { due, gone, left, kept }: Plan, ma
   const toRemove = isComplete ? [...left, ...gone] : left
   if (!(await removeJobFiles(folder, toRemove))) return failedOutcome()
   await forgetLeftFiles(job.id, left)
-  const staying = isComplete ? {} : job.writtenFiles
-  const writtenFiles = { ...staying, ...statesOf(kept), ...statesOf(made) }
-  await keepFileFacts('estimates', job.id, { writtenFiles })
+  const staying = isComplete ? {} : job.writtenFiles?.files
+  await keepWrittenFiles('estimates', job.id, { ...staying, ...statesOf(kept), ...statesOf(made) })
   if (made.length > 0) tellSavedFiles(job, folder)
   return isComplete ? 'done' : 'failed'
 }
@@ -127,7 +128,7 @@ export async function writeReports(jobId: string): Promise<FileOutcome> {
   const plan = await makePlan(job, files, names)
   const { due, gone, left, kept, isReplacing } = plan
   if (due.length + gone.length + left.length === 0) {
-    await keepFileFacts('estimates', jobId, { writtenFiles: statesOf(kept) })
+    await keepWrittenFiles('estimates', jobId, statesOf(kept))
     return 'done'
   }
   // A page would show half of what somebody is typing.

@@ -1,10 +1,14 @@
 import type { DocumentRecord } from '../../data/records/document'
 import type { PhotoRecord } from '../../data/records/photo'
 import type { RecordCopy } from '../../data/repository/takeOverCopy'
+import { type FiledJob, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
+import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
 
-/** The bytes lie in the job's folder once there is a path. */
-const photoInFile = ({ compressedDataUrl, ...photo }: PhotoRecord): PhotoRecord =>
-  photo.relativePath || !compressedDataUrl ? photo : { ...photo, compressedDataUrl }
+/** The bytes follow the record into the folder: with them, the file would be as large as all photos. */
+const photoInFile =
+  (folder: string) =>
+  ({ compressedDataUrl, ...photo }: PhotoRecord): PhotoRecord =>
+    compressedDataUrl ? { ...photo, relativePath: expectedPhotoPath(photo, folder) } : photo
 
 const documentInFile = ({ blob, ...document }: DocumentRecord): DocumentRecord => document
 
@@ -12,7 +16,10 @@ const documentInFile = ({ blob, ...document }: DocumentRecord): DocumentRecord =
 export function writeRecordContent({ photos, documents, photoCount, ...row }: RecordCopy) {
   const content = {
     ...row,
-    ...(photos?.length && { photos: photos.map(photoInFile), photoCount: photos.length }),
+    ...(photos?.length && {
+      photos: photos.map(photoInFile(jobFolderPathOf(row as FiledJob))),
+      photoCount: photos.length,
+    }),
     ...(documents?.length && { documents: documents.map(documentInFile) }),
   }
   return JSON.stringify(content, null, 2)

@@ -94,11 +94,11 @@ test('a job lies in its folder with its photos, and without a change costs no lo
     lastFolderPath: FOLDER,
     photoCount: 2,
     photos: [
-      { id: 'a', compressedDataUrl: 'data:a' },
-      { id: 'b', relativePath: 'x/b.jpg' },
+      { id: 'a', relativePath: `${FOLDER}/Fotos/a.jpg` },
+      { id: 'b', relativePath: `${FOLDER}/Fotos/b.jpg` },
     ],
   })
-  expect(await readJob()).not.toHaveProperty('photos.1.compressedDataUrl')
+  expect(await readJob()).not.toHaveProperty('photos.0.compressedDataUrl')
   expect(await db.estimates.get('job')).toHaveProperty('lastFolderPath', FOLDER)
   const read = vi.spyOn(fs, 'readVaultFile')
   expect(await follow()).toEqual(['done'])

@@ -1,7 +1,9 @@
 import { db } from '../../data/database'
+import type { WrittenFiles } from '../../data/records/stamp'
 import { readAttachments } from '../../data/repository/jobAttachments'
 import { type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
 import { keepFolderPath } from '../../data/repository/updateJobFolder'
+import { takeOverWrittenFiles } from '../../data/repository/writtenFiles'
 import { writeVaultRelativeWithEtag } from '../../host/workFolder/vaultFiles'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { followTakenCopies } from '../scan/followTakenCopies'
@@ -30,6 +32,13 @@ async function settleFolder(record: RecordCopy, path: string): Promise<RecordCop
   return { ...record, ...{ lastFolderPath } }
 }
 
+/** What lies there in print is known to the device that printed last. */
+async function settlePrinted(table: RecordTable, record: RecordCopy, told?: WrittenFiles) {
+  if (!told || told.change <= (record.writtenFiles?.change ?? 0)) return record
+  await takeOverWrittenFiles(table, record.id, told)
+  return { ...record, writtenFiles: told }
+}
+
 async function tryToWrite<Table extends RecordTable>(
   table: Table,
   id: string,
@@ -47,9 +56,11 @@ async function tryToWrite<Table extends RecordTable>(
   if (taken.outcome === 'taken') {
     await followTakenCopies([{ table, taken, file: copy?.record }], await readMarkers([]))
   }
-  const record = table === 'estimates' ? await settleFolder(taken.record, path) : taken.record
+  const told = (copy?.record as RecordCopy | undefined)?.writtenFiles
+  const newest = await settlePrinted(table, taken.record, told)
+  const record = table === 'estimates' ? await settleFolder(newest, path) : newest
   const text = writeRecordContent(record)
-  if (copy && !taken.isFileBehind) {
+  if (copy && !taken.isFileBehind && told?.change === record.writtenFiles?.change) {
     rememberContent(path, text)
     return 'skipped'
   }

@@ -12,8 +12,8 @@ import {
 } from '../records/recordKinds'
 import { walkWorkFolder } from '../walkWorkFolder'
 
-const inFolder = (folder: string, files: WrittenFiles = {}) =>
-  Object.keys(files).map((name) => `${folder}/${name}`)
+const inFolder = (folder: string, written?: WrittenFiles) =>
+  Object.keys(written?.files ?? {}).map((name) => `${folder}/${name}`)
 
 /** Printed forms that were written once. */
 const PAPERS: { readonly [Table in RecordTable]: (row: RecordRows[Table]) => readonly string[] } = {
