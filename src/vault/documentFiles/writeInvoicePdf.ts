@@ -21,7 +21,7 @@ import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
 import { canonicalJson } from '../../utils/json'
 import { pickFields } from '../../utils/pickFields'
 import { shortSha256Hex } from '../../utils/sha256'
-import { failedOutcome } from '../failedOutcome'
+import { explainFailure } from '../explainFailure'
 import { forgetAnswer, mayReplace } from '../jobFiles/overwriteQuestion'
 import { tellSavedFiles } from '../jobFiles/tellSavedFiles'
 import type { FileOutcome } from '../waitingQueue'
@@ -109,9 +109,9 @@ export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
     await saveJobFiles(folder, [{ filename, content: pdf }])
   } catch (failure) {
     console.warn('[vault] the PDF of an invoice was not written', failure)
-    return failedOutcome()
+    return explainFailure()
   }
-  if (!(await removeJobFiles(folder, gone))) return failedOutcome()
+  if (!(await removeJobFiles(folder, gone))) return explainFailure()
   await keepWrittenFiles('invoices', id, written)
   forgetAnswer(wanted)
   tellSavedFiles(invoice, folder)

@@ -6,7 +6,7 @@ import { receiptFolderPath, receiptPdfPath } from '../../host/jobFolders/documen
 import { getActiveAdapterLabel } from '../../host/workFolder/vaultAdapter'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import { listFolder } from '../../host/workFolder/vaultListing'
-import { failedOutcome } from '../failedOutcome'
+import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
 
 /** The receipt as it was signed: written once, and again only where the file is missing. */
@@ -17,12 +17,12 @@ export async function writeReceiptPdf(id: string): Promise<FileOutcome> {
   const place = [createdAt.slice(0, 4), receiptNumber] as const
   const pdfRelativePath = receiptPdfPath(...place)
   const listing = await listFolder(receiptFolderPath(...place))
-  if (!listing) return failedOutcome()
+  if (!listing) return explainFailure()
   if (!listing.some(({ relativePath, size }) => relativePath === pdfRelativePath && size > 0)) {
     if (!areSettingsSaved()) return 'failed'
     const pdf = await makeReceiptPdf(receipt, { isSilent: true })
     if (!pdf) return 'failed'
-    if (!(await writeVaultRelative(pdfRelativePath, pdf))) return failedOutcome()
+    if (!(await writeVaultRelative(pdfRelativePath, pdf))) return explainFailure()
   }
   await keepPdfPath(id, pdfRelativePath)
   return 'done'

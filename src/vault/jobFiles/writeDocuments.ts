@@ -12,7 +12,7 @@ import {
 import { listWholeFolder } from '../../host/workFolder/vaultListing'
 import { renameVaultPathWithRetry } from '../../host/workFolder/vaultMoving'
 import { baseNameOf, fileNamesIn, parentOf } from '../../host/workFolder/vaultPaths'
-import { failedOutcome } from '../failedOutcome'
+import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
 import { inJobFolder } from './inJobFolder'
 
@@ -52,7 +52,7 @@ export const writeDocuments = (jobId: string): Promise<FileOutcome> =>
     const { documents } = await estimateRepo.readAttachments(job.id)
     for (const document of documents.filter(isFresh)) {
       const path = `${jobFolderPathOf(job)}/${documentPathInJob(document)}`
-      if (!(await writeDocument(path, document.blob))) return failedOutcome()
+      if (!(await writeDocument(path, document.blob))) return explainFailure()
       await dropDocumentBytes(document)
     }
     return 'done'

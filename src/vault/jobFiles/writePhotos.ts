@@ -8,7 +8,7 @@ import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
 import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
 import { writePhotoBytesToVault } from '../../host/photos/photoWriting'
 import { listWholeFolder } from '../../host/workFolder/vaultListing'
-import { failedOutcome } from '../failedOutcome'
+import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
 import { inJobFolder } from './inJobFolder'
 
@@ -38,7 +38,7 @@ export const writePhotos = (jobId: string): Promise<FileOutcome> =>
         // One without any bytes is reported by the check of the photos.
         if (!areKeptHere && confirmedIds.has(photo.id)) await keepPhotoPath(photo, path)
       } catch {
-        return failedOutcome()
+        return explainFailure()
       }
     }
     return 'done'

@@ -17,7 +17,7 @@ import {
 } from '../../host/jobFolders/jobFolderFiles'
 import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 import { formatDisplayPath } from '../../host/jobFolders/jobFolderPath'
-import { failedOutcome } from '../failedOutcome'
+import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
 import { describePrinted, isPrintedAsBefore } from './describePrinted'
 import { inJobFolder } from './inJobFolder'
@@ -104,10 +104,10 @@ async function carryOut(job: EstimateRecord, { due, gone, left, kept }: Plan, ma
     await saveJobFiles(folder, made)
   } catch (failure) {
     console.warn('[vault] the files of a job were not written', failure)
-    return failedOutcome()
+    return explainFailure()
   }
   const toRemove = isComplete ? [...left, ...gone] : left
-  if (!(await removeJobFiles(folder, toRemove))) return failedOutcome()
+  if (!(await removeJobFiles(folder, toRemove))) return explainFailure()
   await forgetLeftFiles(job.id, left)
   const staying = isComplete ? {} : job.writtenFiles?.files
   await keepWrittenFiles('estimates', job.id, { ...staying, ...statesOf(kept), ...statesOf(made) })
@@ -123,7 +123,7 @@ export async function writeReports(jobId: string): Promise<FileOutcome> {
   const { photos } = await estimateRepo.readAttachments(jobId)
   const files = await listJobFolderFiles(job, describePrinted(job, photos))
   const names = await listJobFileNames(folder)
-  if (!files || !names) return failedOutcome()
+  if (!files || !names) return explainFailure()
 
   const plan = await makePlan(job, files, names)
   const { due, gone, left, kept, isReplacing } = plan
