@@ -8,6 +8,7 @@ import { updateLayouts } from './oldLayouts/updateLayouts'
 import { startPresence } from './presence/startPresence'
 import { createChangesFile } from './records/changesFile'
 import { whenFolderRead } from './running/folderRead'
+import { followSharedFiles } from './shared/followSharedFiles'
 import { startRetention } from './upkeep/startRetention'
 import { startWaitingQueue } from './waitingQueue'
 import { fileWriters } from './writers'
@@ -30,5 +31,6 @@ export async function startWorkFolder() {
     .then(movePhotosOnce)
     .then(healPhotosOnce)
     .catch((failure) => console.warn('[photos] not looked after', failure))
+  followSharedFiles()
   offerLogSplit().catch((failure) => console.warn('[jsonlSharding] probe failed:', failure))
 }

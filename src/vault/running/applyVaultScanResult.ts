@@ -1,4 +1,5 @@
 import { auditService } from '../../data/audit/auditService'
+import { getDeviceId } from '../../data/deviceIdentity'
 import { reconcileDocumentCounters } from '../../data/numbering/counterReconciliation'
 import { formatNextNumbersPreview } from '../../data/numbering/formatNextNumbersPreview'
 import type { AppSettings } from '../../data/records/settings'
@@ -14,7 +15,9 @@ import type { VaultScanResult } from '../scan/scanResult'
 import { storeScannedSettings } from '../scan/storeScannedSettings'
 import { layPeerSettings } from '../shared/peerSettings'
 import { notePeerSettings, readPeerSettingsLedger } from '../shared/peerSettingsLedger'
+import { takeOverPrimaryRole } from '../shared/primaryDevice'
 import { offerPrimarySettings } from './offerPrimarySettings'
+import { stampImportedPrimaryDevice } from './primarySettings'
 import { tellArrivals } from './tellArrivals'
 
 function logScan(
@@ -56,6 +59,13 @@ function takeOverPeerSettings({ peerSettingsAdoptions }: VaultScanResult) {
   console.info('[vault:peerSettings] adopted', news)
 }
 
+/** Somebody has to publish the settings of the business: the first device that has any. */
+async function claimPrimaryRole({ shouldAutoClaimPrimary }: VaultScanResult) {
+  if (!shouldAutoClaimPrimary || !(await takeOverPrimaryRole({ onlyIfAbsent: true }))) return
+  storeSettings((now) => stampImportedPrimaryDevice(now, getDeviceId()))
+  console.info('[vault:bootstrap] auto-claimed primary device for this vault')
+}
+
 /** Records that came may go on from another number than the settings do. */
 async function reconcileCounters() {
   const begun = readStoredSettings()
@@ -83,6 +93,7 @@ export async function applyVaultScanResult(result: VaultScanResult, { isLaunch =
   await storeScannedSettings(result)
   takeOverPeerSettings(result)
   void offerPrimarySettings(result)
+  void claimPrimaryRole(result)
   await tellArrivals(result, isLaunch)
   const hasNewRecords = result.replacedSnapshots.some(({ previous }) => !previous)
   // Otherwise the shared numbers tell where to go on.

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useMasterLists } from '../../data/state/masterLists'
 import { readStoredSettings, useSettings } from '../../data/state/settings'
+import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../../host/workFolder/workFolderMirror'
 import { emptyScanResult, type VaultScanRequest, type VaultScanResult } from '../scan/scanResult'
@@ -93,6 +94,15 @@ test('a customer who is entered while the folder is read stays', async () => {
       .customers.map(({ id }) => id)
       .sort(),
   ).toEqual(['new', 'theirs'])
+})
+
+test('the first device with a company becomes the primary one of the folder', async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => undefined)
+  scanner.scanVaultIntoDatabase.mockResolvedValue(result({ shouldAutoClaimPrimary: true }))
+  await runLaunchVaultScan()
+  await vi.waitFor(async () =>
+    expect(await readPrimaryDevice()).toMatchObject({ deviceId: 'pdr-office' }),
+  )
 })
 
 test('rescans keep their distance, and a whole walk that found nothing rests longer', async () => {

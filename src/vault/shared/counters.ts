@@ -74,7 +74,7 @@ export async function readVaultCounters() {
 }
 
 /** Reports also as older devices look for them. */
-function countersOf(settings: AppSettings): VaultCounters {
+export function countersOf(settings: AppSettings): VaultCounters {
   const prefixes = migrateReportPrefixesToNested(settings.reportPrefixes, settings.region)
   return {
     ...pickFields(settings, [

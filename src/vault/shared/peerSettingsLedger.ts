@@ -1,9 +1,23 @@
+import type { AppSettings } from '../../data/records/settings'
 import { readLocalStorage, setLocalStorageSafe } from '../../data/safeLocalStorage'
+import { readStoredSettings } from '../../data/state/settings'
+import { mirrorPeerSettings } from '../../host/sharedFiles/peerSettings'
+import { isPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
+import { parseJsonOrNull } from '../../utils/json'
+import { pickFields } from '../../utils/pickFields'
 import {
+  diffPeerSettingKeys,
+  PEER_SETTINGS_KEYS,
   PEER_SETTINGS_LEDGER_KEY,
   type PeerSettingsLedger,
   parsePeerSettingsLedger,
 } from './peerSettings'
+
+/** The lists as they stood when the ledger was written, so that a change before a crash counts too. */
+const NOTED_KEY = 'xqb_pdr_peer_settings_noted'
+
+/** The ledger that the other devices know. */
+const SENT_KEY = 'xqb_pdr_peer_settings_sent'
 
 export const readPeerSettingsLedger = () =>
   parsePeerSettingsLedger(readLocalStorage(PEER_SETTINGS_LEDGER_KEY))
@@ -17,4 +31,26 @@ export function notePeerSettings(changes: PeerSettingsLedger) {
   ])
   const text = JSON.stringify({ ...ledger, ...Object.fromEntries(newest) })
   setLocalStorageSafe(PEER_SETTINGS_LEDGER_KEY, text)
+  const noted = pickFields(readStoredSettings(), PEER_SETTINGS_KEYS)
+  setLocalStorageSafe(NOTED_KEY, JSON.stringify(noted))
+}
+
+function noteOwnChanges() {
+  const noted = parseJsonOrNull(readLocalStorage(NOTED_KEY) ?? '') as AppSettings | null
+  const changed = noted ? diffPeerSettingKeys(noted, readStoredSettings()) : []
+  if (noted && changed.length === 0) return
+  notePeerSettings(Object.fromEntries(changed.map((key) => [key, Date.now()])))
+}
+
+/** Tells the primary device which lists were changed here. False when it is still to be told. */
+export async function publishPeerSettings() {
+  noteOwnChanges()
+  const ledger = readPeerSettingsLedger()
+  const text = JSON.stringify(ledger)
+  if (text === '{}' || text === readLocalStorage(SENT_KEY)) return true
+  // It publishes all settings itself.
+  if (await isPrimaryDevice()) return true
+  const isSent = await mirrorPeerSettings(readStoredSettings(), ledger)
+  if (isSent) setLocalStorageSafe(SENT_KEY, text)
+  return isSent
 }

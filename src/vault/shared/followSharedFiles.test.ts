@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { editMasterList, useMasterLists } from '../../data/state/masterLists'
+import { storeSettings, useSettings } from '../../data/state/settings'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { mirror } from '../mirror'
+import { useFolderRead } from '../running/folderRead'
+import { followSharedFiles } from './followSharedFiles'
+
+freshDatabaseForEachTest()
+
+let fs: VaultFs
+let stop = () => {}
+beforeEach(async () => {
+  const stored = new Map([['xqb_pdr_device_id', 'pdr-hall']])
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, value: string) => void stored.set(key, value),
+  })
+  fs = createMemoryVaultFs()
+  await fs.setStoredPath({ path: '/folder' })
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  attachWorkFolderMirror(async () => mirror)
+  await writeVaultRelative('_index/primary-device.json', '{"deviceId":"pdr-office"}')
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  for (const log of ['log', 'warn'] as const) vi.spyOn(console, log).mockReturnValue()
+})
+afterEach(() => {
+  stop()
+  useFolderRead.setState(useFolderRead.getInitialState(), true)
+  useMasterLists.setState(useMasterLists.getInitialState(), true)
+  useSettings.setState(useSettings.getInitialState(), true)
+})
+
+const customers = async () => readVaultJson('_index/customers.json')
+
+/** Lets the pause pass as often as it takes. */
+const untilShared = (check: () => Promise<unknown>) =>
+  vi.waitFor(async () => {
+    await vi.advanceTimersByTimeAsync(30_000)
+    await check()
+  })
+
+test('a new customer is shared once the folder was read, also after it was away', async () => {
+  stop = followSharedFiles()
+  editMasterList('customers', () => [{ id: 'a', surname: 'Hofer' }])
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(await customers()).toBeNull()
+  const away = vi.spyOn(fs, 'writeVaultFile').mockResolvedValue({ status: 503, body: {} })
+  useFolderRead.setState({ isRead: true })
+  await vi.waitFor(async () => {
+    await vi.advanceTimersByTimeAsync(1_000)
+    expect(away).toHaveBeenCalled()
+  })
+  away.mockRestore()
+  await untilShared(async () => expect(await customers()).toMatchObject([{ id: 'a' }]))
+})
+
+test('the primary device hears which lists were changed here, and nothing else', async () => {
+  const readOwn = () => readVaultJson('_index/settings-peer-pdr-hall.json')
+  useFolderRead.setState({ isRead: true })
+  storeSettings((now) => ({ ...now, parkModesEnabled: ['aw'] }))
+  stop = followSharedFiles()
+  await untilShared(async () => expect(await readVaultJson('_index/counters.json')).not.toBeNull())
+  expect(await readOwn()).toBeNull()
+  storeSettings((now) => ({ ...now, parkModesEnabled: ['aw', 'smart'] }))
+  await untilShared(async () =>
+    expect(await readOwn()).toMatchObject({
+      keys: { parkModesEnabled: { value: ['aw', 'smart'] } },
+    }),
+  )
+  expect(await readVaultJson('_index/settings.json')).toBeNull()
+})
