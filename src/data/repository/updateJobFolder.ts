@@ -14,13 +14,15 @@ const queueOf = (jobId: string) => `job folder:${jobId}`
 export const inJobFolderQueue = <Result>(jobId: string, write: () => Promise<Result>) =>
   withKeyedLock(queueOf(jobId), write)
 
+/** Nothing when it has no other place; false when some of it is left at the old one. */
 async function moveJobFolder(job: EstimateRecord) {
   const moved = await (await jobFolders()).migrateJobFolder(job)
-  if (!moved?.newRelative) return false
-  const { newRelative, mergedFrom, allSucceeded } = moved
+  if (!moved?.newRelative) return undefined
+  const { newRelative, oldRelative = '', mergedFrom, allSucceeded } = moved
   for (const folder of mergedFrom) await replacePhotoFolderPrefix(job.id, folder, newRelative)
   // After a failed step the old path stays, so that the next save finds the rest there.
-  if (allSucceeded && newRelative !== job.lastFolderPath) {
+  const isThere = allSucceeded || mergedFrom.includes(oldRelative)
+  if (isThere && newRelative !== job.lastFolderPath) {
     await db.estimates.update(job.id, { lastFolderPath: newRelative })
   }
   return allSucceeded
@@ -28,7 +30,7 @@ async function moveJobFolder(job: EstimateRecord) {
 
 /** For a folder in which nobody has looked for the job so far. False when some of it is left there. */
 export const bringJobFolder = (job: EstimateRecord, lastFolderPath: string) =>
-  inJobFolderQueue(job.id, () => moveJobFolder({ ...job, lastFolderPath }))
+  inJobFolderQueue(job.id, async () => (await moveJobFolder({ ...job, lastFolderPath })) ?? false)
 
 /** Where the files of the job lie from now on; its record file follows. */
 export const setJobFolder = (jobId: string, lastFolderPath: string) =>
@@ -45,23 +47,30 @@ export const keepFolderPath = (id: string, lastFolderPath: string) =>
     await db.estimates.update(id, { lastFolderPath })
   })
 
+/** "partly": the job is written, but some of its files are left where it was. */
+export type FolderUpdate = 'done' | 'partly' | 'failed'
+
 const readRow = (id: string) => softRead(() => db.estimates.get(id), undefined)
 
-async function followRow(id: string) {
+async function followRow(id: string): Promise<FolderUpdate> {
   const saved = await readRow(id)
-  if (saved) {
-    await moveJobFolder(saved).catch((failure) =>
-      console.warn('[repository] the rows of a job did not follow its folder', failure),
-    )
-  }
+  const isMoved =
+    saved &&
+    (await moveJobFolder(saved).catch((failure) => {
+      console.warn('[repository] the rows of a job did not follow its folder', failure)
+      return false
+    }))
   // Moving can take minutes: what was saved meanwhile is in the file too, and a deleted job is not.
   const newest = await readRow(id)
-  return newest ? writeToWorkFolder((mirror) => mirror.mirrorEstimate(newest)) : true
+  if (newest && !(await writeToWorkFolder((mirror) => mirror.mirrorEstimate(newest)))) {
+    return 'failed'
+  }
+  return isMoved === false ? 'partly' : 'done'
 }
 
 /**
- * Brings the folder of a job to the name that its data give it now, and writes its record file. Tells
- * whether the folder holds the job as it stands; never rejects.
+ * Brings the folder of a job to the name that its data give it now, and writes its record file. Never
+ * rejects.
  */
 export const updateJobFolder = (id: string) => joinRun(queueOf(id), () => followRow(id))
 

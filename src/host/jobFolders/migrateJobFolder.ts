@@ -62,7 +62,8 @@ type Outcome = 'moved' | 'partly' | 'gone' | 'refused'
 
 async function moveFolder(jobId: string, old: string, current: string): Promise<Outcome> {
   const { success, code } = await renameVaultPathWithRetry(old, current)
-  if (success) return 'moved'
+  // An answer that got lost: it has moved all the same.
+  if (success || (code === undefined && (await isSurelyAbsent(old)))) return 'moved'
   if (code !== 'NEW_EXISTS') {
     const reason = code ?? 'unknown'
     console.warn('[estimateRepo] folder rename failed after retries:', reason, old, '->', current)

@@ -54,7 +54,10 @@ export async function renameVaultPathWithRetry(oldPath: string, newPath: string)
   let result: VaultRename = { success: false }
   for (const [index, pause] of RENAME_PAUSES_MS.entries()) {
     if (pause > 0) await wait(pause)
+    const isMissed = index > 0 && result.code === undefined
     result = await renameVaultPath(oldPath, newPath)
+    // An answer that got lost: it was moved the first time.
+    if (isMissed && result.code === 'OLD_MISSING') result = { success: true }
     if (result.success && index > 0) {
       const attempts = index + 1
       console.log(

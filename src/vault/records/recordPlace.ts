@@ -1,6 +1,7 @@
 import { db } from '../../data/database'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { listDeletedFiles } from '../../data/repository/deletedFiles'
+import { keepFolderPath } from '../../data/repository/updateJobFolder'
 import { INVOICE_BACKUP_SUFFIX } from '../../host/jobFolders/documentFolders'
 import { wantedJobFolder } from '../../host/jobFolders/jobFolderOf'
 import { jobRecordPath, RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
@@ -80,6 +81,8 @@ async function findJobPlace(job: RecordRows['estimates']) {
   }
   if (place.copy) return place
   const folder = path.slice(0, -RECORD_FILE_NAME.length - 1)
+  // Before anything lies there, so that neither a crash nor a lost answer leaves it behind.
+  await keepFolderPath(job.id, folder)
   const moved = (await findMovedFolder(job)) ?? (await takeBackDeletedFolder(job.id, folder))
   if (!moved) return place
   const found = await lookAt('estimates', job.id, `${moved}/${RECORD_FILE_NAME}`)

@@ -8,9 +8,14 @@ import {
   listDeletedFiles,
   settleDeletedFiles,
 } from '../../data/repository/deletedFiles'
-import { inJobFolderQueue, updateJobFolder } from '../../data/repository/updateJobFolder'
+import {
+  bringJobFolder,
+  inJobFolderQueue,
+  updateJobFolder,
+} from '../../data/repository/updateJobFolder'
 import { useMasterLists } from '../../data/state/masterLists'
 import { readStoredSettings } from '../../data/state/settings'
+import { isSameOrNumbered, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { isVaultUnconfiguredLatched } from '../../host/workFolder/unconfiguredLatch'
 import { wait } from '../../utils/wait'
 import { explainFailure } from '../explainFailure'
@@ -33,11 +38,12 @@ import { writeRecord } from './writeRecord'
 export const RECORD_WRITE_RETRY_DELAYS_MS = [250, 1000, 3000]
 
 /** Tries until it is sure that the record itself has a problem. */
-async function tryAgain(write: () => Promise<boolean>): Promise<FileOutcome> {
-  for (const pause of [0, ...RECORD_WRITE_RETRY_DELAYS_MS]) {
+async function tryAgain(write: (isLast: boolean) => Promise<boolean>): Promise<FileOutcome> {
+  const pauses = [0, ...RECORD_WRITE_RETRY_DELAYS_MS]
+  for (const [index, pause] of pauses.entries()) {
     if (isVaultUnconfiguredLatched()) return 'away'
     if (pause > 0) await wait(pause)
-    if (await write()) {
+    if (await write(index === pauses.length - 1)) {
       if (useWorkFolder.getState().reason) useWorkFolder.setState({ reason: undefined })
       return 'done'
     }
@@ -89,15 +95,21 @@ async function removeInvoicePdf(invoice: InvoiceRecord) {
   return removeInvoicePdfFromVault(invoice, customers, readStoredSettings(), numbers)
 }
 
+/** A job that was deleted and is here again keeps the files that it had. */
+async function takeBackFiles(job: EstimateRecord, before: EstimateRecord, isLast: boolean) {
+  const folder = jobFolderPathOf(before)
+  if (isSameOrNumbered(folder, jobFolderPathOf(job))) return true
+  return (await bringJobFolder(job, folder)) || isLast
+}
+
 /** What an earlier state of a record has left in the folder. */
 async function removeFiles<Table extends RecordTable>(
   table: Table,
   { row, deletedAt }: DeletedFiles<RecordRows[Table]>,
   stored: RecordRows[Table] | undefined,
 ) {
-  // It came back, or has its number again.
-  const isBack = stored && recordPathOf(table, stored) === recordPathOf(table, row)
-  if (isBack || (stored && table === 'estimates')) return true
+  // It has its number again.
+  if (stored && recordPathOf(table, stored) === recordPathOf(table, row)) return true
   const removal = await removeRecord(table, row, stored ? undefined : deletedAt)
   if (removal !== 'removed') return removal === 'alive'
   if (table === 'invoices' && !(await removeInvoicePdf(row as InvoiceRecord))) return false
@@ -105,8 +117,12 @@ async function removeFiles<Table extends RecordTable>(
   return stored !== undefined || kind === 'rental' || removeSnapshotsFromVault(kind, row.id)
 }
 
-const writeRow = async (table: RecordTable, id: string) =>
-  table === 'estimates' ? updateJobFolder(id) : (await writeRecord(table, id)) !== 'failed'
+async function writeRow(table: RecordTable, id: string, isLast: boolean) {
+  if (table !== 'estimates') return (await writeRecord(table, id)) !== 'failed'
+  const updated = await updateJobFolder(id)
+  // Two documents of one name stay apart until the user has settled that.
+  return updated === 'done' || (updated === 'partly' && isLast)
+}
 
 /**
  * Until a number is known to be free in the work folder, only its issue writes there: another device
@@ -121,15 +137,16 @@ const followRecord =
   async (id) => {
     const row: RecordRows[Table] | undefined = await db.table(table).get(id)
     for (const files of await listDeletedFiles<RecordRows[Table]>(table, id)) {
-      const remove = () => removeFiles(table, files, row)
-      const outcome = await tryAgain(
-        table === 'estimates' ? () => inJobFolderQueue(id, remove) : remove,
-      )
+      const outcome = await tryAgain((isLast) => {
+        if (table !== 'estimates') return removeFiles(table, files, row)
+        if (row) return takeBackFiles(row, files.row, isLast)
+        return inJobFolderQueue(id, () => removeFiles(table, files, row))
+      })
       if (outcome !== 'done') return outcome
       await settleDeletedFiles(files)
     }
     if (!row || isUnverified(row)) return 'done'
-    const outcome = await tryAgain(() => writeRow(table, id))
+    const outcome = await tryAgain((isLast) => writeRow(table, id, isLast))
     if (outcome === 'done') told.delete(id)
     if (outcome === 'failed' && !told.has(id)) {
       told.add(id)
