@@ -18,6 +18,7 @@ import type { FileOutcome } from '../waitingQueue'
 import { BROKEN_FOR_MS } from './brokenFiles'
 import { clearContentHashCache } from './mirrorRecords'
 import { recordWriters } from './recordWriters'
+import { removeDeletedJobs } from './removeDeletedJobs'
 
 vi.mock('../../utils/wait', () => ({ wait: async () => undefined }))
 freshDatabaseForEachTest()
@@ -199,6 +200,19 @@ test('the folder of a deleted job is put away whenever it is reached, and comes 
   await estimateRepo.save({ ...JOB, ...stored })
   expect(await follow()).toEqual(['done'])
   expect(await filesBelow('2025')).toEqual([`${FOLDER}/Gutachten.pdf`, FILE])
+})
+
+test('the files of a deleted job go for good after a month', async () => {
+  for (const id of ['a', 'b']) await estimateRepo.save({ ...JOB, id, reportNumber: id })
+  await follow()
+  for (const id of ['a', 'b']) await estimateRepo.remove(id)
+  await follow()
+  await removeDeletedJobs()
+  expect(await filesBelow('_snapshots')).toHaveLength(2)
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31 * 24 * 60 * 60 * 1000 })
+  await estimateRepo.save({ ...JOB, id: 'b', reportNumber: 'b' })
+  await removeDeletedJobs()
+  expect(await filesBelow('_snapshots')).toEqual(['_snapshots/deleted/b/_record.json'])
 })
 
 const OFF = { status: 500, body: { error: 'ETIMEDOUT' } }

@@ -1,6 +1,7 @@
 import { readStoredSettings, storeSettings } from '../../data/state/settings'
 import { joinRun } from '../../utils/joinedRuns'
 import { wait } from '../../utils/wait'
+import { removeDeletedJobs } from '../records/removeDeletedJobs'
 import { whenFolderRead } from '../running/folderRead'
 import { runAuditRetention } from './auditRetention'
 import { runSnapshotRetention } from './snapshotRetention'
@@ -34,6 +35,12 @@ const JOBS: readonly Job[] = [
     firstMs: 300 * SECOND_MS,
     pauseMs: 12 * HOUR_MS,
     run: () => runSnapshotRetention({ userSettings: readStoredSettings() }),
+  },
+  {
+    name: 'deletedJobs',
+    firstMs: 600 * SECOND_MS,
+    pauseMs: 24 * HOUR_MS,
+    run: removeDeletedJobs,
   },
 ]
 
