@@ -204,15 +204,15 @@ export function takeOverCopy(
     }
     const { conflicts } = settled
     const isOwn = settled.record === own
-    const record = {
-      ...settled.record,
-      ...(isJob && {
-        photos: keepBytes(own?.photos, settled.record.photos),
-        documents: keepBytes(own?.documents, settled.record.documents),
-      }),
+    const attached = isJob && {
+      photos: keepBytes(own?.photos, settled.record.photos),
+      documents: keepBytes(own?.documents, settled.record.documents),
     }
+    const record = { ...settled.record, ...attached }
     const isTaken = !isOwn && !(own && isSameRecord(table, own, record))
-    if (isTaken) await store(table, before, record)
+    // A copy that stands whole is stored as it came, so that all devices hold the same.
+    const whole = settled.record === told ? file : undefined
+    if (isTaken) await store(table, before, whole ? { ...whole, ...attached } : record)
     if (own && other && isTaken) {
       await noteQuestions({ table, own, other, merged: record }, conflicts)
     }
