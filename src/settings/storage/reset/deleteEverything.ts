@@ -6,6 +6,7 @@ import { clearBaseDirectory, getStoredDirectoryPath } from '../../../host/workFo
 import { listWholeFolder } from '../../../host/workFolder/vaultListing'
 import { clearVaultRoot } from '../../../host/workFolder/vaultMoving'
 import type { TextKey } from '../../../locales/types'
+import { removeOwnPresenceBeacon } from '../../../vault/presence/ownBeacon'
 
 /** What a window keeps for itself. */
 export function clearSession() {
@@ -25,18 +26,13 @@ async function forgetWorkFolder() {
 
 type Step = [left: TextKey, remove: () => Promise<boolean>]
 
-/** While this device still knows its id. The other ones would wait for it for a month. */
-async function leaveWorkFolder() {
-  const { removeOwnPresenceBeacon } = await import('../../../vault/presence/ownBeacon')
-  await removeOwnPresenceBeacon()
-}
-
 /**
  * Throws when the database can't be emptied: then all is as it was. Else answers what is left,
  * because the host or the folder kept it.
  */
 export async function deleteEverything({ erasesFolder }: { erasesFolder: boolean }) {
-  await leaveWorkFolder().catch(() => undefined)
+  // While this device still knows its id: the others would wait for it for a month.
+  await removeOwnPresenceBeacon().catch(() => undefined)
   await clearAllIncludingAudit()
   // Its files keep emptied rows for long; without them it is empty all the same.
   await db.delete({ disableAutoOpen: false }).catch(() => undefined)
