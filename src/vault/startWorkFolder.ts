@@ -32,5 +32,7 @@ export async function startWorkFolder() {
     .then(healPhotosOnce)
     .catch((failure) => console.warn('[photos] not looked after', failure))
   followSharedFiles()
-  offerLogSplit().catch((failure) => console.warn('[jsonlSharding] probe failed:', failure))
+  whenFolderRead()
+    .then(offerLogSplit)
+    .catch((failure) => console.warn('[jsonlSharding] probe failed:', failure))
 }
