@@ -5,6 +5,8 @@ import { continueFillingLogs } from './logs/fillLogs'
 import { startAuditOutbox } from './logs/startAuditOutbox'
 import { offerLogSplit } from './oldLayouts/offerLogSplit'
 import { updateLayouts } from './oldLayouts/updateLayouts'
+import { startPaperQueue } from './papers/paperQueue'
+import { paperWriters } from './papers/paperWriters'
 import { startPresence } from './presence/startPresence'
 import { createChangesFile } from './records/changesFile'
 import { whenFolderRead } from './running/folderRead'
@@ -23,6 +25,7 @@ export async function startWorkFolder() {
   if (!isInUse) return
   void createChangesFile()
   startWaitingQueue(fileWriters)
+  startPaperQueue(paperWriters)
   void continueFillingLogs()
   startPresence()
   startRetention()

@@ -16,7 +16,6 @@ import {
   saveJobFiles,
 } from '../../host/jobFolders/jobFolderFiles'
 import { formatDisplayPath } from '../../host/jobFolders/jobFolderPath'
-import { getActiveAdapterLabel } from '../../host/workFolder/vaultAdapter'
 import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
 import { canonicalJson } from '../../utils/json'
 import { pickFields } from '../../utils/pickFields'
@@ -82,8 +81,7 @@ async function print(invoice: InvoiceRecord, filename: string) {
 /** The printed invoice among those of its year, with its data beside it. */
 export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
   const invoice = await estimateRepo.getInvoice(id)
-  const isFiled = invoice?.invoiceNumber && !invoice.issueIncomplete
-  if (!isFiled || getActiveAdapterLabel() === 'android-local') return 'done'
+  if (!invoice?.invoiceNumber || invoice.issueIncomplete) return 'done'
 
   const folder = { year: invoiceVaultYear(invoice), firma: INVOICES_DIR }
   const filename = await findName(invoice)

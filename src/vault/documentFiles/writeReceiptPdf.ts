@@ -3,7 +3,6 @@ import { keepPdfPath } from '../../data/repository/writtenFiles'
 import { areSettingsSaved } from '../../data/state/settings'
 import { makeReceiptPdf } from '../../documents/receipt/receiptPdf'
 import { receiptFolderPath, receiptPdfPath } from '../../host/jobFolders/documentFolders'
-import { getActiveAdapterLabel } from '../../host/workFolder/vaultAdapter'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import { listFolder } from '../../host/workFolder/vaultListing'
 import { explainFailure } from '../explainFailure'
@@ -12,7 +11,7 @@ import type { FileOutcome } from '../waitingQueue'
 /** The receipt as it was signed: written once, and again only where the file is missing. */
 export async function writeReceiptPdf(id: string): Promise<FileOutcome> {
   const receipt = await estimateRepo.getReceipt(id)
-  if (!receipt?.receiptNumber || getActiveAdapterLabel() === 'android-local') return 'done'
+  if (!receipt?.receiptNumber) return 'done'
   const { createdAt = '', receiptNumber } = receipt
   const place = [createdAt.slice(0, 4), receiptNumber] as const
   const pdfRelativePath = receiptPdfPath(...place)

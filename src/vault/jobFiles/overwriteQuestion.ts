@@ -1,13 +1,12 @@
 import { createTarget } from '../../app/state/createTarget'
-import type { StampedTable } from '../../data/merging/recordParts'
-import { noteWaitingFile } from '../../data/repository/waitingFiles'
 import { currentTexts } from '../../data/state/currentTexts'
 import { showToast } from '../../ui/toasts'
+import { noteWaitingPaper, type PaperTable } from '../papers/waitingPapers'
 import { getSkipOverwriteConfirm, setSkipOverwriteConfirm } from './skipOverwriteConfirm'
 
 /** Files of a record that are to replace what lies in the work folder. */
 export type Replacement = {
-  table: StampedTable & ('estimates' | 'invoices')
+  table: PaperTable
   id: string
   /** As the user knows it. */
   folder: string
@@ -23,7 +22,7 @@ const answers = new Map<string, { isYes: boolean; state: string }>()
 const keyOf = ({ table, id }: Pick<Replacement, 'table' | 'id'>) => `${table} ${id}`
 
 /**
- * Whether the files may be written. Nothing while the user is asked: the record goes on waiting and
+ * Whether the files may be written. Nothing while the user is asked: the paper goes on waiting and
  * holds up nobody. A no counts for what would have been written then.
  */
 export function mayReplace(wanted: Replacement): boolean | undefined {
@@ -54,7 +53,6 @@ export async function answerOverwrite(isYes: boolean, skipFromNowOn: boolean) {
   }
   for (const replacement of asked) {
     answers.set(keyOf(replacement), { isYes, state: replacement.state })
-    // The queue follows at once, and takes the record off its list.
-    await noteWaitingFile(replacement.table, replacement.id)
+    await noteWaitingPaper(replacement.table, replacement.id)
   }
 }

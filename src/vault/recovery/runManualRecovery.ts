@@ -1,6 +1,8 @@
 import { workThrough } from '../../app/dialogs/progress'
 import { noteWaitingFile } from '../../data/repository/waitingFiles'
 import { currentTexts } from '../../data/state/currentTexts'
+import { inTurn } from '../inTurn'
+import { paperWriters } from '../papers/paperWriters'
 import type { RecordTable } from '../records/recordKinds'
 import { type FileOutcome, followAtOnce } from '../waitingQueue'
 import { fileWriters } from '../writers'
@@ -12,6 +14,14 @@ const COUNTED_AS = {
   receipts: 'receiptsMirrored',
   rentalAgreements: 'rentalsMirrored',
 } as const satisfies { [Table in RecordTable]: string }
+
+/** Here nobody waits for other records, so the papers come with them. */
+const WRITERS = {
+  ...fileWriters,
+  estimates: inTurn(fileWriters.estimates, paperWriters.estimates),
+  invoices: inTurn(fileWriters.invoices, paperWriters.invoices),
+  receipts: inTurn(fileWriters.receipts, paperWriters.receipts),
+}
 
 /** Writes what the work folder lacks, while the user watches. Nothing when it is out of reach. */
 export async function runManualRecovery() {
@@ -28,7 +38,7 @@ export async function runManualRecovery() {
   await workThrough(currentTexts().recordHealButton, missing, async ({ table, id }) => {
     // The rest follows by itself as soon as the folder is back.
     if (outcome === 'away') await noteWaitingFile(table, id)
-    else outcome = await followAtOnce(fileWriters, table, id)
+    else outcome = await followAtOnce(WRITERS, table, id)
     counts[outcome === 'done' ? COUNTED_AS[table] : 'errors'] += 1
   })
   return counts

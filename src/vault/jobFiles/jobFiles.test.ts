@@ -5,16 +5,19 @@ import { db } from '../../data/database'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { listWaitingFiles } from '../../data/repository/waitingFiles'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { inTurn } from '../inTurn'
+import { listWaitingPapers } from '../papers/waitingPapers'
 import { forgetContents } from '../records/contentHashes'
 import { attachJobFolderSources } from './jobFolderFiles'
 import { answerOverwrite, overwriteTarget } from './overwriteQuestion'
-import { writeJobFiles } from './writeJobFiles'
+import { writeDocuments } from './writeDocuments'
+import { writePhotos } from './writePhotos'
+import { writeReports } from './writeReports'
 
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 freshDatabaseForEachTest()
@@ -34,6 +37,8 @@ beforeEach(async () => {
   attachJobFolderSources(async () => JOB_FOLDER_SOURCES)
   overwriteTarget.close()
 })
+
+const writeJobFiles = inTurn(writePhotos, writeDocuments, writeReports)
 
 const FOLDER = '2026/Garage Hofer/KV-7 VW Golf - ZH 1'
 
@@ -95,14 +100,15 @@ test('what another device has printed is neither printed again nor asked about',
   attachWorkFolderMirror(async () => (await import('../mirror')).mirror)
   const { fileWriters } = await import('../writers')
   await saveJob({}, { lastFolderPath: undefined })
-  for (const _ of [1, 2]) expect(await fileWriters.estimates('job')).toBe('done')
+  const write = inTurn(fileWriters.estimates, writeReports)
+  for (const _ of [1, 2]) expect(await write('job')).toBe('done')
 
   // As a device has the job that took it over before the other one had printed it.
   await db.estimates.update('job', { writtenFiles: undefined })
   forgetContents()
   printPdf.mockClear()
   await estimateRepo.change('job', (job) => ({ ...job, status: 'Erledigt' }))
-  expect(await fileWriters.estimates('job')).toBe('done')
+  expect(await write('job')).toBe('done')
   expect(printPdf).not.toHaveBeenCalled()
 })
 
@@ -129,7 +135,7 @@ test('one answer counts for all jobs that wait, and a no until the next change',
   expect(overwriteTarget.get()).toHaveLength(2)
   printPdf.mockClear()
   await answerOverwrite(false, false)
-  expect(await listWaitingFiles('estimates')).toHaveLength(2)
+  expect(await listWaitingPapers()).toHaveLength(2)
   expect([await writeJobFiles('job'), await writeJobFiles('other')]).toEqual(['done', 'done'])
   expect(printPdf).not.toHaveBeenCalled()
   await saveJob({ notiz: '2' }, { reportNumber: 'job' })

@@ -1,0 +1,82 @@
+import { withKeyedLock } from '../../utils/keyedLock'
+import { withinTime } from '../../utils/withinTime'
+import type { FileOutcome, FileWriter } from '../waitingQueue'
+import {
+  isStillWaiting,
+  listenToWaitingPapers,
+  listWaitingPapers,
+  type PaperTable,
+  settleWaitingPaper,
+  type WaitingPaper,
+} from './waitingPapers'
+
+export type PaperWriters = { readonly [Table in PaperTable]: FileWriter }
+
+const ASK_AGAIN_MS = 10_000
+const TRY_FAILED_AGAIN_MS = 60_000
+
+/** With all its photos a report takes seconds; a host that hangs never answers. */
+const LONGEST_PRINT_MS = 120_000
+
+async function print(writers: PaperWriters, paper: WaitingPaper): Promise<FileOutcome> {
+  if (!(await isStillWaiting(paper))) return 'done'
+  try {
+    const outcome = await withinTime(writers[paper.table](paper.id), LONGEST_PRINT_MS, 'failed')
+    if (outcome === 'done') await settleWaitingPaper(paper)
+    return outcome
+  } catch (failure) {
+    console.warn('[vault] nothing was printed into the work folder', failure)
+    return 'failed'
+  }
+}
+
+/**
+ * Prints behind the records, which never wait for it: a folder that is being filled takes hours. One
+ * paper at a time for all windows, first those of what was saved here just now. Gives how to stop.
+ */
+export function startPaperQueue(writers: PaperWriters) {
+  const urgent: WaitingPaper[] = []
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isRunning = false
+  let isStopped = false
+
+  async function work() {
+    const others = (await listWaitingPapers()).values()
+    const outcomes = new Set<FileOutcome>()
+    while (!isStopped && !outcomes.has('away')) {
+      const paper = urgent.pop() ?? others.next().value
+      if (!paper) break
+      outcomes.add(await withKeyedLock('work folder papers', () => print(writers, paper)))
+    }
+    if (outcomes.has('away')) {
+      urgent.length = 0
+      return ASK_AGAIN_MS
+    }
+    return outcomes.has('failed') ? TRY_FAILED_AGAIN_MS : undefined
+  }
+
+  async function run() {
+    if (isRunning || isStopped) return
+    isRunning = true
+    clearTimeout(timer)
+    const pause = await work().catch((failure) => {
+      console.warn('[vault] printing into the work folder rests', failure)
+      return TRY_FAILED_AGAIN_MS
+    })
+    isRunning = false
+    // Noted while the last one was on its way out.
+    if (urgent.length > 0) return run()
+    if (pause && !isStopped) timer = setTimeout(() => void run(), pause)
+  }
+
+  const stopListening = listenToWaitingPapers((paper) => {
+    urgent.push(paper)
+    void run()
+  })
+  void run()
+  return () => {
+    isStopped = true
+    clearTimeout(timer)
+    stopListening()
+  }
+}

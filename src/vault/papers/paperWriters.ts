@@ -1,0 +1,10 @@
+import { writeInvoicePdf } from '../documentFiles/writeInvoicePdf'
+import { writeReceiptPdf } from '../documentFiles/writeReceiptPdf'
+import { writeReports } from '../jobFiles/writeReports'
+import type { PaperWriters } from './paperQueue'
+
+export const paperWriters: PaperWriters = {
+  estimates: writeReports,
+  invoices: writeInvoicePdf,
+  receipts: writeReceiptPdf,
+}

@@ -1,0 +1,54 @@
+import { db } from '../../data/database'
+
+/** What is still to be printed into the work folder, once the record itself lies there. */
+
+const PREFIX = 'paper:'
+
+export const PAPER_TABLES = ['invoices', 'receipts', 'estimates'] as const
+export type PaperTable = (typeof PAPER_TABLES)[number]
+
+export type WaitingPaper = {
+  table: PaperTable
+  id: string
+  /** Another one after each change of the record. */
+  change: string
+}
+
+type Listener = (paper: WaitingPaper) => void
+
+const listeners = new Set<Listener>()
+
+export function listenToWaitingPapers(listener: Listener) {
+  listeners.add(listener)
+  return () => listeners.delete(listener)
+}
+
+const keyOf = ({ table, id }: Pick<WaitingPaper, 'table' | 'id'>) => `${PREFIX}${table}:${id}`
+
+export async function noteWaitingPaper(table: PaperTable, id: string) {
+  const paper = { table, id, change: crypto.randomUUID() }
+  await db.appStorage.put({ key: keyOf(paper), value: paper.change })
+  for (const listener of listeners) listener(paper)
+}
+
+export async function listWaitingPapers(): Promise<WaitingPaper[]> {
+  const lists = PAPER_TABLES.map(async (table) => {
+    const prefix = keyOf({ table, id: '' })
+    const rows = await db.appStorage.where('key').startsWith(prefix).toArray()
+    return rows.map(({ key, value }) => ({
+      table,
+      id: key.slice(prefix.length),
+      change: String(value),
+    }))
+  })
+  return (await Promise.all(lists)).flat()
+}
+
+/** Another window may have printed it, or the record has changed since. */
+export const isStillWaiting = async (paper: WaitingPaper) =>
+  (await db.appStorage.get(keyOf(paper)))?.value === paper.change
+
+export const settleWaitingPaper = (paper: WaitingPaper) =>
+  db.transaction('rw', db.appStorage, async () => {
+    if (await isStillWaiting(paper)) await db.appStorage.delete(keyOf(paper))
+  })
