@@ -5,6 +5,7 @@ import { App } from './app/App'
 import { ErrorBoundary } from './app/frame/ErrorBoundary'
 import { hideBootSplash } from './app/frame/hideBootSplash'
 import { checkTariffTables } from './app/startup/checkTariffTables'
+import { discardIfRequested } from './app/startup/discardIfRequested'
 import { keepEntries } from './app/startup/keepEntries'
 import { loadStoredLanguage } from './app/startup/loadStoredLanguage'
 import { reconcileStores } from './app/startup/reconcileStores'
@@ -34,6 +35,7 @@ if (!root) throw new Error('The page has no element for the application')
 
 rewordFailures(storingErrorText)
 await resetIfRequested()
+await discardIfRequested()
 await joinRunningWindows(clearSession)
 
 attachJobFolders(() => import('./host/jobFolders/jobFolders'))

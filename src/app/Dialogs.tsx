@@ -26,11 +26,14 @@ import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
+import { folderSwitchQuestion } from '../vault/choosing/folderSwitchQuestion'
 import { overwriteTarget } from '../vault/jobFiles/overwriteQuestion'
 import { logSplitTarget } from '../vault/oldLayouts/offerLogSplit'
 import { conflictQuestion } from '../vault/questions/conflictQuestion'
 import { peerUpdateInfo } from '../vault/questions/peerUpdateTarget'
 import { useFirstSync } from '../vault/running/folderRead'
+import { fillingTarget } from '../vault/seeding/fillingTarget'
+import { webDavWizard } from '../vault/webDav/webDavWizard'
 import { ConfirmDialog } from './dialogs/ConfirmDialog'
 import { NoticeDialog } from './dialogs/NoticeDialog'
 import { ProgressDialog } from './dialogs/ProgressDialog'
@@ -151,6 +154,15 @@ const DIALOGS = [
     ])
     return () => <GlobalSearchModal groups={SEARCH_GROUPS} />
   }),
+  dialog(
+    webDavWizard,
+    async () => (await import('../vault/webDav/WebDavSetupWizard')).WebDavSetupWizard,
+  ),
+  dialog(
+    folderSwitchQuestion,
+    async () => (await import('../vault/choosing/WorkFolderSwitchDialog')).WorkFolderSwitchDialog,
+  ),
+  dialog(fillingTarget, async () => (await import('../vault/seeding/FillingDialog')).FillingDialog),
   dialog(
     logSplitTarget,
     async () =>

@@ -1,4 +1,5 @@
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
+import { settleLeftChoice } from './choosing/restoreFolder'
 import { movePhotosOnce } from './jobFiles/movePhotosOnce'
 import { healPhotosOnce } from './jobFiles/runPhotoHealSweep'
 import { continueFillingLogs } from './logs/fillLogs'
@@ -10,31 +11,46 @@ import { paperWriters } from './papers/paperWriters'
 import { startPresence } from './presence/startPresence'
 import { createChangesFile } from './records/changesFile'
 import { whenFolderRead } from './running/folderRead'
+import { promptVaultRebuild } from './seeding/promptVaultRebuild'
 import { followSharedFiles } from './shared/followSharedFiles'
 import { startRetention } from './upkeep/startRetention'
+import { readWorkFolderState } from './useWorkFolder'
 import { startWaitingQueue } from './waitingQueue'
 import { fileWriters } from './writers'
 
-/** Lets the work folder follow what is saved, as long as there is one. */
+/** How to end what runs with the folder that is in use. */
+let stops: readonly (() => void)[] = []
+
+/** Lets the work folder follow what is saved, as long as there is one. Called again for another one. */
 export async function startWorkFolder() {
+  for (const stop of stops) stop()
+  stops = []
+  await settleLeftChoice()
+  await readWorkFolderState()
   const isInUse = await isWorkFolderInUse()
   // Else jobs would get new folders beside their old ones, and each pair had to be merged.
   if (isInUse) await updateLayouts()
   // Also without a folder: nothing may pile up for one.
-  startAuditOutbox()
+  stops = [startAuditOutbox()]
   if (!isInUse) return
   void createChangesFile()
-  startWaitingQueue(fileWriters)
-  startPaperQueue(paperWriters)
+  stops = [
+    ...stops,
+    startWaitingQueue(fileWriters),
+    startPaperQueue(paperWriters),
+    startPresence(),
+    startRetention(),
+    followSharedFiles(),
+  ]
   void continueFillingLogs()
-  startPresence()
-  startRetention()
   // Photos lie where the others have put them by then.
   whenFolderRead()
     .then(movePhotosOnce)
     .then(healPhotosOnce)
     .catch((failure) => console.warn('[photos] not looked after', failure))
-  followSharedFiles()
+  whenFolderRead()
+    .then(promptVaultRebuild)
+    .catch((failure) => console.warn('[vaultRebuildPrompt] driver failed:', failure))
   whenFolderRead()
     .then(offerLogSplit)
     .catch((failure) => console.warn('[jsonlSharding] probe failed:', failure))

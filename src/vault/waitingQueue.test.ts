@@ -40,10 +40,14 @@ test('a folder that is away keeps nothing back, and nothing is forgotten', async
   stop = startWaitingQueue(writers)
   await estimateRepo.save({ id: 'a' })
   await estimateRepo.save({ id: 'b' })
-  await vi.waitFor(() => expect(useWorkFolder.getState()).toEqual({ waiting: 2, isReached: false }))
+  await vi.waitFor(() =>
+    expect(useWorkFolder.getState()).toMatchObject({ waiting: 2, isReached: false }),
+  )
   answer = () => 'done'
   await estimateRepo.save({ id: 'c' })
-  await vi.waitFor(() => expect(useWorkFolder.getState()).toEqual({ waiting: 0, isReached: true }))
+  await vi.waitFor(() =>
+    expect(useWorkFolder.getState()).toMatchObject({ waiting: 0, isReached: true }),
+  )
 })
 
 test('one record that fails holds up no other', async () => {

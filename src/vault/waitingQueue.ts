@@ -5,6 +5,7 @@ import {
   listWaitingFiles,
   noteWaitingFile,
   settleWaitingFile,
+  WAITING_KINDS,
 } from '../data/repository/waitingFiles'
 import { joinRun } from '../utils/joinedRuns'
 import { withKeyedLock } from '../utils/keyedLock'
@@ -23,10 +24,7 @@ export type FileWriter = (id: string) => Promise<FileOutcome>
 
 export type FileWriters = { readonly [Kind in StampedTable]: FileWriter }
 
-/**
- * Who reads a job finds the documents that it names. While one file reaches the disk, the next ones are
- * made ready; the rows of the other tables share one file.
- */
+/** While one file reaches the disk, the next ones are made ready; the rows of the other tables share one. */
 const AT_ONCE: { readonly [Kind in StampedTable]: number } = {
   invoices: 4,
   receipts: 4,
@@ -37,7 +35,6 @@ const AT_ONCE: { readonly [Kind in StampedTable]: number } = {
   sub_billing_statements: 1,
   estimates: 4,
 }
-const KINDS = Object.keys(AT_ONCE) as StampedTable[]
 
 const ASK_AGAIN_MS = 10_000
 const TRY_FAILED_AGAIN_MS = 60_000
@@ -64,22 +61,24 @@ export async function followAtOnce(writers: FileWriters, kind: StampedTable, id:
 }
 
 /** Goes once through all that waits. What fails alone holds nothing up. */
-async function drain(writers: FileWriters): Promise<FileOutcome> {
-  const outcomes = new Set<FileOutcome>()
-  for (const kind of KINDS) {
+async function drain(writers: FileWriters) {
+  let failed = 0
+  let isReached = true
+  for (const kind of WAITING_KINDS) {
     const waiting = (await listWaitingFiles(kind)).values()
     const writeInTurn = async () => {
       for (const file of waiting) {
         const written = await write(writers[kind], file.id)
-        outcomes.add(written)
         if (written === 'done') await settleWaitingFile(file)
-        if (outcomes.has('away')) return
+        if (written === 'failed') failed += 1
+        if (written === 'away') isReached = false
+        if (!isReached) return
       }
     }
     await Promise.all(Array.from({ length: AT_ONCE[kind] }, writeInTurn))
-    if (outcomes.has('away')) return 'away'
+    if (!isReached) break
   }
-  return outcomes.has('failed') ? 'failed' : 'done'
+  return { isReached, failed }
 }
 
 /**
@@ -92,15 +91,14 @@ export function startWaitingQueue(writers: FileWriters) {
 
   async function run() {
     clearTimeout(timer)
-    const outcome = await joinRun(QUEUE, () => drain(writers))
+    const { isReached, failed } = await joinRun(QUEUE, () => drain(writers))
     const waiting = await countWaitingFiles()
     if (isStopped) return
-    useWorkFolder.setState({ waiting, isReached: outcome !== 'away' })
+    useWorkFolder.setState({ waiting, failed, isReached })
+    if (!isReached) timer = setTimeout(follow, ASK_AGAIN_MS)
+    else if (failed > 0) timer = setTimeout(follow, TRY_FAILED_AGAIN_MS)
     // What changed while it was written waits again, and nobody tells of it.
-    if (outcome === 'done' && waiting > 0) return run()
-    if (outcome !== 'done') {
-      timer = setTimeout(follow, outcome === 'away' ? ASK_AGAIN_MS : TRY_FAILED_AGAIN_MS)
-    }
+    else if (waiting > 0) return run()
   }
   const follow = () =>
     void run().catch((failure) => console.warn('[vault] the work folder does not follow', failure))

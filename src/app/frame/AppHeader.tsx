@@ -1,6 +1,7 @@
 import { useI18n } from '../../locales/LocaleProvider'
 import { SearchButton } from '../../search/SearchButton'
 import { SmtpStatusButton } from '../../settings/mail/SmtpStatusButton'
+import { WorkFolderStatusButton } from '../../settings/storage/folder/WorkFolderStatusButton'
 import { showView } from '../state/navigation'
 import { DocumentTabBar } from './DocumentTabBar'
 import { HeaderActions } from './HeaderActions'
@@ -28,6 +29,7 @@ export function AppHeader() {
           <SearchButton />
           <HeaderActions />
           <SmtpStatusButton />
+          <WorkFolderStatusButton />
         </div>
         <DocumentTabBar />
       </div>

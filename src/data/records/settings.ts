@@ -246,6 +246,7 @@ type StorageAndBackup = {
   vaultInvoiceFlattenDone?: boolean
   vaultPhotoRenameMigrationDone?: boolean
   vaultPhotoPathHealDoneV1?: boolean
+  vaultRebuildPromptShown?: boolean
   androidPhotoFolderMigrationDone?: boolean
 }
 

@@ -9,6 +9,18 @@ import type { StampedTable } from '../merging/recordParts'
 
 const PREFIX = 'folder:'
 
+/** In their order, so that whoever reads a job in the folder finds the documents that it names. */
+export const WAITING_KINDS = Object.keys({
+  invoices: true,
+  receipts: true,
+  rentalAgreements: true,
+  assignments: true,
+  insurance_workflows: true,
+  sub_assignments: true,
+  sub_billing_statements: true,
+  estimates: true,
+} satisfies Record<StampedTable, true>) as StampedTable[]
+
 export type WaitingFile = {
   kind: StampedTable
   id: string
@@ -24,16 +36,42 @@ export function listenToWaitingFiles(listener: () => void) {
   return () => listeners.delete(listener)
 }
 
+// Nobody reads before the transaction is through.
+const tell = () =>
+  setTimeout(() => {
+    for (const listener of listeners) listener()
+  })
+
 const keyOf = (kind: string, id: string) => `${PREFIX}${kind}:${id}`
+
+const rowOf = (kind: StampedTable, id: string) => ({
+  key: keyOf(kind, id),
+  value: crypto.randomUUID(),
+})
 
 /** Belongs into the transaction of the change, behind its own write. */
 export async function noteWaitingFile(kind: StampedTable, id: string) {
   if (!hasHostFileSystem()) return
-  await db.appStorage.put({ key: keyOf(kind, id), value: crypto.randomUUID() })
-  // Nobody reads before the transaction is through.
-  setTimeout(() => {
-    for (const listener of listeners) listener()
-  })
+  await db.appStorage.put(rowOf(kind, id))
+  tell()
+}
+
+/** Saves get their turn between two lots. */
+const NOTED_AT_ONCE = 1_000
+
+/** For a folder that lacks them: every record waits. Gives how many there are of each kind. */
+export async function noteAllWaitingFiles() {
+  const counts: { [Kind in StampedTable]?: number } = {}
+  for (const kind of WAITING_KINDS) {
+    const ids = await db.table<unknown, string>(kind).toCollection().primaryKeys()
+    counts[kind] = ids.length
+    for (let start = 0; start < ids.length; start += NOTED_AT_ONCE) {
+      const rows = ids.slice(start, start + NOTED_AT_ONCE).map((id) => rowOf(kind, id))
+      await db.appStorage.bulkPut(rows)
+    }
+  }
+  tell()
+  return counts
 }
 
 /** All of one kind, as they stand. */

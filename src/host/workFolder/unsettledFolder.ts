@@ -3,6 +3,7 @@ import {
   removeFromLocalStorage,
   setLocalStorageSafe,
 } from '../../data/safeLocalStorage'
+import { wait } from '../../utils/wait'
 import type { HostReply } from '../hostReply'
 import type { VaultFs } from './vaultFs'
 
@@ -23,22 +24,45 @@ export const markFolderUnsettled = (before: string | null) =>
 
 export const markFolderSettled = () => removeFromLocalStorage(KEY)
 
-const wait = async (): Promise<HostReply> => ({
+const REFUSED = {
   status: 503,
   body: { error: 'Der Arbeitsordner ist noch nicht bestätigt', code: 'UNSETTLED' },
+}
+
+let running = 0
+
+const resting =
+  <Request, Body extends object>(operation: (request: Request) => Promise<HostReply<Body>>) =>
+  async (request: Request): Promise<HostReply<Body>> => {
+    if (isFolderUnsettled()) return REFUSED as HostReply<Body>
+    running += 1
+    try {
+      return await operation(request)
+    } finally {
+      running -= 1
+    }
+  }
+
+/** The same folder, of which nothing can be read or written before it is settled: all that waits. */
+export const restWhileUnsettled = (fs: VaultFs): VaultFs => ({
+  ...fs,
+  saveFiles: resting(fs.saveFiles),
+  readFile: resting(fs.readFile),
+  checkExisting: resting(fs.checkExisting),
+  cleanupSubfolder: resting(fs.cleanupSubfolder),
+  readVaultFile: resting(fs.readVaultFile),
+  writeVaultFile: resting(fs.writeVaultFile),
+  appendVaultFile: resting(fs.appendVaultFile),
+  listVaultDir: resting(fs.listVaultDir),
+  renameVaultPath: resting(fs.renameVaultPath),
+  removeVaultPath: resting(fs.removeVaultPath),
 })
 
-/** The same folder, of which nothing can be read or written yet: whatever is for it waits. */
-export const restingFolder = (fs: VaultFs): VaultFs => ({
-  ...fs,
-  saveFiles: wait,
-  readFile: wait,
-  checkExisting: wait,
-  cleanupSubfolder: wait,
-  readVaultFile: wait,
-  writeVaultFile: wait,
-  appendVaultFile: wait,
-  listVaultDir: wait,
-  renameVaultPath: wait,
-  removeVaultPath: wait,
-})
+const LOOK_AGAIN_MS = 20
+const LONGEST_WAIT_MS = 10_000
+
+/** What had begun before would go on in the folder that comes next. */
+export async function whenFolderRests() {
+  const lastLook = Date.now() + LONGEST_WAIT_MS
+  while (running > 0 && Date.now() < lastLook) await wait(LOOK_AGAIN_MS)
+}

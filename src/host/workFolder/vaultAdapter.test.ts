@@ -44,13 +44,12 @@ afterEach(async () => {
 test('the switch of a phone takes effect at the next operation', async () => {
   vi.stubGlobal('window', { Capacitor: createPhoneStandIn(folder) })
   expect(getActiveAdapterLabel()).toBe('android-local')
-  const own = getVaultAdapter()
   setUseCloudSync(true)
   expect(getActiveAdapterLabel()).toBe('android-webdav')
   expect((await getVaultAdapter()?.pickDirectory())?.body.code).toBe('WEBDAV_USE_PICKER')
   await vi.waitFor(() => expect(clearContentHashCache).toHaveBeenCalledTimes(1))
   setUseCloudSync(false)
-  expect(getVaultAdapter()).toBe(own)
+  expect(getActiveAdapterLabel()).toBe('android-local')
 })
 
 test('a desktop host without files has no work folder', () => {

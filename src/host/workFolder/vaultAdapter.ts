@@ -6,7 +6,7 @@ import {
 import { getHostBridge, getHostPlatform } from '../detect'
 import { buildAndroidLocalVaultAdapter } from './androidVault/androidVaultFs'
 import { withCheckedPaths } from './checkedVaultFs'
-import { isFolderUnsettled, restingFolder } from './unsettledFolder'
+import { restWhileUnsettled } from './unsettledFolder'
 import type { VaultFs } from './vaultFs'
 import { buildWebDavVaultAdapter } from './webDav/webDavVaultFs'
 import { workFolderMirror } from './workFolderMirror'
@@ -67,5 +67,5 @@ export function getChosenFolder(): VaultFs | null {
 /** The work folder of this host, chosen anew at every call; nothing in a plain browser. */
 export function getVaultAdapter(): VaultFs | null {
   const folder = getChosenFolder()
-  return folder && isFolderUnsettled() ? restingFolder(folder) : folder
+  return folder && restWhileUnsettled(folder)
 }

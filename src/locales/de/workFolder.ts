@@ -243,4 +243,32 @@ export const workFolder = {
   workInBackground: 'Im Hintergrund weiter',
   timeLeftMinutes: 'noch etwa {n} Min.',
   timeLeftSoon: 'noch weniger als eine Minute',
+  folderUnguardedTitle: 'Ordner schützt nicht vor gleichzeitigem Schreiben',
+  folderUnguardedMessage:
+    'Speichern zwei Geräte im selben Moment, kann das eine im Ordner überschreiben, was das andere geschrieben hat. Zelvano ergänzt Aufträge, Rechnungen und Adressbuch beim nächsten Abgleich von selbst; im Verlauf können einzelne Einträge fehlen.\n\nFür ein einzelnes Gerät macht das keinen Unterschied. Mit mehreren Geräten ist ein anderer Server sicherer.',
+  folderUnguardedConfirm: 'Trotzdem verwenden',
+  folderBeforeIncomplete:
+    'Im bisherigen Arbeitsordner fehlen noch {n} Änderungen dieses Geräts. Sie gingen verloren, wenn die lokalen Daten jetzt verworfen würden. Bitte warten, bis alles dort ist, und dann erneut wechseln.\n\nBisheriger Ordner: {old}',
+  folderFillInstead:
+    '{reason}\n\nDer neue Ordner kann auch aus den Daten dieses Geräts gefüllt werden. Fotos und Dateien, die nur im alten Ordner liegen, fehlen dort dann.',
+  folderFillInsteadConfirm: 'Neuen Ordner füllen',
+  folderDiscardStopped:
+    'Der Arbeitsordner wurde nicht gewechselt, die lokalen Daten sind noch da. Bitte erneut versuchen.',
+  webdavLooking: 'Der Ordner wird angeschaut …',
+  webdavLacksFolder: 'Noch kein Ordner bestätigt. Was Sie speichern, wartet auf diesem Gerät.',
+  folderWaiting: '{n} Änderungen warten auf den Arbeitsordner',
+  folderWaitingOne: '1 Änderung wartet auf den Arbeitsordner',
+  folderReasonAway:
+    'Er ist nicht erreichbar. Sobald Netzwerk und Laufwerk wieder da sind, wird alles von selbst nachgeholt.',
+  folderReasonFull:
+    'Sein Datenträger ist voll. Bitte dort Platz schaffen, dann geht es von selbst weiter.',
+  folderReasonRights:
+    'Dieses Gerät darf dort nicht schreiben. Bitte die Rechte des Ordners prüfen.',
+  folderReasonFiles:
+    'Einzelne Dateien lassen sich zurzeit nicht schreiben, vielleicht sind sie in einem anderen Programm geöffnet. Es wird weiter versucht.',
+  webdavChangeButton: 'Ordner oder Server ändern',
+  webdavProbeRapportsOne: '1 Rapport-Jahr gefunden',
+  webdavProbeCustomersOne: '1 Kunde im Ordner',
+  webdavProbeInvoicesOne: '1 Rechnung gefunden',
+  webdavWrongLogin: 'Benutzername oder Passwort stimmt nicht.',
 }

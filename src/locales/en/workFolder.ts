@@ -243,4 +243,31 @@ export const workFolder: typeof german = {
   workInBackground: 'Continue in the background',
   timeLeftMinutes: 'about {n} min left',
   timeLeftSoon: 'less than a minute left',
+  folderUnguardedTitle: 'Folder does not guard against simultaneous writing',
+  folderUnguardedMessage:
+    'When two devices save at the same moment, one can overwrite in the folder what the other has written. Zelvano completes jobs, invoices and the address book by itself at the next comparison; single entries of the history may be missing.\n\nFor a single device this makes no difference. With several devices another server is safer.',
+  folderUnguardedConfirm: 'Use it anyway',
+  folderBeforeIncomplete:
+    'The work folder used so far still lacks {n} changes of this device. They would be lost if the local data were discarded now. Please wait until everything is there, then switch again.\n\nFolder so far: {old}',
+  folderFillInstead:
+    '{reason}\n\nThe new folder can also be filled from the data of this device. Photos and files that lie only in the old folder will then be missing there.',
+  folderFillInsteadConfirm: 'Fill the new folder',
+  folderDiscardStopped:
+    'The work folder was not switched, the local data are still there. Please try again.',
+  webdavLooking: 'Looking into the folder …',
+  webdavLacksFolder: 'No folder confirmed yet. What you save waits on this device.',
+  folderWaiting: '{n} changes are waiting for the work folder',
+  folderWaitingOne: '1 change is waiting for the work folder',
+  folderReasonAway:
+    'It cannot be reached. As soon as network and drive are back, everything is caught up on by itself.',
+  folderReasonFull: 'Its disk is full. Please make room there, then it goes on by itself.',
+  folderReasonRights:
+    'This device may not write there. Please check the permissions of the folder.',
+  folderReasonFiles:
+    'Some files cannot be written at the moment; perhaps another program has them open. It keeps trying.',
+  webdavChangeButton: 'Change folder or server',
+  webdavProbeRapportsOne: '1 year of reports found',
+  webdavProbeCustomersOne: '1 customer in the folder',
+  webdavProbeInvoicesOne: '1 invoice found',
+  webdavWrongLogin: 'User name or password is wrong.',
 }

@@ -246,4 +246,32 @@ export const workFolder: typeof german = {
   workInBackground: 'Continuar en segundo plano',
   timeLeftMinutes: 'quedan unos {n} min',
   timeLeftSoon: 'queda menos de un minuto',
+  folderUnguardedTitle: 'La carpeta no protege frente a la escritura simultánea',
+  folderUnguardedMessage:
+    'Si dos dispositivos guardan en el mismo momento, uno puede sobrescribir en la carpeta lo que el otro ha escrito. Zelvano completa por sí mismo trabajos, facturas y agenda en la próxima comparación; en el historial pueden faltar entradas sueltas.\n\nPara un solo dispositivo no cambia nada. Con varios dispositivos es más seguro otro servidor.',
+  folderUnguardedConfirm: 'Usar de todos modos',
+  folderBeforeIncomplete:
+    'En la carpeta de trabajo actual faltan todavía {n} cambios de este dispositivo. Se perderían si los datos locales se descartaran ahora. Espere a que todo esté allí y vuelva a cambiar.\n\nCarpeta actual: {old}',
+  folderFillInstead:
+    '{reason}\n\nLa carpeta nueva también puede llenarse con los datos de este dispositivo. Las fotos y los archivos que solo están en la carpeta antigua faltarán allí.',
+  folderFillInsteadConfirm: 'Llenar la carpeta nueva',
+  folderDiscardStopped:
+    'La carpeta de trabajo no se ha cambiado, los datos locales siguen ahí. Inténtelo de nuevo.',
+  webdavLooking: 'Examinando la carpeta…',
+  webdavLacksFolder:
+    'Aún no se ha confirmado ninguna carpeta. Lo que guarde espera en este dispositivo.',
+  folderWaiting: '{n} cambios esperan la carpeta de trabajo',
+  folderWaitingOne: '1 cambio espera la carpeta de trabajo',
+  folderReasonAway:
+    'No está accesible. En cuanto vuelvan la red y la unidad, todo se pone al día por sí solo.',
+  folderReasonFull: 'Su disco está lleno. Libere espacio y continuará por sí solo.',
+  folderReasonRights:
+    'Este dispositivo no puede escribir allí. Compruebe los permisos de la carpeta.',
+  folderReasonFiles:
+    'Algunos archivos no se pueden escribir por ahora; quizá estén abiertos en otro programa. Se sigue intentando.',
+  webdavChangeButton: 'Cambiar carpeta o servidor',
+  webdavProbeRapportsOne: '1 año de informes encontrado',
+  webdavProbeCustomersOne: '1 cliente en la carpeta',
+  webdavProbeInvoicesOne: '1 factura encontrada',
+  webdavWrongLogin: 'El nombre de usuario o la contraseña no son correctos.',
 }

@@ -250,4 +250,31 @@ export const workFolder: typeof german = {
   workInBackground: 'Continuer en arrière-plan',
   timeLeftMinutes: 'encore env. {n} min',
   timeLeftSoon: 'encore moins d’une minute',
+  folderUnguardedTitle: 'Le dossier ne protège pas contre l’écriture simultanée',
+  folderUnguardedMessage:
+    'Si deux appareils enregistrent au même moment, l’un peut écraser dans le dossier ce que l’autre a écrit. Zelvano complète lui-même les dossiers, les factures et le carnet d’adresses lors de la prochaine comparaison ; quelques entrées de l’historique peuvent manquer.\n\nPour un seul appareil, cela ne change rien. Avec plusieurs appareils, un autre serveur est plus sûr.',
+  folderUnguardedConfirm: 'Utiliser quand même',
+  folderBeforeIncomplete:
+    'Il manque encore {n} modifications de cet appareil dans le dossier de travail actuel. Elles seraient perdues si les données locales étaient supprimées maintenant. Veuillez attendre que tout y soit, puis changer à nouveau.\n\nDossier actuel : {old}',
+  folderFillInstead:
+    '{reason}\n\nLe nouveau dossier peut aussi être rempli à partir des données de cet appareil. Les photos et fichiers qui se trouvent uniquement dans l’ancien dossier y manqueront alors.',
+  folderFillInsteadConfirm: 'Remplir le nouveau dossier',
+  folderDiscardStopped:
+    'Le dossier de travail n’a pas été changé, les données locales sont toujours là. Veuillez réessayer.',
+  webdavLooking: 'Examen du dossier…',
+  webdavLacksFolder: 'Aucun dossier confirmé. Ce que vous enregistrez attend sur cet appareil.',
+  folderWaiting: '{n} modifications attendent le dossier de travail',
+  folderWaitingOne: '1 modification attend le dossier de travail',
+  folderReasonAway:
+    'Il est inaccessible. Dès que le réseau et le lecteur sont de retour, tout est rattrapé automatiquement.',
+  folderReasonFull: 'Son disque est plein. Libérez de la place, la suite se fait automatiquement.',
+  folderReasonRights:
+    'Cet appareil n’a pas le droit d’y écrire. Veuillez vérifier les droits du dossier.',
+  folderReasonFiles:
+    'Certains fichiers ne peuvent pas être écrits pour le moment ; ils sont peut-être ouverts dans un autre programme. Les essais continuent.',
+  webdavChangeButton: 'Changer de dossier ou de serveur',
+  webdavProbeRapportsOne: '1 année de rapports trouvée',
+  webdavProbeCustomersOne: '1 client dans le dossier',
+  webdavProbeInvoicesOne: '1 facture trouvée',
+  webdavWrongLogin: 'Le nom d’utilisateur ou le mot de passe est incorrect.',
 }

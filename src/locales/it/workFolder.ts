@@ -247,4 +247,31 @@ export const workFolder: typeof german = {
   workInBackground: 'Continua in background',
   timeLeftMinutes: 'ancora circa {n} min',
   timeLeftSoon: 'ancora meno di un minuto',
+  folderUnguardedTitle: 'La cartella non protegge dalla scrittura simultanea',
+  folderUnguardedMessage:
+    'Se due dispositivi salvano nello stesso momento, uno può sovrascrivere nella cartella ciò che l’altro ha scritto. Zelvano completa da sé lavori, fatture e rubrica al prossimo confronto; nella cronologia possono mancare singole voci.\n\nPer un solo dispositivo non cambia nulla. Con più dispositivi è più sicuro un altro server.',
+  folderUnguardedConfirm: 'Usa comunque',
+  folderBeforeIncomplete:
+    'Nella cartella di lavoro attuale mancano ancora {n} modifiche di questo dispositivo. Andrebbero perse se i dati locali venissero eliminati adesso. Attendere che tutto sia lì, poi cambiare di nuovo.\n\nCartella attuale: {old}',
+  folderFillInstead:
+    '{reason}\n\nLa nuova cartella può anche essere riempita con i dati di questo dispositivo. Foto e file che si trovano solo nella vecchia cartella lì mancheranno.',
+  folderFillInsteadConfirm: 'Riempi la nuova cartella',
+  folderDiscardStopped:
+    'La cartella di lavoro non è stata cambiata, i dati locali ci sono ancora. Riprovare.',
+  webdavLooking: 'La cartella viene esaminata…',
+  webdavLacksFolder: 'Nessuna cartella confermata. Ciò che salva attende su questo dispositivo.',
+  folderWaiting: '{n} modifiche attendono la cartella di lavoro',
+  folderWaitingOne: '1 modifica attende la cartella di lavoro',
+  folderReasonAway:
+    'Non è raggiungibile. Appena rete e unità sono di nuovo disponibili, tutto viene recuperato da solo.',
+  folderReasonFull: 'Il suo disco è pieno. Liberare spazio, poi si continua da soli.',
+  folderReasonRights:
+    'Questo dispositivo non può scrivere lì. Verificare i diritti della cartella.',
+  folderReasonFiles:
+    'Alcuni file al momento non si possono scrivere; forse sono aperti in un altro programma. Si continua a provare.',
+  webdavChangeButton: 'Cambia cartella o server',
+  webdavProbeRapportsOne: '1 anno di rapporti trovato',
+  webdavProbeCustomersOne: '1 cliente nella cartella',
+  webdavProbeInvoicesOne: '1 fattura trovata',
+  webdavWrongLogin: 'Nome utente o password errati.',
 }

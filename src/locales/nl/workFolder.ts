@@ -243,4 +243,30 @@ export const workFolder: typeof german = {
   workInBackground: 'Doorgaan op de achtergrond',
   timeLeftMinutes: 'nog ongeveer {n} min',
   timeLeftSoon: 'nog minder dan een minuut',
+  folderUnguardedTitle: 'Map beschermt niet tegen gelijktijdig schrijven',
+  folderUnguardedMessage:
+    'Als twee apparaten op hetzelfde moment opslaan, kan het ene in de map overschrijven wat het andere heeft geschreven. Zelvano vult opdrachten, facturen en adresboek bij de volgende vergelijking zelf aan; in de geschiedenis kunnen enkele regels ontbreken.\n\nVoor één apparaat maakt dit geen verschil. Met meerdere apparaten is een andere server veiliger.',
+  folderUnguardedConfirm: 'Toch gebruiken',
+  folderBeforeIncomplete:
+    'In de huidige werkmap ontbreken nog {n} wijzigingen van dit apparaat. Ze zouden verloren gaan als de lokale gegevens nu werden weggegooid. Wacht tot alles er is en wissel dan opnieuw.\n\nHuidige map: {old}',
+  folderFillInstead:
+    '{reason}\n\nDe nieuwe map kan ook worden gevuld met de gegevens van dit apparaat. Foto’s en bestanden die alleen in de oude map staan, ontbreken daar dan.',
+  folderFillInsteadConfirm: 'Nieuwe map vullen',
+  folderDiscardStopped:
+    'De werkmap is niet gewisseld, de lokale gegevens zijn er nog. Probeer het opnieuw.',
+  webdavLooking: 'Map wordt bekeken …',
+  webdavLacksFolder: 'Nog geen map bevestigd. Wat u opslaat, wacht op dit apparaat.',
+  folderWaiting: '{n} wijzigingen wachten op de werkmap',
+  folderWaitingOne: '1 wijziging wacht op de werkmap',
+  folderReasonAway:
+    'Hij is niet bereikbaar. Zodra netwerk en schijf terug zijn, wordt alles vanzelf ingehaald.',
+  folderReasonFull: 'De schijf is vol. Maak daar ruimte, dan gaat het vanzelf verder.',
+  folderReasonRights: 'Dit apparaat mag daar niet schrijven. Controleer de rechten van de map.',
+  folderReasonFiles:
+    'Sommige bestanden kunnen nu niet worden geschreven; misschien zijn ze in een ander programma geopend. Er wordt verder geprobeerd.',
+  webdavChangeButton: 'Map of server wijzigen',
+  webdavProbeRapportsOne: '1 rapportjaar gevonden',
+  webdavProbeCustomersOne: '1 klant in de map',
+  webdavProbeInvoicesOne: '1 factuur gevonden',
+  webdavWrongLogin: 'Gebruikersnaam of wachtwoord klopt niet.',
 }

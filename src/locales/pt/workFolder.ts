@@ -244,4 +244,30 @@ export const workFolder: typeof german = {
   workInBackground: 'Continuar em segundo plano',
   timeLeftMinutes: 'faltam cerca de {n} min',
   timeLeftSoon: 'falta menos de um minuto',
+  folderUnguardedTitle: 'A pasta não protege contra gravação simultânea',
+  folderUnguardedMessage:
+    'Se dois dispositivos salvam no mesmo momento, um pode sobrescrever na pasta o que o outro gravou. O Zelvano completa sozinho trabalhos, faturas e agenda na próxima comparação; no histórico podem faltar entradas isoladas.\n\nPara um único dispositivo não faz diferença. Com vários dispositivos, outro servidor é mais seguro.',
+  folderUnguardedConfirm: 'Usar mesmo assim',
+  folderBeforeIncomplete:
+    'Na pasta de trabalho atual ainda faltam {n} alterações deste dispositivo. Elas seriam perdidas se os dados locais fossem descartados agora. Aguarde até que tudo esteja lá e troque novamente.\n\nPasta atual: {old}',
+  folderFillInstead:
+    '{reason}\n\nA nova pasta também pode ser preenchida com os dados deste dispositivo. Fotos e arquivos que estão apenas na pasta antiga faltarão lá.',
+  folderFillInsteadConfirm: 'Preencher a nova pasta',
+  folderDiscardStopped:
+    'A pasta de trabalho não foi trocada, os dados locais continuam aí. Tente novamente.',
+  webdavLooking: 'Examinando a pasta…',
+  webdavLacksFolder: 'Nenhuma pasta confirmada ainda. O que você salvar aguarda neste dispositivo.',
+  folderWaiting: '{n} alterações aguardam a pasta de trabalho',
+  folderWaitingOne: '1 alteração aguarda a pasta de trabalho',
+  folderReasonAway:
+    'Ela não está acessível. Assim que rede e unidade voltarem, tudo é atualizado automaticamente.',
+  folderReasonFull: 'O disco está cheio. Libere espaço e tudo continua automaticamente.',
+  folderReasonRights: 'Este dispositivo não pode gravar ali. Verifique as permissões da pasta.',
+  folderReasonFiles:
+    'Alguns arquivos não podem ser gravados no momento; talvez estejam abertos em outro programa. As tentativas continuam.',
+  webdavChangeButton: 'Alterar pasta ou servidor',
+  webdavProbeRapportsOne: '1 ano de relatórios encontrado',
+  webdavProbeCustomersOne: '1 cliente na pasta',
+  webdavProbeInvoicesOne: '1 fatura encontrada',
+  webdavWrongLogin: 'Nome de usuário ou senha incorretos.',
 }

@@ -1,4 +1,4 @@
-import { isDesktopHost } from '../../host/detect'
+import { hasHostFileSystem, isDesktopHost, isNotAndroid } from '../../host/detect'
 import { lazyPart } from '../../ui/LazyPart'
 import { canHavePeers } from '../../vault/presence/ownBeacon'
 import type { SettingsCard } from '../settingsCard'
@@ -32,21 +32,34 @@ export const storageCards: readonly SettingsCard[] = [
   },
   {
     tab: 'speicher',
-    section: 'storage-usage',
-    title: 'storageUsageTitle',
-    settings: [{ label: 'storageUsagePhotosInDatabase' }],
-    words: 'settings.words.storageUsage',
-    part: lazyPart(async () => (await import('./StorageUsageCard')).StorageUsageCard),
+    section: 'work-folder',
+    title: 'autoSaveTitle',
+    settings: [{ label: 'autoSaveShowOverwriteDialog' }, { label: 'vaultRebuildTitle' }],
+    isShown: isNotAndroid,
+    part: lazyPart(async () => (await import('./folder/WorkFolderCard')).WorkFolderCard),
   },
   {
     tab: 'speicher',
     section: 'devices',
     title: 'deviceSectionTitle',
-    settings: [],
-    isShown: canHavePeers,
-    part: lazyPart(
-      async () => (await import('../../vault/presence/PeerDevicesPanel')).PeerDevicesPanel,
-    ),
+    settings: [{ label: 'deviceNameLabel' }, { label: 'deviceIdLabel' }],
+    part: lazyPart(async () => (await import('./folder/DeviceCard')).DeviceCard),
+  },
+  {
+    tab: 'speicher',
+    section: 'nas',
+    title: 'nasCloudSectionTitle',
+    settings: [{ label: 'autoRefreshSharedFolderLabel', field: 'autoRefreshSharedFolder' }],
+    isShown: hasHostFileSystem,
+    part: lazyPart(async () => (await import('./folder/NasCard')).NasCard),
+  },
+  {
+    tab: 'speicher',
+    section: 'storage-usage',
+    title: 'storageUsageTitle',
+    settings: [{ label: 'storageUsagePhotosInDatabase' }],
+    words: 'settings.words.storageUsage',
+    part: lazyPart(async () => (await import('./StorageUsageCard')).StorageUsageCard),
   },
   {
     tab: 'speicher',

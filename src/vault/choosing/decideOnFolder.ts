@@ -1,0 +1,128 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { showAlert } from '../../app/dialogs/notice'
+import { db } from '../../data/database'
+import { countWaitingFiles } from '../../data/repository/waitingFiles'
+import { currentTexts } from '../../data/state/currentTexts'
+import { isDesktopHost } from '../../host/detect'
+import { errorText } from '../../utils/errorText'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { readableAddress } from '../webDav/joinWebDavUrl'
+import { runVaultWriteTest } from '../webDav/writeTest'
+import { folderSwitchQuestion } from './folderSwitchQuestion'
+import { lookIntoFolder } from './lookIntoFolder'
+
+export type FolderChoice = {
+  path: string
+  /** The shared folder that was used until now. */
+  before: string | null
+}
+
+/**
+ * - `use`: nothing of this device is missing there
+ * - `fill`: what is stored here and what lies there belong together
+ * - `move`: the files of the folder before come along
+ * - `discard`: what is stored here gives way to what lies there
+ */
+export type FolderPlan = 'use' | 'fill' | 'move' | 'discard'
+
+/** Says why a folder can't be used, and lets the user decide on one that is less safe. */
+async function acceptsWriting() {
+  const texts = currentTexts()
+  const test = await runVaultWriteTest()
+  if (!test.passed) {
+    showAlert(texts.webdavProbeWriteFail)
+    return false
+  }
+  return (
+    test.guard === 'guarded' ||
+    showConfirm({
+      title: texts.folderUnguardedTitle,
+      message: texts.folderUnguardedMessage,
+      variant: 'warning',
+      confirmLabel: texts.folderUnguardedConfirm,
+      cancelLabel: texts.vaultExistingCancel,
+    })
+  )
+}
+
+async function agreesToDiscard({ path, before }: FolderChoice, [jobs, invoices]: number[]) {
+  const texts = currentTexts()
+  const missing = await countWaitingFiles()
+  if (missing > 0) {
+    // They would exist nowhere else.
+    showAlert(fillPlaceholders(texts.folderBeforeIncomplete, { n: missing, old: before ?? '' }))
+    return false
+  }
+  return folderSwitchQuestion.ask({
+    title: texts.workFolderDiscardTitle,
+    message: fillPlaceholders(texts.workFolderDiscardBody, {
+      localEstimates: jobs ?? 0,
+      localInvoices: invoices ?? 0,
+      old: before ?? '',
+      new: readableAddress(path),
+    }),
+    confirmLabel: texts.workFolderDiscardConfirm,
+    confirmPhrase: texts.backupClearAllPhrase,
+  })
+}
+
+const agreesToAdopt = (path: string) => {
+  const texts = currentTexts()
+  return showConfirm({
+    title: texts.workFolderAdoptTitle,
+    message: fillPlaceholders(texts.workFolderAdoptBody, { new: readableAddress(path) }),
+    variant: 'info',
+    confirmLabel: texts.workFolderAdoptConfirm,
+    cancelLabel: texts.vaultRelocateCancel,
+  })
+}
+
+const agreesToLink = () => {
+  const texts = currentTexts()
+  return showConfirm({
+    title: texts.vaultExistingTitle,
+    message: texts.vaultExistingMessage,
+    variant: 'info',
+    confirmLabel: texts.vaultExistingConfirm,
+    cancelLabel: texts.vaultExistingCancel,
+  })
+}
+
+const agreesToMove = ({ path, before }: FolderChoice) => {
+  const texts = currentTexts()
+  return showConfirm({
+    title: texts.vaultRelocateTitle,
+    message: fillPlaceholders(texts.vaultRelocateMessage, {
+      old: before ?? '',
+      new: readableAddress(path),
+    }),
+    variant: 'info',
+    confirmLabel: texts.vaultRelocateConfirm,
+    cancelLabel: texts.vaultRelocateCancel,
+  })
+}
+
+/** Asks what is to happen with the folder that was chosen. Nothing when it isn't to be used. */
+export async function decideOnFolder(choice: FolderChoice): Promise<FolderPlan | undefined> {
+  const { path, before } = choice
+  try {
+    const { holdsData, isKnown } = await lookIntoFolder()
+    if (!(await acceptsWriting())) return undefined
+    // Whoever chooses it again on a computer wants it repaired; a phone was only connected anew.
+    if (path === before) return isDesktopHost() ? 'fill' : 'use'
+    // What was saved while another folder was in use is missing there.
+    if (isKnown) return 'fill'
+    const counts = await Promise.all([db.estimates.count(), db.invoices.count()])
+    const isAnythingStored = counts.some((count) => count > 0)
+    if (!holdsData) {
+      if (!before || !isDesktopHost()) return 'fill'
+      return (await agreesToMove(choice)) ? 'move' : undefined
+    }
+    if (!isAnythingStored) return (await agreesToAdopt(path)) ? 'use' : undefined
+    if (!before) return (await agreesToLink()) ? 'fill' : undefined
+    return (await agreesToDiscard(choice, counts)) ? 'discard' : undefined
+  } catch (failure) {
+    showAlert(`${currentTexts().peerPresenceUnreachable}\n\n${errorText(failure)}`)
+    return undefined
+  }
+}

@@ -1,0 +1,51 @@
+import { auditService } from '../../data/audit/auditService'
+import { db } from '../../data/database'
+import { clearAll } from '../../data/repository/clearing'
+import { countWaitingFiles } from '../../data/repository/waitingFiles'
+import { readStoredSettings } from '../../data/state/settings'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import {
+  folderBeforeChoice,
+  isFolderUnsettled,
+  markFolderSettled,
+} from '../../host/workFolder/unsettledFolder'
+import { VAULT_MARKER_DIRS } from '../../host/workFolder/workFolderLayout'
+import { listChosenOrNothing } from './readChosenFolder'
+
+/** Tells the history before anything goes. */
+async function logDiscard() {
+  const { company, region = 'CH' } = readStoredSettings()
+  const [estimates, invoices] = await Promise.all([db.estimates.count(), db.invoices.count()])
+  await auditService.logActivity({
+    entityType: 'settings',
+    entityId: 'work-folder-switch',
+    eventCategory: 'lifecycle',
+    eventName: 'vault.work_folder_clear_and_adopt',
+    actorId: company || 'user',
+    actorName: 'Arbeitsordner-Wechsel',
+    actorType: 'user',
+    region,
+    severity: 'warning',
+    summary: `Lokale Daten verworfen, geteilter Ordner übernommen (${estimates} Rapporte, ${invoices} Rechnungen).`,
+    metadata: {
+      oldPath: folderBeforeChoice(),
+      newPath: await getStoredDirectoryPath(),
+      localCounts: { estimates, invoices },
+      vaultMarkersFound: (await listChosenOrNothing(''))
+        .map(({ relativePath }) => relativePath)
+        .filter((name) => VAULT_MARKER_DIRS.includes(name)),
+    },
+  })
+}
+
+/**
+ * Gives up the jobs and documents of this device for those in the folder that was chosen. False when
+ * something was saved since the user agreed: it would exist nowhere else.
+ */
+export async function discardStored() {
+  if (!isFolderUnsettled() || (await countWaitingFiles()) > 0) return false
+  await logDiscard()
+  await clearAll()
+  markFolderSettled()
+  return true
+}

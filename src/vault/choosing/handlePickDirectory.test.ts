@@ -1,0 +1,179 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { noticeTarget } from '../../app/dialogs/notice'
+import { db } from '../../data/database'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { isFolderUnsettled, markFolderUnsettled } from '../../host/workFolder/unsettledFolder'
+import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { recordPathOf } from '../records/recordKinds'
+import { takeDiscardRequest } from './discardRequest'
+import { discardStored } from './discardStored'
+import { handlePickDirectory } from './handlePickDirectory'
+
+const fillWorkFolder = vi.hoisted(() => vi.fn(async () => undefined))
+const asked: string[] = []
+let answer: boolean
+/** While a question is open, nothing reaches either folder. */
+async function ask({ title }: { title: string }) {
+  expect(await writeVaultRelative('_index/x.json', 'too early')).toBe(false)
+  asked.push(title)
+  return answer
+}
+vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: ask }))
+vi.mock('./folderSwitchQuestion', () => ({ folderSwitchQuestion: { ask } }))
+vi.mock('../seeding/fillWorkFolder', () => ({ fillWorkFolder }))
+vi.mock('../../data/runningWindows', () => ({ beginAnew: () => Promise.reject('reloaded') }))
+
+freshDatabaseForEachTest()
+
+/** A computer with several folders, of which one is the work folder. */
+const folders: { [path: string]: VaultFs } = {}
+let stored: string | null
+let picked: string
+let moveVaultContents: VaultFs['moveVaultContents']
+
+const ok = { status: 200, body: { success: true } }
+const choosing: Partial<VaultFs> = {
+  getStoredPath: async () => ({ status: 200, body: { path: stored } }),
+  queryState: async () => ({ status: 200, body: { state: 'granted', path: stored } }),
+  async pickDirectory() {
+    stored = picked
+    return { status: 200, body: { success: true, path: picked } }
+  },
+  async setStoredPath({ path }) {
+    stored = path
+    return ok
+  },
+  async clearStoredPath() {
+    stored = null
+    return ok
+  },
+  moveVaultContents: (request) => moveVaultContents(request),
+}
+const inFolder = (name: string) => (request: unknown) => {
+  const operations = folders[stored ?? ''] as unknown as {
+    [name: string]: (request: unknown) => unknown
+  }
+  return operations[name]?.(request)
+}
+const host = {
+  ...Object.fromEntries(Object.keys(createMemoryVaultFs()).map((name) => [name, inFolder(name)])),
+  ...choosing,
+}
+
+beforeEach(() => {
+  const texts = new Map([['xqb_pdr_device_id', 'pdr-office']])
+  const storage = {
+    getItem: (key: string) => texts.get(key) ?? null,
+    setItem: (key: string, value: string) => void texts.set(key, value),
+    removeItem: (key: string) => void texts.delete(key),
+  }
+  vi.stubGlobal('localStorage', storage)
+  vi.stubGlobal('sessionStorage', storage)
+  vi.stubGlobal('window', { zelvanoHost: { fs: host } })
+  vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  folders.old = createMemoryVaultFs()
+  folders.new = createMemoryVaultFs()
+  stored = null
+  picked = 'new'
+  moveVaultContents = async () => ({ status: 200, body: { success: true, moved: 3, failed: 0 } })
+  fillWorkFolder.mockClear()
+  noticeTarget.close()
+  asked.length = 0
+  answer = true
+})
+
+const put = (folder: string, relativePath: string, value: unknown) =>
+  folders[folder]?.writeVaultFile({
+    relativePath,
+    content: JSON.stringify(value),
+    encoding: 'text',
+  })
+
+const updatedAt = '2026-01-05T08:00:00.000Z'
+const JOB = { id: 'job', reportNumber: 'ARB-1', updatedAt, estimatePayload: {} }
+const fillWithOthers = () => put('new', '_index/customers.json', [])
+
+test('an empty folder is filled without a question', async () => {
+  expect(await handlePickDirectory()).toBe(true)
+  await vi.waitFor(() => expect(fillWorkFolder).toHaveBeenCalled())
+  expect(asked).toEqual([])
+  expect(await writeVaultRelative('_index/x.json', 'now')).toBe(true)
+})
+
+test('what lies in a folder is told before it is linked, and no is a no', async () => {
+  await fillWithOthers()
+  await db.estimates.put(JOB)
+  answer = false
+  expect(await handlePickDirectory()).toBe(false)
+  expect(asked).toEqual(['Ordner enthält bereits Daten'])
+  expect([await getStoredDirectoryPath(), isFolderUnsettled()]).toEqual([null, false])
+})
+
+test('an empty device takes over a shared folder and writes nothing', async () => {
+  stored = 'old'
+  await fillWithOthers()
+  expect(await handlePickDirectory()).toBe(true)
+  expect(asked).toEqual(['Geteilten Ordner übernehmen?'])
+  expect(fillWorkFolder).not.toHaveBeenCalled()
+})
+
+test('the same folder under another name is recognised by its jobs', async () => {
+  stored = 'old'
+  await db.estimates.put(JOB)
+  await put('new', recordPathOf('estimates', JOB), JOB)
+  expect(await handlePickDirectory()).toBe(true)
+  expect([asked, stored]).toEqual([[], 'new'])
+})
+
+test('nothing is given up that the folder before lacks', async () => {
+  stored = 'old'
+  await fillWithOthers()
+  await estimateRepo.save(JOB)
+  expect(await handlePickDirectory()).toBe(false)
+  expect([asked, stored]).toEqual([[], 'old'])
+  expect(noticeTarget.get()?.text).toContain('fehlen noch 1 Änderungen')
+})
+
+test.each([
+  [{ success: false, moved: 0, failed: 0, code: 'TARGET_NOT_EMPTY' }, 1, 'old'],
+  [{ success: true, moved: 4, failed: 1, errors: ['x'] }, 1, 'new'],
+  // A folder that is gone for good doesn't hold up the new one.
+  [{ success: false, moved: 0, failed: 2, errors: ['offline'] }, 2, 'new'],
+])('a move that ends with %o', async (body, questions, folder) => {
+  stored = 'old'
+  moveVaultContents = async () => ({ status: 200, body })
+  await handlePickDirectory()
+  expect([asked.length, stored, isFolderUnsettled()]).toEqual([questions, folder, false])
+})
+
+test('a folder that can be read but not written is refused with the reason', async () => {
+  const refuse = async () => ({ status: 403, body: { error: 'keine Rechte' } })
+  folders.new = { ...createMemoryVaultFs(), writeVaultFile: refuse }
+  expect(await handlePickDirectory()).toBe(false)
+  expect(noticeTarget.get()?.text).toContain('Schreibtest fehlgeschlagen')
+  folders.new = { ...createMemoryVaultFs(), listVaultDir: refuse }
+  expect(await handlePickDirectory()).toBe(false)
+  expect(noticeTarget.get()?.text).toContain('keine Rechte')
+  expect(stored).toBeNull()
+})
+
+test('what is stored here is given up only after a restart, and only while it is complete', async () => {
+  stored = 'old'
+  await fillWithOthers()
+  await db.estimates.put(JOB)
+  await expect(handlePickDirectory()).rejects.toBe('reloaded')
+  expect(asked).toEqual(['Lokale Daten verwerfen und Zielordner übernehmen?'])
+  expect(takeDiscardRequest()).toBe(true)
+
+  markFolderUnsettled('old')
+  await estimateRepo.save({ ...JOB, id: 'entered since' })
+  expect(await discardStored()).toBe(false)
+  await db.appStorage.clear()
+  expect(await discardStored()).toBe(true)
+  expect([await db.estimates.count(), isFolderUnsettled()]).toEqual([0, false])
+})

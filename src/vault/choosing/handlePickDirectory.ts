@@ -1,0 +1,41 @@
+import { showAlert } from '../../app/dialogs/notice'
+import { currentTexts } from '../../data/state/currentTexts'
+import { hasHostFileSystem } from '../../host/detect'
+import { getStoredDirectoryPath, pickBaseDirectory } from '../../host/workFolder/baseDirectory'
+import { isFolderUnsettled, markFolderUnsettled } from '../../host/workFolder/unsettledFolder'
+import { readWorkFolderState } from '../useWorkFolder'
+import { decideOnFolder } from './decideOnFolder'
+import { restoreFolder, whileChoosing } from './restoreFolder'
+import { beginUsing, takeUpFolder } from './takeUpFolder'
+
+async function pick() {
+  const before = await getStoredDirectoryPath()
+  if (!markFolderUnsettled(before)) throw new Error(currentTexts().errorSaving)
+  try {
+    const { success, path, error } = await pickBaseDirectory()
+    if (error) showAlert(error)
+    if (!success) return undefined
+    const choice = { path, before }
+    const plan = await decideOnFolder(choice)
+    return plan && (await takeUpFolder(choice, plan))
+  } finally {
+    if (isFolderUnsettled()) await restoreFolder()
+  }
+}
+
+/**
+ * Lets the user choose the work folder, for the first time or another one. Until he has said what is
+ * to happen with it, nothing is read or written there, and what is saved meanwhile waits. False when
+ * all stays as it was.
+ */
+export async function handlePickDirectory() {
+  if (!hasHostFileSystem()) {
+    // A plain browser keeps no records in its folder, so there is nothing to decide.
+    const { success } = await pickBaseDirectory()
+    await readWorkFolderState()
+    return success
+  }
+  const plan = await whileChoosing(pick)
+  if (plan) void beginUsing(plan)
+  return plan !== undefined
+}

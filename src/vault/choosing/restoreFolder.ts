@@ -1,0 +1,35 @@
+import { isAndroid } from '../../host/detect'
+import { clearBaseDirectory, setStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import {
+  folderBeforeChoice,
+  isFolderUnsettled,
+  markFolderSettled,
+} from '../../host/workFolder/unsettledFolder'
+import { setUseCloudSync } from '../../host/workFolder/vaultAdapter'
+import { withKeyedLock } from '../../utils/keyedLock'
+
+/** While a window asks about a folder, no other one decides on it. */
+export const whileChoosing = <Result>(choose: () => Promise<Result>) =>
+  withKeyedLock('folder choice', choose)
+
+/** The folder before is the work folder again. Where that fails, none is used. */
+export async function restoreFolder() {
+  const before = folderBeforeChoice()
+  if (before) {
+    if (!(await setStoredDirectoryPath(before))) return false
+  } else await clearBaseDirectory()
+  markFolderSettled()
+  return true
+}
+
+/** A window that ended while it asked has left a folder that nobody agreed to. */
+export const settleLeftChoice = () =>
+  whileChoosing(async () => {
+    if (!isFolderUnsettled()) return
+    if (!isAndroid()) await restoreFolder()
+    // Only its own storage can be used again by itself: nobody knows the password of a server.
+    else if (folderBeforeChoice() === null) {
+      setUseCloudSync(false)
+      markFolderSettled()
+    }
+  })

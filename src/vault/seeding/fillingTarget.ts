@@ -1,0 +1,5 @@
+import { createTarget } from '../../app/state/createTarget'
+import type { WorkDone } from '../writeTimeLeft'
+
+/** The filling of a folder, while somebody watches; without him it goes on all the same. */
+export const fillingTarget = createTarget<WorkDone>()

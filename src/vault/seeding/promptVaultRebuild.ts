@@ -1,0 +1,34 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { db } from '../../data/database'
+import { currentTexts } from '../../data/state/currentTexts'
+import { storeSettings, useSettings } from '../../data/state/settings'
+import { isDesktopHost } from '../../host/detect'
+import { useWorkFolder } from '../useWorkFolder'
+import { fillWorkFolder } from './fillWorkFolder'
+
+const isAnythingStored = async () =>
+  (await Promise.all([db.estimates.count(), db.invoices.count()])).some((count) => count > 0)
+
+/**
+ * Offers once to fill a folder without records from what is stored here: it may have been emptied or
+ * set up anew. Comes after the first reading of the folder, which tells whether it holds any.
+ */
+export async function promptVaultRebuild() {
+  if (useSettings.getState().vaultRebuildPromptShown) return
+  const { hasRecords } = useWorkFolder.getState()
+  // A folder that wasn't read may hold everything.
+  if (isDesktopHost() && hasRecords === undefined) return
+  const isOffered = isDesktopHost() && !hasRecords && (await isAnythingStored())
+  const texts = currentTexts()
+  const isWanted =
+    isOffered &&
+    (await showConfirm({
+      title: texts.vaultRebuildPromptTitle,
+      message: texts.vaultRebuildPromptMessage,
+      variant: 'info',
+      confirmLabel: texts.vaultRebuildConfirmButton,
+      cancelLabel: texts.notNow,
+    }))
+  storeSettings((settings) => ({ ...settings, vaultRebuildPromptShown: true }))
+  if (isWanted) await fillWorkFolder()
+}

@@ -1,0 +1,16 @@
+import { noteAllWaitingFiles } from '../../data/repository/waitingFiles'
+import { fillLogs } from '../logs/fillLogs'
+import { mirrorSharedFiles } from '../shared/mirrorSharedFiles'
+
+/**
+ * Lets the folder get whatever it lacks of this device. Nothing is written over here: each record
+ * waits for its turn and is then mixed with what lies there, so a copy that can't be read now is none
+ * that may be replaced. A crash or a folder that goes away breaks nothing off.
+ */
+export async function seedWorkFolder() {
+  const { estimates = 0, invoices = 0 } = await noteAllWaitingFiles()
+  // The history of a job follows its record, so it takes longest and goes on by itself.
+  void fillLogs()
+  const isShared = await mirrorSharedFiles()
+  return { estimates, invoices, isShared }
+}

@@ -1,0 +1,4 @@
+import { createTarget } from '../../app/state/createTarget'
+
+/** Open while a phone is connected to a shared folder. */
+export const webDavWizard = createTarget<true>()
