@@ -8,6 +8,7 @@ import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { readableAddress } from '../webDav/joinWebDavUrl'
 import { runVaultWriteTest } from '../webDav/writeTest'
+import { noteWriteGuard } from '../writeGuard'
 import { folderSwitchQuestion } from './folderSwitchQuestion'
 import { lookIntoFolder } from './lookIntoFolder'
 
@@ -26,13 +27,14 @@ export type FolderChoice = {
 export type FolderPlan = 'use' | 'fill' | 'move' | 'discard'
 
 /** Says why a folder can't be used, and lets the user decide on one that is less safe. */
-async function acceptsWriting() {
+async function acceptsWriting(path: string) {
   const texts = currentTexts()
   const test = await runVaultWriteTest()
   if (!test.passed) {
     showAlert(texts.webdavProbeWriteFail)
     return false
   }
+  await noteWriteGuard(path, test.guard)
   return (
     test.guard === 'guarded' ||
     showConfirm({
@@ -107,7 +109,7 @@ export async function decideOnFolder(choice: FolderChoice): Promise<FolderPlan |
   const { path, before } = choice
   try {
     const { holdsData, isKnown } = await lookIntoFolder()
-    if (!(await acceptsWriting())) return undefined
+    if (!(await acceptsWriting(path))) return undefined
     // Whoever chooses it again on a computer wants it repaired; a phone was only connected anew.
     if (path === before) return isDesktopHost() ? 'fill' : 'use'
     // What was saved while another folder was in use is missing there.

@@ -10,6 +10,7 @@ import {
   markFolderSettled,
 } from '../../host/workFolder/unsettledFolder'
 import { VAULT_MARKER_DIRS } from '../../host/workFolder/workFolderLayout'
+import { isFolderGuarded, noteWriteGuard } from '../writeGuard'
 import { listChosenOrNothing } from './readChosenFolder'
 
 /** Tells the history before anything goes. */
@@ -45,7 +46,9 @@ async function logDiscard() {
 export async function discardStored() {
   if (!isFolderUnsettled() || (await countWaitingFiles()) > 0) return false
   await logDiscard()
+  const isGuarded = await isFolderGuarded()
   await clearAll()
+  if (!isGuarded) await noteWriteGuard((await getStoredDirectoryPath()) ?? '', 'unguarded')
   markFolderSettled()
   return true
 }

@@ -89,12 +89,15 @@ async function fillAll() {
 const TO_FILL = 'vaultLogsToFill'
 const TRY_AGAIN_MS = 60_000
 
+/** For a folder that first has to get its records: they decide where the history lies. */
+export const noteLogsToFill = async () => setAppStorage(TO_FILL, await getStoredDirectoryPath())
+
 /**
  * Adds the history that a work folder lacks, for one that was chosen or lost. False when something is
  * still missing: it follows by itself, also after the next start.
  */
 export async function fillLogs(): Promise<boolean> {
-  await setAppStorage(TO_FILL, await getStoredDirectoryPath())
+  await noteLogsToFill()
   const isWhole = await joinRun('work folder logs', fillAll).catch((failure) => {
     console.warn('[vault] the work folder lacks a part of the history', failure)
     return false

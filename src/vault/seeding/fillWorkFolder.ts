@@ -3,6 +3,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { wait } from '../../utils/wait'
+import { fillLogs } from '../logs/fillLogs'
 import { useWorkFolder } from '../useWorkFolder'
 import { fillingTarget } from './fillingTarget'
 import { seedWorkFolder } from './seedWorkFolder'
@@ -28,6 +29,7 @@ export async function fillWorkFolder() {
   const { estimates, invoices, isShared } = await seedWorkFolder()
   const errors = (await watch(Date.now())) + (isShared ? 0 : 1)
   fillingTarget.close()
+  void fillLogs()
   if (estimates + invoices === 0 && errors === 0) return
   const texts = currentTexts()
   const text = errors > 0 ? texts.vaultBackfillDoneWithErrors : texts.vaultBackfillDone

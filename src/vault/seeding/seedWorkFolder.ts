@@ -1,5 +1,5 @@
 import { noteAllWaitingFiles } from '../../data/repository/waitingFiles'
-import { fillLogs } from '../logs/fillLogs'
+import { noteLogsToFill } from '../logs/fillLogs'
 import { mirrorSharedFiles } from '../shared/mirrorSharedFiles'
 
 /**
@@ -8,9 +8,9 @@ import { mirrorSharedFiles } from '../shared/mirrorSharedFiles'
  * that may be replaced. A crash or a folder that goes away breaks nothing off.
  */
 export async function seedWorkFolder() {
+  // Also when this window ends before the records are there.
+  await noteLogsToFill()
   const { estimates = 0, invoices = 0 } = await noteAllWaitingFiles()
-  // The history of a job follows its record, so it takes longest and goes on by itself.
-  void fillLogs()
   const isShared = await mirrorSharedFiles()
   return { estimates, invoices, isShared }
 }
