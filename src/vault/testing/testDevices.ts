@@ -55,7 +55,16 @@ type Modules = Awaited<ReturnType<typeof loadModules>>
 
 const FOLDER = 'memory'
 
-const WRITTEN_TABLES = ['invoices', 'receipts', 'rentalAgreements', 'estimates'] as const
+const WRITTEN_TABLES = [
+  'invoices',
+  'receipts',
+  'rentalAgreements',
+  'assignments',
+  'insurance_workflows',
+  'sub_assignments',
+  'sub_billing_statements',
+  'estimates',
+] as const
 
 /** As the queue does: all that waits reaches the folder. */
 async function writeWaiting(device: Modules) {
