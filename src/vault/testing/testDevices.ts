@@ -16,6 +16,7 @@ async function loadModules() {
     { appendVaultRelative },
     { mirror },
     { recordWriters },
+    { sideTableWriters },
     { clearContentHashCache },
     { scanVaultIntoDatabase },
     { hasVaultChangedSinceLastScan },
@@ -30,6 +31,7 @@ async function loadModules() {
     import('../../host/workFolder/vaultFiles'),
     import('../mirror'),
     import('../records/recordWriters'),
+    import('../logs/mirrorTable'),
     import('../records/mirrorRecords'),
     import('../scan/scanVaultIntoDatabase'),
     import('../scan/hasVaultChangedSinceLastScan'),
@@ -44,7 +46,7 @@ async function loadModules() {
     listOpenQuestions,
     forgetVersions,
     appendVaultRelative,
-    recordWriters,
+    writers: { ...recordWriters, ...sideTableWriters },
     clearContentHashCache,
     scanVaultIntoDatabase,
     hasVaultChangedSinceLastScan,
@@ -70,7 +72,7 @@ const WRITTEN_TABLES = [
 async function writeWaiting(device: Modules) {
   for (const table of WRITTEN_TABLES) {
     for (const file of await device.listWaitingFiles(table)) {
-      const outcome = await device.recordWriters[table](file.id)
+      const outcome = await device.writers[table](file.id)
       if (outcome === 'done') await device.settleWaitingFile(file)
     }
   }
