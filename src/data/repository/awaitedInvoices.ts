@@ -3,38 +3,60 @@ import { db } from '../database'
 import { getAppStorage } from './appStorage'
 
 /**
- * Jobs can arrive from another device before the invoices that bill them. Until those are here, or a
- * day has passed, the jobs count as billed: else somebody would bill them again.
+ * Records can arrive from another device before the invoices that they name. Until those are here, or a
+ * day has passed, a job counts as billed: else somebody would bill it again.
  */
 
 const KEY = 'xqb_pdr_awaited_invoices'
 
 const DAY_MS = 24 * 60 * 60 * 1000
 
-/** So long it is known which ones never came. */
-const REMEMBERED_DAYS = 30
+type Awaited = { invoiceId: string; since: number; namedBy: string[] }
 
-type Awaited = [invoiceId: string, since: number]
+const isAwaited = (value: unknown): value is Awaited =>
+  isRecord(value) && isFiniteNumber(value.since) && Array.isArray(value.namedBy)
 
-const listAwaited = (stored: unknown): Awaited[] =>
-  Object.entries(isRecord(stored) ? stored : {}).filter((entry): entry is Awaited =>
-    isFiniteNumber(entry[1]),
-  )
+const listAwaited = (stored: unknown) => (Array.isArray(stored) ? stored.filter(isAwaited) : [])
 
-/** Also where the clock was put back since. */
-const isWithin = (since: number, days: number) => Math.abs(Date.now() - since) < days * DAY_MS
+const INVOICE_LINKS = ['invoiceId', 'creditedByInvoiceId', 'replacedByInvoiceId']
 
-/** Belongs into the transaction that stores the job, so that nobody sees it without this. */
-export async function noteAwaitedInvoice(invoiceId: string | undefined) {
-  if (!invoiceId || (await db.invoices.get(invoiceId))) return
-  const awaited = listAwaited((await db.appStorage.get(KEY))?.value)
-  if (awaited.some(([id]) => id === invoiceId)) return
-  const recent = awaited.filter(([, since]) => isWithin(since, REMEMBERED_DAYS))
-  const value = Object.fromEntries([...recent, [invoiceId, Date.now()]])
-  await db.appStorage.put({ key: KEY, value })
+const readStored = async () => listAwaited((await db.appStorage.get(KEY))?.value)
+
+/** Belongs into the transaction that stores the record, so that nobody sees it without this. */
+export async function noteAwaitedInvoices(row: { id: string }) {
+  const fields: { [name: string]: unknown } = row
+  for (const name of INVOICE_LINKS) {
+    const invoiceId = fields[name]
+    if (typeof invoiceId !== 'string' || !invoiceId || (await db.invoices.get(invoiceId))) continue
+    const awaited = await readStored()
+    const known = awaited.find((entry) => entry.invoiceId === invoiceId)
+    if (known?.namedBy.includes(row.id)) continue
+    const { since = Date.now(), namedBy = [] } = known ?? {}
+    const others = awaited.filter((entry) => entry !== known)
+    const value = [...others, { invoiceId, since, namedBy: [...namedBy, row.id] }]
+    await db.appStorage.put({ key: KEY, value })
+  }
 }
 
+/** Those that still count. */
 export async function listAwaitedInvoices(): Promise<ReadonlySet<string>> {
-  const awaited = listAwaited(await getAppStorage(KEY))
-  return new Set(awaited.flatMap(([id, since]) => (isWithin(since, 1) ? id : [])))
+  const isOfToday = ({ since }: Awaited) => Math.abs(Date.now() - since) < DAY_MS
+  const awaited = listAwaited(await getAppStorage(KEY)).filter(isOfToday)
+  return new Set(awaited.map(({ invoiceId }) => invoiceId))
+}
+
+/** Invoices that came, or were deleted by now, are awaited no longer. Gives who named them. */
+export async function endAwaiting(isDeleted: (id: string) => boolean) {
+  if ((await readStored()).length === 0) return []
+  return db.transaction('rw', db.appStorage, db.invoices, async () => {
+    const awaited = await readStored()
+    const stored = await db.invoices.bulkGet(awaited.map(({ invoiceId }) => invoiceId))
+    const isOver = ({ invoiceId }: Awaited, index: number) =>
+      stored[index] !== undefined || isDeleted(invoiceId)
+    const over = awaited.filter(isOver)
+    if (over.length > 0) {
+      await db.appStorage.put({ key: KEY, value: awaited.filter((entry) => !over.includes(entry)) })
+    }
+    return over.flatMap(({ namedBy }) => namedBy)
+  })
 }

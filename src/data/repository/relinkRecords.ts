@@ -2,6 +2,7 @@ import type { Table } from 'dexie'
 import { db } from '../database'
 import { findWaysBack } from '../merging/waysBack'
 import type { InvoiceRecord } from '../records/invoice'
+import { endAwaiting } from './awaitedInvoices'
 import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
 
 /** Reading more at once would hold up who is typing. */
@@ -92,7 +93,7 @@ const storeLinks = (ids: readonly string[], waysBack: ReturnType<typeof findWays
  * after copies of other devices were taken over or deleted.
  */
 export async function relinkRecords(changed: Iterable<string>, isDeleted: (id: string) => boolean) {
-  const ids = [...new Set(changed)]
+  const ids = [...new Set([...changed, ...(await endAwaiting(isDeleted))])]
   if (ids.length === 0) return
   const near = new Set(ids)
   for (let start = 0; start < ids.length; start += PAGE_SIZE) {

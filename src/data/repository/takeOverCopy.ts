@@ -14,7 +14,7 @@ import type { WrittenFiles } from '../records/stamp'
 import type { Tombstone } from '../records/tombstone'
 import { recordVersionOf } from '../recordVersions'
 import { readAttachedRows } from './attachedRows'
-import { noteAwaitedInvoice } from './awaitedInvoices'
+import { noteAwaitedInvoices } from './awaitedInvoices'
 import { noteDeletedFiles } from './deletedFiles'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
@@ -141,13 +141,13 @@ async function storeAttached<Row extends Attached>(
 
 /** As it came: the stamps of a merged record are already right. */
 async function store(table: StampedTable, before: RecordCopy | undefined, record: RecordCopy) {
+  await noteAwaitedInvoices(record)
   if (table !== 'estimates') {
     await db.table(table).put(record)
     return
   }
   const { photos, documents, photoCount, documentCount, ...row } = record
   await db.estimates.put(row)
-  await noteAwaitedInvoice((row as EstimateRecord).invoiceId)
   await storeAttached(db.photos, row.id, before?.photos, photos)
   await storeAttached(db.documents, row.id, before?.documents, documents)
 }

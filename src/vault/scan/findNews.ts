@@ -31,7 +31,7 @@ export type FolderNews = {
   /** To be remembered once they were read. */
   seen: { [path: string]: SeenFile }
   devices: ScanMemory['devices']
-  /** One for each record: its newest version. */
+  /** Of each record its newest version. */
   records: WrittenRecord[]
   /** More has changed than was told. */
   isWalkDue: boolean
@@ -93,13 +93,11 @@ async function isEarlierReleaseAround(listed: readonly VaultDirEntry[]) {
   })
 }
 
-/** Its folder may have moved between two versions. */
+/** Two devices can name different folders for one version: one of them has moved it. */
 function newestOfEach(records: readonly WrittenRecord[]) {
-  const newest = new Map<string, WrittenRecord>()
-  for (const record of records) {
-    if (record.version >= (newest.get(record.id)?.version ?? 0)) newest.set(record.id, record)
-  }
-  return [...newest.values()]
+  const newest = new Map<string, number>()
+  for (const { id, version } of records) newest.set(id, Math.max(version, newest.get(id) ?? 0))
+  return records.filter(({ id, version }) => version === newest.get(id))
 }
 
 /** Null when the folder can't be reached. */

@@ -151,7 +151,7 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
     const [copies, ids] = [followed, neighbours]
     followed = []
     neighbours = []
-    if (copies.length + ids.length > 0) await followTakenCopies(copies, markers, ids)
+    await followTakenCopies(copies, markers, ids)
   }
 
   return {

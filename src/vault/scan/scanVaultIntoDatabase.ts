@@ -5,6 +5,7 @@ import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { VAULT_AUDIT_DIR, VAULT_TABLES_DIR } from '../../host/workFolder/workFolderLayout'
 import { errorText } from '../../utils/errorText'
+import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
 import { RECORD_KINDS, RECORD_TABLES } from '../records/recordKinds'
 import { healAuditShards } from '../upkeep/healAuditShards'
 import { importLogs } from '../upkeep/importLogs'
@@ -21,7 +22,7 @@ import { isScanCacheEnabled, openScanCache } from './scanCache'
 import { newScanMemory, readScanMemory, type ScanMemory, storeScanMemory } from './scanMemory'
 import { emptyScanResult, type VaultScanRequest, type VaultScanResult } from './scanResult'
 import { scanSharedFiles } from './scanSharedFiles'
-import { scanWholeFolder } from './scanWholeFolder'
+import { AT_ONCE, scanWholeFolder } from './scanWholeFolder'
 
 /** What nobody has told of is found by a look through the whole folder at every tenth start. */
 const LAUNCHES_BETWEEN_WALKS = 10
@@ -54,10 +55,12 @@ const nowInFolder = ({ listed }: FolderNews) =>
 async function scanAnnounced({ request, records }: Scan, expected: ScanMemory['waiting']) {
   const sources = Object.keys(expected).flatMap((path) => readRecordPath(path) ?? [])
   const inOrder = RECORD_TABLES.flatMap((table) => sources.filter((row) => row.table === table))
-  for (const [index, source] of inOrder.entries()) {
-    request.onProgress?.({ phase: 'importing', processed: index, total: inOrder.length })
+  let processed = 0
+  await mapWithConcurrency(inOrder, AT_ONCE, async (source) => {
     await records.read(source)
-  }
+    processed += 1
+    request.onProgress?.({ phase: 'importing', processed, total: inOrder.length })
+  })
 }
 
 async function scanRecords(scan: Scan, expected: ScanMemory['waiting']) {

@@ -13,7 +13,7 @@ import type { ScanCache } from './scanCache'
 import type { VaultScanRequest, VaultScanResult } from './scanResult'
 
 /** A slow server answers several questions in the time of one. */
-const AT_ONCE = 8
+export const AT_ONCE = 8
 
 /** So many of the newest can be used before the older ones come. */
 const SLICE = 1000
