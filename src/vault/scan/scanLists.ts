@@ -56,13 +56,16 @@ const LISTS: { readonly [Name in ListName]: SharedList<Name> } = {
   },
 }
 
-/** The list with what the other devices have of it; null when that is nothing new. */
+/**
+ * The list with what the other devices have of it; null when that is nothing new. Throws when theirs
+ * can't be read.
+ */
 export async function scanList<Name extends ListName>(
   name: Name,
   own: readonly RowOf<Name>[],
 ): Promise<MasterLists[Name] | null> {
   const shared = await LISTS[name].read()
-  if (!shared || shared.records.length === 0) return null
+  if (!shared) throw new Error('not readable')
   const merged = LISTS[name].merge(own, shared.records)
   const isSame = merged.length === own.length && merged.every((row, index) => row === own[index])
   return isSame || listsEquivalent(merged, own) ? null : merged

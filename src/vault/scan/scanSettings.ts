@@ -31,7 +31,7 @@ export function adoptVaultSettings({
 }
 
 /** A business that nobody has entered yet has nothing to share. */
-const hasCompanyData = ({ firstName, company, iban, qrIban, logo }: AppSettings) =>
+export const hasCompanyData = ({ firstName, company, iban, qrIban, logo }: AppSettings) =>
   [firstName, company, iban, qrIban].some((text) => text?.trim()) || (logo?.length ?? 0) > 100
 
 async function readPeerAdoptions({ currentUserSettings, peerSettingsLedger }: VaultScanRequest) {
@@ -46,15 +46,20 @@ async function readPeerAdoptions({ currentUserSettings, peerSettingsLedger }: Va
 }
 
 /** Which device sets the settings of the business, and what this one is to take over of them. */
-export async function scanSettings(request: VaultScanRequest): Promise<Partial<VaultScanResult>> {
+export async function scanSettings(
+  request: VaultScanRequest,
+  isPublished: boolean,
+): Promise<Partial<VaultScanResult>> {
   const settings = request.currentUserSettings
   const primaryDevice = await readPrimaryDevice()
-  if (!primaryDevice) return { shouldAutoClaimPrimary: hasCompanyData(settings) }
+  if (!primaryDevice) return {}
   if (primaryDevice.deviceId === getDeviceId()) {
     return { primaryDevice, peerSettingsAdoptions: await readPeerAdoptions(request) }
   }
+  const vaultSettings = isPublished ? await readVaultSettings() : null
+  if (isPublished && !vaultSettings) throw new Error('not readable')
   const adopted = adoptVaultSettings({
-    vaultSettings: await readVaultSettings(),
+    vaultSettings,
     localSettingsUpdatedAt: settings.settingsUpdatedAt,
     lastImportedPrimaryDeviceId: settings.lastImportedPrimaryDeviceId,
     primaryDeviceId: primaryDevice.deviceId,

@@ -1,18 +1,19 @@
 import type { MasterLists } from '../../data/state/masterLists'
 import { isRecord } from '../../engine/values'
 import { readIndexFile } from '../../host/sharedFiles/readIndexFile'
-import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { baseNameOf } from '../../host/workFolder/vaultPaths'
 import { PEER_SETTINGS_FILE_PREFIX } from '../../host/workFolder/workFolderLayout'
 import { errorText } from '../../utils/errorText'
 import { readInvoiceForcedApplied, readReportForcedAppliedMap } from '../shared/appliedCounters'
+import type { FolderNews } from './findNews'
 import { isFileOfList, scanList } from './scanLists'
 import type { VaultScanRequest, VaultScanResult } from './scanResult'
-import { scanSettings } from './scanSettings'
+import { hasCompanyData, scanSettings } from './scanSettings'
+import type { FolderCounters } from './takeOverCounters'
 
-async function scanCounters(): Promise<VaultScanResult['countersInFolder']> {
+async function scanCounters(): Promise<FolderCounters> {
   const counters = await readIndexFile('counters')
-  if (!isRecord(counters)) return null
+  if (!isRecord(counters)) throw new Error('not readable')
   const [invoiceAppliedAt, reportsApplied] = await Promise.all([
     readInvoiceForcedApplied(),
     readReportForcedAppliedMap(),
@@ -20,56 +21,71 @@ async function scanCounters(): Promise<VaultScanResult['countersInFolder']> {
   return { counters, invoiceAppliedAt, reportsApplied }
 }
 
-const SETTINGS_FILES = ['primary-device.json', 'settings.json', 'logo.b64', 'certimage.b64']
+const SETTINGS_FILE = 'settings.json'
+const PRIMARY_DEVICE_FILE = 'primary-device.json'
+
+const SETTINGS_FILES = [SETTINGS_FILE, PRIMARY_DEVICE_FILE, 'logo.b64', 'certimage.b64']
 
 const isOfSettings = (name: string) =>
   SETTINGS_FILES.includes(name) || name.startsWith(PEER_SETTINGS_FILE_PREFIX)
 
 /**
  * Numbers, settings and address book as the other devices have them by now. Where the whole folder is
- * looked at, those that seem unchanged are read too.
+ * looked at, those that seem unchanged are read too. One file that can't be read keeps none of the
+ * others back, and counts as news until somebody can read it.
  */
 export async function scanSharedFiles(
   request: VaultScanRequest,
   result: VaultScanResult,
-  changed: readonly VaultDirEntry[],
-  isWhole: boolean,
+  { changed, listed, seen }: Pick<FolderNews, 'changed' | 'listed' | 'seen'>,
 ) {
-  const names = changed.map(({ relativePath }) => baseNameOf(relativePath))
-  const isListDue = (list: keyof MasterLists) =>
-    isWhole || names.some((name) => isFileOfList(list, name))
+  const isListed = (name: string) =>
+    listed.some(({ relativePath }) => baseNameOf(relativePath) === name)
 
-  /** One file that can't be used keeps none of the others back. */
-  async function step(file: string, isDue: boolean, read: () => Promise<Partial<VaultScanResult>>) {
-    if (!isDue) return
+  async function step(
+    isOwn: (name: string) => boolean,
+    read: () => Promise<Partial<VaultScanResult>>,
+  ) {
+    const paths = (result.isWhole ? listed : changed)
+      .map(({ relativePath }) => relativePath)
+      .filter((path) => isOwn(baseNameOf(path)))
+    if (paths.length === 0) return
     try {
       Object.assign(result, await read())
     } catch (failure) {
-      result.errorSamples.push(`${file}: ${errorText(failure)}`.slice(0, 120))
+      for (const path of paths) delete seen[path]
+      result.errorSamples.push(`${baseNameOf(paths[0] ?? '')}: ${errorText(failure)}`.slice(0, 120))
     }
   }
 
-  await step('customers.json', isListDue('customers'), async () => {
+  const stepOfList = (list: keyof MasterLists, read: () => Promise<Partial<VaultScanResult>>) =>
+    step((name) => isFileOfList(list, name), read)
+
+  await stepOfList('customers', async () => {
     const nextCustomers = await scanList('customers', request.localCustomers)
     return { nextCustomers, customersReplaced: nextCustomers !== null }
   })
-  await step('counters.json', isWhole || names.includes('counters.json'), async () => ({
-    countersInFolder: await scanCounters(),
-  }))
-  await step('settings.json', isWhole || names.some(isOfSettings), () => scanSettings(request))
-  await step('subcontractors.json', isListDue('subcontractors'), async () => ({
+  await step(
+    (name) => name === 'counters.json',
+    async () => ({ countersInFolder: await scanCounters() }),
+  )
+  await step(isOfSettings, () => scanSettings(request, isListed(SETTINGS_FILE)))
+  if ((result.isWhole || request.isLaunch) && !isListed(PRIMARY_DEVICE_FILE)) {
+    result.shouldAutoClaimPrimary = hasCompanyData(request.currentUserSettings)
+  }
+  await stepOfList('subcontractors', async () => ({
     nextSubcontractors: await scanList('subcontractors', request.localSubcontractors),
   }))
-  await step('auftraggeber.json', isListDue('auftraggeber'), async () => ({
+  await stepOfList('auftraggeber', async () => ({
     nextAuftraggeber: await scanList('auftraggeber', request.localAuftraggeber),
   }))
-  await step('auftraggeber-customers.json', isListDue('auftraggeberCustomers'), async () => ({
+  await stepOfList('auftraggeberCustomers', async () => ({
     nextAuftraggeberCustomers: await scanList(
       'auftraggeberCustomers',
       request.localAuftraggeberCustomers,
     ),
   }))
-  await step('insurance-companies.json', isListDue('insuranceCompanies'), async () => ({
+  await stepOfList('insuranceCompanies', async () => ({
     nextInsuranceCompanies: await scanList('insuranceCompanies', request.localInsuranceCompanies),
   }))
 }

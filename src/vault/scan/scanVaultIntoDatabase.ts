@@ -196,7 +196,7 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   const records = createRecordScan(result, { markers, expected })
   const scan: Scan = { request, result, memory, news, markers, logs, records }
 
-  await scanSharedFiles(request, result, news.changed, result.isWhole)
+  await scanSharedFiles(request, result, news)
   await scanRecords(scan, expected)
   const hasNewMarkers = news.changed.some(({ relativePath }) =>
     relativePath.startsWith(VAULT_AUDIT_DIR),
