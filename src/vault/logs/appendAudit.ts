@@ -11,6 +11,7 @@ import {
   auditStreamDir,
   tombstoneShardDir,
 } from '../../host/workFolder/workFolderLayout'
+import { rememberMarkers } from '../upkeep/readMarkers'
 import { appendToRollingShard, appendYearlyJsonl } from './appendLines'
 
 /** "skip": there is nowhere to write; "retry": the lines have to be tried again later. */
@@ -38,8 +39,11 @@ async function appendRows(
   }
 }
 
-export const appendTombstone = (...markers: Tombstone[]) =>
-  appendRows(appendYearlyJsonl, tombstoneShardDir, markers)
+export async function appendTombstone(...markers: Tombstone[]) {
+  const outcome = await appendRows(appendYearlyJsonl, tombstoneShardDir, markers)
+  if (outcome === 'ok') await rememberMarkers(markers)
+  return outcome
+}
 
 export const appendAuditGlobal = (...events: AuditEvent[]) =>
   appendRows(appendToRollingShard, activityLogShardDir, events)

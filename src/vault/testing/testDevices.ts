@@ -13,7 +13,7 @@ async function loadModules() {
     { forgetVersions },
     { attachJobFolders, attachWorkFolderMirror },
     jobFolders,
-    { appendVaultRelative },
+    { drainAuditOutbox },
     { mirror },
     { recordWriters },
     { sideTableWriters },
@@ -28,7 +28,7 @@ async function loadModules() {
     import('../../data/repository/stampedPut'),
     import('../../host/workFolder/workFolderMirror'),
     import('../../host/jobFolders/jobFolders'),
-    import('../../host/workFolder/vaultFiles'),
+    import('../logs/drainAuditOutbox'),
     import('../mirror'),
     import('../records/recordWriters'),
     import('../logs/mirrorTable'),
@@ -45,7 +45,7 @@ async function loadModules() {
     settleWaitingFile,
     listOpenQuestions,
     forgetVersions,
-    appendVaultRelative,
+    drainAuditOutbox,
     writers: { ...recordWriters, ...sideTableWriters },
     clearContentHashCache,
     scanVaultIntoDatabase,
@@ -76,11 +76,7 @@ async function writeWaiting(device: Modules) {
       if (outcome === 'done') await device.settleWaitingFile(file)
     }
   }
-  for (const { kind, event } of await device.db.auditOutbox.toArray()) {
-    if (kind !== 'tombstone') continue
-    await device.appendVaultRelative('_audit/tombstones/2026.jsonl', JSON.stringify(event))
-  }
-  await device.db.auditOutbox.clear()
+  await device.drainAuditOutbox()
 }
 
 /**

@@ -11,6 +11,8 @@ export type ReadMark = {
   tail: Uint8Array
   /** How large the file was when it was read to its end. */
   size?: number
+  /** When it was changed last, as it was listed then. */
+  mtimeMs?: number
 }
 
 /** Small enough to be taken apart between two keystrokes. */
@@ -34,8 +36,9 @@ function endOfLines(bytes: Uint8Array, isLast: boolean) {
   return isWhole ? bytes.length : end
 }
 
-export const isReadToEnd = ({ size }: VaultDirEntry, mark: ReadMark | undefined) =>
-  mark?.size === size
+/** The client of a cloud can replace a log by that of another device, of the same length. */
+export const isReadToEnd = ({ size, mtimeMs }: VaultDirEntry, mark: ReadMark | undefined) =>
+  mark?.size === size && mark.mtimeMs === mtimeMs
 
 /** Whoever archives old lines takes them out, and nothing else: then the file still ends as before. */
 async function endsAsBefore(
@@ -55,7 +58,7 @@ export async function* readAppendedLines(
   file: VaultDirEntry,
   mark = START,
 ): AsyncGenerator<{ lines: JsonlLine[]; bytes: number; mark: ReadMark; isAnew: boolean }> {
-  const { relativePath, size } = file
+  const { relativePath, size, mtimeMs } = file
   let { read, tail } = mark
   /** What was read before no longer stands there. */
   let isAnew = false
@@ -66,7 +69,7 @@ export async function* readAppendedLines(
     if (!piece) throw new Error(`read-failed: ${relativePath}`)
     if (!beginsWith(piece, tail)) {
       if (!isAnew && (await endsAsBefore(file, mark))) {
-        yield { lines: [], bytes: 0, mark: { read: size, tail, size }, isAnew }
+        yield { lines: [], bytes: 0, mark: { read: size, tail, size, mtimeMs }, isAnew }
         return
       }
       ;({ read, tail } = START)
@@ -86,7 +89,8 @@ export async function* readAppendedLines(
     }
     read += end
     tail = piece.slice(0, tail.length + end).slice(-TAIL_BYTES)
-    const next = { read, tail, ...(isLast && { size: Math.max(size, read + added.length - end) }) }
+    const wholeSize = Math.max(size, read + added.length - end)
+    const next = { read, tail, ...(isLast && { size: wholeSize, mtimeMs }) }
     yield { lines: parse(added.subarray(0, end)), bytes: piece.length, mark: next, isAnew }
     if (isLast) return
     length = PIECE_BYTES

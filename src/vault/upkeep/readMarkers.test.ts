@@ -6,7 +6,7 @@ import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { appendVaultRelative, writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
-import { readMarkers } from './readMarkers'
+import { readMarkers, rememberMarkers } from './readMarkers'
 
 let fs: VaultFs
 vi.mock('../../host/workFolder/vaultAdapter', () => ({ getVaultAdapter: () => fs }))
@@ -61,4 +61,23 @@ test('deletions that cannot be read are not taken for none', async () => {
   const files = await listVaultDirectory('_audit', { recursive: true })
   fs = { ...fs, readVaultFile: async () => ({ status: 500, body: {} }) }
   await expect(readMarkers(files)).rejects.toThrow('read-failed')
+})
+
+test('a cloud client that replaces our line by one of the same length loses none of both', async () => {
+  await appendVaultRelative(LOG, marker('a'))
+  await rememberMarkers([JSON.parse(marker('a'))])
+  await idsRead()
+  vi.setSystemTime(Date.now() + 1000)
+  await writeVaultRelative(LOG, `${marker('b')}\n`)
+  expect(await idsRead()).toEqual(['a', 'a', 'b'])
+  expect(await idsWaiting()).toEqual(['a'])
+})
+
+test('what this device has deleted is written again when it is lost before anybody read it', async () => {
+  await writeVaultRelative(LOG, marker('a'))
+  await idsRead()
+  await rememberMarkers([JSON.parse(marker('own'))])
+  await writeVaultRelative(LOG, marker('other'))
+  await idsRead()
+  expect(await idsWaiting()).toContain('own')
 })

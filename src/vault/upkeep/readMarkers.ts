@@ -1,5 +1,6 @@
+import { db } from '../../data/database'
 import { isTombstone, type Tombstone } from '../../data/records/tombstone'
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
+import { getAppStorage } from '../../data/repository/appStorage'
 import { addAuditOutbox, listWaitingMarkers } from '../../data/repository/auditOutbox'
 import { isRecord } from '../../engine/values'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
@@ -56,19 +57,45 @@ async function writeLostAgain(known: readonly Tombstone[]) {
   await addAuditOutbox(...lost.map((event) => ({ kind: 'tombstone', event }) as const))
 }
 
+const findKey = async () => `vaultMarkers:${await getStoredDirectoryPath()}`
+
+const toKnown = (stored: unknown): KnownMarkers =>
+  isKnownMarkers(stored) ? stored : { files: {}, markers: [] }
+
+const union = (...lists: (readonly Tombstone[])[]) => [
+  ...new Map(lists.flat().map((marker) => [keyOf(marker), marker])).values(),
+]
+
+/** Two can learn of deletions at once: none forgets what the other one knows. */
+const changeKnown = (
+  key: string,
+  changeFiles: (files: KnownMarkers['files']) => KnownMarkers['files'],
+  learned: readonly Tombstone[],
+) =>
+  db.transaction('rw', db.appStorage, async () => {
+    const { files, markers } = toKnown((await db.appStorage.get(key))?.value)
+    const value: KnownMarkers = { files: changeFiles(files), markers: union(markers, learned) }
+    await db.appStorage.put({ key, value })
+  })
+
+/**
+ * Keeps what this device has told the others. The client of a cloud can lose its line before anybody
+ * has read it: then it is written again.
+ */
+export const rememberMarkers = async (markers: readonly Tombstone[]) =>
+  changeKnown(await findKey(), (files) => files, markers)
+
 /**
  * All deletions that this device can know of. Of the listed files only what was added is read. Throws
  * when that is not possible: then nothing proves that a record still belongs to the folder.
  */
 export async function readMarkers(files: readonly VaultDirEntry[]): Promise<Tombstone[]> {
-  const key = `vaultMarkers:${await getStoredDirectoryPath()}`
-  const stored = await getAppStorage(key)
-  const known = isKnownMarkers(stored) ? stored : { files: {}, markers: [] }
+  const key = await findKey()
+  const known = toKnown(await getAppStorage(key))
   const added = await readAdded(files.filter(holdsMarkers), known.files)
   if (added.isAnew) await writeLostAgain(known.markers)
-  const all = new Map([...known.markers, ...added.found].map((marker) => [keyOf(marker), marker]))
-  const markers = [...all.values()]
+  const markers = union(known.markers, added.found)
   const isChanged = Object.keys(added.files).some((path) => added.files[path] !== known.files[path])
-  if (isChanged) await setAppStorage(key, { files: added.files, markers } satisfies KnownMarkers)
+  if (isChanged) await changeKnown(key, () => added.files, markers)
   return [...markers, ...(await listWaitingMarkers())]
 }
