@@ -14,6 +14,10 @@ async function readJobs(folder: string) {
   return Promise.all(records.map((file) => readFile(join(workFolder, file), 'utf8')))
 }
 
+/** The question about the files of a job would stand above the list. */
+const updateFoldersUnasked = (page: Page) =>
+  page.evaluate(() => localStorage.setItem('xqb_pdr_skip_overwrite_confirm', '1'))
+
 const showEstimates = (page: Page) =>
   page.getByRole('button', { name: 'Kostenvoranschläge' }).first().click()
 
@@ -28,12 +32,14 @@ test('a job of the office stands in the hall too, and a plate that both have typ
   openDesktop,
 }) => {
   const { page: office } = await openDesktop([], 'office')
+  await updateFoldersUnasked(office)
   await hailEditor(office).start()
   await hailEditor(office).countDents('Dach', 'klein', 20)
   await hailEditor(office).save()
   await expect.poll(() => readJobs(folder)).toHaveLength(1)
 
   const { page: hall } = await openDesktop([], 'hall')
+  await updateFoldersUnasked(hall)
   await showEstimates(hall)
   await showEstimates(office)
   await typePlate(office, 'ZH 12354')

@@ -72,6 +72,8 @@ const useWholeFolder = (page: Page) =>
       files: entries
         .filter((entry) => entry.isFile && entry.size > 0)
         .map((entry) => entry.relativePath)
+        // The application itself writes there meanwhile.
+        .filter((path) => !/^(_index\/(?!heartbeat)|_devices|_probe)/.test(path))
         .sort(),
     }
   })

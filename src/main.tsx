@@ -17,7 +17,7 @@ import { renewDatabaseLog } from './data/renewDatabaseLog'
 import { joinRunningWindows } from './data/runningWindows'
 import { storingErrorText } from './data/state/storingErrorText'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
-import { attachJobFolders } from './host/workFolder/workFolderMirror'
+import { attachJobFolders, attachWorkFolderMirror } from './host/workFolder/workFolderMirror'
 import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
 import { attachBilling } from './jobs/saving/linkedInvoice'
 import { askFirstLanguage } from './settings/language/askLanguage'
@@ -45,6 +45,7 @@ attachJobPdfGenerator(
 attachBilling(async () => (await import('./invoicing/fromJobs/updateBilling')).updateBilling)
 attachSettingWords(() => import('./app/describeSetting'))
 attachJobFolderSources(async () => (await import('./app/jobFolderSources')).JOB_FOLDER_SOURCES)
+attachWorkFolderMirror(async () => (await import('./vault/mirror')).mirror)
 void primeAndroidVaultPhotoUrl()
 
 // With everything in place before the first render, no screen shows a default for a moment, and
@@ -63,6 +64,9 @@ createRoot(root).render(
   </StrictMode>,
 )
 hideBootSplash()
+import('./vault/startWorkFolder')
+  .then(({ startWorkFolder }) => startWorkFolder())
+  .catch((failure) => console.error('[vault] the work folder does not follow', failure))
 renewDatabaseLog()
 keepEntries().catch((failure) => console.warn('[entries] not kept', failure))
 keepStorage().catch((failure) => console.warn('[database] the browser may delete it', failure))
