@@ -1,26 +1,24 @@
 import { useEffect, useState } from 'react'
 import { isDialogOpen } from '../../ui/isLayerOpen'
+import { wait } from '../../utils/wait'
+import { typingPause } from '../papers/typingPause'
 
-const PAUSE_MS = 1000
+const LOOK_AGAIN_MS = 500
+
+async function quietMoment() {
+  await typingPause()
+  while (isDialogOpen()) {
+    await wait(LOOK_AGAIN_MS)
+    await typingPause()
+  }
+}
 
 /**
- * Comes true once nobody has typed for a moment, nor answers another question: a dialog that opens by
- * itself would take the rest of the word, and Enter for its answer.
+ * Comes true once nobody types, nor answers another question: a dialog that opens by itself would take
+ * the rest of the word, and Enter for its answer.
  */
 export function useQuietMoment() {
   const [isQuiet, setQuiet] = useState(false)
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined
-    const waitAgain = () => {
-      clearTimeout(timer)
-      timer = setTimeout(() => (isDialogOpen() ? waitAgain() : setQuiet(true)), PAUSE_MS)
-    }
-    waitAgain()
-    window.addEventListener('keydown', waitAgain, true)
-    return () => {
-      clearTimeout(timer)
-      window.removeEventListener('keydown', waitAgain, true)
-    }
-  }, [])
+  useEffect(() => void quietMoment().then(() => setQuiet(true)), [])
   return isQuiet
 }

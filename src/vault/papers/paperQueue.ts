@@ -1,6 +1,7 @@
 import { withKeyedLock } from '../../utils/keyedLock'
 import { withinTime } from '../../utils/withinTime'
 import type { FileOutcome, FileWriter } from '../waitingQueue'
+import { typingPause } from './typingPause'
 import {
   isStillWaiting,
   listenToWaitingPapers,
@@ -19,6 +20,8 @@ const TRY_FAILED_AGAIN_MS = 60_000
 const LONGEST_PRINT_MS = 120_000
 
 async function print(writers: PaperWriters, paper: WaitingPaper): Promise<FileOutcome> {
+  // A page with thirty photos is 12 MB on its way to the printer, which the screen would feel.
+  await typingPause()
   if (!(await isStillWaiting(paper))) return 'done'
   try {
     const outcome = await withinTime(writers[paper.table](paper.id), LONGEST_PRINT_MS, 'failed')
