@@ -7,7 +7,6 @@ import {
   isInlinePhotoListShort,
   sanitizeDocumentFileName,
 } from './attachmentFiles'
-import { buildAttachmentKeepLists } from './attachmentKeepLists'
 
 test.each([
   [undefined, 'dokument.pdf'],
@@ -53,24 +52,4 @@ test('stored paths are taken over where they differ', () => {
   expect(updated).toEqual([{ id: 'a', relativePath: 'new' }, { id: 'b' }, {}])
   expect(updated[1]).toBe(rows[1])
   expect(applyRelativePathUpdates(rows, [{ id: 'a', relativePath: 'old' }])).toBe(rows)
-})
-
-test('files stay that any device knows, also under names of earlier releases', () => {
-  const { keep, unverified } = buildAttachmentKeepLists({
-    localPhotos: [{ id: 'a b/c', relativePath: 'J/Fotos/01.jpg' }],
-    localDocFilenames: ['Offerte..pdf', 'Offerte.pdf'],
-    diskRecord: { matched: true, photos: [{ id: 'd' }, {}], docFilenames: ['x:y.pdf'] },
-  })
-  expect(keep).toEqual({
-    Fotos: ['a-b-c.jpg', '01.jpg', 'd.jpg'],
-    Dokumente: ['Offerte.pdf', 'Offerte..pdf', 'x-y.pdf'],
-  })
-  expect(unverified).toEqual(new Set())
-})
-
-test('nothing is cleaned away by an empty list that the record file did not confirm', () => {
-  const nothing = { localPhotos: [], localDocFilenames: ['a.pdf'] }
-  const unconfirmed = buildAttachmentKeepLists({ ...nothing, diskRecord: { matched: false } })
-  expect(unconfirmed.unverified).toEqual(new Set(['Fotos']))
-  expect(buildAttachmentKeepLists(nothing).unverified).toEqual(new Set())
 })

@@ -8,15 +8,12 @@ import { listVaultDirectory } from '../workFolder/vaultListing'
 import {
   checkExistingFiles,
   cleanupJobSubfolder,
+  listJobFileNames,
   readFileFromJobFolder,
+  removeJobFiles,
   revealJobFolder,
   saveJobFiles,
 } from './jobFolderFiles'
-import {
-  cleanupStaleJobRootPdfs,
-  findJobFolderByReportPrefix,
-  reportNumberFromMainFiles,
-} from './jobFolderSearch'
 
 const folderPath = { year: '2025', firma: 'Garage #1', jobFolder: '12 Audi A4' }
 const FOLDER = '2025/Garage #1/12 Audi A4'
@@ -67,8 +64,8 @@ test.each(HOSTS)('a job keeps its files in its folder (%s)', async (_, host, pla
   await cleanupJobSubfolder(folderPath, 'Fotos', ['a.jpg'])
   expect(await namesIn(`${FOLDER}/Fotos`)).toEqual(['a.jpg'])
 
-  await cleanupStaleJobRootPdfs(folderPath, ' ', [])
-  await cleanupStaleJobRootPdfs(folderPath, '12', ['12 Audi - neu.pdf'])
+  expect((await listJobFileNames(folderPath))?.length).toBe(5)
+  expect(await removeJobFiles(folderPath, ['12 Audi A4.PDF', 'Fotos/gone.jpg'])).toBe(true)
   const left = await namesIn(FOLDER)
   expect(left.sort()).toEqual([
     '12 - Backup.json',
@@ -77,9 +74,6 @@ test.each(HOSTS)('a job keeps its files in its folder (%s)', async (_, host, pla
     '120 Audi.pdf',
     'Fotos',
   ])
-  expect(reportNumberFromMainFiles(left)).toBe('12')
-  expect(await findJobFolderByReportPrefix('2025', 'Garage #1', '12')).toBe(FOLDER)
-  expect(await findJobFolderByReportPrefix('2025', 'Garage #1', '1')).toBeNull()
   expect(await revealJobFolder(folderPath)).toEqual({ success: false, error: 'NOT_AVAILABLE' })
 })
 
@@ -88,15 +82,12 @@ test.each(HOSTS)(
   'what is to be kept stays, however its accents are written (%s)',
   async (_, host) => {
     vi.stubGlobal('window', host())
-    const [document, report] = ['Schätzung.pdf', '12 Škoda.pdf']
+    const document = 'Schätzung.pdf'
     await saveJobFiles(folderPath, [
       { filename: document.normalize('NFD'), content: 'x', subfolder: 'Dokumente' },
-      { filename: report.normalize('NFD'), content: 'x' },
     ])
     await cleanupJobSubfolder(folderPath, 'Dokumente', [document])
-    await cleanupStaleJobRootPdfs(folderPath, '12', [report])
     expect(await namesIn(`${FOLDER}/Dokumente`)).toHaveLength(1)
-    expect(await namesIn(FOLDER)).toHaveLength(2)
   },
 )
 

@@ -17,7 +17,8 @@ async function reportNames(folder: string) {
     const { filenameTemplateRapport } = useSettings.getState()
     const template = filenameTemplateRapport || DEFAULT_FILENAME_TEMPLATE_RAPPORT
     const variables = jobFileVariables(record, record.customerSnapshot)
-    return buildJobFilenames(template, variables, true).map((file) => file.filename)
+    const names = buildJobFilenames(template, variables, true).map((file) => file.filename)
+    return [...names, ...Object.keys(record.writtenFiles?.files ?? {})]
   } catch {
     // The record file of another release or program; its reports move along.
     return []

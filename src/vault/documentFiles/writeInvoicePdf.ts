@@ -89,8 +89,9 @@ export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
   const written = { [filename]: state }
   const { isOfEarlierRelease, isAutomatic } = readLastChange(invoice)
   const before = invoice.writtenFiles?.files ?? (isOfEarlierRelease ? written : {})
-  const isThere = (await checkExistingFiles(folder, [filename])).length > 0
-  const gone = Object.keys(before).filter((name) => name !== filename)
+  const there = await checkExistingFiles(folder, [filename, ...Object.keys(before)])
+  const isThere = there.includes(filename)
+  const gone = there.filter((name) => name !== filename)
   if (isThere && before[filename] === state && gone.length === 0) {
     await keepWrittenFiles('invoices', id, written)
     return 'done'

@@ -65,6 +65,8 @@ export async function removeInvoicePdfFromVault(
       }
     }
   }
+  const written = Object.keys(invoice.writtenFiles?.files ?? {})
+  for (const name of written) paths.add(`${invoiceVaultYear(invoice)}/${INVOICES_DIR}/${name}`)
   const removed: boolean[] = []
   for (const path of paths) removed.push(await remove(path))
   return !removed.includes(false)
