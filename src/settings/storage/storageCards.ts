@@ -1,6 +1,7 @@
 import { hasHostFileSystem, isDesktopHost, isNotAndroid } from '../../host/detect'
 import { lazyPart } from '../../ui/LazyPart'
 import { canHavePeers } from '../../vault/presence/ownBeacon'
+import { useWorkFolder } from '../../vault/useWorkFolder'
 import type { SettingsCard } from '../settingsCard'
 import { promptForPhrase } from './reset/resetPhrase'
 
@@ -71,7 +72,8 @@ export const storageCards: readonly SettingsCard[] = [
       { label: 'auditRetentionRestoreSection' },
     ],
     words: 'settings.words.audit',
-    isShown: isDesktopHost,
+    // A phone archives by itself alone, and the browser has no place for an archive.
+    isShown: () => isDesktopHost() && Boolean(useWorkFolder.getState().path),
     part: lazyPart(
       async () => (await import('./retention/AuditRetentionSection')).AuditRetentionSection,
     ),
