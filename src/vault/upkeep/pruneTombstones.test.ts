@@ -9,7 +9,10 @@ import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { pruneTombstones } from './pruneTombstones'
 
 let fs: VaultFs
-vi.mock('../../host/workFolder/vaultAdapter', () => ({ getVaultAdapter: () => fs }))
+vi.mock('../../host/workFolder/vaultAdapter', () => ({
+  getVaultAdapter: () => fs,
+  getActiveAdapterLabel: () => 'desktop',
+}))
 
 beforeEach(async () => {
   vi.stubGlobal('window', { zelvanoHost: {} })

@@ -8,6 +8,7 @@ import {
   tombstoneShardDir,
 } from '../../host/workFolder/workFolderLayout'
 import { type JsonlLine, joinJsonlLines, parseJsonlLines, parseShardFileName } from '../jsonLines'
+import { isUnguardedFolder } from '../logs/ownParts'
 import { readModifyWriteWithEtag } from '../readModifyWriteWithEtag'
 
 export type TombstonePruneResult = {
@@ -36,7 +37,6 @@ async function pruneFile(path: string, cutoffMs: number): Promise<TombstonePrune
   const read = await readVaultFileWithEtagResult(path)
   const untouched = { examined: 0, kept: 0, archived: 0 }
   if (read.kind === 'error') return { ...untouched, rewriteError: `read failed for ${path}` }
-  // Without a tag, what another device adds meanwhile would be lost.
   if (read.kind === 'absent' || !read.etag) return untouched
   const lines = parseJsonlLines(new TextDecoder().decode(read.bytes))
   const old = lines.filter(isBefore(cutoffMs))
@@ -62,7 +62,8 @@ async function pruneFile(path: string, cutoffMs: number): Promise<TombstonePrune
 /** Moves old deletions out of the files that every device reads. */
 export async function pruneTombstones(cutoffIso: string): Promise<TombstonePruneResult> {
   const total: TombstonePruneResult = { examined: 0, kept: 0, archived: 0 }
-  if (!hasHostFileSystem()) return total
+  // Without a guard, what another device adds meanwhile would be lost.
+  if (!hasHostFileSystem() || (await isUnguardedFolder())) return total
   const cutoffMs = Date.parse(cutoffIso)
   if (Number.isNaN(cutoffMs)) return { ...total, archiveError: 'invalid cutoffIso' }
   const listed = (await listVaultDirectory(tombstoneShardDir))
