@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { ReceiptRecord } from '../data/records/receipt'
+import type { RentalAgreementRecord } from '../data/records/rental'
 import type { TextTable } from '../locales/types'
 import type { MenuItem } from '../ui/Menu'
 
@@ -32,6 +33,8 @@ export type RowAction<Shown> = {
 export type JobAction = RowAction<EstimateRecord>
 
 export type ReceiptAction = RowAction<ReceiptRecord>
+
+export type RentalAction = RowAction<RentalAgreementRecord>
 
 /** What can be done with several documents together. */
 export type BatchAction<Shown = EstimateRecord> = {

@@ -22,12 +22,32 @@ export function evaluateRentalReceiptLock(
     locked: isRentalBilledByReceipt(rental, receipts),
     stalePointer: Boolean(rental.receiptId && linked?.cancelled),
     lockingReceiptNumber: live?.receiptNumber,
+    lockingReceiptId: live?.receiptId ?? rental.receiptId,
   }
 }
 
-/** Its period, car and price stay as they were billed. */
-export const isRentalLocked = (rental: Billed, receipts: readonly RentalReceiptScanRow[] | null) =>
-  Boolean(rental.invoiceId) || evaluateRentalReceiptLock(rental, receipts).locked
+/** The document that bills the car. */
+export type RentalBill = { kind: 'invoice' | 'receipt'; id: string; number: string }
+
+/** While there is one, period, car and price stay as they were billed. */
+export function findRentalBill(
+  rental: Billed,
+  { invoiceScan, receiptScan }: RentalBillingScan,
+): RentalBill | undefined {
+  const { invoiceId: linked } = rental
+  const invoice =
+    invoiceScan.find(({ invoiceId }) => invoiceId === linked) ??
+    invoiceScan.find(
+      (row) =>
+        row.rentalAgreementId === rental.id && classifyRentalInvoiceRow(row) === 'already_invoiced',
+    )
+  const id = linked || invoice?.invoiceId
+  if (id) return { kind: 'invoice', id, number: invoice?.invoiceNumber ?? '' }
+  const lock = evaluateRentalReceiptLock(rental, receiptScan)
+  if (!lock.locked) return undefined
+  const { lockingReceiptId = '', lockingReceiptNumber = '' } = lock
+  return { kind: 'receipt', id: lockingReceiptId, number: lockingReceiptNumber }
+}
 
 /** Whether another document than this invoice, or its other half, bills the car by now. */
 export function isRentalBilledElsewhere(

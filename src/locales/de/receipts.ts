@@ -132,6 +132,7 @@ export const receipts = {
   mietfahrzeugDisabledNote:
     'Die Funktion ist deaktiviert. Die Flotte und Texte unten können trotzdem vorbereitet werden.',
   auditMietvertragIssued: 'Mietvertrag erstellt',
+  auditMietvertragChanged: 'Mietvertrag geändert',
   auditMietvertragCancelled: 'Mietvertrag storniert',
   auditMietvertragInvoiced: 'Rechnung zu Mietvertrag erstellt',
   auditMietvertragInvoiceUnlinked: 'Rechnung vom Mietvertrag entkoppelt',

@@ -132,6 +132,7 @@ export const receipts: typeof german = {
   mietfahrzeugDisabledNote:
     'This feature is switched off. You can still prepare the fleet and the texts below.',
   auditMietvertragIssued: 'Rental agreement created',
+  auditMietvertragChanged: 'Rental agreement changed',
   auditMietvertragCancelled: 'Rental agreement cancelled',
   auditMietvertragInvoiced: 'Invoice for rental agreement created',
   auditMietvertragInvoiceUnlinked: 'Invoice unlinked from rental agreement',

@@ -135,6 +135,7 @@ export const receipts: typeof german = {
   mietfahrzeugDisabledNote:
     'La función está desactivada. Aun así, puede preparar la flota y los textos de abajo.',
   auditMietvertragIssued: 'Contrato de alquiler creado',
+  auditMietvertragChanged: 'Contrato de alquiler modificado',
   auditMietvertragCancelled: 'Contrato de alquiler anulado',
   auditMietvertragInvoiced: 'Factura del contrato de alquiler creada',
   auditMietvertragInvoiceUnlinked: 'Factura desvinculada del contrato de alquiler',

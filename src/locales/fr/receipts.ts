@@ -134,6 +134,7 @@ export const receipts: typeof german = {
   mietfahrzeugDisabledNote:
     'Cette fonction est désactivée. Vous pouvez tout de même préparer le parc et les textes ci-dessous.',
   auditMietvertragIssued: 'Contrat de location créé',
+  auditMietvertragChanged: 'Contrat de location modifié',
   auditMietvertragCancelled: 'Contrat de location annulé',
   auditMietvertragInvoiced: 'Facture du contrat de location créée',
   auditMietvertragInvoiceUnlinked: 'Facture dissociée du contrat de location',

@@ -136,6 +136,7 @@ export const receipts: typeof german = {
   mietfahrzeugDisabledNote:
     'La funzione è disattivata. La flotta e i testi qui sotto possono comunque essere preparati.',
   auditMietvertragIssued: 'Contratto di noleggio creato',
+  auditMietvertragChanged: 'Contratto di noleggio modificato',
   auditMietvertragCancelled: 'Contratto di noleggio annullato',
   auditMietvertragInvoiced: 'Fattura per il contratto di noleggio creata',
   auditMietvertragInvoiceUnlinked: 'Fattura scollegata dal contratto di noleggio',

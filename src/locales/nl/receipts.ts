@@ -134,6 +134,7 @@ export const receipts: typeof german = {
   mietfahrzeugDisabledNote:
     'Deze functie is uitgeschakeld. U kunt het wagenpark en de teksten hieronder wel al voorbereiden.',
   auditMietvertragIssued: 'Huurovereenkomst aangemaakt',
+  auditMietvertragChanged: 'Huurovereenkomst gewijzigd',
   auditMietvertragCancelled: 'Huurovereenkomst geannuleerd',
   auditMietvertragInvoiced: 'Factuur bij huurovereenkomst aangemaakt',
   auditMietvertragInvoiceUnlinked: 'Factuur losgekoppeld van huurovereenkomst',

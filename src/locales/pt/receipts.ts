@@ -132,6 +132,7 @@ export const receipts: typeof german = {
   mietfahrzeugDisabledNote:
     'A função está desativada. Mesmo assim, você já pode preparar a frota e os textos abaixo.',
   auditMietvertragIssued: 'Contrato de aluguel criado',
+  auditMietvertragChanged: 'Contrato de aluguel alterado',
   auditMietvertragCancelled: 'Contrato de aluguel cancelado',
   auditMietvertragInvoiced: 'Fatura do contrato de aluguel criada',
   auditMietvertragInvoiceUnlinked: 'Fatura desvinculada do contrato de aluguel',

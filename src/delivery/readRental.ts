@@ -1,0 +1,9 @@
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { currentTexts } from '../data/state/currentTexts'
+
+/** As it is stored by now. Throws what to tell the user when it is gone. */
+export async function readRental(id: string) {
+  const rental = await estimateRepo.getRental(id)
+  if (!rental) throw new Error(currentTexts().rentalNotFound)
+  return rental
+}

@@ -1,0 +1,68 @@
+import { findChangedParts, sameContent } from '../../data/merging/fieldRules'
+import { RECORD_PARTS } from '../../data/merging/recordParts'
+import type { RentalAgreementRecord } from '../../data/records/rental'
+import type { RentalBill } from '../../data/rentals/rentalLock'
+import { readRentalBill } from '../../data/repository/rentalBills'
+import { currentTexts } from '../../data/state/currentTexts'
+import { readRental } from '../../delivery/readRental'
+import { enqueueCreation } from '../../invoicing/billingQueue'
+import { changeStoredRental } from '../../jobs/changeStoredReceipt'
+import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
+import { patchFields } from '../../utils/patchFields'
+import { pickFields } from '../../utils/pickFields'
+import { getOperatorSignature } from '../operatorSignature'
+import { priceRental, type RentalValues } from './buildRental'
+import { tellChangedRental } from './rentalHistory'
+
+type Rental = RentalAgreementRecord
+
+const PRICED = ['startDate', 'endDate', 'dailyRateGross', 'kostenlos'] as const
+
+/** What a document that bills the car has told the customer. */
+const BILLED = [...PRICED, 'vehicleSnapshot'] as const
+
+const isSame = (rental: Rental, values: RentalValues, names: typeof PRICED | typeof BILLED) =>
+  sameContent(
+    pickFields<RentalValues, (typeof BILLED)[number]>(rental, names),
+    pickFields(values, names),
+  )
+
+/** In a signed paper VAT, excess and cover stay as they were, whatever the settings say by now. */
+function correct(rental: Rental, values: RentalValues, bill: RentalBill | undefined): Rental {
+  const changes: Partial<Rental> = {
+    ...values,
+    ...(!isSame(rental, values, PRICED) && priceRental(values, rental)),
+    // It is printed anew.
+    pdfRelativePath: undefined,
+    // What is left of a cancelled receipt.
+    ...(!bill && { receiptId: undefined }),
+  }
+  return { ...getOperatorSignature(), ...patchFields(rental, changes) }
+}
+
+function refuseBilled({ kind, number }: RentalBill) {
+  const t = currentTexts()
+  if (kind === 'invoice') {
+    throw new Error([number, t.rentalEditBlockedInvoiced].filter(Boolean).join(': '))
+  }
+  throw new Error(t.rentalEditBlockedReceipted.replace('{nummer}', () => number))
+}
+
+/** Of one that is billed only what costs nothing changes. Throws what to tell the user. */
+export async function changeRental(opened: Rental, values: RentalValues) {
+  const isPaperAsOpened = (now: Rental) =>
+    !findChangedParts(RECORD_PARTS.rentalAgreements, opened, now).has('paper')
+  const { after } = await enqueueCreation(async () => {
+    const bill = await readRentalBill(await readRental(opened.id))
+    return changeStoredRental(opened.id, {
+      right: 'always',
+      check(now) {
+        if (now.status === 'cancelled' || !isPaperAsOpened(now)) refuseChangedSince()
+        if (bill && !isSame(now, values, BILLED)) refuseBilled(bill)
+      },
+      change: (now) => correct(now, values, bill),
+      event: tellChangedRental,
+    })
+  })
+  return after
+}
