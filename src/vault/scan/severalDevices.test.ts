@@ -224,3 +224,16 @@ test('a payment stands before the reminder that a program set meanwhile', async 
     expect(await questionsOn(device)).toEqual([])
   }
 })
+
+test('a report that was sent while another device counted dents says that it has changed since', async () => {
+  await change(a, (job) => ({ ...job, emailSentAt: '2026-06-02' }))
+  await change(b, withEntries({ panels: [{ id: 'hood', small: 5 }] }))
+  await meet()
+  for (const device of [a, b]) {
+    expect(await jobOf(device)).toMatchObject({
+      emailSentAt: '2026-06-02',
+      changedAfterSend: true,
+      estimatePayload: { panels: [{ id: 'hood' }] },
+    })
+  }
+})
