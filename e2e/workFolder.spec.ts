@@ -6,6 +6,7 @@ import { closePdfBrowser } from '../server/pdf/renderPdf'
 import { startSmtpServer } from '../server/testing/smtpServer'
 import { apacheMissing, startApache } from '../src/host/testing/apacheWebDav'
 import { becomePhone } from './becomePhone'
+import { hailEditor } from './pages/hailEditor'
 import { expect, startApplication, test } from './test'
 
 let script = ''
@@ -178,4 +179,26 @@ test('a plain browser keeps job files in the folder that the user grants', async
     path: 'Werkstatt',
   })
   expect(await useJobFolder(page)).toEqual(USED)
+
+  const editor = hailEditor(page)
+  await editor.start()
+  await editor.countDents('Dach', 'klein', 20)
+  await editor.save()
+  await expect(page.getByText('Dateien gespeichert in:')).toContainText('KOST-001')
+  const report = await page.evaluate(
+    async (path) => {
+      const file = await window.workFolder.readFileFromJobFolder(
+        path,
+        '',
+        'KOST-001 - Fahrzeug - OhneKennzeichen.pdf',
+      )
+      return (await file?.text())?.slice(0, 5)
+    },
+    {
+      year: `${new Date().getFullYear()}`,
+      firma: 'Kein Kunde',
+      jobFolder: 'KOST-001 Fahrzeug - OhneKennzeichen',
+    },
+  )
+  expect(report).toBe('%PDF-')
 })

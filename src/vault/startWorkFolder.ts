@@ -1,3 +1,4 @@
+import { hasHostFileSystem } from '../host/detect'
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
 import { settleLeftChoice } from './choosing/restoreFolder'
 import { movePhotosOnce } from './jobFiles/movePhotosOnce'
@@ -8,6 +9,7 @@ import { offerLogSplit } from './oldLayouts/offerLogSplit'
 import { updateLayouts } from './oldLayouts/updateLayouts'
 import { startPaperQueue } from './papers/paperQueue'
 import { paperWriters } from './papers/paperWriters'
+import { startBrowserFiles } from './papers/startBrowserFiles'
 import { startPresence } from './presence/startPresence'
 import { createChangesFile } from './records/changesFile'
 import { whenFolderRead } from './running/folderRead'
@@ -31,7 +33,7 @@ export async function startWorkFolder() {
   // Else jobs would get new folders beside their old ones, and each pair had to be merged.
   if (isInUse) await updateLayouts()
   // Also without a folder: nothing may pile up for one.
-  stops = [startAuditOutbox()]
+  stops = [startAuditOutbox(), ...(hasHostFileSystem() ? [] : [startBrowserFiles()])]
   if (!isInUse) return
   void createChangesFile()
   stops = [

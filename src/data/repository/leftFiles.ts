@@ -4,6 +4,7 @@ import {
   PHOTOS_DIR,
   sanitizeDocumentFileName,
 } from '../../host/jobFolders/attachmentFiles'
+import { hasDirectoryPicker } from '../../host/workFolder/browserFolder'
 import { photoFileNameFromId } from '../../host/workFolder/vaultPaths'
 import { db } from '../database'
 import type { DocumentRecord } from '../records/document'
@@ -34,7 +35,7 @@ const storeLeftFiles = (jobId: string, paths: readonly string[]) =>
 
 /** Belongs into the transaction of the change. */
 export async function noteLeftFiles(jobId: string, paths: readonly string[]) {
-  if (paths.length === 0 || !hasHostFileSystem()) return
+  if (paths.length === 0 || !(hasHostFileSystem() || hasDirectoryPicker())) return
   await storeLeftFiles(jobId, [...new Set([...(await listLeftFiles(jobId)), ...paths])])
 }
 

@@ -123,8 +123,9 @@ export async function removeJobFiles(folderPath: VaultFolderPath, paths: readonl
       isGone = (await removeVaultPath(`${jobFolderRelative(folderPath)}/${path}`)) && isGone
       continue
     }
-    const folder = await openBrowserJobFolder(folderPath, parentOf(path) || undefined)
-    await removeBrowserFiles(folder, [baseNameOf(path)])
+    const subfolder = parentOf(path) || undefined
+    const folder = await openBrowserJobFolder(folderPath, subfolder).catch(() => null)
+    if (folder) await removeBrowserFiles(folder, [baseNameOf(path)])
   }
   return isGone
 }

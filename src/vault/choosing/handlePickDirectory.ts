@@ -3,6 +3,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { hasHostFileSystem } from '../../host/detect'
 import { getStoredDirectoryPath, pickBaseDirectory } from '../../host/workFolder/baseDirectory'
 import { isFolderUnsettled, markFolderUnsettled } from '../../host/workFolder/unsettledFolder'
+import { noteAllPapers } from '../papers/waitingPapers'
 import { readWorkFolderState } from '../useWorkFolder'
 import { decideOnFolder } from './decideOnFolder'
 import { restoreFolder, whileChoosing } from './restoreFolder'
@@ -33,6 +34,7 @@ export async function handlePickDirectory() {
     // A plain browser keeps no records in its folder, so there is nothing to decide.
     const { success } = await pickBaseDirectory()
     await readWorkFolderState()
+    if (success) await noteAllPapers()
     return success
   }
   const plan = await whileChoosing(pick)

@@ -37,7 +37,11 @@ async function print(writers: PaperWriters, paper: WaitingPaper): Promise<FileOu
  * Prints behind the records, which never wait for it: a folder that is being filled takes hours. One
  * paper at a time for all windows, first those of what was saved here just now. Gives how to stop.
  */
-export function startPaperQueue(writers: PaperWriters) {
+export function startPaperQueue(
+  writers: PaperWriters,
+  /** For a folder that only the user can bring back: he is told, and the next save tries again. */
+  tellAway?: () => void,
+) {
   const urgent: WaitingPaper[] = []
   let timer: ReturnType<typeof setTimeout> | undefined
   let isRunning = false
@@ -53,7 +57,8 @@ export function startPaperQueue(writers: PaperWriters) {
     }
     if (outcomes.has('away')) {
       urgent.length = 0
-      return ASK_AGAIN_MS
+      tellAway?.()
+      return tellAway ? undefined : ASK_AGAIN_MS
     }
     return outcomes.has('failed') ? TRY_FAILED_AGAIN_MS : undefined
   }

@@ -31,6 +31,22 @@ export async function noteWaitingPaper(table: PaperTable, id: string) {
   for (const listener of listeners) listener(paper)
 }
 
+/** For a folder that has nothing yet. */
+export async function noteAllPapers() {
+  const change = crypto.randomUUID()
+  const lists = PAPER_TABLES.map(async (table) =>
+    (await db.table(table).toCollection().primaryKeys()).map((id) => ({
+      table,
+      id: String(id),
+      change,
+    })),
+  )
+  const papers = (await Promise.all(lists)).flat()
+  await db.appStorage.bulkPut(papers.map((paper) => ({ key: keyOf(paper), value: change })))
+  // One is enough to begin.
+  for (const listener of listeners) for (const paper of papers.slice(0, 1)) listener(paper)
+}
+
 export async function listWaitingPapers(): Promise<WaitingPaper[]> {
   const lists = PAPER_TABLES.map(async (table) => {
     const prefix = keyOf({ table, id: '' })

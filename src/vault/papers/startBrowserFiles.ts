@@ -1,0 +1,70 @@
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { documentPathInJob, photoPathInJob } from '../../data/repository/leftFiles'
+import { currentTexts } from '../../data/state/currentTexts'
+import { listenToWrites, type WrittenIds } from '../../data/writtenRows'
+import { type JobFile, saveJobFiles } from '../../host/jobFolders/jobFolderFiles'
+import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
+import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
+import { storedBrowserFolderName } from '../../host/workFolder/browserFolder'
+import { baseNameOf, parentOf } from '../../host/workFolder/vaultPaths'
+import { showToast } from '../../ui/toasts'
+import { inTurn } from '../inTurn'
+import type { FileOutcome } from '../waitingQueue'
+import { startPaperQueue } from './paperQueue'
+import { paperWriters } from './paperWriters'
+import { noteWaitingPaper } from './waitingPapers'
+
+/** By their paths, what this window has written of each photo and document. */
+const written = new Map<string, string>()
+
+async function writeAttachments(jobId: string): Promise<FileOutcome> {
+  const job = await estimateRepo.get(jobId)
+  if (!job?.reportNumber) return 'done'
+  const { photos, documents } = await estimateRepo.readAttachments(jobId)
+  const attached = [
+    ...photos.map((photo) => ({
+      path: photoPathInJob(photo),
+      state: photo.contentHash ?? '',
+      content: dataUrlToBlobLocal(photo.compressedDataUrl ?? ''),
+    })),
+    ...documents.map((document) => ({
+      path: documentPathInJob(document),
+      state: `${document.id} ${document.sizeBytes}`,
+      content: document.blob,
+    })),
+  ]
+  const due = attached.filter(({ path, state }) => written.get(`${jobId} ${path}`) !== state)
+  const files = due.flatMap(({ path, content }): JobFile[] =>
+    content ? [{ filename: baseNameOf(path), subfolder: parentOf(path), content }] : [],
+  )
+  try {
+    await saveJobFiles(jobFolderOf(job), files)
+  } catch (failure) {
+    console.warn('[browser folder] not written', failure)
+    return 'away'
+  }
+  for (const { path, state } of due) written.set(`${jobId} ${path}`, state)
+  return 'done'
+}
+
+async function noteAll(table: 'estimates' | 'invoices', ids: WrittenIds) {
+  if (ids === 'all' || !(await storedBrowserFolderName())) return
+  for (const id of ids) await noteWaitingPaper(table, id)
+}
+
+const tellDenied = () => showToast({ text: currentTexts().autoSavePermissionDenied, tone: 'error' })
+
+/**
+ * A plain browser has no records in its folder, only what people look for there. Gives how to stop.
+ */
+export function startBrowserFiles() {
+  const writers = { ...paperWriters, estimates: inTurn(writeAttachments, paperWriters.estimates) }
+  const stops = [
+    startPaperQueue(writers, tellDenied),
+    listenToWrites('estimates', (ids) => void noteAll('estimates', ids)),
+    listenToWrites('invoices', (ids) => void noteAll('invoices', ids)),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}
