@@ -1,3 +1,4 @@
+import { isDesktopHost } from '../../host/detect'
 import { lazyPart } from '../../ui/LazyPart'
 import type { SettingsCard } from '../settingsCard'
 
@@ -21,5 +22,13 @@ export const applicationCards: readonly SettingsCard[] = [
     effect: 'device',
     settings: [{ label: 'panelRowHighlightLabel', field: 'panelRowHighlight' }],
     part: lazyPart(async () => (await import('./DisplayCard')).DisplayCard),
+  },
+  {
+    tab: 'anwendung',
+    section: 'vault-rebuild',
+    title: 'vaultRebuildTitle',
+    settings: [],
+    isShown: isDesktopHost,
+    part: lazyPart(async () => (await import('./VaultRebuildCard')).VaultRebuildCard),
   },
 ]

@@ -1,11 +1,13 @@
 import { Save } from 'lucide-react'
 import { useState } from 'react'
 import type { AppSettings } from '../../data/records/settings'
+import { SYNCED_SETTINGS_KEYS } from '../../data/records/syncedSettings'
 import { editSettings, useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { LazyModalBoundary } from '../../ui/LazyModalBoundary'
+import { LazyPart, lazyPart } from '../../ui/LazyPart'
 import { SideTabs } from '../../ui/SideTabs'
 import { showToast } from '../../ui/toasts'
 import { focusUnreadable, settleFields } from '../../ui/unreadable'
@@ -30,13 +32,13 @@ export function SettingsDialog({ cards }: Props) {
   const [query, setQuery] = useState('')
   const { tabs, tab, place, pane, open } = useSettingsTabs(cards, settings)
   const unsaved = findUnsavedFields(settings)
+  const shown = tabs.find(({ name }) => name === tab)?.cards ?? []
 
   const tellUnsaved = (count: number) =>
     count > 0 ? fillPlaceholders(t['settings.unsavedCount'], { n: count }) : undefined
 
   async function save() {
-    const seen = tabs.find(({ name }) => name === tab)?.cards ?? []
-    if (isSetIn(seen, 'region')) editSettings((now) => ({ ...now, regionConfirmed: true }))
+    if (isSetIn(shown, 'region')) editSettings((now) => ({ ...now, regionConfirmed: true }))
     if (!(await saveSettings())) throw new Error(t.errorSaving)
     settingsTarget.close()
     showToast({ text: t.saved, tone: 'success' })
@@ -110,16 +112,15 @@ export function SettingsDialog({ cards }: Props) {
           >
             {/* The dialog stays while the cards of a tab are still being loaded. */}
             <LazyModalBoundary>
-              {tabs
-                .find(({ name }) => name === tab)
-                ?.cards.map((card) => (
-                  <CardView
-                    key={card.section}
-                    card={card}
-                    isWanted={card.section === place?.section}
-                    wantedLabel={place?.label && t[place.label]}
-                  />
-                ))}
+              {tab !== 'speicher' && isShared(shown) && <LazyPart part={sharedSettingsNotice} />}
+              {shown.map((card) => (
+                <CardView
+                  key={card.section}
+                  card={card}
+                  isWanted={card.section === place?.section}
+                  wantedLabel={place?.label && t[place.label]}
+                />
+              ))}
             </LazyModalBoundary>
           </SideTabs>
         </SettingsSearch>
@@ -127,6 +128,13 @@ export function SettingsDialog({ cards }: Props) {
     </Dialog>
   )
 }
+
+const sharedSettingsNotice = lazyPart(
+  async () => (await import('../storage/folder/OtherPrimaryNotice')).SharedSettingsNotice,
+)
+
+const isShared = (cards: readonly SettingsCard[]) =>
+  SYNCED_SETTINGS_KEYS.some((field) => isSetIn(cards, field))
 
 const isSetIn = (cards: readonly SettingsCard[], field: keyof AppSettings) =>
   cards.some(({ settings }) => settings.some((setting) => setting.field === field))

@@ -50,7 +50,11 @@ export const storageCards: readonly SettingsCard[] = [
     tab: 'speicher',
     section: 'nas',
     title: 'nasCloudSectionTitle',
-    settings: [{ label: 'autoRefreshSharedFolderLabel', field: 'autoRefreshSharedFolder' }],
+    settings: [
+      { label: 'autoRefreshSharedFolderLabel', field: 'autoRefreshSharedFolder' },
+      { label: 'settingsScanCacheLabel', field: 'experimentalScanCache' },
+      { label: 'customersBackfillButton' },
+    ],
     isShown: hasHostFileSystem,
     part: lazyPart(async () => (await import('./folder/NasCard')).NasCard),
   },

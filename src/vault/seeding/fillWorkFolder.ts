@@ -13,11 +13,13 @@ const LOOK_EVERY_MS = 500
 /** Until everything is there, or what is left has been tried. Gives how much that is. */
 async function watch(beganAt: number) {
   const total = await countWaitingFiles()
-  if (total > 0) fillingTarget.open({ done: 0, total, beganAt })
-  for (;;) {
+  for (let look = 0; ; look += 1) {
     const left = await countWaitingFiles()
     if (left <= useWorkFolder.getState().failed) return left
-    if (fillingTarget.get()) fillingTarget.open({ done: Math.max(0, total - left), total, beganAt })
+    // What is done in a moment needs no dialog, and whoever has closed it works on.
+    if (look === 2 || fillingTarget.get()) {
+      fillingTarget.open({ done: Math.max(0, total - left), total, beganAt })
+    }
     await wait(LOOK_EVERY_MS)
   }
 }

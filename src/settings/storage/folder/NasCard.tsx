@@ -7,6 +7,7 @@ import { readWorkFolderState, useWorkFolder } from '../../../vault/useWorkFolder
 import { useWebDavServer } from '../../../vault/webDav/useWebDavServer'
 import { setSettings } from '../../fields/SettingFields'
 import { CloudSyncToggleSection } from './CloudSyncToggleSection'
+import { CustomersBackfillSection } from './CustomersBackfillSection'
 import { WaitingNotice } from './WaitingNotice'
 import { WebDavStatusSection } from './WebDavStatusSection'
 
@@ -28,7 +29,13 @@ export function NasCard() {
       ) : (
         <p className="text-ink-soft text-sm">{t.vaultCloudSyncHint}</p>
       )}
-      {isShared && <AutoRefresh />}
+      {isShared && (
+        <>
+          <AutoRefresh />
+          <ScanCache />
+          <CustomersBackfillSection />
+        </>
+      )}
     </div>
   )
 }
@@ -42,6 +49,20 @@ function AutoRefresh() {
       hint={t.autoRefreshSharedFolderHint}
       checked={isOn}
       onChange={(autoRefreshSharedFolder) => setSettings({ autoRefreshSharedFolder })}
+    />
+  )
+}
+
+/** On a phone each file that is read costs a request, so there it is on unless somebody minds. */
+function ScanCache() {
+  const { t } = useI18n()
+  const isOn = useSettings((settings) => settings.experimentalScanCache ?? isAndroid())
+  return (
+    <Switch
+      label={t.settingsScanCacheLabel}
+      hint={t.settingsScanCacheDescription}
+      checked={isOn}
+      onChange={(experimentalScanCache) => setSettings({ experimentalScanCache })}
     />
   )
 }

@@ -3,6 +3,7 @@ import { showConfirm } from '../../../app/dialogs/confirm'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { Button } from '../../../ui/Button'
 import { fillWorkFolder } from '../../../vault/seeding/fillWorkFolder'
+import { ActionRow } from './ActionRow'
 
 /** For a folder that was emptied, damaged or set up anew. */
 export function VaultRebuildSection() {
@@ -20,14 +21,10 @@ export function VaultRebuildSection() {
     await fillWorkFolder().finally(() => setRunning(false))
   }
   return (
-    <div className="border-rule flex flex-wrap items-center gap-3 border-t pt-3">
-      <div className="min-w-0 flex-1 basis-64">
-        <p>{t.vaultRebuildTitle}</p>
-        <p className="text-ink-soft text-xs">{t.vaultRebuildDescription}</p>
-      </div>
+    <ActionRow title={t.vaultRebuildTitle} hint={t.vaultRebuildDescription}>
       <Button busy={isRunning} onClick={rebuild}>
         {t.vaultRebuildButton}
       </Button>
-    </div>
+    </ActionRow>
   )
 }

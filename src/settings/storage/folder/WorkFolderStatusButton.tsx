@@ -9,11 +9,19 @@ import { showToast } from '../../../ui/toasts'
 import { readWorkFolderState, useWorkFolder } from '../../../vault/useWorkFolder'
 import { openSettings } from '../../openSettings'
 
+const LOOK_AGAIN_MS = 10_000
+
 /** Nothing while all is well. Else a click does what helps, or leads to where it is said. */
 export function WorkFolderStatusButton() {
   const { t } = useI18n()
   const { path, permission, waiting, failed, isReached } = useWorkFolder()
-  useEffect(() => void readWorkFolderState(), [])
+  const isUsable = permission === 'granted' || path === null
+  useEffect(() => {
+    void readWorkFolderState()
+    // A drive that was switched on again tells nobody.
+    const timer = isUsable ? undefined : setInterval(readWorkFolderState, LOOK_AGAIN_MS)
+    return () => clearInterval(timer)
+  }, [isUsable])
 
   async function pick() {
     const { handlePickDirectory } = await import('../../../vault/choosing/handlePickDirectory')
@@ -29,7 +37,7 @@ export function WorkFolderStatusButton() {
   if (isDesktopHost() && path === null) {
     return <IconButton icon={FolderX} tone="danger" label={t.fsStatusMissing} onClick={pick} />
   }
-  if (path && permission !== 'granted' && !isAndroid()) {
+  if (path && !isUsable && !isAndroid()) {
     return <IconButton icon={FolderX} tone="danger" label={t.fsStatusDenied} onClick={reclaim} />
   }
   if (waiting === 0 || (isReached && failed === 0)) return null

@@ -1,0 +1,34 @@
+import { getDeviceId } from '../../../data/deviceIdentity'
+import { useI18n } from '../../../locales/LocaleProvider'
+import { Button } from '../../../ui/Button'
+import { Notice } from '../../../ui/Notice'
+import { fillPlaceholders } from '../../../utils/fillPlaceholders'
+import { usePrimaryDevice } from './usePrimaryDevice'
+
+type Role = ReturnType<typeof usePrimaryDevice>
+
+/** What is changed here counts on this device alone. */
+export function OtherPrimaryNotice({ role: { primary, isClaiming, claim } }: { role: Role }) {
+  const { t } = useI18n()
+  const name = primary?.deviceName ?? primary?.deviceId ?? ''
+  return (
+    <Notice
+      tone="warning"
+      title={fillPlaceholders(t.primaryDeviceStatusOther, { name })}
+      action={
+        <Button busy={isClaiming} onClick={claim}>
+          {t.primaryDeviceClaimButton}
+        </Button>
+      }
+    >
+      {t.primaryDeviceStatusOtherHint}
+    </Notice>
+  )
+}
+
+/** Said before anybody types into settings that another device publishes. */
+export function SharedSettingsNotice() {
+  const role = usePrimaryDevice()
+  if (!role.primary || role.primary.deviceId === getDeviceId()) return null
+  return <OtherPrimaryNotice role={role} />
+}
