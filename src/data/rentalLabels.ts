@@ -1,5 +1,5 @@
 import type { TextTable } from '../locales/types'
-import type { RentalExcess } from './records/rentalSettings'
+import type { RentalExcess, RentalIncluded } from './records/rentalSettings'
 
 /** `freeText` names another way of payment. */
 export function rentalPaymentMethodLabel(
@@ -29,4 +29,15 @@ export const rentalExcessCategories = (
   { key: 'neulenker', label: t.mietfahrzeugExcessNeulenker },
   { key: 'under25', label: t.mietfahrzeugExcessUnder25 },
   { key: 'vollkasko', label: t.mietfahrzeugExcessVollkasko },
+]
+
+/** What comes with the car, in the order in which it is always told. */
+export const rentalInsuranceOptions = (
+  t: TextTable,
+): { key: keyof RentalIncluded; label: string }[] => [
+  { key: 'unlimitedKm', label: t.mietfahrzeugIncludedUnlimitedKm },
+  { key: 'haftpflicht', label: t.mietfahrzeugIncludedHaftpflicht },
+  { key: 'vollkasko', label: t.mietfahrzeugIncludedVollkasko },
+  { key: 'insassen', label: t.mietfahrzeugIncludedInsassen },
+  { key: 'assistance', label: t.mietfahrzeugIncludedAssistance },
 ]

@@ -12,7 +12,7 @@ import { type InvoiceBody, type InvoiceRow, InvoiceTable } from '../invoice/Invo
 import { formatRentalRowLabel, formatRentalRowSubline } from '../invoice/rentalRow'
 import { renderLetter } from '../page/renderLetter'
 import { getWorkshopSigner, Signatures } from '../page/Signatures'
-import type { TotalsRow } from '../page/Totals'
+import { listTaxedTotals } from '../page/taxedTotals'
 
 type PartProps = { receipt: ReceiptRecord; settings: AppSettings; t: TextTable }
 
@@ -58,17 +58,12 @@ function rentalRow(rental: ReceiptRental, { receipt, settings, t }: PartProps): 
   }
 }
 
-function totalsOf({ receipt, settings, t }: PartProps): TotalsRow[] {
-  const vatRate = numberOrZero(receipt.vatRate)
-  const label = getVatLabel(t, settings.region)
-  return [
-    { label: t.total, amount: numberOrZero(receipt.netTotal) },
-    chargesVat(receipt) && vatRate > 0
-      ? { label: `${label} (${vatRate.toFixed(1)}%)`, amount: numberOrZero(receipt.vatAmount) }
-      : { label, text: t.mwstKein },
-    { label: t.gesamttotal, amount: numberOrZero(receipt.grossTotal), tone: 'grand' },
-  ]
-}
+const totalsOf = ({ receipt, settings, t }: PartProps) =>
+  listTaxedTotals(
+    { ...receipt, vatRate: chargesVat(receipt) ? numberOrZero(receipt.vatRate) : 0 },
+    settings,
+    t,
+  )
 
 function bodyOf(props: PartProps): InvoiceBody {
   const { receipt, t } = props

@@ -1,11 +1,13 @@
 import type { AbnahmeProtokoll } from '../../data/records/acceptanceProtocol'
 import type { ReceiptRecord } from '../../data/records/receipt'
+import type { RentalAgreementRecord } from '../../data/records/rental'
 import type { AppSettings } from '../../data/records/settings'
 import { de } from '../../locales/de'
 import type { TranslationSet } from '../../locales/types'
 import { acceptanceLegalFooter, getAcceptanceText } from '../protocol/protocolTexts'
 import { renderAcceptanceProtocolHtml } from '../protocol/renderProtocol'
 import { renderReceiptHtml } from '../receipt/renderReceipt'
+import { renderRentalAgreementHtml } from '../rental/renderRental'
 import { SAMPLE_SETTINGS, sampleSignature } from './sampleRecords'
 
 const CUSTOMER = {
@@ -103,6 +105,46 @@ const protocol =
       texts,
     )
 
+const rental =
+  (fields: Partial<RentalAgreementRecord> = {}, settings: AppSettings = {}) =>
+  (texts: TranslationSet) =>
+    renderRentalAgreementHtml(
+      {
+        id: 'rental',
+        rentalNumber: 'MV-017',
+        signedAt: '2026-07-20T08:00:00Z',
+        status: 'active',
+        ...CUSTOMER,
+        vehicleSnapshot: { make: 'Škoda', model: 'Fabia', plate: 'ZH 98765', colour: 'Silber' },
+        startDate: '2026-07-20',
+        startTime: '08:00',
+        endDate: '2026-07-22',
+        endTime: '17:30',
+        days: 3,
+        dailyRateGross: 80,
+        currency: 'CHF',
+        vatRate: 8.1,
+        netTotal: 222,
+        vatAmount: 18,
+        grossTotal: 240,
+        termsSnapshot: texts.t.rentalTermsDefault,
+        excessSnapshot: { haftpflicht: 500, neulenker: 1500, vollkasko: 1000 },
+        includedSnapshot: {
+          unlimitedKm: true,
+          haftpflicht: true,
+          vollkasko: true,
+          insassen: true,
+          assistance: true,
+        },
+        paymentMethod: 'invoice_insurance',
+        ...SIGNATURE,
+        ...WORKSHOP,
+        ...fields,
+      },
+      { ...SAMPLE_SETTINGS, ...settings },
+      texts,
+    )
+
 /** What customers sign at the counter. */
 export const SIGNED_SAMPLES = {
   receipt: { label: 'Quittung', render: receipt() },
@@ -162,6 +204,33 @@ export const SIGNED_SAMPLES = {
       signedBy: 'Maria Magdalena von Hohenstein-Wartenberg zu Oberwil-Lieli',
       status: 'cancelled',
       cancellationReason: Array.from({ length: 12 }, () => LONG).join(' '),
+    }),
+  },
+  rental: { label: 'Mietvertrag', render: rental() },
+  rentalOpen: {
+    label: 'Mietvertrag ohne Ende, nicht unterschrieben, in Deutschland',
+    render: rental(
+      {
+        currency: 'EUR',
+        endDate: undefined,
+        days: undefined,
+        grossTotal: undefined,
+        signatureType: 'none',
+        operatorSignature: undefined,
+        customerCountry: 'CH',
+      },
+      { ...GERMAN, vatNumber: 'DE123456789' },
+    ),
+  },
+  rentalCancelled: {
+    label: 'Mietvertrag, storniert, kostenlos, mit langen Texten',
+    render: rental({
+      kostenlos: true,
+      dailyRateGross: 0,
+      status: 'cancelled',
+      cancelledAt: '2026-07-21T08:00:00Z',
+      cancellationReason: LONG,
+      termsSnapshot: Array.from({ length: 24 }, () => LONG).join('\n'),
     }),
   },
   protocol: { label: 'Abnahmeprotokoll', render: protocol() },

@@ -1,9 +1,8 @@
-import type { RentalExcess, RentalIncluded } from '../../data/records/rentalSettings'
-import { rentalExcessCategories } from '../../data/rentalLabels'
+import type { RentalExcess } from '../../data/records/rentalSettings'
+import { rentalExcessCategories, rentalInsuranceOptions } from '../../data/rentalLabels'
 import { useSettings } from '../../data/state/settings'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
-import type { TextTable } from '../../locales/types'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
 import { NumberField } from '../../ui/NumberField'
@@ -56,25 +55,17 @@ export function RentalExcessCard() {
   )
 }
 
-const includedLabels = (t: TextTable): { [Name in keyof Required<RentalIncluded>]: string } => ({
-  unlimitedKm: t.mietfahrzeugIncludedUnlimitedKm,
-  haftpflicht: t.mietfahrzeugIncludedHaftpflicht,
-  vollkasko: t.mietfahrzeugIncludedVollkasko,
-  insassen: t.mietfahrzeugIncludedInsassen,
-  assistance: t.mietfahrzeugIncludedAssistance,
-})
-
 export function RentalIncludedCard() {
   const { t } = useI18n()
   const { included = {} } = useRentalSettings()
   return (
     <div className="space-y-2">
       <p className="text-ink-soft text-sm">{t.mietfahrzeugIncludedHint}</p>
-      {Object.entries(includedLabels(t)).map(([key, label]) => (
+      {rentalInsuranceOptions(t).map(({ key, label }) => (
         <Checkbox
           key={key}
           label={label}
-          checked={included[key as keyof RentalIncluded] === true}
+          checked={included[key] === true}
           onChange={(isOn) => setRentalSettings({ included: { ...included, [key]: isOn } })}
         />
       ))}

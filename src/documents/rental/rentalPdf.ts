@@ -1,0 +1,29 @@
+import { resolveDocumentLanguage } from '../../data/documentLanguage'
+import type { RentalAgreementRecord } from '../../data/records/rental'
+import type { AppSettings } from '../../data/records/settings'
+import { useSettings } from '../../data/state/settings'
+import { loadDocumentTexts } from '../loadDocumentTexts'
+import { type DocumentPage, makePdf } from '../makePdf'
+import { renderRentalAgreementHtml } from './renderRental'
+
+/** The page of an agreement in the language of the documents. */
+export const renderRentalAgreementForRecord = async (
+  rental: RentalAgreementRecord,
+  settings: AppSettings,
+) =>
+  renderRentalAgreementHtml(
+    rental,
+    settings,
+    await loadDocumentTexts(resolveDocumentLanguage(settings)),
+  )
+
+export const loadRentalPage = async (rental: RentalAgreementRecord): Promise<DocumentPage> => ({
+  html: await renderRentalAgreementForRecord(rental, useSettings.getState()),
+  filename: `${rental.rentalNumber}.pdf`,
+})
+
+/** The same as a file. Gives nothing when the user has been told why. */
+export const makeRentalPdf = async (
+  rental: RentalAgreementRecord,
+  options?: Parameters<typeof makePdf>[1],
+) => makePdf(await loadRentalPage(rental), options)
