@@ -6,7 +6,7 @@ import { useSettings } from '../data/state/settings'
 import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
 import type { DocumentStatus } from '../engine/documentTypes'
 import type { InvoiceAction, InvoiceRow } from '../jobs/invoiceActions'
-import type { BatchAction, JobAction, ReceiptAction } from '../jobs/jobActions'
+import type { BatchAction, JobAction, ReceiptAction, RentalAction } from '../jobs/jobActions'
 import { resolveInvoiceCustomer } from './invoiceMails/invoiceRecipients'
 import { findBulkMailFault, findRecipientsFault } from './jobMails/bulkMailFault'
 
@@ -92,4 +92,10 @@ export const mailReceipt: ReceiptAction = {
   describe: (receipt, t) =>
     isReceiptCancelled(receipt) ? undefined : { icon: Mail, label: t.emailSenden },
   run: async (id) => (await import('./receiptMails/emailReceipt')).emailReceipt(id),
+}
+
+export const mailRental: RentalAction = {
+  describe: ({ status }, t) =>
+    status === 'cancelled' ? undefined : { icon: Mail, label: t.emailSenden },
+  run: async (id) => (await import('./rentalMails/emailRental')).emailRental(id),
 }

@@ -3,11 +3,13 @@ import { recordSentJobs } from './jobMails/recordSentJobs'
 import type { DeliveredMail } from './mailDraft'
 import { recordSentProtocols } from './protocolMails/recordSentProtocols'
 import { recordSentReceipts } from './receiptMails/recordSentReceipts'
+import { recordSentRentals } from './rentalMails/recordSentRentals'
 
 const RECORDING = {
   jobs: recordSentJobs,
   invoices: recordSentInvoices,
   receipts: recordSentReceipts,
+  rentals: recordSentRentals,
   /** By the ids of their jobs. */
   protocols: recordSentProtocols,
 }

@@ -12,5 +12,6 @@ export const fileWriters: FileWriters = {
   estimates: inTurn(recordWriters.estimates, writePhotos, writeDocuments, printsLater('estimates')),
   invoices: inTurn(recordWriters.invoices, printsLater('invoices')),
   receipts: inTurn(recordWriters.receipts, printsLater('receipts')),
+  rentalAgreements: inTurn(recordWriters.rentalAgreements, printsLater('rentalAgreements')),
   ...sideTableWriters,
 }

@@ -4,6 +4,8 @@ import type { DocumentRecord } from '../records/document'
 import type { EstimateRecord } from '../records/estimate'
 import type { InvoiceRecord } from '../records/invoice'
 import type { PhotoRecord } from '../records/photo'
+import type { ReceiptRecord } from '../records/receipt'
+import type { RentalAgreementRecord } from '../records/rental'
 import type { WrittenFiles } from '../records/stamp'
 import { noteWaitingFile } from './waitingFiles'
 
@@ -25,13 +27,18 @@ export const keepWrittenFiles = (table: 'estimates' | 'invoices', id: string, fi
 export const takeOverWrittenFiles = (table: string, id: string, writtenFiles: WrittenFiles) =>
   db.table(table).update(id, { writtenFiles })
 
-/** Of a receipt. */
-export const keepPdfPath = (id: string, pdfRelativePath: string) =>
-  db.transaction('rw', db.receipts, async () => {
-    const stored = await db.receipts.get(id)
-    if (!stored || stored.pdfRelativePath === pdfRelativePath) return
-    await db.receipts.update(id, { pdfRelativePath })
-    await noteWaitingFile('receipts', id)
+/** Of a paper that was signed, unless it was changed since it was printed. */
+export const keepPdfPath = (
+  table: 'receipts' | 'rentalAgreements',
+  { id, version }: ReceiptRecord | RentalAgreementRecord,
+  pdfRelativePath: string,
+) =>
+  db.transaction('rw', db[table], async () => {
+    const stored = await db.table<ReceiptRecord | RentalAgreementRecord>(table).get(id)
+    if (!stored || stored.version !== version) return
+    if (stored.pdfRelativePath === pdfRelativePath) return
+    await db.table(table).update(id, { pdfRelativePath })
+    await noteWaitingFile(table, id)
   })
 
 /**

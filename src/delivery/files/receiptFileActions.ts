@@ -1,20 +1,14 @@
-import { Download, Eye, Printer } from 'lucide-react'
-import type { ReceiptAction } from '../../jobs/jobActions'
+import { offerPaper } from './offerPaper'
 
 /** The page is loaded with the first one. */
 const loadFiles = () => import('./receiptFiles')
 
-export const previewReceipt: ReceiptAction = {
-  describe: (_, t) => ({ icon: Eye, label: t.invoiceAnsehen }),
-  run: async (id) => (await import('../preview/previewReceipt')).previewReceiptPDF(id),
-}
-
-export const printReceipt: ReceiptAction = {
-  describe: (_, t) => ({ icon: Printer, label: t.drucken }),
-  run: async (id) => (await loadFiles()).printReceiptPDF(id),
-}
-
-export const downloadReceipt: ReceiptAction = {
-  describe: (_, t) => ({ icon: Download, label: t.download }),
-  run: async (id) => (await loadFiles()).downloadReceiptPDF(id),
-}
+export const {
+  preview: previewReceipt,
+  print: printReceipt,
+  download: downloadReceipt,
+} = offerPaper({
+  preview: async (id) => (await import('../preview/previewReceipt')).previewReceiptPDF(id),
+  print: async (id) => (await loadFiles()).printReceiptPDF(id),
+  download: async (id) => (await loadFiles()).downloadReceiptPDF(id),
+})

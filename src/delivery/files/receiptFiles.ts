@@ -1,14 +1,9 @@
-import { makeReceiptPdf } from '../../documents/receipt/receiptPdf'
-import { downloadBlob } from '../../host/downloads'
-import { printPdfBlob } from '../../host/printPdfBlob'
+import { loadReceiptPage } from '../../documents/receipt/receiptPdf'
 import { readReceipt } from '../readReceipt'
+import { downloadPaper, printPaper } from './paperFiles'
 
-export async function printReceiptPDF(id: string) {
-  const file = await makeReceiptPdf(await readReceipt(id))
-  if (file) await printPdfBlob(file, file.name)
-}
+const loadPage = async (id: string) => loadReceiptPage(await readReceipt(id))
 
-export async function downloadReceiptPDF(id: string) {
-  const file = await makeReceiptPdf(await readReceipt(id))
-  if (file) await downloadBlob(file, file.name)
-}
+export const printReceiptPDF = async (id: string) => printPaper(await loadPage(id))
+
+export const downloadReceiptPDF = async (id: string) => downloadPaper(await loadPage(id))

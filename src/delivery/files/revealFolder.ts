@@ -6,11 +6,12 @@ import { invoiceVaultYear } from '../../host/jobFolders/documentFolders'
 import { revealJobFolder } from '../../host/jobFolders/jobFolderFiles'
 import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 import type { VaultFolderPath } from '../../host/workFolder/vaultFs'
-import { INVOICES_DIR, RECEIPTS_DIR } from '../../host/workFolder/workFolderLayout'
+import { INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR } from '../../host/workFolder/workFolderLayout'
 import type { InvoiceAction } from '../../jobs/invoiceActions'
-import type { ReceiptAction } from '../../jobs/jobActions'
+import type { ReceiptAction, RentalAction, RowAction } from '../../jobs/jobActions'
 import { showToast } from '../../ui/toasts'
 import { readReceipt } from '../readReceipt'
+import { readRental } from '../readRental'
 
 async function reveal(folder: VaultFolderPath | undefined) {
   const t = currentTexts()
@@ -40,11 +41,25 @@ export const revealInvoiceFolder: InvoiceAction = {
   },
 }
 
-/** Its record and its PDF lie in a folder of their own. */
+const describeReveal: RowAction<unknown>['describe'] = (_, t) =>
+  isDesktopHost() ? { icon: FolderOpen, label: t.ordnerOeffnen } : undefined
+
+/** Record and PDF of such a paper lie in a folder of their own. */
+const revealPaper = (firma: string, jobFolder = '', createdAt = new Date().toISOString()) =>
+  reveal({ year: createdAt.slice(0, 4), firma, jobFolder })
+
 export const revealReceiptFolder: ReceiptAction = {
-  describe: (_, t) => (isDesktopHost() ? { icon: FolderOpen, label: t.ordnerOeffnen } : undefined),
+  describe: describeReveal,
   async run(id) {
-    const { createdAt = new Date().toISOString(), receiptNumber = '' } = await readReceipt(id)
-    await reveal({ year: createdAt.slice(0, 4), firma: RECEIPTS_DIR, jobFolder: receiptNumber })
+    const { receiptNumber, createdAt } = await readReceipt(id)
+    await revealPaper(RECEIPTS_DIR, receiptNumber, createdAt)
+  },
+}
+
+export const revealRentalFolder: RentalAction = {
+  describe: describeReveal,
+  async run(id) {
+    const { rentalNumber, createdAt } = await readRental(id)
+    await revealPaper(RENTALS_DIR, rentalNumber, createdAt)
   },
 }

@@ -11,6 +11,7 @@ import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { answerOverwrite, overwriteTarget } from '../jobFiles/overwriteQuestion'
 import { writeInvoicePdf } from './writeInvoicePdf'
 import { writeReceiptPdf } from './writeReceiptPdf'
+import { writeRentalPdf } from './writeRentalPdf'
 
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 freshDatabaseForEachTest()
@@ -101,4 +102,24 @@ test('a receipt is printed once, and again only where its file is missing', asyn
   await vault.removeVaultPath({ relativePath: pdfRelativePath })
   await writeReceiptPdf('paid')
   expect(printPdf).toHaveBeenCalledTimes(2)
+})
+
+test('a contract that was corrected is printed anew, also when that happens while it prints', async () => {
+  const createdAt = '2026-03-01T10:00:00.000Z'
+  await estimateRepo.saveRental({ id: 'car', rentalNumber: 'MV-7', createdAt, signedBy: 'Eva' })
+  await writeVaultRelative('2026/Mietvertraege/MV-7/_record.json', '{}')
+  const correct = (signedBy: string) =>
+    estimateRepo.changeRental('car', ({ pdfRelativePath, ...now }) => ({ ...now, signedBy }))
+  const print = printPdf.getMockImplementation()
+  printPdf.mockImplementationOnce(async (page) => {
+    await correct('Evi')
+    return print?.(page)
+  })
+  await writeRentalPdf('car')
+  await writeRentalPdf('car')
+  await writeRentalPdf('car')
+  expect(printPdf.mock.calls.map(([{ html }]) => /Ev[ai]/.exec(html)?.[0])).toEqual(['Eva', 'Evi'])
+  await correct('Eva')
+  await writeRentalPdf('car')
+  expect(printPdf).toHaveBeenCalledTimes(3)
 })

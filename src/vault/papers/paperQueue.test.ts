@@ -13,7 +13,13 @@ const writer = async (id: string) => {
   printed.push(id)
   return answer(id)
 }
-const start = () => startPaperQueue({ estimates: writer, invoices: writer, receipts: writer })
+const start = () =>
+  startPaperQueue({
+    estimates: writer,
+    invoices: writer,
+    receipts: writer,
+    rentalAgreements: writer,
+  })
 
 let stop = () => {}
 beforeEach(() => {

@@ -1,5 +1,6 @@
 import { writeInvoicePdf } from '../documentFiles/writeInvoicePdf'
 import { writeReceiptPdf } from '../documentFiles/writeReceiptPdf'
+import { writeRentalPdf } from '../documentFiles/writeRentalPdf'
 import { writeReports } from '../jobFiles/writeReports'
 import type { PaperWriters } from './paperQueue'
 
@@ -7,4 +8,5 @@ export const paperWriters: PaperWriters = {
   estimates: writeReports,
   invoices: writeInvoicePdf,
   receipts: writeReceiptPdf,
+  rentalAgreements: writeRentalPdf,
 }

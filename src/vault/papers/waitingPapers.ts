@@ -4,7 +4,7 @@ import { db } from '../../data/database'
 
 const PREFIX = 'paper:'
 
-export const PAPER_TABLES = ['invoices', 'receipts', 'estimates'] as const
+export const PAPER_TABLES = ['invoices', 'receipts', 'rentalAgreements', 'estimates'] as const
 export type PaperTable = (typeof PAPER_TABLES)[number]
 
 export type WaitingPaper = {

@@ -21,6 +21,7 @@ const WRITERS = {
   estimates: inTurn(fileWriters.estimates, paperWriters.estimates),
   invoices: inTurn(fileWriters.invoices, paperWriters.invoices),
   receipts: inTurn(fileWriters.receipts, paperWriters.receipts),
+  rentalAgreements: inTurn(fileWriters.rentalAgreements, paperWriters.rentalAgreements),
 }
 
 /** Writes what the work folder lacks, while the user watches. Nothing when it is out of reach. */
