@@ -8,6 +8,7 @@ import { useNewestJob } from '../jobs/useNewestJob'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
 import { useLiveReceiptList } from '../lists/receiptList'
+import { useLiveRentalList } from '../lists/rentalList'
 import { useSearchKey } from '../search/useSearchKey'
 import { useVaultScans } from '../vault/running/useVaultScans'
 import { useDoubleClicks } from './frame/useDoubleClicks'
@@ -32,6 +33,7 @@ export function MountEffects() {
   useLiveJobList()
   useLiveInvoiceList()
   useLiveReceiptList()
+  useLiveRentalList()
   useLiveDocumentCounts()
   useNewestJob()
   useUnverifiedNumbers()

@@ -21,6 +21,7 @@ import {
   oldNumberMark,
   originMark,
   principalMark,
+  rentalSign,
   repairedMark,
   sentSign,
   sharedMark,
@@ -45,6 +46,7 @@ import {
   signProtocolAnew,
   viewProtocol,
 } from '../receipts/protocol/protocolActions'
+import { createRental } from '../receipts/rentals/tab/createRental'
 import { checkPhotos } from '../vault/jobFiles/checkPhotos'
 import { openJobFolder } from '../vault/jobFiles/openJobFolder'
 
@@ -72,6 +74,7 @@ export const documentsScreenHandlers: RowParts = {
     checkPhotos,
     'separator',
     billUnfinishedJob,
+    createRental,
     viewProtocol,
     signProtocol,
     signProtocolAnew,
@@ -102,6 +105,6 @@ export const documentsScreenHandlers: RowParts = {
     techniciansMark,
     oldNumberMark,
   ],
-  signs: [sentSign, protocolSign, documentsSign],
+  signs: [rentalSign, sentSign, protocolSign, documentsSign],
   ListTools: JsonFiles,
 }

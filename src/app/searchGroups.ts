@@ -2,6 +2,7 @@ import { customerSearch } from '../addressbook/customers/customerSearch'
 import type { SearchGroup } from '../data/search/searchGroup'
 import { invoiceSearch } from '../invoicing/tab/invoiceSearch'
 import { jobSearch } from '../lists/jobSearch'
+import { rentalSearch } from '../receipts/rentals/tab/rentalSearch'
 import { receiptSearch } from '../receipts/tab/receiptSearch'
 
 /** What the search over everything finds, in the order of its list. One line a feature. */
@@ -9,5 +10,6 @@ export const SEARCH_GROUPS: readonly SearchGroup[] = [
   jobSearch,
   invoiceSearch,
   receiptSearch,
+  rentalSearch,
   customerSearch,
 ]

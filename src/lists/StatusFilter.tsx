@@ -15,6 +15,9 @@ const OTHERS: { readonly [choice: string]: TextKey } = {
   [OPEN]: 'invoiceTableOutstanding',
   [DELIVERED]: 'dashRechnungenZugestellt',
   [OVERDUE]: 'dashOverdue',
+  planned: 'rentalStatusPlanned',
+  running: 'rentalStatusRunning',
+  returned: 'rentalStatusReturned',
 }
 
 export function getStatusChoiceLabel(status: string, t: TextTable) {

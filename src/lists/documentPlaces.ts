@@ -5,16 +5,25 @@ import { isReceiptCancelled } from '../data/receipts/receiptFacts'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceRecord } from '../data/records/invoice'
 import type { ReceiptRecord } from '../data/records/receipt'
+import type { RentalAgreementRecord } from '../data/records/rental'
+import { isRentalFeatureOn } from '../data/rentals/billRental'
 import { matchesWords } from '../data/search/matchesWords'
-import { invoiceRule, receiptRule } from '../data/search/searchRules'
+import { invoiceRule, receiptRule, rentalRule } from '../data/search/searchRules'
+import { useSettings } from '../data/state/settings'
 import type { ListedKind } from './documentTabs'
 import { useInvoiceList } from './invoiceList'
 import { getJobTab, isPutAway } from './jobsOfTab'
 import { useJobList } from './loadEstimatesList'
 import { matchesDocumentSearch } from './matchesDocumentSearch'
 import { useReceiptList } from './receiptList'
+import { useRentalList } from './rentalList'
 
-type Listed = { jobs: EstimateRecord; invoices: InvoiceRecord; receipts: ReceiptRecord }
+type Listed = {
+  jobs: EstimateRecord
+  invoices: InvoiceRecord
+  receipts: ReceiptRecord
+  rentals: RentalAgreementRecord
+}
 
 /** As far as they were read. */
 type Documents = { readonly [Kind in ListedKind]?: readonly Listed[Kind][] | undefined }
@@ -36,6 +45,11 @@ const RULES: { readonly [Kind in ListedKind]: Rule<Listed[Kind]> } = {
     tabOf: () => 'quittung',
     isPutAway: isReceiptCancelled,
     matches: (receipt, search) => matchesWords(receiptRule.texts(receipt), search),
+  },
+  rentals: {
+    tabOf: () => 'mietvertrag',
+    isPutAway: ({ status }) => status === 'cancelled',
+    matches: (rental, search) => matchesWords(rentalRule.texts(rental), search),
   },
 }
 
@@ -63,6 +77,7 @@ export function countPlaces(documents: Documents, { search, showArchived }: Choi
   countKind('jobs')
   countKind('invoices')
   countKind('receipts')
+  countKind('rentals')
   return [...places.values()]
 }
 
@@ -71,5 +86,7 @@ export function useDocuments(): Documents {
   const jobs = useJobList((list) => (list.isIncomplete ? undefined : list.jobs))
   const invoices = useInvoiceList((list) => list.invoices)
   const receipts = useReceiptList((list) => (list.isIncomplete ? undefined : list.receipts))
-  return useMemo(() => ({ jobs, invoices, receipts }), [jobs, invoices, receipts])
+  const listedRentals = useRentalList((list) => (list.isIncomplete ? undefined : list.rentals))
+  const rentals = useSettings(isRentalFeatureOn) ? listedRentals : undefined
+  return useMemo(() => ({ jobs, invoices, receipts, rentals }), [jobs, invoices, receipts, rentals])
 }

@@ -1,6 +1,8 @@
-import { MailCheck, Users } from 'lucide-react'
+import { CarFront, MailCheck, Users } from 'lucide-react'
 import { showJobVersions } from '../app/state/historyTarget'
 import { isTransferredOut } from '../data/jobs/jobState'
+import { isRentalFeatureOn } from '../data/rentals/billRental'
+import { useSettings } from '../data/state/settings'
 import { isExternBilled } from '../data/subWork/subJobMarks'
 import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
 import { paidStateFromDate, SUB_STATE_LABEL_KEYS } from '../data/subWork/subState'
@@ -10,7 +12,8 @@ import type { JobMark, JobSign, MarkSource } from '../jobs/jobMarks'
 import { toIsoDay } from '../utils/days'
 import { isInvoiced, useInvoiceList } from './invoiceList'
 import { isReceipted } from './receiptList'
-import { showInvoiceOfJob, showReceiptOfJob } from './switchDocumentTab'
+import { useRentalList } from './rentalList'
+import { showInvoiceOfJob, showReceiptOfJob, showRentalOfJob } from './switchDocumentTab'
 
 type Mark = MarkSource<JobMark>
 
@@ -110,4 +113,16 @@ export const sentSign: MarkSource<JobSign> = (job, t) => {
     .replace('{Datum}', formatDateTime(emailSentAt))
     .replace('{Email}', () => emailSentTo)
   return { icon: MailCheck, text, ...(count > 1 && { count }) }
+}
+
+/** The customer drives another car meanwhile. */
+export const rentalSign: MarkSource<JobSign> = {
+  useDescribe() {
+    const isOn = useSettings(isRentalFeatureOn)
+    const lentJobIds = useRentalList((list) => list.lentJobIds)
+    return ({ id }, t) =>
+      isOn && lentJobIds.has(id)
+        ? { icon: CarFront, text: t.rentalRowIndicator, open: showRentalOfJob }
+        : undefined
+  },
 }

@@ -4,15 +4,12 @@ import { isReceiptCancelled } from '../data/receipts/receiptFacts'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { ReceiptRecord } from '../data/records/receipt'
 import { estimateRepo } from '../data/repository/estimateRepo'
-import { joinIds, listenToWrites, type WrittenIds } from '../data/writtenRows'
-import { joinRun } from '../utils/joinedRuns'
+import { listenToWrites } from '../data/writtenRows'
 import { loadEstimatesList } from './loadEstimatesList'
+import { createSignedListReader } from './signedRows'
 
 interface ReceiptList {
-  /**
-   * Newest first, without the signatures: thousands of pictures would fill the memory. Missing until
-   * they were read.
-   */
+  /** Newest first, without their signatures. Missing until they were read. */
   receipts: readonly ReceiptRecord[] | undefined
   /** Older ones are still being read. */
   isIncomplete: boolean
@@ -51,48 +48,15 @@ export function useLiveReceiptList() {
   }, [])
 }
 
-let unread: WrittenIds = 'all'
+export const loadReceiptList = createSignedListReader({
+  name: 'receipts',
+  iterate: estimateRepo.iterateReceiptsChunked,
+  read: estimateRepo.getReceipt,
+  listed: () => useReceiptList.getState().receipts,
+  show: showReceipts,
+})
 
-/** Reads what isn't read yet: all receipts at first and after a failure, then the written ones. */
-export function loadReceiptList(written: WrittenIds = new Set()) {
-  unread = joinIds(unread, written)
-  return joinRun('receipt list', readUnread)
-}
-
-async function readUnread() {
-  const ids = unread
-  if (ids !== 'all' && ids.size === 0) return
-  unread = new Set()
-  try {
-    showReceipts(ids === 'all' ? await readAll() : await readAgain(ids))
-  } catch (error) {
-    console.error('Error loading receipts:', error)
-    unread = 'all'
-  }
-}
-
-const withoutSignatures = ({ signature, operatorSignature, ...receipt }: ReceiptRecord) => receipt
-
-async function readAll() {
-  const receipts: ReceiptRecord[] = []
-  for await (const page of estimateRepo.iterateReceiptsChunked()) {
-    receipts.push(...page.map(withoutSignatures))
-    // Nobody waits for the oldest one to see the newest.
-    if (!useReceiptList.getState().receipts) showReceipts([...receipts], { isIncomplete: true })
-  }
-  return receipts
-}
-
-async function readAgain(ids: ReadonlySet<string>) {
-  const { receipts = [] } = useReceiptList.getState()
-  const written = await Promise.all([...ids].map(estimateRepo.getReceipt))
-  return [
-    ...written.filter((receipt) => receipt !== undefined).map(withoutSignatures),
-    ...receipts.filter(({ id }) => !ids.has(id)),
-  ].sort((one, other) => ((one.createdAt ?? '') < (other.createdAt ?? '') ? 1 : -1))
-}
-
-function showReceipts(receipts: readonly ReceiptRecord[], { isIncomplete = false } = {}) {
+function showReceipts(receipts: readonly ReceiptRecord[], isIncomplete: boolean) {
   const standing = receipts.filter((receipt) => !isReceiptCancelled(receipt))
   useReceiptList.setState({
     receipts,

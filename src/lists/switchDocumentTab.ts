@@ -8,6 +8,7 @@ import { getJobTab, isPutAway } from './jobsOfTab'
 import { chooseShowArchived, type ListFilters, resetDocumentFilters } from './listChoices'
 import { loadEstimatesList, useJobList } from './loadEstimatesList'
 import { useReceiptList } from './receiptList'
+import { findRentalOfJob, useRentalList } from './rentalList'
 
 /** Nothing that was looked for before leaves out documents, only the filters that are given. */
 export function switchDocumentTab(tab: DocumentTab, filters?: Partial<ListFilters>) {
@@ -54,6 +55,18 @@ export function showReceiptOfJob(jobId: string) {
   const receipt = receipts.find((one) => one.rapportId === jobId && !isReceiptCancelled(one))
   if (receipt) showReceipt(receipt)
   else showToast({ text: currentTexts().quittungNichtGefunden, tone: 'error' })
+}
+
+/** Also one that was cancelled. */
+export function showRental(id: string) {
+  const rental = useRentalList.getState().rentals?.find((one) => one.id === id)
+  if (rental?.status === 'cancelled') chooseShowArchived('mietvertrag', true)
+  navigateToDocument(id, 'mietvertrag')
+}
+
+export function showRentalOfJob(jobId: string) {
+  const rental = findRentalOfJob(jobId)
+  if (rental) showRental(rental.id)
 }
 
 export function showInvoiceOfJob(jobId: string) {

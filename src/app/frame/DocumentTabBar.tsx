@@ -1,6 +1,6 @@
 import { type ReactNode, Suspense } from 'react'
-import { getRegionCapabilities } from '../../engine/regions/regions'
-import { DOCUMENT_TABS } from '../../lists/documentTabs'
+import { useSettings } from '../../data/state/settings'
+import { listOfferedTabs } from '../../lists/documentTabs'
 import { switchDocumentTab } from '../../lists/switchDocumentTab'
 import { getTabName } from '../../lists/tabTexts'
 import { useDocumentCounts } from '../../lists/useDocumentCounts'
@@ -8,7 +8,6 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Count } from '../../ui/Count'
 import { cx } from '../../ui/cx'
 import { LazyPart, lazyPart } from '../../ui/LazyPart'
-import { useRegion } from '../../ui/region'
 import { showInStrip } from '../../ui/showInStrip'
 import { showView, useNavigation } from '../state/navigation'
 import { useUnsavedJobs } from './useUnsavedJobs'
@@ -20,7 +19,7 @@ export function DocumentTabBar() {
   const activeView = useNavigation((place) => place.activeView)
   const activeTab = useNavigation((place) => place.activeDocumentTab)
   const counts = useDocumentCounts()
-  const capabilities = getRegionCapabilities(useRegion())
+  const tabs = listOfferedTabs(useSettings())
   const hasWaitingJobs = useUnsavedJobs().length > 0
   return (
     // On the phone the waiting jobs have a line of their own: beside the tabs they would hide them.
@@ -29,7 +28,7 @@ export function DocumentTabBar() {
         <Tab isActive={activeView === 'dashboard'} onClick={() => showView('dashboard')}>
           {t.dashboard}
         </Tab>
-        {DOCUMENT_TABS.filter(({ needs }) => !needs || capabilities[needs]).map(({ id }) => {
+        {tabs.map(({ id }) => {
           const count = counts.get(id)
           return (
             <Tab

@@ -258,6 +258,8 @@ export const receipts = {
     'Mietvertrag {mietvertrag} ist bereits per Quittung {quittung} verrechnet — die Rechnung wurde nicht verknüpft.',
   rentalBilledByReceiptAlert:
     'Mietvertrag {mietvertrag} ist bereits per Quittung {quittung} verrechnet — es wird keine Rechnung erstellt.',
+  rentalsFirstHint:
+    'Wer sein Auto für die Reparatur hier lässt, bekommt ein Ersatzfahrzeug. Der Mietvertrag entsteht aus seinem Kostenvoranschlag oder Arbeitsrapport.',
   tabMietvertraege: 'Mietfahrzeuge',
   abnahmeModalTitle: 'Abnahmeprotokoll erstellen',
   abnahmeModalHint:

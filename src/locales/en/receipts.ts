@@ -254,6 +254,8 @@ export const receipts: typeof german = {
     'Rental agreement {mietvertrag} has already been billed by receipt {quittung} — the invoice was not linked.',
   rentalBilledByReceiptAlert:
     'Rental agreement {mietvertrag} has already been billed by receipt {quittung} — no invoice is created.',
+  rentalsFirstHint:
+    'Customers who leave their car for the repair get a replacement car. The rental agreement starts from their estimate or job.',
   tabMietvertraege: 'Rental Cars',
   abnahmeModalTitle: 'Create Acceptance Form',
   abnahmeModalHint:

@@ -258,6 +258,8 @@ export const receipts: typeof german = {
     'El contrato de alquiler {mietvertrag} ya está facturado con el recibo {quittung} — la factura no se ha vinculado.',
   rentalBilledByReceiptAlert:
     'El contrato de alquiler {mietvertrag} ya está facturado con el recibo {quittung} — no se crea ninguna factura.',
+  rentalsFirstHint:
+    'Quien deja su coche para la reparación recibe un vehículo de sustitución. El contrato de alquiler se crea a partir de su presupuesto o de su informe de trabajo.',
   tabMietvertraege: 'Coches de alquiler',
   abnahmeModalTitle: 'Crear acta de entrega',
   abnahmeModalHint:

@@ -259,6 +259,8 @@ export const receipts: typeof german = {
     "Le contrat de location {mietvertrag} est déjà facturé par la quittance {quittung} — la facture n'a pas été liée.",
   rentalBilledByReceiptAlert:
     "Le contrat de location {mietvertrag} est déjà facturé par la quittance {quittung} — aucune facture n'est créée.",
+  rentalsFirstHint:
+    'Le client qui laisse sa voiture en réparation reçoit un véhicule de remplacement. Le contrat de location se crée depuis son devis ou son rapport de travail.',
   tabMietvertraege: 'Véhicules de location',
   abnahmeModalTitle: 'Créer un procès-verbal de réception',
   abnahmeModalHint:

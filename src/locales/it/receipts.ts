@@ -262,6 +262,8 @@ export const receipts: typeof german = {
     'Il contratto di noleggio {mietvertrag} è già fatturato con la ricevuta {quittung} — la fattura non è stata collegata.',
   rentalBilledByReceiptAlert:
     'Il contratto di noleggio {mietvertrag} è già fatturato con la ricevuta {quittung} — non viene creata alcuna fattura.',
+  rentalsFirstHint:
+    "Chi lascia l'auto per la riparazione riceve un'auto sostitutiva. Il contratto di noleggio nasce dal suo preventivo o dal suo rapporto di lavoro.",
   tabMietvertraege: 'Veicoli a noleggio',
   abnahmeModalTitle: 'Crea verbale di consegna',
   abnahmeModalHint:

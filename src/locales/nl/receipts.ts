@@ -258,6 +258,8 @@ export const receipts: typeof german = {
     'Huurovereenkomst {mietvertrag} is al afgerekend met kwitantie {quittung} — de factuur is niet gekoppeld.',
   rentalBilledByReceiptAlert:
     'Huurovereenkomst {mietvertrag} is al afgerekend met kwitantie {quittung} — er wordt geen factuur aangemaakt.',
+  rentalsFirstHint:
+    'Wie zijn auto voor de reparatie achterlaat, krijgt een vervangende auto. De huurovereenkomst begint bij zijn bestek of opdracht.',
   tabMietvertraege: 'Huurvoertuigen',
   abnahmeModalTitle: 'Opleveringsprotocol aanmaken',
   abnahmeModalHint:

@@ -252,6 +252,8 @@ export const receipts: typeof german = {
     'O contrato de aluguel {mietvertrag} já foi faturado pelo recibo {quittung} — a fatura não foi vinculada.',
   rentalBilledByReceiptAlert:
     'O contrato de aluguel {mietvertrag} já foi faturado pelo recibo {quittung} — nenhuma fatura será criada.',
+  rentalsFirstHint:
+    'Quem deixa o carro para reparação recebe um veículo de substituição. O contrato de aluguel é criado a partir do seu orçamento ou relatório.',
   tabMietvertraege: 'Carros de aluguel',
   abnahmeModalTitle: 'Criar termo de entrega',
   abnahmeModalHint:

@@ -11,15 +11,21 @@ import { showToast } from '../../ui/toasts'
 
 type Receipt = ReceiptRecord
 
+/** Rental agreements have these too. */
+type Shown<Name extends keyof Receipt> = Pick<Receipt, Name>
+
 export const ReceiptNumber = ({ receiptNumber }: Receipt) => (
   <span className="whitespace-nowrap tabular-nums">{receiptNumber}</span>
 )
 
-export const IssueDay = ({ createdAt, updatedAt }: Receipt) => (
+export const IssueDay = ({ createdAt, updatedAt }: Shown<'createdAt' | 'updatedAt'>) => (
   <span className="text-ink-soft tabular-nums">{formatDate(createdAt ?? updatedAt)}</span>
 )
 
-export function CustomerName({ customerCompany, customerName }: Receipt) {
+export function CustomerName({
+  customerCompany,
+  customerName,
+}: Shown<'customerCompany' | 'customerName'>) {
   const { t } = useI18n()
   const name = customerCompany || customerName || t.noCustomer
   return (
@@ -61,7 +67,7 @@ function showSettledJob(id: string | undefined) {
   else showToast({ text: currentTexts().stornoDokumentNichtGefunden, tone: 'error' })
 }
 
-export function SettledJob({ rapportId, rapportNumber }: Receipt) {
+export function SettledJob({ rapportId, rapportNumber }: Shown<'rapportId' | 'rapportNumber'>) {
   const { t } = useI18n()
   if (!rapportNumber) return null
   return (
@@ -76,7 +82,7 @@ export function SettledJob({ rapportId, rapportNumber }: Receipt) {
   )
 }
 
-export function GrossAmount({ currency, grossTotal = 0 }: Receipt) {
+export function GrossAmount({ currency, grossTotal = 0 }: Shown<'currency' | 'grossTotal'>) {
   const write = useWriteAmount(currency)
   return <span className="whitespace-nowrap tabular-nums">{write(grossTotal)}</span>
 }

@@ -1,6 +1,5 @@
 import { useMemo } from 'react'
 import { LEAST_AMOUNT } from '../../data/invoices/currencyTotals'
-import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
 import type { ReceiptRecord } from '../../data/records/receipt'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
@@ -8,24 +7,24 @@ import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useRegion } from '../../ui/region'
 
-type Receipts = readonly ReceiptRecord[]
+type Papers = readonly Pick<ReceiptRecord, 'status' | 'currency' | 'grossTotal'>[]
 
 /** By currency, that of the business first. */
-function sumReceipts(receipts: Receipts, home: string) {
+function sumGross(papers: Papers, home: string) {
   const sums = new Map([[home, 0]])
-  for (const receipt of receipts) {
-    if (isReceiptCancelled(receipt)) continue
-    const { code } = getCurrencyFormat(receipt.currency)
-    sums.set(code, (sums.get(code) ?? 0) + (receipt.grossTotal ?? 0))
+  for (const { status, currency, grossTotal = 0 } of papers) {
+    if (status === 'cancelled') continue
+    const { code } = getCurrencyFormat(currency)
+    sums.set(code, (sums.get(code) ?? 0) + grossTotal)
   }
   return [...sums].filter(([, sum]) => sum > LEAST_AMOUNT)
 }
 
-/** What came in with all receipts that the filters leave, also those on other pages. */
-export function ReceiptSums({ shown }: { shown: Receipts }) {
+/** Of all receipts or agreements that the filters leave, also those on other pages. */
+export function GrossSums({ shown }: { shown: Papers }) {
   const { t } = useI18n()
   const home = getDefaultCurrencyCode(useRegion())
-  const sums = useMemo(() => sumReceipts(shown, home), [shown, home])
+  const sums = useMemo(() => sumGross(shown, home), [shown, home])
   if (sums.length === 0) return null
   return (
     <dl className="border-rule flex flex-wrap items-baseline gap-x-6 border-t px-4 py-1.5 max-sm:border-b">

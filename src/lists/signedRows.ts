@@ -1,0 +1,66 @@
+import type { OperatorSignature, RecordStamp } from '../data/records/stamp'
+import { joinIds, type WrittenIds } from '../data/writtenRows'
+import { joinRun } from '../utils/joinedRuns'
+
+type Signed = RecordStamp & OperatorSignature & { id: string; signature?: string }
+
+type Source<Row> = {
+  name: string
+  /** Newest first. */
+  iterate: () => AsyncIterable<readonly Row[]>
+  read: (id: string) => Promise<Row | undefined>
+  listed: () => readonly Row[] | undefined
+  show: (rows: readonly Row[], isIncomplete: boolean) => void
+}
+
+/**
+ * Keeps signed papers in memory, newest first, without their signatures: thousands of pictures would
+ * fill it. Gives a function that reads what isn't read yet: all of them at first and after a failure,
+ * then the written ones.
+ */
+export function createSignedListReader<Row extends Signed>(source: Source<Row>) {
+  const { name, listed, show } = source
+  let unread: WrittenIds = 'all'
+
+  async function readAll() {
+    const rows: Row[] = []
+    for await (const page of source.iterate()) {
+      rows.push(...page.map(withoutSignatures))
+      // Nobody waits for the oldest one to see the newest.
+      if (!listed()) show([...rows], true)
+    }
+    return rows
+  }
+
+  async function readAgain(ids: ReadonlySet<string>) {
+    const written = await Promise.all([...ids].map(source.read))
+    return [
+      ...written.filter((row) => row !== undefined).map(withoutSignatures),
+      ...(listed() ?? []).filter(({ id }) => !ids.has(id)),
+    ].sort((one, other) => ((one.createdAt ?? '') < (other.createdAt ?? '') ? 1 : -1))
+  }
+
+  async function readUnread() {
+    const ids = unread
+    if (ids !== 'all' && ids.size === 0) return
+    unread = new Set()
+    try {
+      show(ids === 'all' ? await readAll() : await readAgain(ids), false)
+    } catch (error) {
+      console.error(`Error loading ${name}:`, error)
+      unread = 'all'
+    }
+  }
+
+  return (written: WrittenIds = new Set()) => {
+    unread = joinIds(unread, written)
+    return joinRun(`${name} list`, readUnread)
+  }
+}
+
+function withoutSignatures<Row extends Signed>(row: Row) {
+  const listed = { ...row }
+  delete listed.signature
+  delete listed.operatorSignature
+  return listed
+}

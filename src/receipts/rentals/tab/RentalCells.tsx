@@ -1,0 +1,100 @@
+import type { RentalAgreementRecord } from '../../../data/records/rental'
+import { formatRentalVehicleLabel } from '../../../data/rentals/billRental'
+import { type RentalDisplayState, rentalDisplayState } from '../../../data/rentals/rentalPeriod'
+import { formatDate } from '../../../engine/format'
+import { useInvoiceList } from '../../../lists/invoiceList'
+import { useReceiptList } from '../../../lists/receiptList'
+import { showInvoice, showReceipt } from '../../../lists/switchDocumentTab'
+import { useI18n } from '../../../locales/LocaleProvider'
+import type { TextKey } from '../../../locales/types'
+import { Badge, type Tone } from '../../../ui/Badge'
+import { todayIso } from '../../../utils/days'
+import { GrossAmount } from '../../tab/ReceiptCells'
+
+type Rental = RentalAgreementRecord
+
+const STATES: { readonly [state in RentalDisplayState]: readonly [Tone, TextKey] } = {
+  overdue: ['amber', 'rentalStatusOverdue'],
+  running: ['blue', 'rentalStatusRunning'],
+  planned: ['slate', 'rentalStatusPlanned'],
+  returned: ['green', 'rentalStatusReturned'],
+  cancelled: ['red', 'statusStorniert'],
+}
+
+export function RentalState(rental: Rental) {
+  const { t } = useI18n()
+  const [tone, label] = STATES[rentalDisplayState(rental, todayIso())]
+  return (
+    <Badge tone={tone} title={rental.cancellationReason}>
+      {t[label]}
+    </Badge>
+  )
+}
+
+export const RentalNumber = ({ rentalNumber }: Rental) => (
+  <span className="whitespace-nowrap tabular-nums">{rentalNumber}</span>
+)
+
+export function LentCar(rental: Rental) {
+  const car = formatRentalVehicleLabel(rental)
+  const { plate = '' } = rental.vehicleSnapshot ?? {}
+  const text = [car, plate !== car && plate].filter(Boolean).join(' · ')
+  return (
+    <span title={text} className="text-ink-soft min-w-20 shrink-99 truncate">
+      {text}
+    </span>
+  )
+}
+
+export function RentalPeriod({ startDate, endDate }: Rental) {
+  const { t } = useI18n()
+  const end = endDate ? formatDate(endDate.slice(0, 10)) : t.rentalOpenShort
+  return (
+    <span className="whitespace-nowrap tabular-nums">
+      {formatDate(startDate?.slice(0, 10))} – {end}
+    </span>
+  )
+}
+
+export function RentalAmount(rental: Rental) {
+  const { t } = useI18n()
+  if (rental.kostenlos) return t.rentalKostenlosShort
+  if (rental.grossTotal !== undefined) return <GrossAmount {...rental} />
+  return <span className="text-ink-soft">{t.rentalOpenShort}</span>
+}
+
+/** The document that bills the car, and the way there. */
+export function RentalBill({ invoiceId, receiptId, netTotal = 0 }: Rental) {
+  const { t } = useI18n()
+  const invoice = useInvoiceList(({ invoices }) => invoices?.find(({ id }) => id === invoiceId))
+  const receipt = useReceiptList(({ receipts }) => receipts?.find(({ id }) => id === receiptId))
+  if (invoiceId) {
+    const billed = invoice?.customerSnapshot?.rentalBilledAmount
+    const isPart = billed !== undefined && billed < netTotal - LEAST_REST
+    return (
+      <Way
+        title={isPart ? t.insuranceRentalVatSliverWarning : t.rentalOpenInvoice}
+        onClick={() => showInvoice(invoiceId)}
+      >
+        {isPart && <Badge tone="amber">!</Badge>} {invoice?.invoiceNumber || t.rentalInvoicedBadge}
+      </Way>
+    )
+  }
+  if (!receiptId) return null
+  return (
+    <Way title={t.rentalOpenReceipt} onClick={() => receipt && showReceipt(receipt)}>
+      {receipt?.receiptNumber || t.rentalReceiptedBadge}
+    </Way>
+  )
+}
+
+/** Less than that between two amounts comes from rounding. */
+const LEAST_REST = 0.005
+
+const Way = (props: React.ComponentProps<'button'>) => (
+  <button
+    type="button"
+    className="text-ink-soft hover:text-accent max-w-full truncate tabular-nums"
+    {...props}
+  />
+)

@@ -1,0 +1,47 @@
+import { CarFront } from 'lucide-react'
+import { loadRentalList, useRentalList } from '../../../lists/rentalList'
+import { switchDocumentTab } from '../../../lists/switchDocumentTab'
+import { useEmptyText } from '../../../lists/tabTexts'
+import { useI18n } from '../../../locales/LocaleProvider'
+import { Button } from '../../../ui/Button'
+import { EmptyState } from '../../../ui/EmptyState'
+import { PapersScreen } from '../../tab/PapersScreen'
+import { RentalTable } from './RentalTable'
+import { RENTAL_RULES } from './rentalRules'
+
+/** All replacement cars: which are out, which should be back, and which nobody has billed. */
+export function RentalsScreen() {
+  const { rentals, isIncomplete } = useRentalList()
+  return (
+    <PapersScreen
+      papers={rentals}
+      isIncomplete={isIncomplete}
+      load={loadRentalList}
+      rules={RENTAL_RULES}
+      Table={RentalTable}
+    >
+      <FirstRentalHint />
+    </PapersScreen>
+  )
+}
+
+/** A car is lent with the estimate or the work report for the customer's own. */
+function FirstRentalHint() {
+  const { t } = useI18n()
+  return (
+    <EmptyState
+      icon={CarFront}
+      title={useEmptyText()}
+      action={
+        <>
+          <Button onClick={() => switchDocumentTab('kostenvoranschlag')}>
+            {t.kostenvoranschlaege}
+          </Button>
+          <Button onClick={() => switchDocumentTab('arbeitsrapport')}>{t.arbeitsrapporte}</Button>
+        </>
+      }
+    >
+      {t.rentalsFirstHint}
+    </EmptyState>
+  )
+}
