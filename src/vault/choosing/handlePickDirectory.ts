@@ -4,6 +4,7 @@ import { hasHostFileSystem } from '../../host/detect'
 import { getStoredDirectoryPath, pickBaseDirectory } from '../../host/workFolder/baseDirectory'
 import { isFolderUnsettled, markFolderUnsettled } from '../../host/workFolder/unsettledFolder'
 import { noteAllPapers } from '../papers/waitingPapers'
+import { removeOwnPresenceBeacon } from '../presence/ownBeacon'
 import { readWorkFolderState } from '../useWorkFolder'
 import { decideOnFolder } from './decideOnFolder'
 import { restoreFolder, whileChoosing } from './restoreFolder'
@@ -11,6 +12,8 @@ import { beginUsing, takeUpFolder } from './takeUpFolder'
 
 async function pick() {
   const before = await getStoredDirectoryPath()
+  // Else the others would wait for news of a device that works elsewhere. It tells of itself again.
+  if (before) await removeOwnPresenceBeacon()
   if (!markFolderUnsettled(before)) throw new Error(currentTexts().errorSaving)
   try {
     const { success, path, error } = await pickBaseDirectory()

@@ -12,6 +12,7 @@ import { type WebDavServer, ZelvanoWebDav } from '../../host/workFolder/webDav/w
 import { decideOnFolder } from '../choosing/decideOnFolder'
 import { whileChoosing } from '../choosing/restoreFolder'
 import { beginUsing, takeUpFolder } from '../choosing/takeUpFolder'
+import { removeOwnPresenceBeacon } from '../presence/ownBeacon'
 import { startWorkFolder } from '../startWorkFolder'
 import { joinWebDavUrl } from './joinWebDavUrl'
 import { readWebDavServer } from './useWebDavServer'
@@ -45,6 +46,7 @@ export async function connectServer(server: WebDavServer): Promise<FormerServer>
   orThrow(await ZelvanoWebDav.testConnection(server), currentTexts().cloudSyncTestFailure)
   const { baseUrl, isInUse, lacksFolder } = await readWebDavServer()
   const former = { isInUse, baseUrl: (lacksFolder && folderBeforeChoice()) || baseUrl }
+  if (isInUse && !lacksFolder) await removeOwnPresenceBeacon()
   if (isInUse && !markFolderUnsettled(former.baseUrl)) throw new Error(currentTexts().errorSaving)
   await whenFolderRests()
   await configure(server)

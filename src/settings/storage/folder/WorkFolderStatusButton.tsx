@@ -19,7 +19,9 @@ export function WorkFolderStatusButton() {
   useEffect(() => {
     void readWorkFolderState()
     // A drive that was switched on again tells nobody.
-    const timer = isUsable ? undefined : setInterval(readWorkFolderState, LOOK_AGAIN_MS)
+    const timer = isUsable
+      ? undefined
+      : setInterval(() => void readWorkFolderState(), LOOK_AGAIN_MS)
     return () => clearInterval(timer)
   }, [isUsable])
 

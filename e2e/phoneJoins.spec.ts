@@ -1,0 +1,60 @@
+import { chmod, mkdir, readdir, writeFile } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
+import { apacheMissing, startApache } from '../src/host/testing/apacheWebDav'
+import { becomePhone } from './becomePhone'
+import { expect, startApplication, test } from './test'
+
+const JOB = {
+  id: '6f2c1b1e-6a53-4b8e-9d0a-0d9f1f3c7a10',
+  reportNumber: 'KOST-007',
+  documentType: 'kostenvoranschlag',
+  createdAt: '2026-01-05T08:00:00.000Z',
+  updatedAt: '2026-01-05T08:00:00.000Z',
+  version: 1,
+  estimatePayload: { documentDate: '2026-01-05', vehicle: { licensePlate: 'ZH 12345' } },
+}
+
+/** What the office has written; the server works as a user of its own. */
+async function fillShare(share: string, files: { [path: string]: unknown }) {
+  for (const [path, content] of Object.entries(files)) {
+    await mkdir(dirname(join(share, path)), { recursive: true })
+    await writeFile(join(share, path), JSON.stringify(content))
+  }
+  for (const entry of await readdir(share, { recursive: true, withFileTypes: true })) {
+    await chmod(join(entry.parentPath, entry.name), 0o777)
+  }
+}
+
+test('a phone finds the folder of the office on its server, and the jobs in it', async ({
+  page,
+  folder,
+}) => {
+  test.skip(apacheMissing !== '', apacheMissing)
+  const apache = await startApache()
+  await fillShare(apache.share, {
+    'Garage #1/_index/customers.json': [],
+    'Garage #1/2026/Kein Kunde/KOST-007 Fahrzeug - ZH 12345/_record.json': JOB,
+  })
+  await page.setViewportSize({ width: 390, height: 844 })
+  await becomePhone(page, folder)
+  await startApplication(page)
+  await page.locator('header button:has(svg.lucide-menu)').click()
+  await page.getByRole('menuitem', { name: 'Einstellungen' }).click()
+  await page.getByRole('tab', { name: 'Speicher' }).click()
+  await page.getByRole('button', { name: 'Starten' }).click()
+  await page.getByLabel('Server-Adresse').fill(apache.server.baseUrl)
+  await page.getByLabel('Benutzername').fill(apache.server.username)
+  await page.locator('input[type=password]').fill(apache.server.password)
+  await page.getByRole('button', { name: 'Verbinden und weiter' }).click()
+  await page.getByRole('button', { name: 'Garage #1' }).click()
+  await page.getByRole('button', { name: 'Diesen Ordner wählen' }).click()
+  await expect(page.getByText('1 Rapport-Jahr gefunden')).toBeVisible()
+  await page.getByRole('button', { name: 'Alle Daten jetzt holen' }).click()
+  await page.getByRole('button', { name: 'Übernehmen' }).click()
+  await page.getByRole('button', { name: 'Abbrechen' }).click()
+  await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
+  await expect(page.getByText('KOST-007').first()).toBeVisible()
+  // Nothing was written beside the folder that was chosen.
+  expect(await readdir(apache.share)).toEqual(['Garage #1'])
+  await apache.stop()
+})
