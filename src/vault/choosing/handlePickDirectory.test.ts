@@ -13,6 +13,7 @@ import { recordPathOf } from '../records/recordKinds'
 import { takeDiscardRequest } from './discardRequest'
 import { discardStored } from './discardStored'
 import { handlePickDirectory } from './handlePickDirectory'
+import { settleLeftChoice } from './restoreFolder'
 
 const fillWorkFolder = vi.hoisted(() => vi.fn(async () => undefined))
 const asked: string[] = []
@@ -176,4 +177,12 @@ test('what is stored here is given up only after a restart, and only while it is
   await db.appStorage.clear()
   expect(await discardStored()).toBe(true)
   expect([await db.estimates.count(), isFolderUnsettled()]).toEqual([0, false])
+})
+
+test('a window that ended while it asked leaves the folder that was used before', async () => {
+  stored = 'old'
+  markFolderUnsettled('old')
+  stored = 'new'
+  await settleLeftChoice()
+  expect([stored, isFolderUnsettled()]).toEqual(['old', false])
 })
