@@ -40,9 +40,11 @@ test('a reset also empties the other window, whatever is typed there', async ({
   await other.getByRole('textbox', { name: 'Kennzeichen' }).fill('ZH 1')
   await deleteEverything(page)
 
-  // Only a new installation asks for its language.
+  // Only a new installation asks for its language; the answer in one window would do for both.
+  const german = (window: Page) => window.getByRole('button', { name: 'Deutsch' })
+  for (const window of [page, other]) await expect(german(window)).toBeVisible()
   for (const window of [page, other]) {
-    await window.getByRole('button', { name: 'Deutsch' }).click()
+    await german(window).click()
     await expect(window).toHaveTitle('Zelvano')
     const left = await window.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }))
     expect(left).not.toContain('Garage')
@@ -75,5 +77,6 @@ test('after a reset of the desktop, no file knows the business any more', async 
   await deleteEverything(page)
   await closed
   await close()
-  expect(await findFiles(folder, 'Garagenmuster')).toEqual([])
+  // What other devices share in the work folder stays.
+  expect(await findFiles(join(folder, 'profiles'), 'Garagenmuster')).toEqual([])
 })
