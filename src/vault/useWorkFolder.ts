@@ -17,7 +17,7 @@ type WorkFolder = {
   isReached: boolean
   reason?: FolderFailure | undefined
   /** Whether the folder holds any record; nobody knows before all of it was read. */
-  hasRecords?: boolean
+  hasRecords?: boolean | undefined
 }
 
 export const useWorkFolder = create<WorkFolder>(() => ({ waiting: 0, failed: 0, isReached: true }))

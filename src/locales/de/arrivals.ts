@@ -12,4 +12,5 @@ export const arrivals = {
   arrivedUndoLate: 'Das wurde seither weiterbearbeitet und bleibt so.',
   arrivedOutlived:
     '{labels}: auf einem Gerät gelöscht, auf einem anderen weiterbearbeitet. Deshalb bleibt es bestehen.',
+  primaryTakeSettings: 'Einstellungen von dort übernehmen',
 }

@@ -11,4 +11,5 @@ export const arrivals = {
   arrivedRentalsOne: '1 rental agreement',
   arrivedUndoLate: 'This has been changed since and stays as it is.',
   arrivedOutlived: '{labels}: deleted on one device, but changed on another. So it stays.',
+  primaryTakeSettings: 'Take over the settings from there',
 }

@@ -12,4 +12,5 @@ export const arrivals = {
   arrivedUndoLate: 'Esto se ha modificado desde entonces y queda así.',
   arrivedOutlived:
     '{labels}: eliminado en un dispositivo, pero modificado en otro. Por eso se conserva.',
+  primaryTakeSettings: 'Adoptar los ajustes de allí',
 }

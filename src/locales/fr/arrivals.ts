@@ -12,4 +12,5 @@ export const arrivals = {
   arrivedUndoLate: 'Cela a été modifié depuis et reste tel quel.',
   arrivedOutlived:
     '{labels} : supprimé sur un appareil, mais modifié sur un autre. Il reste donc en place.',
+  primaryTakeSettings: 'Reprendre ses réglages',
 }

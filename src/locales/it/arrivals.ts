@@ -12,4 +12,5 @@ export const arrivals = {
   arrivedUndoLate: 'Nel frattempo è stato modificato e resta così.',
   arrivedOutlived:
     '{labels}: eliminato su un dispositivo, ma modificato su un altro. Quindi rimane.',
+  primaryTakeSettings: 'Riprendi le impostazioni da lì',
 }

@@ -12,4 +12,5 @@ export const arrivals = {
   arrivedUndoLate: 'Dit is intussen verder bewerkt en blijft zo.',
   arrivedOutlived:
     '{labels}: op het ene apparaat verwijderd, op het andere verder bewerkt. Daarom blijft het bestaan.',
+  primaryTakeSettings: 'Instellingen daarvan overnemen',
 }

@@ -12,4 +12,5 @@ export const arrivals = {
   arrivedUndoLate: 'Isto foi alterado desde então e permanece assim.',
   arrivedOutlived:
     '{labels}: excluído em um dispositivo, mas alterado em outro. Por isso permanece.',
+  primaryTakeSettings: 'Adotar as configurações de lá',
 }

@@ -1,6 +1,7 @@
 import type { AppSettings } from '../../data/records/settings'
 import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { asList, isRecord } from '../../engine/values'
+import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { canonicalJson } from '../../utils/json'
 
 type Settings = Partial<AppSettings>
@@ -19,6 +20,12 @@ const KEY = 'xqb_pdr_primary_settings_known'
 export async function readKnownSettings(deviceId: string) {
   const known = await getAppStorage(KEY)
   return isRecord(known) && known.deviceId === deviceId ? (known as KnownSettings) : undefined
+}
+
+/** Whether somebody here has said no to the settings of the device that is primary now. */
+export async function arePrimarySettingsDeclined() {
+  const primary = await readPrimaryDevice()
+  return primary !== null && Boolean((await readKnownSettings(primary.deviceId))?.isDeclined)
 }
 
 export const keepKnownSettings = (known: KnownSettings) => setAppStorage(KEY, known)

@@ -44,14 +44,22 @@ async function readFirst(path: string, askedAt: string) {
   }
 }
 
+/** A drive that was switched off may never answer, and reminders are due all the same. */
+const LONGEST_WAIT_MS = 5 * 60_000
+
 async function launch(path: string) {
   useFolderRead.setState({ path, isReading: true })
+  useWorkFolder.setState({ hasRecords: undefined })
   const askedAt = new Date().toISOString()
+  const goOn = () => useFolderRead.setState({ isRead: true })
+  // Of a folder that is new here, everything is still to come.
+  const timer = lastReadingOf(path) ? setTimeout(goOn, LONGEST_WAIT_MS) : undefined
   try {
     await withKeyedLock(READING, () => readFirst(path, askedAt))
   } catch (failure) {
     console.error('[vaultScan] driver failed:', failure)
   }
+  clearTimeout(timer)
   useFolderRead.setState({ isReading: false, isRead: true, firstSync: null })
   void askOpenQuestions()
 }

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useMasterLists } from '../../data/state/masterLists'
-import { readStoredSettings, useSettings } from '../../data/state/settings'
+import { readStoredSettings, storeSettings, useSettings } from '../../data/state/settings'
 import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../../host/workFolder/workFolderMirror'
@@ -63,6 +63,25 @@ test('what runs by itself waits until the folder was read, also when that fails'
   await waiting
   expect(order).toEqual(['scan', 'sweep'])
   expect(useFolderRead.getState()).toMatchObject({ isReading: false, isRead: true })
+})
+
+test('a drive that never answers holds up the reminders for five minutes', async () => {
+  storeSettings((now) => ({ ...now, lastVaultScanAt: '2026-01-05T10:00:00.000Z' }))
+  let answer = () => {}
+  const hanging = new Promise<VaultScanResult>((end) => {
+    answer = () => end(result())
+  })
+  scanner.scanVaultIntoDatabase.mockReturnValue(hanging)
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const launch = runLaunchVaultScan()
+  await vi.waitFor(() => expect(scanner.scanVaultIntoDatabase).toHaveBeenCalled())
+  await vi.advanceTimersByTimeAsync(4 * 60_000)
+  expect(useFolderRead.getState().isRead).toBe(false)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(useFolderRead.getState()).toMatchObject({ isRead: true, isReading: true })
+  vi.useRealTimers()
+  answer()
+  await launch
 })
 
 test('a folder that is new here shows its progress until somebody works on', async () => {

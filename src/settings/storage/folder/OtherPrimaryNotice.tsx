@@ -3,6 +3,8 @@ import { useI18n } from '../../../locales/LocaleProvider'
 import { Button } from '../../../ui/Button'
 import { Notice } from '../../../ui/Notice'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
+import { useRead } from '../../../utils/useRead'
+import { arePrimarySettingsDeclined } from '../../../vault/running/primarySettings'
 import { usePrimaryDevice } from './usePrimaryDevice'
 
 type Role = ReturnType<typeof usePrimaryDevice>
@@ -16,14 +18,28 @@ export function OtherPrimaryNotice({ role: { primary, isClaiming, claim } }: { r
       tone="warning"
       title={fillPlaceholders(t.primaryDeviceStatusOther, { name })}
       action={
-        <Button busy={isClaiming} onClick={claim}>
-          {t.primaryDeviceClaimButton}
-        </Button>
+        <>
+          <DeclinedSettings />
+          <Button busy={isClaiming} onClick={claim}>
+            {t.primaryDeviceClaimButton}
+          </Button>
+        </>
       }
     >
       {t.primaryDeviceStatusOtherHint}
     </Notice>
   )
+}
+
+/** Whoever has said no to them at first can change his mind. */
+function DeclinedSettings() {
+  const { t } = useI18n()
+  const [isDeclined, setDeclined] = useRead(arePrimarySettingsDeclined)
+  async function take() {
+    const { takeOverPrimarySettings } = await import('../../../vault/running/offerPrimarySettings')
+    if (await takeOverPrimarySettings()) setDeclined(false)
+  }
+  return isDeclined && <Button onClick={take}>{t.primaryTakeSettings}</Button>
 }
 
 /** Said before anybody types into settings that another device publishes. */
