@@ -13,4 +13,6 @@ export const arrivals = {
   arrivedOutlived:
     '{labels}: auf einem Gerät gelöscht, auf einem anderen weiterbearbeitet. Deshalb bleibt es bestehen.',
   primaryTakeSettings: 'Einstellungen von dort übernehmen',
+  clockDiffers:
+    'Die Uhr dieses Geräts weicht um {minutes} Minuten von der des Arbeitsordners ab. Bitte Datum und Zeit prüfen.',
 }

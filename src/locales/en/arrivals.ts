@@ -12,4 +12,6 @@ export const arrivals = {
   arrivedUndoLate: 'This has been changed since and stays as it is.',
   arrivedOutlived: '{labels}: deleted on one device, but changed on another. So it stays.',
   primaryTakeSettings: 'Take over the settings from there',
+  clockDiffers:
+    'The clock of this device differs by {minutes} minutes from that of the work folder. Please check date and time.',
 }

@@ -13,4 +13,6 @@ export const arrivals = {
   arrivedOutlived:
     '{labels}: eliminado en un dispositivo, pero modificado en otro. Por eso se conserva.',
   primaryTakeSettings: 'Adoptar los ajustes de allí',
+  clockDiffers:
+    'El reloj de este dispositivo difiere {minutes} minutos del de la carpeta de trabajo. Compruebe la fecha y la hora.',
 }

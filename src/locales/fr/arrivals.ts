@@ -13,4 +13,6 @@ export const arrivals = {
   arrivedOutlived:
     '{labels} : supprimé sur un appareil, mais modifié sur un autre. Il reste donc en place.',
   primaryTakeSettings: 'Reprendre ses réglages',
+  clockDiffers:
+    'L’horloge de cet appareil diffère de {minutes} minutes de celle du dossier de travail. Veuillez vérifier la date et l’heure.',
 }

@@ -13,4 +13,6 @@ export const arrivals = {
   arrivedOutlived:
     '{labels}: eliminato su un dispositivo, ma modificato su un altro. Quindi rimane.',
   primaryTakeSettings: 'Riprendi le impostazioni da lì',
+  clockDiffers:
+    'L’orologio di questo dispositivo differisce di {minutes} minuti da quello della cartella di lavoro. Controllare data e ora.',
 }

@@ -13,4 +13,6 @@ export const arrivals = {
   arrivedOutlived:
     '{labels}: op het ene apparaat verwijderd, op het andere verder bewerkt. Daarom blijft het bestaan.',
   primaryTakeSettings: 'Instellingen daarvan overnemen',
+  clockDiffers:
+    'De klok van dit apparaat wijkt {minutes} minuten af van die van de werkmap. Controleer datum en tijd.',
 }

@@ -13,4 +13,6 @@ export const arrivals = {
   arrivedOutlived:
     '{labels}: excluído em um dispositivo, mas alterado em outro. Por isso permanece.',
   primaryTakeSettings: 'Adotar as configurações de lá',
+  clockDiffers:
+    'O relógio deste dispositivo difere {minutes} minutos do da pasta de trabalho. Verifique a data e a hora.',
 }

@@ -91,6 +91,10 @@ const UNSEEN = new Set([
   ...['photos', 'documents', 'photoCount', 'lastFolderPath', 'technicianShareDerived'],
 ])
 
+/** Photos with all their bytes would take long to compare. */
+const seenFields = (record: object) =>
+  Object.fromEntries(Object.entries(record).filter(([field]) => !UNSEEN.has(field)))
+
 /** The fields in which two states of a record differ, those of the first one before the others. */
 export const listChangedTopLevelFields = (previous: object, current: object) =>
-  Object.keys(changedFields<object>(previous, current)).filter((field) => !UNSEEN.has(field))
+  Object.keys(changedFields<object>(seenFields(previous), seenFields(current)))
