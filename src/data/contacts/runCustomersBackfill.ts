@@ -1,36 +1,54 @@
 import { auditService } from '../audit/auditService'
+import type { AuditActor } from '../records/audit'
 import { storeMasterList, useMasterLists } from '../state/masterLists'
-import { useSettings } from '../state/settings'
+import { readStoredSettings } from '../state/settings'
 import { mergeByIdNewestWins } from './mergeByIdNewestWins'
 import { customersMergeMigration } from './mergeWithVault'
 
-/** Loads the customers of the work folder by hand, however often they were loaded before. */
-export async function runCustomersBackfill() {
+/** Who asked for it, and what the log says. */
+type Run = AuditActor & {
+  source: string
+  /** Followed by the counts. */
+  done: string
+  failed: string
+}
+
+const BY_HAND: Run = {
+  actorId: 'user:customers-backfill-manual',
+  actorName: 'Adressbuch-Abgleich (manuell)',
+  actorType: 'user',
+  source: 'manual-speicher',
+  done: 'Adressbuch manuell mit Arbeitsordner abgeglichen',
+  failed: 'Adressbuch-Abgleich konnte den Arbeitsordner nicht lesen.',
+}
+
+export const AT_START: Run = {
+  actorId: 'system:customers-backfill',
+  actorName: 'Adressbuch-Abgleich',
+  actorType: 'system',
+  source: 'launch-scan',
+  done: 'Adressbuch-Abgleich aus Arbeitsordner',
+  failed:
+    'Adressbuch-Abgleich konnte den Arbeitsordner nicht lesen — Wiederholung beim nächsten Start.',
+}
+
+/** Loads the customers of the work folder, however often they were loaded before. */
+export async function runCustomersBackfill({ source, done, failed, ...actor }: Run = BY_HAND) {
   const local = useMasterLists.getState().customers
   const { merged, changed, vaultReadOk } = await customersMergeMigration(local)
   // Someone may have been saved while the folder was read.
   if (changed) storeMasterList('customers', (list) => mergeByIdNewestWins(list, merged))
-  const { region = 'CH' } = useSettings.getState()
+  const [localCount, mergedCount] = [local.length, merged.length]
   void auditService.logActivity({
+    ...actor,
     entityType: 'settings',
     entityId: 'customers-backfill',
     eventCategory: 'system',
     eventName: 'customers.backfill_run',
-    actorId: 'user:customers-backfill-manual',
-    actorName: 'Adressbuch-Abgleich (manuell)',
-    actorType: 'user',
-    region,
+    region: readStoredSettings().region ?? 'CH',
     severity: vaultReadOk ? 'info' : 'warning',
-    summary: vaultReadOk
-      ? `Adressbuch manuell mit Arbeitsordner abgeglichen: lokal ${local.length} → übernommen ${merged.length}`
-      : 'Adressbuch-Abgleich konnte den Arbeitsordner nicht lesen.',
-    metadata: {
-      source: 'manual-speicher',
-      vaultReadOk,
-      localCount: local.length,
-      mergedCount: merged.length,
-      changed,
-    },
+    summary: vaultReadOk ? `${done}: lokal ${localCount} → übernommen ${mergedCount}` : failed,
+    metadata: { source, vaultReadOk, localCount, mergedCount, changed },
   })
-  return { merged: merged.length, changed, vaultReadOk }
+  return { merged: mergedCount, changed, vaultReadOk }
 }

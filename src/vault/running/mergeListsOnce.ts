@@ -1,5 +1,3 @@
-import { auditService } from '../../data/audit/auditService'
-import { mergeByIdNewestWins } from '../../data/contacts/mergeByIdNewestWins'
 import { mergeInsuranceCompanies } from '../../data/contacts/mergeCompanyLists'
 import {
   isCustomersMergeDone,
@@ -7,40 +5,13 @@ import {
   markCustomersMergeDone,
   markInsuranceMergeDone,
 } from '../../data/contacts/mergeMarkers'
-import {
-  customersMergeMigration,
-  mergeInsuranceCompaniesWithVault,
-} from '../../data/contacts/mergeWithVault'
+import { mergeInsuranceCompaniesWithVault } from '../../data/contacts/mergeWithVault'
+import { AT_START, runCustomersBackfill } from '../../data/contacts/runCustomersBackfill'
 import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
-import { readStoredSettings } from '../../data/state/settings'
 
 async function mergeCustomers() {
   if (await isCustomersMergeDone()) return
-  const { customers } = useMasterLists.getState()
-  const { merged, changed, vaultReadOk } = await customersMergeMigration(customers)
-  // Somebody may have been entered while the folder was read.
-  if (changed) storeMasterList('customers', (now) => mergeByIdNewestWins(now, merged))
-  void auditService.logActivity({
-    entityType: 'settings',
-    entityId: 'customers-backfill',
-    eventCategory: 'system',
-    eventName: 'customers.backfill_run',
-    actorId: 'system:customers-backfill',
-    actorName: 'Adressbuch-Abgleich',
-    actorType: 'system',
-    region: readStoredSettings().region ?? 'CH',
-    severity: vaultReadOk ? 'info' : 'warning',
-    summary: vaultReadOk
-      ? `Adressbuch-Abgleich aus Arbeitsordner: lokal ${customers.length} → übernommen ${merged.length}`
-      : 'Adressbuch-Abgleich konnte den Arbeitsordner nicht lesen — Wiederholung beim nächsten Start.',
-    metadata: {
-      source: 'launch-scan',
-      vaultReadOk,
-      localCount: customers.length,
-      mergedCount: merged.length,
-      changed,
-    },
-  })
+  const { vaultReadOk } = await runCustomersBackfill(AT_START)
   if (vaultReadOk) await markCustomersMergeDone()
 }
 
