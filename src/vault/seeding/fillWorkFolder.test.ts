@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { confirmQuestion } from '../../app/dialogs/confirm'
 import { db } from '../../data/database'
+import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { countWaitingFiles } from '../../data/repository/waitingFiles'
 import { useSettings } from '../../data/state/settings'
@@ -67,6 +68,14 @@ test('broken off by a restart, it goes on where it stopped', async () => {
   await vi.waitFor(async () => expect(await countWaitingFiles()).toBe(0))
   expect(written).toContain('b')
   expect(written).not.toContain('a')
+})
+
+test('nobody who saves his first job is asked whether it belongs into the folder', async () => {
+  await Promise.all([db.estimates.clear(), db.invoices.clear()])
+  await estimateRepo.save({ id: 'first' })
+  useWorkFolder.setState({ hasRecords: false })
+  await promptVaultRebuild()
+  expect(useSettings.getState().vaultRebuildPromptShown).toBe(true)
 })
 
 test.each([

@@ -1,13 +1,19 @@
 import { showConfirm } from '../../app/dialogs/confirm'
 import { db } from '../../data/database'
+import type { RecordStamp } from '../../data/records/stamp'
 import { currentTexts } from '../../data/state/currentTexts'
 import { storeSettings, useSettings } from '../../data/state/settings'
 import { isDesktopHost } from '../../host/detect'
 import { useWorkFolder } from '../useWorkFolder'
 import { fillWorkFolder } from './fillWorkFolder'
 
-const isAnythingStored = async () =>
-  (await Promise.all([db.estimates.count(), db.invoices.count()])).some((count) => count > 0)
+/** What was saved since this window began reaches the folder by itself. */
+async function isAnythingMissing() {
+  const began = new Date(performance.timeOrigin).toISOString()
+  const isOlder = ({ updatedAt = '' }: RecordStamp) => updatedAt < began
+  const rows = [db.estimates.filter(isOlder).first(), db.invoices.filter(isOlder).first()]
+  return (await Promise.all<object | undefined>(rows)).some(Boolean)
+}
 
 /**
  * Offers once to fill a folder without records from what is stored here: it may have been emptied or
@@ -18,7 +24,7 @@ export async function promptVaultRebuild() {
   const { hasRecords } = useWorkFolder.getState()
   // A folder that wasn't read may hold everything.
   if (isDesktopHost() && hasRecords === undefined) return
-  const isOffered = isDesktopHost() && !hasRecords && (await isAnythingStored())
+  const isOffered = isDesktopHost() && !hasRecords && (await isAnythingMissing())
   const texts = currentTexts()
   const isWanted =
     isOffered &&
