@@ -19,6 +19,7 @@ import { noteDeletedFiles } from './deletedFiles'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
 import { noteQuestions } from './openQuestions'
+import { noteUnfollowed } from './unfollowedCopies'
 import { noteWaitingFile } from './waitingFiles'
 
 /** A record as its file holds it: a job brings its photos and documents along. */
@@ -174,6 +175,25 @@ function isSameRecord(table: StampedTable, a: RecordCopy, b: RecordCopy) {
   )
 }
 
+/** Links lead to them. */
+const LINKED: readonly StampedTable[] = ['estimates', 'invoices', 'receipts', 'rentalAgreements']
+
+const withoutFiles = (copy: RecordCopy | undefined) =>
+  copy && { ...copy, photos: undefined, documents: undefined }
+
+async function noteForFollowing(
+  table: StampedTable,
+  id: string,
+  taken: TakenCopy,
+  file: RecordCopy | undefined,
+): Promise<TakenCopy> {
+  if (!LINKED.includes(table)) return taken
+  const [before, record] = [withoutFiles(taken.before), withoutFiles(taken.record)]
+  const copy = { table, taken: { ...taken, before, record }, file: withoutFiles(file) }
+  await noteUnfollowed({ table, id, ...(before && { copy }) })
+  return taken
+}
+
 /**
  * Brings together the row on this device and its copy in the work folder, all or nothing: what stands
  * is stored with the questions that it leaves open, and the folder follows where its copy lacks
@@ -199,8 +219,9 @@ export function takeOverCopy(
       if (before) await remove(table, id)
       const isFileBehind = file !== undefined
       if (file && !isWriting) await noteDeletedFiles(table, file)
-      const outcome = before ? 'deleted' : 'unchanged'
-      return { outcome, before, record: undefined, conflicts: [], isFileBehind }
+      const nothing = { before, record: undefined, conflicts: [], isFileBehind }
+      if (!before) return { ...nothing, outcome: 'unchanged' }
+      return noteForFollowing(table, id, { ...nothing, outcome: 'deleted' }, other)
     }
     const { conflicts } = settled
     const isOwn = settled.record === own
@@ -218,7 +239,8 @@ export function takeOverCopy(
     }
     const isFileBehind = !told || !isSameRecord(table, told, record)
     if (isFileBehind && !isWriting) await noteWaitingFile(table, id)
-    const outcome = isTaken ? 'taken' : 'unchanged'
-    return { outcome, before, record: isTaken ? record : before, conflicts, isFileBehind }
+    if (!isTaken) return { outcome: 'unchanged', before, record: before, conflicts, isFileBehind }
+    const taken: TakenCopy = { outcome: 'taken', before, record, conflicts, isFileBehind }
+    return noteForFollowing(table, id, taken, other)
   })
 }

@@ -15,6 +15,7 @@ import {
 } from '../../data/numbering/invoiceNumbers'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { relinkRecords } from '../../data/repository/relinkRecords'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { type MultiDeviceWarning, workFolderMirror } from '../../host/workFolder/workFolderMirror'
@@ -80,6 +81,11 @@ export async function issueInvoiceCore(
   const isKept = outcome === 'taken' && issue.keepsNumber && !issue.isFirst
   if (outcome === 'verified' || isKept) await finishIssue(issue, next)
 
+  // A job on two invoices stands under the same one on all devices.
+  if (options.alreadyInvoicedConfirmed) {
+    const jobIds = issue.jobs.map((job) => job.id)
+    await relinkRecords(jobIds, () => false)
+  }
   const stored = await readInvoice(id)
   const halves = await readHalves(stored)
   if (outcome !== 'taken') {

@@ -1,3 +1,4 @@
+import { sameContent } from '../../data/merging/fieldRules'
 import type { PartValue } from '../../data/merging/mergeCopies'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { getStatusLabel } from '../../engine/documentTypes'
@@ -52,4 +53,35 @@ export function describeFields(
   const shown = [...told.values()].slice(0, MOST)
   const join = (name: keyof ToldDifference) => shown.map((one) => one[name]).join(', ')
   return { label: join('label'), own: join('own'), other: join('other') }
+}
+
+/** What no person has entered. */
+const isSetByProgram = (name: string) => /^(id|times|version|currentVersion)$|(Id|At)$/.test(name)
+
+function findDifference(own: unknown, other: unknown): [unknown, unknown] | undefined {
+  if (sameContent(own, other)) return undefined
+  const [mine, theirs] = [own, other].map((value) => (typeof value === 'object' ? value : null))
+  if (!mine && !theirs) return [own, other]
+  const [a, b] = [mine ?? {}, theirs ?? {}] as { [name: string]: unknown }[]
+  for (const name of new Set([...Object.keys(a ?? {}), ...Object.keys(b ?? {})])) {
+    const found = isSetByProgram(name) ? undefined : findDifference(a?.[name], b?.[name])
+    if (found) return found
+  }
+  return undefined
+}
+
+/** Of values that take too many words, the first text or number in which they differ. */
+export function describeDetail(
+  own: PartValue,
+  other: PartValue,
+  t: TextTable,
+): ToldDifference | undefined {
+  for (const path of Object.keys(own)) {
+    const found = findDifference({ [path]: own[path] }, { [path]: other[path] })
+    if (!found) continue
+    const [mine, theirs] = found.map((value) => String(value ?? '') || NOTHING)
+    const label = conflictFieldLabel(path.split('.')[0] ?? '', t)
+    if (mine && theirs) return { label, own: mine, other: theirs }
+  }
+  return undefined
 }

@@ -108,6 +108,22 @@ test('what was saved after the question had come up is not written over by its a
   expect((await copyOf('job')).estimatePayload?.notiz).toBe('Neu')
 })
 
+test('two texts of an invoice are told apart though its total is the same', async () => {
+  const invoice = (description: string) => ({ id: 'bill', lines: [{ description, amount: 100 }] })
+  await estimateRepo.saveInvoice(invoice('Hagel'))
+  const start = await estimateRepo.getInvoice('bill')
+  await estimateRepo.saveInvoice({ ...start, ...invoice('Hagel vorne') })
+  const file =
+    start && changedElsewhere('invoices', start, { ...start, ...invoice('Hagel hinten') })
+  await takeOverCopy('invoices', 'bill', file, [])
+  const [conflict] = await ask()
+  expect(conflict).toMatchObject({
+    label: de.t.conflictFieldInvoiceLines,
+    own: 'Hagel vorne',
+    other: 'Hagel hinten',
+  })
+})
+
 test('another rate brings another total', async () => {
   const panels = newJob('HAGEL', {}).panels?.map((panel) =>
     panel.id === 'roof' ? { ...panel, dentSizes: { small: 20, medium: 0, large: 0 } } : panel,

@@ -14,7 +14,7 @@ import { describeClash } from '../../jobs/saving/describeClash'
 import { renewCopies } from '../../jobs/saving/renewCopies'
 import type { TextTable } from '../../locales/types'
 import { describeAttached, isAboutAttached } from './attachedQuestion'
-import { describeFields, type ToldDifference } from './describeFields'
+import { describeDetail, describeFields, type ToldDifference } from './describeFields'
 import { nameOfDevice } from './deviceNames'
 
 /** A value that was entered on this device, and one that somebody else entered in the same place. */
@@ -83,7 +83,7 @@ const joinValues = (questions: readonly OpenQuestion[], side: 'kept' | 'lost'): 
 
 export const lostValue = (questions: readonly OpenQuestion[]) => joinValues(questions, 'lost')
 
-function describe(
+function describeInWords(
   questions: readonly OpenQuestion[],
   table: StampedTable,
   row: Row,
@@ -105,6 +105,15 @@ function describe(
 function groupOf({ table, id, part }: OpenQuestion) {
   const { together = [] }: RecordParts = RECORD_PARTS[table]
   return `${table}:${id}:${together.includes(part) ? together.join('+') : part}`
+}
+
+/** Both sides read the same only where there is nothing to decide. */
+function describe(...[questions, table, row, isKeptOwn, t]: Parameters<typeof describeInWords>) {
+  const told = describeInWords(questions, table, row, isKeptOwn, t)
+  if (told.own !== told.other) return told
+  const [kept, lost] = [joinValues(questions, 'kept'), lostValue(questions)]
+  const detail = isKeptOwn ? describeDetail(kept, lost, t) : describeDetail(lost, kept, t)
+  return detail ? { ...detail, label: told.label || detail.label } : told
 }
 
 async function build(

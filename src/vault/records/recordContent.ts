@@ -4,11 +4,16 @@ import type { RecordCopy } from '../../data/repository/takeOverCopy'
 import { type FiledJob, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
 
-/** The bytes follow the record into the folder: with them, the file would be as large as all photos. */
+/**
+ * The bytes follow the record into its folder, also from the one that the job had before. With them,
+ * the file would be as large as all photos.
+ */
 const photoInFile =
   (folder: string) =>
   ({ compressedDataUrl, ...photo }: PhotoRecord): PhotoRecord =>
-    compressedDataUrl ? { ...photo, relativePath: expectedPhotoPath(photo, folder) } : photo
+    compressedDataUrl || photo.relativePath
+      ? { ...photo, relativePath: expectedPhotoPath(photo, folder) }
+      : photo
 
 const documentInFile = ({ blob, ...document }: DocumentRecord): DocumentRecord => document
 

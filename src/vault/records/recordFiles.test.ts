@@ -5,7 +5,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { listWaitingFiles } from '../../data/repository/waitingFiles'
+import { listWaitingFiles, settleWaitingFile } from '../../data/repository/waitingFiles'
 import * as jobFolders from '../../host/jobFolders/jobFolders'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
@@ -259,6 +259,24 @@ test('the number of a deleted invoice is free at once, and an invoice with a new
   await estimateRepo.changeInvoice('b', (invoice) => ({ ...invoice, invoiceNumber: 'RE-8' }))
   await follow()
   expect(await filesBelow('2025')).toEqual(['2025/Rechnungen/backup/RE-8 - Backup.json'])
+})
+
+test('half a file under a number that two receipts have is written anew for both', async () => {
+  const createdAt = '2026-06-01T08:00:00.000Z'
+  const path = '2026/Quittungen/Q-1/_record.json'
+  await estimateRepo.saveReceipt({ id: 'a', receiptNumber: 'Q-1', createdAt })
+  await follow()
+  for (const file of await listWaitingFiles('receipts')) await settleWaitingFile(file)
+  await writeVaultRelative(path, '{ "id": "a", "rec')
+  await estimateRepo.saveReceipt({ id: 'b', receiptNumber: 'Q-1', createdAt })
+  clearContentHashCache()
+  await follow()
+  vi.setSystemTime(Date.now() + BROKEN_FOR_MS + 1000)
+  await follow()
+  await follow()
+  const files = [path, '2026/Quittungen/Q-1 (2)/_record.json']
+  const records = (await Promise.all(files.map(readVaultJson))) as { id: string }[]
+  expect(records.map(({ id }) => id).sort()).toEqual(['a', 'b'])
 })
 
 test('half a file is only replaced when it stays like that, and is kept beside the new one', async () => {

@@ -5,6 +5,7 @@ import { keepFolderPath } from '../../data/repository/updateJobFolder'
 import { INVOICE_BACKUP_SUFFIX } from '../../host/jobFolders/documentFolders'
 import { wantedJobFolder } from '../../host/jobFolders/jobFolderOf'
 import { jobRecordPath, RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
+import { askOwners } from './askOwners'
 import { isToBeReplaced } from './brokenFiles'
 import { findMovedFolder, takeBackDeletedFolder } from './jobFolderSearch'
 import { readRecordFile } from './readRecordFile'
@@ -44,7 +45,12 @@ export async function lookAt<Table extends RecordTable>(
   if (file.kind === 'absent') return { path }
   if (file.kind === 'error') return 'unknown'
   const { text, etag } = file
-  if (file.kind === 'broken') return (await isToBeReplaced(path, text)) ? { path, etag } : 'unknown'
+  if (file.kind === 'broken') {
+    if (!(await isToBeReplaced(path, text))) return 'unknown'
+    // It may have been that of another record under the same number.
+    await askOwners(table, path)
+    return { path, etag }
+  }
   const { record } = file
   if (record.id === id) return { path, copy: { record, text }, etag }
   // In the folder of a job lie its photos too.

@@ -56,11 +56,15 @@ async function tryToWrite<Table extends RecordTable>(
   if (taken.outcome === 'taken') {
     await followTakenCopies([{ table, taken, file: copy?.record }], await readMarkers([]))
   }
-  const told = (copy?.record as RecordCopy | undefined)?.writtenFiles
+  const file: (RecordCopy & { lastFolderPath?: string }) | undefined = copy?.record
+  const told = file?.writtenFiles
   const newest = await settlePrinted(table, taken.record, told)
   const record = table === 'estimates' ? await settleFolder(newest, path) : newest
   const text = writeRecordContent(record)
-  if (copy && !taken.isFileBehind && told?.change === record.writtenFiles?.change) {
+  // Whoever reads only what was announced looks for a job in the folder that it lay in then.
+  const isMoved = table === 'estimates' && file?.lastFolderPath !== parentOf(path)
+  const isPrinted = told?.change === record.writtenFiles?.change
+  if (copy && !taken.isFileBehind && isPrinted && !isMoved) {
     rememberContent(path, text)
     return 'skipped'
   }

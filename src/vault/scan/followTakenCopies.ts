@@ -1,4 +1,5 @@
 import { auditService } from '../../data/audit/auditService'
+import { db } from '../../data/database'
 import { isInvoiceLiveRecalcEligible } from '../../data/invoices/invoiceFacts'
 import { sameContent } from '../../data/merging/fieldRules'
 import type { StampedTable } from '../../data/merging/recordParts'
@@ -9,6 +10,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { readPart } from '../../data/repository/openQuestions'
 import { listLinks, relinkRecords } from '../../data/repository/relinkRecords'
 import type { RecordCopy, TakenCopy } from '../../data/repository/takeOverCopy'
+import { listUnfollowed, settleUnfollowed } from '../../data/repository/unfollowedCopies'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { priceMixedJob } from '../../jobs/pricing/priceMixedJob'
@@ -37,7 +39,10 @@ async function keepLostValues({ table, taken, file }: FollowedCopy) {
   const { before, record, conflicts } = taken
   if (!entityType || !record) return
   const holdsLost = (copy: RecordCopy) =>
-    conflicts.some(({ part, lost }) => sameContent(readPart(table, copy, part), lost))
+    conflicts.some(({ part, lost }) => {
+      const fields = readPart(table, copy, part)
+      return Object.entries(lost).every(([path, value]) => sameContent(fields[path], value))
+    })
   for (const copy of [before, file]) {
     if (!copy || !holdsLost(copy)) continue
     const { photos, documents, photoCount, ...content } = copy
@@ -106,4 +111,19 @@ export async function followTakenCopies(
   for (const copy of changed) {
     if (copy.table === 'estimates' && isMixed(copy)) await attempt(() => priceMixed(copy))
   }
+  const ids = changed.flatMap(({ taken: { before, record } }) => (record ?? before)?.id ?? [])
+  await settleUnfollowed(new Set([...ids, ...neighbours]))
+}
+
+/** The application ended before it had come to that. */
+export async function followLeftCopies(markers: readonly Tombstone[]) {
+  const left = await listUnfollowed<FollowedCopy>()
+  if (left.length === 0) return
+  const rows = await Promise.all(left.map(({ table, id }) => db.table(table).get(id)))
+  const neighbours = left.flatMap(({ id }, index) => [
+    id,
+    ...(rows[index] ? listLinks(rows[index]) : []),
+  ])
+  const copies = left.flatMap(({ copy }) => copy ?? [])
+  await followTakenCopies(copies, markers, neighbours)
 }

@@ -1,4 +1,3 @@
-import { db } from '../../data/database'
 import { mergeCopies } from '../../data/merging/mergeCopies'
 import type { Tombstone } from '../../data/records/tombstone'
 import { recordVersionOf } from '../../data/recordVersions'
@@ -7,13 +6,15 @@ import { noteWaitingFile } from '../../data/repository/waitingFiles'
 import { groupBy } from '../../engine/groupBy'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { errorText } from '../../utils/errorText'
+import { askDisplaced, askOwners } from '../records/askOwners'
 import { invalidateContentHashes } from '../records/contentHashes'
 import { readRecordFile } from '../records/readRecordFile'
 import { RECORD_KINDS, type RecordTable } from '../records/recordKinds'
 import { type FollowedCopy, followTakenCopies, isMixed, listNeighbours } from './followTakenCopies'
-import { listNumbers, type RecordPath } from './recordPaths'
+import type { RecordPath } from './recordPaths'
 import type { ScanMemory, WaitingRecord } from './scanMemory'
 import type { ScannedRecordSnapshot, VaultScanResult } from './scanResult'
+import { settlePlace } from './settlePlace'
 import { takeOverFile } from './takeOverFile'
 
 /** How much is remembered before the links and totals that follow from it are set. */
@@ -39,13 +40,6 @@ export const addSample = ({ errorSamples }: VaultScanResult, sample: string) => 
 }
 
 export type RecordSource = RecordPath & { mtimeMs?: number }
-
-/** Whoever has the record that a broken file belongs to writes it anew. */
-async function askOwners(table: RecordTable, path: string) {
-  const { numberField } = RECORD_KINDS[table]
-  const owners = db.table<RecordCopy, string>(table).where(numberField).anyOf(listNumbers(path))
-  for (const id of await owners.primaryKeys()) await noteWaitingFile(table, id)
-}
 
 /** A copy that a cloud client has set aside goes once all of it is in the file itself. */
 async function settleConflictCopy(
@@ -137,13 +131,18 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
       if (file.kind === 'broken' && waitedMs > BROKEN_AFTER_MS) await askOwners(table, path)
       return undefined
     }
-    const { copy, followed: met } = file
+    const { copy, before, stands, followed: met } = file
     const { id, version = 0 } = expected[path] ?? {}
     if (id === copy.id && version > recordVersionOf(copy)) waitFor(path)
     if (met) note(met)
     else result.recordsKeptLocal += 1
     if (copyOf) await settleConflictCopy(table, path, copyOf, copy)
+    else if (stands) {
+      for (const left of await settlePlace(table, path, copy, { before, stands })) waitFor(left)
+    }
     if (!met) return copy
+    // In a look through the whole folder that would be thousands of questions.
+    if (!result.isWhole) await askDisplaced(table, path, copy.id)
     return met.taken.isFileBehind ? undefined : met.taken.record
   }
 

@@ -15,6 +15,7 @@ import { readMarkers } from '../upkeep/readMarkers'
 import { walkWorkFolder } from '../walkWorkFolder'
 import { deleteByMarkers, logDeletion } from './deleteByMarkers'
 import { type FolderNews, findNews } from './findNews'
+import { followLeftCopies } from './followTakenCopies'
 import { raiseSubCounters } from './raiseSubCounters'
 import { readRecordPath } from './recordPaths'
 import { addSample, createRecordScan, type RecordScan } from './recordScan'
@@ -188,6 +189,7 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   const logs = result.isWhole ? (await walkWorkFolder(VAULT_AUDIT_DIR)).files : news.listed
   const markers = await readAllMarkers(result, logs)
   if (!markers) return result
+  if (request.isLaunch) await followLeftCopies(markers)
 
   const announced = news.records.map(
     ({ path, id, version }) => [path, { id, version, since: Date.now() }] as const,

@@ -237,3 +237,78 @@ test('a report that was sent while another device counted dents says that it has
     })
   }
 })
+
+const withCustomer = (company: string) => (job: EstimateRecord) => ({
+  ...job,
+  customerSnapshot: { company },
+})
+
+async function listRecordFiles() {
+  const { entries = [] } = (await fs.listVaultDir({ recursive: true })).body
+  return entries.flatMap(({ relativePath: path }) => (path.endsWith('/_record.json') ? path : []))
+}
+
+test('a deleted job that comes back in another folder is there on all devices', async () => {
+  await deleteJob(a)
+  await a.write()
+  await a.run(({ estimateRepo }) => estimateRepo.save(withCustomer('Huber AG')(JOB)))
+  await a.write()
+  await b.scan()
+  expect(await jobOf(b)).toMatchObject({ customerSnapshot: { company: 'Huber AG' } })
+})
+
+test('a job has one folder again after a device has written into the one before', async () => {
+  await change(a, withCustomer('Huber AG'))
+  await a.write()
+  await change(b, withEntries({ notiz: 'Halle' }))
+  await b.write()
+  expect(await listRecordFiles()).toHaveLength(2)
+  await meet()
+  const [path, ...others] = await listRecordFiles()
+  expect([path, others]).toEqual([expect.stringContaining('Huber AG'), []])
+  for (const device of [a, b]) {
+    expect(await jobOf(device)).toMatchObject({
+      estimatePayload: { notiz: 'Halle' },
+      lastFolderPath: path?.slice(0, -'/_record.json'.length),
+    })
+  }
+})
+
+test('what an invoice said before another device won is in the history', async () => {
+  await bill(a, BILL)
+  await meet()
+  for (const [device, manualIntroText] of [
+    [a, 'Guten Tag'],
+    [b, 'Hallo'],
+  ] as const) {
+    await device.run(({ estimateRepo }) =>
+      estimateRepo.changeInvoice('bill a', (invoice) => ({ ...invoice, manualIntroText })),
+    )
+  }
+  await meet()
+  const [stands] = await invoicesOn(a)
+  const versions = await Promise.all(
+    [a, b].map((device) => device.run(({ db }) => db.document_versions.toArray())),
+  )
+  const kept = versions.flat().filter(({ trigger }) => trigger === 'pre_sync_merge')
+  expect(kept).not.toEqual([])
+  expect(stands?.manualIntroText).toMatch(/^(Guten Tag|Hallo)$/)
+})
+
+test('of two receipts under one number none is lost where a cloud keeps one file', async () => {
+  const path = '2026/Quittungen/Q-1/_record.json'
+  const write = async (device: TestDevice, id: string) => {
+    const receipt = { id, receiptNumber: 'Q-1', createdAt: '2026-06-01T08:00:00.000Z' }
+    await device.run(({ estimateRepo }) => estimateRepo.saveReceipt(receipt))
+    await device.write()
+    return (await fs.readVaultFile({ relativePath: path })).body.base64 ?? ''
+  }
+  await write(a, 'receipt a')
+  await fs.removeVaultPath({ relativePath: path })
+  await write(b, 'receipt b')
+  for (const device of [a, b, a, b]) await device.scan()
+  for (const device of [a, b]) {
+    const receipts = await device.run(({ estimateRepo }) => estimateRepo.listReceipts())
+    expect(receipts.map(({ id }) => id).sort()).toEqual(['receipt a', 'receipt b'])
+  }
+})

@@ -1,11 +1,9 @@
 import { db } from '../../data/database'
 import { isDeleted } from '../../data/merging/isDeleted'
 import { hasStamps } from '../../data/merging/stamps'
-import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import type { Tombstone } from '../../data/records/tombstone'
 import { isSameSave, type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
-import { keepFolderPath } from '../../data/repository/updateJobFolder'
 import { isRecord, trimmedText } from '../../engine/values'
 import {
   type AttachmentDir,
@@ -14,7 +12,6 @@ import {
   isJpegFileName,
   PHOTOS_DIR,
 } from '../../host/jobFolders/attachmentFiles'
-import { RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { invalidateContentHashes } from '../records/contentHashes'
@@ -24,7 +21,14 @@ import type { FollowedCopy } from './followTakenCopies'
 
 /** What became of one record file. */
 export type TakenFile =
-  | { kind: 'read'; copy: RecordCopy; followed?: FollowedCopy }
+  | {
+      kind: 'read'
+      copy: RecordCopy
+      /** The row on this device, as it was and as it is now. */
+      before: RecordCopy | undefined
+      stands: RecordCopy | undefined
+      followed?: FollowedCopy
+    }
   /** No record that anybody could use. */
   | { kind: 'refused'; id: string; reason: string }
   /** Nobody can tell what is in it, or nothing lies there any more. */
@@ -73,17 +77,6 @@ async function countAttachments(path: string, job: RecordCopy): Promise<RecordCo
   }
 }
 
-/** Another device may have moved the folder of a job: its photos are there too. */
-async function followFolder(job: RecordCopy | undefined, path: string) {
-  const { lastFolderPath } = (job ?? {}) as Partial<EstimateRecord>
-  const folder = parentOf(path)
-  if (!job || lastFolderPath === folder) return
-  const before = lastFolderPath && (await readRecordFile(`${lastFolderPath}/${RECORD_FILE_NAME}`))
-  const isElsewhere =
-    !before || before.kind === 'absent' || (before.kind === 'ok' && before.record.id !== job.id)
-  if (isElsewhere) await keepFolderPath(job.id, folder)
-}
-
 /** Reads a record file, and brings what is new in it together with the row on this device. */
 export async function takeOverFile(
   table: RecordTable,
@@ -99,16 +92,15 @@ export async function takeOverFile(
   const copy = withTimes(file.record, mtimeMs)
   const markers = markersOf(id)
   const own = await db.table<RecordCopy, string>(table).get(id)
-  const isJob = table === 'estimates'
   // What was deleted is let go by `deleteByMarkers`, which tells the history too.
-  if (own && (isSameSave(own, copy) || isDeleted(own, markers))) {
-    if (isJob) await followFolder(own, path)
-    return { kind: 'read', copy }
+  const isGone = own && isDeleted(own, markers) && isDeleted(copy, markers)
+  if (own && (isSameSave(own, copy) || isGone)) {
+    return { kind: 'read', copy, before: own, stands: isGone ? undefined : own }
   }
-  const told = own && isJob ? await countAttachments(path, copy) : copy
+  const told = own && table === 'estimates' ? await countAttachments(path, copy) : copy
   // Somebody else wrote it: this device has to look at it before it writes there again.
   invalidateContentHashes(path)
   const taken = await takeOverCopy(table, id, told, markers)
-  if (isJob) await followFolder(taken.record, path)
-  return { kind: 'read', copy, followed: { table, taken, file: told } }
+  const followed = { table, taken, file: told }
+  return { kind: 'read', copy, before: own, stands: taken.record, followed }
 }

@@ -1,0 +1,25 @@
+import { db } from '../../data/database'
+import { noteWaitingFile } from '../../data/repository/waitingFiles'
+import { listNumbers } from '../scan/recordPaths'
+import { RECORD_KINDS, type RecordRows, type RecordTable, recordPathOf } from './recordKinds'
+
+const ownersOf = <Table extends RecordTable>(table: Table, path: string) =>
+  db
+    .table<RecordRows[Table], string>(table)
+    .where(RECORD_KINDS[table].numberField)
+    .anyOf(listNumbers(path))
+
+/** Whoever has a record that a broken file may have held writes it anew. */
+export async function askOwners(table: RecordTable, path: string) {
+  for (const id of await ownersOf(table, path).primaryKeys()) await noteWaitingFile(table, id)
+}
+
+/**
+ * Where two devices gave out one number, the client of a cloud keeps one of both files: the other record
+ * gets a place of its own.
+ */
+export async function askDisplaced(table: RecordTable, path: string, id: string) {
+  for (const row of await ownersOf(table, path).toArray()) {
+    if (row.id !== id && recordPathOf(table, row) === path) await noteWaitingFile(table, row.id)
+  }
+}

@@ -1,0 +1,65 @@
+import type { EstimateRecord } from '../../data/records/estimate'
+import { noteDeletedFiles } from '../../data/repository/deletedFiles'
+import { replacePhotoFolderPrefix } from '../../data/repository/photoFolders'
+import type { RecordCopy } from '../../data/repository/takeOverCopy'
+import { bringJobFolder, keepFolderPath } from '../../data/repository/updateJobFolder'
+import { noteWaitingFile } from '../../data/repository/waitingFiles'
+import { isSameOrNumbered, wantedJobFolder } from '../../host/jobFolders/jobFolderOf'
+import { folderPathToVaultRelative, RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
+import { parentOf, sameVaultPath } from '../../host/workFolder/vaultPaths'
+import { readRecordFile } from '../records/readRecordFile'
+import type { RecordTable } from '../records/recordKinds'
+import { pathOfRow } from './readOwnFile'
+
+const jobRecordPathIn = (folder: string) => `${folder}/${RECORD_FILE_NAME}`
+
+const holdsJob = async (folder: string, id: string) => {
+  const file = await readRecordFile(jobRecordPathIn(folder))
+  if (file.kind === 'error' || file.kind === 'broken') return undefined
+  return file.kind === 'ok' && file.record.id === id
+}
+
+/** Where the job was known to lie there may be nothing any more, or the same job once more. */
+async function settleJobFolder(job: EstimateRecord, known: string, found: string) {
+  const isThere = await holdsJob(known, job.id)
+  if (isThere === undefined) return [known]
+  if (!isThere) {
+    await replacePhotoFolderPrefix(job.id, known, found)
+    if (job.lastFolderPath === known) await keepFolderPath(job.id, found)
+    return []
+  }
+  // Whichever folder stays, its record file follows.
+  await noteWaitingFile('estimates', job.id)
+  const wanted = folderPathToVaultRelative(wantedJobFolder(job))
+  const leaving = [found, known].filter((folder) => !isSameOrNumbered(folder, wanted))
+  const left: string[] = []
+  for (const folder of leaving) if (!(await bringJobFolder(job, folder))) left.push(folder)
+  return left
+}
+
+const folderOf = (job: RecordCopy | undefined) =>
+  (job as EstimateRecord | undefined)?.lastFolderPath
+
+/**
+ * A device that had been away wrote a record where it lay before: under the number, or in the folder,
+ * that others have changed since. Gives the files that are to be looked at again. `stands` is what is stored here, with all that was in the file, and
+ * `before` what was.
+ */
+export async function settlePlace(
+  table: RecordTable,
+  path: string,
+  file: RecordCopy,
+  { before, stands }: { before: RecordCopy | undefined; stands: RecordCopy },
+) {
+  if (table !== 'estimates') {
+    if (pathOfRow(table, file) !== pathOfRow(table, stands)) await noteDeletedFiles(table, file)
+    return []
+  }
+  const found = parentOf(path)
+  const left: string[] = []
+  for (const known of new Set([folderOf(before), folderOf(stands)])) {
+    if (!known || sameVaultPath(known, found)) continue
+    left.push(...(await settleJobFolder(stands as EstimateRecord, known, found)))
+  }
+  return left.map(jobRecordPathIn)
+}
