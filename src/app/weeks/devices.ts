@@ -1,0 +1,89 @@
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { connect } from './folder'
+import type { Ledger } from './ledger'
+import { createDisk, type Disk, openProgram, type World } from './world'
+
+type Opened = Awaited<ReturnType<typeof openProgram>>
+
+export type Device = {
+  name: string
+  clockMs: number
+  disk: Disk
+  /** That of the business. */
+  folder: VaultFs
+  connection: ReturnType<typeof connect>
+  /** Where the folder lies on the device. Gives how many files came or went. */
+  synchronise: (options?: { isWhole?: boolean }) => Promise<number>
+  opened: Opened
+}
+
+export type Week = {
+  world: World
+  ledger: Ledger
+  devices: Device[]
+  createFolder: () => VaultFs
+  /** All that was written into the folders. */
+  writes: string[]
+  log: (text: string) => void
+  watch: (week: Week) => unknown
+}
+
+export const chance = ({ world }: Week, probability: number) => world.random() < probability
+
+export const pick = <Item>({ world }: Week, items: readonly Item[]): Item | undefined =>
+  items[Math.floor(world.random() * items.length)]
+
+async function open({ world }: Week, machine: Omit<Device, 'opened'>) {
+  const opened = await openProgram(world, { ...machine, fs: machine.connection.fs })
+  await world.run(opened.program.start())
+  return opened
+}
+
+const HOUR_MS = 60 * 60_000
+
+export async function addDevice(
+  week: Week,
+  name: string,
+  folder: VaultFs,
+  synchronise: Device['synchronise'],
+) {
+  const onWrite = (call: string, request: { relativePath?: string; oldPath?: string }) =>
+    void week.writes.push(`${name} ${call} ${request.relativePath ?? request.oldPath}`)
+  await folder.setStoredPath({ path: 'business' })
+  const disk = createDisk()
+  disk.texts.set('xqb_pdr_device_id', `pdr-${name}`)
+  const machine = {
+    ...{ name, disk, folder, synchronise },
+    clockMs: Math.round((week.world.random() * 2 - 1) * HOUR_MS),
+    connection: connect(week.world, folder, { chance: 0.03, onWrite }),
+  }
+  week.devices.push({ ...machine, opened: await open(week, machine) })
+}
+
+/** As after a power cut. */
+export async function restart(week: Week, device: Device) {
+  device.opened.end()
+  device.connection.state.callsLeft = Number.POSITIVE_INFINITY
+  device.opened = await open(week, device)
+}
+
+/** The power goes while it reads the folder. */
+export async function killWhileLooking(week: Week, device: Device) {
+  device.connection.state.callsLeft = Math.floor(week.world.random() * 30)
+  void device.opened.program.look().catch(() => undefined)
+  await week.world.pass(3000)
+  await restart(week, device)
+}
+
+/** As when another work folder is chosen, and all that is stored is to be there too. */
+export async function changeTo(week: Week, device: Device, folder: VaultFs) {
+  device.connection.state.folder = folder
+  await restart(week, device)
+  await week.world.run(device.opened.program.seedWorkFolder())
+}
+
+export async function noteQuestions({ world, ledger }: Week, { opened }: Device) {
+  ledger.noteQuestions(await world.run(opened.program.listOpenQuestions()))
+}
+
+export const lookAround = ({ world }: Week, { opened }: Device) => world.run(opened.program.look())

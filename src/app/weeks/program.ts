@@ -1,0 +1,129 @@
+import { onSaveCustomer as saveCustomer } from '../../data/contacts/saveRecords'
+import { db } from '../../data/database'
+import { getDeviceId } from '../../data/deviceIdentity'
+import { withNextReportNumber } from '../../data/numbering/nextReportNumber'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { listOpenQuestions } from '../../data/repository/openQuestions'
+import { useMasterLists } from '../../data/state/masterLists'
+import { readStoredSettings } from '../../data/state/settings'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { enqueueCreation } from '../../invoicing/billingQueue'
+import { buildInvoiceDraft } from '../../invoicing/fromJobs/buildInvoiceDraft'
+import { updateBilling } from '../../invoicing/fromJobs/updateBilling'
+import { issueInvoiceCore } from '../../invoicing/issuing/issueInvoiceCore'
+import { verifyNumbers } from '../../invoicing/issuing/useUnverifiedNumbers'
+import { removeInvoice } from '../../invoicing/takingBack/removeInvoice'
+import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { getBillingContext } from '../../jobs/pricing/billingContext'
+import { attachBilling } from '../../jobs/saving/linkedInvoice'
+import { useInvoiceList } from '../../lists/invoiceList'
+import { continueFillingLogs } from '../../vault/logs/fillLogs'
+import { startAuditOutbox } from '../../vault/logs/startAuditOutbox'
+import { mirror } from '../../vault/mirror'
+import { createChangesFile } from '../../vault/records/changesFile'
+import { rescanWorkFolder } from '../../vault/running/rescanWorkFolder'
+import { runLaunchVaultScan } from '../../vault/running/runLaunchVaultScan'
+import { seedWorkFolder } from '../../vault/seeding/seedWorkFolder'
+import { followSharedFiles } from '../../vault/shared/followSharedFiles'
+import { startWaitingQueue } from '../../vault/waitingQueue'
+import { fileWriters } from '../../vault/writers'
+import { reconcileStores } from '../startup/reconcileStores'
+import { runInitialLoad } from '../startup/runInitialLoad'
+
+/** What a device does from its start on, but for the screens and the printed papers. */
+export async function start() {
+  attachWorkFolderMirror(async () => mirror)
+  attachJobFolders(() => import('../../host/jobFolders/jobFolders'))
+  attachBilling(async () => updateBilling)
+  await reconcileStores()
+  getDeviceId()
+  await runInitialLoad()
+  startAuditOutbox()
+  void createChangesFile()
+  void continueFillingLogs()
+  startWaitingQueue(fileWriters)
+  followSharedFiles()
+  await runLaunchVaultScan()
+}
+
+/** As every half minute, when somebody looks at the application. */
+export async function look() {
+  useInvoiceList.setState({ invoices: await estimateRepo.listInvoices() })
+  await verifyNumbers().catch(() => undefined)
+  await rescanWorkFolder('tick-30s')
+}
+
+export const billJob = (id: string) =>
+  enqueueCreation(async () => {
+    const job = await estimateRepo.get(id)
+    if (!job) return undefined
+    const draft = buildInvoiceDraft([job], getBillingContext())
+    await estimateRepo.addInvoice(draft)
+    try {
+      return await issueInvoiceCore(draft.id, { alreadyInvoicedConfirmed: true })
+    } catch {
+      // It has a receipt, or was cancelled.
+      await estimateRepo.removeInvoice(draft.id)
+      return undefined
+    }
+  })
+
+export const deleteInvoice = (invoice: InvoiceRecord) =>
+  removeInvoice({
+    halves: [invoice],
+    isCopy: false,
+    leavesGap: false,
+    isReusable: false,
+    losesPayment: false,
+  })
+
+export const changeInvoice = (id: string, change: (invoice: InvoiceRecord) => InvoiceRecord) =>
+  changeStoredInvoice(id, { right: 'always', change, event: () => undefined })
+
+export const changeJob = (id: string, change: (job: EstimateRecord) => EstimateRecord) =>
+  changeStoredJob(id, { right: 'always', change, event: () => undefined })
+
+/** As the editor does for a new job. */
+export const nextNumber = () =>
+  withNextReportNumber(
+    'arbeitsrapport',
+    undefined,
+    readStoredSettings,
+    async ({ reportNumber }) => reportNumber,
+  )
+
+export {
+  createMemoryVaultFs,
+  db,
+  estimateRepo,
+  listOpenQuestions,
+  saveCustomer,
+  seedWorkFolder,
+  useMasterLists,
+}
+
+const TABLES = [
+  'estimates',
+  'photos',
+  'documents',
+  'invoices',
+  'receipts',
+  'rentalAgreements',
+  'assignments',
+  'insurance_workflows',
+  'sub_assignments',
+  'sub_billing_statements',
+] as const
+
+/** All that the devices of a business share, as it is stored. */
+export async function readAll() {
+  const tables = await Promise.all(
+    TABLES.map(async (name) => [name, await db.table(name).toArray()] as const),
+  )
+  const lists = Object.entries(useMasterLists.getState())
+  return Object.fromEntries<readonly { id?: unknown }[]>([...tables, ...lists])
+}
