@@ -19,6 +19,11 @@ import {
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { protocolTarget } from '../receipts/protocol/protocolTarget'
 import { quittungRapportTarget } from '../receipts/receiptTarget'
+import {
+  rentalCancellation,
+  rentalReturnTarget,
+  rentalTarget,
+} from '../receipts/rentals/rentalTarget'
 import { receiptCancellation } from '../receipts/tab/receiptCancellation'
 import { globalSearch } from '../search/globalSearch'
 import { FirstRunLanguageModal } from '../settings/language/FirstRunLanguageModal'
@@ -73,6 +78,14 @@ const DIALOGS = [
     async () =>
       (await import('../receipts/protocol/AcceptanceProtocolModal')).AcceptanceProtocolModal,
   ),
+  dialog(
+    rentalTarget,
+    async () => (await import('../receipts/rentals/RentalAgreementModal')).RentalAgreementModal,
+  ),
+  dialog(
+    rentalReturnTarget,
+    async () => (await import('../receipts/rentals/RentalReturnModal')).RentalReturnModal,
+  ),
   dialog(historyTarget, async () => (await import('../history/HistorySidebar')).HistorySidebar),
   dialog(
     shownMail,
@@ -104,6 +117,10 @@ const DIALOGS = [
   dialog(
     receiptCancellation,
     async () => (await import('../receipts/tab/CancelReceiptDialog')).CancelReceiptDialog,
+  ),
+  dialog(
+    rentalCancellation,
+    async () => (await import('../receipts/rentals/CancelRentalDialog')).CancelRentalDialog,
   ),
   dialog(
     creditNoteTarget,

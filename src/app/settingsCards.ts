@@ -8,6 +8,7 @@ import { financeCards } from '../settings/finance/financeCards'
 import { hailCards } from '../settings/hail/hailCards'
 import { mailCards } from '../settings/mail/mailCards'
 import { parkingCards } from '../settings/parking/parkingCards'
+import { rentalCards } from '../settings/rental/rentalCards'
 import type { SettingsCard } from '../settings/settingsCard'
 import { storageCards } from '../settings/storage/storageCards'
 import { teamCards } from '../settings/team/teamCards'
@@ -19,6 +20,7 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...financeCards,
   ...hailCards,
   ...parkingCards,
+  ...rentalCards,
   ...documentCards,
   ...categoryCards,
   ...mailCards,

@@ -10,7 +10,9 @@ export function useLeave(isChanged: boolean, close: () => void) {
   async function leave() {
     const { discardEntries: title, entriesUnsaved: message } = currentTexts()
     const question = { title, message, confirmLabel: title, variant: 'warning' } as const
-    if (!isChanged || (await showConfirm(question))) close()
+    const isLeft = !isChanged || (await showConfirm(question))
+    if (isLeft) close()
+    return isLeft
   }
-  return () => void leave()
+  return leave
 }

@@ -230,6 +230,8 @@ export const receipts = {
   rentalBookingConflictWarning:
     'Achtung: Dieses Fahrzeug ist im gewählten Zeitraum bereits vermietet.',
   rentalBookedLegend: 'bereits vermietet',
+  previousMonth: 'Vorheriger Monat',
+  nextMonth: 'Nächster Monat',
   rentalSelectStartHint: 'Startdatum wählen',
   rentalSelectEndHint: 'Enddatum wählen',
   rentalStatusPlanned: 'Geplant',

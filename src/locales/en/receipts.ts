@@ -227,6 +227,8 @@ export const receipts: typeof german = {
   rentalBookingConflictWarning:
     'Caution: this vehicle is already rented out in the selected period.',
   rentalBookedLegend: 'already rented out',
+  previousMonth: 'Previous month',
+  nextMonth: 'Next month',
   rentalSelectStartHint: 'Select start date',
   rentalSelectEndHint: 'Select end date',
   rentalStatusPlanned: 'Planned',

@@ -230,6 +230,8 @@ export const receipts: typeof german = {
     'Contrato abierto: para la liquidación final use «Crear factura»; el contrato firmado no cambia. Corrija aquí solo erratas.',
   rentalBookingConflictWarning: 'Atención: este vehículo ya está alquilado en el periodo elegido.',
   rentalBookedLegend: 'ya alquilado',
+  previousMonth: 'Mes anterior',
+  nextMonth: 'Mes siguiente',
   rentalSelectStartHint: 'Elija la fecha de inicio',
   rentalSelectEndHint: 'Elija la fecha final',
   rentalStatusPlanned: 'Previsto',

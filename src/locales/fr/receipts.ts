@@ -231,6 +231,8 @@ export const receipts: typeof german = {
     'Contrat ouvert : pour le décompte final, utilisez « Créer une facture » — le contrat signé reste inchangé. Ne corrigez ici que des fautes de frappe.',
   rentalBookingConflictWarning: 'Attention : ce véhicule est déjà loué pendant la période choisie.',
   rentalBookedLegend: 'déjà loué',
+  previousMonth: 'Mois précédent',
+  nextMonth: 'Mois suivant',
   rentalSelectStartHint: 'Choisir la date de début',
   rentalSelectEndHint: 'Choisir la date de fin',
   rentalStatusPlanned: 'Prévu',

@@ -234,6 +234,8 @@ export const receipts: typeof german = {
     'Contratto aperto: per il conteggio finale usare «Crea fattura» — il contratto firmato resta invariato. Qui correggere solo errori di battitura.',
   rentalBookingConflictWarning: 'Attenzione: nel periodo scelto questo veicolo è già noleggiato.',
   rentalBookedLegend: 'già noleggiato',
+  previousMonth: 'Mese precedente',
+  nextMonth: 'Mese successivo',
   rentalSelectStartHint: "Scegliere la data d'inizio",
   rentalSelectEndHint: 'Scegliere la data di fine',
   rentalStatusPlanned: 'Pianificato',

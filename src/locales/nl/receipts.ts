@@ -230,6 +230,8 @@ export const receipts: typeof german = {
     'Lopende overeenkomst: gebruik «Factuur aanmaken» voor de eindafrekening — de ondertekende overeenkomst blijft ongewijzigd. Corrigeer hier alleen tikfouten.',
   rentalBookingConflictWarning: 'Let op: dit voertuig is in de gekozen periode al verhuurd.',
   rentalBookedLegend: 'al verhuurd',
+  previousMonth: 'Vorige maand',
+  nextMonth: 'Volgende maand',
   rentalSelectStartHint: 'Begindatum kiezen',
   rentalSelectEndHint: 'Einddatum kiezen',
   rentalStatusPlanned: 'Gepland',

@@ -225,6 +225,8 @@ export const receipts: typeof german = {
     'Contrato em aberto: para o acerto final, use «Criar fatura» — o contrato assinado não é alterado. Corrija aqui apenas erros de digitação.',
   rentalBookingConflictWarning: 'Atenção: este veículo já está alugado no período escolhido.',
   rentalBookedLegend: 'já alugado',
+  previousMonth: 'Mês anterior',
+  nextMonth: 'Próximo mês',
   rentalSelectStartHint: 'Escolha a data inicial',
   rentalSelectEndHint: 'Escolha a data final',
   rentalStatusPlanned: 'Planejado',

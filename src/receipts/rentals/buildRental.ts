@@ -37,6 +37,14 @@ export function getRentalTax({ region, vatRate, mwstPflichtig }: AppSettings): R
   return { vatRate: mwstPflichtig === false ? 0 : rate, currency: getDefaultCurrencyCode(region) }
 }
 
+/** Of a new agreement; in one that was signed it stays as it was. */
+export const getRentalCover = ({
+  mietfahrzeug: { excess = {}, included = {} } = {},
+}: AppSettings) => ({
+  excessSnapshot: excess,
+  includedSnapshot: included,
+})
+
 /** Nobody knows the price of a car before the day on which it comes back. */
 export function priceRental(
   { startDate, endDate, dailyRateGross = 0, kostenlos }: Partial<RentalValues>,
@@ -72,7 +80,6 @@ export async function describeRental(
   values: RentalValues,
   settings: AppSettings,
 ): Promise<Omit<Rental, 'id'>> {
-  const { excess = {}, included = {} } = settings.mietfahrzeug ?? {}
   const tax = getRentalTax(settings)
   return {
     rapportId: job.id,
@@ -81,7 +88,6 @@ export async function describeRental(
     ...values,
     ...tax,
     ...priceRental(values, tax),
-    excessSnapshot: excess,
-    includedSnapshot: included,
+    ...getRentalCover(settings),
   }
 }

@@ -1,18 +1,29 @@
+import { resolveDocumentLanguage } from '../../data/documentLanguage'
 import type { RentalAgreementRecord } from '../../data/records/rental'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { readRentalBill } from '../../data/repository/rentalBills'
 import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
 import { readRental } from '../../delivery/readRental'
+import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { refuseChangedSince, refusePutAside } from '../../jobs/lifecycle/statusHistory'
+import { loadRentalList } from '../../lists/rentalList'
 import { rentalCancellation, rentalTarget } from './rentalTarget'
 import { tellBilled } from './unbilledRental'
+
+async function readUsualTerms() {
+  const settings = useSettings.getState()
+  const { t } = await loadDocumentTexts(resolveDocumentLanguage(settings))
+  return settings.mietfahrzeug?.terms?.trim() || t.rentalTermsDefault
+}
 
 /** Lends a car to the customer of a job. */
 export async function openRental(jobId: string) {
   const job = await estimateRepo.get(jobId)
   if (!job) throw new Error(currentTexts().estimateNotFound)
   refusePutAside(job)
-  rentalTarget.open({ job })
+  await loadRentalList()
+  rentalTarget.open({ job, usualTerms: await readUsualTerms() })
 }
 
 async function readJob({ rapportId = '' }: RentalAgreementRecord) {
@@ -38,7 +49,8 @@ async function readUnbilled(id: string) {
 
 export async function editRental(id: string) {
   const existing = await readStanding(id)
-  rentalTarget.open({ job: await readJob(existing), existing })
+  const [job, bill] = await Promise.all([readJob(existing), readRentalBill(existing)])
+  rentalTarget.open({ job, existing, bill })
 }
 
 /** Another agreement is signed in its place. */

@@ -1,6 +1,7 @@
 import { createTarget } from '../../app/state/createTarget'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { RentalAgreementRecord } from '../../data/records/rental'
+import type { RentalBill } from '../../data/rentals/rentalLock'
 
 export type RentalTarget = {
   job: EstimateRecord
@@ -8,6 +9,10 @@ export type RentalTarget = {
   existing?: RentalAgreementRecord
   /** The agreement in whose place a new one is signed. */
   reissueOf?: RentalAgreementRecord
+  /** The document that bills the car: its period, price and car stay as they are. */
+  bill?: RentalBill | undefined
+  /** What the business agrees on as a rule, in the language of the paper. */
+  usualTerms?: string
 }
 
 /** The replacement car that is lent to the customer of a job. */

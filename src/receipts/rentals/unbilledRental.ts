@@ -16,7 +16,7 @@ const writeRefusal = ({ kind, number }: RentalBill) => {
   return number ? `${number}: ${text}` : text
 }
 
-async function showBill({ kind, id }: RentalBill) {
+export async function showBill({ kind, id }: RentalBill) {
   if (kind === 'invoice') return showInvoice(id)
   const receipt = await estimateRepo.getReceipt(id)
   if (receipt) showReceipt(receipt)

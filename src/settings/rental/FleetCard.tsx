@@ -23,7 +23,7 @@ function Vehicle({ vehicle, onChange, onRemove }: VehicleProps) {
   const name = [vehicle.make, vehicle.model, vehicle.plate].filter(Boolean).join(' ')
   return (
     <li className="border-rule relative rounded-md border p-3 pr-12">
-      <Fields>
+      <Fields columns={3}>
         <TextField
           label={t.mietfahrzeugMake}
           placeholder={t.mietfahrzeugMakePlaceholder}
@@ -53,7 +53,7 @@ function Vehicle({ vehicle, onChange, onRemove }: VehicleProps) {
           placeholder="80.00"
           unit={currency}
           min={0}
-          decimals={2}
+          fixed
           value={vehicle.dailyRateGross || undefined}
           onChange={(dailyRateGross) => onChange({ dailyRateGross: dailyRateGross ?? 0 })}
         />

@@ -10,6 +10,7 @@ import { Switch } from '../../ui/Switch'
 import { patchFields } from '../../utils/patchFields'
 import { UsualText } from '../fields/UsualText'
 import { OwnTexts } from '../mail/OwnTexts'
+import { useMailLanguage } from '../mail/useMailLanguage'
 import { setRentalSettings, useRentalSettings } from './rentalSettings'
 
 export function RentalSwitchCard() {
@@ -76,10 +77,11 @@ export function RentalIncludedCard() {
 export function RentalTermsCard() {
   const { t } = useI18n()
   const { terms, termsTitle } = useRentalSettings()
+  const { isEditable } = useMailLanguage()
   return (
     <div className="space-y-4">
       <p className="text-ink-soft text-sm">{t.mietfahrzeugTermsHint}</p>
-      {terms && <p className="text-ink-soft text-sm">{t.docLangTermsHint}</p>}
+      {terms && !isEditable && <p className="text-ink-soft text-sm">{t.docLangTermsHint}</p>}
       <UsualText
         label={t.mietfahrzeugTermsHeadingLabel}
         own={termsTitle}

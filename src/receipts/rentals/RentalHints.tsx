@@ -1,0 +1,40 @@
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
+import type { RentalTarget } from './rentalTarget'
+import { showBill } from './unbilledRental'
+
+type Props = { target: RentalTarget; onLeave: () => Promise<boolean> }
+
+/** What to know before an agreement is corrected or replaced. */
+export function RentalHints({ target: { existing, reissueOf, bill }, onLeave }: Props) {
+  const { t } = useI18n()
+  const isOpenEnded = existing && !existing.endDate && existing.signatureType !== 'none'
+  const goToBill = async () => {
+    if (bill && (await onLeave())) await showBill(bill)
+  }
+  return (
+    <div className="grid gap-2 empty:hidden">
+      {reissueOf && (
+        <p className="text-ink-soft">
+          {t.rentalReissueOf.replace('{nummer}', () => reissueOf.rentalNumber ?? '')}
+        </p>
+      )}
+      {isOpenEnded && <Notice>{t.rentalEditOpenEndedHint}</Notice>}
+      {bill && (
+        <Notice
+          tone="warning"
+          action={
+            <Button size="sm" onClick={() => void goToBill()}>
+              {bill.kind === 'invoice' ? t.rentalOpenInvoice : t.rentalOpenReceipt}
+            </Button>
+          }
+        >
+          {bill.kind === 'invoice'
+            ? t.rentalInvoicedFieldsLockedHint
+            : t.rentalEditBlockedReceipted.replace('{nummer}', () => bill.number)}
+        </Notice>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import type { RentalAgreementRecord } from '../../data/records/rental'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { DateField } from '../../ui/DateField'
+import { Dialog } from '../../ui/Dialog'
+import { todayIso } from '../../utils/days'
+import { recordReturn } from './recordReturn'
+import { rentalReturnTarget } from './rentalTarget'
+
+export function RentalReturnModal() {
+  const rental = rentalReturnTarget.use()
+  return rental && <Return key={rental.id} rental={rental} />
+}
+
+function Return({ rental: { id, rentalNumber } }: { rental: RentalAgreementRecord }) {
+  const { t } = useI18n()
+  const [day, setDay] = useState<string | undefined>(todayIso())
+  const { close } = rentalReturnTarget
+  const record = async () => {
+    if (!day) return
+    await recordReturn(id, day)
+    close()
+  }
+  return (
+    <Dialog
+      size="sm"
+      title={
+        <>
+          {t.rentalRecordReturn}
+          <span className="text-ink-soft ml-2 text-base font-normal">{rentalNumber}</span>
+        </>
+      }
+      closeOnBackdrop
+      onClose={close}
+      onSubmit={record}
+      footer={
+        <>
+          <Button onClick={close}>{t.cancel}</Button>
+          <Button variant="primary" type="submit" disabled={!day}>
+            {t.rentalRecordReturnConfirm}
+          </Button>
+        </>
+      }
+    >
+      <DateField
+        autoFocus
+        label={t.rentalReturnDateLabel}
+        hint={t.rentalReturnDateHint}
+        value={day}
+        onChange={setDay}
+      />
+    </Dialog>
+  )
+}
