@@ -1,6 +1,7 @@
 import { hasHostFileSystem } from '../host/detect'
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
 import { settleLeftChoice } from './choosing/restoreFolder'
+import { startGapChecks } from './gapCheck/startGapChecks'
 import { movePhotosOnce } from './jobFiles/movePhotosOnce'
 import { healPhotosOnce } from './jobFiles/runPhotoHealSweep'
 import { continueFillingLogs } from './logs/fillLogs'
@@ -43,6 +44,7 @@ export async function startWorkFolder() {
     startPresence(),
     startRetention(),
     followSharedFiles(),
+    startGapChecks(),
   ]
   void continueFillingLogs()
   // Photos lie where the others have put them by then.

@@ -1,3 +1,4 @@
+import { isDesktopHost } from '../host/detect'
 import type { VaultDirEntry } from '../host/workFolder/vaultFs'
 import { listVaultDirectoryDelta } from '../host/workFolder/vaultListing'
 import { VAULT_DEVICES_DIR, VAULT_SNAPSHOTS_DIR } from '../host/workFolder/workFolderLayout'
@@ -8,17 +9,18 @@ const MAX_ENTRIES = 1_000_000
 /** A slow server answers several questions in the time of one. */
 const AT_ONCE = 8
 
+/** A disk gives the jobs of a customer in one answer, as long as nobody who types waits for it. */
+const MOST_AT_ONCE = 5_000
+const isCompany = (path: string) => /^\d{4}\/[^/]+$/.test(path)
+
 export type WorkFolderWalk = {
   files: VaultDirEntry[]
   /** With any, the walk proves no absence. */
   unlisted: string[]
 }
 
-const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1)
-
 /** What a NAS keeps beside the files of its users. */
-const isOfServer = (path: string) =>
-  /^[.#]/.test(nameOf(path)) || ['@eaDir', '@Recycle'].includes(nameOf(path))
+const isOfServer = (path: string) => /(^|\/)([.#]|@(eaDir|Recycle)(\/|$))/.test(path)
 
 const isLeftOut = ({ relativePath }: VaultDirEntry) =>
   relativePath === VAULT_SNAPSHOTS_DIR ||
@@ -37,15 +39,31 @@ export async function walkWorkFolder(start = ''): Promise<WorkFolderWalk> {
   let level = [start]
   let count = 0
 
+  function take(entries: readonly VaultDirEntry[]) {
+    const listed = entries.filter((entry) => !isLeftOut(entry))
+    count += listed.length
+    for (const entry of listed) if (entry.isFile) walk.files.push(entry)
+    return listed
+  }
+
+  /** False where one answer doesn't hold all of it. */
+  async function listAtOnce(company: string) {
+    const { entries, partialFailureCount } = await listVaultDirectoryDelta(company, {
+      recursive: true,
+      skipAttachmentDirs: true,
+      maxEntries: MOST_AT_ONCE,
+    })
+    if (partialFailureCount === 0) take(entries)
+    return partialFailureCount === 0
+  }
+
   async function list(folder: string) {
+    if (isDesktopHost() && isCompany(folder) && (await listAtOnce(folder))) return []
     const { entries, partialFailureCount } = await listVaultDirectoryDelta(folder, {
       maxEntries: MAX_ENTRIES,
     })
     if (partialFailureCount > 0) walk.unlisted.push(folder)
-    const listed = entries.filter((entry) => !isLeftOut(entry))
-    count += listed.length
-    walk.files.push(...listed.filter(({ isFile }) => isFile))
-    return listed
+    return take(entries)
       .filter(({ isDir, relativePath }) => isDir && !isAttachmentFolder(relativePath))
       .map(({ relativePath }) => relativePath)
   }

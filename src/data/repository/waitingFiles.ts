@@ -59,18 +59,23 @@ export async function noteWaitingFile(kind: StampedTable, id: string) {
 /** Saves get their turn between two lots. */
 const NOTED_AT_ONCE = 1_000
 
+/** For files that the folder has lost. */
+export async function noteWaitingFiles(kind: StampedTable, ids: readonly string[]) {
+  for (let start = 0; start < ids.length; start += NOTED_AT_ONCE) {
+    const rows = ids.slice(start, start + NOTED_AT_ONCE).map((id) => rowOf(kind, id))
+    await db.appStorage.bulkPut(rows)
+  }
+  if (ids.length > 0) tell()
+}
+
 /** For a folder that lacks them: every record waits. Gives how many there are of each kind. */
 export async function noteAllWaitingFiles() {
   const counts: { [Kind in StampedTable]?: number } = {}
   for (const kind of WAITING_KINDS) {
     const ids = await db.table<unknown, string>(kind).toCollection().primaryKeys()
     counts[kind] = ids.length
-    for (let start = 0; start < ids.length; start += NOTED_AT_ONCE) {
-      const rows = ids.slice(start, start + NOTED_AT_ONCE).map((id) => rowOf(kind, id))
-      await db.appStorage.bulkPut(rows)
-    }
+    await noteWaitingFiles(kind, ids)
   }
-  tell()
   return counts
 }
 

@@ -1,8 +1,6 @@
-import { auditService } from '../../data/audit/auditService'
 import { db } from '../../data/database'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
-import type { RentalAgreementRecord } from '../../data/records/rental'
 import {
   type DeletedFiles,
   listDeletedFiles,
@@ -21,17 +19,11 @@ import { wait } from '../../utils/wait'
 import { explainFailure } from '../explainFailure'
 import { useWorkFolder } from '../useWorkFolder'
 import type { FileOutcome, FileWriter } from '../waitingQueue'
-import {
-  numberOfRecord,
-  RECORD_KINDS,
-  type RecordRows,
-  type RecordTable,
-  recordPathOf,
-} from './recordKinds'
+import { logMirrorEvent } from './logMirrorEvent'
+import { RECORD_KINDS, type RecordRows, type RecordTable, recordPathOf } from './recordKinds'
 import { removeInvoicePdfFromVault } from './removeInvoiceFiles'
 import { removeRecord } from './removeRecord'
 import { removeSnapshotsFromVault } from './removeSnapshots'
-import { settingsRegion } from './settingsRegion'
 import { writeRecord } from './writeRecord'
 
 /** Virus scanners and programs that synchronise hold a file for a moment. */
@@ -52,35 +44,15 @@ async function tryAgain(write: (isLast: boolean) => Promise<boolean>): Promise<F
   return 'failed'
 }
 
-const KIND_NAMES = {
-  estimate: 'Rapport',
-  invoice: 'Rechnung',
-  receipt: 'Quittung',
-  rental: 'Mietvertrag',
-}
-
 /** Told once, however often it is tried. */
 const told = new Set<string>()
 
 function tellFailure<Table extends RecordTable>(table: Table, row: RecordRows[Table]) {
-  const { kind } = RECORD_KINDS[table]
-  const entity =
-    kind === 'rental'
-      ? ({
-          entityType: 'estimate',
-          entityId: (row as RentalAgreementRecord).rapportId ?? row.id,
-        } as const)
-      : ({ entityType: kind, entityId: row.id } as const)
-  void auditService.logActivity({
-    ...entity,
-    eventCategory: 'lifecycle',
+  logMirrorEvent(table, row, {
     eventName: 'vault.mirror_failed',
-    actorId: 'system',
-    actorName: 'Vault sync',
-    actorType: 'system',
-    region: settingsRegion(),
     severity: 'warning',
-    summary: `Sicherungskopie für ${KIND_NAMES[kind]} ${numberOfRecord(table, row)} konnte nicht in den Arbeitsordner geschrieben werden (4 Versuche). Beim nächsten Speichern oder Abgleich wird der Schreibvorgang wiederholt.`,
+    outcome:
+      'konnte nicht in den Arbeitsordner geschrieben werden (4 Versuche). Beim nächsten Speichern oder Abgleich wird der Schreibvorgang wiederholt.',
     metadata: {
       relPath: RECORD_KINDS[table].pathOf(row),
       attempts: RECORD_WRITE_RETRY_DELAYS_MS.length + 1,
@@ -128,7 +100,7 @@ async function writeRow(table: RecordTable, id: string, isLast: boolean) {
  * Until a number is known to be free in the work folder, only its issue writes there: another device
  * may have an invoice under it.
  */
-const isUnverified = (row: InvoiceRecord | EstimateRecord) =>
+export const isUnverified = (row: RecordRows[RecordTable]) =>
   'issueIncomplete' in row && row.issueIncomplete === true
 
 /** Lets the file of a record follow: written as the record stands, or removed. */

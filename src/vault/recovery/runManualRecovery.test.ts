@@ -9,7 +9,6 @@ import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { attachJobFolderSources } from '../jobFiles/jobFolderFiles'
 import { mirror } from '../mirror'
-import { forgetContents } from '../records/contentHashes'
 import { walkWorkFolder } from '../walkWorkFolder'
 import { runManualRecovery } from './runManualRecovery'
 
@@ -45,7 +44,6 @@ test('records and papers that somebody has deleted are written again, and nothin
   const [record = ''] = all.filter((path) => path.endsWith('_record.json'))
   expect(reports).toHaveLength(2)
   for (const relativePath of [record, ...reports]) await fs.removeVaultPath({ relativePath })
-  forgetContents()
   expect(await runManualRecovery()).toMatchObject({ estimatesMirrored: 1, errors: 0 })
   expect(await listFiles()).toEqual(all)
   expect(await runManualRecovery()).toMatchObject({ estimatesMirrored: 0, invoicesMirrored: 0 })

@@ -1,12 +1,13 @@
 import { workThrough } from '../../app/dialogs/progress'
 import { noteWaitingFile } from '../../data/repository/waitingFiles'
 import { currentTexts } from '../../data/state/currentTexts'
+import { findMissingFiles } from '../gapCheck/findMissingFiles'
 import { inTurn } from '../inTurn'
 import { paperWriters } from '../papers/paperWriters'
+import { forgetContents } from '../records/contentHashes'
 import type { RecordTable } from '../records/recordKinds'
 import { type FileOutcome, followAtOnce } from '../waitingQueue'
 import { fileWriters } from '../writers'
-import { findMissingFiles } from './findMissingFiles'
 
 const COUNTED_AS = {
   estimates: 'estimatesMirrored',
@@ -26,8 +27,10 @@ const WRITERS = {
 
 /** Writes what the work folder lacks, while the user watches. Nothing when it is out of reach. */
 export async function runManualRecovery() {
-  const missing = await findMissingFiles()
-  if (!missing) return null
+  const found = await findMissingFiles()
+  if (!found) return null
+  const missing = found.gaps.filter(({ lacks }) => typeof lacks === 'string')
+  forgetContents()
   const counts = {
     estimatesMirrored: 0,
     invoicesMirrored: 0,

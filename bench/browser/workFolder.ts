@@ -1,0 +1,65 @@
+import { db } from '../../src/data/database'
+import { countWaitingFiles, noteAllWaitingFiles } from '../../src/data/repository/waitingFiles'
+import * as jobFolders from '../../src/host/jobFolders/jobFolders'
+import {
+  attachJobFolders,
+  attachWorkFolderMirror,
+} from '../../src/host/workFolder/workFolderMirror'
+import { gapCheckMirror } from '../../src/vault/gapCheck/gapCheckMirror'
+import { mirror } from '../../src/vault/mirror'
+import { startWaitingQueue } from '../../src/vault/waitingQueue'
+import { walkWorkFolder } from '../../src/vault/walkWorkFolder'
+import { fileWriters } from '../../src/vault/writers'
+import { job } from './job'
+
+const JOBS = 20_000
+const BATCH = 1000
+const COMPANIES = 500
+
+attachJobFolders(async () => jobFolders)
+attachWorkFolderMirror(async () => mirror)
+
+/** How long the work takes, and the longest time in which nobody could have typed. */
+async function timed(work: () => Promise<unknown>) {
+  const start = performance.now()
+  let [last, longestWaitMs] = [start, 0]
+  const channel = new MessageChannel()
+  channel.port1.onmessage = () => {
+    const now = performance.now()
+    longestWaitMs = Math.max(longestWaitMs, now - last)
+    last = now
+    setTimeout(() => channel.port2.postMessage(null))
+  }
+  channel.port2.postMessage(null)
+  await work()
+  channel.port1.close()
+  return { ms: performance.now() - start, longestWaitMs }
+}
+
+/** As an earlier release has left them: nothing of them is in the folder, and nothing waits. */
+async function storeJobs() {
+  for (let start = 0; start < JOBS; start += BATCH) {
+    const rows = Array.from({ length: BATCH }, (_, index) => {
+      const row = job(start + index)
+      const company = `Muster ${(start + index) % COMPANIES} AG`
+      return { ...row, customerName: company, customerSnapshot: { company } }
+    })
+    await db.estimates.bulkPut(rows)
+  }
+}
+
+const drain = () =>
+  timed(async () => {
+    await noteAllWaitingFiles()
+    const stop = startWaitingQueue(fileWriters)
+    while ((await countWaitingFiles()) > 0) await new Promise((done) => setTimeout(done, 200))
+    stop()
+  })
+
+const works = {
+  drain,
+  walk: () => timed(walkWorkFolder),
+  check: () => timed(() => gapCheckMirror('bench')),
+}
+export type Works = typeof works
+Object.assign(globalThis, { works, storeJobs })

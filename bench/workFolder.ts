@@ -1,0 +1,57 @@
+import { mkdir, mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { build } from 'vite'
+import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
+import { startDesktop } from '../server/desktop/startDesktop'
+import type { Works } from './browser/workFolder'
+
+// A workshop with 20,000 jobs, whose work folder lies on the disk of this machine.
+
+const pageFolder = 'dist/bench/workFolder'
+
+const executablePath = ensureChromium()
+if (!executablePath) throw new Error(CHROMIUM_MISSING)
+await build({
+  configFile: 'vite.config.ts',
+  root: 'bench/browser/workFolder',
+  logLevel: 'error',
+  build: { outDir: `../../../${pageFolder}`, emptyOutDir: true },
+})
+const folder = await mkdtemp(join(tmpdir(), 'zelvano-bench-'))
+const workFolder = join(folder, 'work')
+await mkdir(workFolder)
+const desktop = await startDesktop({
+  executablePath,
+  mainFile: '',
+  pageFolder,
+  profileFolder: join(folder, 'profile'),
+  appVersion: '',
+  headless: true,
+  workFolder,
+})
+if (!desktop) throw new Error('Another host has taken its place')
+const { page, close, ended } = desktop
+
+/** Whoever types notices a longer wait. */
+const ALLOWED_WAIT_MS = 50
+
+async function measure(work: keyof Works, what: string, allowedSeconds: number) {
+  const { ms, longestWaitMs } = await page.evaluate<Awaited<ReturnType<Works[typeof work]>>>(
+    `works.${work}()`,
+  )
+  const time = `${(ms / 1000).toFixed(1)} s (at most ${allowedSeconds})`
+  const wait = `${longestWaitMs.toFixed(0)} ms (at most ${ALLOWED_WAIT_MS})`
+  console.log(`${what.padEnd(30)} ${time}, typing waits ${wait}`)
+}
+
+try {
+  await page.evaluate('storeJobs()')
+  await measure('drain', '20,000 waiting jobs written', 120)
+  await measure('walk', 'walk through the folder', 15)
+  await measure('check', 'gap check', 15)
+} finally {
+  await close()
+  await ended
+  await rm(folder, { recursive: true })
+}

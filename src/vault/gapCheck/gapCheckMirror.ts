@@ -1,0 +1,75 @@
+import { listWaitingFiles, noteWaitingFiles } from '../../data/repository/waitingFiles'
+import { joinRun } from '../../utils/joinedRuns'
+import { forgetContents } from '../records/contentHashes'
+import { RECORD_TABLES, recordTableOf } from '../records/recordKinds'
+import { deleteByMarkers } from '../scan/deleteByMarkers'
+import { followTakenCopies } from '../scan/followTakenCopies'
+import { readMarkers } from '../upkeep/readMarkers'
+import { createCopyFinder } from './findCopy'
+import { type FolderGap, findMissingFiles } from './findMissingFiles'
+import { tellOnceWritten } from './tellRecovered'
+
+export type GapCheckResult = { missing: number; old: number; deleted: number }
+
+/** Clocks differ, also by the hour that summer time makes on some drives. */
+const CLOCKS_DIFFER_MS = 3 * 60 * 60 * 1000
+
+const ageOf = ({ lacks }: FolderGap) => (typeof lacks === 'object' ? lacks.oldBy : 0)
+
+/** Those whose age was told before: a clock that is ahead costs one look at each file, not one each time. */
+const looked = new Set<string>()
+
+/** One file that is surely too old tells of a folder that was put back from a backup. */
+function findOld(gaps: readonly FolderGap[]) {
+  if (!gaps.some((gap) => ageOf(gap) > CLOCKS_DIFFER_MS)) return []
+  return gaps.filter((gap) => {
+    const key = `${gap.id} ${ageOf(gap)}`
+    const isNew = ageOf(gap) > 0 && !looked.has(key)
+    if (isNew) looked.add(key)
+    return isNew
+  })
+}
+
+/** Lets go of what other devices have deleted. Gives those of which nobody can tell yet. */
+async function applyDeletions(missing: readonly FolderGap[], paths: readonly string[]) {
+  const ids = new Set(missing.map(({ id }) => id))
+  const markers = (await readMarkers([])).filter(({ id }) => ids.has(id))
+  if (markers.length === 0) return { gone: new Set<string>(), deleted: 0 }
+  const { deleted, held } = await deleteByMarkers(markers, createCopyFinder(paths))
+  await followTakenCopies(deleted, markers)
+  const ended = deleted.filter(({ taken }) => taken.outcome === 'deleted')
+  return {
+    gone: new Set([...held, ...ended.flatMap(({ taken }) => taken.before?.id ?? [])]),
+    deleted: ended.length,
+  }
+}
+
+async function check(reason: string): Promise<GapCheckResult | null> {
+  const found = await findMissingFiles()
+  const paths = found?.files.map(({ relativePath }) => relativePath) ?? []
+  // A folder without any record is new, or not the one that it was: only the user has it filled.
+  if (!found || !paths.some(recordTableOf)) return null
+  const missing = found.gaps.filter(({ lacks }) => lacks === 'record')
+  const { gone, deleted } = await applyDeletions(missing, paths)
+  const lost = missing.filter(({ id }) => !gone.has(id))
+  const old = findOld(found.gaps)
+  if (lost.length + old.length > 0) forgetContents()
+  for (const table of RECORD_TABLES) {
+    const waiting = new Set((await listWaitingFiles(table)).map(({ id }) => id))
+    const idsIn = (gaps: readonly FolderGap[]) =>
+      gaps.flatMap((gap) => (gap.table === table && !waiting.has(gap.id) ? gap.id : []))
+    const recovered = idsIn(lost)
+    await noteWaitingFiles(table, [...recovered, ...idsIn(old)])
+    void tellOnceWritten(table, recovered, reason)
+  }
+  const result = { missing: lost.length, old: old.length, deleted }
+  console.log('[vault:gapCheck] complete', reason, result)
+  return result
+}
+
+/**
+ * Finds what the work folder lacks although nobody has noted it: somebody has removed files, or put
+ * back an old backup. It waits then, as what was just saved does. Nothing when the folder can't be
+ * read to its end.
+ */
+export const gapCheckMirror = (reason: string) => joinRun('gap check', () => check(reason))

@@ -1,0 +1,45 @@
+import { auditService } from '../../data/audit/auditService'
+import type { RentalAgreementRecord } from '../../data/records/rental'
+import { numberOfRecord, RECORD_KINDS, type RecordRows, type RecordTable } from './recordKinds'
+import { settingsRegion } from './settingsRegion'
+
+const KIND_NAMES = {
+  estimate: 'Rapport',
+  invoice: 'Rechnung',
+  receipt: 'Quittung',
+  rental: 'Mietvertrag',
+}
+
+type MirrorEvent = {
+  eventName: 'vault.mirror_failed' | 'vault.mirror_recovered'
+  severity: 'info' | 'warning'
+  /** How the sentence about the copy ends. */
+  outcome: string
+  metadata: { [name: string]: unknown }
+}
+
+/** What became of the copy of a record in the work folder. That of a replacement car stands with its job. */
+export function logMirrorEvent<Table extends RecordTable>(
+  table: Table,
+  row: RecordRows[Table],
+  { outcome, ...event }: MirrorEvent,
+) {
+  const { kind } = RECORD_KINDS[table]
+  const entity =
+    kind === 'rental'
+      ? ({
+          entityType: 'estimate',
+          entityId: (row as RentalAgreementRecord).rapportId ?? row.id,
+        } as const)
+      : ({ entityType: kind, entityId: row.id } as const)
+  void auditService.logActivity({
+    ...entity,
+    ...event,
+    eventCategory: 'lifecycle',
+    actorId: 'system',
+    actorName: 'Vault sync',
+    actorType: 'system',
+    region: settingsRegion(),
+    summary: `Sicherungskopie für ${KIND_NAMES[kind]} ${numberOfRecord(table, row)} ${outcome}`,
+  })
+}
