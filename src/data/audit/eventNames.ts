@@ -24,6 +24,12 @@ export type StoryEventName =
   | 'mietvertrag_cancelled'
   | 'mietvertrag_returned'
   | 'mietvertrag_return_undone'
+  | 'mietvertrag_invoiced'
+  | 'mietvertrag_invoice_unlinked'
+  | 'mietvertrag_invoice_repointed'
+  | 'mietvertrag_receipted'
+  | 'mietvertrag_receipt_unlinked'
+  | 'mietvertrag_auto_bill_skipped'
   | 'estimate.extern_billed_marked'
   | 'estimate.extern_billed_cleared'
   | 'document.approved_by_customer'
@@ -84,5 +90,6 @@ type LogEventName =
   | 'invoice.manual_local_amount_cleared'
   | 'invoice.category_changed'
   | 'invoice.manual_draft_created'
+  | 'mietvertrag_auto_billed'
 
 export type EventName = StoryEventName | LogEventName

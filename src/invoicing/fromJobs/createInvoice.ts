@@ -17,6 +17,9 @@ import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
 import { writeGross } from '../issuing/logIssue'
 import { tellIssue } from '../issuing/tellIssue'
 import { draftQuestion } from '../questions'
+import { addRental } from '../rentals/addRental'
+import { findRentalOfInvoice } from '../rentals/findRentalToBill'
+import { tellSkippedRentals } from '../rentals/tellSkippedRentals'
 import { removeInvoice } from '../takingBack/removeInvoice'
 import { findBilledJob, readJobs, refuseCancelledJob, refuseReceipted } from './billedJobs'
 import { buildInvoiceDraft } from './buildInvoiceDraft'
@@ -36,14 +39,18 @@ export async function createInvoiceFromJobs(
   const gap = replacedId ? {} : await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
 
-  const result = await enqueueCreation(async () => {
+  const { result, rentals } = await enqueueCreation(async () => {
     const jobs = await readJobs(jobIds)
     await refuseJobs(jobs)
     const replaced = replacedId ? await estimateRepo.getInvoice(replacedId) : undefined
-    const invoice = buildInvoiceDraft(jobs, getBillingContext(), replaced)
+    const context = getBillingContext()
+    const draft = buildInvoiceDraft(jobs, context, replaced)
+    const rentals = await findRentalOfInvoice(jobs, draft, replaced)
+    const { region } = context.userSettings
+    const invoice = rentals.rental ? addRental(draft, rentals.rental, region) : draft
     await storeDraft(invoice, replaced)
     try {
-      return await issueInvoiceCore(invoice.id, gap)
+      return { result: await issueInvoiceCore(invoice.id, gap), rentals }
     } catch (failure) {
       await removeUselessDraft(invoice)
       throw failure
@@ -51,6 +58,7 @@ export async function createInvoiceFromJobs(
   })
   if (!result.invoice.invoiceNumber) logDraft(result.invoice)
   await tellIssue(result)
+  tellSkippedRentals(rentals)
   return result.invoice
 }
 

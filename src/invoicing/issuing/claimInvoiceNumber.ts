@@ -1,4 +1,5 @@
 import { getDeviceId } from '../../data/deviceIdentity'
+import { isFullyCredited } from '../../data/invoices/creditNotes'
 import { isCreditNote } from '../../data/invoices/invoiceFacts'
 import { markJobInvoiced } from '../../data/invoices/jobInvoiceLinks'
 import type { FreedNumber } from '../../data/numbering/freedInvoiceNumbers'
@@ -9,6 +10,7 @@ import {
 } from '../../data/numbering/invoiceNumbers'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
+import type { RentalAgreementRecord } from '../../data/records/rental'
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { taxAsInvoiced } from '../../jobs/pricing/taxAsInvoiced'
@@ -17,6 +19,8 @@ import { addDaysIso } from '../../utils/days'
 import { type Claim, claimNumber } from '../claimNumber'
 import { refuseCancelledJob } from '../fromJobs/billedJobs'
 import { type Halves, numberOfHalf } from '../invoiceHalves'
+import { linkRentalInvoice } from '../rentals/linkRentalInvoice'
+import { unlinkRentalInvoice } from '../rentals/unlinkRentalInvoice'
 import type { Replaced } from './takeOverPayments'
 
 /** What is issued, and the invoices that name it. */
@@ -30,6 +34,8 @@ export type Issue = {
   takenOver: Partial<InvoiceRecord>
   /** They are billed by it from now on. */
   jobs: readonly EstimateRecord[]
+  /** The agreement on the car that it bills too. */
+  rental: RentalAgreementRecord | undefined
   /** Nothing of it had a number yet. */
   isFirst: boolean
   /** It stays without one that nobody else has, rather than to change it. */
@@ -100,7 +106,7 @@ function withPartner(
 
 /** All that names the number gets it at once: a crash leaves either a draft or an issued invoice. */
 async function storeNumbers(issue: Issue, number: string) {
-  const { halves, credited, replaced, takenOver, jobs, now } = issue
+  const { halves, credited, replaced, takenOver, jobs, rental, now } = issue
   const [main] = halves
   const context = getBillingContext()
   const numbers = halves.map((_, index) => numberOfHalf(number, index, halves))
@@ -119,8 +125,13 @@ async function storeNumbers(issue: Issue, number: string) {
     ...(credited ? [changeWith(credited, credit)] : []),
     ...replaced.map(({ invoice }) => changeWith(invoice, replacement)),
   ]
+  const isCreditedInFull = credited && isFullyCredited(credited.totals?.gross, grossOf(main))
   const { invoices } = await storeBilling({
     invoices: [...issued, ...links],
+    rentals: [
+      ...(rental ? [linkRentalInvoice(rental, halves)] : []),
+      ...(isCreditedInFull ? await unlinkRentalInvoice([credited]) : []),
+    ],
     jobs: jobs.map(({ id }) => ({
       id,
       check: refuseCancelledJob,
@@ -129,6 +140,8 @@ async function storeNumbers(issue: Issue, number: string) {
   })
   return invoices
 }
+
+const grossOf = ({ totals }: InvoiceRecord) => Math.abs(totals?.gross ?? 0)
 
 const changeWith = ({ id }: InvoiceRecord, fields: Partial<InvoiceRecord>) => ({
   id,

@@ -29,6 +29,7 @@ import {
   refuseReceipted,
 } from '../fromJobs/billedJobs'
 import { type Halves, readHalves } from '../invoiceHalves'
+import { readRentalToIssue } from '../rentals/linkRentalInvoice'
 import { claimInvoiceNumber, type Issue, type IssueNumber } from './claimInvoiceNumber'
 import { logIssue } from './logIssue'
 import { findReplaced, type Replaced, takeOverPayments } from './takeOverPayments'
@@ -114,6 +115,7 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
     if (await findBilledJob(jobs, ownIds)) throw new Error(t.invoiceAlreadyInvoicedJobs)
   }
   const replaced = isCreditNote(main) ? [] : await findReplaced(main)
+  const billsCar = !isCancelled && !isCreditNote(main)
   const now = new Date().toISOString()
   return {
     halves,
@@ -122,6 +124,7 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
     takenOver: takeOverPayments(main, replaced, now),
     // A number that was given before has its jobs; they may have gone to another invoice since.
     jobs: jobs.filter(({ invoiceId }) => isFirst || !invoiceId),
+    rental: billsCar ? await readRentalToIssue(halves, isFirst) : undefined,
     isFirst,
     // A customer who has the number on paper would pay under the old one.
     keepsNumber: options.keepsNumber || halves.some(isInvoiceDelivered),

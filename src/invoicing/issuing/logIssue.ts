@@ -3,10 +3,13 @@ import { isCreditNote } from '../../data/invoices/invoiceFacts'
 import type { FreedNumber } from '../../data/numbering/freedInvoiceNumbers'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
+import type { RentalAgreementRecord } from '../../data/records/rental'
 import { currentTexts } from '../../data/state/currentTexts'
 import type { MultiDeviceWarning } from '../../host/workFolder/workFolderMirror'
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
+import { STORED_RENTALS } from '../../jobs/changeStoredReceipt'
+import { tellRental } from '../../jobs/tellRental'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
 import type { Halves } from '../invoiceHalves'
 import type { Issue } from './claimInvoiceNumber'
@@ -40,6 +43,20 @@ export function logIssue(issue: Issue, halves: Halves, circumstances: Circumstan
   for (const job of issue.jobs) {
     logHistory(STORED_JOBS, job.id, () => describeBilling(job, main, numbers))
   }
+  const { rental } = issue
+  if (rental) logHistory(STORED_RENTALS, rental.rapportId ?? '', () => describeCar(rental, main))
+}
+
+function describeCar(rental: RentalAgreementRecord, invoice: InvoiceRecord): HistoryLine[] {
+  const { id: invoiceId, invoiceNumber, rentalAutoAdded } = invoice
+  const { grossTotal: rentalGrossTotal, paymentMethod } = rental
+  const facts = { invoiceId, invoiceNumber, rentalGrossTotal, paymentMethod }
+  const tell = (told: Parameters<typeof tellRental>[1]) =>
+    tellRental(rental, told, ` → ${invoiceNumber}`, facts)
+  return [
+    tell(['mietvertrag_invoiced', 'auditMietvertragInvoiced']),
+    ...(rentalAutoAdded ? [tell(['mietvertrag_auto_billed', 'auditMietvertragAutoBilled'])] : []),
+  ]
 }
 
 function describeIssue(

@@ -1,9 +1,21 @@
 import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
 import { isWorkFolderInUse } from '../../host/workFolder/isWorkFolderInUse'
 import { showToast } from '../../ui/toasts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { IssueResult } from './issueInvoiceCore'
 import { tellPayments } from './takeOverPayments'
+
+/** It was added by itself: whoever doesn't want that learns what to do. */
+function writeBilledCar({ rentalAutoAdded, customerSnapshot, currency }: InvoiceRecord) {
+  if (!rentalAutoAdded) return ''
+  const { rentalNumber: nummer = '', rentalGrossTotal = 0 } = customerSnapshot ?? {}
+  const betrag = formatMoney(rentalGrossTotal, getCurrencyFormat(currency))
+  return fillPlaceholders(currentTexts().rentalAutoBilledToastSuffix, { nummer, betrag })
+}
 
 /** Without a work folder there is nobody to verify a number with, and nothing to tell of it. */
 export async function tellIssue({ halves, outcome, warning, replaced = [] }: IssueResult) {
@@ -16,7 +28,7 @@ export async function tellIssue({ halves, outcome, warning, replaced = [] }: Iss
   const numbers = halves.map(({ invoiceNumber }) => invoiceNumber).join(' + ')
   const issued = isCreditNote(halves[0])
     ? t.gutschriftErfolgreich.replace('{nummer}', numbers)
-    : t.issueSuccessToast.replace('{number}', numbers)
+    : t.issueSuccessToast.replace('{number}', numbers) + writeBilledCar(halves[0])
   if (!warning?.shouldWarn) return showToast({ text: issued, tone: 'success' })
   showToast({ text: `${issued}\n${t.issueStaleVaultWarn}`, tone: 'warning' })
 }

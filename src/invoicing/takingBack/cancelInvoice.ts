@@ -20,6 +20,7 @@ import { joinNumbers, readHalves } from '../invoiceHalves'
 import { keepInvoicePdf } from '../keepInvoicePdf'
 import { invoiceCancellation } from '../questions'
 import { refuseCancelled } from '../refuseCancelled'
+import { relinkCreditedRental, unlinkRentalInvoice } from '../rentals/unlinkRentalInvoice'
 
 /** Both halves of a split are one bill, and half of one can't be made anew from the job. */
 const isReplaceable = (invoice: InvoiceRecord) =>
@@ -122,6 +123,7 @@ async function storeCancellation(id: string, reason: string, createReplacement: 
           ]
         : []),
     ],
+    rentals: [...(await unlinkRentalInvoice(going)), ...(await relinkCreditedRental(going))],
     jobs: jobIds.map((jobId) => ({
       id: jobId,
       change: (job) => clearOrRepointJobInvoiceLink(job, main?.id ?? '', others),

@@ -9,6 +9,7 @@ import { useSettings } from '../../data/state/settings'
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import { logHistory } from '../../jobs/writeChange'
+import { relinkCreditedRental, unlinkRentalInvoice } from '../rentals/unlinkRentalInvoice'
 import type { Removal } from './planRemoval'
 
 /** Its files and its copies on other devices follow. */
@@ -21,7 +22,7 @@ export async function removeInvoice(removal: Removal) {
 }
 
 /** Its jobs can be billed again, and nothing names it any more. */
-function storeRemoval({ halves, isReusable }: Removal, others: readonly InvoiceRecord[]) {
+async function storeRemoval({ halves, isReusable }: Removal, others: readonly InvoiceRecord[]) {
   const [main] = halves
   const ids = halves.map(({ id }) => id)
   const release = (invoice: InvoiceRecord): InvoiceRecord => {
@@ -44,6 +45,7 @@ function storeRemoval({ halves, isReusable }: Removal, others: readonly InvoiceR
       change: (invoice) => reopenRest(invoice, release(invoice), halves),
       keep: () => undefined,
     })),
+    rentals: [...(await unlinkRentalInvoice(halves)), ...(await relinkCreditedRental(halves))],
     jobs: [...new Set(halves.flatMap(({ jobIds = [] }) => jobIds))].map((id) => ({
       id,
       change: (job) => clearOrRepointJobInvoiceLink(job, main.id, others),

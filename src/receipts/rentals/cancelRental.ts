@@ -1,8 +1,8 @@
 import { currentTexts } from '../../data/state/currentTexts'
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { changeStoredRental } from '../../jobs/changeStoredReceipt'
+import { tellRental } from '../../jobs/tellRental'
 import { showToast } from '../../ui/toasts'
-import { tellRental } from './rentalHistory'
 import { cancelled, readUnbilledRental } from './unbilledRental'
 
 /** It keeps its number and its PDF. Throws which document bills it. */

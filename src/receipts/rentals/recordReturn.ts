@@ -2,8 +2,8 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { formatDate } from '../../engine/format'
 import { changeStoredRental } from '../../jobs/changeStoredReceipt'
 import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
+import { tellRental } from '../../jobs/tellRental'
 import { showToast } from '../../ui/toasts'
-import { tellRental } from './rentalHistory'
 
 /** The day changes nothing of what was agreed: a late car is billed by hand. */
 export async function recordReturn(id: string, returnedAt: string) {

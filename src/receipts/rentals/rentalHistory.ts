@@ -1,31 +1,14 @@
-import type { EventName } from '../../data/audit/eventNames'
 import type { RentalAgreementRecord } from '../../data/records/rental'
 import { formatRentalPeriodLabel, formatRentalVehicleLabel } from '../../data/rentals/billRental'
 import { currentTexts } from '../../data/state/currentTexts'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { STORED_RENTALS } from '../../jobs/changeStoredReceipt'
-import { type HistoryLine, logHistory } from '../../jobs/writeChange'
-import type { TextKey } from '../../locales/types'
+import { tellRental } from '../../jobs/tellRental'
+import { logHistory } from '../../jobs/writeChange'
 import { joinSearchDetails } from '../../utils/joinTexts'
 
 type Rental = RentalAgreementRecord
-
-/** What happens to an agreement is told by its job. */
-export function tellRental(
-  { id: rentalId, rentalNumber = '', rapportId, rapportNumber }: Rental,
-  [eventName, label]: readonly [EventName, TextKey],
-  detail = '',
-  metadata: HistoryLine['metadata'] = {},
-): HistoryLine {
-  return {
-    eventCategory: 'document',
-    eventName,
-    severity: 'audit',
-    summary: `${rapportNumber || rentalNumber}: ${currentTexts()[label]} ${rentalNumber}${detail}`,
-    metadata: { rentalId, rentalNumber, rapportId, rapportNumber, ...metadata },
-  }
-}
 
 const describeCar = (rental: Rental) => {
   const { make, model, plate } = rental.vehicleSnapshot ?? {}

@@ -1,0 +1,23 @@
+import { sumUpLines } from '../../data/invoices/sumUpLines'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { RentalAgreementRecord } from '../../data/records/rental'
+import { buildRentalInvoiceLine, buildRentalSnapshotFields } from '../../data/rentals/billRental'
+
+/** The draft of an invoice bills the replacement car too. */
+export function addRental(
+  draft: InvoiceRecord,
+  rental: RentalAgreementRecord,
+  region: string | undefined,
+): InvoiceRecord {
+  const { lines = [], totals, currency = '' } = draft
+  const { vatRate = 0 } = totals ?? {}
+  const all = [...lines, buildRentalInvoiceLine(rental)]
+  return {
+    ...draft,
+    lines: all,
+    totals: sumUpLines(all, { vatRate, chargesVat: vatRate > 0, currency, region }),
+    customerSnapshot: { ...draft.customerSnapshot, ...buildRentalSnapshotFields(rental) },
+    rentalAgreementId: rental.id,
+    rentalAutoAdded: true,
+  }
+}
