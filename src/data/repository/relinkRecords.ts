@@ -33,39 +33,50 @@ export function listLinks(row: Named): string[] {
   return all.filter((id): id is string => typeof id === 'string' && id !== '')
 }
 
-async function readInPages<Row extends Named>(
-  table: Table<Row, string>,
-  isWanted: (row: Row) => boolean,
-) {
-  const found: Row[] = []
+type Paper<Row> = { row: Row; links: string[] }
+
+/** All rows, without what makes them large: somebody is typing meanwhile. */
+async function readInPages<Row extends Named>(table: Table<Row, string>) {
+  const papers: Paper<Row>[] = []
   const ids = await table.toCollection().primaryKeys()
   for (let start = 0; start < ids.length; start += PAGE_SIZE) {
     const page = await table.bulkGet(ids.slice(start, start + PAGE_SIZE))
-    for (const row of page) if (row && isWanted(row)) found.push(row)
+    for (const found of page) {
+      if (!found) continue
+      const { lines, customerSnapshot, ...row } = found as Row & Partial<InvoiceRecord>
+      papers.push({ row: row as unknown as Row, links: listLinks(found) })
+    }
   }
-  return found
+  return papers
 }
 
-const without = <Row extends object>({ ...row }: Row, ...names: (keyof Row)[]) => {
-  for (const name of names) delete row[name]
-  return row
+async function readPapers() {
+  return {
+    invoices: await readInPages(db.invoices),
+    receipts: await readInPages(db.receipts),
+    rentalAgreements: await readInPages(db.rentalAgreements),
+  }
 }
 
-/** What the ways back of some records are made of: all papers that name them or are named by them. */
-async function readPapers(ids: ReadonlySet<string>) {
-  const isNear = (row: Named) => ids.has(row.id) || listLinks(row).some((id) => ids.has(id))
-  const bills = await readInPages(db.invoices, isNear)
+type Papers = Awaited<ReturnType<typeof readPapers>>
+
+/** What the ways back of some records are made of: the papers that name them or are named by them. */
+function pickNear({ invoices, receipts, rentalAgreements }: Papers, ids: ReadonlySet<string>) {
+  const pick = <Row extends Named>(papers: readonly Paper<Row>[]) =>
+    papers.flatMap(({ row, links }) =>
+      ids.has(row.id) || links.some((id) => ids.has(id)) ? row : [],
+    )
+  const bills = pick(invoices)
   const billIds = new Set(bills.map(({ id }) => id))
   // Whether an invoice still counts depends on what was credited of it.
-  const isCredit = ({ id, creditNoteForInvoiceId = '' }: InvoiceRecord) =>
-    !billIds.has(id) && billIds.has(creditNoteForInvoiceId)
-  const credits = bills.length > 0 ? await readInPages(db.invoices, isCredit) : []
+  const credits = invoices.flatMap(({ row }) => {
+    const isCredit = billIds.has(row.creditNoteForInvoiceId ?? '') && !billIds.has(row.id)
+    return isCredit ? row : []
+  })
   return {
-    invoices: [...bills, ...credits].map((row) =>
-      without(normalizeInvoiceOnRead(row), 'lines', 'customerSnapshot'),
-    ),
-    receipts: await readInPages(db.receipts, isNear),
-    rentalAgreements: await readInPages(db.rentalAgreements, isNear),
+    invoices: [...bills, ...credits].map(normalizeInvoiceOnRead),
+    receipts: pick(receipts),
+    rentalAgreements: pick(rentalAgreements),
   }
 }
 
@@ -95,13 +106,10 @@ const storeLinks = (ids: readonly string[], waysBack: ReturnType<typeof findWays
 export async function relinkRecords(changed: Iterable<string>, isDeleted: (id: string) => boolean) {
   const ids = [...new Set([...changed, ...(await endAwaiting(isDeleted))])]
   if (ids.length === 0) return
-  const near = new Set(ids)
+  const papers = await readPapers()
   for (let start = 0; start < ids.length; start += PAGE_SIZE) {
-    const rows = await readLinked(ids.slice(start, start + PAGE_SIZE))
-    for (const id of rows.flatMap(listLinks)) near.add(id)
-  }
-  const waysBack = findWaysBack(await readPapers(near), isDeleted)
-  for (let start = 0; start < ids.length; start += PAGE_SIZE) {
-    await storeLinks(ids.slice(start, start + PAGE_SIZE), waysBack)
+    const page = ids.slice(start, start + PAGE_SIZE)
+    const near = new Set([...page, ...(await readLinked(page)).flatMap(listLinks)])
+    await storeLinks(page, findWaysBack(pickNear(papers, near), isDeleted))
   }
 }

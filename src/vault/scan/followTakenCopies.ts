@@ -89,8 +89,12 @@ async function attempt(step: () => Promise<unknown>) {
 }
 
 /** Those whose way back may have changed with a record. */
-export const listNeighbours = ({ before, record }: TakenCopy) =>
-  [before, record].flatMap((row) => (row ? [row.id, ...listLinks(row)] : []))
+export function listNeighbours(table: StampedTable, { before, record }: TakenCopy) {
+  const [then, now] = [before, record].map((row) => (row ? [row.id, ...listLinks(row)] : []))
+  // Jobs name others, but are found by their own links alone.
+  const isSame = table === 'estimates' && sameContent(then, now)
+  return isSame ? [] : [...(then ?? []), ...(now ?? [])]
+}
 
 /**
  * After copies of other devices were taken over or deleted: keeps the values that gave way, and sets
@@ -105,7 +109,10 @@ export async function followTakenCopies(
   for (const copy of changed) {
     if (copy.taken.conflicts.length > 0) await attempt(() => keepLostValues(copy))
   }
-  const relinked = [...neighbours, ...changed.flatMap(({ taken }) => listNeighbours(taken))]
+  const relinked = [
+    ...neighbours,
+    ...changed.flatMap(({ table, taken }) => listNeighbours(table, taken)),
+  ]
   const deleted = new Set(markers.map(({ id }) => id))
   await attempt(() => relinkRecords(relinked, (id) => deleted.has(id)))
   for (const copy of changed) {

@@ -101,7 +101,7 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
     result[COUNTED[table as RecordTable]] += 1
     // A first look at a folder brings thousands of them: nothing of theirs is kept in memory.
     if (before) followed.push(copy)
-    else neighbours.push(...listNeighbours(taken))
+    else neighbours.push(...listNeighbours(table, taken))
     if (before) result.conflictsAutoResolved += 1
     const wasConflict = isMixed(copy)
     if (wasConflict) result.conflictsMerged += 1

@@ -18,6 +18,9 @@ export const AT_ONCE = 8
 /** So many of the newest can be used before the older ones come. */
 const SLICE = 1000
 
+/** Links are right in most files: they are looked at again after so many slices. */
+const FOLLOW_EVERY = 5
+
 const MOST_ENTRIES = 1_000_000
 
 type WholeScan = {
@@ -136,7 +139,7 @@ export async function scanWholeFolder(scan: WholeScan) {
       const processed = index * SLICE + Math.round((read / listed.length) * slice.length)
       request.onProgress?.({ phase: 'importing', processed, total: places.length })
     })
-    await records.follow()
+    if ((index + 1) % FOLLOW_EVERY === 0) await records.follow()
     await cache?.save()
   }
   const { unlisted } = lister
