@@ -14,12 +14,16 @@ export async function askOwners(table: RecordTable, path: string) {
   for (const id of await ownersOf(table, path).primaryKeys()) await noteWaitingFile(table, id)
 }
 
+/** "RE-7 (2) - Backup.json" is the place of another RE-7. */
+const withoutCopyNumber = (path: string) => path.replace(/ \(\d\)(?=\/[^/]*$| - [^/]*$)/, '')
+
 /**
  * Where two devices gave out one number, the client of a cloud keeps one of both files: the other record
  * gets a place of its own.
  */
 export async function askDisplaced(table: RecordTable, path: string, id: string) {
   for (const row of await ownersOf(table, path).toArray()) {
-    if (row.id !== id && recordPathOf(table, row) === path) await noteWaitingFile(table, row.id)
+    const isThere = withoutCopyNumber(recordPathOf(table, row)) === withoutCopyNumber(path)
+    if (row.id !== id && isThere) await noteWaitingFile(table, row.id)
   }
 }

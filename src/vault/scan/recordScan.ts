@@ -1,3 +1,5 @@
+import { db } from '../../data/database'
+import { getDeviceId } from '../../data/deviceIdentity'
 import { mergeCopies } from '../../data/merging/mergeCopies'
 import type { Tombstone } from '../../data/records/tombstone'
 import { recordVersionOf } from '../../data/recordVersions'
@@ -11,6 +13,7 @@ import { invalidateContentHashes } from '../records/contentHashes'
 import { readRecordFile } from '../records/readRecordFile'
 import { RECORD_KINDS, type RecordTable } from '../records/recordKinds'
 import { type FollowedCopy, followTakenCopies, isMixed, listNeighbours } from './followTakenCopies'
+import { pathOfRow } from './readOwnFile'
 import type { RecordPath } from './recordPaths'
 import type { ScanMemory, WaitingRecord } from './scanMemory'
 import type { ScannedRecordSnapshot, VaultScanResult } from './scanResult'
@@ -22,6 +25,9 @@ const FOLLOW_AFTER = 500
 
 /** Whatever is still missing then comes with the next look through the whole folder. */
 const WAITS_FOR_MS = 60 * 60 * 1000
+
+/** The client of a cloud brings the list of changes before the changed file. */
+const OWN_STANDS_FOR_MS = 10 * 60 * 1000
 
 /** Half a file is whole soon, unless whoever wrote it was switched off. */
 const BROKEN_AFTER_MS = 60 * 1000
@@ -59,6 +65,14 @@ async function settleConflictCopy(
   }
 }
 
+const readRow = (table: RecordTable, id: string) => db.table<RecordCopy, string>(table).get(id)
+
+/** Somebody removed an older copy without knowing of this one. */
+async function restoreMissing(table: RecordTable, path: string, id = '') {
+  const row = await readRow(table, id)
+  if (row && pathOfRow(table, row) === path) await noteWaitingFile(table, id)
+}
+
 type Expected = {
   markers: readonly Tombstone[]
   /** What other devices say they have written, by path, and what was still missing the last time. */
@@ -75,10 +89,10 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
   let neighbours: string[] = []
 
   /** Gives how long it has been missing. */
-  function waitFor(path: string) {
+  function waitFor(path: string, longestMs = WAITS_FOR_MS) {
     const entry: WaitingRecord = expected[path] ?? { since: Date.now() }
     const waitedMs = Date.now() - entry.since
-    if (waitedMs < WAITS_FOR_MS) waiting[path] = entry
+    if (waitedMs < longestMs) waiting[path] = entry
     return waitedMs
   }
 
@@ -126,14 +140,24 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
     }
     if (file.kind !== 'read') {
       const waitedMs = waitFor(path)
-      if (file.kind === 'absent') return undefined
+      if (file.kind === 'absent') {
+        if (waitedMs > BROKEN_AFTER_MS) await restoreMissing(table, path, expected[path]?.id)
+        return undefined
+      }
       result.recordsFailed += 1
       if (file.kind === 'broken' && waitedMs > BROKEN_AFTER_MS) await askOwners(table, path)
       return undefined
     }
     const { copy, before, stands, followed: met } = file
     const { id, version = 0 } = expected[path] ?? {}
-    if (id === copy.id && version > recordVersionOf(copy)) waitFor(path)
+    // Where a cloud joins folders, another record can lie there until the announced one comes.
+    const told = id === undefined || id === copy.id ? copy : await readRow(table, id)
+    const toldVersion = told ? recordVersionOf(told) : 0
+    if (version > toldVersion) waitFor(path)
+    // Two devices can save one version each: this one is our own.
+    else if (version === toldVersion && told?.lastEditedByDeviceId === getDeviceId()) {
+      waitFor(path, OWN_STANDS_FOR_MS)
+    }
     if (met) note(met)
     else result.recordsKeptLocal += 1
     if (copyOf) await settleConflictCopy(table, path, copyOf, copy)

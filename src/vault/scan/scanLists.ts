@@ -17,6 +17,13 @@ import {
   readVaultInsuranceCompanies,
   readVaultSubcontractors,
 } from '../../host/sharedFiles/sharedLists'
+import {
+  mirrorAuftraggeber,
+  mirrorAuftraggeberCustomers,
+  mirrorCustomers,
+  mirrorInsuranceCompanies,
+  mirrorSubcontractors,
+} from '../shared/sharedLists'
 import type { VaultScanResult } from './scanResult'
 
 type ListName = keyof MasterLists
@@ -27,6 +34,7 @@ type SharedList<Name extends ListName> = {
   file: string
   read: () => Promise<{ records: MasterLists[Name] } | null>
   merge: (own: readonly RowOf<Name>[], theirs: readonly RowOf<Name>[]) => MasterLists[Name]
+  mirror: (own: readonly RowOf<Name>[]) => Promise<boolean>
 }
 
 async function readCustomers() {
@@ -41,18 +49,35 @@ const mergeById = <Row extends ListRow>(own: readonly Row[], theirs: readonly Ro
   mergeNumericIdLists(own, theirs).merged
 
 const LISTS: { readonly [Name in ListName]: SharedList<Name> } = {
-  customers: { file: 'customers', read: readCustomers, merge: mergeByIdNewestWins },
-  subcontractors: { file: 'subcontractors', read: readVaultSubcontractors, merge: mergeById },
-  auftraggeber: { file: 'auftraggeber', read: readVaultAuftraggeber, merge: mergeById },
+  customers: {
+    file: 'customers',
+    read: readCustomers,
+    merge: mergeByIdNewestWins,
+    mirror: mirrorCustomers,
+  },
+  subcontractors: {
+    file: 'subcontractors',
+    read: readVaultSubcontractors,
+    merge: mergeById,
+    mirror: mirrorSubcontractors,
+  },
+  auftraggeber: {
+    file: 'auftraggeber',
+    read: readVaultAuftraggeber,
+    merge: mergeById,
+    mirror: mirrorAuftraggeber,
+  },
   auftraggeberCustomers: {
     file: 'auftraggeber-customers',
     read: readVaultAuftraggeberCustomers,
     merge: (own, theirs) => mergeAuftraggeberCustomerLists(own, theirs).merged,
+    mirror: mirrorAuftraggeberCustomers,
   },
   insuranceCompanies: {
     file: 'insurance-companies',
     read: readVaultInsuranceCompanies,
     merge: (own, theirs) => mergeInsuranceCompanies(own, theirs).merged,
+    mirror: mirrorInsuranceCompanies,
   },
 }
 
@@ -67,6 +92,8 @@ export async function scanList<Name extends ListName>(
   const shared = await LISTS[name].read()
   if (!shared) throw new Error('not readable')
   const merged = LISTS[name].merge(own, shared.records)
+  // The client of a cloud has kept the list of another device in place of ours.
+  if (!listsEquivalent(merged, shared.records)) await LISTS[name].mirror(own)
   const isSame = merged.length === own.length && merged.every((row, index) => row === own[index])
   return isSame || listsEquivalent(merged, own) ? null : merged
 }
