@@ -1,11 +1,13 @@
 import { isReceiptCancelled } from '../data/receipts/receiptFacts'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { ReceiptRecord } from '../data/records/receipt'
+import type { RentalAgreementRecord } from '../data/records/rental'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
 import { enqueueCreation } from '../invoicing/billingQueue'
 import { refuseChangedSince } from '../jobs/lifecycle/statusHistory'
 import { storeBilling } from '../jobs/storeBilling'
+import { tellRental } from '../jobs/tellRental'
 import type { HistoryLine } from '../jobs/writeChange'
 import { showToast } from '../ui/toasts'
 
@@ -15,6 +17,7 @@ export async function cancelReceipt(id: string, typedReason: string) {
   const cancelledAt = new Date().toISOString()
   const { receipts } = await enqueueCreation(async () => {
     const job = await findJobToFree(id)
+    const rental = await findRentalToFree(id)
     return storeBilling({
       receipts: [
         {
@@ -30,6 +33,7 @@ export async function cancelReceipt(id: string, typedReason: string) {
         },
       ],
       jobs: job ? [{ id: job.id, change: free, keep: () => undefined }] : [],
+      rentals: rental ? [{ id: rental.id, change: freeRental(id), event: tellFreed(id) }] : [],
     })
   })
   const text = currentTexts().quittungStornoErfolgreich
@@ -45,6 +49,22 @@ async function findJobToFree(receiptId: string) {
   const job = receipt?.rapportId ? await estimateRepo.get(receipt.rapportId) : undefined
   return job?.quittungId === receiptId ? job : undefined
 }
+
+async function findRentalToFree(receiptId: string) {
+  const { rentalAgreementId: id } = (await estimateRepo.getReceipt(receiptId)) ?? {}
+  const rental = id ? await estimateRepo.getRental(id) : undefined
+  return rental?.receiptId === receiptId ? rental : undefined
+}
+
+const freeRental =
+  (freedBy: string) =>
+  ({ receiptId, ...rental }: RentalAgreementRecord): RentalAgreementRecord =>
+    receiptId && receiptId !== freedBy ? { ...rental, receiptId } : rental
+
+const tellFreed = (receiptId: string) => (rental: RentalAgreementRecord) =>
+  tellRental(rental, ['mietvertrag_receipt_unlinked', 'auditMietvertragReceiptUnlinked'], '', {
+    receiptId,
+  })
 
 const free = ({ quittungId, ...job }: EstimateRecord): EstimateRecord => ({
   ...job,

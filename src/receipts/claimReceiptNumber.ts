@@ -1,10 +1,12 @@
 import { nextReportNumber } from '../data/numbering/nextReportNumber'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { ReceiptRecord } from '../data/records/receipt'
+import { estimateRepo } from '../data/repository/estimateRepo'
 import { useSettings } from '../data/state/settings'
 import { workFolderMirror } from '../host/workFolder/workFolderMirror'
 import { findCustomer } from '../invoicing/fromJobs/buildInvoiceDraft'
 import { refusePutAside } from '../jobs/lifecycle/statusHistory'
+import { linkRental } from '../jobs/linkRental'
 import { getBillingContext } from '../jobs/pricing/billingContext'
 import { taxAsInvoiced } from '../jobs/pricing/taxAsInvoiced'
 import { storeBilling } from '../jobs/storeBilling'
@@ -19,10 +21,13 @@ function settle(job: EstimateRecord, { id, vatRate }: ReceiptRecord): EstimateRe
   return { ...taxAsInvoiced(job, bill, context), status: 'Erledigt', quittungId: id }
 }
 
-/** A crash leaves either all of it or nothing: a receipt that is out and a job that is paid. */
-const storeNew = (receipt: ReceiptRecord) =>
-  storeBilling({
+/** A crash leaves either all of it or nothing: a receipt that is out, a job and a car that are paid. */
+async function storeNew(receipt: ReceiptRecord) {
+  const { id: receiptId, rentalAgreementId: rentalId } = receipt
+  const rental = rentalId && (await estimateRepo.getRental(rentalId))
+  return storeBilling({
     added: { receipts: [receipt] },
+    rentals: rental ? [linkRental(rental, { receiptId })] : [],
     jobs: [
       {
         id: receipt.rapportId ?? '',
@@ -32,6 +37,7 @@ const storeNew = (receipt: ReceiptRecord) =>
       },
     ],
   })
+}
 
 /** The work folder is asked while nobody waits for a number: it can be slow. */
 export async function claimReceiptNumber(receipt: ReceiptRecord): Promise<ReceiptRecord> {

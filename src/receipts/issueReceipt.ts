@@ -5,6 +5,7 @@ import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
 import { makeReceiptPdf } from '../documents/receipt/receiptPdf'
 import { enqueueCreation } from '../invoicing/billingQueue'
+import { logSkippedRentals } from '../invoicing/rentals/tellSkippedRentals'
 import { findBlockerText } from '../jobs/lifecycle/findBlockerText'
 import { refusePutAside } from '../jobs/lifecycle/statusHistory'
 import { getBillingContext } from '../jobs/pricing/billingContext'
@@ -36,11 +37,11 @@ export async function readJobToSettle(id: string): Promise<ReceiptTarget> {
   const blocked = await findBlockerText(job)
   if (blocked) throw new Error(blocked)
   if (await isSettledByReceipt(job)) throw new Error(t.jobTransferBlockReceipted)
-  return { job, bill: await describeBill(job, getBillingContext()) }
+  return { job, ...(await describeBill(job, getBillingContext())) }
 }
 
-const amountsOf = ({ currency, netTotal, vatRate, vatAmount, grossTotal }: ReceiptBill) =>
-  [currency, netTotal, vatRate, vatAmount, grossTotal].join()
+const amountsOf = ({ currency, netTotal, vatRate, vatAmount, grossTotal, ...bill }: ReceiptBill) =>
+  [currency, netTotal, vatRate, vatAmount, grossTotal, bill.rentalAgreementId].join()
 
 /**
  * Gives nothing when the customer was shown other amounts: the dialog asks about the new ones. Throws
@@ -77,5 +78,6 @@ export async function issueReceipt(
   })
   if (!stored) return issueReceipt(shown, values)
   logReceipt(stored)
+  logSkippedRentals(newest.rentals.skipped, 'quittung')
   return stored
 }

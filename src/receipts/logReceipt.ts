@@ -4,6 +4,7 @@ import { currentTexts } from '../data/state/currentTexts'
 import { getCurrencyFormat } from '../engine/currencies'
 import { formatMoney } from '../engine/format'
 import { STORED_RECEIPTS } from '../jobs/changeStoredReceipt'
+import { tellRental } from '../jobs/tellRental'
 import { logHistory } from '../jobs/writeChange'
 
 /** Told by the job, as all that happens to a receipt. */
@@ -13,20 +14,37 @@ export function logReceipt(receipt: ReceiptRecord) {
   const t = currentTexts()
   const amount = formatMoney(grossTotal, getCurrencyFormat(receipt.currency))
   const paid = [amount, getPaymentMethodLabel(receipt, t)].filter(Boolean).join(' · ')
-  logHistory(STORED_RECEIPTS, rapportId, () => ({
-    eventCategory: 'document',
-    eventName: 'quittung_issued',
-    severity: 'audit',
-    summary: `${rapportNumber}: ${t.auditQuittungIssued} ${receiptNumber} (${paid})`,
-    metadata: {
-      rapportId,
-      rapportNumber,
-      receiptId,
-      receiptNumber,
-      grossTotal,
-      paymentMethod,
-      paymentMethodOther,
-      signed: signatureType !== 'none',
+  logHistory(STORED_RECEIPTS, rapportId, () => [
+    {
+      eventCategory: 'document',
+      eventName: 'quittung_issued',
+      severity: 'audit',
+      summary: `${rapportNumber}: ${t.auditQuittungIssued} ${receiptNumber} (${paid})`,
+      metadata: {
+        rapportId,
+        rapportNumber,
+        receiptId,
+        receiptNumber,
+        grossTotal,
+        paymentMethod,
+        paymentMethodOther,
+        signed: signatureType !== 'none',
+      },
     },
-  }))
+    ...tellBilledCar(receipt),
+  ])
+}
+
+function tellBilledCar(receipt: ReceiptRecord) {
+  const { id: receiptId, receiptNumber, rentalAgreementId: id, rental } = receipt
+  const { rapportId = '', rapportNumber = '' } = receipt
+  const { rentalNumber = '', grossTotal: rentalGrossTotal } = rental ?? {}
+  if (!id) return []
+  const line = tellRental(
+    { id, rentalNumber, rapportId, rapportNumber },
+    ['mietvertrag_receipted', 'auditMietvertragReceipted'],
+    ` → ${receiptNumber}`,
+    { receiptId, receiptNumber, rentalGrossTotal },
+  )
+  return [line]
 }

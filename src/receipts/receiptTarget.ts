@@ -1,11 +1,14 @@
 import { createTarget } from '../app/state/createTarget'
 import type { EstimateRecord } from '../data/records/estimate'
+import type { RentalBilling } from '../invoicing/rentals/findRentalToBill'
 import type { ReceiptBill } from './describeBill'
 
 export type ReceiptTarget = {
   job: EstimateRecord
   /** As the customer is shown it. */
   bill: ReceiptBill
+  /** Which replacement car is on it, and which ones are not. */
+  rentals: RentalBilling
   /** The amounts are no longer those that were shown before. */
   staleAckRequired?: boolean
 }
