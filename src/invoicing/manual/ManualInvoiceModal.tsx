@@ -12,19 +12,20 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { DateField } from '../../ui/DateField'
 import { Dialog } from '../../ui/Dialog'
+import { Notice } from '../../ui/Notice'
 import { useRegion } from '../../ui/region'
 import { CurrencyChoice } from './CurrencyChoice'
 import { InvoiceTexts } from './InvoiceTexts'
 import { ManualCustomerFields } from './ManualCustomerFields'
 import { ManualLineFields } from './ManualLineFields'
 import { type ManualInvoiceInput, priceManualInvoice, readManualInvoice } from './manualInvoice'
-import { manualInvoiceTarget } from './manualTarget'
+import { type ManualEntry, manualInvoiceTarget } from './manualTarget'
 import { createManualInvoice, updateManualInvoice } from './storeManualInvoice'
 import { TaxNotice } from './TaxNotice'
 
 export function ManualInvoiceModal() {
   const entry = manualInvoiceTarget.use()
-  return entry && <ManualInvoice key={entry.invoice?.id} invoice={entry.invoice} />
+  return entry && <ManualInvoice key={entry.invoice?.id} {...entry} />
 }
 
 /** In the language of the documents; what the business wrote itself is in one language only. */
@@ -49,10 +50,13 @@ function useNumberPreview(invoice: InvoiceRecord | undefined) {
   return invoice ? invoice.invoiceNumber : next
 }
 
-function ManualInvoice({ invoice }: { invoice: InvoiceRecord | undefined }) {
+function ManualInvoice({ invoice, start: given, rentalAgreementId, notice }: ManualEntry) {
   const { t } = useI18n()
   const settings = useSettings()
-  const [start] = useState(() => readManualInvoice(invoice, settings, getUsualTexts()))
+  const [start] = useState(() => ({
+    ...readManualInvoice(invoice, settings, getUsualTexts()),
+    ...given,
+  }))
   const [input, setInput] = useState(start)
   const change = (changes: Partial<ManualInvoiceInput>) =>
     setInput((before) => ({ ...before, ...changes }))
@@ -64,7 +68,7 @@ function ManualInvoice({ invoice }: { invoice: InvoiceRecord | undefined }) {
   const save = async () => {
     const isStored = await (invoice
       ? updateManualInvoice(invoice, input)
-      : createManualInvoice(input))
+      : createManualInvoice(input, rentalAgreementId))
     if (isStored) close()
   }
   return (
@@ -93,6 +97,7 @@ function ManualInvoice({ invoice }: { invoice: InvoiceRecord | undefined }) {
       }
     >
       <div className="grid gap-5">
+        {notice && <Notice tone="warning">{notice}</Notice>}
         <div className="grid gap-3">
           <ManualCustomerFields
             customer={input.customer}

@@ -3,14 +3,21 @@ import { createTarget } from '../../app/state/createTarget'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import type { InvoiceAction } from '../../jobs/invoiceActions'
+import type { ManualInvoiceInput } from './manualInvoice'
 
-type Entry = {
+export type ManualEntry = {
   /** Missing for a new one. */
   invoice?: InvoiceRecord
+  /** What a new one begins with. */
+  start?: Partial<ManualInvoiceInput>
+  /** The agreement on the replacement car that a new one bills. */
+  rentalAgreementId?: string
+  /** To be thought of before it is issued. */
+  notice?: string
 }
 
 /** The invoice by hand that is being written. */
-export const manualInvoiceTarget = createTarget<Entry>()
+export const manualInvoiceTarget = createTarget<ManualEntry>()
 
 /** As long as its customer has not got it. */
 export const editManualInvoice: InvoiceAction = {

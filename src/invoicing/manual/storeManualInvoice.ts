@@ -17,6 +17,7 @@ import { offerInvoiceNumberGap } from '../issuing/invoiceNumberGap'
 import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
 import { writeGross } from '../issuing/logIssue'
 import { tellIssue } from '../issuing/tellIssue'
+import { readUnbilledRentalOf } from '../rentals/linkRentalInvoice'
 import {
   describeManualInvoice,
   hasCustomer,
@@ -42,12 +43,15 @@ const describe = (input: ManualInvoiceInput, before?: InvoiceRecord) =>
 /** Gives the issued invoice, or its draft when the issue did not end well; nothing when the user gave up. */
 export async function createManualInvoice(
   typed: ManualInvoiceInput,
+  rentalAgreementId?: string,
 ): Promise<InvoiceRecord | undefined> {
   const input = checkInput(typed)
   const gap = await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
   const result = await enqueueCreation(async () => {
-    const draft = buildDraft(input)
+    const draft = { ...buildDraft(input), ...(rentalAgreementId && { rentalAgreementId }) }
+    // Else a draft would be left that could never be issued.
+    await readUnbilledRentalOf(draft)
     await storeBilling({ added: { invoices: [draft] } })
     return issueInvoiceCore(draft.id, { reuseGap: gap.reuseGap })
   })

@@ -1,0 +1,34 @@
+import { ReceiptText } from 'lucide-react'
+import { hasReplacementCarSurcharge } from '../../../data/rentals/billRental'
+import { estimateRepo } from '../../../data/repository/estimateRepo'
+import { readRentalBill } from '../../../data/repository/rentalBills'
+import { currentTexts } from '../../../data/state/currentTexts'
+import { readRental } from '../../../delivery/readRental'
+import { manualInvoiceTarget } from '../../../invoicing/manual/manualTarget'
+import type { RentalAction } from '../../../jobs/jobActions'
+import { getBillingContext } from '../../../jobs/pricing/billingContext'
+
+/** Bills the car alone: the user looks through the invoice before it is issued. */
+async function openRentalInvoice(rentalAgreementId: string) {
+  const t = currentTexts()
+  const rental = await readRental(rentalAgreementId)
+  if (rental.status === 'cancelled') throw new Error(t.rentalNotFound)
+  const bill = await readRentalBill(rental)
+  if (bill) return (await import('../unbilledRental')).tellBilled(bill)
+  if (rental.kostenlos) throw new Error(t.rentalKostenlosNoInvoice)
+  const job = rental.rapportId ? await estimateRepo.get(rental.rapportId) : undefined
+  const { buildRentalInvoice } = await import('./buildRentalInvoice')
+  manualInvoiceTarget.open({
+    start: await buildRentalInvoice(rental, job, getBillingContext()),
+    rentalAgreementId,
+    ...(job && hasReplacementCarSurcharge(job) && { notice: t.rentalInvoiceParkSurchargeWarning }),
+  })
+}
+
+export const billRental: RentalAction = {
+  describe: ({ status, invoiceId, receiptId, kostenlos }, t) =>
+    status === 'cancelled' || invoiceId || receiptId || kostenlos
+      ? undefined
+      : { icon: ReceiptText, label: t.rentalCreateInvoiceAction },
+  run: openRentalInvoice,
+}

@@ -1,0 +1,97 @@
+import { resolveDocumentLanguage, settingsLanguageIs } from '../../../data/documentLanguage'
+import type { EstimateRecord } from '../../../data/records/estimate'
+import type { RentalAgreementRecord } from '../../../data/records/rental'
+import type { AppSettings } from '../../../data/records/settings'
+import { formatRentalPeriodLabel, formatRentalVehicleLabel } from '../../../data/rentals/billRental'
+import { loadDocumentTexts } from '../../../documents/loadDocumentTexts'
+import { getCurrencyFormat } from '../../../engine/currencies'
+import { formatDate, formatMoney } from '../../../engine/format'
+import { round2 } from '../../../engine/money'
+import { countryCodeOrEmpty } from '../../../engine/regions/countries'
+import { getDefaultVatRate } from '../../../engine/regions/regions'
+import { positiveRate } from '../../../engine/values'
+import { findCustomer } from '../../../invoicing/fromJobs/buildInvoiceDraft'
+import {
+  type ManualCustomer,
+  type ManualInvoiceInput,
+  type ManualLine,
+  readCustomer,
+} from '../../../invoicing/manual/manualInvoice'
+import type { BillingContext } from '../../../jobs/pricing/priceStoredJob'
+import type { TextTable } from '../../../locales/types'
+import { fillPlaceholders } from '../../../utils/fillPlaceholders'
+
+type Rental = RentalAgreementRecord
+
+/** The customer of the job as he stands by now, else as the agreement names him. */
+function describeRenter(
+  rental: Rental,
+  job: EstimateRecord | undefined,
+  context: BillingContext,
+): ManualCustomer {
+  const found = job && findCustomer(job, context)
+  const { customerCompany: company = '', customerName: name = '', customerCountry } = rental
+  const renter = readCustomer({ ...found })
+  const id = job?.estimatePayload?.customerId
+  const isListed = id != null && context.customers.some((customer) => customer.id === id)
+  return {
+    ...renter,
+    customerId: isListed ? id : null,
+    ...(!renter.company && !renter.name && { company, name }),
+    country: renter.country || countryCodeOrEmpty(customerCountry),
+  }
+}
+
+/** The VAT of the agreement is fixed; with another rate it no longer fits. */
+const isTaxedAlike = ({ vatRate }: Rental, settings: AppSettings) =>
+  vatRate === (positiveRate(settings.vatRate) ?? getDefaultVatRate(settings.region))
+
+/** Without an end, a day is billed and the user sets how many. */
+function describeLine(rental: Rental, settings: AppSettings, t: TextTable): ManualLine {
+  const { startDate, days, netTotal, vatAmount, vatRate = 0, dailyRateGross = 0 } = rental
+  const car = [t.rentalInvoiceLineLabel, formatRentalVehicleLabel(rental)].filter(Boolean).join(' ')
+  const line = { date: startDate?.slice(0, 10), quantity: 1 }
+  if (days && netTotal !== undefined) {
+    const description = `${car} — ${t.rentalInvoiceLineRentLabel} ${formatRentalPeriodLabel(rental)}`
+    const fixedVat = isTaxedAlike(rental, settings) ? vatAmount : undefined
+    return { ...line, description, unitPrice: netTotal, vatAmount: fixedVat }
+  }
+  const unitPrice = round2(dailyRateGross / (1 + vatRate / 100))
+  const rate = formatMoney(unitPrice, getCurrencyFormat(rental.currency))
+  const description = `${car} (${rate} ${t.rentalInvoicePerDay} ${t.rentalDay})`
+  return { ...line, description, unitPrice }
+}
+
+function fillText(text: string, rental: Rental, t: TextTable) {
+  const { rentalNumber = '', startDate, endDate, days, dailyRateGross = 0, currency } = rental
+  return fillPlaceholders(text, {
+    fahrzeug: formatRentalVehicleLabel(rental),
+    vertrag: rentalNumber,
+    von: formatDate(startDate?.slice(0, 10)),
+    bis: endDate ? formatDate(endDate.slice(0, 10)) : t.rentalOpenShort,
+    tage: days ?? '',
+    tagessatz: formatMoney(dailyRateGross, getCurrencyFormat(currency)),
+  })
+}
+
+/** An invoice for the replacement car alone, ready to be looked through. */
+export async function buildRentalInvoice(
+  rental: Rental,
+  job: EstimateRecord | undefined,
+  context: BillingContext,
+): Promise<Partial<ManualInvoiceInput>> {
+  const { userSettings: settings } = context
+  const language = resolveDocumentLanguage(settings)
+  const { t } = await loadDocumentTexts(language)
+  // What the business wrote itself is in one language only.
+  const own = settingsLanguageIs(settings, language) ? settings.mietfahrzeug : undefined
+  const write = (typed: string | undefined, usual: string) =>
+    fillText(typed?.trim() ? typed : usual, rental, t)
+  return {
+    customer: describeRenter(rental, job, context),
+    lines: [describeLine(rental, settings, t)],
+    customIntroText: write(own?.invoiceIntro, t.rentalInvoiceIntroDefault),
+    customClosingText: write(own?.invoiceClosing, t.rentalInvoiceClosingDefault),
+    currency: rental.currency,
+  }
+}
