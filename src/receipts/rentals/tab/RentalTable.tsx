@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import type { RentalAgreementRecord } from '../../../data/records/rental'
 import { rentalPaymentMethodLabel } from '../../../data/rentalLabels'
+import { previewRental } from '../../../delivery/files/rentalFileActions'
 import { pressAction } from '../../../lists/rowActions'
 import { useHighlightedRow } from '../../../lists/useHighlightedRow'
 import { useI18n } from '../../../locales/LocaleProvider'
@@ -16,11 +17,11 @@ import {
   RentalPeriod,
   RentalState,
 } from './RentalCells'
-import { openRentalAction, RentalTools } from './RentalTools'
+import { RentalTools } from './RentalTools'
 
 type Rental = RentalAgreementRecord
 
-const openRow = (rental: Rental) => pressAction(rental, openRentalAction)
+const openRow = (rental: Rental) => pressAction(rental, previewRental)
 
 export const RentalTable = memo(function RentalTable({
   rows,

@@ -2,10 +2,14 @@ import { History } from 'lucide-react'
 import { historyTarget } from '../../../app/state/historyTarget'
 import type { RentalAgreementRecord } from '../../../data/records/rental'
 import { rentalDisplayState } from '../../../data/rentals/rentalPeriod'
+import { downloadRental, printRental } from '../../../delivery/files/rentalFileActions'
+import { revealRentalFolder } from '../../../delivery/files/revealFolder'
+import { mailRental } from '../../../delivery/mailActions'
 import { readRental } from '../../../delivery/readRental'
 import type { RentalAction } from '../../../jobs/jobActions'
 import { DocumentTools } from '../../../lists/RowTools'
 import { todayIso } from '../../../utils/days'
+import { billRental } from '../billing/billRental'
 import {
   cancelRentalStep,
   editRentalStep,
@@ -13,6 +17,7 @@ import {
   reissueRentalStep,
   undoReturnStep,
 } from '../rentalSteps'
+import { waitsForBill } from './rentalRules'
 
 const isLate = (rental: RentalAgreementRecord) =>
   rentalDisplayState(rental, todayIso()) === 'overdue'
@@ -34,22 +39,42 @@ const openRentalHistory: RentalAction = {
   },
 }
 
-/** What a click on the row does. */
-export const openRentalAction = editRentalStep
+/** With the reason why some of it can't be changed. */
+const editLocked: RentalAction = {
+  ...editRentalStep,
+  describe(rental, t) {
+    const look = editRentalStep.describe(rental, t)
+    const receiptLock = t.rentalEditBlockedReceipted.replace(/\s*\{nummer\}/, '')
+    const note = rental.invoiceId
+      ? t.rentalInvoicedFieldsLockedHint
+      : rental.receiptId && receiptLock
+    return look && { ...look, ...(note && { note }) }
+  },
+}
 
-/** The next step comes first: a late car has to come back. */
-const BUTTONS = [onlyFor(isLate, recordReturnStep), editRentalStep]
+/** The next step comes first: a late car has to come back, then it is billed. */
+const BUTTONS = [
+  onlyFor(isLate, recordReturnStep),
+  onlyFor(waitsForBill, billRental),
+  mailRental,
+  printRental,
+  revealRentalFolder,
+]
 
 const MENU = [
+  downloadRental,
   openRentalHistory,
   'separator',
   onlyFor((rental) => !isLate(rental), recordReturnStep),
   undoReturnStep,
-  reissueRentalStep,
+  onlyFor((rental) => !waitsForBill(rental), billRental),
   'separator',
+  editLocked,
+  reissueRentalStep,
   cancelRentalStep,
 ] as const
 
+/** The row itself opens the preview. */
 export const RentalTools = ({ rental }: { rental: RentalAgreementRecord }) => (
   <span className="inline-flex gap-1">
     <DocumentTools shown={rental} buttons={BUTTONS} menu={MENU} />

@@ -1,0 +1,167 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { db } from '../../../data/database'
+import type { EstimateRecord } from '../../../data/records/estimate'
+import type { RentalAgreementRecord } from '../../../data/records/rental'
+import { useSettings } from '../../../data/state/settings'
+import { createInvoiceFromJobs } from '../../../invoicing/fromJobs/createInvoice'
+import { readManualInvoice } from '../../../invoicing/manual/manualInvoice'
+import { manualInvoiceTarget } from '../../../invoicing/manual/manualTarget'
+import { createManualInvoice } from '../../../invoicing/manual/storeManualInvoice'
+import { freshBillingForEachTest } from '../../../invoicing/testBilling'
+import { cancelReceipt } from '../../cancelReceipt'
+import { issueReceipt, readJobToSettle } from '../../issueReceipt'
+import { quittungRapportTarget } from '../../receiptTarget'
+import { cancelRental } from '../cancelRental'
+import { changeRental } from '../changeRental'
+import { issueRental } from '../issueRental'
+import { billRental } from './billRental'
+
+vi.mock('../../../host/renderHtmlToPdf', () => ({
+  renderHtmlToPdf: vi.fn(async (_: string, name: string) => new File(['%PDF'], name)),
+}))
+freshBillingForEachTest({ region: 'CH', vatRate: 8.1, mietfahrzeug: { enabled: true } })
+beforeEach(() => vi.stubGlobal('window', { scrollTo: () => undefined }))
+
+/** A tariff that this release doesn't know is billed at the stored total. */
+const JOB: EstimateRecord = {
+  id: 'job',
+  reportNumber: 'ARB-1',
+  status: 'Erledigt',
+  totalCHF: 365.4,
+  customerSnapshot: { firstName: 'Eva', surname: 'Muster', country: 'CH' },
+  estimatePayload: { documentType: 'arbeitsrapport', profileId: 'tariff-2040', mwstRateUsed: 0 },
+}
+
+const VALUES = {
+  vehicleSnapshot: { make: 'VW', model: 'Polo', plate: 'ZH 1' },
+  startDate: '2025-03-01',
+  endDate: '2025-03-03',
+  dailyRateGross: 80,
+  termsSnapshot: '',
+  paymentMethod: 'invoice_insurance',
+  signatureType: 'none',
+} as const
+
+const CASH = { paymentMethod: 'cash', paymentDate: '2026-01-05' } as const
+
+async function lend() {
+  await db.estimates.put(JOB)
+  return issueRental({ job: JOB }, VALUES)
+}
+
+const settle = async () => issueReceipt(await readJobToSettle('job'), CASH)
+
+async function billAlone(id: string) {
+  if ('run' in billRental) await billRental.run(id)
+  const { start, rentalAgreementId } = manualInvoiceTarget.get() ?? {}
+  const usual = readManualInvoice(undefined, useSettings.getState(), { intro: '', closing: '' })
+  return () => createManualInvoice({ ...usual, ...start }, rentalAgreementId)
+}
+
+/** Each agreement names the live document that bills it, at the price that was agreed, and no other. */
+async function checkBills() {
+  const invoices = (await db.invoices.toArray()).flatMap((one) =>
+    one.invoiceNumber && one.invoiceStatus !== 'Storniert'
+      ? {
+          id: one.id,
+          rentalId: one.rentalAgreementId,
+          net: one.lines?.find((line) => line.reportNumber === 'RENTAL' || !line.jobId)?.amount,
+        }
+      : [],
+  )
+  const receipts = (await db.receipts.toArray()).flatMap((one) =>
+    one.status === 'cancelled'
+      ? []
+      : { id: one.id, rentalId: one.rentalAgreementId, net: one.rental?.netTotal },
+  )
+  const bills = [...invoices, ...receipts].filter(({ rentalId }) => rentalId)
+  for (const rental of await db.rentalAgreements.toArray()) {
+    const own = bills.filter(({ rentalId }) => rentalId === rental.id)
+    const links = [rental.invoiceId, rental.receiptId].filter(Boolean)
+    expect(links).toEqual(own.map(({ id }) => id))
+    if (own[0]) expect(own).toEqual([{ ...own[0], net: rental.netTotal }])
+    if (rental.status === 'cancelled') expect(own).toEqual([])
+  }
+  return bills.length
+}
+
+test('a receipt asks for job and car, and frees both when it is cancelled', async () => {
+  const { id } = await lend()
+  const receipt = await settle()
+  expect(receipt).toMatchObject({
+    netTotal: 587.4,
+    vatAmount: 47.6,
+    grossTotal: 635,
+    items: [{ lineTotal: 365.4 }],
+    rental: { rentalNumber: 'MV-001', netTotal: 222, grossTotal: 240 },
+  })
+  expect(await checkBills()).toBe(1)
+  await cancelReceipt(receipt?.id ?? '', 'Falsch')
+  expect(await db.rentalAgreements.get(id)).not.toHaveProperty('receiptId')
+  expect(await createInvoiceFromJobs(['job'])).toMatchObject({ totals: { gross: 635 } })
+  expect(await checkBills()).toBe(1)
+})
+
+test('an invoice for the car alone is filled in, and repeats its VAT', async () => {
+  const { id } = await lend()
+  const invoice = await (await billAlone(id))()
+  expect(invoice).toMatchObject({
+    totals: { netTotal: 222, vatAmount: 18, gross: 240 },
+    customerSnapshot: { name: 'Eva Muster' },
+    lines: [{ description: 'Ersatzwagen VW Polo — Miete 01.03.2025–03.03.2025' }],
+    manualIntroText: expect.stringContaining('MV-001 stellen wir Ihnen die Mietkosten für 3 Tage'),
+    manualClosingText: expect.stringContaining('{Zahlungsfrist}'),
+  })
+  // The job is billed without the car.
+  expect(await createInvoiceFromJobs(['job'])).toMatchObject({ totals: { gross: 395 } })
+  expect(await checkBills()).toBe(1)
+})
+
+test('a car without an end is billed by the day', async () => {
+  await db.estimates.put(JOB)
+  const { id } = await issueRental({ job: JOB }, { ...VALUES, endDate: undefined })
+  await billAlone(id)
+  expect(manualInvoiceTarget.get()?.start).toMatchObject({
+    lines: [{ quantity: 1, unitPrice: 74.01, description: expect.stringContaining('74.01 à Tag') }],
+    customIntroText: expect.stringContaining('offen'),
+  })
+})
+
+type Rival = (rental: RentalAgreementRecord) => Promise<unknown>
+
+const changePrice: Rival = (rental) => changeRental(rental, { ...VALUES, dailyRateGross: 90 })
+const reissue: Rival = (reissueOf) => issueRental({ job: JOB, reissueOf }, VALUES)
+
+test.each<[string, Rival, Rival]>([
+  ['invoice and receipt', () => createInvoiceFromJobs(['job']), settle],
+  ['invoice and changed price', () => createInvoiceFromJobs(['job']), changePrice],
+  ['invoice and reissue', () => createInvoiceFromJobs(['job']), reissue],
+  ['receipt and cancelled agreement', settle, ({ id }) => cancelRental(id, 'Falsch')],
+  ['receipt and changed price', settle, changePrice],
+])('two windows at once, %s: the car is billed once at its price', async (_, one, other) => {
+  for (const rivals of [
+    [one, other],
+    [other, one],
+  ]) {
+    await Promise.all(
+      [db.estimates, db.rentalAgreements, db.invoices, db.receipts].map((table) => table.clear()),
+    )
+    const rental = await lend()
+    const outcomes = await Promise.allSettled(rivals.map((rival) => rival(rental)))
+    const refusals = outcomes.flatMap((one) =>
+      one.status === 'rejected' ? String(one.reason) : [],
+    )
+    for (const refusal of refusals) expect(refusal).toMatch(/Rechnung|Quittung|verrechnet/)
+    await checkBills()
+    quittungRapportTarget.close()
+  }
+})
+
+test('an invoice for a car that was billed since it was opened is not stored', async () => {
+  const { id } = await lend()
+  const issue = await billAlone(id)
+  await settle()
+  await expect(issue()).rejects.toThrow('QUT-001: Der Mietvertrag MV-001 ist bereits verrechnet')
+  expect(await db.invoices.count()).toBe(0)
+})
