@@ -111,6 +111,7 @@ export const REVISION_TRACKED_TABLES = [
   'invoices',
   'receipts',
   'rentalAgreements',
+  'assignments',
   'sub_assignments',
   'documents',
 ] as const satisfies (keyof Tables)[]

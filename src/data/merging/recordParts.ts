@@ -78,7 +78,7 @@ const JOB: PartsOf<EstimateRecord> = {
   ...each(
     'approval',
     'customerApprovedAt customerApprovedBy customerApprovalPlace customerApprovalVersion',
-    'customerApprovalSignature customerApprovalSignatureType',
+    'customerApprovalSignature customerApprovalSignatureType customerApprovalSnapshot',
   ),
   abnahmeProtokoll: 'protocol',
   changedAfterSend: 'changedAfterSend',
@@ -170,7 +170,7 @@ const ASSIGNMENT: PartsOf<AbtretungRecord> = {
     'assignmentNumber estimateId customerSnapshot vehicleSnapshot insuranceCompany',
     'insuranceAddress insuranceEmail policyNumber claimNumber damageDate repairDate documentDate',
     'reportNumber repairAmount currency signatureType signatureData signerName signedAt consentText',
-    'region',
+    'region abtretungPara1 abtretungPara2 assignee selbstbehalt',
   ),
   ...each('state', 'status emailSentAt emailSentTo'),
 }

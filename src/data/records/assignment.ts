@@ -44,6 +44,17 @@ export type AbtretungRecord = RecordStamp & {
   signedAt?: string
   consentText?: string
   region?: string
+
+  /** What the customer read and signed. Records from before this was kept have none of it. */
+  abtretungPara1?: string
+  abtretungPara2?: string
+  /** To whom he gave his claim. */
+  assignee?: {
+    name?: string
+    address?: { street?: string; postalCode?: string; city?: string }
+  }
+  selbstbehalt?: number
+
   emailSentAt?: string
   emailSentTo?: string
 }

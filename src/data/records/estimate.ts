@@ -8,6 +8,7 @@ import type { AssignedPanel } from '../../engine/technicians/technicianFields'
 import type { CurrencyFormat } from '../../engine/types'
 import type { AbnahmeProtokoll } from './acceptanceProtocol'
 import type { CustomerRecord } from './customer'
+import type { ApprovalSnapshot } from './customerApproval'
 import type { DocumentRecord } from './document'
 import type { ParkingPayload } from './parkingPayload'
 import type { OriginatedBySub, SubJobOrigin, TransferOrigin, TransferredTo } from './partnerWork'
@@ -154,6 +155,7 @@ type Approval = {
   customerApprovalVersion?: number
   customerApprovalSignature?: string
   customerApprovalSignatureType?: SignatureType
+  customerApprovalSnapshot?: ApprovalSnapshot
   abnahmeProtokoll?: AbnahmeProtokoll
 }
 

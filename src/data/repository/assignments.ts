@@ -1,25 +1,71 @@
 import { db } from '../database'
 import { markerOf } from '../merging/isDeleted'
 import type { AbtretungRecord } from '../records/assignment'
+import { fitAssignmentShape } from '../sanitizing/assignmentShape'
 import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
 import type { DeletedRow } from './noteDeletion'
 import { softRead } from './softRead'
 import { putStamped } from './stampedPut'
+import { noteWaitingFile } from './waitingFiles'
+
+const ofJob = (jobId: string) => db.assignments.where('estimateId').equals(jobId)
+
+/**
+ * Fails when it can't be read. Two devices may each have made one for a job: the lower id counts,
+ * everywhere.
+ */
+export async function readAssignmentOfJob(jobId: string) {
+  const assignment = await ofJob(jobId).first()
+  return assignment && fitAssignmentShape(assignment)
+}
 
 export const getAssignmentForEstimate = (jobId: string) =>
-  softRead(() => db.assignments.where('estimateId').equals(jobId).first(), undefined)
+  softRead(() => readAssignmentOfJob(jobId), undefined)
 
 export const listAssignments = () => softRead(() => db.assignments.toArray(), [])
 
+/** From the index alone: each record holds a signature. */
+export async function listAssignedJobIds() {
+  const ids: unknown[] = await db.assignments.orderBy('estimateId').uniqueKeys()
+  return ids.filter((id) => typeof id === 'string')
+}
+
 export const saveAssignment = (assignment: AbtretungRecord) =>
   putStamped(db.assignments, assignment)
+
+/** The printed page lies in the folder of the job, which follows by the job alone. */
+async function noteJobFolder(assignment: AbtretungRecord | undefined) {
+  if (assignment?.estimateId) await noteWaitingFile('estimates', assignment.estimateId)
+  return assignment
+}
+
+/** Nothing when the job has one by now; then that one stays as it is. */
+export const addAssignment = (assignment: AbtretungRecord & { estimateId: string }) =>
+  db.transaction('rw', db.assignments, async () => {
+    const isTaken = (await ofJob(assignment.estimateId).count()) > 0
+    return isTaken ? undefined : noteJobFolder(await saveAssignment(assignment))
+  })
+
+/** Changes it as it is stored by now. Nothing when it is gone. */
+export const changeAssignment = (
+  id: string,
+  change: (assignment: AbtretungRecord) => AbtretungRecord,
+) =>
+  db.transaction('rw', db.assignments, async () => {
+    const stored = await db.assignments.get(id)
+    return stored && noteJobFolder(await saveAssignment(change(fitAssignmentShape(stored))))
+  })
 
 export async function bulkSaveAssignments(assignments: readonly AbtretungRecord[]) {
   await db.assignments.bulkPut(assignments)
 }
 
 export const deleteAssignment = (id: string) =>
-  deleteSideRow(db.assignments, { type: 'assignment', id }, deletedAssignment)
+  db.transaction('rw', [db.assignments, db.auditOutbox], async () => {
+    const stored = await db.assignments.get(id).catch(() => undefined)
+    await deleteSideRow(db.assignments, { type: 'assignment', id }, deletedAssignment)
+    await noteJobFolder(stored)
+  })
 
 export const deletedAssignment = (row: AbtretungRecord): DeletedRow => ({
   type: 'assignment',

@@ -24,7 +24,7 @@ const GOES_ALONG: { readonly [Name in Exclude<keyof EstimateRecord, keyof Delive
     'invoiceId quittungId statusBeforeInvoiced externBilledAt externBilledReason subBookedAt',
     'technicianPaid demontageTechnicianPaid technicianShareOverride abnahmeProtokoll',
     'customerApprovedAt customerApprovedBy customerApprovalPlace customerApprovalVersion',
-    'customerApprovalSignature customerApprovalSignatureType',
+    'customerApprovalSignature customerApprovalSignatureType customerApprovalSnapshot',
     'changedAfterSend changedAfterInvoice changedAfterApproval',
     'isArchived archivedAt cancelledAt cancellationReason',
     'currentVersion previousDocumentNumber restoredAt restoreState lastAssetRepairAt',

@@ -10,6 +10,7 @@ import type { CurrencyFormat, DemontageItem, DentSizes, ExtraRow } from '../../e
 import { ownEntry } from '../../engine/values'
 import type { AbnahmeProtokoll, AcceptanceSnapshot } from '../records/acceptanceProtocol'
 import type { CustomerAddress } from '../records/customer'
+import type { ApprovalSnapshot } from '../records/customerApproval'
 import type { DocumentRecord } from '../records/document'
 import type {
   CustomerSnapshot,
@@ -274,6 +275,15 @@ const abnahmeProtokoll = record<AbnahmeProtokoll>({
   ),
 })
 
+const customerApprovalSnapshot = record<ApprovalSnapshot>({
+  ...each(
+    text,
+    'currency reportNumber customerName customerAddress customerCountry',
+    'make model year color licensePlate chassisNr consentText',
+  ),
+  total: number,
+})
+
 const payload = record<JobPayload>({
   ...each(
     text,
@@ -371,6 +381,7 @@ const job = record<EstimateRecord>({
   ...each(mapOf<TechnicianShares>(number), 'technicianShareDerived technicianShareOverride'),
   ...each(mapOf<TechnicianPaidMarks>(text), 'technicianPaid demontageTechnicianPaid'),
   writtenFiles,
+  customerApprovalSnapshot,
   abnahmeProtokoll,
   subJobOrigin,
   originatedBySub,

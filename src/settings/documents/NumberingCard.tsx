@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react'
+import { assignmentPrefixOf, nextAssignmentNumber } from '../../data/numbering/assignmentNumbers'
 import { FORCEABLE_REPORT_SLOTS } from '../../data/numbering/forcedReportCounters'
 import {
   creditNotePrefixOf,
@@ -138,16 +139,21 @@ function CreditNoteNumbering() {
 
 function AssignmentNumbering() {
   const { t } = useI18n()
-  const { assignmentPrefix, assignmentNextNumber } = useSettings()
-  const prefix = assignmentPrefix || 'ABT-'
+  const settings = useSettings()
+  const prefix = assignmentPrefixOf(settings)
+  const digits = padded(settings.assignmentNextNumber)
+  const next = useNextNumber(
+    async () => (await nextAssignmentNumber(settings)).assignmentNumber,
+    prefix + digits,
+  )
   return (
     <Series
       title={t.numberingGroupAbtretung}
       prefix={prefix}
-      onPrefix={(next) => setSettings({ assignmentPrefix: next })}
-      digits={padded(assignmentNextNumber)}
-      onDigits={(digits) => setSettings({ assignmentNextNumber: Number(digits) })}
-      next={prefix + padded(assignmentNextNumber)}
+      onPrefix={(assignmentPrefix) => setSettings({ assignmentPrefix })}
+      digits={digits}
+      onDigits={(typed) => setSettings({ assignmentNextNumber: Number(typed) })}
+      next={next}
     />
   )
 }

@@ -53,7 +53,7 @@ const CATEGORIES = {
     'conflictFieldApproval',
     'customerApprovedAt customerApprovedBy customerApprovedByEmail customerApprovalPlace',
     'customerApprovalVersion customerApprovalSignature customerApprovalSignatureType',
-    'changedAfterApproval',
+    'customerApprovalSnapshot changedAfterApproval',
   ],
   version: ['conflictFieldVersion', 'currentVersion'],
   restore: ['conflictFieldRestore', 'restoreState restoredAt lastAssetRepairAt'],

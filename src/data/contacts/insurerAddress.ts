@@ -1,0 +1,31 @@
+import { joinNameParts } from '../../utils/joinTexts'
+import type { InsurerRecord } from '../records/insurer'
+import { findInsurer } from './insurerNames'
+
+type Place = Pick<InsurerRecord, 'street' | 'postalCode' | 'city'>
+
+/** Street and place, a line each. */
+export const writeInsurerAddress = ({ street, postalCode, city }: Place) =>
+  [street?.trim(), joinNameParts(postalCode, city)].filter(Boolean).join('\n')
+
+/** Also one that was put away since: the paper goes to it all the same. */
+export const findInsurerOfJob = (
+  insurers: readonly InsurerRecord[],
+  name: string | null | undefined,
+): InsurerRecord | undefined =>
+  findInsurer(name, insurers) ?? insurers.find(({ companyName }) => name && companyName === name)
+
+/** Who a paper for the insurer of a job goes to. An office without an address has that of the head office. */
+export function resolveInsurerAddress(
+  insurers: readonly InsurerRecord[],
+  insurerName: string | null | undefined,
+  officeId?: string,
+) {
+  const insurer = findInsurerOfJob(insurers, insurerName)
+  if (!insurer) return { name: insurerName ?? '', addressBlock: '' }
+  const office = insurer.offices?.find(({ id }) => officeId && id === officeId)
+  return {
+    name: [insurer.companyName, office?.name?.trim()].filter(Boolean).join(' — '),
+    addressBlock: (office && writeInsurerAddress(office)) || writeInsurerAddress(insurer),
+  }
+}
