@@ -1,18 +1,23 @@
 import { showConfirm } from '../../app/dialogs/confirm'
 import { db } from '../../data/database'
-import type { RecordStamp } from '../../data/records/stamp'
+import type { StampedRecord } from '../../data/repository/stampedPut'
+import { listWaitingFiles } from '../../data/repository/waitingFiles'
 import { currentTexts } from '../../data/state/currentTexts'
 import { storeSettings, useSettings } from '../../data/state/settings'
 import { isDesktopHost } from '../../host/detect'
 import { useWorkFolder } from '../useWorkFolder'
 import { fillWorkFolder } from './fillWorkFolder'
 
-/** What was saved since this window began reaches the folder by itself. */
+/** What was saved since this window began, or still waits, reaches the folder by itself. */
 async function isAnythingMissing() {
   const began = new Date(performance.timeOrigin).toISOString()
-  const isOlder = ({ updatedAt = '' }: RecordStamp) => updatedAt < began
-  const rows = [db.estimates.filter(isOlder).first(), db.invoices.filter(isOlder).first()]
-  return (await Promise.all<object | undefined>(rows)).some(Boolean)
+  const isLeft = async (table: 'estimates' | 'invoices') => {
+    const waiting = new Set((await listWaitingFiles(table)).map(({ id }) => id))
+    const isMissing = ({ id, updatedAt = '' }: StampedRecord) =>
+      updatedAt < began && !waiting.has(id)
+    return Boolean(await db.table(table).filter(isMissing).first())
+  }
+  return (await isLeft('estimates')) || (await isLeft('invoices'))
 }
 
 /**
