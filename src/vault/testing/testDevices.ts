@@ -83,7 +83,7 @@ async function writeWaiting(device: Modules) {
  * A device of its own, as far as one process can have several: each action runs alone, with the
  * storage, the clock and the folder of its device.
  */
-export async function createTestDevice(deviceId: string, { clockOffsetMs = 0 } = {}) {
+export async function createTestDevice(deviceId: string) {
   const indexedDB = new IDBFactory()
   const texts = new Map<string, string>()
   const localStorage = {
@@ -108,9 +108,6 @@ export async function createTestDevice(deviceId: string, { clockOffsetMs = 0 } =
     vi.stubGlobal('indexedDB', indexedDB)
     vi.stubGlobal('localStorage', localStorage)
     vi.stubGlobal('window', { zelvanoHost: { fs } })
-    if (clockOffsetMs !== 0) {
-      vi.setSystemTime(performance.timeOrigin + performance.now() + clockOffsetMs)
-    }
   }
 
   use()
