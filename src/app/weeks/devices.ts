@@ -1,4 +1,5 @@
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { isDevicesPath } from '../../host/workFolder/workFolderLayout'
 import { connect } from './folder'
 import type { Ledger } from './ledger'
 import { createDisk, type Disk, openProgram, type World } from './world'
@@ -47,8 +48,11 @@ export async function addDevice(
   folder: VaultFs,
   synchronise: Device['synchronise'],
 ) {
-  const onWrite = (call: string, request: { relativePath?: string; oldPath?: string }) =>
-    void week.writes.push(`${name} ${call} ${request.relativePath ?? request.oldPath}`)
+  const onWrite = (call: string, request: { relativePath?: string; oldPath?: string }) => {
+    const path = request.relativePath ?? request.oldPath ?? ''
+    // That a device is there is told all the time.
+    if (!isDevicesPath(path)) week.writes.push(`${name} ${call} ${path}`)
+  }
   await folder.setStoredPath({ path: 'business' })
   const disk = createDisk()
   disk.texts.set('xqb_pdr_device_id', `pdr-${name}`)

@@ -21,16 +21,11 @@ import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { attachBilling } from '../../jobs/saving/linkedInvoice'
 import { useInvoiceList } from '../../lists/invoiceList'
-import { continueFillingLogs } from '../../vault/logs/fillLogs'
-import { startAuditOutbox } from '../../vault/logs/startAuditOutbox'
 import { mirror } from '../../vault/mirror'
-import { createChangesFile } from '../../vault/records/changesFile'
 import { rescanWorkFolder } from '../../vault/running/rescanWorkFolder'
 import { runLaunchVaultScan } from '../../vault/running/runLaunchVaultScan'
 import { seedWorkFolder } from '../../vault/seeding/seedWorkFolder'
-import { followSharedFiles } from '../../vault/shared/followSharedFiles'
-import { startWaitingQueue } from '../../vault/waitingQueue'
-import { fileWriters } from '../../vault/writers'
+import { startWorkFolder } from '../../vault/startWorkFolder'
 import { reconcileStores } from '../startup/reconcileStores'
 import { runInitialLoad } from '../startup/runInitialLoad'
 
@@ -42,11 +37,7 @@ export async function start() {
   await reconcileStores()
   getDeviceId()
   await runInitialLoad()
-  startAuditOutbox()
-  void createChangesFile()
-  void continueFillingLogs()
-  startWaitingQueue(fileWriters)
-  followSharedFiles()
+  await startWorkFolder()
   await runLaunchVaultScan()
 }
 

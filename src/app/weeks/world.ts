@@ -202,7 +202,7 @@ export async function openProgram(world: World, { disk, fs, clockMs }: Machine) 
     sessionStorage: createStorage(new Map()),
     indexedDB: disk.indexedDB,
     navigator: { onLine: true },
-    document: undefined,
+    document: { ...listeners, visibilityState: 'visible', querySelector: () => null },
     console:
       process.env.ZELVANO_DEVICE_LOG === disk.texts.get('xqb_pdr_device_id') ? console : SILENT,
     crypto: {
