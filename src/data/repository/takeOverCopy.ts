@@ -64,15 +64,21 @@ async function readOwn(table: StampedTable, id: string): Promise<RecordCopy | un
 type Attached = { id: string; relativePath?: string }
 
 /** Where its bytes are is known to each device by itself. */
-const keepBytes = <Row extends Attached>(own: readonly Row[] = [], rows: readonly Row[] = []) =>
+const keepBytes = <Row extends Attached>(
+  own: readonly Row[] = [],
+  rows: readonly Row[] = [],
+  inFile: readonly Row[] = [],
+) =>
   rows.map((row): Row => {
     const stored = own.find(({ id }) => id === row.id)
+    // The file names them where they lie now, whoever has moved the folder.
+    const path = inFile.find(({ id }) => id === row.id)?.relativePath ?? row.relativePath
     if (!stored) return row
     const { compressedDataUrl, blob } = stored as { compressedDataUrl?: string; blob?: Blob }
     return {
       ...stored,
       ...row,
-      relativePath: row.relativePath ?? stored.relativePath,
+      relativePath: path ?? stored.relativePath,
       ...(compressedDataUrl && { compressedDataUrl }),
       ...(blob && { blob }),
     }
@@ -226,8 +232,8 @@ export function takeOverCopy(
     const { conflicts } = settled
     const isOwn = settled.record === own
     const attached = isJob && {
-      photos: keepBytes(own?.photos, settled.record.photos),
-      documents: keepBytes(own?.documents, settled.record.documents),
+      photos: keepBytes(own?.photos, settled.record.photos, other?.photos),
+      documents: keepBytes(own?.documents, settled.record.documents, other?.documents),
     }
     const record = { ...settled.record, ...attached }
     const isTaken = !isOwn && !(own && isSameRecord(table, own, record))

@@ -12,12 +12,17 @@ import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
 import { inJobFolder } from './inJobFolder'
 
-/** Who keeps the bytes in the database has them in the folder too. */
+/**
+ * Who keeps the bytes in the database has them in the folder too. Others may have brought a photo there
+ * with the folder in which it lay.
+ */
 async function findPhotosThere(jobFolder: string) {
   const listing = (await listWholeFolder(`${jobFolder}/${PHOTOS_DIR}`)) ?? []
   const sizes = new Map(listing.map(({ relativePath, size }) => [relativePath, size]))
-  return ({ compressedDataUrl = '' }: PhotoRecord, path: string) =>
-    sizes.get(path) === dataUrlToBlobLocal(compressedDataUrl)?.size
+  return ({ compressedDataUrl }: PhotoRecord, path: string) =>
+    compressedDataUrl
+      ? sizes.get(path) === dataUrlToBlobLocal(compressedDataUrl)?.size
+      : sizes.has(path)
 }
 
 /**
@@ -28,11 +33,18 @@ export const writePhotos = (jobId: string): Promise<FileOutcome> =>
   inJobFolder(jobId, async (job) => {
     const { photos } = await estimateRepo.readAttachments(job.id)
     const areKeptHere = useSettings.getState().photoStorage === 'dexie'
-    const isThere = areKeptHere ? await findPhotosThere(jobFolderPathOf(job)) : undefined
-    for (const photo of photos) {
-      const path = expectedPhotoPath(photo, jobFolderPathOf(job))
-      if (!photo.compressedDataUrl && photo.relativePath === path) continue
-      if (isThere?.(photo, path)) continue
+    const folder = jobFolderPathOf(job)
+    const left = photos.filter(
+      (photo) => photo.compressedDataUrl || photo.relativePath !== expectedPhotoPath(photo, folder),
+    )
+    if (left.length === 0) return 'done'
+    const isThere = await findPhotosThere(folder)
+    for (const photo of left) {
+      const path = expectedPhotoPath(photo, folder)
+      if ((areKeptHere || !photo.compressedDataUrl) && isThere(photo, path)) {
+        if (!photo.compressedDataUrl) await keepPhotoPath(photo, path)
+        continue
+      }
       try {
         const { confirmedIds } = await writePhotoBytesToVault(jobFolderOf(job), [photo])
         // One without any bytes is reported by the check of the photos.

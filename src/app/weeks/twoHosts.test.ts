@@ -1,0 +1,80 @@
+import 'fake-indexeddb/auto'
+import { expect, test } from 'vitest'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { addDevice, type Device, lookAround, type Week } from './devices'
+import { filedTables, findDifferences, readRecordFiles } from './exports'
+import { createLedger } from './ledger'
+import { createDisk, createWorld, openProgram } from './world'
+
+const TIMES = Number(process.env.ZELVANO_DEVICE_WEEKS ?? 4)
+const MINUTE_MS = 60_000
+
+/** Both are about the same customer and car, so that even their folders have one name. */
+const newJob = (id: string, reportNumber: string): EstimateRecord => ({
+  id,
+  reportNumber,
+  region: 'CH',
+  customerSnapshot: { company: 'Meier AG' },
+  estimatePayload: { documentType: 'arbeitsrapport', documentDate: '2026-06-01' },
+})
+
+/** All that one of them does at the moment when the other does the same. */
+async function work({ name, opened }: Device, turn: number) {
+  const { estimateRepo, nextNumber, saveCustomer, billJob } = opened.program
+  const id = `${name}-${turn}`
+  await estimateRepo.save(newJob(id, await nextNumber()))
+  await estimateRepo.saveSubAssignment({ id: `row-${id}`, estimateId: id })
+  saveCustomer({ company: id })
+  await estimateRepo.savePhoto({
+    id: `photo-${id}`,
+    estimateId: 'shared',
+    compressedDataUrl: 'data:image/jpeg;base64,/9j/4AAQSkZJRg==',
+  })
+  await billJob(id)
+}
+
+test('two hosts that do the same at once both keep all of it, also under one number', async () => {
+  const world = createWorld(1)
+  const server = await openProgram(world, { disk: createDisk(), clockMs: 0 })
+  const createFolder = server.program.createMemoryVaultFs
+  const folder = createFolder()
+  const nothing = () => undefined
+  const week: Week = {
+    ...{ world, createFolder, log: nothing, watch: nothing },
+    ...{ ledger: createLedger(), devices: [], writes: [] },
+  }
+  for (const name of ['office', 'hall']) {
+    await addDevice(week, name, folder, async () => 0)
+  }
+  const [office, hall] = week.devices
+  if (!office || !hall) return
+  for (const { connection } of week.devices) connection.state.chance = 0
+  await world.run(office.opened.program.estimateRepo.save(newJob('shared', 'ARB-000')))
+  await world.pass(MINUTE_MS)
+  await lookAround(week, hall)
+
+  for (let turn = 0; turn < TIMES; turn += 1) {
+    await world.run(Promise.all([work(office, turn), work(hall, turn)]))
+    await world.pass(world.random() * MINUTE_MS)
+    if (turn % 5 === 4) for (const device of week.devices) await lookAround(week, device)
+  }
+  for (const device of [office, hall, office, hall, office]) {
+    await lookAround(week, device)
+    await world.pass(MINUTE_MS)
+  }
+
+  const tables = await world.run(office.opened.program.readAll())
+  const counts = Object.entries(tables).map(([name, rows]) => [name, rows.length])
+  expect(Object.fromEntries(counts)).toMatchObject({
+    estimates: 2 * TIMES + 1,
+    sub_assignments: 2 * TIMES,
+    customers: 2 * TIMES,
+    photos: 2 * TIMES,
+    invoices: 2 * TIMES,
+  })
+  const others = { name: 'hall', tables: await world.run(hall.opened.program.readAll()) }
+  expect(findDifferences([{ name: 'office', tables }, others])).toEqual([])
+  const files = { name: 'files', tables: await readRecordFiles(folder) }
+  expect(findDifferences([{ name: 'rows', tables: filedTables(tables) }, files])).toEqual([])
+  for (const { opened } of [...week.devices, { opened: server }]) opened.end()
+})
