@@ -19,20 +19,19 @@ const COMPANIES = 500
 attachJobFolders(async () => jobFolders)
 attachWorkFolderMirror(async () => mirror)
 
+const TICK_MS = 10
+
 /** How long the work takes, and the longest time in which nobody could have typed. */
 async function timed(work: () => Promise<unknown>) {
   const start = performance.now()
   let [last, longestWaitMs] = [start, 0]
-  const channel = new MessageChannel()
-  channel.port1.onmessage = () => {
+  const ticks = setInterval(() => {
     const now = performance.now()
-    longestWaitMs = Math.max(longestWaitMs, now - last)
+    longestWaitMs = Math.max(longestWaitMs, now - last - TICK_MS)
     last = now
-    setTimeout(() => channel.port2.postMessage(null))
-  }
-  channel.port2.postMessage(null)
+  }, TICK_MS)
   await work()
-  channel.port1.close()
+  clearInterval(ticks)
   return { ms: performance.now() - start, longestWaitMs }
 }
 
@@ -52,7 +51,7 @@ const drain = () =>
   timed(async () => {
     await noteAllWaitingFiles()
     const stop = startWaitingQueue(fileWriters)
-    while ((await countWaitingFiles()) > 0) await new Promise((done) => setTimeout(done, 200))
+    while ((await countWaitingFiles()) > 0) await new Promise((done) => setTimeout(done, 1000))
     stop()
   })
 

@@ -10,7 +10,7 @@ import { writePhotoBytesToVault } from '../../host/photos/photoWriting'
 import { listWholeFolder } from '../../host/workFolder/vaultListing'
 import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
-import { inJobFolder } from './inJobFolder'
+import { withAttached } from './inJobFolder'
 
 /**
  * Who keeps the bytes in the database has them in the folder too. Others may have brought a photo there
@@ -30,7 +30,7 @@ async function findPhotosThere(jobFolder: string) {
  * in the database, also when the rest has to wait.
  */
 export const writePhotos = (jobId: string): Promise<FileOutcome> =>
-  inJobFolder(jobId, async (job) => {
+  withAttached('photos', jobId, async (job) => {
     const { photos } = await estimateRepo.readAttachments(job.id)
     const areKeptHere = useSettings.getState().photoStorage === 'dexie'
     const folder = jobFolderPathOf(job)

@@ -29,6 +29,7 @@ async function readCopy(table: RecordTable, id: string): Promise<RecordCopy | un
 /** The folder is stored before anything lies in it, so that a crash never leaves one behind. */
 async function settleFolder(record: RecordCopy, path: string): Promise<RecordCopy> {
   const lastFolderPath = parentOf(path)
+  if ('lastFolderPath' in record && record.lastFolderPath === lastFolderPath) return record
   await keepFolderPath(record.id, lastFolderPath)
   return { ...record, ...{ lastFolderPath } }
 }

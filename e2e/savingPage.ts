@@ -1,0 +1,79 @@
+import { db } from '../src/data/database'
+import { estimateRepo } from '../src/data/repository/estimateRepo'
+import { countWaitingFiles } from '../src/data/repository/waitingFiles'
+import { jobFolderPathOf } from '../src/host/jobFolders/jobFolderOf'
+import * as jobFolders from '../src/host/jobFolders/jobFolders'
+import { attachJobFolders, attachWorkFolderMirror } from '../src/host/workFolder/workFolderMirror'
+import { mirror } from '../src/vault/mirror'
+import { listWaitingPapers } from '../src/vault/papers/waitingPapers'
+import { startWaitingQueue } from '../src/vault/waitingQueue'
+import { fileWriters } from '../src/vault/writers'
+
+attachJobFolders(async () => jobFolders)
+attachWorkFolderMirror(async () => mirror)
+startWaitingQueue(fileWriters)
+
+const PHOTOS = 2
+
+/** A picture of its own, so that each file can be told from the others. */
+function takePhoto(text: string) {
+  const canvas = document.createElement('canvas')
+  const context = canvas.getContext('2d')
+  context?.fillText(text, 10, 50)
+  return canvas.toDataURL('image/jpeg')
+}
+
+async function saveJob(number: number) {
+  const id = `job-${number}`
+  const customerSnapshot = { company: `Garage ${number % 7}` }
+  await estimateRepo.save({
+    id,
+    reportNumber: `KOST-${number}`,
+    customerSnapshot,
+    estimatePayload: { documentDate: '2026-03-01' },
+  })
+  const photos = Array.from({ length: PHOTOS }, (_, index) => ({
+    id: `${id}-${index}`,
+    estimateId: id,
+    sortOrder: index,
+    compressedDataUrl: takePhoto(`${id} ${index}`),
+  }))
+  await estimateRepo.bulkSavePhotos(photos)
+  // Somebody goes on with an earlier one, whose customer has changed too.
+  const earlier = await estimateRepo.get(`job-${Math.floor(number / 2)}`)
+  if (earlier) await estimateRepo.save({ ...earlier, rego: `ZH ${number}`, customerSnapshot })
+}
+
+/** Without a pause, until somebody pulls the plug. */
+async function saveJobs(most: number) {
+  for (let count = await db.estimates.count(); count < most; count += 1) await saveJob(count)
+}
+
+/** As the work folder has to show it. */
+async function listStored() {
+  const photos = await db.photos.toArray()
+  return (await db.estimates.toArray()).map((job) => ({
+    id: job.id,
+    version: job.version,
+    rego: job.rego,
+    folder: jobFolderPathOf(job),
+    photos: photos.filter(({ estimateId }) => estimateId === job.id).map(({ id }) => id),
+  }))
+}
+
+/** What the tests call inside a page, faster than any hand could. */
+export const saving = {
+  saveJobs,
+  listStored,
+  countJobs: () => db.estimates.count(),
+  countWaitingFiles,
+  countWaitingPapers: async () => (await listWaitingPapers()).length,
+}
+
+declare global {
+  interface Window {
+    saving: typeof saving
+  }
+}
+
+window.saving = saving
