@@ -5,7 +5,6 @@ import { jobFolderPathOf } from '../src/host/jobFolders/jobFolderOf'
 import * as jobFolders from '../src/host/jobFolders/jobFolders'
 import { attachJobFolders, attachWorkFolderMirror } from '../src/host/workFolder/workFolderMirror'
 import { mirror } from '../src/vault/mirror'
-import { listWaitingPapers } from '../src/vault/papers/waitingPapers'
 import { startWaitingQueue } from '../src/vault/waitingQueue'
 import { fileWriters } from '../src/vault/writers'
 
@@ -67,7 +66,6 @@ export const saving = {
   listStored,
   countJobs: () => db.estimates.count(),
   countWaitingFiles,
-  countWaitingPapers: async () => (await listWaitingPapers()).length,
 }
 
 declare global {

@@ -27,8 +27,8 @@ import { fileWriters } from './writers'
 vi.mock('../utils/wait', () => ({ wait: async () => undefined }))
 freshDatabaseForEachTest()
 
-/** After this time the queues ask whether the folder is back. */
-const ASK_AGAIN_MS = 10_000
+/** After these times the queues ask whether the folder is back, and try again what has failed alone. */
+const PAUSES: { [milliseconds: number]: number } = { 10000: 100, 60000: 5_000 }
 
 let ends: (() => unknown)[] = []
 let stop = () => {}
@@ -40,8 +40,8 @@ beforeEach(() => {
   attachWorkFolderMirror(async () => mirror)
   clearContentHashCache()
   const plain = globalThis.setTimeout
-  const soon = (action: () => void, ms?: number, ...rest: unknown[]) =>
-    plain(action, ms === ASK_AGAIN_MS ? 100 : ms, ...(rest as []))
+  const soon = (action: () => void, ms = 0, ...rest: unknown[]) =>
+    plain(action, PAUSES[ms] ?? ms, ...(rest as []))
   vi.stubGlobal('setTimeout', soon)
 })
 
@@ -164,9 +164,12 @@ async function expectSame(share: string) {
 
 const untilStatus = (status: object) =>
   vi.waitFor(() => expect(useWorkFolder.getState()).toMatchObject(status), {
-    timeout: 20_000,
+    timeout: 30_000,
     interval: 50,
   })
+
+const untilWritten = () =>
+  vi.waitFor(async () => expect(await countWaitingFiles()).toBe(0), { timeout: 20_000 })
 
 const saveJob = (id: string) =>
   estimateRepo.save({ id, reportNumber: `KV-${id}`, customerSnapshot: { company: 'Meier AG' } })
@@ -182,7 +185,7 @@ test.each([
     start()
     const old = ['a', 'b', 'c']
     for (const id of old) await saveJob(id)
-    await vi.waitFor(async () => expect(await countWaitingFiles()).toBe(0))
+    await untilWritten()
 
     await switchOff()
     for (let number = 0; number < 30; number += 1) await saveJob(`${number}`)
@@ -205,7 +208,7 @@ test('a file of 300 MB where a record should be stays, and holds up no other', a
   const { share } = await openDisk()
   start()
   await saveJob('a')
-  await vi.waitFor(async () => expect(await countWaitingFiles()).toBe(0))
+  await untilWritten()
   const [{ path = '' } = {}] = (await readShare(share)).filter(({ row }) => row.id === 'a')
   await truncate(join(share, path), 300 * MEGABYTE)
   start()

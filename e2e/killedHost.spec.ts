@@ -1,0 +1,111 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { chmod, mkdir, readdir, readFile, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { chromium, type Page } from '@playwright/test'
+import { findChromium } from '../scripts/chromium.mjs'
+import { findFreePort } from '../src/host/testing/findFreePort'
+import { buildPageScript } from './buildPageScript'
+import { expect, passLanguageQuestion, test } from './test'
+
+/** More of them find what is rare: 20 kills in 200 jobs take some minutes. */
+const KILLS = Number(process.env.ZELVANO_KILLS ?? 1)
+const JOBS = 10 * KILLS
+
+const hosts: ChildProcess[] = []
+test.afterEach(() => {
+  // Its browser ends with it.
+  for (const host of hosts) host.kill('SIGKILL')
+})
+
+/** The program itself, as it runs on the machine of a user. */
+async function startHost(folder: string, script: string) {
+  const port = await findFreePort()
+  const browserFile = join(folder, 'chromium')
+  await writeFile(
+    browserFile,
+    `#!/bin/sh\nexec "${findChromium()}" "$@" --remote-debugging-port=${port}\n`,
+  )
+  await chmod(browserFile, 0o755)
+  const workFolder = join(folder, 'Arbeitsordner')
+  await mkdir(workFolder, { recursive: true })
+  const args = ['dist/server/main.js', '--headless', '--work-folder', workFolder]
+  const env = { ...process.env, ZELVANO_DATA: join(folder, 'data'), ZELVANO_CHROMIUM: browserFile }
+  const host = spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', 'inherit'] })
+  hosts.push(host)
+  await once(host.stdout, 'data')
+  const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`)
+  const session = await browser.newBrowserCDPSession()
+  const { processInfo } = await session.send('SystemInfo.getProcessInfo')
+  const browserId = processInfo.find(({ type }) => type === 'browser')?.id ?? Number.NaN
+  const [page] = browser.contexts().flatMap((context) => context.pages())
+  if (!page) throw new Error('The program has no window')
+  await passLanguageQuestion(page)
+  await page.evaluate(script)
+  return {
+    page,
+    /** As when the power fails: neither of them can finish anything. */
+    async kill() {
+      const isOver = once(host, 'exit')
+      host.kill('SIGKILL')
+      process.kill(browserId, 'SIGKILL')
+      await isOver
+    },
+  }
+}
+
+async function readFiles(workFolder: string) {
+  const found = await readdir(workFolder, { recursive: true })
+  // What was being written when the power failed is nobody's data, and goes a day later.
+  const paths = found.filter((path) => !path.endsWith('.partial')).map((path) => path.normalize())
+  // The time of the last write is bare text.
+  const texts = paths.filter((path) => /\.jsonl?$/.test(path) && !path.endsWith('heartbeat.json'))
+  const read = async (path: string) => {
+    const text = await readFile(join(workFolder, path), 'utf8')
+    const lines = path.endsWith('l') ? text.split('\n').filter(Boolean) : [text]
+    return [path, lines.map((line) => JSON.parse(line))] as const
+  }
+  return { paths, parsed: await Promise.all(texts.map(read)) }
+}
+
+/** The folder in the words of the database. */
+async function listWritten(workFolder: string) {
+  const { paths, parsed } = await readFiles(workFolder)
+  const records = parsed.filter(([path]) => path.endsWith('/_record.json'))
+  return records.map(([path, [{ id, version, rego }]]) => {
+    const folder = path.slice(0, -'/_record.json'.length)
+    const photos = paths.filter((name) => name.startsWith(`${folder}/Fotos/`))
+    const ids = photos.map((name) => name.slice(name.lastIndexOf('/') + 1, -'.jpg'.length))
+    return { id, version, rego, folder, photos: ids.sort() }
+  })
+}
+
+const byId = <Row extends { id: string }>(rows: Row[]) =>
+  rows.sort((a, b) => (a.id < b.id ? -1 : 1))
+
+const isQuiet = (page: Page) => page.evaluate(() => window.saving.countWaitingFiles())
+
+test('a program that is killed while it saves leaves no broken file, and its folder catches up', async ({
+  folder,
+}) => {
+  test.setTimeout(60_000 * (1 + KILLS))
+  const workFolder = join(folder, 'Arbeitsordner')
+  const script = await buildPageScript('savingPage.ts')
+  for (let run = 1; run <= KILLS; run += 1) {
+    const { page, kill } = await startHost(folder, script)
+    const most = (JOBS / KILLS) * run
+    // It never comes back.
+    void page.evaluate((count) => window.saving.saveJobs(count), most).catch(() => {})
+    const before = await page.evaluate(() => window.saving.countJobs())
+    await page.waitForFunction((count) => window.saving.countJobs().then((n) => n > count), before)
+    await page.waitForTimeout(Math.random() * 1000)
+    await kill()
+    await readFiles(workFolder)
+  }
+  const { page } = await startHost(folder, script)
+  await page.evaluate((count) => window.saving.saveJobs(count), JOBS)
+  await expect.poll(() => isQuiet(page), { timeout: 30_000 * (1 + KILLS) }).toBe(0)
+  const stored = await page.evaluate(() => window.saving.listStored())
+  expect(byId(await listWritten(workFolder))).toEqual(byId(stored))
+  expect(stored).toHaveLength(JOBS)
+})
