@@ -88,9 +88,9 @@ test('a browser that was killed in the middle of a write keeps its database', as
   await third.browser.close()
 })
 
-const KILLS = 4
+const KILLS = Number(process.env.ZELVANO_KILLS ?? 4)
 
-test('a browser that dies while receipts are issued and cancelled leaves either all of one or nothing', async ({
+test('a browser that dies while jobs and cars are billed and it is taken back leaves either all of one or nothing', async ({
   baseURL,
   folder: profile,
 }) => {
@@ -107,7 +107,7 @@ test('a browser that dies while receipts are issued and cancelled leaves either 
     )
     await page.evaluate(script)
     const found = await page.evaluate(() => window.receipts.findContradictions())
-    expect(found).toEqual({ unpaired: [], isLonger: false, doubles: 0 })
+    expect(found).toEqual({ jobs: [], cars: [], doubles: 0 })
     // It never comes back.
     void page.evaluate((name) => window.receipts.settleForever(name), `${run}`).catch(() => {})
     await page.waitForFunction((before) => window.receipts.countIssued() > before, 2)

@@ -1,34 +1,86 @@
 import { estimateRepo } from '../src/data/repository/estimateRepo'
+import { useSettings } from '../src/data/state/settings'
+import { createInvoiceFromJobs } from '../src/invoicing/fromJobs/createInvoice'
+import { cancelInvoice } from '../src/invoicing/takingBack/cancelInvoice'
 import { cancelReceipt } from '../src/receipts/cancelReceipt'
 import { issueReceipt, readJobToSettle } from '../src/receipts/issueReceipt'
 
 let issued = 0
 
-/** Settles its jobs and takes it back, without an end. */
+const PRICE = { currency: 'CHF', vatRate: 8.1, netTotal: 222, vatAmount: 18, grossTotal: 240 }
+
+/** Finished work on one car while another one was lent. */
+async function addJob(id: string) {
+  await estimateRepo.save({ id, status: 'Erledigt', totalCHF: 100, estimatePayload: {} })
+  const days = { startDate: '2026-03-10', endDate: '2026-03-12', days: 3 }
+  const rental = { ...PRICE, ...days, id: `car-${id}`, rapportId: id, rentalNumber: id }
+  await estimateRepo.saveRental({ ...rental, status: 'active', paymentMethod: 'invoice_renter' })
+}
+
+async function settle(id: string, isTakenBack: boolean) {
+  const receipt = await issueReceipt(await readJobToSettle(id), { paymentMethod: 'cash' })
+  issued += 1
+  if (receipt && isTakenBack) await cancelReceipt(receipt.id, 'Falscher Betrag')
+}
+
+async function bill(id: string, isTakenBack: boolean) {
+  const invoice = await createInvoiceFromJobs([id])
+  issued += 1
+  if (invoice && isTakenBack) await cancelInvoice(invoice.id, 'Falscher Betrag', 'nothing')
+}
+
+/** Settles or bills its jobs and takes it back, without an end. */
 async function settleForever(window: string) {
+  useSettings.setState({ region: 'CH', vatRate: 8.1, mietfahrzeug: { enabled: true } })
   for (let round = 0; ; round += 1) {
     const id = `${window}-${round}`
-    await estimateRepo.save({ id, status: 'Erledigt', totalCHF: 100, estimatePayload: {} })
-    const receipt = await issueReceipt(await readJobToSettle(id), { paymentMethod: 'cash' })
-    issued += 1
-    if (receipt && round % 2 === 1) await cancelReceipt(receipt.id, 'Falscher Betrag')
+    await addJob(id)
+    await (round % 4 < 2 ? settle : bill)(id, round % 2 === 1)
   }
 }
 
-/** What would cost somebody money: receipts and jobs that don't agree, and numbers given twice. */
+type Pairs = readonly (readonly [string | undefined, string | undefined])[]
+
+const linksOf = (id: string, bills: readonly (string | undefined)[]): Pairs =>
+  bills.flatMap((bill) => (bill ? [[id, bill] as const] : []))
+
+/** What only one side knows of. */
+function findUnpaired(some: Pairs, others: Pairs) {
+  const [one, other] = [some, others].map((pairs) => pairs.map((pair) => pair.join(' ')))
+  const lacks = (links: string[] = [], all: string[] = []) =>
+    links.filter((link) => !all.includes(link))
+  return [...lacks(one, other), ...lacks(other, one)]
+}
+
+/**
+ * What would cost somebody money: documents that don't agree with their jobs and replacement cars, and
+ * numbers given twice.
+ */
 async function findContradictions() {
   const jobs = await estimateRepo.list()
+  const rentals = await estimateRepo.listRentals()
   const receipts = await estimateRepo.listReceipts()
+  const invoices = await estimateRepo.listInvoices()
   const live = receipts.filter(({ status }) => status === 'active')
-  const links = (pairs: (readonly [string | undefined, string | undefined])[]) =>
-    pairs.map((pair) => pair.join(' ')).sort()
-  const settled = jobs.filter(({ quittungId }) => quittungId)
-  const ofJobs = links(settled.map(({ id, quittungId }) => [id, quittungId]))
-  const ofReceipts = links(live.map(({ id, rapportId }) => [rapportId, id]))
+  const bills = invoices.filter(
+    ({ invoiceNumber, invoiceStatus }) => invoiceNumber && invoiceStatus !== 'Storniert',
+  )
+  const numbers = [
+    ...receipts.map(({ receiptNumber }) => receiptNumber),
+    ...invoices.flatMap(({ invoiceNumber }) => invoiceNumber || []),
+  ]
   return {
-    unpaired: ofJobs.filter((link, index) => link !== ofReceipts[index]),
-    isLonger: ofReceipts.length > ofJobs.length,
-    doubles: receipts.length - new Set(receipts.map(({ receiptNumber }) => receiptNumber)).size,
+    jobs: findUnpaired(
+      jobs.flatMap((job) => linksOf(job.id, [job.quittungId, job.invoiceId])),
+      [...live, ...bills.map(({ id, jobIds = [] }) => ({ id, rapportId: jobIds[0] }))].map(
+        ({ id, rapportId }) => [rapportId, id],
+      ),
+    ),
+    cars: findUnpaired(
+      rentals.flatMap(({ id, invoiceId, receiptId }) => linksOf(id, [invoiceId, receiptId])),
+      [...live, ...bills].map(({ id, rentalAgreementId }) => [rentalAgreementId, id]),
+    ),
+    doubles: numbers.length - new Set(numbers).size,
   }
 }
 

@@ -17,14 +17,18 @@ const SETTINGS: AppSettings = {
 const JOB: EstimateRecord = {
   id: 'job',
   reportNumber: 'KV-1',
+  status: 'Entwurf',
+  totalCHF: 395,
   customerSnapshot: { firstName: 'Eva', surname: 'Muster' },
-  estimatePayload: { documentType: 'kostenvoranschlag', jobType: 'HAGEL' },
+  // Billed at the total, as every tariff that is not known here.
+  estimatePayload: { documentType: 'kostenvoranschlag', jobType: 'HAGEL', profileId: 'later' },
 }
 
 async function openLending(page: Page) {
   await page.clock.setFixedTime('2026-03-10T09:00:00')
   await page.addInitScript((settings) => {
-    localStorage.setItem('xqb_pdr_settings', settings)
+    // The frame of a preview has no storage.
+    if (window === window.top) localStorage.setItem('xqb_pdr_settings', settings)
   }, JSON.stringify(SETTINGS))
   await openApplication(page)
   await page.evaluate(await buildPageScript('recordsPage.ts'))
@@ -35,7 +39,17 @@ async function openLending(page: Page) {
   return page.getByRole('dialog', { name: 'Mietvertrag Ersatzwagen' })
 }
 
-test('a car is lent by keyboard, and the contract is signed on the phone', async ({ page }) => {
+const press = async (page: Page, row: string, button: string) => {
+  await rowOf(page, row).hover()
+  await rowOf(page, row).getByRole('button', { name: button }).click()
+}
+
+const openTab = (page: Page, name: RegExp) =>
+  page.getByRole('navigation').getByRole('button', { name }).click()
+
+test('a car is lent by keyboard, signed for on the phone, and billed once when it is back', async ({
+  page,
+}) => {
   const dialog = await openLending(page)
   await expect(dialog.getByLabel(/^Bis/)).toBeFocused()
   await expectAccessible(page)
@@ -44,6 +58,7 @@ test('a car is lent by keyboard, and the contract is signed on the phone', async
   await page.keyboard.press('ArrowRight')
   await page.keyboard.press('Space')
   await expect(dialog.getByText('CHF 240.00')).toBeVisible()
+  await dialog.getByLabel('Zahlungsart').selectOption('Rechnung an Mieter')
 
   await page.setViewportSize({ width: 390, height: 844 })
   await dialog.getByRole('button', { name: 'Kunde unterschreiben lassen' }).click()
@@ -60,4 +75,40 @@ test('a car is lent by keyboard, and the contract is signed on the phone', async
   await expect(page.getByText('MV-001')).toBeVisible()
   const [rental] = await page.evaluate(() => window.records.estimateRepo.listRentals())
   expect(rental).toMatchObject({ signatureType: 'canvas', signedBy: 'Eva Muster', days: 3 })
+
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await openTab(page, /^Kostenvoranschläge/)
+  await press(page, 'KV-1', 'Akzeptiert')
+  await openTab(page, /^Arbeitsrapport/)
+  await press(page, 'Muster', 'In Arbeit')
+  await press(page, 'Muster', 'Erledigt')
+  await page.getByRole('button', { name: 'Mietvertrag Ersatzwagen anzeigen' }).click()
+  await press(page, 'MV-001', 'Aktionen')
+  await page.getByRole('menuitem', { name: 'Rückgabe erfassen' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Rückgabe erfassen' }).click()
+  await expect(rowOf(page, 'MV-001')).toContainText('Zurückgegeben')
+
+  await openTab(page, /^Arbeitsrapport/)
+  await press(page, 'Muster', 'Rechnung erstellen')
+  await page.getByRole('dialog').getByRole('button', { name: 'Rechnung erstellen' }).click()
+  const invoice = page.getByRole('dialog', { name: 'Rechnung RE-001' })
+  await expect(invoice.frameLocator('iframe').getByText('Ersatzwagen (Mietvertrag')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'verrechnet' }).click()
+  await expect(rowOf(page, 'RE-001')).toContainText('635.00')
+  await press(page, 'RE-001', 'Aktionen')
+  await page.getByRole('menuitem', { name: 'Rechnung stornieren' }).click()
+  await page.getByRole('textbox', { name: 'Stornogrund' }).fill('Zahlt bar')
+  await page.getByRole('checkbox', { name: 'Ersatzrechnung' }).uncheck()
+  await page.getByRole('button', { name: 'Stornieren' }).click()
+
+  await openTab(page, /^Arbeitsrapport/)
+  await press(page, 'Muster', 'Quittung erstellen')
+  const receipt = page.getByRole('dialog', { name: 'Quittung erstellen' })
+  await expect(receipt).toContainText('CHF 587.40 + MwSt (8.1%) CHF 47.60')
+  await page.keyboard.press('Enter')
+  await page.getByRole('dialog', { name: 'Quittung QUT-001' }).waitFor()
+  await page.keyboard.press('Escape')
+  await openTab(page, /^Mietfahrzeuge/)
+  await expect(rowOf(page, 'MV-001')).toContainText('QUT-001')
 })

@@ -30,6 +30,7 @@ function describeRenter(
   context: BillingContext,
 ): ManualCustomer {
   const found = job && findCustomer(job, context)
+  const { region = 'CH' } = context.userSettings
   const { customerCompany: company = '', customerName: name = '', customerCountry } = rental
   const renter = readCustomer({ ...found })
   const id = job?.estimatePayload?.customerId
@@ -38,7 +39,7 @@ function describeRenter(
     ...renter,
     customerId: isListed ? id : null,
     ...(!renter.company && !renter.name && { company, name }),
-    country: renter.country || countryCodeOrEmpty(customerCountry),
+    country: renter.country || countryCodeOrEmpty(customerCountry) || region,
   }
 }
 

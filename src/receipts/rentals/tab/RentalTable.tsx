@@ -1,7 +1,8 @@
-import { memo } from 'react'
+import { memo, useMemo } from 'react'
 import type { RentalAgreementRecord } from '../../../data/records/rental'
 import { rentalPaymentMethodLabel } from '../../../data/rentalLabels'
 import { previewRental } from '../../../delivery/files/rentalFileActions'
+import { useJobList } from '../../../lists/loadEstimatesList'
 import { pressAction } from '../../../lists/rowActions'
 import { useHighlightedRow } from '../../../lists/useHighlightedRow'
 import { useI18n } from '../../../locales/LocaleProvider'
@@ -22,6 +23,21 @@ import { RentalTools } from './RentalTools'
 type Rental = RentalAgreementRecord
 
 const openRow = (rental: Rental) => pressAction(rental, previewRental)
+
+/** An estimate that was accepted since the car was lent has another number by now. */
+function useJobNumbers(rentals: readonly Rental[]) {
+  const jobs = useJobList((list) => list.jobs)
+  return useMemo(() => {
+    const ids = new Set(rentals.map(({ rapportId }) => rapportId))
+    const numbers = new Map(
+      jobs?.flatMap(({ id, reportNumber }) => (ids.has(id) ? [[id, reportNumber]] : [])),
+    )
+    return rentals.map((rental) => {
+      const rapportNumber = numbers.get(rental.rapportId ?? '')
+      return rapportNumber ? { ...rental, rapportNumber } : rental
+    })
+  }, [rentals, jobs])
+}
 
 export const RentalTable = memo(function RentalTable({
   rows,
@@ -96,7 +112,7 @@ export const RentalTable = memo(function RentalTable({
     {
       id: 'tools',
       header: <span className="sr-only">{t.invoiceTableActions}</span>,
-      width: '9.5rem',
+      width: hasRoom ? '9.5rem' : '7.5rem',
       align: 'right',
       cell: (rental) => <RentalTools rental={rental} />,
     },
@@ -105,7 +121,7 @@ export const RentalTable = memo(function RentalTable({
     <Table
       label={t.tabMietvertraege}
       columns={columns.filter((column) => column !== false)}
-      rows={rows}
+      rows={useJobNumbers(rows)}
       rowKey={({ id }) => id}
       onRowClick={openRow}
       rowClassName={({ status }) => (status === 'cancelled' ? 'doc-row-muted' : undefined)}
