@@ -129,6 +129,23 @@ const VALID: { [name: string]: Changes } = {
   'a line with VAT of its own': {
     invoice: { lines: [jobLine(100), jobLine(50.5, { vatRate: 7, vatCategoryCode: 'E' })] },
   },
+  // Of the net amount it would be a cent more.
+  'a replacement car with the VAT of its agreement': {
+    invoice: {
+      lines: [
+        jobLine(100),
+        {
+          reportNumber: 'RENTAL',
+          vehicle: 'VW Polo',
+          date: '12.01.2026–14.01.2026',
+          amount: 84.03,
+          vatAmount: 15.96,
+          vatRate: 19,
+        },
+      ],
+      totals: { netTotal: 184.03, vatAmount: 34.96, gross: 218.99, vatRate: 19 },
+    },
+  },
   'neither terms nor a due date': {
     invoice: { dueDate: '', paymentTermsDays: undefined as never },
   },
