@@ -62,3 +62,23 @@ test('credited, replaced and billed papers name what credits, replaces and bills
     replacedByRentalId: 'new',
   })
 })
+
+test('of a split, the car names the half that bills more of it', () => {
+  const half = (id: string, splitPairInvoiceId: string, rentalBilledAmount: number) =>
+    bill(id, {
+      jobIds: [],
+      rentalAgreementId: 'rental',
+      splitPairInvoiceId,
+      customerSnapshot: { rentalBilledAmount },
+    })
+  const billOf = (...shares: [number, number]) =>
+    linksOf([half('A', 'B', shares[0]), half('B', 'A', shares[1])]).rentalAgreements({
+      id: 'rental',
+    }).invoiceId
+  expect([billOf(18, 222), billOf(222, 18), billOf(0, 240), billOf(0, 0)]).toEqual([
+    'B',
+    'A',
+    'B',
+    undefined,
+  ])
+})

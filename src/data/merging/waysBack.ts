@@ -41,6 +41,18 @@ function byNamed<Row extends { id: string }>(
   return (id: string) => (groups.get(id) ?? []).map(({ row }) => row)
 }
 
+const shareOfCar = ({ customerSnapshot }: InvoiceRecord) =>
+  customerSnapshot?.rentalBilledAmount ?? 0
+
+/** Of a split, the half that bills more of the car; one that bills nothing of it doesn't count. */
+function findBillingHalf(bills: readonly InvoiceRecord[]) {
+  const [first, ...others] = bills.filter(
+    (invoice) => !invoice.splitPairInvoiceId || shareOfCar(invoice) > 0,
+  )
+  const half = others.find(({ id }) => id === first?.splitPairInvoiceId)
+  return first && half && shareOfCar(half) > shareOfCar(first) ? half : first
+}
+
 function setFields<Row extends object>(row: Row, fields: Partial<Row>): Row {
   const isStale = Object.entries(fields).some(([name, value]) => row[name as keyof Row] !== value)
   return isStale ? patchFields(row, fields) : row
@@ -118,7 +130,9 @@ export function findWaysBack(papers: Papers, isDeleted: (id: string) => boolean)
       setFields(agreement, {
         invoiceId: link(
           agreement.invoiceId,
-          billsOfRental(agreement.id).find((invoice) => !isCreditedInFull(invoice)),
+          findBillingHalf(
+            billsOfRental(agreement.id).filter((invoice) => !isCreditedInFull(invoice)),
+          ),
         ),
         receiptId: link(agreement.receiptId, receiptsOfRental(agreement.id)[0]),
         replacedByRentalId: link(agreement.replacedByRentalId, reissued(agreement.id)[0]),

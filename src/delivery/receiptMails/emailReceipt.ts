@@ -9,6 +9,7 @@ import { resolveJobCustomer } from '../jobMails/jobRecipients'
 import { offerReport } from '../jobMails/offerReport'
 import { proposeMail } from '../proposeMail'
 import { readReceipt } from '../readReceipt'
+import { offerRental } from '../rentalMails/offerRental'
 import { writeReceiptMail } from './writeReceiptMail'
 
 /** Proposes the mail with a receipt. */
@@ -23,6 +24,7 @@ export async function emailReceipt(id: string) {
   })
   // It may never have come from the device on which it was paid.
   const job = await estimateRepo.get(receipt.rapportId ?? '')
+  const rentals = await estimateRepo.listRentalsForRapport(receipt.rapportId ?? '')
   const customer = resolveJobCustomer(job ?? { id })
   const labels = emailKindLabels(t)
   const recipients = resolveRecipientEmails({ resolved: customer, labels, prefer: 'billing' })
@@ -30,7 +32,11 @@ export async function emailReceipt(id: string) {
     to: recipients.toPrimary,
     availableEmails: recipients.availableEmails,
     ...writeReceiptMail(receipt, job, customer),
-    attachments: [attachment, ...(job ? [offerReport(job, customer.cust, hasDiscount(job))] : [])],
+    attachments: [
+      attachment,
+      ...(job ? [offerReport(job, customer.cust, hasDiscount(job))] : []),
+      ...rentals.filter(({ status }) => status !== 'cancelled').map(offerRental),
+    ],
     documents: { kind: 'receipts', ids: [id] },
   })
 }

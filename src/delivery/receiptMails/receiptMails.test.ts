@@ -43,7 +43,10 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-test('a receipt goes to the billing address, and the report that the customer paid can be added', async () => {
+test('a receipt goes to the billing address, and can bring along the report and what was lent', async () => {
+  const lent = { rapportId: 'job', createdAt: '2026-05-01' }
+  await estimateRepo.saveRental({ ...lent, id: 'm', rentalNumber: 'MV-1' })
+  await estimateRepo.saveRental({ ...lent, id: 'n', rentalNumber: 'MV-2', status: 'cancelled' })
   await emailReceipt('r')
   const { to, subject, body, attachments, toneVariants } = shownMail.get()?.draft ?? {}
   expect(to).toBe('rechnung@example.com')
@@ -55,6 +58,7 @@ test('a receipt goes to the billing address, and the report that the customer pa
   expect(attachments?.map(({ label, isTicked }) => [label, isTicked])).toEqual([
     ['Quittung QUT-007', true],
     ['Arbeitsrapport ARB-1 (Kunde)', false],
+    ['Mietvertrag MV-1', false],
   ])
 })
 
