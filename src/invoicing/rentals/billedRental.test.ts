@@ -146,7 +146,7 @@ test('only a credit note for all of it frees the car, and without it the car is 
   const whole = await createCreditNote(invoice.id, { reason: 'Kulanz' })
   expect(await linkOf('1')).toBeUndefined()
 
-  await db.receipts.add({ id: 'q', receiptNumber: 'QUT-1', rentalAgreementId: '1' })
+  await db.receipts.add({ id: 'q', receiptNumber: 'QUT-1', rapportId: '1', rentalAgreementId: '1' })
   await expect(cancelInvoice(whole.id, 'Falsch', 'nothing')).rejects.toThrow('QUT-1')
   await db.receipts.clear()
   await cancelInvoice(whole.id, 'Falsch', 'nothing')
