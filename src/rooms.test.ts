@@ -30,6 +30,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   analytics: ['lists'],
   invoicing: ['lists', 'settings'],
   receipts: ['invoicing', 'lists', 'settings'],
+  claims: ['invoicing', 'lists', 'settings'],
   editor: ['invoicing', 'lists', 'settings'],
   addressbook: ['editor', 'lists', 'search', 'settings'],
 }

@@ -1,3 +1,5 @@
+import { approvalTarget } from '../claims/approval/approvalTarget'
+import { assignmentTarget } from '../claims/assignment/assignmentTarget'
 import { shownMail } from '../delivery/compose/openMails'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { leftMailQuestion } from '../delivery/underWay/leftMailQuestion'
@@ -85,6 +87,14 @@ const DIALOGS = [
   dialog(
     rentalReturnTarget,
     async () => (await import('../receipts/rentals/RentalReturnModal')).RentalReturnModal,
+  ),
+  dialog(
+    assignmentTarget,
+    async () => (await import('../claims/assignment/AbtretungModal')).AbtretungModal,
+  ),
+  dialog(
+    approvalTarget,
+    async () => (await import('../claims/approval/CustomerApprovalModal')).CustomerApprovalModal,
   ),
   dialog(historyTarget, async () => (await import('../history/HistorySidebar')).HistorySidebar),
   dialog(

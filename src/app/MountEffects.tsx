@@ -1,4 +1,5 @@
 import { useInsurerSeed } from '../addressbook/insurers/useInsurerSeed'
+import { useLiveAssignedJobs } from '../claims/assignedJobs'
 import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
 import { useLeftMails } from '../delivery/underWay/useLeftMails'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
@@ -35,6 +36,7 @@ export function MountEffects() {
   useLiveReceiptList()
   useLiveRentalList()
   useLiveDocumentCounts()
+  useLiveAssignedJobs()
   useNewestJob()
   useUnverifiedNumbers()
   useInvoiceSweeps()

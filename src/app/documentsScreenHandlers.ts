@@ -1,3 +1,4 @@
+import { approvalSign, approveJob, assignClaims, assignmentSign } from '../claims/claimActions'
 import {
   copyJobDocument,
   downloadJob,
@@ -73,6 +74,8 @@ export const documentsScreenHandlers: RowParts = {
     openJobFolder,
     checkPhotos,
     'separator',
+    assignClaims,
+    approveJob,
     billUnfinishedJob,
     createRental,
     viewProtocol,
@@ -105,6 +108,6 @@ export const documentsScreenHandlers: RowParts = {
     techniciansMark,
     oldNumberMark,
   ],
-  signs: [rentalSign, sentSign, protocolSign, documentsSign],
+  signs: [rentalSign, sentSign, assignmentSign, approvalSign, protocolSign, documentsSign],
   ListTools: JsonFiles,
 }

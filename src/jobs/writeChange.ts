@@ -83,7 +83,7 @@ export const getLockText = ({ lockMessage }: DocumentPolicy) =>
 
 /** A history that fails never costs the change that it tells of. */
 export function logHistory(
-  { entityType }: Pick<StoredKind<never>, 'entityType'>,
+  { entityType }: { entityType: StoredKind<never>['entityType'] | 'assignment' },
   entityId: string,
   describe: () => HistoryLines,
 ) {

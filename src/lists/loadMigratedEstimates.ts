@@ -30,9 +30,10 @@ const toListed = (job: EstimateRecord) => withoutSignatures(normalizeLegacyEstim
 
 /** No list shows them, and thousands of pictures would fill the memory. */
 function withoutSignatures(job: EstimateRecord): EstimateRecord {
-  if (!job.abnahmeProtokoll) return job
-  const { operatorSignature, ...protocol } = job.abnahmeProtokoll
-  return { ...job, abnahmeProtokoll: { ...protocol, signature: '' } }
+  const { abnahmeProtokoll, customerApprovalSignature, ...shown } = job
+  if (!abnahmeProtokoll) return customerApprovalSignature ? shown : job
+  const { operatorSignature, ...protocol } = abnahmeProtokoll
+  return { ...shown, abnahmeProtokoll: { ...protocol, signature: '' } }
 }
 
 function upgrade(stored: Jobs): Jobs {

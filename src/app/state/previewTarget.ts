@@ -24,6 +24,8 @@ export type PreviewVariant = {
 /** A document that is looked at before it leaves the house. */
 export type DocumentPreview = {
   title: string
+  /** What has changed since, or why nothing can be changed. */
+  notice?: string | undefined
   variants: readonly PreviewVariant[]
   /** The variant that is shown first. */
   start?: number

@@ -91,5 +91,7 @@ type LogEventName =
   | 'invoice.category_changed'
   | 'invoice.manual_draft_created'
   | 'mietvertrag_auto_billed'
+  | 'abtretung.created'
+  | 'abtretung.updated'
 
 export type EventName = StoryEventName | LogEventName

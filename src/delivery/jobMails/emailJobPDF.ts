@@ -16,6 +16,8 @@ type Options = {
   asCopy?: boolean
   /** The customer's report or the insurer's; else the one that stands for the job. */
   withDiscount?: boolean | undefined
+  /** What the mail is sent for, among the papers that it offers. */
+  ticked?: string
 }
 
 /** Proposes the mail with the report of a job. Throws what to tell the user where there is none. */
@@ -43,7 +45,9 @@ export async function emailJobPDF(id: string, { asCopy = false, ...options }: Op
     attachments: [
       attachReport(page, { withDiscount, isCopy: asCopy }),
       ...others,
-      ...offer.attachments,
+      ...offer.attachments.map((paper) =>
+        paper.id === options.ticked ? { ...paper, isTicked: true } : paper,
+      ),
     ],
     ...(asCopy && { badge: t.pdfKopieWatermark }),
     documents,

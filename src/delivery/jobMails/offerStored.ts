@@ -10,6 +10,7 @@ import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { MailAttachment } from '../mailAttachment'
 import type { MailedDocuments } from '../mailedDocuments'
+import { offerApproval, offerAssignment } from './offerClaims'
 
 function attachDocument(job: EstimateRecord, document: DocumentRecord): MailAttachment {
   const t = currentTexts()
@@ -36,7 +37,11 @@ async function offerDocuments(job: EstimateRecord) {
 }
 
 /** What is stored with a job and can go with any mail about it: one line a feature. */
-const OFFERS = { documents: offerDocuments }
+const OFFERS = {
+  documents: offerDocuments,
+  abtretung: offerAssignment,
+  approval: offerApproval,
+}
 
 type Failure = { name: string; message: string; number: string }
 

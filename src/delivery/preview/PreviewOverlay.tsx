@@ -18,7 +18,7 @@ type Action = PreviewVariant['actions'][number]
 /** A document as it would be printed, and what can be done with it. */
 export function PreviewOverlay() {
   const { t } = useI18n()
-  const { title = '', variants = [], start = 0 } = previewTarget.use() ?? {}
+  const { title = '', notice, variants = [], start = 0 } = previewTarget.use() ?? {}
   const [chosen, choose] = useState(start)
   const variant = variants[chosen]
   const { shown, failure: loadFailure } = useDocument(variant)
@@ -65,6 +65,11 @@ export function PreviewOverlay() {
       }
     >
       <div className="bg-desk flex h-full flex-col">
+        {notice && (
+          <Notice tone="warning" band>
+            {notice}
+          </Notice>
+        )}
         {shown === undefined ? (
           <div className="text-ink-soft grid flex-1 place-items-center">
             {loadFailure ? t.previewUnavailable : <Spinner label={`${t.vorschau}…`} />}

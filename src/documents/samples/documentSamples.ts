@@ -1,4 +1,5 @@
 import type { TranslationSet } from '../../locales/types'
+import { CLAIM_SAMPLES } from './claimSamples'
 import { INVOICE_SAMPLES } from './invoiceSamples'
 import { JOB_SAMPLES } from './jobSamples'
 import { renderPieces } from './PieceSamples'
@@ -25,5 +26,6 @@ export const DOCUMENT_SAMPLES: {
     render: (texts) => renderPieces(texts, { kind: 'letter', rows: 3, currency: 'CHF' }),
   },
   ...SIGNED_SAMPLES,
+  ...CLAIM_SAMPLES,
   ...Object.fromEntries(INVOICE_SAMPLES.map((sample, index) => [`invoice${index + 1}`, sample])),
 }

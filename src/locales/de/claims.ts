@@ -7,6 +7,8 @@ export const claims = {
   abtretungEditConfirm: 'Bearbeiten und Unterschrift zurücksetzen',
   abtretungLocked:
     'Diese Abtretungserklärung wurde bereits versendet und kann nicht mehr bearbeitet werden.',
+  abtretungDeleteConfirm: 'Abtretungserklärung {number} löschen?',
+  abtretungEmailHint: 'Dorthin gehen die Unterlagen zum Schaden.',
   abtretungDeleted: 'Abtretungserklärung gelöscht.',
   abtretungSaved: 'Abtretungserklärung gespeichert.',
   abtretungPdfDownload: 'PDF herunterladen',

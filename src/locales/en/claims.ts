@@ -8,6 +8,8 @@ export const claims: typeof german = {
     'This insurance assignment has already been signed. Editing it makes the signature invalid; it has to be signed again.',
   abtretungEditConfirm: 'Edit and Reset Signature',
   abtretungLocked: 'This insurance assignment has already been sent and can no longer be edited.',
+  abtretungDeleteConfirm: 'Delete insurance assignment {number}?',
+  abtretungEmailHint: 'The claim documents are sent there.',
   abtretungDeleted: 'Insurance assignment deleted.',
   abtretungSaved: 'Insurance assignment saved.',
   abtretungPdfDownload: 'Download PDF',

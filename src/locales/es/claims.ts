@@ -8,6 +8,8 @@ export const claims: typeof german = {
     'La declaración de cesión ya está firmada. Si la edita, la firma deja de ser válida y habrá que firmar de nuevo.',
   abtretungEditConfirm: 'Editar y borrar la firma',
   abtretungLocked: 'Esta declaración de cesión ya se ha enviado y no se puede editar.',
+  abtretungDeleteConfirm: '¿Eliminar la declaración de cesión {number}?',
+  abtretungEmailHint: 'Allí se envían los documentos del siniestro.',
   abtretungDeleted: 'Declaración de cesión eliminada.',
   abtretungSaved: 'Declaración de cesión guardada.',
   abtretungPdfDownload: 'Descargar PDF',

@@ -8,6 +8,8 @@ export const claims: typeof german = {
     "La déclaration de cession est déjà signée. Si vous la modifiez, la signature n'est plus valable et doit être apposée à nouveau.",
   abtretungEditConfirm: 'Modifier et effacer la signature',
   abtretungLocked: 'Cette déclaration de cession a déjà été envoyée et ne peut plus être modifiée.',
+  abtretungDeleteConfirm: 'Supprimer la déclaration de cession {number} ?',
+  abtretungEmailHint: 'Les documents du sinistre y sont envoyés.',
   abtretungDeleted: 'Déclaration de cession supprimée.',
   abtretungSaved: 'Déclaration de cession enregistrée.',
   abtretungPdfDownload: 'Télécharger le PDF',

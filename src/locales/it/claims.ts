@@ -9,6 +9,8 @@ export const claims: typeof german = {
   abtretungEditConfirm: 'Modifica e azzera la firma',
   abtretungLocked:
     'Questa dichiarazione di cessione è già stata inviata e non può più essere modificata.',
+  abtretungDeleteConfirm: 'Eliminare la dichiarazione di cessione {number}?',
+  abtretungEmailHint: 'I documenti del sinistro vengono inviati lì.',
   abtretungDeleted: 'Dichiarazione di cessione eliminata.',
   abtretungSaved: 'Dichiarazione di cessione salvata.',
   abtretungPdfDownload: 'Scarica PDF',

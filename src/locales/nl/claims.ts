@@ -8,6 +8,8 @@ export const claims: typeof german = {
     'De overdrachtsverklaring is al ondertekend. Door het bewerken wordt de handtekening ongeldig en moet er opnieuw worden ondertekend.',
   abtretungEditConfirm: 'Bewerken en handtekening wissen',
   abtretungLocked: 'Deze overdrachtsverklaring is al verzonden en kan niet meer worden bewerkt.',
+  abtretungDeleteConfirm: 'Overdrachtsverklaring {number} verwijderen?',
+  abtretungEmailHint: 'Daarheen gaan de documenten over de schade.',
   abtretungDeleted: 'Overdrachtsverklaring verwijderd.',
   abtretungSaved: 'Overdrachtsverklaring opgeslagen.',
   abtretungPdfDownload: 'Pdf downloaden',

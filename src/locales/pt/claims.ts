@@ -8,6 +8,8 @@ export const claims: typeof german = {
     'A cessão de crédito já foi assinada. Ao editá-la, a assinatura perde a validade e precisa ser feita novamente.',
   abtretungEditConfirm: 'Editar e apagar assinatura',
   abtretungLocked: 'Esta cessão de crédito já foi enviada e não pode mais ser editada.',
+  abtretungDeleteConfirm: 'Excluir a cessão de crédito {number}?',
+  abtretungEmailHint: 'Os documentos do sinistro são enviados para lá.',
   abtretungDeleted: 'Cessão de crédito excluída.',
   abtretungSaved: 'Cessão de crédito salva.',
   abtretungPdfDownload: 'Baixar PDF',

@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { useLeave } from '../../app/dialogs/useLeave'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { describeApproval } from '../../documents/claims/describeApproval'
+import { getSigningDefaults } from '../../jobs/getSigningDefaults'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { DateField } from '../../ui/DateField'
+import { Dialog } from '../../ui/Dialog'
+import { Figure } from '../../ui/Figure'
+import { Notice } from '../../ui/Notice'
+import { readSigning, SigningFields, startSigning } from '../../ui/SigningFields'
+import { todayIso } from '../../utils/days'
+import { SignedCar } from '../SignedCar'
+import { approvalTarget } from './approvalTarget'
+import { showApproval } from './openApproval'
+import { saveApproval } from './saveApproval'
+import { writeApproval, writeApprovedAmount } from './writeApproval'
+
+export function CustomerApprovalModal() {
+  const target = approvalTarget.use()
+  // What the customer signs for another amount, he signs anew.
+  return target && <Approval key={`${target.job.id} ${target.job.version}`} {...target} />
+}
+
+type Props = { job: EstimateRecord; isChanged?: boolean }
+
+/** The customer sees his car, the amount and one sentence, and signs below. */
+function Approval({ job, isChanged }: Props) {
+  const { t } = useI18n()
+  const [start] = useState(() => ({
+    signing: startSigning(getSigningDefaults(job)),
+    day: todayIso(),
+  }))
+  const [signing, setSigning] = useState(start.signing)
+  const [day, setDay] = useState<string | undefined>(start.day)
+  const { close } = approvalTarget
+  const leave = useLeave(signing !== start.signing || day !== start.day, close)
+  const approved = describeApproval(job, t)
+
+  const save = async () => {
+    const entries = { ...readSigning(signing, t, { isRequired: true }), day }
+    const stored = await saveApproval(job, entries)
+    if (!stored) return
+    close()
+    showApproval(stored)
+  }
+  return (
+    <Dialog
+      size="lg"
+      title={
+        <>
+          {t.customerApprovalTitle}
+          <span className="text-ink-soft ml-2 text-base font-normal">{approved.reportNumber}</span>
+        </>
+      }
+      onClose={leave}
+      onSubmit={save}
+      footer={
+        <>
+          <Button onClick={leave}>{t.cancel}</Button>
+          <Button variant="primary" type="submit">
+            {t.customerApprovalConfirm}
+          </Button>
+        </>
+      }
+    >
+      <div className="grid gap-x-8 gap-y-5 sm:grid-cols-2">
+        <div className="grid content-start gap-4">
+          {isChanged && <Notice tone="warning">{t.quittungRentalStaleAck}</Notice>}
+          <SignedCar {...approved} />
+          <div>
+            <Figure large label={t.customerApprovalAmountLabel}>
+              {writeApprovedAmount(approved)}
+            </Figure>
+            {job.customerApprovedAt && (
+              <p className="text-ink-soft mt-1 text-xs">{writeApproval(job, t)}</p>
+            )}
+          </div>
+          <p className="border-accent bg-quiet border-l-4 px-3 py-2 text-lg">
+            {approved.consentText}
+          </p>
+        </div>
+        <div className="grid content-start gap-3">
+          <SigningFields
+            label={t.customerApprovalSignatureLabel}
+            value={signing}
+            onChange={setSigning}
+            isRequired
+          />
+          <DateField label={t.signedDateLabel} value={day} max={start.day} onChange={setDay} />
+        </div>
+      </div>
+    </Dialog>
+  )
+}

@@ -1,0 +1,62 @@
+import { PenLine } from 'lucide-react'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { previewTarget } from '../../app/state/previewTarget'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { approvalOfferId } from '../../delivery/jobMails/offerClaims'
+import { loadApprovalPage, nameApproval } from '../../documents/claims/approvalPdf'
+import { describeApproval } from '../../documents/claims/describeApproval'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
+import { showSignedPaper } from '../showSignedPaper'
+import { approvalTarget } from './approvalTarget'
+import { writeApproval, writeApprovedAmount } from './writeApproval'
+
+/** The approval as it was signed, or the dialog in which the customer signs it. */
+export async function openApproval(jobId: string) {
+  const job = await estimateRepo.get(jobId)
+  if (!job) throw new Error(currentTexts().estimateNotFound)
+  if (job.customerApprovedAt) showApproval(job)
+  else await letCustomerSign(jobId)
+}
+
+async function letCustomerSign(jobId: string) {
+  if (!(await saveEntriesOf(jobId))) return
+  const job = await estimateRepo.get(jobId)
+  if (!job) throw new Error(currentTexts().estimateNotFound)
+  previewTarget.close()
+  approvalTarget.open({ job })
+}
+
+/** Both amounts tell why the customer is asked again. */
+function describeChange(job: EstimateRecord) {
+  if (!job.changedAfterApproval) return undefined
+  const t = currentTexts()
+  const before = job.customerApprovalSnapshot
+  const amounts = [before, describeApproval(job, t)].flatMap((one) => one ?? [])
+  const written = [...new Set(amounts.map(writeApprovedAmount))].join(' → ')
+  return `${t.changedAfterApprovalNotice} ${written}`
+}
+
+export function showApproval(job: EstimateRecord) {
+  const t = currentTexts()
+  showSignedPaper({
+    title: nameApproval(job),
+    notice: describeChange(job),
+    loadPage: () => loadApprovalPage(job),
+    jobId: job.id,
+    offerId: approvalOfferId(job.id),
+    others: [{ icon: PenLine, label: t.customerApprovalReSign, run: () => signAnew(job) }],
+    isOutdated: Boolean(job.changedAfterApproval),
+  })
+}
+
+async function signAnew(job: EstimateRecord) {
+  const t = currentTexts()
+  const isAgreed = await showConfirm({
+    title: t.customerApprovalReSignWarningTitle,
+    message: `${writeApproval(job, t)}\n\n${t.customerApprovalReSignReassurance}`,
+    confirmLabel: t.customerApprovalReSignConfirm,
+  })
+  if (isAgreed) await letCustomerSign(job.id)
+}

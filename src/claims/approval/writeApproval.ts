@@ -1,0 +1,22 @@
+import type { ApprovalSnapshot } from '../../data/records/customerApproval'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatDate, formatMoney } from '../../engine/format'
+import type { TextTable } from '../../locales/types'
+import { joinSearchDetails } from '../../utils/joinTexts'
+
+export const writeApprovedAmount = ({ total = 0, currency }: ApprovalSnapshot) =>
+  formatMoney(total, getCurrencyFormat(currency))
+
+/** Who has approved what, on one line. */
+export function writeApproval(job: EstimateRecord, t: TextTable) {
+  const { customerApprovalSnapshot: approved, customerApprovalVersion: version } = job
+  const details = [
+    job.customerApprovedBy || '—',
+    formatDate(job.customerApprovedAt),
+    job.customerApprovalPlace,
+    approved && writeApprovedAmount(approved),
+    version ? `v${version}` : '',
+  ]
+  return `${t.currentApprovalLabel}: ${joinSearchDetails(details)}`
+}

@@ -1,0 +1,109 @@
+import { PenLine } from 'lucide-react'
+import { useState } from 'react'
+import { useLeave } from '../../app/dialogs/useLeave'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { getDeclaration } from '../../documents/claims/declaration'
+import { getSigningDefaults } from '../../jobs/getSigningDefaults'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { cx } from '../../ui/cx'
+import { Dialog } from '../../ui/Dialog'
+import { readSigning, SigningFields, startSigning } from '../../ui/SigningFields'
+import { useIsPhone } from '../../ui/useMediaQuery'
+import { readAssignment, startAssignment } from './assignmentForm'
+import { assignmentTarget } from './assignmentTarget'
+import { DeclarationToSign } from './DeclarationToSign'
+import { InsurerFields } from './InsurerFields'
+import { deleteAssignment, showAssignment } from './openAssignment'
+import { saveAssignment } from './saveAssignment'
+
+export function AbtretungModal() {
+  const target = assignmentTarget.use()
+  return target && <Assignment key={target.job.id} {...target} />
+}
+
+type Props = NonNullable<ReturnType<typeof assignmentTarget.get>>
+
+/** With a known insurer the customer can sign at once; on the phone he sees nothing else. */
+function Assignment({ job, existing }: Props) {
+  const { t } = useI18n()
+  const isPhone = useIsPhone()
+  const [start] = useState(() => ({
+    form: startAssignment(job, existing, useMasterLists.getState().insuranceCompanies),
+    signing: startSigning({ signedBy: existing?.signerName || getSigningDefaults(job).signedBy }),
+  }))
+  const [form, setForm] = useState(start.form)
+  const [signing, setSigning] = useState(start.signing)
+  const [isHandedOver, setHandedOver] = useState(isPhone && start.form.insuranceCompany !== '')
+  const isWorkshopAlone = isPhone && !isHandedOver
+  const declaration = getDeclaration(useSettings(), t)
+  const sign = existing ? t.speichernUndUnterschreiben : t.erstellenUndUnterschreiben
+  const { close } = assignmentTarget
+  const leave = useLeave(form !== start.form || signing !== start.signing, close)
+
+  const handOver = () => {
+    readAssignment(form, t)
+    setHandedOver(true)
+  }
+  const save = async () => {
+    const signed = {
+      ...{ job, declaration },
+      form: readAssignment(form, t),
+      signing: readSigning(signing, t, { isRequired: true }),
+    }
+    const stored = await saveAssignment(signed, existing)
+    close()
+    showAssignment(job, stored)
+  }
+  return (
+    <Dialog
+      size="lg"
+      title={
+        <>
+          {t.abtretungserklaerungTitle}
+          <span className="text-ink-soft ml-2 text-base font-normal">
+            {existing?.assignmentNumber ?? job.reportNumber}
+          </span>
+        </>
+      }
+      onClose={leave}
+      onSubmit={isWorkshopAlone ? handOver : save}
+      footer={
+        <>
+          {existing && !isHandedOver && (
+            <Button className="sm:mr-auto" onClick={() => deleteAssignment(existing)}>
+              {t.delete}
+            </Button>
+          )}
+          {isHandedOver ? (
+            <Button onClick={() => setHandedOver(false)}>{t.edit}</Button>
+          ) : (
+            <Button onClick={leave}>{t.cancel}</Button>
+          )}
+          <Button variant="primary" type="submit" {...(isWorkshopAlone && { icon: PenLine })}>
+            {isWorkshopAlone ? t.customerApprovalSign : sign}
+          </Button>
+        </>
+      }
+    >
+      <div className="grid gap-x-8 gap-y-5 lg:grid-cols-2">
+        {!isHandedOver && <InsurerFields value={form} onChange={setForm} />}
+        {!isWorkshopAlone && (
+          <div className={cx('grid content-start gap-4', isHandedOver && TURNED)}>
+            <DeclarationToSign job={job} form={form} declaration={declaration} />
+            <SigningFields
+              label={t.unterschriftDesVersicherungsnehmers}
+              value={signing}
+              onChange={setSigning}
+              isRequired
+            />
+          </div>
+        )}
+      </div>
+    </Dialog>
+  )
+}
+
+/** A phone that lies on its side has no height for both. */
+const TURNED = 'gap-x-8 sm:grid-cols-2 lg:col-span-full'

@@ -1,0 +1,48 @@
+import { findInsurerOfJob, resolveInsurerAddress } from '../../data/contacts/insurerAddress'
+import type { AbtretungRecord } from '../../data/records/assignment'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InsurerRecord } from '../../data/records/insurer'
+import type { TextTable } from '../../locales/types'
+
+type Field =
+  | 'insuranceCompany'
+  | 'insuranceAddress'
+  | 'insuranceEmail'
+  | 'policyNumber'
+  | 'claimNumber'
+  | 'damageDate'
+  | 'repairDate'
+
+/** What the workshop enters; the customer signs the rest as it stands. */
+export type AssignmentForm = { [Name in Field]: string }
+
+/** With an insurer of the address book nothing has to be typed. */
+export function startAssignment(
+  job: EstimateRecord,
+  existing: AbtretungRecord | undefined,
+  insurers: readonly InsurerRecord[],
+): AssignmentForm {
+  const { vehicle = {}, documentDate = '' } = job.estimatePayload ?? {}
+  const { name, addressBlock } = resolveInsurerAddress(insurers, vehicle.insurance)
+  const known: AssignmentForm = {
+    insuranceCompany: name,
+    insuranceAddress: addressBlock,
+    insuranceEmail: findInsurerOfJob(insurers, vehicle.insurance)?.email ?? '',
+    policyNumber: vehicle.policyNumber ?? '',
+    claimNumber: vehicle.schadenNr ?? '',
+    damageDate: '',
+    repairDate: documentDate,
+  }
+  if (!existing) return known
+  const names = Object.keys(known) as Field[]
+  return Object.fromEntries(names.map((name) => [name, existing[name] ?? ''])) as AssignmentForm
+}
+
+/** Throws what is missing. */
+export function readAssignment(form: AssignmentForm, t: TextTable): AssignmentForm {
+  const trimmed = Object.fromEntries(
+    Object.entries(form).map(([name, text]) => [name, text.trim()]),
+  ) as AssignmentForm
+  if (!trimmed.insuranceCompany) throw new Error(`${t.versicherungsgesellschaft}: ${t.required}`)
+  return trimmed
+}

@@ -1,0 +1,64 @@
+import { isAssignmentLocked } from '../../data/assignments'
+import { withNextAssignmentNumber } from '../../data/numbering/assignmentNumbers'
+import type { AbtretungRecord } from '../../data/records/assignment'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
+import { generateUUID } from '../../utils/uuid'
+import { buildAssignment, type SignedAssignment } from './buildAssignment'
+import { logAssignment } from './logAssignment'
+
+/** Throws what to tell the user; then nothing is stored. */
+export async function saveAssignment(
+  signed: SignedAssignment,
+  existing: AbtretungRecord | undefined,
+): Promise<AbtretungRecord> {
+  const { id: jobId } = signed.job
+  const t = currentTexts()
+  const job = await estimateRepo.get(jobId)
+  if (!job) throw new Error(t.estimateNotFound)
+  const content = buildAssignment(signed, useSettings.getState(), t)
+  const stored = existing
+    ? await estimateRepo.changeAssignment(existing.id, (newest) => {
+        if (isAssignmentLocked(newest)) throw new Error(t.abtretungLocked)
+        // Another window or device had it signed meanwhile.
+        if (newest.signedAt !== existing.signedAt) refuseChangedSince()
+        return { ...newest, ...content }
+      })
+    : await withNextAssignmentNumber((assignmentNumber) =>
+        estimateRepo.addAssignment({ ...content, id: generateUUID(), assignmentNumber }),
+      )
+  if (!stored) return refuseChangedSince()
+  const backfilled = await completeClaimNumber(job, content.claimNumber)
+  logAssignment(stored, { isNew: !existing, backfilled })
+  return stored
+}
+
+const claimNumberOf = ({ estimatePayload }: EstimateRecord) =>
+  estimatePayload?.vehicle?.schadenNr?.trim()
+
+/** The job learns the number that was typed here. One that it has already is never replaced. */
+async function completeClaimNumber(job: EstimateRecord, schadenNr: string) {
+  if (!schadenNr || claimNumberOf(job)) return undefined
+  try {
+    await changeStoredJob(job.id, {
+      right: 'always',
+      change: (newest) => {
+        if (claimNumberOf(newest)) return newest
+        const { estimatePayload: entries = {} } = newest
+        return {
+          ...newest,
+          estimatePayload: { ...entries, vehicle: { ...entries.vehicle, schadenNr } },
+        }
+      },
+      event: () => undefined,
+    })
+    return schadenNr
+  } catch (failure) {
+    console.warn('[claims] the job did not get its claim number', failure)
+    return undefined
+  }
+}

@@ -1,0 +1,168 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test } from 'vitest'
+import { auditService } from '../data/audit/auditService'
+import { decodeDocumentVersionSnapshot } from '../data/audit/versionSnapshot'
+import type { EstimateRecord } from '../data/records/estimate'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { currentTexts } from '../data/state/currentTexts'
+import { useSettings } from '../data/state/settings'
+import { renderApprovalForRecord } from '../documents/claims/approvalPdf'
+import { renderAssignmentForRecord } from '../documents/claims/assignmentPdf'
+import { getDeclaration } from '../documents/claims/declaration'
+import { freshBillingForEachTest } from '../invoicing/testBilling'
+import { changeStoredJob } from '../jobs/changeStoredJob'
+import { todayIso } from '../utils/days'
+import { approvalTarget } from './approval/approvalTarget'
+import { saveApproval } from './approval/saveApproval'
+import { type AssignmentForm, startAssignment } from './assignment/assignmentForm'
+import { saveAssignment } from './assignment/saveAssignment'
+
+freshBillingForEachTest({ company: 'Dellen Huber', city: 'Chur', region: 'CH' })
+
+const JOB: EstimateRecord = {
+  id: 'a',
+  reportNumber: 'KOST-007',
+  region: 'CH',
+  totalCHF: 1243.4,
+  selbstbehalt: 500,
+  customerSnapshot: {
+    firstName: 'Anna',
+    surname: 'Müller',
+    deliveryAddress: { street: 'Weg 1', postalCode: '8000', city: 'Zürich' },
+  },
+  estimatePayload: {
+    documentType: 'kostenvoranschlag',
+    documentDate: '2026-07-01',
+    vehicle: { make: 'Skoda', licensePlate: 'ZH 1', insurance: 'Alpina alt' },
+  },
+}
+const INSURERS = [
+  { companyName: 'Alpina', formerNames: ['Alpina alt'], city: 'Bern', email: 'a@b.ch' },
+]
+const SIGNING = {
+  signedBy: 'Anna Müller',
+  signature: 'Anna Müller',
+  signatureType: 'typed',
+} as const
+
+beforeEach(async () => {
+  approvalTarget.close()
+  await estimateRepo.save(JOB)
+})
+
+async function readJob() {
+  const job = await estimateRepo.get('a')
+  if (!job) throw new Error('gone')
+  return job
+}
+
+const assign = async (fields: Partial<AssignmentForm> = {}) => {
+  const form = { ...startAssignment(await readJob(), undefined, INSURERS), ...fields }
+  const declaration = getDeclaration(useSettings.getState(), currentTexts())
+  const signed = { job: await readJob(), form, declaration, signing: SIGNING }
+  return saveAssignment(signed, await estimateRepo.readAssignmentOfJob('a'))
+}
+
+/** All that could reach a paper, and doesn't reach one that was signed. */
+async function changeEverything() {
+  await changeStoredJob('a', {
+    right: 'always',
+    change: (job) => ({
+      ...job,
+      reportNumber: 'ARB-001',
+      totalCHF: 1352.75,
+      selbstbehalt: 900,
+      customerSnapshot: { firstName: 'Beat', surname: 'Keller' },
+      estimatePayload: { ...job.estimatePayload, vehicle: { licensePlate: 'BE 2' } },
+    }),
+    event: () => undefined,
+  })
+  const elsewhere = { company: 'Neu AG', city: 'Bern', abtretungPara1: 'Anders' }
+  useSettings.setState({ ...elsewhere, region: 'AT', language: 'fr' }, true)
+}
+
+const NOT_SIGNED = /ARB-001|352|900|Keller|BE 2|Neu AG, |Anders|Bern, /
+
+test('what the customer approved stays as he signed it', async () => {
+  await saveApproval(JOB, { ...SIGNING, place: 'Zürich', day: todayIso() })
+  const approved = await readJob()
+  expect(approved).toMatchObject({
+    currentVersion: 2,
+    customerApprovalVersion: 2,
+    changedAfterApproval: false,
+    customerApprovalSnapshot: { total: 1243.4, currency: 'CHF', reportNumber: 'KOST-007' },
+  })
+  await changeEverything()
+  const html = await renderApprovalForRecord(await readJob(), useSettings.getState())
+  for (const text of [
+    '1&#x27;243.40',
+    'KOST-007',
+    'Anna Müller',
+    'ZH 1',
+    'Hiermit bestätige ich',
+  ]) {
+    expect(html).toContain(text)
+  }
+  expect(html.replace(/<style>.*?<\/style>/gs, '')).not.toMatch(NOT_SIGNED)
+})
+
+test('a new approval keeps the one before, and is told as such', async () => {
+  await saveApproval(JOB, { ...SIGNING, place: '', day: '2026-07-02' })
+  await changeStoredJob('a', {
+    right: 'always',
+    change: (job) => ({ ...job, totalCHF: 1352.75, changedAfterApproval: true }),
+    event: () => undefined,
+  })
+  await saveApproval(await readJob(), { ...SIGNING, signedBy: 'Beat', day: todayIso() })
+  expect(await readJob()).toMatchObject({ customerApprovedBy: 'Beat', changedAfterApproval: false })
+  const newest = (await auditService.getVersionsForEntity('estimate', 'a')).at(-1)
+  const kept = newest && (await decodeDocumentVersionSnapshot(newest))
+  expect(newest?.trigger).toBe('customer_approval')
+  expect(kept).toMatchObject({ customerApprovedBy: 'Anna Müller' })
+})
+
+test('nobody approves an amount that he did not see', async () => {
+  await changeStoredJob('a', {
+    right: 'always',
+    change: (job) => ({ ...job, totalCHF: 1352.75 }),
+    event: () => undefined,
+  })
+  expect(await saveApproval(JOB, { ...SIGNING, day: todayIso() })).toBeUndefined()
+  expect((await readJob()).customerApprovedAt).toBeUndefined()
+  expect(approvalTarget.get()).toMatchObject({ job: { totalCHF: 1352.75 }, isChanged: true })
+
+  await estimateRepo.remove('a')
+  await expect(saveApproval(JOB, { ...SIGNING, day: todayIso() })).rejects.toThrow('nicht gefunden')
+})
+
+test('what the customer declared to his insurer stays as he signed it', async () => {
+  const stored = await assign({ claimNumber: 'S-1' })
+  expect(stored).toMatchObject({
+    assignmentNumber: 'ABT-001',
+    insuranceCompany: 'Alpina',
+    insuranceAddress: 'Bern',
+    insuranceEmail: 'a@b.ch',
+    repairDate: '2026-07-01',
+    documentDate: todayIso(),
+  })
+  expect((await readJob()).estimatePayload?.vehicle?.schadenNr).toBe('S-1')
+
+  await changeEverything()
+  const record = await estimateRepo.readAssignmentOfJob('a')
+  const settings = useSettings.getState()
+  const html = await renderAssignmentForRecord(record ?? stored, await readJob(), settings)
+  for (const text of ['CHF 500.00', 'Dellen Huber', 'Alpina', 'Hiermit trete ich', 'Chur, ']) {
+    expect(html.replaceAll('\u00a0', ' ')).toContain(text)
+  }
+  expect(html.replace(/<style>.*?<\/style>/gs, '')).not.toMatch(NOT_SIGNED)
+})
+
+test('signed again it keeps its number, and never replaces the claim number of the job', async () => {
+  const first = await assign({ claimNumber: 'S-1' })
+  const second = await assign({ claimNumber: 'S-2' })
+  expect(second).toMatchObject({ id: first.id, assignmentNumber: 'ABT-001', claimNumber: 'S-2' })
+  expect((await readJob()).estimatePayload?.vehicle?.schadenNr).toBe('S-1')
+
+  await estimateRepo.changeAssignment(first.id, (row) => ({ ...row, status: 'Versendet' }))
+  await expect(assign()).rejects.toThrow('bereits versendet')
+})
