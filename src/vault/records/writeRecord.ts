@@ -8,7 +8,6 @@ import { writeVaultRelativeWithEtag } from '../../host/workFolder/vaultFiles'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { followTakenCopies } from '../scan/followTakenCopies'
 import { readMarkers } from '../upkeep/readMarkers'
-import { useWorkFolder } from '../useWorkFolder'
 import { noteWrittenRecord } from './changesFile'
 import { isKnownContent, rememberContent } from './contentHashes'
 import { inNumberQueue } from './inNumberQueue'
@@ -74,7 +73,6 @@ async function tryToWrite<Table extends RecordTable>(
   const written = await writeVaultRelativeWithEtag(path, text, condition)
   if (!written.ok) return written.conflict ? 'conflict' : 'failed'
   rememberContent(path, text)
-  useWorkFolder.setState({ hasRecords: true })
   noteWrittenRecord({ path, id, version: record.version ?? 0 })
   return 'written'
 }

@@ -6,6 +6,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { countWaitingFiles } from '../../data/repository/waitingFiles'
 import { useSettings } from '../../data/state/settings'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { toastManager } from '../../ui/toasts'
 import { useWorkFolder } from '../useWorkFolder'
 import { type FileOutcome, type FileWriters, startWaitingQueue } from '../waitingQueue'
@@ -30,7 +31,7 @@ const writers = new Proxy({} as FileWriters, {
 })
 
 beforeEach(async () => {
-  vi.stubGlobal('window', { zelvanoHost: {} })
+  vi.stubGlobal('window', { zelvanoHost: { fs: createMemoryVaultFs() } })
   vi.spyOn(toastManager, 'add').mockImplementation(({ title }) => String(toasts.push(title)))
   useWorkFolder.setState(useWorkFolder.getInitialState(), true)
   useSettings.setState({ vaultRebuildPromptShown: undefined })
@@ -38,7 +39,12 @@ beforeEach(async () => {
   toasts.length = 0
   answer = () => 'done'
   // Stored by an earlier release, so nothing of it waits.
-  await db.estimates.bulkPut([{ id: 'a' }, { id: 'b' }, { id: 'c' }])
+  const updatedAt = '2026-01-05T10:00:00.000Z'
+  await db.estimates.bulkPut([
+    { id: 'a', reportNumber: 'KV-1', updatedAt },
+    { id: 'b' },
+    { id: 'c' },
+  ])
   await db.invoices.put({ id: 'bill' })
   stop = startWaitingQueue(writers)
 })
@@ -72,7 +78,8 @@ test('broken off by a restart, it goes on where it stopped', async () => {
 
 test('nobody who saves his first job is asked whether it belongs into the folder', async () => {
   await Promise.all([db.estimates.clear(), db.invoices.clear()])
-  await estimateRepo.save({ id: 'first' })
+  answer = () => 'away'
+  await estimateRepo.save({ id: 'first', reportNumber: 'KV-1' })
   useWorkFolder.setState({ hasRecords: false })
   await promptVaultRebuild()
   expect(useSettings.getState().vaultRebuildPromptShown).toBe(true)

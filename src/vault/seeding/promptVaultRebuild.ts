@@ -1,24 +1,28 @@
 import { showConfirm } from '../../app/dialogs/confirm'
 import { db } from '../../data/database'
-import type { StampedRecord } from '../../data/repository/stampedPut'
-import { listWaitingFiles } from '../../data/repository/waitingFiles'
+import { readWaitingFile } from '../../data/repository/waitingFiles'
 import { currentTexts } from '../../data/state/currentTexts'
 import { storeSettings, useSettings } from '../../data/state/settings'
 import { isDesktopHost } from '../../host/detect'
+import { numberOfRecord, type RecordRows } from '../records/recordKinds'
+import { readOwnFile } from '../scan/readOwnFile'
 import { useWorkFolder } from '../useWorkFolder'
 import { fillWorkFolder } from './fillWorkFolder'
 
-/** What was saved since this window began, or still waits, reaches the folder by itself. */
-async function isAnythingMissing() {
-  const began = new Date(performance.timeOrigin).toISOString()
-  const isLeft = async (table: 'estimates' | 'invoices') => {
-    const waiting = new Set((await listWaitingFiles(table)).map(({ id }) => id))
-    const isMissing = ({ id, updatedAt = '' }: StampedRecord) =>
-      updatedAt < began && !waiting.has(id)
-    return Boolean(await db.table(table).filter(isMissing).first())
-  }
-  return (await isLeft('estimates')) || (await isLeft('invoices'))
+/** What was saved lately still waits for its file, or has just got it. */
+async function isMissing(table: 'estimates' | 'invoices') {
+  const newest = await db
+    .table<RecordRows[typeof table], string>(table)
+    .orderBy('updatedAt')
+    .reverse()
+    .filter((row) => numberOfRecord(table, row) !== '')
+    .first()
+  if (!newest || (await readWaitingFile(table, newest.id))) return false
+  return (await readOwnFile(table, newest)) === undefined
 }
+
+const isAnythingMissing = async () =>
+  (await Promise.all([isMissing('estimates'), isMissing('invoices')])).some(Boolean)
 
 /**
  * Offers once to fill a folder without records from what is stored here: it may have been emptied or
