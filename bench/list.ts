@@ -72,6 +72,16 @@ const RECEIPTS = JOBS.map(({ id, reportNumber, createdAt, customerName, rego }, 
   signatureType: 'canvas',
 }))
 
+/** A customer in four has assigned his claim. */
+const ASSIGNMENTS = JOBS.filter((_, index) => index % 4 === 0).map(({ id }, index) => ({
+  id: `assignment ${index}`,
+  estimateId: id,
+  assignmentNumber: `ABT-${index}`,
+  status: 'Unterschrieben',
+  signatureType: 'canvas',
+  signatureData: SIGNATURE,
+}))
+
 /** So many at once go into the page. */
 const PORTION = 2_000
 
@@ -148,6 +158,9 @@ try {
   const page = await openPage(browser)
   await open(page)
   await storeRows(page, 'estimates', JOBS)
+  await measureList(page, 'Arbeitsrapport', 'ARB')
+  await storeRows(page, 'assignments', ASSIGNMENTS)
+  console.log(`With ${ASSIGNMENTS.length} assignments of claims:`)
   await measureList(page, 'Arbeitsrapport', 'ARB')
   await storeRows(page, 'receipts', RECEIPTS)
   await measureList(page, 'Quittungen', 'QUT')

@@ -5,6 +5,7 @@ import { db } from '../../data/database'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { readWaitingFile } from '../../data/repository/waitingFiles'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
@@ -196,4 +197,31 @@ test('a folder that is away is told apart from a file that fails', async () => {
   expect(await writeJobFiles('job')).toBe('failed')
   vi.spyOn(vault, 'writeVaultFile').mockImplementation(failing)
   expect(await writeJobFiles('job')).toBe('away')
+})
+
+test('what the customer signed lies there as it was that day, until it is deleted', async () => {
+  const readChange = async () => (await readWaitingFile('estimates', 'job'))?.change
+  const customerApproval = { customerApprovedAt: '2026-07-01', customerApprovalSignature: 'Anna' }
+  await saveJob({}, { ...customerApproval, totalCHF: 100 })
+  const before = await readChange()
+  const row = { id: 'claim', estimateId: 'job', assignmentNumber: 'ABT/1', signedAt: '2026-07-01' }
+  await estimateRepo.addAssignment(row)
+  const signed = await readChange()
+  expect(signed).not.toBe(before)
+  await writeJobFiles('job')
+  const papers = ['Abtretungserklärung_ABT1.pdf', 'Kundenbestätigung.pdf']
+  expect(await namesIn(FOLDER)).toEqual(expect.arrayContaining(papers))
+
+  printPdf.mockClear()
+  await estimateRepo.change('job', (job) => ({ ...job, totalCHF: 200, currentVersion: 9 }))
+  await writeJobFiles('job')
+  expect(printPdf).not.toHaveBeenCalled()
+
+  await estimateRepo.deleteAssignment('claim')
+  expect(await readChange()).not.toBe(signed)
+  await writeJobFiles('job')
+  await answerOverwrite(true, false)
+  await writeJobFiles('job')
+  expect(await namesIn(FOLDER)).toEqual(expect.arrayContaining(papers.slice(1)))
+  expect(await namesIn(FOLDER)).not.toContain(papers[0])
 })
