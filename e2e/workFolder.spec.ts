@@ -74,7 +74,7 @@ const useWholeFolder = (page: Page) =>
         .filter((entry) => entry.isFile && entry.size > 0)
         .map((entry) => entry.relativePath)
         // The application itself writes there meanwhile.
-        .filter((path) => !/^(_index\/(?!heartbeat)|_devices|_probe)/.test(path))
+        .filter((path) => !/^(_index\/(?!heartbeat)|_audit\/activity|_devices|_probe)/.test(path))
         .sort(),
     }
   })
