@@ -9,6 +9,7 @@ import { listOpenQuestions } from '../../data/repository/openQuestions'
 import { useMasterLists } from '../../data/state/masterLists'
 import { readStoredSettings } from '../../data/state/settings'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { buildInvoiceDraft } from '../../invoicing/fromJobs/buildInvoiceDraft'
@@ -22,6 +23,7 @@ import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { attachBilling } from '../../jobs/saving/linkedInvoice'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { mirror } from '../../vault/mirror'
+import { readWorkFolder } from '../../vault/running/readWorkFolder'
 import { rescanWorkFolder } from '../../vault/running/rescanWorkFolder'
 import { runLaunchVaultScan } from '../../vault/running/runLaunchVaultScan'
 import { seedWorkFolder } from '../../vault/seeding/seedWorkFolder'
@@ -46,6 +48,12 @@ export async function look() {
   useInvoiceList.setState({ invoices: await estimateRepo.listInvoices() })
   await verifyNumbers().catch(() => undefined)
   await rescanWorkFolder('tick-30s')
+}
+
+/** As at every tenth start: finds what nobody has told of. */
+export async function lookEverywhere() {
+  const path = await getStoredDirectoryPath()
+  if (path) await readWorkFolder(path, { isForced: true })
 }
 
 export const billJob = (id: string) =>

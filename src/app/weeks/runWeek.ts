@@ -55,6 +55,8 @@ const MOST_ROUNDS = 6
 /** Everybody comes home. After the last round nobody has anything left to write. */
 async function meet(week: Week) {
   const { world, devices } = week
+  // Its client tells nobody what it has set aside: that is found by a look through the whole folder.
+  const isCloud = new Set(devices.map(({ folder }) => folder)).size > 1
   for (const device of devices) {
     Object.assign(device.connection.state, { isOffline: false, chance: 0 })
     if (device.connection.state.folder !== device.folder) {
@@ -68,14 +70,16 @@ async function meet(week: Week) {
     let moved = 0
     for (const device of devices) {
       moved += await device.synchronise({ isWhole: true })
-      await lookAround(week, device)
+      if (isCloud && round === 2) await world.run(device.opened.program.lookEverywhere())
+      else await lookAround(week, device)
       await world.pass(MINUTE_MS)
       for (const each of devices) await noteQuestions(week, each)
       moved += await device.synchronise({ isWhole: true })
       await week.watch(week)
     }
     week.log(`round ${round}: ${week.writes.length} writes, ${moved} files moved`)
-    if (week.writes.length + moved === 0) return []
+    const isOver = !isCloud || round > 2
+    if (isOver && week.writes.length + moved === 0) return []
   }
   return week.writes.map((write) => `the last round still writes: ${write}`)
 }

@@ -15,7 +15,7 @@ export function lastReadingOf(path: string) {
   return lastScannedVaultPath === path ? lastVaultScanAt : undefined
 }
 
-type Options = Pick<VaultScanRequest, 'isLaunch' | 'isWalkWanted' | 'onProgress'>
+type Options = Pick<VaultScanRequest, 'isLaunch' | 'isForced' | 'isWalkWanted' | 'onProgress'>
 
 /** Brings here what the other devices wrote. */
 export async function readWorkFolder(path: string, options: Options = {}) {
