@@ -31,7 +31,7 @@ export type FolderNews = {
   /** To be remembered once they were read. */
   seen: { [path: string]: SeenFile }
   devices: ScanMemory['devices']
-  /** Of each record its newest version. */
+  /** Of each record the newest version, and older ones that may lie elsewhere, as version 0. */
   records: WrittenRecord[]
   /** More has changed than was told. */
   isWalkDue: boolean
@@ -93,11 +93,23 @@ async function isEarlierReleaseAround(listed: readonly VaultDirEntry[]) {
   })
 }
 
-/** Two devices can name different folders for one version: one of them has moved it. */
-function newestOfEach(records: readonly WrittenRecord[]) {
+/** Where the device has left each record: it moves folders too. */
+const lastOfEach = (changes: readonly WrittenRecord[]) => [
+  ...new Map(changes.map((change) => [change.id, change])).values(),
+]
+
+/**
+ * Two devices can name different folders for one record. A version that is not the newest is there only
+ * if a device that had been away has written it where the record lay before: nobody waits for it.
+ */
+function markOlder(records: readonly WrittenRecord[]) {
   const newest = new Map<string, number>()
   for (const { id, version } of records) newest.set(id, Math.max(version, newest.get(id) ?? 0))
-  return records.filter(({ id, version }) => version === newest.get(id))
+  const isNewest = ({ id, version }: WrittenRecord) => version === newest.get(id)
+  const current = records.filter(isNewest)
+  const paths = new Set(current.map(({ path }) => path))
+  const older = records.filter((record) => !isNewest(record) && !paths.has(record.path))
+  return [...older.map((record) => ({ ...record, version: 0 })), ...current]
 }
 
 /** Null when the folder can't be reached. */
@@ -127,13 +139,13 @@ export async function findNews(folder: string, memory: ScanMemory): Promise<Fold
       // Half a file will be whole soon.
       if (!read) continue
       news.devices[deviceId] = read.mark
-      news.records.push(...read.changes)
+      news.records.push(...lastOfEach(read.changes))
       news.isWalkDue ||= read.isGap
     }
     news.seen[path] = seen
     news.changed.push(entry)
   }
-  news.records = newestOfEach(news.records)
+  news.records = markOlder(news.records)
   const paths = news.changed.map(({ relativePath }) => relativePath)
   const isUntold = paths.includes(heartbeatPath) && !paths.some(isChangesFilePath)
   if (isUntold && !news.isWalkDue) news.isWalkDue = await isEarlierReleaseAround(listed)

@@ -138,6 +138,7 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
       addSample(result, `${path}: ${file.reason}`)
       return undefined
     }
+    if (file.kind === 'absent' && expected[path]?.version === 0) return undefined
     if (file.kind !== 'read') {
       const waitedMs = waitFor(path)
       if (file.kind === 'absent') {
