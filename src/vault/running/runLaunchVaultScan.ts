@@ -37,7 +37,9 @@ async function readFirst(path: string, askedAt: string) {
   }
   await mergeListsOnce()
   const onProgress = isFirst ? { onProgress: showProgress } : {}
-  const { result } = await readWorkFolder(path, { isLaunch: true, ...onProgress })
+  // While another folder was in use, records went on there, also into folders with other names.
+  const options = { isLaunch: true, isForced: isFirst }
+  const { result } = await readWorkFolder(path, { ...options, ...onProgress })
   if (result.isWhole) useWorkFolder.setState({ hasRecords: result.recordFilesSeen > 0 })
   if (isFirst && hasOthers() && !readStoredSettings().autoRefreshSharedFolder) {
     storeSettings((now) => ({ ...now, autoRefreshSharedFolder: true }))
