@@ -1,5 +1,5 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react'
-import { type KeyboardEvent, useRef, useState } from 'react'
+import { type KeyboardEvent, useMemo, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { languageToLocale } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -14,7 +14,6 @@ type Props = {
   onChange: (period: PickedPeriod) => void
   /** On which the chosen car is lent already. */
   bookedDates: ReadonlySet<string>
-  disabled?: boolean
 }
 
 const WEEK = [0, 1, 2, 3, 4, 5, 6]
@@ -42,15 +41,33 @@ const STEPS: { readonly [key: string]: (day: string) => string } = {
   PageDown: (day) => firstOfMonth(shift(firstOfMonth(day), 31)),
 }
 
+const LOOKS = {
+  month: { month: 'long', year: 'numeric' },
+  day: { weekday: 'long', day: 'numeric', month: 'long' },
+  weekday: { weekday: 'long' },
+  shortWeekday: { weekday: 'short' },
+} as const
+
+/** Building a formatter takes far longer than using it, and a month writes fifty days. */
+function createDayWriter(locale: string) {
+  const formatters = new Map(
+    Object.entries(LOOKS).map(([look, options]) => [
+      look,
+      new Intl.DateTimeFormat(locale, options),
+    ]),
+  )
+  return (day: string, look: keyof typeof LOOKS) =>
+    formatters.get(look)?.format(parseIsoDayLocal(day) ?? undefined) ?? ''
+}
+
 /** The period of a rental, by two taps. */
-export function RentalDateRangeCalendar({ period, onChange, bookedDates, disabled }: Props) {
+export function RentalDateRangeCalendar({ period, onChange, bookedDates }: Props) {
   const { t, locale: language } = useI18n()
   const locale = languageToLocale(language)
   /** Its month is shown, and the keyboard stands on it. */
   const [current, setCurrent] = useState(period.startDate || todayIso())
   const grid = useRef<HTMLTableElement>(null)
-  const write = (day: string, options: Intl.DateTimeFormatOptions) =>
-    parseIsoDayLocal(day)?.toLocaleDateString(locale, options) ?? ''
+  const write = useMemo(() => createDayWriter(locale), [locale])
 
   function move(event: KeyboardEvent) {
     const step = STEPS[event.key]
@@ -67,7 +84,7 @@ export function RentalDateRangeCalendar({ period, onChange, bookedDates, disable
       <div className="flex items-center justify-between gap-2">
         <IconButton icon={ChevronLeft} label={t.previousMonth} onClick={turn('PageUp')} />
         <span aria-live="polite" className="font-semibold capitalize">
-          {write(current, { month: 'long', year: 'numeric' })}
+          {write(current, 'month')}
         </span>
         <IconButton icon={ChevronRight} label={t.nextMonth} onClick={turn('PageDown')} />
       </div>
@@ -78,10 +95,10 @@ export function RentalDateRangeCalendar({ period, onChange, bookedDates, disable
               <th
                 key={index}
                 scope="col"
-                abbr={write(shift(first, index), { weekday: 'long' })}
+                abbr={write(shift(first, index), 'weekday')}
                 className="text-ink-soft h-6 text-xs font-medium"
               >
-                {write(shift(first, index), { weekday: 'short' })}
+                {write(shift(first, index), 'shortWeekday')}
               </th>
             ))}
           </tr>
@@ -97,11 +114,10 @@ export function RentalDateRangeCalendar({ period, onChange, bookedDates, disable
                     {isShown && (
                       <Day
                         day={day}
-                        name={write(day, { weekday: 'long', day: 'numeric', month: 'long' })}
+                        name={write(day, 'day')}
                         period={period}
                         isBooked={bookedDates.has(day)}
                         isReached={day === current}
-                        disabled={disabled}
                         onPick={() => {
                           setCurrent(day)
                           onChange(pickRentalDay(day, period))
@@ -123,8 +139,8 @@ export function RentalDateRangeCalendar({ period, onChange, bookedDates, disable
           value={period.field}
           onChange={(field) => onChange({ ...period, field })}
           options={[
-            { value: 'start', label: t.rentalSelectStartHint, disabled },
-            { value: 'end', label: t.rentalSelectEndHint, disabled },
+            { value: 'start', label: t.rentalSelectStartHint },
+            { value: 'end', label: t.rentalSelectEndHint },
           ]}
         />
         {bookedDates.size > 0 && (
@@ -144,11 +160,10 @@ type DayProps = {
   period: PickedPeriod
   isBooked: boolean
   isReached: boolean
-  disabled: boolean | undefined
   onPick: () => void
 }
 
-function Day({ day, name, period, isBooked, isReached, disabled, onPick }: DayProps) {
+function Day({ day, name, period, isBooked, isReached, onPick }: DayProps) {
   const { t } = useI18n()
   const { startDate = '', endDate = startDate } = period
   const isEnd = day === startDate || day === endDate
@@ -158,18 +173,17 @@ function Day({ day, name, period, isBooked, isReached, disabled, onPick }: DayPr
       type="button"
       data-day={day}
       tabIndex={isReached ? 0 : -1}
-      disabled={disabled}
       aria-label={isBooked ? `${name}, ${t.rentalBookedLegend}` : name}
       aria-pressed={isInside}
       aria-current={day === todayIso() ? 'date' : undefined}
       title={isBooked ? t.rentalBookedLegend : undefined}
       onClick={onPick}
       className={cx(
-        'size-full rounded-sm disabled:cursor-not-allowed',
+        'size-full rounded-sm',
         isBooked && !isEnd && 'bg-red-100 text-red-800',
         !isBooked && isInside && !isEnd && 'bg-accent-soft text-accent',
         isEnd && 'bg-accent font-semibold text-white',
-        !isInside && 'enabled:hover:bg-quiet',
+        !isInside && 'hover:bg-quiet',
         isInside && isBooked && 'ring-2 ring-red-600 ring-inset',
         !isInside && 'aria-[current=date]:ring-1 aria-[current=date]:ring-rule-strong',
       )}

@@ -89,16 +89,21 @@ export function RentalPeriodFields({ form, booked, isLocked, startsWithEnd, onCh
           onChange={(time) => onChange({ endTime: time })}
         />
       </Fields>
-      <RentalDateRangeCalendar
-        period={{ startDate, endDate, field }}
-        bookedDates={bookedDaysOf(booked, form)}
-        disabled={isLocked}
-        onChange={({ field: next, ...period }) => {
-          setField(next)
-          onChange(period)
-        }}
-      />
-      {isTaken(booked, form) && <Notice tone="warning">{t.rentalBookingConflictWarning}</Notice>}
+      {!isLocked && (
+        <>
+          <RentalDateRangeCalendar
+            period={{ startDate, endDate, field }}
+            bookedDates={bookedDaysOf(booked, form)}
+            onChange={({ field: next, ...period }) => {
+              setField(next)
+              onChange(period)
+            }}
+          />
+          {isTaken(booked, form) && (
+            <Notice tone="warning">{t.rentalBookingConflictWarning}</Notice>
+          )}
+        </>
+      )}
     </div>
   )
 }
