@@ -31,6 +31,8 @@ async function openJobs(page: Page, ...jobs: EstimateRecord[]) {
   await page.evaluate(async (stored) => {
     for (const job of stored) await window.records.estimateRepo.save(job)
   }, jobs)
+  // One that comes late would move the others away from under the pointer.
+  for (const { reportNumber = '' } of jobs) await rowOf(page, reportNumber).waitFor()
 }
 
 async function save(page: Page, start: () => Promise<unknown>) {
