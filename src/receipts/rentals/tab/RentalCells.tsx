@@ -63,24 +63,32 @@ export function RentalAmount(rental: Rental) {
   return <span className="text-ink-soft">{t.rentalOpenShort}</span>
 }
 
-/** The document that bills the car, and the way there. */
-export function RentalBill({ invoiceId, receiptId, netTotal = 0 }: Rental) {
+/** What bills the car, and the way there. Two devices that didn't know of each other make it two. */
+export const RentalBills = (rental: Rental) => (
+  <span className="inline-flex max-w-full flex-wrap gap-x-2">
+    {rental.invoiceId && <InvoiceOfRental {...rental} id={rental.invoiceId} />}
+    {rental.receiptId && <ReceiptOfRental id={rental.receiptId} />}
+  </span>
+)
+
+function InvoiceOfRental({ id, netTotal = 0 }: Rental) {
   const { t } = useI18n()
-  const invoice = useInvoiceList(({ invoices }) => invoices?.find(({ id }) => id === invoiceId))
-  const receipt = useReceiptList(({ receipts }) => receipts?.find(({ id }) => id === receiptId))
-  if (invoiceId) {
-    const billed = invoice?.customerSnapshot?.rentalBilledAmount
-    const isPart = billed !== undefined && billed < netTotal - LEAST_REST
-    return (
-      <Way
-        title={isPart ? t.insuranceRentalVatSliverWarning : t.rentalOpenInvoice}
-        onClick={() => showInvoice(invoiceId)}
-      >
-        {isPart && <Badge tone="amber">!</Badge>} {invoice?.invoiceNumber || t.rentalInvoicedBadge}
-      </Way>
-    )
-  }
-  if (!receiptId) return null
+  const invoice = useInvoiceList(({ invoices }) => invoices?.find((one) => one.id === id))
+  const billed = invoice?.customerSnapshot?.rentalBilledAmount
+  const isPart = billed !== undefined && billed < netTotal - LEAST_REST
+  return (
+    <Way
+      title={isPart ? t.insuranceRentalVatSliverWarning : t.rentalOpenInvoice}
+      onClick={() => showInvoice(id)}
+    >
+      {isPart && <Badge tone="amber">!</Badge>} {invoice?.invoiceNumber || t.rentalInvoicedBadge}
+    </Way>
+  )
+}
+
+function ReceiptOfRental({ id }: { id: string }) {
+  const { t } = useI18n()
+  const receipt = useReceiptList(({ receipts }) => receipts?.find((one) => one.id === id))
   return (
     <Way title={t.rentalOpenReceipt} onClick={() => receipt && showReceipt(receipt)}>
       {receipt?.receiptNumber || t.rentalReceiptedBadge}

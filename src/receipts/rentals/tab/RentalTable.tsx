@@ -13,7 +13,7 @@ import { CustomerName, IssueDay, SettledJob } from '../../tab/ReceiptCells'
 import {
   LentCar,
   RentalAmount,
-  RentalBill,
+  RentalBills,
   RentalNumber,
   RentalPeriod,
   RentalState,
@@ -96,7 +96,7 @@ export const RentalTable = memo(function RentalTable({
       id: 'bill',
       header: t.rentalInvoicedBadge,
       width: '6.5rem',
-      cell: (rental) => <RentalBill {...rental} />,
+      cell: (rental) => <RentalBills {...rental} />,
     },
     {
       id: 'gross',
@@ -147,7 +147,7 @@ function RentalCard({ rental }: { rental: Rental }) {
         <LentCar {...rental} />
         <RentalPeriod {...rental} />
         <SettledJob {...rental} />
-        <RentalBill {...rental} />
+        <RentalBills {...rental} />
       </div>
       <div className="flex items-center justify-between gap-3">
         <span className="flex min-w-0 items-center gap-2">
