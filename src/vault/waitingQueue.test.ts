@@ -2,6 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
 import { listWaitingFiles } from '../data/repository/waitingFiles'
+import { createMemoryVaultFs } from '../host/testing/memoryVaultFs'
+import { restWhileUnsettled } from '../host/workFolder/unsettledFolder'
+import { wait } from '../utils/wait'
 import { useWorkFolder } from './useWorkFolder'
 import { type FileOutcome, type FileWriters, startWaitingQueue } from './waitingQueue'
 
@@ -74,4 +77,31 @@ test('a record that is saved while its file is written is written again', async 
   stop = startWaitingQueue(writers)
   await vi.waitFor(async () => expect(await waitingIds()).toEqual([]))
   expect(written.length).toBeGreaterThan(1)
+})
+
+test('a job whose photos take minutes is no sign of a folder that is away, a silent one is', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
+  const folder = restWhileUnsettled(createMemoryVaultFs())
+  let isAnswering = true
+  answer = async (): Promise<FileOutcome> => {
+    for (let photo = 0; photo < 6; photo += 1) {
+      await wait(40_000)
+      if (isAnswering) await folder.listVaultDir({})
+    }
+    return 'done'
+  }
+  await estimateRepo.save({ id: 'a' })
+  stop = startWaitingQueue(writers)
+  const pass = async (seconds: number) => {
+    for (let second = 0; second < seconds; second += 1) await vi.advanceTimersByTimeAsync(1000)
+  }
+  await pass(250)
+  expect(await waitingIds()).toEqual([])
+  expect(useWorkFolder.getState()).toMatchObject({ isReached: true })
+
+  isAnswering = false
+  await estimateRepo.save({ id: 'b' })
+  await pass(65)
+  expect(useWorkFolder.getState()).toMatchObject({ waiting: 1, isReached: false })
+  vi.useRealTimers()
 })

@@ -22,7 +22,17 @@ export const folderBeforeChoice = () => readLocalStorage(KEY) || null
 export const markFolderUnsettled = (before: string | null) =>
   isFolderUnsettled() || setLocalStorageSafe(KEY, before ?? '')
 
-export const markFolderSettled = () => removeFromLocalStorage(KEY)
+/** While its contents move there, neither folder is whole. */
+const MOVING_KEY = 'xqb_pdr_folder_moving'
+
+export const isFolderMoving = () => isFolderUnsettled() && readLocalStorage(MOVING_KEY) !== null
+export const markFolderMoving = () => setLocalStorageSafe(MOVING_KEY, '1')
+export const markFolderMoved = () => removeFromLocalStorage(MOVING_KEY)
+
+export function markFolderSettled() {
+  removeFromLocalStorage(KEY)
+  markFolderMoved()
+}
 
 const REFUSED = {
   status: 503,
@@ -30,6 +40,10 @@ const REFUSED = {
 }
 
 let running = 0
+let answeredAt = 0
+
+/** When the folder has last shown that it is there, in milliseconds since 1970. */
+export const folderAnsweredAt = () => answeredAt
 
 const resting =
   <Request, Body extends object>(operation: (request: Request) => Promise<HostReply<Body>>) =>
@@ -37,7 +51,9 @@ const resting =
     if (isFolderUnsettled()) return REFUSED as HostReply<Body>
     running += 1
     try {
-      return await operation(request)
+      const reply = await operation(request)
+      if (reply.status < 500) answeredAt = Date.now()
+      return reply
     } finally {
       running -= 1
     }
