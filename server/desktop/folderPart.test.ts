@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process'
 import { randomUUID } from 'node:crypto'
 import { existsSync } from 'node:fs'
-import { readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises'
+import { cp, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
@@ -192,10 +192,29 @@ test.each(DRIVES)('what is saved during a move to %s joins what is moved', async
   const moving = fs.moveVaultContents({ oldPath, newPath })
   const saved = { relativePath: '2025/a/_record.json', content: 'x', encoding: 'text' } as const
   await fs.writeVaultFile(saved)
-  expect((await moving).body).toMatchObject({ moved: 0, failed: 1 })
+  // Neither folder is whole, so the new one holds.
+  expect((await moving).body).toMatchObject({ moved: 1, failed: 1 })
   expect(await list(oldPath)).toEqual(['2025', '2025/.note'])
   expect(await readdir(join(newPath, '2025/a'))).toHaveLength(201)
   expect(await readFile(join(newPath, '2025/.note'), 'utf8')).toBe('new')
+})
+
+test.each(DRIVES)('a move to %s that was cut off goes on where it stopped', async (drive) => {
+  const oldPath = await temporaryFolder({ '2025/a/photo': 'x', '2025/b/photo': 'y', note: 'z' })
+  const newPath = await temporaryFolder({ '2024/c/photo': 'moved before' }, drive)
+  // Copied, and then the power failed.
+  await cp(join(oldPath, '2025/a'), join(newPath, '2025/a'), {
+    recursive: true,
+    preserveTimestamps: true,
+  })
+  const { fs } = await openHost([oldPath, newPath])
+  await fs.pickDirectory()
+  expect((await fs.moveVaultContents({ oldPath, newPath })).body.code).toBe('TARGET_NOT_EMPTY')
+  const resumed = await fs.moveVaultContents({ oldPath, newPath, isResumed: true })
+  expect(resumed.body).toMatchObject({ success: true, failed: 0 })
+  expect(await list(oldPath)).toEqual([])
+  expect(await readFile(join(newPath, '2025/b/photo'), 'utf8')).toBe('y')
+  expect(await readFile(join(newPath, '2024/c/photo'), 'utf8')).toBe('moved before')
 })
 
 test('moves nothing where data would mix or the folder would hold itself', async () => {

@@ -113,12 +113,12 @@ export function createFolderPart(
       await showFolder(folder)
       return { success: true }
     }),
-    moveVaultContents: ({ oldPath, newPath }) =>
+    moveVaultContents: ({ oldPath, newPath, isResumed }) =>
       replyWith(async () => {
         const source = pickedByUser(choice, oldPath, 'Pfade fehlen')
         const target = pickedByUser(choice, newPath, 'Pfade fehlen')
         await choice.refuseOccupied(target)
-        return moveVaultContents(source, target)
+        return moveVaultContents(source, target, isResumed)
       }, 'Verschieben fehlgeschlagen'),
   })
 }

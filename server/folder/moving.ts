@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto'
+import { createReadStream } from 'node:fs'
 import { cp, lstat, mkdir, open, readdir, realpath, rename, rm, rmdir } from 'node:fs/promises'
 import { basename, dirname, join, sep } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
@@ -76,11 +78,24 @@ async function moveAcrossDrives(source: string, target: string) {
   await rm(source)
 }
 
+async function digestOf(path: string) {
+  const hash = createHash('sha256')
+  for await (const piece of createReadStream(path)) hash.update(piece)
+  return hash.digest('hex')
+}
+
+/** Copied by a move that was cut off before it had removed the source. */
+async function isCopied(source: string, target: string) {
+  const [from, to] = await Promise.all([lstat(source), lstat(target)])
+  if (!from.isFile() || !to.isFile() || from.size !== to.size) return false
+  return (await digestOf(source)) === (await digestOf(target))
+}
+
 /** Never replaces data: saving goes on during the move, and what is there already is newer. */
 const moveFile = (source: string, target: string) =>
   withKeyedLock(target, async () => {
     if (await statusOf(target)) {
-      if (isPresenceFile(target)) return rm(source)
+      if (isPresenceFile(target) || (await isCopied(source, target))) return rm(source)
       throw new Error(`${basename(target)} ist im neuen Ordner schon vorhanden`)
     }
     await rename(source, target).catch((error: unknown) => {
@@ -92,14 +107,21 @@ const moveFile = (source: string, target: string) =>
 /** What cannot be moved stays and holds nothing else up. Answers why. */
 async function moveEach(source: string, target: string) {
   const errors: string[] = []
-  const names = await readdir(source)
-  for (const name of names) {
-    await moveEntry(join(source, name), join(target, name)).catch((error: unknown) => {
+  let moved = 0
+  for (const name of await readdir(source)) {
+    try {
+      await moveEntry(join(source, name), join(target, name))
+      moved += 1
+    } catch (error) {
       errors.push(`${name}: ${errorText(error)}`)
-    })
+      // Nobody may take the old folder for whole when only a part of it is left.
+      if (error instanceof PartlyMoved) moved += 1
+    }
   }
-  return { moved: names.length - errors.length, errors }
+  return { moved, errors }
 }
+
+class PartlyMoved extends Error {}
 
 async function moveEntry(source: string, target: string): Promise<void> {
   if (!(await lstat(source)).isDirectory()) return moveFile(source, target)
@@ -110,19 +132,25 @@ async function moveEntry(source: string, target: string): Promise<void> {
   )
   if (isMoved) return
   await mkdir(target, { recursive: true })
-  const { errors } = await moveEach(source, target)
-  if (errors.length > 0) throw new Error(errors.join(', '))
+  const { moved, errors } = await moveEach(source, target)
+  if (errors.length > 0) throw new (moved > 0 ? PartlyMoved : Error)(errors.join(', '))
   await rmdir(source)
 }
 
-/** Moves every entry of one work folder into another, both absolute and chosen by the user before. */
-export async function moveVaultContents(oldFolder: string, newFolder: string) {
+/**
+ * Moves every entry of one work folder into another, both absolute and chosen by the user before.
+ * `isResumed` goes on with a move that was cut off, or waits for it where it still runs.
+ */
+export const moveVaultContents = (oldFolder: string, newFolder: string, isResumed = false) =>
+  withKeyedLock('moving', () => moveContents(oldFolder, newFolder, isResumed))
+
+async function moveContents(oldFolder: string, newFolder: string, isResumed: boolean) {
   const [source, target] = await Promise.all([realpath(oldFolder), realpath(newFolder)])
   if (source === target) return { success: false, code: 'SAME_PATH', moved: 0, failed: 0 }
   if (target.startsWith(source + sep)) {
     throw new Refusal(400, 'Der neue Ordner liegt im bisherigen', { moved: 0, failed: 0 })
   }
-  if (await holdsData(target)) {
+  if (!isResumed && (await holdsData(target))) {
     return { success: false, code: 'TARGET_NOT_EMPTY', moved: 0, failed: 0 }
   }
   const { moved, errors } = await moveEach(source, target)

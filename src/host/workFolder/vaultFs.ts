@@ -91,5 +91,7 @@ export type VaultFs = {
   moveVaultContents: (request: {
     oldPath: string
     newPath: string
+    /** A part of it lies there already. */
+    isResumed?: boolean
   }) => Reply<Done & { moved: number; failed: number; errors: string[] }>
 }

@@ -84,12 +84,16 @@ export type VaultMove = {
 }
 
 /** Both are whole work folders, as the host names them. */
-export async function moveVaultContents(oldPath: string, newPath: string): Promise<VaultMove> {
+export async function moveVaultContents(
+  oldPath: string,
+  newPath: string,
+  isResumed = false,
+): Promise<VaultMove> {
   const nothingMoved = { success: false, moved: 0, failed: 0 }
   const vault = getVaultAdapter()
   if (!vault) return { ...nothingMoved, error: DESKTOP_ONLY }
   try {
-    const { status, body } = await vault.moveVaultContents({ oldPath, newPath })
+    const { status, body } = await vault.moveVaultContents({ oldPath, newPath, isResumed })
     const { moved = 0, failed = 0, code, errors = [] } = body
     if (status === 200) {
       const success = failed === 0 && code !== 'TARGET_NOT_EMPTY'

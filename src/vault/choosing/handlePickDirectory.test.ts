@@ -6,7 +6,11 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
-import { isFolderUnsettled, markFolderUnsettled } from '../../host/workFolder/unsettledFolder'
+import {
+  isFolderMoving,
+  isFolderUnsettled,
+  markFolderUnsettled,
+} from '../../host/workFolder/unsettledFolder'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { recordPathOf } from '../records/recordKinds'
@@ -185,4 +189,28 @@ test('a window that ended while it asked leaves the folder that was used before'
   stored = 'new'
   await settleLeftChoice()
   expect([stored, isFolderUnsettled()]).toEqual(['old', false])
+})
+
+test('a move that a crash cuts off goes on at the next start, and nobody uses half a folder', async () => {
+  stored = 'old'
+  await estimateRepo.save(JOB)
+  const requests: unknown[] = []
+  moveVaultContents = (request) => {
+    requests.push(request)
+    return new Promise(() => {})
+  }
+  void handlePickDirectory()
+  await vi.waitFor(() => expect(requests).toHaveLength(1))
+  expect([stored, isFolderMoving()]).toEqual(['new', true])
+
+  moveVaultContents = async (request) => {
+    requests.push(request)
+    return { status: 200, body: { success: true, moved: 1, failed: 0 } }
+  }
+  // What a killed window leaves is the same, but for its lock.
+  vi.resetModules()
+  const restarted = await import('./restoreFolder')
+  await restarted.settleLeftChoice()
+  expect(requests[1]).toEqual({ oldPath: 'old', newPath: 'new', isResumed: true })
+  expect([stored, isFolderUnsettled()]).toEqual(['new', false])
 })

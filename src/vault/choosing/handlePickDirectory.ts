@@ -2,7 +2,11 @@ import { showAlert } from '../../app/dialogs/notice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { hasHostFileSystem } from '../../host/detect'
 import { getStoredDirectoryPath, pickBaseDirectory } from '../../host/workFolder/baseDirectory'
-import { isFolderUnsettled, markFolderUnsettled } from '../../host/workFolder/unsettledFolder'
+import {
+  isFolderMoving,
+  isFolderUnsettled,
+  markFolderUnsettled,
+} from '../../host/workFolder/unsettledFolder'
 import { noteAllPapers } from '../papers/waitingPapers'
 import { removeOwnPresenceBeacon } from '../presence/ownBeacon'
 import { readWorkFolderState } from '../useWorkFolder'
@@ -23,7 +27,7 @@ async function pick() {
     const plan = await decideOnFolder(choice)
     return plan && (await takeUpFolder(choice, plan))
   } finally {
-    if (isFolderUnsettled()) await restoreFolder()
+    if (isFolderUnsettled() && !isFolderMoving()) await restoreFolder()
   }
 }
 

@@ -1,12 +1,18 @@
 import { isAndroid } from '../../host/detect'
-import { clearBaseDirectory, setStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import {
+  clearBaseDirectory,
+  getStoredDirectoryPath,
+  setStoredDirectoryPath,
+} from '../../host/workFolder/baseDirectory'
 import {
   folderBeforeChoice,
+  isFolderMoving,
   isFolderUnsettled,
   markFolderSettled,
 } from '../../host/workFolder/unsettledFolder'
 import { setUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { withKeyedLock } from '../../utils/keyedLock'
+import { moveFolder } from './moveFolder'
 
 /** While a window asks about a folder, no other one decides on it. */
 export const whileChoosing = <Result>(choose: () => Promise<Result>) =>
@@ -22,11 +28,19 @@ export async function restoreFolder() {
   return true
 }
 
+/** Files lie in both folders until it is through. */
+async function resumeMove() {
+  const path = await getStoredDirectoryPath()
+  const isDone = path && (await moveFolder(folderBeforeChoice() ?? '', path, { isResumed: true }))
+  if (isDone) markFolderSettled()
+}
+
 /** A window that ended while it asked has left a folder that nobody agreed to. */
 export const settleLeftChoice = () =>
   whileChoosing(async () => {
     if (!isFolderUnsettled()) return
-    if (!isAndroid()) await restoreFolder()
+    if (isFolderMoving()) await resumeMove()
+    else if (!isAndroid()) await restoreFolder()
     // Only its own storage can be used again by itself: nobody knows the password of a server.
     else if (folderBeforeChoice() === null) {
       setUseCloudSync(false)

@@ -12,12 +12,13 @@ export function FillingDialog() {
   const isReached = useWorkFolder((folder) => folder.isReached)
   const filling = fillingTarget.use()
   if (!filling) return null
-  const { done, total } = filling
+  const { title = t.vaultBackfilling, done, total } = filling
+  const isCounted = total > 0
   const hide = fillingTarget.close
   return (
     <Dialog
       size="sm"
-      title={t.vaultBackfilling}
+      title={title}
       onClose={hide}
       footer={
         <Button variant="primary" onClick={hide}>
@@ -26,12 +27,12 @@ export function FillingDialog() {
       }
     >
       <ProgressBar
-        label={`${done} / ${total}`}
-        value={done}
+        label={isCounted ? `${done} / ${total}` : ' '}
+        value={isCounted ? done : undefined}
         max={total}
         detail={writeTimeLeft(filling, t)}
       />
-      {!isReached && (
+      {isCounted && !isReached && (
         <Notice tone="warning" className="mt-3">
           {t.peerPresenceUnreachable}
         </Notice>

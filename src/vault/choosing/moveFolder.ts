@@ -1,0 +1,61 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { showAlert } from '../../app/dialogs/notice'
+import { currentTexts } from '../../data/state/currentTexts'
+import { markFolderMoved, markFolderMoving } from '../../host/workFolder/unsettledFolder'
+import { moveVaultContents } from '../../host/workFolder/vaultMoving'
+import { showToast } from '../../ui/toasts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { fillingTarget } from '../seeding/fillingTarget'
+
+/** A folder that is gone for good must not hold up the new one. */
+async function fillsInstead(reason: string) {
+  const texts = currentTexts()
+  return showConfirm({
+    title: texts.vaultRelocateFailed,
+    message: fillPlaceholders(texts.folderFillInstead, { reason }),
+    variant: 'warning',
+    confirmLabel: texts.folderFillInsteadConfirm,
+    cancelLabel: texts.vaultRelocateCancel,
+  })
+}
+
+/** What is done in a moment needs no dialog. */
+const SHOWN_AFTER_MS = 1000
+
+async function whileShown<Result>(title: string, moving: Promise<Result>) {
+  const show = () => fillingTarget.open({ title, done: 0, total: 0, beganAt: Date.now() })
+  const timer = setTimeout(show, SHOWN_AFTER_MS)
+  try {
+    return await moving
+  } finally {
+    clearTimeout(timer)
+    fillingTarget.close()
+  }
+}
+
+/**
+ * Brings the contents of one work folder into another, across drives file by file. A move that was cut
+ * off is noted until it was resumed. False when the new folder isn't to be used.
+ */
+export async function moveFolder(before: string, path: string, { isResumed = false } = {}) {
+  const texts = currentTexts()
+  if (!markFolderMoving()) throw new Error(texts.errorSaving)
+  const { success, moved, failed, code, error, errors } = await whileShown(
+    texts.vaultRelocating,
+    moveVaultContents(before, path, isResumed),
+  )
+  const isBegun = isResumed || moved > 0
+  if (!isBegun) markFolderMoved()
+  if (code === 'TARGET_NOT_EMPTY') {
+    showAlert(texts.vaultRelocateTargetNotEmpty)
+    return false
+  }
+  if (!success && moved === 0) return fillsInstead(error ?? errors?.[0] ?? '')
+  if (failed > 0) console.warn('[vaultRelocate] partial failure:', errors)
+  const text = failed > 0 ? texts.vaultRelocateSuccessPartial : texts.vaultRelocateSuccess
+  showToast({
+    text: fillPlaceholders(text, { moved, failed }),
+    tone: failed > 0 ? 'error' : 'success',
+  })
+  return true
+}
