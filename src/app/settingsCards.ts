@@ -11,6 +11,7 @@ import { parkingCards } from '../settings/parking/parkingCards'
 import { rentalCards } from '../settings/rental/rentalCards'
 import type { SettingsCard } from '../settings/settingsCard'
 import { storageCards } from '../settings/storage/storageCards'
+import { upkeepCards } from '../settings/storage/upkeepCards'
 import { teamCards } from '../settings/team/teamCards'
 
 /** What can be set, in the order of each tab. One line a feature. */
@@ -26,6 +27,7 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...mailCards,
   ...teamCards,
   ...applicationCards,
-  ...addressBookCards,
   ...storageCards,
+  ...addressBookCards,
+  ...upkeepCards,
 ]

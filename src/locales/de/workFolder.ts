@@ -26,9 +26,8 @@ export const workFolder = {
   vaultRebuildPromptMessage:
     'Der Arbeitsordner enthält noch keine Rapport- oder Rechnungsdateien, obwohl in der Datenbank Einträge vorhanden sind. Möchten Sie die Daten jetzt einmalig aus der Datenbank in den Ordner schreiben? Das kann je nach Datenmenge einige Minuten dauern. Sie können diese Aktion später jederzeit über Einstellungen → Anwendung → «Arbeitsordner neu aufbauen» erneut ausführen.',
   vaultBackfilling: 'Arbeitsordner wird abgeglichen...',
-  vaultBackfillDone: 'Arbeitsordner abgeglichen: {rapporte} Rapporte, {rechnungen} Rechnungen',
-  vaultBackfillDoneWithErrors:
-    'Abgleich abgeschlossen ({rapporte} Rapporte, {rechnungen} Rechnungen, {errors} Fehler)',
+  vaultBackfillDone: 'Arbeitsordner abgeglichen: {rapporte}, {rechnungen}',
+  vaultBackfillDoneWithErrors: 'Abgleich abgeschlossen ({rapporte}, {rechnungen}, {errors} Fehler)',
   vaultExistingTitle: 'Ordner enthält bereits Daten',
   vaultExistingMessage:
     'Der gewählte Ordner enthält bereits Zelvano-Daten (vermutlich von einem anderen Gerät im gleichen NAS- oder Cloud-Pfad). Als Arbeitsordner verknüpfen und den Ordnerinhalt NICHT überschreiben? Zelvano gleicht dann die Datenbank mit dem Ordner ab — neuere Einträge gewinnen.',
@@ -40,7 +39,7 @@ export const workFolder = {
   workFolderAdoptConfirm: 'Übernehmen',
   workFolderDiscardTitle: 'Lokale Daten verwerfen und Zielordner übernehmen?',
   workFolderDiscardBody:
-    'Sowohl der aktuelle als auch der gewählte Arbeitsordner enthalten Daten. Die Daten im gewählten Ordner (geteilter / synchronisierter Ordner) bleiben unverändert.\n\nLokal vorhanden: {localEstimates} Rapporte, {localInvoices} Rechnungen.\n\nUm den gewählten Ordner zu übernehmen, müssen die lokalen Rapporte und Rechnungen zuvor gelöscht werden. Anschliessend werden die Daten aus dem gewählten Ordner in dieses Gerät importiert.\n\nAlter Ordner: {old}\nNeuer Ordner: {new}',
+    'Sowohl der aktuelle als auch der gewählte Arbeitsordner enthalten Daten. Die Daten im gewählten Ordner (geteilter / synchronisierter Ordner) bleiben unverändert.\n\nLokal vorhanden: {localEstimates}, {localInvoices}.\n\nUm den gewählten Ordner zu übernehmen, müssen die lokalen Rapporte und Rechnungen zuvor gelöscht werden. Anschliessend werden die Daten aus dem gewählten Ordner in dieses Gerät importiert.\n\nAlter Ordner: {old}\nNeuer Ordner: {new}',
   workFolderDiscardConfirm: 'Lokale Daten verwerfen und Zielordner übernehmen',
   workFolderDiscardConfirmPrompt: 'Zur Bestätigung «{phrase}» eingeben:',
   workFolderDiscardConfirmMismatch: 'Bestätigungstext stimmt nicht überein.',

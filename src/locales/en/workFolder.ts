@@ -28,9 +28,9 @@ export const workFolder: typeof german = {
   vaultRebuildPromptMessage:
     'The work folder contains no report or invoice files yet, although there are entries in the database. Would you like to write the data from the database to the folder once now? Depending on the amount of data, this can take a few minutes. You can do it again at any time under Settings → Application → «Rebuild work folder».',
   vaultBackfilling: 'Synchronising work folder...',
-  vaultBackfillDone: 'Work folder synchronised: {rapporte} reports, {rechnungen} invoices',
+  vaultBackfillDone: 'Work folder synchronised: {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors:
-    'Synchronisation finished ({rapporte} reports, {rechnungen} invoices, {errors} errors)',
+    'Synchronisation finished ({rapporte}, {rechnungen}, {errors} errors)',
   vaultExistingTitle: 'The folder already contains data',
   vaultExistingMessage:
     'The selected folder already contains Zelvano data (probably from another device using the same NAS or cloud path). Link it as your work folder and do NOT overwrite its contents? Zelvano then synchronises the database with the folder — newer entries win.',
@@ -42,7 +42,7 @@ export const workFolder: typeof german = {
   workFolderAdoptConfirm: 'Use folder',
   workFolderDiscardTitle: 'Discard local data and use the selected folder?',
   workFolderDiscardBody:
-    'Both the current and the selected work folder contain data. The data in the selected folder (shared / synchronised folder) stays unchanged.\n\nOn this device: {localEstimates} reports, {localInvoices} invoices.\n\nTo use the selected folder, the reports and invoices on this device have to be deleted first. The data from the selected folder is then imported to this device.\n\nOld folder: {old}\nNew folder: {new}',
+    'Both the current and the selected work folder contain data. The data in the selected folder (shared / synchronised folder) stays unchanged.\n\nOn this device: {localEstimates}, {localInvoices}.\n\nTo use the selected folder, the reports and invoices on this device have to be deleted first. The data from the selected folder is then imported to this device.\n\nOld folder: {old}\nNew folder: {new}',
   workFolderDiscardConfirm: 'Discard local data and use folder',
   workFolderDiscardConfirmPrompt: 'Please type «{phrase}» to confirm:',
   workFolderDiscardConfirmMismatch: 'The confirmation text does not match.',

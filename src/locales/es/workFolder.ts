@@ -28,9 +28,9 @@ export const workFolder: typeof german = {
   vaultRebuildPromptMessage:
     'La carpeta de trabajo todavía no contiene archivos de informes ni de facturas, aunque la base de datos tiene entradas. ¿Desea escribir ahora los datos de la base de datos en la carpeta? Según la cantidad de datos, puede tardar unos minutos. Puede repetirlo en cualquier momento en Ajustes → Almacenamiento → «Reconstruir carpeta de trabajo».',
   vaultBackfilling: 'Sincronizando la carpeta de trabajo…',
-  vaultBackfillDone: 'Carpeta de trabajo sincronizada: {rapporte} informes, {rechnungen} facturas',
+  vaultBackfillDone: 'Carpeta de trabajo sincronizada: {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors:
-    'Sincronización terminada ({rapporte} informes, {rechnungen} facturas, {errors} errores)',
+    'Sincronización terminada ({rapporte}, {rechnungen}, {errors} errores)',
   vaultExistingTitle: 'La carpeta ya contiene datos',
   vaultExistingMessage:
     'La carpeta elegida ya contiene datos de Zelvano (probablemente de otro dispositivo con la misma ruta de NAS o nube). ¿Vincularla como carpeta de trabajo y NO sobrescribir su contenido? Zelvano sincronizará la base de datos con la carpeta: prevalecen las entradas más recientes.',
@@ -42,7 +42,7 @@ export const workFolder: typeof german = {
   workFolderAdoptConfirm: 'Usar carpeta',
   workFolderDiscardTitle: '¿Descartar los datos locales y usar la carpeta elegida?',
   workFolderDiscardBody:
-    'Tanto la carpeta de trabajo actual como la elegida contienen datos. Los datos de la carpeta elegida (compartida / sincronizada) no cambian.\n\nEn este dispositivo: {localEstimates} informes, {localInvoices} facturas.\n\nPara usar la carpeta elegida, primero hay que eliminar los informes y facturas de este dispositivo. Después se importarán los datos de la carpeta elegida.\n\nCarpeta anterior: {old}\nCarpeta nueva: {new}',
+    'Tanto la carpeta de trabajo actual como la elegida contienen datos. Los datos de la carpeta elegida (compartida / sincronizada) no cambian.\n\nEn este dispositivo: {localEstimates}, {localInvoices}.\n\nPara usar la carpeta elegida, primero hay que eliminar los informes y facturas de este dispositivo. Después se importarán los datos de la carpeta elegida.\n\nCarpeta anterior: {old}\nCarpeta nueva: {new}',
   workFolderDiscardConfirm: 'Descartar datos locales y usar carpeta',
   workFolderDiscardConfirmPrompt: 'Escriba «{phrase}» para confirmar:',
   workFolderDiscardConfirmMismatch: 'El texto de confirmación no coincide.',

@@ -29,9 +29,9 @@ export const workFolder: typeof german = {
   vaultRebuildPromptMessage:
     'Le dossier de travail ne contient pas encore de fichiers de rapports ou de factures, alors que la base de données contient des entrées. Voulez-vous écrire maintenant, une seule fois, les données de la base dans le dossier ? Selon la quantité de données, cela peut durer quelques minutes. Vous pourrez relancer cette action à tout moment sous Paramètres → Application → « Reconstruire le dossier de travail ».',
   vaultBackfilling: 'Synchronisation du dossier de travail…',
-  vaultBackfillDone: 'Dossier de travail synchronisé : {rapporte} rapports, {rechnungen} factures',
+  vaultBackfillDone: 'Dossier de travail synchronisé : {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors:
-    'Synchronisation terminée ({rapporte} rapports, {rechnungen} factures, {errors} erreurs)',
+    'Synchronisation terminée ({rapporte}, {rechnungen}, {errors} erreurs)',
   vaultExistingTitle: 'Le dossier contient déjà des données',
   vaultExistingMessage:
     "Le dossier choisi contient déjà des données Zelvano (probablement d'un autre appareil sur le même NAS ou cloud). Le lier comme dossier de travail et ne PAS écraser son contenu ? Zelvano synchronise alors la base de données avec le dossier — les entrées les plus récentes l'emportent.",
@@ -43,7 +43,7 @@ export const workFolder: typeof german = {
   workFolderAdoptConfirm: 'Utiliser ce dossier',
   workFolderDiscardTitle: 'Supprimer les données locales et utiliser le dossier choisi ?',
   workFolderDiscardBody:
-    "Le dossier de travail actuel et le dossier choisi contiennent tous deux des données. Les données du dossier choisi (dossier partagé / synchronisé) restent inchangées.\n\nPrésents sur cet appareil : {localEstimates} rapports, {localInvoices} factures.\n\nPour utiliser le dossier choisi, les rapports et factures locaux doivent d'abord être supprimés. Les données du dossier choisi sont ensuite importées sur cet appareil.\n\nAncien dossier : {old}\nNouveau dossier : {new}",
+    "Le dossier de travail actuel et le dossier choisi contiennent tous deux des données. Les données du dossier choisi (dossier partagé / synchronisé) restent inchangées.\n\nPrésents sur cet appareil : {localEstimates}, {localInvoices}.\n\nPour utiliser le dossier choisi, les rapports et factures locaux doivent d'abord être supprimés. Les données du dossier choisi sont ensuite importées sur cet appareil.\n\nAncien dossier : {old}\nNouveau dossier : {new}",
   workFolderDiscardConfirm: 'Supprimer les données locales et utiliser le dossier choisi',
   workFolderDiscardConfirmPrompt: 'Saisir «{phrase}» pour confirmer :',
   workFolderDiscardConfirmMismatch: 'Le texte de confirmation ne correspond pas.',

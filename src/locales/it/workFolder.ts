@@ -28,9 +28,8 @@ export const workFolder: typeof german = {
   vaultRebuildPromptMessage:
     "La cartella di lavoro non contiene ancora file di rapporti o fatture, benché nel database siano presenti delle voci. Scrivere ora, una volta sola, i dati dal database nella cartella? A seconda della quantità di dati possono volerci alcuni minuti. L'azione può essere ripetuta in qualsiasi momento in Impostazioni → Applicazione → «Ricostruisci cartella di lavoro».",
   vaultBackfilling: 'Allineamento della cartella di lavoro…',
-  vaultBackfillDone: 'Cartella di lavoro allineata: {rapporte} rapporti, {rechnungen} fatture',
-  vaultBackfillDoneWithErrors:
-    'Allineamento concluso ({rapporte} rapporti, {rechnungen} fatture, {errors} errori)',
+  vaultBackfillDone: 'Cartella di lavoro allineata: {rapporte}, {rechnungen}',
+  vaultBackfillDoneWithErrors: 'Allineamento concluso ({rapporte}, {rechnungen}, {errors} errori)',
   vaultExistingTitle: 'La cartella contiene già dei dati',
   vaultExistingMessage:
     'La cartella scelta contiene già dati Zelvano (probabilmente di un altro dispositivo nello stesso percorso NAS o cloud). Collegarla come cartella di lavoro e NON sovrascriverne il contenuto? Zelvano allinea poi il database con la cartella — prevalgono le voci più recenti.',
@@ -42,7 +41,7 @@ export const workFolder: typeof german = {
   workFolderAdoptConfirm: 'Usa cartella',
   workFolderDiscardTitle: 'Scartare i dati locali e usare la cartella di destinazione?',
   workFolderDiscardBody:
-    'Sia la cartella di lavoro attuale sia quella scelta contengono dati. I dati nella cartella scelta (cartella condivisa / sincronizzata) restano invariati.\n\nPresenti localmente: {localEstimates} rapporti, {localInvoices} fatture.\n\nPer usare la cartella scelta occorre prima eliminare i rapporti e le fatture locali. In seguito i dati della cartella scelta vengono importati in questo dispositivo.\n\nVecchia cartella: {old}\nNuova cartella: {new}',
+    'Sia la cartella di lavoro attuale sia quella scelta contengono dati. I dati nella cartella scelta (cartella condivisa / sincronizzata) restano invariati.\n\nPresenti localmente: {localEstimates}, {localInvoices}.\n\nPer usare la cartella scelta occorre prima eliminare i rapporti e le fatture locali. In seguito i dati della cartella scelta vengono importati in questo dispositivo.\n\nVecchia cartella: {old}\nNuova cartella: {new}',
   workFolderDiscardConfirm: 'Scarta i dati locali e usa la cartella di destinazione',
   workFolderDiscardConfirmPrompt: 'Digitare «{phrase}» per confermare:',
   workFolderDiscardConfirmMismatch: 'Il testo di conferma non corrisponde.',

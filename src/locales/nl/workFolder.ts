@@ -28,9 +28,9 @@ export const workFolder: typeof german = {
   vaultRebuildPromptMessage:
     'De werkmap bevat nog geen bestanden van werkrapporten of facturen, terwijl er wel gegevens in de database staan. Wilt u de gegevens nu één keer uit de database naar de map schrijven? Afhankelijk van de hoeveelheid gegevens kan dit enkele minuten duren. U kunt dit later altijd opnieuw doen via Instellingen → Applicatie → «Werkmap opnieuw opbouwen».',
   vaultBackfilling: 'Werkmap wordt gesynchroniseerd...',
-  vaultBackfillDone: 'Werkmap gesynchroniseerd: {rapporte} werkrapporten, {rechnungen} facturen',
+  vaultBackfillDone: 'Werkmap gesynchroniseerd: {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors:
-    'Synchronisatie voltooid ({rapporte} werkrapporten, {rechnungen} facturen, {errors} fouten)',
+    'Synchronisatie voltooid ({rapporte}, {rechnungen}, {errors} fouten)',
   vaultExistingTitle: 'De map bevat al gegevens',
   vaultExistingMessage:
     'De gekozen map bevat al Zelvano-gegevens (vermoedelijk van een ander apparaat op hetzelfde NAS- of cloudpad). Als werkmap koppelen en de inhoud van de map NIET overschrijven? Zelvano synchroniseert de database dan met de map — nieuwere gegevens gaan voor.',
@@ -42,7 +42,7 @@ export const workFolder: typeof german = {
   workFolderAdoptConfirm: 'Overnemen',
   workFolderDiscardTitle: 'Lokale gegevens verwijderen en gekozen map overnemen?',
   workFolderDiscardBody:
-    'Zowel de huidige als de gekozen werkmap bevat gegevens. De gegevens in de gekozen map (gedeelde / gesynchroniseerde map) blijven ongewijzigd.\n\nOp dit apparaat: {localEstimates} werkrapporten, {localInvoices} facturen.\n\nOm de gekozen map over te nemen, moeten de werkrapporten en facturen op dit apparaat eerst worden verwijderd. Daarna worden de gegevens uit de gekozen map op dit apparaat geïmporteerd.\n\nOude map: {old}\nNieuwe map: {new}',
+    'Zowel de huidige als de gekozen werkmap bevat gegevens. De gegevens in de gekozen map (gedeelde / gesynchroniseerde map) blijven ongewijzigd.\n\nOp dit apparaat: {localEstimates}, {localInvoices}.\n\nOm de gekozen map over te nemen, moeten de werkrapporten en facturen op dit apparaat eerst worden verwijderd. Daarna worden de gegevens uit de gekozen map op dit apparaat geïmporteerd.\n\nOude map: {old}\nNieuwe map: {new}',
   workFolderDiscardConfirm: 'Lokale gegevens verwijderen en map overnemen',
   workFolderDiscardConfirmPrompt: 'Type «{phrase}» om te bevestigen:',
   workFolderDiscardConfirmMismatch: 'De bevestigingstekst komt niet overeen.',

@@ -28,9 +28,9 @@ export const workFolder: typeof german = {
   vaultRebuildPromptMessage:
     'A pasta de trabalho ainda não contém arquivos de relatórios nem de faturas, embora haja registros no banco de dados. Deseja gravar agora, uma única vez, os dados do banco de dados na pasta? Dependendo da quantidade de dados, isso pode levar alguns minutos. Você pode repetir esta ação a qualquer momento em Configurações → Aplicativo → «Reconstruir pasta de trabalho».',
   vaultBackfilling: 'Sincronizando a pasta de trabalho...',
-  vaultBackfillDone: 'Pasta de trabalho sincronizada: {rapporte} relatórios, {rechnungen} faturas',
+  vaultBackfillDone: 'Pasta de trabalho sincronizada: {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors:
-    'Sincronização concluída ({rapporte} relatórios, {rechnungen} faturas, {errors} erro(s))',
+    'Sincronização concluída ({rapporte}, {rechnungen}, {errors} erro(s))',
   vaultExistingTitle: 'A pasta já contém dados',
   vaultExistingMessage:
     'A pasta escolhida já contém dados do Zelvano (provavelmente de outro dispositivo no mesmo caminho de NAS ou nuvem). Vincular como pasta de trabalho e NÃO sobrescrever o conteúdo? O Zelvano sincronizará então o banco de dados com a pasta — os registros mais recentes prevalecem.',
@@ -42,7 +42,7 @@ export const workFolder: typeof german = {
   workFolderAdoptConfirm: 'Usar pasta',
   workFolderDiscardTitle: 'Descartar os dados locais e usar a pasta escolhida?',
   workFolderDiscardBody:
-    'Tanto a pasta de trabalho atual quanto a escolhida contêm dados. Os dados da pasta escolhida (compartilhada / sincronizada) não serão alterados.\n\nNeste dispositivo: {localEstimates} relatórios, {localInvoices} faturas.\n\nPara usar a pasta escolhida, os relatórios e faturas locais precisam ser excluídos antes. Em seguida, os dados da pasta escolhida serão importados para este dispositivo.\n\nPasta antiga: {old}\nNova pasta: {new}',
+    'Tanto a pasta de trabalho atual quanto a escolhida contêm dados. Os dados da pasta escolhida (compartilhada / sincronizada) não serão alterados.\n\nNeste dispositivo: {localEstimates}, {localInvoices}.\n\nPara usar a pasta escolhida, os relatórios e faturas locais precisam ser excluídos antes. Em seguida, os dados da pasta escolhida serão importados para este dispositivo.\n\nPasta antiga: {old}\nNova pasta: {new}',
   workFolderDiscardConfirm: 'Descartar dados locais e usar pasta',
   workFolderDiscardConfirmPrompt: 'Digite «{phrase}» para confirmar:',
   workFolderDiscardConfirmMismatch: 'O texto de confirmação não coincide.',

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import type { AppSettings } from '../../data/records/settings'
+import { useWorkFolder } from '../../vault/useWorkFolder'
 import { openSettings, type SettingsPlace, settingsTarget } from '../openSettings'
 import type { SettingsCard, SettingsTab } from '../settingsCard'
 import { recallTab, rememberTab, TAB_NAMES } from './settingsTabs'
@@ -8,6 +9,8 @@ import { recallTab, rememberTab, TAB_NAMES } from './settingsTabs'
 export function useSettingsTabs(cards: readonly SettingsCard[], settings: AppSettings) {
   const place = settingsTarget.use()
   const [recalled] = useState(recallTab)
+  // Some cards come with a work folder, also when it is chosen in this dialog.
+  useWorkFolder(({ path }) => path)
   const shown = cards.filter(({ isShown }) => isShown?.(settings) ?? true)
   const tabs = TAB_NAMES.map((name) => ({
     name,

@@ -1,12 +1,7 @@
-import { hasHostFileSystem, isDesktopHost, isNotAndroid } from '../../host/detect'
+import { hasHostFileSystem, isNotAndroid } from '../../host/detect'
 import { lazyPart } from '../../ui/LazyPart'
-import { canHavePeers } from '../../vault/presence/ownBeacon'
-import { useWorkFolder } from '../../vault/useWorkFolder'
 import type { SettingsCard } from '../settingsCard'
-import { promptForPhrase } from './reset/resetPhrase'
-
-/** A bare number of months says nothing beside the name. */
-const noWords = () => undefined
+import { noWords } from './noWords'
 
 export const storageCards: readonly SettingsCard[] = [
   {
@@ -65,41 +60,5 @@ export const storageCards: readonly SettingsCard[] = [
     settings: [{ label: 'storageUsagePhotosInDatabase' }],
     words: 'settings.words.storageUsage',
     part: lazyPart(async () => (await import('./StorageUsageCard')).StorageUsageCard),
-  },
-  {
-    tab: 'speicher',
-    section: 'audit-retention',
-    title: 'auditRetentionTitle',
-    settings: [
-      { label: 'auditRetentionLengthLabel', field: 'auditRetentionMonths', value: noWords },
-      { label: 'auditRetentionRunButton' },
-      { label: 'auditRetentionRestoreSection' },
-    ],
-    words: 'settings.words.audit',
-    // A phone archives by itself alone, and the browser has no place for an archive.
-    isShown: () => isDesktopHost() && Boolean(useWorkFolder.getState().path),
-    part: lazyPart(
-      async () => (await import('./retention/AuditRetentionSection')).AuditRetentionSection,
-    ),
-  },
-  {
-    tab: 'speicher',
-    section: 'record-heal',
-    title: 'recordHealButton',
-    settings: [{ label: 'recordHealRunButton' }],
-    isFolded: true,
-    isShown: canHavePeers,
-    part: lazyPart(
-      async () => (await import('../../vault/recovery/RecordHealSection')).RecordHealSection,
-    ),
-  },
-  {
-    tab: 'speicher',
-    section: 'reset',
-    title: 'resetDataTitle',
-    settings: [{ label: 'resetDataAlsoEraseFolder' }],
-    words: (t) => [t['settings.words.reset'], promptForPhrase(t)].join(),
-    isFolded: true,
-    part: lazyPart(async () => (await import('./reset/ResetCard')).ResetCard),
   },
 ]

@@ -4,6 +4,7 @@ import { db } from '../../data/database'
 import { countWaitingFiles } from '../../data/repository/waitingFiles'
 import { currentTexts } from '../../data/state/currentTexts'
 import { isDesktopHost } from '../../host/detect'
+import { writeCount } from '../../locales/writeCount'
 import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { readableAddress } from '../webDav/joinWebDavUrl'
@@ -47,7 +48,7 @@ async function acceptsWriting(path: string) {
   )
 }
 
-async function agreesToDiscard({ path, before }: FolderChoice, [jobs, invoices]: number[]) {
+async function agreesToDiscard({ path, before }: FolderChoice, [jobs = 0, invoices = 0]: number[]) {
   const texts = currentTexts()
   const missing = await countWaitingFiles()
   if (missing > 0) {
@@ -58,8 +59,8 @@ async function agreesToDiscard({ path, before }: FolderChoice, [jobs, invoices]:
   return folderSwitchQuestion.ask({
     title: texts.workFolderDiscardTitle,
     message: fillPlaceholders(texts.workFolderDiscardBody, {
-      localEstimates: jobs ?? 0,
-      localInvoices: invoices ?? 0,
+      localEstimates: writeCount(texts, 'arrivedJobs', jobs),
+      localInvoices: writeCount(texts, 'arrivedInvoices', invoices),
       old: before ?? '',
       new: readableAddress(path),
     }),

@@ -30,9 +30,12 @@ async function attempt(piece: () => Promise<Tally>) {
   }
 }
 
-const isReachable = async () =>
-  (await withinTime(probeVaultRoot(), LONGEST_PROBE_MS, { reachable: false, hasDevicesDir: false }))
-    .reachable
+const isReachable = () =>
+  withinTime(
+    probeVaultRoot().then(({ reachable }) => reachable),
+    LONGEST_PROBE_MS,
+    false,
+  )
 
 export type StepResult = Tally & {
   /** The rest waits until the folder is within reach. */

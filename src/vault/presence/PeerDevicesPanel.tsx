@@ -64,8 +64,9 @@ function Remark({ reading }: { reading: PeerPresenceReading | undefined }) {
       </p>
     )
   }
-  const { status, peers, unreadable } = reading
-  if (status === 'unreachable') return <Notice tone="warning">{t.peerPresenceUnreachable}</Notice>
+  const { status, isEmpty, peers, unreadable } = reading
+  if (status === 'unreachable' && !isEmpty)
+    return <Notice tone="warning">{t.peerPresenceUnreachable}</Notice>
   return (
     <>
       {peers.length === 0 && <p className="text-ink-soft">{t.peerPresenceNone}</p>}

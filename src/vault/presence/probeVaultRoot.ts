@@ -6,5 +6,6 @@ export async function probeVaultRoot() {
   const { entries, failed } = await listVaultDirectoryDelta()
   const isDevicesDir = ({ isDir, relativePath }: (typeof entries)[number]) =>
     isDir && relativePath === VAULT_DEVICES_DIR
-  return { reachable: !failed && entries.length > 0, hasDevicesDir: entries.some(isDevicesDir) }
+  const isEmpty = !failed && entries.length === 0
+  return { reachable: !failed && !isEmpty, isEmpty, hasDevicesDir: entries.some(isDevicesDir) }
 }

@@ -14,6 +14,8 @@ export const PRESENCE_READ_MAX = 20
 
 export type PeerPresenceReading = {
   status: 'ok' | 'unreachable'
+  /** Nothing lies there yet, unless its drive is missing. */
+  isEmpty?: boolean
   /** The one that was seen last comes first. */
   peers: PeerPresence[]
   /** Files that name no device. */
@@ -36,8 +38,8 @@ async function readBeacon({ relativePath }: VaultDirEntry) {
 }
 
 async function read(ownDeviceId: string, nowMs: number): Promise<PeerPresenceReading> {
-  const { reachable, hasDevicesDir } = await probeVaultRoot()
-  if (!reachable) return nobody('unreachable')
+  const { reachable, isEmpty, hasDevicesDir } = await probeVaultRoot()
+  if (!reachable) return { ...nobody('unreachable'), isEmpty }
   if (!hasDevicesDir) return nobody('ok')
   const { entries, failed } = await listVaultDirectoryDelta(VAULT_DEVICES_DIR)
   if (failed) return nobody('unreachable')

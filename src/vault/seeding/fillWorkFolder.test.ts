@@ -53,7 +53,7 @@ afterEach(() => stop())
 test('a folder gets all that is stored, the bills before their jobs', async () => {
   await fillWorkFolder()
   expect(written).toEqual(['bill', 'a', 'b', 'c'])
-  expect(toasts).toEqual([expect.stringContaining('3 Rapporte, 1 Rechnungen')])
+  expect(toasts).toEqual([expect.stringContaining('3 Rapporte, 1 Rechnung')])
 })
 
 test('what fails is told, and goes on waiting', async () => {

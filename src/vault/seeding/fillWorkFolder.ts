@@ -1,5 +1,6 @@
 import { countWaitingFiles } from '../../data/repository/waitingFiles'
 import { currentTexts } from '../../data/state/currentTexts'
+import { writeCount } from '../../locales/writeCount'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { wait } from '../../utils/wait'
@@ -35,8 +36,10 @@ export async function fillWorkFolder() {
   if (estimates + invoices === 0 && errors === 0) return
   const texts = currentTexts()
   const text = errors > 0 ? texts.vaultBackfillDoneWithErrors : texts.vaultBackfillDone
+  const rapporte = writeCount(texts, 'arrivedJobs', estimates)
+  const rechnungen = writeCount(texts, 'arrivedInvoices', invoices)
   showToast({
-    text: fillPlaceholders(text, { rapporte: estimates, rechnungen: invoices, errors }),
+    text: fillPlaceholders(text, { rapporte, rechnungen, errors }),
     tone: errors > 0 ? 'error' : 'success',
   })
 }

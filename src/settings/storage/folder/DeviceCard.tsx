@@ -8,11 +8,13 @@ import { TextField } from '../../../ui/TextField'
 import { copyTextToClipboard } from '../../../utils/clipboard'
 import { canHavePeers } from '../../../vault/presence/ownBeacon'
 import { PeerDevicesPanel } from '../../../vault/presence/PeerDevicesPanel'
+import { useWorkFolder } from '../../../vault/useWorkFolder'
 import { PrimaryDeviceSection } from './PrimaryDeviceSection'
 
 /** Who manages the settings of the business, how this device is called, and who else is there. */
 export function DeviceCard() {
   const { t } = useI18n()
+  const path = useWorkFolder((folder) => folder.path)
   return (
     <div className="space-y-4">
       <p className="text-ink-soft text-sm">{t.deviceSectionDescription}</p>
@@ -21,7 +23,7 @@ export function DeviceCard() {
         <DeviceName />
         <DeviceId />
       </div>
-      {canHavePeers() && <PeerDevicesPanel />}
+      {path && canHavePeers() && <PeerDevicesPanel key={path} />}
     </div>
   )
 }

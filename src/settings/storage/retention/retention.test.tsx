@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { ConfirmDialog } from '../../../app/dialogs/ConfirmDialog'
 import { editSettings, useSettings } from '../../../data/state/settings'
 import { createMemoryVaultFs } from '../../../host/testing/memoryVaultFs'
+import { readWorkFolderState } from '../../../vault/useWorkFolder'
 import { AuditRetentionSection } from './AuditRetentionSection'
 import { PdfArchiveSection } from './PdfArchiveSection'
 
@@ -10,6 +11,7 @@ beforeEach(async () => {
   const fs = createMemoryVaultFs()
   await fs.pickDirectory()
   vi.stubGlobal('zelvanoHost', { fs })
+  await readWorkFolderState()
 })
 afterEach(() => {
   cleanup()
