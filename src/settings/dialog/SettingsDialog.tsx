@@ -39,9 +39,12 @@ export function SettingsDialog({ cards }: Props) {
 
   async function save() {
     if (isSetIn(shown, 'region')) editSettings((now) => ({ ...now, regionConfirmed: true }))
+    const { prepareTypedNumbers } = await import('../documents/typedNumbers')
+    const shareNumbers = await prepareTypedNumbers()
     if (!(await saveSettings())) throw new Error(t.errorSaving)
+    await shareNumbers?.()
     settingsTarget.close()
-    showToast({ text: t.saved, tone: 'success' })
+    showToast({ text: shareNumbers ? t.reportForceSetDone : t.saved, tone: 'success' })
   }
 
   function leave() {

@@ -7,6 +7,7 @@ import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { canonicalJson } from '../../utils/json'
 import { whenFolderRead } from '../running/folderRead'
 import { countersOf, mirrorCounters } from './counters'
+import { publishForcedNumbers } from './forcedNumbers'
 import { publishPeerSettings } from './peerSettingsLedger'
 import {
   mirrorAuftraggeber,
@@ -38,7 +39,10 @@ const FILES: readonly SharedFile[] = [
   listFile('auftraggeber', mirrorAuftraggeber),
   listFile('auftraggeberCustomers', mirrorAuftraggeberCustomers),
   listFile('insuranceCompanies', mirrorInsuranceCompanies),
-  { read: () => canonicalJson(countersOf(readStoredSettings())), publish: mirrorCounters },
+  {
+    read: () => canonicalJson(countersOf(readStoredSettings())),
+    publish: async () => (await publishForcedNumbers()) && mirrorCounters(),
+  },
   {
     read: () => canonicalJson(pickSettingsForVault(readStoredSettings())),
     publish: async () =>

@@ -1,0 +1,61 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { setReportCounter } from '../../data/numbering/reportNumbering'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { editSettings, storeAllSettings } from '../../data/state/settings'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../../host/workFolder/workFolderMirror'
+import { mirrorCounters } from '../../vault/shared/counters'
+import { publishForcedNumbers } from '../../vault/shared/forcedNumbers'
+import { prepareTypedNumbers } from './typedNumbers'
+
+freshDatabaseForEachTest()
+
+let fs: VaultFs
+beforeEach(async () => {
+  fs = createMemoryVaultFs()
+  await fs.pickDirectory()
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  const texts = new Map<string, string>()
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => texts.get(key) ?? null,
+    setItem: (key: string, value: string) => void texts.set(key, value),
+    removeItem: (key: string) => void texts.delete(key),
+  })
+  attachWorkFolderMirror(async () => WITHOUT_MIRROR)
+  editSettings((now) => ({ ...now, invoicePrefix: 'RE-', invoiceNextNumber: 45 }))
+  storeAllSettings()
+})
+
+const PATH = '_index/counters.json'
+
+test('a lower next number counts on all devices, also when the folder was away', async () => {
+  await writeVaultRelative(PATH, JSON.stringify({ invoiceNextNumber: 45 }))
+  editSettings((now) => ({
+    ...now,
+    invoiceNextNumber: 30,
+    invoiceNextNumberStr: '030',
+    reportCounters: setReportCounter(now.reportCounters, 'arbeitsrapport', 'HAGEL', 7),
+  }))
+  const share = await prepareTypedNumbers()
+  storeAllSettings()
+  await share?.()
+  vi.spyOn(fs, 'readVaultFile').mockResolvedValueOnce({ status: 503, body: {} })
+  expect(await publishForcedNumbers()).toBe(false)
+  expect(await publishForcedNumbers()).toBe(true)
+  await mirrorCounters()
+  expect(await readVaultJson(PATH)).toMatchObject({
+    invoiceNextNumber: 30,
+    invoiceCounterForcedStr: '030',
+    reportCounters: { _forcedValues: { 'arbeitsrapport.HAGEL': 7 } },
+  })
+  expect(await prepareTypedNumbers()).toBeUndefined()
+})
+
+test('the number of an invoice that exists is refused', async () => {
+  await estimateRepo.saveInvoice({ id: 'a', invoiceNumber: 'RE-030' })
+  editSettings((now) => ({ ...now, invoiceNextNumber: 30, invoiceNextNumberStr: '030' }))
+  await expect(prepareTypedNumbers()).rejects.toThrow('Nummer RE-030 ist bereits vergeben')
+})

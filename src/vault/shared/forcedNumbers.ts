@@ -1,0 +1,58 @@
+import { parseReportSlotKey } from '../../data/numbering/forcedReportCounters'
+import { getReportCounter } from '../../data/numbering/reportNumbering'
+import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
+import { readStoredSettings } from '../../data/state/settings'
+import { isRecord } from '../../engine/values'
+import { withKeyedLock } from '../../utils/keyedLock'
+import { INVOICE_FORCED_APPLIED_KEY, stampReportForcedApplied } from './appliedCounters'
+import { forceSetInvoiceCounter, forceSetReportCounter } from './counters'
+
+type ForcedNumber = { next: number; text: string }
+
+/** By slot of the report counters; that of invoices has a name of its own. */
+export type ForcedNumbers = { [slotKey: string]: ForcedNumber }
+
+export const INVOICE_SLOT = 'invoice'
+
+const KEY = 'xqb_pdr_forced_numbers'
+
+async function readWaiting(): Promise<ForcedNumbers> {
+  const waiting = await getAppStorage(KEY)
+  return isRecord(waiting) ? (waiting as ForcedNumbers) : {}
+}
+
+const inTurn = <Result>(change: () => Promise<Result>) => withKeyedLock('forced numbers', change)
+
+/**
+ * Next numbers that somebody has typed count on all devices, also where they are lower. They wait until
+ * the folder has taken them.
+ */
+export const noteForcedNumbers = (numbers: ForcedNumbers) =>
+  inTurn(async () => setAppStorage(KEY, { ...(await readWaiting()), ...numbers }))
+
+/** One that has moved on here meanwhile is taken over from the folder, as on the other devices. */
+async function publish(slotKey: string, { next, text }: ForcedNumber) {
+  if (slotKey === INVOICE_SLOT) {
+    const setAt = await forceSetInvoiceCounter(next, text)
+    if (setAt && readStoredSettings().invoiceNextNumber === next) {
+      await setAppStorage(INVOICE_FORCED_APPLIED_KEY, setAt)
+    }
+    return setAt !== null
+  }
+  const { documentType = '', jobType } = parseReportSlotKey(slotKey) ?? {}
+  const setAt = await forceSetReportCounter(documentType, jobType, next)
+  const own = getReportCounter(readStoredSettings().reportCounters, documentType, jobType)
+  if (setAt && own === next) await stampReportForcedApplied(slotKey, setAt)
+  return setAt !== null
+}
+
+/** False while the folder doesn't take them. */
+export const publishForcedNumbers = () =>
+  inTurn(async () => {
+    for (const [slotKey, number] of Object.entries(await readWaiting())) {
+      if (!(await publish(slotKey, number))) return false
+      const { [slotKey]: _, ...left } = await readWaiting()
+      await setAppStorage(KEY, left)
+    }
+    return true
+  })
