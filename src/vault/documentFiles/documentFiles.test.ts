@@ -93,7 +93,7 @@ test('nothing is printed while somebody types in the settings', async () => {
 test('a receipt is printed once, and again only where its file is missing', async () => {
   const createdAt = '2026-03-01T10:00:00.000Z'
   await estimateRepo.saveReceipt({ id: 'paid', receiptNumber: 'Q-7', createdAt })
-  await writeVaultRelative('2026/Quittungen/Q-7/_record.json', '{}')
+  await writeVaultRelative('2026/Quittungen/Q-7/_record.json', '{"id":"paid"}')
   expect(await writeReceiptPdf('paid')).toBe('done')
   const pdfRelativePath = '2026/Quittungen/Q-7/Q-7.pdf'
   expect(await estimateRepo.getReceipt('paid')).toMatchObject({ pdfRelativePath, version: 1 })
@@ -104,10 +104,27 @@ test('a receipt is printed once, and again only where its file is missing', asyn
   expect(printPdf).toHaveBeenCalledTimes(2)
 })
 
+test('two receipts that got one number on two devices have a file each', async () => {
+  const createdAt = '2026-03-01T10:00:00.000Z'
+  const folders = [
+    ['here', 'Q-7'],
+    ['there', 'Q-7 (2)'],
+  ] as const
+  for (const [id, folder] of folders) {
+    await estimateRepo.saveReceipt({ id, receiptNumber: 'Q-7', createdAt })
+    await writeVaultRelative(`2026/Quittungen/${folder}/_record.json`, JSON.stringify({ id }))
+  }
+  expect(await writeReceiptPdf('here')).toBe('done')
+  expect(await writeReceiptPdf('there')).toBe('done')
+  expect(printPdf).toHaveBeenCalledTimes(2)
+  const { pdfRelativePath } = (await estimateRepo.getReceipt('there')) ?? {}
+  expect(pdfRelativePath).toBe('2026/Quittungen/Q-7 (2)/Q-7.pdf')
+})
+
 test('a contract that was corrected is printed anew, also when that happens while it prints', async () => {
   const createdAt = '2026-03-01T10:00:00.000Z'
   await estimateRepo.saveRental({ id: 'car', rentalNumber: 'MV-7', createdAt, signedBy: 'Eva' })
-  await writeVaultRelative('2026/Mietvertraege/MV-7/_record.json', '{}')
+  await writeVaultRelative('2026/Mietvertraege/MV-7/_record.json', '{"id":"car"}')
   const correct = (signedBy: string) =>
     estimateRepo.changeRental('car', ({ pdfRelativePath, ...now }) => ({ ...now, signedBy }))
   const print = printPdf.getMockImplementation()
