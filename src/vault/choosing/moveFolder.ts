@@ -1,6 +1,7 @@
 import { showConfirm } from '../../app/dialogs/confirm'
 import { showAlert } from '../../app/dialogs/notice'
 import { currentTexts } from '../../data/state/currentTexts'
+import { storeSettings } from '../../data/state/settings'
 import { markFolderMoved, markFolderMoving } from '../../host/workFolder/unsettledFolder'
 import { moveVaultContents } from '../../host/workFolder/vaultMoving'
 import { showToast } from '../../ui/toasts'
@@ -51,6 +52,10 @@ export async function moveFolder(before: string, path: string, { isResumed = fal
     return false
   }
   if (!success && moved === 0) return fillsInstead(error ?? errors?.[0] ?? '')
+  // Whatever lies there is known here.
+  storeSettings((now) =>
+    now.lastScannedVaultPath === before ? { ...now, lastScannedVaultPath: path } : now,
+  )
   if (failed > 0) console.warn('[vaultRelocate] partial failure:', errors)
   const text = failed > 0 ? texts.vaultRelocateSuccessPartial : texts.vaultRelocateSuccess
   showToast({
