@@ -4,11 +4,10 @@ import {
   setLocalStorageSafe,
 } from '../../data/safeLocalStorage'
 import { getHostBridge, getHostPlatform } from '../detect'
-import { buildAndroidLocalVaultAdapter } from './androidVault/androidVaultFs'
 import { withCheckedPaths } from './checkedVaultFs'
+import { createLazyVaultFs } from './lazyVaultFs'
 import { restWhileUnsettled } from './unsettledFolder'
 import type { VaultFs } from './vaultFs'
-import { buildWebDavVaultAdapter } from './webDav/webDavVaultFs'
 import { workFolderMirror } from './workFolderMirror'
 
 /** On a phone the work folder is either its own or the share of the workshop. */
@@ -42,8 +41,12 @@ export function getActiveAdapterLabel(): VaultAdapterLabel {
   return getUseCloudSync() ? 'android-webdav' : 'android-local'
 }
 
-const phoneFolder = buildAndroidLocalVaultAdapter()
-const sharedFolder = buildWebDavVaultAdapter()
+const phoneFolder = createLazyVaultFs(async () =>
+  (await import('./androidVault/androidVaultFs')).buildAndroidLocalVaultAdapter(),
+)
+const sharedFolder = createLazyVaultFs(async () =>
+  (await import('./webDav/webDavVaultFs')).buildWebDavVaultAdapter(),
+)
 
 function getDesktopFsBridge() {
   const fs = getHostBridge()?.fs
