@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { buildPageScript } from './buildPageScript'
+import { createFinger } from './pages/finger'
 import { expect, expectAccessible, startApplication, test } from './test'
 
 /** With a job whose car is ready to be collected. */
@@ -54,27 +55,10 @@ test.describe('on the phone', () => {
 
   test('the customer signs with a finger, and may turn the phone', async ({ page }) => {
     await openReports(page)
-    const finger = await page.context().newCDPSession(page)
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: [number, number][]) =>
-      finger.send('Input.dispatchTouchEvent', {
-        type,
-        touchPoints: points.map(([x, y]) => ({ x, y })),
-      })
-    const row = await page.getByText('ARB-1').boundingBox()
-    await touch('touchStart', [row?.x ?? 0, row?.y ?? 0])
-    const bar = page.getByRole('region', { name: 'Auswahl' })
-    await expect(bar).toBeVisible()
-    await touch('touchEnd')
-    await bar.getByRole('button', { name: 'Aktionen' }).tap()
-    await page.getByRole('menuitem', { name: 'Abnahmeprotokoll erstellen' }).tap()
+    const finger = await createFinger(page)
+    await finger.chooseForRow('ARB-1', 'Abnahmeprotokoll erstellen')
     await page.getByRole('button', { name: 'Kunde unterschreiben lassen' }).tap()
-
-    const pad = page.getByRole('img', { name: 'Unterschrift' })
-    const { x = 0, y = 0 } = (await pad.boundingBox()) ?? {}
-    await touch('touchStart', [x + 40, y + 60])
-    for (const step of [1, 2, 3, 4, 5])
-      await touch('touchMove', [x + 40 + step * 20, y + 60 + step])
-    await touch('touchEnd')
+    await finger.sign(page.getByRole('img', { name: 'Unterschrift' }))
     const erase = page.getByRole('button', { name: 'Unterschrift löschen' })
     await expect(erase).toBeVisible()
     await expectAccessible(page)

@@ -1,8 +1,13 @@
-import { PenLine } from 'lucide-react'
+import { PenLine, Printer, Trash2 } from 'lucide-react'
 import { useState } from 'react'
 import { useLeave } from '../../app/dialogs/useLeave'
+import { isAssignmentSigned } from '../../data/assignments'
+import type { AbtretungRecord } from '../../data/records/assignment'
+import type { EstimateRecord } from '../../data/records/estimate'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
+import { printPaper } from '../../delivery/files/paperFiles'
+import { loadAssignmentPage } from '../../documents/claims/assignmentPdf'
 import { getDeclaration } from '../../documents/claims/declaration'
 import { getSigningDefaults } from '../../jobs/getSigningDefaults'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -71,10 +76,8 @@ function Assignment({ job, existing }: Props) {
       onSubmit={isWorkshopAlone ? handOver : save}
       footer={
         <>
-          {existing && !isHandedOver && (
-            <Button className="sm:mr-auto" onClick={() => deleteAssignment(existing)}>
-              {t.delete}
-            </Button>
+          {existing && !isHandedOver && !isAssignmentSigned(existing) && (
+            <UnsignedTools assignment={existing} job={job} />
           )}
           {isHandedOver ? (
             <Button onClick={() => setHandedOver(false)}>{t.edit}</Button>
@@ -102,6 +105,22 @@ function Assignment({ job, existing }: Props) {
         )}
       </div>
     </Dialog>
+  )
+}
+
+/** It came from elsewhere: the customer may sign it on paper too. */
+function UnsignedTools({ assignment, job }: { assignment: AbtretungRecord; job: EstimateRecord }) {
+  const { t } = useI18n()
+  const print = async () => printPaper(await loadAssignmentPage(assignment, job))
+  return (
+    <>
+      <Button icon={Trash2} onClick={() => deleteAssignment(assignment)}>
+        {t.delete}
+      </Button>
+      <Button icon={Printer} onClick={print}>
+        {t.drucken}
+      </Button>
+    </>
   )
 }
 
