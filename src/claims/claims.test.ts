@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import { beforeEach, expect, test } from 'vitest'
 import { auditService } from '../data/audit/auditService'
 import { decodeDocumentVersionSnapshot } from '../data/audit/versionSnapshot'
+import { isChangedAfterApproval } from '../data/jobs/isChangedAfterApproval'
 import type { EstimateRecord } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
@@ -92,7 +93,10 @@ test('what the customer approved stays as he signed it', async () => {
     changedAfterApproval: false,
     customerApprovalSnapshot: { total: 1243.4, currency: 'CHF', reportNumber: 'KOST-007' },
   })
+  expect(isChangedAfterApproval(approved)).toBe(false)
+  // As by a device that doesn't know of the approval: nothing is marked.
   await changeEverything()
+  expect(isChangedAfterApproval(await readJob())).toBe(true)
   const html = await renderApprovalForRecord(await readJob(), useSettings.getState())
   for (const text of [
     '1&#x27;243.40',

@@ -1,5 +1,6 @@
 import { CarFront, MailCheck, Users } from 'lucide-react'
 import { showJobVersions } from '../app/state/historyTarget'
+import { isChangedAfterApproval } from '../data/jobs/isChangedAfterApproval'
 import { isTransferredOut } from '../data/jobs/jobState'
 import { isRentalFeatureOn } from '../data/rentals/billRental'
 import { useSettings } from '../data/state/settings'
@@ -82,7 +83,7 @@ export const originMark: Mark = ({ transferOrigin }, t) => {
 }
 
 export const versionMark: Mark = ({ currentVersion = 1, ...job }, t) => {
-  const isLate = job.changedAfterSend || job.changedAfterApproval || job.changedAfterInvoice
+  const isLate = job.changedAfterSend || isChangedAfterApproval(job) || job.changedAfterInvoice
   if (currentVersion < 2 || isLate) return undefined
   return { text: `v${currentVersion}`, title: t.versionInternalEdit, open: showJobVersions }
 }

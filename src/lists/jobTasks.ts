@@ -3,6 +3,7 @@ import { useCallback, useMemo } from 'react'
 import { showJobVersions } from '../app/state/historyTarget'
 import { balanceInvoices } from '../data/invoices/invoiceBalance'
 import { isRestOverdue } from '../data/invoices/invoiceTerms'
+import { isChangedAfterApproval } from '../data/jobs/isChangedAfterApproval'
 import { isUnbilledStale, toUnbilledCheckInput } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceRecord } from '../data/records/invoice'
@@ -69,7 +70,7 @@ export const overdueTask: Task = {
 const listLateChanges = (job: EstimateRecord, t: TextTable) =>
   [
     job.changedAfterSend && t.geaendertNachVersand,
-    job.changedAfterApproval && t.geaendertNachBestaetigung,
+    isChangedAfterApproval(job) && t.geaendertNachBestaetigung,
     job.changedAfterInvoice && t.geaendertNachVerrechnung,
   ].filter((change) => typeof change === 'string')
 

@@ -1,6 +1,7 @@
 import { PenLine } from 'lucide-react'
 import { showConfirm } from '../../app/dialogs/confirm'
 import { previewTarget } from '../../app/state/previewTarget'
+import { isChangedAfterApproval } from '../../data/jobs/isChangedAfterApproval'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
@@ -30,7 +31,7 @@ async function letCustomerSign(jobId: string) {
 
 /** Both amounts tell why the customer is asked again. */
 function describeChange(job: EstimateRecord) {
-  if (!job.changedAfterApproval) return undefined
+  if (!isChangedAfterApproval(job)) return undefined
   const t = currentTexts()
   const before = job.customerApprovalSnapshot
   const amounts = [before, describeApproval(job, t)].flatMap((one) => one ?? [])
@@ -47,7 +48,7 @@ export function showApproval(job: EstimateRecord) {
     jobId: job.id,
     offerId: approvalOfferId(job.id),
     others: [{ icon: PenLine, label: t.customerApprovalReSign, run: () => signAnew(job) }],
-    isOutdated: Boolean(job.changedAfterApproval),
+    isOutdated: isChangedAfterApproval(job),
   })
 }
 
