@@ -47,6 +47,11 @@ function Assignment({ job, existing }: Props) {
   const { close } = assignmentTarget
   const leave = useLeave(form !== start.form || signing !== start.signing, close)
 
+  /** Nobody has signed for what was entered afterwards. */
+  const changeForm: typeof setForm = (change) => {
+    setForm(change)
+    setSigning((now) => (now.signature ? { ...now, signature: '', hasConsent: false } : now))
+  }
   const handOver = () => {
     readAssignment(form, t)
     setHandedOver(true)
@@ -91,7 +96,7 @@ function Assignment({ job, existing }: Props) {
       }
     >
       <div className="grid gap-x-8 gap-y-5 lg:grid-cols-2">
-        {!isHandedOver && <InsurerFields value={form} onChange={setForm} />}
+        {!isHandedOver && <InsurerFields value={form} onChange={changeForm} />}
         {!isWorkshopAlone && (
           <div className={cx('grid content-start gap-4', isHandedOver && TURNED)}>
             <DeclarationToSign job={job} form={form} declaration={declaration} />

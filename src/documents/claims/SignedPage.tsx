@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import type { ApprovalSnapshot } from '../../data/records/customerApproval'
 import type { AppSettings } from '../../data/records/settings'
 import type { SignatureType } from '../../data/records/stamp'
 import type { TextTable, TranslationSet } from '../../locales/types'
@@ -50,14 +51,10 @@ export function renderSignedPage({ title, settings, texts, customerCountry, ...p
   })
 }
 
-type Car = {
-  make?: string
-  model?: string
-  year?: string
-  color?: string
-  licensePlate?: string
-  chassisNr?: string
-}
+type Car = Pick<
+  ApprovalSnapshot,
+  'make' | 'model' | 'year' | 'color' | 'licensePlate' | 'chassisNr'
+>
 
 /** The plate has its row also where it is missing: the insurer looks for it. */
 export const listCarFacts = (car: Car, t: TextTable): Fact[] => [
