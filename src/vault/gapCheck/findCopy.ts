@@ -1,27 +1,26 @@
 import type { RecordCopy } from '../../data/repository/takeOverCopy'
 import { readRecordFile } from '../records/readRecordFile'
 import { numberOfRecord, type RecordRows, type RecordTable } from '../records/recordKinds'
-import { listNumbers, readRecordPath } from '../scan/recordPaths'
+import { listNumbers, type RecordPath } from '../scan/recordPaths'
 
 /** The record files that bear a number, wherever another device has moved them. */
-export function createCopyFinder(paths: readonly string[]) {
+export function createCopyFinder(records: readonly RecordPath[]) {
   const byNumber = new Map<string, string[]>()
-  for (const path of paths) {
-    const table = readRecordPath(path)?.table
-    for (const number of table ? listNumbers(path) : []) {
+  for (const { table, path } of records) {
+    for (const number of listNumbers(path)) {
       const key = `${table} ${number}`
       byNumber.set(key, [...(byNumber.get(key) ?? []), path])
     }
   }
 
-  /** Nothing when the folder surely has no copy; "unknown" when nobody can tell now. */
+  /** Nothing when the folder surely has none; "unknown" when nobody can tell now. */
   return async function findCopy<Table extends RecordTable>(table: Table, row: RecordCopy) {
     const number = numberOfRecord(table, row as RecordRows[Table] & RecordCopy)
     let isKnown = true
     for (const path of byNumber.get(`${table} ${number}`) ?? []) {
       const file = await readRecordFile<RecordCopy>(path)
       if (file.kind !== 'ok') isKnown = false
-      else if (file.record.id === row.id) return file.record
+      else if (file.record.id === row.id) return { path }
     }
     return isKnown ? undefined : 'unknown'
   }

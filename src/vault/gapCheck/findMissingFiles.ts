@@ -1,8 +1,11 @@
 import { db } from '../../data/database'
 import type { WrittenFiles } from '../../data/records/stamp'
+import type { RecordCopy } from '../../data/repository/takeOverCopy'
+import { keepFolderPath } from '../../data/repository/updateJobFolder'
 import { invoiceVaultYear } from '../../host/jobFolders/documentFolders'
 import { jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
+import { parentOf } from '../../host/workFolder/vaultPaths'
 import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
 import {
   numberOfRecord,
@@ -12,14 +15,18 @@ import {
   recordPathOf,
 } from '../records/recordKinds'
 import { isUnverified } from '../records/recordWriters'
+import { readRecordPath } from '../scan/recordPaths'
 import { walkWorkFolder } from '../walkWorkFolder'
+import { createCopyFinder } from './findCopy'
 
-/** A record of which the work folder holds less than this device. */
+/** A record of which the work folder may hold less than this device. */
 export type FolderGap = {
   table: RecordTable
   id: string
-  /** "paper": a printed form. "old": the file is older than the record, by so many milliseconds. */
-  lacks: 'record' | 'paper' | { oldBy: number }
+  /** Its own file, or only a printed form. */
+  missing: 'record' | 'paper' | undefined
+  /** By so many milliseconds its file is older than the record. */
+  oldBy: number
 }
 
 const inFolder = (folder: string, written?: WrittenFiles) =>
@@ -38,21 +45,23 @@ type Listed = ReadonlyMap<string, VaultDirEntry>
 
 type Walk = { files: Listed; beganAt: number }
 
-function findLack<Table extends RecordTable>(
+function compare<Table extends RecordTable>(
   table: Table,
   row: RecordRows[Table],
   { files, beganAt }: Walk,
-) {
+): FolderGap | undefined {
   const { updatedAt = '' }: { updatedAt?: string } = row
   const savedAt = Date.parse(updatedAt)
   // It is on its way: the walk came too early.
   if (savedAt >= beganAt) return undefined
+  const gap = { table, id: row.id, oldBy: 0 }
   const file = files.get(recordPathOf(table, row).normalize())
-  if (!file) return 'record'
-  if (PAPERS[table](row).some((path) => !files.has(path.normalize()))) return 'paper'
+  if (!file) return { ...gap, missing: 'record' }
+  const isPaperMissing = PAPERS[table](row).some((path) => !files.has(path.normalize()))
   // Not every server tells when a file was written.
-  const oldBy = file.mtimeMs > 0 ? savedAt - file.mtimeMs : 0
-  return oldBy > 0 ? { oldBy } : undefined
+  const oldBy = file.mtimeMs > 0 && savedAt > file.mtimeMs ? savedAt - file.mtimeMs : 0
+  if (!isPaperMissing && oldBy === 0) return undefined
+  return { ...gap, missing: isPaperMissing ? 'paper' : undefined, oldBy }
 }
 
 /** So few at a time that nobody who types waits for them. */
@@ -69,11 +78,25 @@ async function findIn<Table extends RecordTable>(table: Table, walk: Walk) {
       last = row.id
       // They have no file yet.
       if (!numberOfRecord(table, row) || isUnverified(row)) continue
-      const lacks = findLack(table, row, walk)
-      if (lacks) gaps.push({ table, id: row.id, lacks })
+      const gap = compare(table, row, walk)
+      if (gap) gaps.push(gap)
     }
   } while (slice.length === ROWS_AT_ONCE)
   return gaps
+}
+
+/** Another device may have moved the folder of a job, or somebody by hand. */
+async function isLost(
+  { table, id, missing }: FolderGap,
+  findCopy: ReturnType<typeof createCopyFinder>,
+) {
+  if (missing !== 'record') return true
+  const row = await db.table<RecordCopy, string>(table).get(id)
+  const found = row && (await findCopy(table, row))
+  if (typeof found === 'object' && table === 'estimates') {
+    await keepFolderPath(id, parentOf(found.path))
+  }
+  return row !== undefined && !found
 }
 
 /** Nothing when the work folder could not be read to its end: then nobody knows what it lacks. */
@@ -86,5 +109,9 @@ export async function findMissingFiles() {
   const walk = { files: listed, beganAt }
   const gaps: FolderGap[] = []
   for (const table of RECORD_TABLES) gaps.push(...(await findIn(table, walk)))
-  return { files, gaps }
+  const records = files.flatMap(({ relativePath }) => readRecordPath(relativePath) ?? [])
+  const findCopy = createCopyFinder(records)
+  const lost: FolderGap[] = []
+  for (const gap of gaps) if (await isLost(gap, findCopy)) lost.push(gap)
+  return { hasRecords: records.length > 0, gaps: lost }
 }

@@ -69,6 +69,18 @@ test('a job whose folder somebody has removed is written again', async () => {
   expect(await gapCheckMirror('launch')).toEqual({ missing: 0, old: 0, deleted: 0 })
 })
 
+test('a job whose folder another device has moved is followed there, not written twice', async () => {
+  await saveJobs('KV-1', 'KV-2')
+  const moved = '2026/Huber AG/KV-1 Golf'
+  await fs.renameVaultPath({
+    oldPath: folderOf(await fileOf('KV-1')),
+    newPath: moved,
+  })
+  expect(await gapCheckMirror('launch')).toEqual({ missing: 0, old: 0, deleted: 0 })
+  expect(await waiting()).toEqual([])
+  expect(await db.estimates.get('KV-1')).toHaveProperty('lastFolderPath', moved)
+})
+
 test('an old backup that was put back gets what was saved since', async () => {
   vi.useFakeTimers({ toFake: ['Date'] })
   const at = (hour: number) => vi.setSystemTime(Date.UTC(2026, 2, 1, hour))

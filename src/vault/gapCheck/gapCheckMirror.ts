@@ -1,11 +1,10 @@
 import { listWaitingFiles, noteWaitingFiles } from '../../data/repository/waitingFiles'
 import { joinRun } from '../../utils/joinedRuns'
 import { forgetContents } from '../records/contentHashes'
-import { RECORD_TABLES, recordTableOf } from '../records/recordKinds'
+import { RECORD_TABLES } from '../records/recordKinds'
 import { deleteByMarkers } from '../scan/deleteByMarkers'
 import { followTakenCopies } from '../scan/followTakenCopies'
 import { readMarkers } from '../upkeep/readMarkers'
-import { createCopyFinder } from './findCopy'
 import { type FolderGap, findMissingFiles } from './findMissingFiles'
 import { tellOnceWritten } from './tellRecovered'
 
@@ -14,44 +13,38 @@ export type GapCheckResult = { missing: number; old: number; deleted: number }
 /** Clocks differ, also by the hour that summer time makes on some drives. */
 const CLOCKS_DIFFER_MS = 3 * 60 * 60 * 1000
 
-const ageOf = ({ lacks }: FolderGap) => (typeof lacks === 'object' ? lacks.oldBy : 0)
-
 /** Those whose age was told before: a clock that is ahead costs one look at each file, not one each time. */
 const looked = new Set<string>()
 
 /** One file that is surely too old tells of a folder that was put back from a backup. */
 function findOld(gaps: readonly FolderGap[]) {
-  if (!gaps.some((gap) => ageOf(gap) > CLOCKS_DIFFER_MS)) return []
+  if (!gaps.some((gap) => gap.oldBy > CLOCKS_DIFFER_MS)) return []
   return gaps.filter((gap) => {
-    const key = `${gap.id} ${ageOf(gap)}`
-    const isNew = ageOf(gap) > 0 && !looked.has(key)
+    const key = `${gap.id} ${gap.oldBy}`
+    const isNew = gap.oldBy > 0 && !looked.has(key)
     if (isNew) looked.add(key)
     return isNew
   })
 }
 
-/** Lets go of what other devices have deleted. Gives those of which nobody can tell yet. */
-async function applyDeletions(missing: readonly FolderGap[], paths: readonly string[]) {
+/** Lets go of what other devices have deleted, now that nothing of it is in the folder. */
+async function applyDeletions(missing: readonly FolderGap[]) {
   const ids = new Set(missing.map(({ id }) => id))
   const markers = (await readMarkers([])).filter(({ id }) => ids.has(id))
-  if (markers.length === 0) return { gone: new Set<string>(), deleted: 0 }
-  const { deleted, held } = await deleteByMarkers(markers, createCopyFinder(paths))
+  if (markers.length === 0) return new Set<string>()
+  const { deleted } = await deleteByMarkers(markers, async () => undefined)
   await followTakenCopies(deleted, markers)
   const ended = deleted.filter(({ taken }) => taken.outcome === 'deleted')
-  return {
-    gone: new Set([...held, ...ended.flatMap(({ taken }) => taken.before?.id ?? [])]),
-    deleted: ended.length,
-  }
+  return new Set(ended.flatMap(({ taken }) => taken.before?.id ?? []))
 }
 
 async function check(reason: string): Promise<GapCheckResult | null> {
   const found = await findMissingFiles()
-  const paths = found?.files.map(({ relativePath }) => relativePath) ?? []
   // A folder without any record is new, or not the one that it was: only the user has it filled.
-  if (!found || !paths.some(recordTableOf)) return null
-  const missing = found.gaps.filter(({ lacks }) => lacks === 'record')
-  const { gone, deleted } = await applyDeletions(missing, paths)
-  const lost = missing.filter(({ id }) => !gone.has(id))
+  if (!found?.hasRecords) return null
+  const missing = found.gaps.filter((gap) => gap.missing === 'record')
+  const deleted = await applyDeletions(missing)
+  const lost = missing.filter(({ id }) => !deleted.has(id))
   const old = findOld(found.gaps)
   if (lost.length + old.length > 0) forgetContents()
   for (const table of RECORD_TABLES) {
@@ -62,7 +55,7 @@ async function check(reason: string): Promise<GapCheckResult | null> {
     await noteWaitingFiles(table, [...recovered, ...idsIn(old)])
     void tellOnceWritten(table, recovered, reason)
   }
-  const result = { missing: lost.length, old: old.length, deleted }
+  const result = { missing: lost.length, old: old.length, deleted: deleted.size }
   console.log('[vault:gapCheck] complete', reason, result)
   return result
 }

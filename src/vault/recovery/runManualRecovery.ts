@@ -29,7 +29,7 @@ const WRITERS = {
 export async function runManualRecovery() {
   const found = await findMissingFiles()
   if (!found) return null
-  const missing = found.gaps.filter(({ lacks }) => typeof lacks === 'string')
+  const missing = found.gaps.filter((gap) => gap.missing)
   forgetContents()
   const counts = {
     estimatesMirrored: 0,
