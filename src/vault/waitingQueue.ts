@@ -4,8 +4,9 @@ import {
   listenToWaitingFiles,
   listWaitingFiles,
   noteWaitingFile,
-  settleWaitingFile,
+  settleWaitingFiles,
   WAITING_KINDS,
+  type WaitingFile,
 } from '../data/repository/waitingFiles'
 import { folderAnsweredAt } from '../host/workFolder/unsettledFolder'
 import { joinRun } from '../utils/joinedRuns'
@@ -34,8 +35,11 @@ const AT_ONCE: { readonly [Kind in StampedTable]: number } = {
   insurance_workflows: 1,
   sub_assignments: 1,
   sub_billing_statements: 1,
-  estimates: 4,
+  estimates: 8,
 }
+
+/** Each change of the list waits for the disk. After a crash so many are looked at once more. */
+const SETTLED_AT_ONCE = 20
 
 const ASK_AGAIN_MS = 10_000
 const TRY_FAILED_AGAIN_MS = 60_000
@@ -82,16 +86,19 @@ async function drain(writers: FileWriters) {
   let isReached = true
   for (const kind of WAITING_KINDS) {
     const waiting = (await listWaitingFiles(kind)).values()
+    const done: WaitingFile[] = []
     const writeInTurn = async () => {
       for (const file of waiting) {
         const written = await write(writers[kind], file.id)
-        if (written === 'done') await settleWaitingFile(file)
+        if (written === 'done') done.push(file)
+        if (done.length >= SETTLED_AT_ONCE) await settleWaitingFiles(done.splice(0))
         if (written === 'failed') failed += 1
         if (written === 'away') isReached = false
         if (!isReached) return
       }
     }
     await Promise.all(Array.from({ length: AT_ONCE[kind] }, writeInTurn))
+    if (done.length > 0) await settleWaitingFiles(done)
     if (!isReached) break
   }
   return { isReached, failed }

@@ -59,12 +59,16 @@ export async function noteWaitingFile(kind: StampedTable, id: string) {
 /** Saves get their turn between two lots. */
 const NOTED_AT_ONCE = 1_000
 
-/** For files that the folder has lost. */
-export async function noteWaitingFiles(kind: StampedTable, ids: readonly string[]) {
+async function putRows(kind: StampedTable, ids: readonly string[]) {
   for (let start = 0; start < ids.length; start += NOTED_AT_ONCE) {
     const rows = ids.slice(start, start + NOTED_AT_ONCE).map((id) => rowOf(kind, id))
     await db.appStorage.bulkPut(rows)
   }
+}
+
+/** For files that the folder has lost. */
+export async function noteWaitingFiles(kind: StampedTable, ids: readonly string[]) {
+  await putRows(kind, ids)
   if (ids.length > 0) tell()
 }
 
@@ -74,8 +78,10 @@ export async function noteAllWaitingFiles() {
   for (const kind of WAITING_KINDS) {
     const ids = await db.table<unknown, string>(kind).toCollection().primaryKeys()
     counts[kind] = ids.length
-    await noteWaitingFiles(kind, ids)
+    await putRows(kind, ids)
   }
+  // Not before: invoices go before the jobs that name them.
+  tell()
   return counts
 }
 
@@ -100,11 +106,14 @@ export async function readWaitingFile(
 
 export const countWaitingFiles = () => db.appStorage.where('key').startsWith(PREFIX).count()
 
-/** Only when the record hasn't changed since its files were written. */
-export const settleWaitingFile = ({ kind, id, change }: WaitingFile) =>
+/** Only those whose record hasn't changed since its files were written. */
+export const settleWaitingFiles = (files: readonly WaitingFile[]) =>
   db.transaction('rw', db.appStorage, async () => {
-    const key = keyOf(kind, id)
-    const isSame = (await db.appStorage.get(key))?.value === change
-    if (isSame) await db.appStorage.delete(key)
-    return isSame
+    const keys = files.map(({ kind, id }) => keyOf(kind, id))
+    const rows = await db.appStorage.bulkGet(keys)
+    const settled = keys.filter((_, index) => rows[index]?.value === files[index]?.change)
+    await db.appStorage.bulkDelete(settled)
+    return settled.length === files.length
   })
+
+export const settleWaitingFile = (file: WaitingFile) => settleWaitingFiles([file])

@@ -25,9 +25,29 @@ export function listenToWaitingPapers(listener: Listener) {
 
 const keyOf = ({ table, id }: Pick<WaitingPaper, 'table' | 'id'>) => `${PREFIX}${table}:${id}`
 
+type Row = { key: string; value: string }
+
+let next: { rows: Row[]; written: Promise<unknown> } | undefined
+let last: Promise<unknown> = Promise.resolve()
+
+/** Each write waits for the disk, so those that are asked for meanwhile go there together. */
+function putTogether(row: Row) {
+  if (!next) {
+    const rows: Row[] = []
+    const written = last.then(() => {
+      next = undefined
+      return db.appStorage.bulkPut(rows)
+    })
+    next = { rows, written }
+    last = written.catch(() => undefined)
+  }
+  next.rows.push(row)
+  return next.written
+}
+
 export async function noteWaitingPaper(table: PaperTable, id: string) {
   const paper = { table, id, change: crypto.randomUUID() }
-  await db.appStorage.put({ key: keyOf(paper), value: paper.change })
+  await putTogether({ key: keyOf(paper), value: paper.change })
   for (const listener of listeners) listener(paper)
 }
 
