@@ -5,6 +5,7 @@ import { useLeftMails } from '../delivery/underWay/useLeftMails'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
 import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
+import { useLiveCaseStates } from '../jobs/insurance/caseStates'
 import { useNewestJob } from '../jobs/useNewestJob'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
@@ -37,6 +38,7 @@ export function MountEffects() {
   useLiveRentalList()
   useLiveDocumentCounts()
   useLiveAssignedJobs()
+  useLiveCaseStates()
   useNewestJob()
   useUnverifiedNumbers()
   useInvoiceSweeps()

@@ -112,6 +112,7 @@ export const REVISION_TRACKED_TABLES = [
   'receipts',
   'rentalAgreements',
   'assignments',
+  'insurance_workflows',
   'sub_assignments',
   'documents',
 ] as const satisfies (keyof Tables)[]

@@ -12,7 +12,11 @@ type Change<Row> = Pick<StoredChange<Row>, 'change'> &
   Partial<Omit<StoredChange<Row>, 'preserveUpdatedAt' | 'isAutomatic'>> & { id: string }
 
 /** What changes, by kind, and what is new or goes. */
-type Billing = { readonly [Name in BillingKind]?: readonly Change<BillingRecords[Name]>[] } & {
+type Billing = {
+  readonly [Name in Exclude<BillingKind, 'cases'>]?: readonly Change<BillingRecords[Name]>[]
+} & {
+  /** By the id of the job; the documents tell what became of them. */
+  cases?: BillingRows['changed']['cases']
   added?: BillingRows['added']
   removed?: BillingRows['removed']
   markerFields?: BillingRows['markerFields']
@@ -58,7 +62,7 @@ export async function storeBilling(billing: Billing) {
     prepareKind(STORED_RENTALS, billing.rentals, 'rentalNotFound'),
     prepareKind(STORED_JOBS, billing.jobs),
   ])
-  const changed = { invoices, receipts, rentals, jobs }
+  const changed = { invoices, receipts, rentals, cases: billing.cases ?? [], jobs }
   const stored = await estimateRepo.changeBillingRows({ added, changed, removed, markerFields })
   finishKind(invoices, stored.invoices)
   finishKind(receipts, stored.receipts)

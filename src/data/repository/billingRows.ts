@@ -1,9 +1,11 @@
 import type { Table } from 'dexie'
 import { db } from '../database'
 import type { EstimateRecord } from '../records/estimate'
+import type { InsuranceWorkflow } from '../records/insuranceWorkflow'
 import type { InvoiceRecord } from '../records/invoice'
 import type { ReceiptRecord } from '../records/receipt'
 import type { RentalAgreementRecord } from '../records/rental'
+import { deleteInsuranceWorkflowForEstimate, readCaseToChange } from './insuranceWorkflows'
 import { getInvoice } from './invoices'
 import { getJob } from './jobs'
 import { type FiledTable, type MarkerFields, noteRemoval } from './noteRemoval'
@@ -11,11 +13,12 @@ import { getReceipt } from './receipts'
 import { getRental } from './rentals'
 import { putStamped } from './stampedPut'
 
-/** All that a job is billed with. */
+/** All that a job is billed with. A job has one insurance case at most, known by the id of the job. */
 export type BillingRecords = {
   invoices: InvoiceRecord
   receipts: ReceiptRecord
   rentals: RentalAgreementRecord
+  cases: InsuranceWorkflow
   jobs: EstimateRecord
 }
 
@@ -26,6 +29,8 @@ type Kind<Row> = {
   read: (id: string) => Promise<Row | undefined>
   /** Parts that count as changed though their values stay. */
   confirms?: (before: Row, after: Row) => readonly string[]
+  /** Where it is no record with a file of its own. */
+  remove?: (id: string) => Promise<unknown>
 }
 
 /** A job is billed in the state in which it stands: whoever cancels it elsewhere has to be asked. */
@@ -39,6 +44,11 @@ const KINDS: { readonly [Name in BillingKind]: Kind<BillingRecords[Name]> } = {
   invoices: { table: db.invoices, read: getInvoice },
   receipts: { table: db.receipts, read: getReceipt },
   rentals: { table: db.rentalAgreements, read: getRental },
+  cases: {
+    table: db.insurance_workflows,
+    read: readCaseToChange,
+    remove: deleteInsuranceWorkflowForEstimate,
+  },
   jobs: {
     table: db.estimates,
     read: getJob,
@@ -63,7 +73,7 @@ export type StoredBilling = { [Name in BillingKind]: BillingRecords[Name][] }
 /** The new ones first, then the changed ones, each in the order in which they came. */
 async function writeKind<Name extends BillingKind>(
   name: Name,
-  { table, read, confirms }: Kind<BillingRecords[Name]>,
+  { table, read, confirms, remove }: Kind<BillingRecords[Name]>,
   { added, changed, removed, markerFields }: BillingRows,
 ) {
   const stored: BillingRecords[Name][] = []
@@ -75,7 +85,9 @@ async function writeKind<Name extends BillingKind>(
       stored.push(await putStamped(table, next, { changedBeside: confirms?.(row, next) }))
     } else if (name !== 'jobs') throw new Error(`One of the ${name} is gone: ${id}`)
   }
-  const gone = (await table.bulkGet([...(removed[name] ?? [])])).filter((row) => row !== undefined)
+  const removedIds = [...(removed[name] ?? [])]
+  if (remove) for (const id of removedIds) await remove(id)
+  const gone = (await table.bulkGet(removedIds)).filter((row) => row !== undefined)
   for (const row of gone) {
     await table.delete(row.id)
     const fields = name === 'invoices' ? markerFields?.(row as InvoiceRecord) : undefined
@@ -86,12 +98,13 @@ async function writeKind<Name extends BillingKind>(
 
 /** Documents and the jobs that they bill change together or not at all. */
 export async function changeBillingRows(rows: BillingRows): Promise<StoredBilling> {
-  const { invoices, receipts, rentals, jobs } = KINDS
+  const { invoices, receipts, rentals, cases, jobs } = KINDS
   const tables = [...Object.values(KINDS).map(({ table }) => table), db.auditOutbox]
   return db.transaction('rw', tables, async () => ({
     invoices: await writeKind('invoices', invoices, rows),
     receipts: await writeKind('receipts', receipts, rows),
     rentals: await writeKind('rentals', rentals, rows),
+    cases: await writeKind('cases', cases, rows),
     jobs: await writeKind('jobs', jobs, rows),
   }))
 }

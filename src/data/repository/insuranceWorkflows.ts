@@ -1,18 +1,79 @@
+import { generateUUID } from '../../utils/uuid'
 import { db } from '../database'
+import { listCaseInvoiceIds } from '../insurance/caseBilling'
 import { markerOf } from '../merging/isDeleted'
 import type { InsuranceWorkflow } from '../records/insuranceWorkflow'
+import { fitInsuranceCaseShape } from '../sanitizing/insuranceCaseShape'
+import { useSettings } from '../state/settings'
 import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
 import type { DeletedRow } from './noteDeletion'
 import { softRead } from './softRead'
-import { putStampedInPlace } from './stampedPut'
+import { putStamped, putStampedInPlace } from './stampedPut'
 
 export const getInsuranceWorkflow = (id: string) =>
   softRead(() => db.insurance_workflows.get(id), undefined)
 
-export const getInsuranceWorkflowForEstimate = (jobId: string) =>
-  softRead(() => db.insurance_workflows.where('estimateId').equals(jobId).first(), undefined)
+/**
+ * Fails when it can't be read. Two devices may each have begun one for a job: the lower id counts,
+ * everywhere.
+ */
+export async function readInsuranceCase(jobId: string) {
+  const found = await db.insurance_workflows.where('estimateId').equals(jobId).first()
+  return found && fitInsuranceCaseShape(found)
+}
 
-export const listInsuranceWorkflows = () => softRead(() => db.insurance_workflows.toArray(), [])
+export const getInsuranceWorkflowForEstimate = (jobId: string) =>
+  softRead(() => readInsuranceCase(jobId), undefined)
+
+export const listInsuranceWorkflows = () =>
+  softRead(
+    async () => (await db.insurance_workflows.toArray()).map(fitInsuranceCaseShape),
+    [] as InsuranceWorkflow[],
+  )
+
+/**
+ * Whether the bills of each case still count, by the id of its job. From the indexes of the invoices
+ * alone: this is read anew with each one that is stored.
+ */
+export async function listCaseStates() {
+  const cases = (await db.insurance_workflows.toArray()).map(fitInsuranceCaseShape)
+  const ids = cases.flatMap(listCaseInvoiceIds)
+  const there = await db.invoices.where('id').anyOf(ids).primaryKeys()
+  const cancelled = await db.invoices.where('invoiceStatus').equals('Storniert').primaryKeys()
+  const live = new Set(there)
+  for (const id of cancelled) live.delete(id)
+  const stateOf = (row: InsuranceWorkflow): 'active' | 'complete' =>
+    listCaseInvoiceIds(row).some((id) => live.has(id)) ? 'complete' : 'active'
+  // Of two cases the lower id counts, as everywhere.
+  return new Map(cases.reverse().map((row) => [row.estimateId ?? '', stateOf(row)]))
+}
+
+const NO_STEPS = {
+  insuranceCaseConfirmed: false,
+  assignmentReady: false,
+  sentToInsurance: false,
+  splitInvoiceCreated: false,
+}
+
+/** The case of a job, begun with the first change. Belongs into the transaction that stores it. */
+export const readCaseToChange = async (jobId: string): Promise<InsuranceWorkflow> =>
+  (await readInsuranceCase(jobId)) ?? {
+    id: generateUUID(),
+    estimateId: jobId,
+    steps: NO_STEPS,
+    region: useSettings.getState().region || 'CH',
+  }
+
+/** Changes the case of a job as it is stored by now. Nothing when the job is gone. */
+export const changeInsuranceCase = (
+  jobId: string,
+  change: (insuranceCase: InsuranceWorkflow) => InsuranceWorkflow,
+) =>
+  db.transaction('rw', [db.insurance_workflows, db.estimates], async () => {
+    const hasJob = (await db.estimates.where('id').equals(jobId).count()) > 0
+    if (!hasJob) return undefined
+    return putStamped(db.insurance_workflows, change(await readCaseToChange(jobId)))
+  })
 
 export const saveInsuranceWorkflow = (workflow: InsuranceWorkflow) =>
   putStampedInPlace(db.insurance_workflows, workflow)
