@@ -6,6 +6,7 @@ import { showView, useNavigation } from '../app/state/navigation'
 import { changeEstimate, changeOpenJob, putInEditor, useOpenJob } from '../app/state/openJob'
 import { auditService } from '../data/audit/auditService'
 import { decodeDocumentVersionSnapshot } from '../data/audit/versionSnapshot'
+import { db } from '../data/database'
 import type { EstimateRecord, JobPayload } from '../data/records/estimate'
 import type { AppSettings } from '../data/records/settings'
 import { estimateRepo } from '../data/repository/estimateRepo'
@@ -21,6 +22,7 @@ import { saveCurrentEstimate } from './saveCurrentEstimate'
 
 vi.mock('../app/dialogs/valueQuestion', () => ({ askWhichValues: vi.fn() }))
 vi.mock('../engine/hail/austrianEngine', { spy: true })
+vi.mock('../host/sharedFiles/deviceNames', () => ({ nameOfDevice: async () => 'Halle' }))
 
 freshDatabaseForEachTest()
 
@@ -341,8 +343,10 @@ test('where both changed the same, just that is asked, and the history tells the
   ])
   expect(await estimateRepo.get(id)).toMatchObject({ estimatePayload: { notiz: 'Rost' } })
 
+  await db.estimates.update(id, { lastEditedByDeviceId: 'pdr-hall' })
   vi.mocked(askWhichValues).mockResolvedValueOnce(['own'])
   const { rego, estimatePayload } = await saveAndRead()
+  expect(askWhichValues).toHaveBeenLastCalledWith([expect.objectContaining({ who: 'Halle' })])
   expect([rego, estimatePayload?.notiz]).toEqual(['ZH 12345', 'Rost'])
   await vi.waitFor(async () => {
     const logs = await auditService.getLogsForEntity('estimate', id)

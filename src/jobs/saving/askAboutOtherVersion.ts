@@ -1,9 +1,25 @@
 import { askWhichValues } from '../../app/dialogs/valueQuestion'
+import { getDeviceId } from '../../data/deviceIdentity'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { nameOfDevice } from '../../host/sharedFiles/deviceNames'
+import type { TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { withinTime } from '../../utils/withinTime'
 import { composeRecord } from './composeRecord'
 import { describeClash } from './describeClash'
 import { layOnNewest } from './layOnNewest'
 import { prepareJob, type SaveContext } from './saveContext'
+
+/** Whoever saves doesn't wait for a folder that is out of reach. */
+const LONGEST_WAIT_MS = 500
+
+/** Who has changed the job: another device, else another window of this one. */
+async function nameOther(stored: EstimateRecord | undefined, t: TextTable) {
+  const deviceId = stored?.lastEditedByDeviceId
+  if (!deviceId || deviceId === getDeviceId()) return t.whichValueOtherWindow
+  const name = await withinTime(nameOfDevice(deviceId), LONGEST_WAIT_MS, undefined)
+  return name ?? t.vaultConflictUseVaultBtn
+}
 
 /**
  * Somebody else has changed the job since it was opened. That stands unasked, unless the user has
@@ -17,9 +33,10 @@ export async function askAboutOtherVersion(save: SaveContext) {
     own: composeRecord(stored, save),
     other: composeRecord(stored, prepareJob(id, withOthers, stored)),
   }
+  const who = await nameOther(stored, pricing.texts)
   const choices = clashes.map((clash) => ({
     ...describeClash(clash, outcomes, pricing.texts),
-    who: pricing.texts.whichValueOtherWindow,
+    who,
   }))
   const chosen = await askWhichValues(choices)
   if (!chosen) return 'stop'

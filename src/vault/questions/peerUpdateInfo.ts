@@ -5,11 +5,11 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { nameOfDevice } from '../../host/sharedFiles/deviceNames'
 import type { TextTable } from '../../locales/types'
 import type { ScannedRecordSnapshot, VaultScanResult } from '../scan/scanResult'
 import { isSeen } from './arrivals'
 import { conflictFieldBuckets, listChangedTopLevelFields } from './changeCategories'
-import { nameOfDevice } from './deviceNames'
 import { peerUpdateInfo } from './peerUpdateTarget'
 
 const MOST_BUCKETS = 6
@@ -115,8 +115,17 @@ async function buildDiff(
 
 const NUMBERS = ['reportNumber', 'invoiceNumber', 'receiptNumber', 'rentalNumber']
 
-const labelOf = ({ id, previous }: ScannedRecordSnapshot) =>
-  NUMBERS.map((name) => previous && Reflect.get(previous, name)).find(Boolean) ?? id
+const READ = {
+  estimate: estimateRepo.get,
+  invoice: estimateRepo.getInvoice,
+  receipt: estimateRepo.getReceipt,
+  rental: estimateRepo.getRental,
+} as const satisfies { [Kind in ScannedRecordSnapshot['kind']]: unknown }
+
+async function labelOf({ kind, id, previous }: ScannedRecordSnapshot) {
+  const record = previous ?? (await READ[kind](id).catch(() => undefined))
+  return NUMBERS.map((name) => record && Reflect.get(record, name)).find(Boolean) ?? id
+}
 
 async function describe(snapshot: ScannedRecordSnapshot, t: TextTable): Promise<PeerUpdateEntry> {
   const diff = await buildDiff(snapshot, t).catch((failure) => {
@@ -124,7 +133,7 @@ async function describe(snapshot: ScannedRecordSnapshot, t: TextTable): Promise<
     return undefined
   })
   const device = await nameOfDevice(snapshot.fromDeviceId)
-  return { snapshot, label: String(labelOf(snapshot)), device, diff }
+  return { snapshot, label: String(await labelOf(snapshot)), device, diff }
 }
 
 /** What changed first: that is what somebody may want to put back. */

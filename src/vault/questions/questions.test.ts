@@ -14,7 +14,7 @@ import { answerConflict } from './answerConflict'
 import { undoSyncedChange } from './undoSyncedChange'
 import { buildConflicts } from './vaultConflict'
 
-vi.mock('./deviceNames', () => ({ nameOfDevice: async () => 'Halle' }))
+vi.mock('../../host/sharedFiles/deviceNames', () => ({ nameOfDevice: async () => 'Halle' }))
 
 freshDatabaseForEachTest()
 beforeEach(() => vi.stubGlobal('window', { zelvanoHost: {} }))

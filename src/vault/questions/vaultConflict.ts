@@ -9,13 +9,13 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { groupBy } from '../../engine/groupBy'
 import { trimmedText } from '../../engine/values'
+import { nameOfDevice } from '../../host/sharedFiles/deviceNames'
 import { priceMixedJob } from '../../jobs/pricing/priceMixedJob'
 import { describeClash } from '../../jobs/saving/describeClash'
 import { renewCopies } from '../../jobs/saving/renewCopies'
 import type { TextTable } from '../../locales/types'
 import { describeAttached, isAboutAttached } from './attachedQuestion'
 import { describeDetail, describeFields, type ToldDifference } from './describeFields'
-import { nameOfDevice } from './deviceNames'
 
 /** A value that was entered on this device, and one that somebody else entered in the same place. */
 export type VaultConflict = ToldDifference & {

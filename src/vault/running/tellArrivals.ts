@@ -1,12 +1,12 @@
 import { getDeviceId } from '../../data/deviceIdentity'
 import { currentTexts } from '../../data/state/currentTexts'
 import { groupBy } from '../../engine/groupBy'
+import { nameOfDevice } from '../../host/sharedFiles/deviceNames'
 import type { TextTable } from '../../locales/types'
 import { writeCount } from '../../locales/writeCount'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { isSeen } from '../questions/arrivals'
-import { nameOfDevice } from '../questions/deviceNames'
 import { openPeerUpdateInfo } from '../questions/peerUpdateInfo'
 import type { ScannedKind, ScannedRecordSnapshot, VaultScanResult } from '../scan/scanResult'
 

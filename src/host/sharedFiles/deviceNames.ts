@@ -1,8 +1,8 @@
 import { getDeviceId, getDeviceName } from '../../data/deviceIdentity'
 import { isRecord, trimmedText } from '../../engine/values'
-import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
-import { readVaultJson } from '../../host/workFolder/vaultFiles'
-import { deviceFilePath } from '../../host/workFolder/workFolderLayout'
+import { readVaultJson } from '../workFolder/vaultFiles'
+import { deviceFilePath } from '../workFolder/workFolderLayout'
+import { readPrimaryDevice } from './primaryDevice'
 
 /** Devices seldom change their name, and each look costs a request. */
 const known = new Map<string, string>()
