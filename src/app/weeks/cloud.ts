@@ -1,5 +1,6 @@
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { parentOf } from '../../host/workFolder/vaultPaths'
+import { isSmallTalk } from './folder'
 
 type File = { base64: string; etag: string }
 type Files = Map<string, File>
@@ -55,7 +56,7 @@ export function createCloud(random: () => number, keepsCopies: boolean) {
           continue
         }
         if (!isWhole && random() < 0.2) continue
-        moved += 1
+        if (!isSmallTalk(path)) moved += 1
         const isChangedThere = there?.etag !== before?.etag
         const isChangedHere = here?.etag !== before?.etag
         // Whoever changed a file wants it, though another device removed it.

@@ -1,6 +1,5 @@
 import type { VaultFs } from '../../host/workFolder/vaultFs'
-import { isDevicesPath } from '../../host/workFolder/workFolderLayout'
-import { connect } from './folder'
+import { connect, isSmallTalk } from './folder'
 import type { Ledger } from './ledger'
 import { createDisk, type Disk, openProgram, type World } from './world'
 
@@ -50,8 +49,7 @@ export async function addDevice(
 ) {
   const onWrite = (call: string, request: { relativePath?: string; oldPath?: string }) => {
     const path = request.relativePath ?? request.oldPath ?? ''
-    // That a device is there is told all the time.
-    if (!isDevicesPath(path)) week.writes.push(`${name} ${call} ${path}`)
+    if (!isSmallTalk(path)) week.writes.push(`${name} ${call} ${path}`)
   }
   await folder.setStoredPath({ path: 'business' })
   const disk = createDisk()

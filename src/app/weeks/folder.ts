@@ -1,4 +1,9 @@
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import {
+  heartbeatPath,
+  isDevicesPath,
+  VAULT_AUDIT_DIR,
+} from '../../host/workFolder/workFolderLayout'
 import type { World } from './world'
 
 const NEVER = new Promise<never>(() => {})
@@ -16,6 +21,10 @@ const WRITES = [
   'saveFiles',
   'cleanupSubfolder',
 ]
+
+/** That a device is there, or has heard of the others, is told now and then, whatever they do. */
+export const isSmallTalk = (path: string) =>
+  isDevicesPath(path) || path === heartbeatPath || path.startsWith(`${VAULT_AUDIT_DIR}/activity`)
 
 type Troubles = {
   /** How often a listing lacks some of the entries, or a record arrives in two halves. */

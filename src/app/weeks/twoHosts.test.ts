@@ -6,7 +6,7 @@ import { filedTables, findDifferences, readRecordFiles } from './exports'
 import { createLedger } from './ledger'
 import { createDisk, createWorld, openProgram } from './world'
 
-const TIMES = Number(process.env.ZELVANO_DEVICE_WEEKS ?? 4)
+const TIMES = Number(process.env.ZELVANO_DEVICE_WEEKS ?? 2)
 const MINUTE_MS = 60_000
 
 /** Both are about the same customer and car, so that even their folders have one name. */

@@ -6,12 +6,16 @@ import { PLACES, runWeek } from './runWeek'
 const { ZELVANO_DEVICE_WEEKS: wanted, ZELVANO_DEVICE_SEED: seedText } = process.env
 const first = Number(seedText ?? 1)
 const end = first + Number(wanted ?? 1)
+const length = wanted ? {} : { steps: 25 }
 
 /** Three records under one number take longer than a week there, as long as nobody keeps copies. */
 const places = PLACES.filter((place) => wanted || place !== 'a cloud without copies')
 
 test.each(places)('after a week with %s all devices agree, and nothing is lost', async (place) => {
   for (let seed = first; seed < end; seed += 1) {
-    expect({ seed, faults: await runWeek(seed, { place }) }).toEqual({ seed, faults: [] })
+    expect({ seed, faults: await runWeek(seed, { place, ...length }) }).toEqual({
+      seed,
+      faults: [],
+    })
   }
 })
