@@ -124,7 +124,9 @@ export function startWaitingQueue(writers: FileWriters) {
     else if (waiting > 0) return run()
   }
   const follow = () =>
-    void run().catch((failure) => console.warn('[vault] the work folder does not follow', failure))
+    void run().catch((failure) => {
+      if (!isStopped) console.warn('[vault] the work folder does not follow', failure)
+    })
 
   const stopListening = listenToWaitingFiles(follow)
   follow()

@@ -53,7 +53,7 @@ function compare<Table extends RecordTable>(
   const { updatedAt = '' }: { updatedAt?: string } = row
   const savedAt = Date.parse(updatedAt)
   // It is on its way: the walk came too early.
-  if (savedAt >= beganAt) return undefined
+  if (savedAt > beganAt) return undefined
   const gap = { table, id: row.id, oldBy: 0 }
   const file = files.get(recordPathOf(table, row).normalize())
   if (!file) return { ...gap, missing: 'record' }
