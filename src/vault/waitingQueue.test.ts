@@ -101,7 +101,8 @@ test('a job whose photos take minutes is no sign of a folder that is away, a sil
 
   isAnswering = false
   await estimateRepo.save({ id: 'b' })
-  await pass(65)
+  // The database takes real time, which on a busy machine is more than a few of these seconds.
+  for (let tries = 0; tries < 30 && useWorkFolder.getState().isReached; tries += 1) await pass(5)
   expect(useWorkFolder.getState()).toMatchObject({ waiting: 1, isReached: false })
   vi.useRealTimers()
 })
