@@ -1,4 +1,5 @@
 import { generateUUID } from '../../utils/uuid'
+import { addWithPhotos } from './addWithPhotos'
 import * as appStorage from './appStorage'
 import * as assignments from './assignments'
 import * as auditOutbox from './auditOutbox'
@@ -45,6 +46,7 @@ export const estimateRepo = {
   listEstimateIdsWithPhotos,
   dateUndatedJobs,
   save: saveJob,
+  addWithPhotos,
   change: changeJob,
   changeAll: changeJobs,
   remove: removeJob,

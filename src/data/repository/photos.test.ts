@@ -101,3 +101,14 @@ test('the bytes of an attached document are stored with it', async () => {
   const [stored] = await estimateRepo.getDocumentsForEstimate('job')
   expect(await stored?.blob?.text()).toBe('%PDF')
 })
+
+test('a new job comes with all of its photos or not at all', async () => {
+  const unstorable = { id: 'b', caption: (() => '') as unknown as string }
+  await expect(
+    estimateRepo.addWithPhotos({ id: 'job' }, [{ id: 'a' }, unstorable]),
+  ).rejects.toThrow()
+  expect([await db.estimates.count(), await db.photos.count()]).toEqual([0, 0])
+  await estimateRepo.addWithPhotos({ id: 'job' }, [{ id: 'a' }])
+  expect(await estimateRepo.get('job')).toMatchObject({ version: 1, createdAt: expect.any(String) })
+  expect(await estimateRepo.getPhotosForEstimate('job')).toHaveLength(1)
+})

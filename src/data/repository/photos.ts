@@ -11,9 +11,9 @@ import {
 import { softRead } from './softRead'
 
 /** Photos are what fills a device; callers then keep them in the work folder alone. */
-async function tellingQuota(write: () => PromiseLike<unknown>) {
+export async function tellingQuota<Result>(write: () => PromiseLike<Result>) {
   try {
-    await write()
+    return await write()
   } catch (failure) {
     throw isQuotaExceededError(failure) ? new QuotaExceededWriteError('photos', failure) : failure
   }
