@@ -44,7 +44,10 @@ async function readInPages<Row extends Named>(table: Table<Row, string>) {
     for (const found of page) {
       if (!found) continue
       const { lines, customerSnapshot, ...row } = found as Row & Partial<InvoiceRecord>
-      papers.push({ row: row as unknown as Row, links: listLinks(found) })
+      // By it a car knows the half of a split that bills it.
+      const { rentalBilledAmount } = customerSnapshot ?? {}
+      const facts = rentalBilledAmount ? { customerSnapshot: { rentalBilledAmount } } : {}
+      papers.push({ row: { ...row, ...facts } as unknown as Row, links: listLinks(found) })
     }
   }
   return papers
