@@ -2,8 +2,10 @@ import { type DocumentTab, showDocument, showDocumentTab } from '../app/state/na
 import { isReceiptCancelled } from '../data/receipts/receiptFacts'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { ReceiptRecord } from '../data/records/receipt'
+import type { RentalBill } from '../data/rentals/rentalLock'
 import { currentTexts } from '../data/state/currentTexts'
 import { showToast } from '../ui/toasts'
+import { useInvoiceList } from './invoiceList'
 import { getJobTab, isPutAway } from './jobsOfTab'
 import { chooseShowArchived, type ListFilters, resetDocumentFilters } from './listChoices'
 import { loadEstimatesList, useJobList } from './loadEstimatesList'
@@ -55,6 +57,16 @@ export function showReceiptOfJob(jobId: string) {
   const receipt = receipts.find((one) => one.rapportId === jobId && !isReceiptCancelled(one))
   if (receipt) showReceipt(receipt)
   else showToast({ text: currentTexts().quittungNichtGefunden, tone: 'error' })
+}
+
+/** What bills a replacement car, also when it was cancelled since. */
+export function showRentalBill({ kind, id }: Pick<RentalBill, 'kind' | 'id'>) {
+  const { receipts = [] } = useReceiptList.getState()
+  const { invoices = [] } = useInvoiceList.getState()
+  const receipt = receipts.find((one) => one.id === id)
+  if (receipt) showReceipt(receipt)
+  else if (kind === 'invoice' && invoices.some((one) => one.id === id)) showInvoice(id)
+  else showToast({ text: currentTexts().stornoDokumentNichtGefunden, tone: 'error' })
 }
 
 /** Also one that was cancelled. */

@@ -2,7 +2,9 @@ import { isReceiptCancelled } from '../data/receipts/receiptFacts'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { ReceiptRecord } from '../data/records/receipt'
 import type { RentalAgreementRecord } from '../data/records/rental'
+import { listRentalBills } from '../data/rentals/rentalLock'
 import { estimateRepo } from '../data/repository/estimateRepo'
+import { readRentalBilling } from '../data/repository/rentalBills'
 import { currentTexts } from '../data/state/currentTexts'
 import { enqueueCreation } from '../invoicing/billingQueue'
 import { refuseChangedSince } from '../jobs/lifecycle/statusHistory'
@@ -33,7 +35,9 @@ export async function cancelReceipt(id: string, typedReason: string) {
         },
       ],
       jobs: job ? [{ id: job.id, change: free, keep: () => undefined }] : [],
-      rentals: rental ? [{ id: rental.id, change: freeRental(id), event: tellFreed(id) }] : [],
+      rentals: rental
+        ? [{ id: rental.id, change: freeRental(id, rental.otherId), event: tellFreed(id) }]
+        : [],
     })
   })
   const text = currentTexts().quittungStornoErfolgreich
@@ -53,13 +57,19 @@ async function findJobToFree(receiptId: string) {
 async function findRentalToFree(receiptId: string) {
   const { rentalAgreementId: id } = (await estimateRepo.getReceipt(receiptId)) ?? {}
   const rental = id ? await estimateRepo.getRental(id) : undefined
-  return rental?.receiptId === receiptId ? rental : undefined
+  if (rental?.receiptId !== receiptId) return undefined
+  const bills = listRentalBills(rental.id, await readRentalBilling([rental]))
+  // Another device may have issued one too: that one still bills the car.
+  const other = bills.find((bill) => bill.kind === 'receipt' && bill.id !== receiptId)
+  return { id: rental.id, otherId: other?.id }
 }
 
 const freeRental =
-  (freedBy: string) =>
-  ({ receiptId, ...rental }: RentalAgreementRecord): RentalAgreementRecord =>
-    receiptId && receiptId !== freedBy ? { ...rental, receiptId } : rental
+  (freedBy: string, otherId: string | undefined) =>
+  ({ receiptId, ...rental }: RentalAgreementRecord): RentalAgreementRecord => {
+    const next = receiptId === freedBy ? otherId : receiptId
+    return next ? { ...rental, receiptId: next } : rental
+  }
 
 const tellFreed = (receiptId: string) => (rental: RentalAgreementRecord) =>
   tellRental(rental, ['mietvertrag_receipt_unlinked', 'auditMietvertragReceiptUnlinked'], '', {

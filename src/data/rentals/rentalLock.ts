@@ -3,6 +3,7 @@ import type { RentalAgreementRecord } from '../records/rental'
 import {
   classifyRentalInvoiceRow,
   isRentalBilledByReceipt,
+  type RentalInvoiceScanRow,
   type RentalReceiptScanRow,
 } from './rentalBilling'
 import type { RentalBillingScan } from './scanRentalBilling'
@@ -28,6 +29,32 @@ export function evaluateRentalReceiptLock(
 
 /** The document that bills the car. */
 export type RentalBill = { kind: 'invoice' | 'receipt'; id: string; number: string }
+
+/** All documents that bill the car. The two halves of a split are one bill. */
+export function listRentalBills(
+  rentalId: string,
+  { invoiceScan, receiptScan }: RentalBillingScan,
+): RentalBill[] {
+  const invoices = invoiceScan.filter(
+    (row) =>
+      row.rentalAgreementId === rentalId && classifyRentalInvoiceRow(row) === 'already_invoiced',
+  )
+  const isOtherHalf = ({ splitPairInvoiceId }: RentalInvoiceScanRow, index: number) =>
+    invoices.slice(0, index).some(({ invoiceId }) => invoiceId === splitPairInvoiceId)
+  const receipts = receiptScan.filter((row) => !row.cancelled && row.rentalAgreementId === rentalId)
+  return [
+    ...invoices.flatMap((row, index) =>
+      isOtherHalf(row, index)
+        ? []
+        : { kind: 'invoice' as const, id: row.invoiceId, number: row.invoiceNumber ?? '' },
+    ),
+    ...receipts.map(({ receiptId: id, receiptNumber: number = '' }) => ({
+      kind: 'receipt' as const,
+      id,
+      number,
+    })),
+  ]
+}
 
 /** While there is one, period, car and price stay as they were billed. */
 export function findRentalBill(

@@ -5,6 +5,7 @@ import {
 } from '../../data/invoices/duplicateInvoices'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { DoubleBilledJobPanel } from './DoubleBilledJobPanel'
+import { DoubleBilledRentals } from './DoubleBilledRentals'
 import { DuplicateNumberPanel } from './DuplicateNumberPanel'
 
 /** What two devices did at the same moment, until somebody has decided which invoice counts. */
@@ -12,6 +13,7 @@ export function DuplicateInvoices() {
   const invoices = useInvoiceList((list) => list.invoices)
   const numbers = useMemo(() => findDuplicateInvoiceNumbers(invoices ?? []), [invoices])
   const jobs = useMemo(() => findDoubleBilledJobs(invoices ?? []), [invoices])
+  const twice = [...numbers.filter(({ kind }) => kind === 'same_job'), ...jobs]
   return (
     <>
       {numbers.map((group) => (
@@ -20,6 +22,7 @@ export function DuplicateInvoices() {
       {jobs.map((group) => (
         <DoubleBilledJobPanel key={group.key} group={group} />
       ))}
+      <DoubleBilledRentals toldIds={twice.flatMap((group) => group.invoices.map(({ id }) => id))} />
     </>
   )
 }

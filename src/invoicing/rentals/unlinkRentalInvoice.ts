@@ -5,7 +5,9 @@ import {
   type RentalLinkChange,
   resolveRentalLinkAfterSplitCancel,
 } from '../../data/rentals/rentalLink'
+import { listRentalBills } from '../../data/rentals/rentalLock'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { readRentalBilling } from '../../data/repository/rentalBills'
 import { linkRental } from '../../jobs/linkRental'
 import { tellRental } from '../../jobs/tellRental'
 import { readUnbilledRentalOf } from './linkRentalInvoice'
@@ -32,9 +34,14 @@ function tellUnlinked(rental: Rental, change: RentalLinkChange, invoiceId: strin
   )
 }
 
-async function unlinkOne({ id: invoiceId, rentalAgreementId }: InvoiceRecord, goingIds: string[]) {
-  const rental = rentalAgreementId ? await estimateRepo.getRental(rentalAgreementId) : undefined
-  if (!rental) return []
+/** Another device may have billed the car too: that document still does. */
+async function findOtherBill(rental: Rental, goingIds: readonly string[]) {
+  const { invoiceScan, receiptScan } = await readRentalBilling([rental])
+  const staying = invoiceScan.filter(({ invoiceId }) => !goingIds.includes(invoiceId))
+  return listRentalBills(rental.id, { invoiceScan: staying, receiptScan })[0]
+}
+
+async function resolveLink(rental: Rental, invoiceId: string, goingIds: readonly string[]) {
   const change = await resolveRentalLinkAfterSplitCancel(
     async (id) => {
       const invoice = await estimateRepo.getInvoice(id)
@@ -43,6 +50,17 @@ async function unlinkOne({ id: invoiceId, rentalAgreementId }: InvoiceRecord, go
     rental,
     invoiceId,
   )
+  if (change.action !== 'clear') return change
+  const other = await findOtherBill(rental, goingIds)
+  return other?.kind === 'invoice'
+    ? { action: 'repoint' as const, toInvoiceId: other.id, toInvoiceNumber: other.number }
+    : change
+}
+
+async function unlinkOne({ id: invoiceId, rentalAgreementId }: InvoiceRecord, goingIds: string[]) {
+  const rental = rentalAgreementId ? await estimateRepo.getRental(rentalAgreementId) : undefined
+  if (!rental) return []
+  const change = await resolveLink(rental, invoiceId, goingIds)
   if (change.action === 'none') return []
   const next = change.action === 'repoint' ? { invoiceId: change.toInvoiceId } : {}
   return [

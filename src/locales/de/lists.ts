@@ -267,6 +267,9 @@ export const lists = {
   duplicateSameJobGroupTitle: 'Auftrag {job} doppelt verrechnet',
   duplicateSameJobGroupHint:
     'Derselbe Auftrag wurde zweimal in Rechnung gestellt (z. B. auf zwei Geräten gleichzeitig). Löschen Sie die überzählige Kopie — der Kunde soll nur einmal belastet werden.',
+  duplicateRentalGroupTitle: 'Mietvertrag {nummer} doppelt verrechnet',
+  duplicateRentalGroupHint:
+    'Derselbe Ersatzwagen steht auf mehreren Dokumenten (z. B. auf zwei Geräten gleichzeitig verrechnet). Stornieren Sie alle bis auf eines — der Kunde soll nur einmal zahlen.',
   duplicateKeepsBadge: '✓ bleibt bestehen',
   duplicateAssignNewNumber: 'Neue Nummer vergeben',
   duplicateSwapKeeperLink: 'Andere Rechnung behalten',

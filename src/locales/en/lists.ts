@@ -264,6 +264,9 @@ export const lists: typeof german = {
   duplicateSameJobGroupTitle: 'Job {job} billed twice',
   duplicateSameJobGroupHint:
     'The same job was invoiced twice (e.g. on two devices at the same time). Delete the surplus copy — the customer should only be charged once.',
+  duplicateRentalGroupTitle: 'Rental agreement {nummer} billed twice',
+  duplicateRentalGroupHint:
+    'The same replacement car stands on several documents (e.g. billed on two devices at the same time). Cancel all but one — the customer should pay only once.',
   duplicateKeepsBadge: '✓ kept',
   duplicateAssignNewNumber: 'Assign New Number',
   duplicateSwapKeeperLink: 'Keep the other invoice',

@@ -267,6 +267,9 @@ export const lists: typeof german = {
   duplicateSameJobGroupTitle: 'Trabajo {job} facturado dos veces',
   duplicateSameJobGroupHint:
     'El mismo trabajo se ha facturado dos veces (p. ej. en dos dispositivos a la vez). Elimine la copia sobrante: al cliente se le debe cobrar una sola vez.',
+  duplicateRentalGroupTitle: 'Contrato de alquiler {nummer} facturado dos veces',
+  duplicateRentalGroupHint:
+    'El mismo vehículo de sustitución figura en varios documentos (p. ej., facturado en dos dispositivos a la vez). Anule todos menos uno: el cliente debe pagar una sola vez.',
   duplicateKeepsBadge: '✓ se conserva',
   duplicateAssignNewNumber: 'Asignar número nuevo',
   duplicateSwapKeeperLink: 'Conservar la otra factura',

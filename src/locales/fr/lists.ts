@@ -269,6 +269,9 @@ export const lists: typeof german = {
   duplicateSameJobGroupTitle: 'Mandat {job} facturé deux fois',
   duplicateSameJobGroupHint:
     "Le même mandat a été facturé deux fois (p. ex. sur deux appareils en même temps). Supprimez la copie en trop — le client ne doit payer qu'une fois.",
+  duplicateRentalGroupTitle: 'Contrat de location {nummer} facturé deux fois',
+  duplicateRentalGroupHint:
+    'Le même véhicule de remplacement figure sur plusieurs documents (p. ex. facturé sur deux appareils en même temps). Annulez-les tous sauf un — le client ne doit payer qu’une fois.',
   duplicateKeepsBadge: '✓ conservée',
   duplicateAssignNewNumber: 'Attribuer un nouveau numéro',
   duplicateSwapKeeperLink: "Garder l'autre facture",

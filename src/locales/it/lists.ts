@@ -269,6 +269,9 @@ export const lists: typeof german = {
   duplicateSameJobGroupTitle: 'Incarico {job} fatturato due volte',
   duplicateSameJobGroupHint:
     'Lo stesso incarico è stato fatturato due volte (p. es. su due dispositivi contemporaneamente). Eliminare la copia in eccesso — al cliente va addebitato una sola volta.',
+  duplicateRentalGroupTitle: 'Contratto di noleggio {nummer} fatturato due volte',
+  duplicateRentalGroupHint:
+    'La stessa auto sostitutiva figura su più documenti (ad es. fatturata su due dispositivi contemporaneamente). Annullate tutti tranne uno — il cliente deve pagare una sola volta.',
   duplicateKeepsBadge: '✓ resta',
   duplicateAssignNewNumber: 'Assegna nuovo numero',
   duplicateSwapKeeperLink: "Mantieni l'altra fattura",

@@ -267,6 +267,9 @@ export const lists: typeof german = {
   duplicateSameJobGroupTitle: 'Opdracht {job} dubbel gefactureerd',
   duplicateSameJobGroupHint:
     'Dezelfde opdracht is twee keer gefactureerd (bijv. op twee apparaten tegelijk). Verwijder de overtollige kopie — de klant mag maar één keer betalen.',
+  duplicateRentalGroupTitle: 'Huurovereenkomst {nummer} dubbel gefactureerd',
+  duplicateRentalGroupHint:
+    'Dezelfde vervangauto staat op meerdere documenten (bijv. op twee apparaten tegelijk gefactureerd). Annuleer ze allemaal op één na — de klant hoeft maar één keer te betalen.',
   duplicateKeepsBadge: '✓ blijft bestaan',
   duplicateAssignNewNumber: 'Nieuw nummer toekennen',
   duplicateSwapKeeperLink: 'Andere factuur behouden',

@@ -266,6 +266,9 @@ export const lists: typeof german = {
   duplicateSameJobGroupTitle: 'Serviço {job} faturado duas vezes',
   duplicateSameJobGroupHint:
     'O mesmo serviço foi faturado duas vezes (ex.: em dois dispositivos ao mesmo tempo). Exclua a cópia excedente — o cliente deve ser cobrado só uma vez.',
+  duplicateRentalGroupTitle: 'Contrato de aluguer {nummer} faturado duas vezes',
+  duplicateRentalGroupHint:
+    'O mesmo veículo de substituição consta de vários documentos (p. ex. faturado em dois dispositivos ao mesmo tempo). Anule todos exceto um — o cliente deve pagar apenas uma vez.',
   duplicateKeepsBadge: '✓ mantida',
   duplicateAssignNewNumber: 'Atribuir novo número',
   duplicateSwapKeeperLink: 'Manter a outra fatura',

@@ -1,8 +1,8 @@
+import { showRentalBill } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import type { RentalTarget } from './rentalTarget'
-import { showBill } from './unbilledRental'
 
 type Props = { target: RentalTarget; onLeave: () => Promise<boolean> }
 
@@ -11,7 +11,7 @@ export function RentalHints({ target: { existing, reissueOf, bill }, onLeave }: 
   const { t } = useI18n()
   const isOpenEnded = existing && !existing.endDate && existing.signatureType !== 'none'
   const goToBill = async () => {
-    if (bill && (await onLeave())) await showBill(bill)
+    if (bill && (await onLeave())) showRentalBill(bill)
   }
   return (
     <div className="grid gap-2 empty:hidden">

@@ -1,11 +1,10 @@
 import type { RentalAgreementRecord } from '../../data/records/rental'
 import type { RentalBill } from '../../data/rentals/rentalLock'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { readRentalBill } from '../../data/repository/rentalBills'
 import { currentTexts } from '../../data/state/currentTexts'
 import { readRental } from '../../delivery/readRental'
 import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
-import { showInvoice, showReceipt } from '../../lists/switchDocumentTab'
+import { showRentalBill } from '../../lists/switchDocumentTab'
 import { showToast } from '../../ui/toasts'
 
 type Rental = RentalAgreementRecord
@@ -16,12 +15,6 @@ const writeRefusal = ({ kind, number }: RentalBill) => {
   return number ? `${number}: ${text}` : text
 }
 
-export async function showBill({ kind, id }: RentalBill) {
-  if (kind === 'invoice') return showInvoice(id)
-  const receipt = await estimateRepo.getReceipt(id)
-  if (receipt) showReceipt(receipt)
-}
-
 /** Tells which document has to be cancelled first, with the way there. */
 export function tellBilled(bill: RentalBill) {
   const { rentalOpenInvoice, rentalOpenReceipt } = currentTexts()
@@ -30,7 +23,7 @@ export function tellBilled(bill: RentalBill) {
     tone: 'warning',
     action: {
       label: bill.kind === 'invoice' ? rentalOpenInvoice : rentalOpenReceipt,
-      onClick: () => void showBill(bill),
+      onClick: () => showRentalBill(bill),
     },
   })
 }

@@ -34,18 +34,21 @@ type Props<Row> = {
   load: () => Promise<unknown>
   rules: PaperRules<Row>
   Table: ComponentType<PaperTableProps<Row>>
+  /** What has to be decided before anything else. */
+  notice?: ReactNode
   /** How they begin, while there are none. */
   children: ReactNode
 }
 
 /** All signed papers of one kind. */
 export function PapersScreen<Row extends Paper>(props: Props<Row>) {
-  const { papers, load } = props
+  const { papers, load, notice } = props
   useEffect(() => void load(), [load])
   return (
     <>
       <main {...useKeptFocus()} className="mx-auto max-w-7xl sm:p-4">
         <h1 className="sr-only">{useTabName()}</h1>
+        {notice}
         <Card flush>{papers ? <Papers {...props} papers={papers} /> : <ListSpinner />}</Card>
       </main>
       <RowMenu />

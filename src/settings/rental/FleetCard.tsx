@@ -1,4 +1,5 @@
 import { Plus, Trash2 } from 'lucide-react'
+import { useState } from 'react'
 import type { FleetVehicle } from '../../data/records/rentalSettings'
 import { useSettings } from '../../data/state/settings'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
@@ -13,11 +14,13 @@ import { setRentalSettings, useRentalSettings } from './rentalSettings'
 
 type VehicleProps = {
   vehicle: FleetVehicle
+  /** Whoever adds a car goes on with its make. */
+  isNew: boolean
   onChange: (changes: Partial<FleetVehicle>) => void
   onRemove: () => void
 }
 
-function Vehicle({ vehicle, onChange, onRemove }: VehicleProps) {
+function Vehicle({ vehicle, isNew, onChange, onRemove }: VehicleProps) {
   const { t } = useI18n()
   const currency = useSettings(({ region }) => getDefaultCurrencyCode(region))
   const name = [vehicle.make, vehicle.model, vehicle.plate].filter(Boolean).join(' ')
@@ -25,6 +28,7 @@ function Vehicle({ vehicle, onChange, onRemove }: VehicleProps) {
     <li className="border-rule relative rounded-md border p-3 pr-12">
       <Fields columns={3}>
         <TextField
+          autoFocus={isNew}
           label={t.mietfahrzeugMake}
           placeholder={t.mietfahrzeugMakePlaceholder}
           value={vehicle.make}
@@ -49,6 +53,7 @@ function Vehicle({ vehicle, onChange, onRemove }: VehicleProps) {
           onChange={(colour) => onChange({ colour })}
         />
         <NumberField
+          className="max-sm:col-span-full"
           label={t.mietfahrzeugDailyRateGross}
           placeholder="80.00"
           unit={currency}
@@ -72,9 +77,15 @@ function Vehicle({ vehicle, onChange, onRemove }: VehicleProps) {
 export function FleetCard() {
   const { t } = useI18n()
   const { vehicles = [] } = useRentalSettings()
+  const [newId, setNewId] = useState<string>()
   const store = (next: readonly FleetVehicle[]) => setRentalSettings({ vehicles: [...next] })
   const change = (id: string, changes: Partial<FleetVehicle>) =>
     store(vehicles.map((vehicle) => (vehicle.id === id ? { ...vehicle, ...changes } : vehicle)))
+  const add = () => {
+    const id = generateUUID()
+    setNewId(id)
+    store([...vehicles, { id, dailyRateGross: 0 }])
+  }
   return (
     <div className="space-y-3">
       <p className="text-ink-soft text-sm">
@@ -86,15 +97,13 @@ export function FleetCard() {
           <Vehicle
             key={vehicle.id}
             vehicle={vehicle}
+            isNew={vehicle.id === newId}
             onChange={(changes) => change(vehicle.id, changes)}
             onRemove={() => store(vehicles.filter(({ id }) => id !== vehicle.id))}
           />
         ))}
       </ul>
-      <Button
-        icon={Plus}
-        onClick={() => store([...vehicles, { id: generateUUID(), dailyRateGross: 0 }])}
-      >
+      <Button icon={Plus} onClick={add}>
         {t.mietfahrzeugAddVehicle}
       </Button>
     </div>

@@ -62,14 +62,16 @@ export function RentalIncludedCard() {
   return (
     <div className="space-y-2">
       <p className="text-ink-soft text-sm">{t.mietfahrzeugIncludedHint}</p>
-      {rentalInsuranceOptions(t).map(({ key, label }) => (
-        <Checkbox
-          key={key}
-          label={label}
-          checked={included[key] === true}
-          onChange={(isOn) => setRentalSettings({ included: { ...included, [key]: isOn } })}
-        />
-      ))}
+      <Fields isLong className="gap-y-0">
+        {rentalInsuranceOptions(t).map(({ key, label }) => (
+          <Checkbox
+            key={key}
+            label={label}
+            checked={included[key] === true}
+            onChange={(isOn) => setRentalSettings({ included: { ...included, [key]: isOn } })}
+          />
+        ))}
+      </Fields>
     </div>
   )
 }

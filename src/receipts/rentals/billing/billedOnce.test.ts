@@ -3,11 +3,13 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { db } from '../../../data/database'
 import type { EstimateRecord } from '../../../data/records/estimate'
 import type { RentalAgreementRecord } from '../../../data/records/rental'
+import { findDoubleBilledRentals } from '../../../data/rentals/doubleBilledRentals'
 import { useSettings } from '../../../data/state/settings'
 import { createInvoiceFromJobs } from '../../../invoicing/fromJobs/createInvoice'
 import { readManualInvoice } from '../../../invoicing/manual/manualInvoice'
 import { manualInvoiceTarget } from '../../../invoicing/manual/manualTarget'
 import { createManualInvoice } from '../../../invoicing/manual/storeManualInvoice'
+import { cancelInvoice } from '../../../invoicing/takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../../../invoicing/testBilling'
 import { cancelReceipt } from '../../cancelReceipt'
 import { issueReceipt, readJobToSettle } from '../../issueReceipt'
@@ -164,4 +166,32 @@ test('an invoice for a car that was billed since it was opened is not stored', a
   await settle()
   await expect(issue()).rejects.toThrow('QUT-001: Der Mietvertrag MV-001 ist bereits verrechnet')
   expect(await db.invoices.count()).toBe(0)
+})
+
+test('of two documents that two devices have issued for one car, the other one bills it on', async () => {
+  const { id } = await lend()
+  const invoice = await createInvoiceFromJobs(['job'])
+  const twin = { ...invoice, id: 'twin', invoiceNumber: 'RE-900' }
+  const receipt = { id: 'paid', receiptNumber: 'QUT-900', rapportId: 'job', rentalAgreementId: id }
+  await db.invoices.add(twin)
+  await db.receipts.bulkAdd([receipt, { ...receipt, id: 'paid twice', receiptNumber: 'QUT-901' }])
+  await db.rentalAgreements.update(id, { receiptId: 'paid' })
+  const bills = async () => {
+    const [double] = findDoubleBilledRentals(
+      await db.invoices.toArray(),
+      await db.receipts.toArray(),
+    )
+    return double?.bills.map(({ number }) => number)
+  }
+  expect(await bills()).toEqual([invoice?.invoiceNumber, 'RE-900', 'QUT-900', 'QUT-901'])
+
+  await cancelInvoice(invoice?.id ?? '', 'Doppelt', 'nothing')
+  await cancelReceipt('paid', 'Doppelt')
+  expect(await db.rentalAgreements.get(id)).toMatchObject({
+    invoiceId: 'twin',
+    receiptId: 'paid twice',
+  })
+  await cancelReceipt('paid twice', 'Doppelt')
+  expect(await bills()).toBeUndefined()
+  await checkBills()
 })

@@ -2,9 +2,10 @@ import type { RentalAgreementRecord } from '../../../data/records/rental'
 import { formatRentalVehicleLabel } from '../../../data/rentals/billRental'
 import { type RentalDisplayState, rentalDisplayState } from '../../../data/rentals/rentalPeriod'
 import { formatDate } from '../../../engine/format'
+import { useDoubleBilledRentals } from '../../../lists/doubleBilledRentals'
 import { useInvoiceList } from '../../../lists/invoiceList'
 import { useReceiptList } from '../../../lists/receiptList'
-import { showInvoice, showReceipt } from '../../../lists/switchDocumentTab'
+import { showRentalBill } from '../../../lists/switchDocumentTab'
 import { useI18n } from '../../../locales/LocaleProvider'
 import type { TextKey } from '../../../locales/types'
 import { Badge, type Tone } from '../../../ui/Badge'
@@ -63,13 +64,26 @@ export function RentalAmount(rental: Rental) {
   return <span className="text-ink-soft">{t.rentalOpenShort}</span>
 }
 
+const linksOf = ({ invoiceId, receiptId }: Rental) => [
+  ...(invoiceId ? [{ kind: 'invoice' as const, id: invoiceId }] : []),
+  ...(receiptId ? [{ kind: 'receipt' as const, id: receiptId }] : []),
+]
+
 /** What bills the car, and the way there. Two devices that didn't know of each other make it two. */
-export const RentalBills = (rental: Rental) => (
-  <span className="inline-flex max-w-full flex-wrap gap-x-2">
-    {rental.invoiceId && <InvoiceOfRental {...rental} id={rental.invoiceId} />}
-    {rental.receiptId && <ReceiptOfRental id={rental.receiptId} />}
-  </span>
-)
+export function RentalBills(rental: Rental) {
+  const double = useDoubleBilledRentals().find(({ rentalId }) => rentalId === rental.id)
+  return (
+    <span className="inline-flex max-w-full flex-wrap gap-x-2">
+      {(double?.bills ?? linksOf(rental)).map(({ kind, id }) =>
+        kind === 'invoice' ? (
+          <InvoiceOfRental key={id} {...rental} id={id} />
+        ) : (
+          <ReceiptOfRental key={id} id={id} />
+        ),
+      )}
+    </span>
+  )
+}
 
 function InvoiceOfRental({ id, netTotal = 0 }: Rental) {
   const { t } = useI18n()
@@ -79,7 +93,7 @@ function InvoiceOfRental({ id, netTotal = 0 }: Rental) {
   return (
     <Way
       title={isPart ? t.insuranceRentalVatSliverWarning : t.rentalOpenInvoice}
-      onClick={() => showInvoice(id)}
+      onClick={() => showRentalBill({ kind: 'invoice', id })}
     >
       {isPart && <Badge tone="amber">!</Badge>} {invoice?.invoiceNumber || t.rentalInvoicedBadge}
     </Way>
@@ -90,7 +104,7 @@ function ReceiptOfRental({ id }: { id: string }) {
   const { t } = useI18n()
   const receipt = useReceiptList(({ receipts }) => receipts?.find((one) => one.id === id))
   return (
-    <Way title={t.rentalOpenReceipt} onClick={() => receipt && showReceipt(receipt)}>
+    <Way title={t.rentalOpenReceipt} onClick={() => showRentalBill({ kind: 'receipt', id })}>
       {receipt?.receiptNumber || t.rentalReceiptedBadge}
     </Way>
   )

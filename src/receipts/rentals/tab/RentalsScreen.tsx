@@ -1,4 +1,5 @@
 import { CarFront } from 'lucide-react'
+import { DoubleBilledRentals } from '../../../invoicing/duplicates/DoubleBilledRentals'
 import { loadRentalList, useRentalList } from '../../../lists/rentalList'
 import { switchDocumentTab } from '../../../lists/switchDocumentTab'
 import { useEmptyText } from '../../../lists/tabTexts'
@@ -19,6 +20,7 @@ export function RentalsScreen() {
       load={loadRentalList}
       rules={RENTAL_RULES}
       Table={RentalTable}
+      notice={<DoubleBilledRentals />}
     >
       <FirstRentalHint />
     </PapersScreen>
