@@ -3,6 +3,7 @@ import { keepLocalStorageEmptied } from '../../data/emptiedStorage'
 import { SETTINGS_STORAGE_KEY } from '../../data/state/settings'
 import { reconcileText } from '../../data/storedTexts'
 import { isRecord } from '../../engine/values'
+import { UNSETTLED_FOLDER_KEY } from '../../host/workFolder/unsettledFolder'
 import { parseJsonOrNull } from '../../utils/json'
 
 const isSettings = (text: string) => isRecord(parseJsonOrNull(text))
@@ -14,6 +15,7 @@ export async function reconcileStores() {
     await reconcileText(SETTINGS_STORAGE_KEY, isSettings)
     await reconcileText(DEVICE_ID_KEY)
     await reconcileText(DEVICE_NAME_KEY)
+    await reconcileText(UNSETTLED_FOLDER_KEY)
   } catch (error) {
     console.error('Load error:', error)
   }

@@ -1,37 +1,46 @@
-import {
-  readLocalStorage,
-  removeFromLocalStorage,
-  setLocalStorageSafe,
-} from '../../data/safeLocalStorage'
+import { readLocalStorage } from '../../data/safeLocalStorage'
+import { isTextSafe, storeText } from '../../data/storedTexts'
+import { parseJsonOrNull } from '../../utils/json'
 import { wait } from '../../utils/wait'
 import type { HostReply } from '../hostReply'
 import type { VaultFs } from './vaultFs'
 
 /**
  * Holds the folder that was used before, from the moment when another one is chosen until the user
- * has said what is to happen with it. Kept where a restart and all windows see it.
+ * has said what is to happen with it. Kept where all windows see it, and where it outlives a crash: the
+ * host uses the chosen folder at once.
  */
-const KEY = 'xqb_pdr_folder_unsettled'
+export const UNSETTLED_FOLDER_KEY = 'xqb_pdr_folder_unsettled'
 
-export const isFolderUnsettled = () => readLocalStorage(KEY) !== null
+type Unsettled = {
+  /** Null when there was none. */
+  before: string | null
+  /** Its contents are on their way, so neither folder is whole. */
+  isMoving?: boolean
+}
 
-/** Null also when there was none. */
-export const folderBeforeChoice = () => readLocalStorage(KEY) || null
+/** Nothing while the work folder is settled. */
+const read = () => parseJsonOrNull(readLocalStorage(UNSETTLED_FOLDER_KEY) ?? '') as Unsettled | null
+
+const store = (unsettled: Unsettled | null) =>
+  storeText(UNSETTLED_FOLDER_KEY, JSON.stringify(unsettled))
 
 /** False when it can't be kept: then no folder may be changed. */
+export const isChoiceKept = () => isTextSafe(UNSETTLED_FOLDER_KEY)
+
+export const isFolderUnsettled = () => read() !== null
+export const folderBeforeChoice = () => read()?.before || null
+export const isFolderMoving = () => read()?.isMoving ?? false
+
+/** False when it can't be kept. */
 export const markFolderUnsettled = (before: string | null) =>
-  isFolderUnsettled() || setLocalStorageSafe(KEY, before ?? '')
+  isFolderUnsettled() || store({ before })
 
-/** While its contents move there, neither folder is whole. */
-const MOVING_KEY = 'xqb_pdr_folder_moving'
-
-export const isFolderMoving = () => isFolderUnsettled() && readLocalStorage(MOVING_KEY) !== null
-export const markFolderMoving = () => setLocalStorageSafe(MOVING_KEY, '1')
-export const markFolderMoved = () => removeFromLocalStorage(MOVING_KEY)
+export const markFolderMoving = (isMoving: boolean) =>
+  store({ before: folderBeforeChoice(), isMoving })
 
 export function markFolderSettled() {
-  removeFromLocalStorage(KEY)
-  markFolderMoved()
+  if (isFolderUnsettled()) store(null)
 }
 
 const REFUSED = {

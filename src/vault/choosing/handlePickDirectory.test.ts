@@ -1,15 +1,18 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { noticeTarget } from '../../app/dialogs/notice'
+import { reconcileStores } from '../../app/startup/reconcileStores'
 import { db } from '../../data/database'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import {
+  isChoiceKept,
   isFolderMoving,
   isFolderUnsettled,
   markFolderUnsettled,
+  UNSETTLED_FOLDER_KEY,
 } from '../../host/workFolder/unsettledFolder'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
@@ -187,6 +190,18 @@ test('a window that ended while it asked leaves the folder that was used before'
   stored = 'old'
   markFolderUnsettled('old')
   stored = 'new'
+  await settleLeftChoice()
+  expect([stored, isFolderUnsettled()]).toEqual(['old', false])
+})
+
+test('a browser that dies while it asks forgets neither the question nor the folder before', async () => {
+  markFolderUnsettled('old')
+  await isChoiceKept()
+  stored = 'new'
+  // Chromium writes the local storage late.
+  for (const ending of ['', '_written']) localStorage.removeItem(UNSETTLED_FOLDER_KEY + ending)
+  expect(isFolderUnsettled()).toBe(false)
+  await reconcileStores()
   await settleLeftChoice()
   expect([stored, isFolderUnsettled()]).toEqual(['old', false])
 })

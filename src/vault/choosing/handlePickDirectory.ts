@@ -3,6 +3,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { hasHostFileSystem } from '../../host/detect'
 import { getStoredDirectoryPath, pickBaseDirectory } from '../../host/workFolder/baseDirectory'
 import {
+  isChoiceKept,
   isFolderMoving,
   isFolderUnsettled,
   markFolderUnsettled,
@@ -18,8 +19,9 @@ async function pick() {
   const before = await getStoredDirectoryPath()
   // Else the others would wait for news of a device that works elsewhere. It tells of itself again.
   if (before) await removeOwnPresenceBeacon()
-  if (!markFolderUnsettled(before)) throw new Error(currentTexts().errorSaving)
+  const isMarked = markFolderUnsettled(before)
   try {
+    if (!isMarked || !(await isChoiceKept())) throw new Error(currentTexts().errorSaving)
     const { success, path, error } = await pickBaseDirectory()
     if (error) showAlert(error)
     if (!success) return undefined

@@ -2,7 +2,7 @@ import { showConfirm } from '../../app/dialogs/confirm'
 import { showAlert } from '../../app/dialogs/notice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { storeSettings } from '../../data/state/settings'
-import { markFolderMoved, markFolderMoving } from '../../host/workFolder/unsettledFolder'
+import { isChoiceKept, markFolderMoving } from '../../host/workFolder/unsettledFolder'
 import { moveVaultContents } from '../../host/workFolder/vaultMoving'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -40,13 +40,13 @@ async function whileShown<Result>(title: string, moving: Promise<Result>) {
  */
 export async function moveFolder(before: string, path: string, { isResumed = false } = {}) {
   const texts = currentTexts()
-  if (!markFolderMoving()) throw new Error(texts.errorSaving)
+  if (!markFolderMoving(true) || !(await isChoiceKept())) throw new Error(texts.errorSaving)
   const { success, moved, failed, code, error, errors } = await whileShown(
     texts.vaultRelocating,
     moveVaultContents(before, path, isResumed),
   )
   const isBegun = isResumed || moved > 0
-  if (!isBegun) markFolderMoved()
+  if (!isBegun) markFolderMoving(false)
   if (code === 'TARGET_NOT_EMPTY') {
     showAlert(texts.vaultRelocateTargetNotEmpty)
     return false

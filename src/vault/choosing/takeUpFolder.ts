@@ -1,5 +1,5 @@
 import { beginAnew } from '../../data/runningWindows'
-import { markFolderSettled } from '../../host/workFolder/unsettledFolder'
+import { isChoiceKept, markFolderSettled } from '../../host/workFolder/unsettledFolder'
 import { runLaunchVaultScan } from '../running/runLaunchVaultScan'
 import { fillWorkFolder } from '../seeding/fillWorkFolder'
 import { startWorkFolder } from '../startWorkFolder'
@@ -15,6 +15,7 @@ export async function takeUpFolder(choice: FolderChoice, plan: FolderPlan) {
   }
   if (plan === 'move' && !(await moveFolder(choice.before ?? '', choice.path))) return undefined
   markFolderSettled()
+  await isChoiceKept()
   return plan === 'move' ? 'fill' : plan
 }
 
