@@ -3,9 +3,16 @@ import { ZugferdValidationError } from '../../data/invoices/zugferd'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { isRecord } from '../../engine/values'
 import { bridgeFetch } from '../../host/bridgeFetch'
-import { invoiceSidecarPath } from '../../host/jobFolders/documentFolders'
+import { hasHostFileSystem } from '../../host/detect'
+import {
+  invoiceSidecarPath,
+  invoiceSidecarSubfolder,
+  invoiceVaultYear,
+} from '../../host/jobFolders/documentFolders'
+import { saveJobFiles } from '../../host/jobFolders/jobFolderFiles'
 import { pdfFileName } from '../../host/pdfRequests'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
 import { base64ToByteArray } from '../../utils/base64'
 import { sha256Hex } from '../../utils/sha256'
 import { utf8TextToBase64 } from '../../utils/xmlText'
@@ -55,21 +62,35 @@ export async function generateZugferdInvoice(
   }
 }
 
+const FILE_NAME = 'factur-x.xml'
+
+async function writeBesidePdf(invoice: InvoiceRecord, xml: Blob) {
+  if (hasHostFileSystem()) {
+    const bytes = new Uint8Array(await xml.arrayBuffer())
+    return writeVaultRelative(invoiceSidecarPath(invoice), bytes, { atomic: true })
+  }
+  const folder = { year: invoiceVaultYear(invoice), firma: INVOICES_DIR }
+  const subfolder = invoiceSidecarSubfolder(invoice)
+  return saveJobFiles(folder, [{ filename: FILE_NAME, subfolder, content: xml }]).then(
+    () => true,
+    () => false,
+  )
+}
+
 /** Keeps the data beside the printed invoice. The invoice itself never fails by it. */
 export async function persistZugferdSidecar(invoice: InvoiceRecord, xml: Blob) {
   try {
     const bytes = new Uint8Array(await xml.arrayBuffer())
     if (bytes.length === 0) return
-    const path = invoiceSidecarPath(invoice)
-    const isWritten = await writeVaultRelative(path, bytes, { atomic: true })
+    const isWritten = await writeBesidePdf(invoice, xml)
     await addPdfSnapshot({
       entityType: 'invoice',
       entityId: invoice.id,
       variant: 'zugferd-xml',
-      filename: 'factur-x.xml',
+      filename: FILE_NAME,
       mimeType: 'application/xml',
       sizeBytes: bytes.length,
-      filePath: isWritten ? path : '',
+      filePath: isWritten ? invoiceSidecarPath(invoice) : '',
       hash: sha256Hex(bytes),
     })
   } catch (failure) {

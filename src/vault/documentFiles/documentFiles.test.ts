@@ -14,6 +14,17 @@ import { writeReceiptPdf } from './writeReceiptPdf'
 import { writeRentalPdf } from './writeRentalPdf'
 
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
+
+/** In the folder that a plain browser was granted. */
+const browserFiles: string[] = []
+vi.mock('../../host/workFolder/browserFolder', async (original) => ({
+  ...(await original<object>()),
+  openBrowserJobFolder: async (_: object, subfolder = '') => subfolder,
+  listBrowserFiles: async () => [],
+  writeBrowserFile: async (folder: string, name: string) =>
+    void browserFiles.push(`${folder}/${name}`),
+}))
+
 freshDatabaseForEachTest()
 
 let vault: VaultFs
@@ -80,6 +91,15 @@ test('two invoices with one number for one customer have a file each', async () 
   await estimateRepo.saveInvoice({ ...INVOICE, id: 'other' })
   expect(await writeInvoicePdf('other')).toBe('done')
   expect(await listInvoicePdfs()).toEqual([PDF, 'RE-7 - Garage Hofer (2).pdf'])
+})
+
+test('a plain browser, which has no record files, gets a copy of the invoice for other programs', async () => {
+  vi.stubGlobal('window', {})
+  const pdf = () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+  vi.stubGlobal('fetch', async () => pdf())
+  await estimateRepo.saveInvoice(INVOICE)
+  expect(await writeInvoicePdf('bill')).toBe('done')
+  expect(browserFiles).toEqual([`/${PDF}`, 'backup/RE-7 - Backup.json'])
 })
 
 test('nothing is printed while somebody types in the settings', async () => {

@@ -7,15 +7,22 @@ import { areSettingsSaved, useSettings } from '../../data/state/settings'
 import { renderInvoice } from '../../documents/invoice/renderInvoice'
 import { assembleInvoice, findInvoiceCustomer } from '../../documents/invoicePdf/assembleInvoice'
 import { makeInvoicePdf } from '../../documents/invoicePdf/generateInvoicePdfFile'
+import { hasHostFileSystem } from '../../host/detect'
 import { buildInvoicePdfFileBase } from '../../host/jobFolders/buildInvoicePdfFileBase'
-import { invoiceVaultYear } from '../../host/jobFolders/documentFolders'
+import {
+  INVOICE_BACKUP_DIR,
+  INVOICE_BACKUP_SUFFIX,
+  invoiceVaultYear,
+} from '../../host/jobFolders/documentFolders'
 import { findFreeName } from '../../host/jobFolders/freeFileName'
 import {
   checkExistingFiles,
+  type JobFile,
   removeJobFiles,
   saveJobFiles,
 } from '../../host/jobFolders/jobFolderFiles'
 import { formatDisplayPath } from '../../host/jobFolders/jobFolderPath'
+import { sanitizePathSegment } from '../../host/workFolder/pathSegments'
 import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
 import { canonicalJson } from '../../utils/json'
 import { pickFields } from '../../utils/pickFields'
@@ -78,6 +85,14 @@ async function print(invoice: InvoiceRecord, filename: string) {
   return makeInvoicePdf({ assembled, html, filename }, { isSilent: true })
 }
 
+/** A plain browser keeps no record files, so other programs find the invoice here. */
+function listCopies(invoice: InvoiceRecord): JobFile[] {
+  if (hasHostFileSystem()) return []
+  const filename = sanitizePathSegment(invoice.invoiceNumber) + INVOICE_BACKUP_SUFFIX
+  const content = JSON.stringify(invoice, null, 2)
+  return [{ filename, subfolder: INVOICE_BACKUP_DIR, content }]
+}
+
 /** The printed invoice among those of its year, with its data beside it. */
 export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
   const invoice = await estimateRepo.getInvoice(id)
@@ -105,7 +120,7 @@ export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
   const pdf = await print(invoice, filename)
   if (!pdf) return 'failed'
   try {
-    await saveJobFiles(folder, [{ filename, content: pdf }])
+    await saveJobFiles(folder, [{ filename, content: pdf }, ...listCopies(invoice)])
   } catch (failure) {
     console.warn('[vault] the PDF of an invoice was not written', failure)
     return explainFailure()
