@@ -75,8 +75,14 @@ async function moveAcrossDrives(source: string, target: string) {
     await rm(partial, { force: true })
     throw error
   }
-  await rm(source)
+  await removeMoved(source)
 }
+
+/** What a read-only drive keeps lies in the new folder all the same. */
+const removeMoved = (source: string) =>
+  rm(source).catch((error: unknown) => {
+    if (!hasCode(error, 'EROFS', 'EACCES', 'EPERM')) throw error
+  })
 
 async function digestOf(path: string) {
   const hash = createHash('sha256')
@@ -95,7 +101,7 @@ async function isCopied(source: string, target: string) {
 const moveFile = (source: string, target: string) =>
   withKeyedLock(target, async () => {
     if (await statusOf(target)) {
-      if (isPresenceFile(target) || (await isCopied(source, target))) return rm(source)
+      if (isPresenceFile(target) || (await isCopied(source, target))) return removeMoved(source)
       throw new Error(`${basename(target)} ist im neuen Ordner schon vorhanden`)
     }
     await rename(source, target).catch((error: unknown) => {
@@ -134,7 +140,10 @@ async function moveEntry(source: string, target: string): Promise<void> {
   await mkdir(target, { recursive: true })
   const { moved, errors } = await moveEach(source, target)
   if (errors.length > 0) throw new (moved > 0 ? PartlyMoved : Error)(errors.join(', '))
-  await rmdir(source)
+  await rmdir(source).catch((error: unknown) => {
+    // Empty, or full of what it keeps.
+    if (!hasCode(error, 'EROFS', 'EACCES', 'EPERM', 'ENOTEMPTY')) throw error
+  })
 }
 
 /**

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { lstat, mkdir, open, rename, rm } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
+import { hasCode } from '../hasCode'
 
 const PARTIAL_NAME = /^\.[0-9a-f-]{36}\.partial$/
 
@@ -17,10 +18,17 @@ export async function removeLeftPartialFile(path: string) {
 
 export const partialName = () => `.${randomUUID()}.partial`
 
+/** On a drive that takes nothing Node.js says "not found", unless asked for one folder alone. */
+const makeFolder = (path: string) =>
+  mkdir(path, { recursive: true }).catch((error: unknown) => {
+    if (!hasCode(error, 'ENOENT')) throw error
+    return mkdir(path)
+  })
+
 /** Readers see the old file or the new one, also after a power cut. */
 export async function writeAtomically(target: string, content: string | Uint8Array, mode = 0o666) {
   const partial = join(dirname(target), partialName())
-  await mkdir(dirname(target), { recursive: true })
+  await makeFolder(dirname(target))
   try {
     const file = await open(partial, 'wx', mode)
     try {

@@ -8,9 +8,13 @@ import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { fillingTarget } from '../seeding/fillingTarget'
 
+const LONGEST_REASON = 200
+
 /** A folder that is gone for good must not hold up the new one. */
-async function fillsInstead(reason: string) {
+async function fillsInstead(errors: string) {
   const texts = currentTexts()
+  // Each file of a year can have one.
+  const reason = errors.length > LONGEST_REASON ? `${errors.slice(0, LONGEST_REASON)} …` : errors
   return showConfirm({
     title: texts.vaultRelocateFailed,
     message: fillPlaceholders(texts.folderFillInstead, { reason }),
