@@ -77,6 +77,7 @@ export const workFolder = {
   vaultScanUndo: 'Rückgängig',
   vaultScanUndoAll: 'Alle rückgängig machen',
   vaultScanUndone: '{count} Änderungen rückgängig gemacht',
+  vaultScanUndoneOne: '1 Änderung rückgängig gemacht',
   vaultUndoAuditSummary: 'Synchronisierte Änderung rückgängig gemacht: {label}{statuses}',
   conflictFieldAmount: 'Betrag',
   conflictFieldJobContent: 'Arbeitsinhalt',

@@ -80,6 +80,7 @@ export const workFolder: typeof german = {
   vaultScanUndo: 'Undo',
   vaultScanUndoAll: 'Undo all',
   vaultScanUndone: '{count} changes undone',
+  vaultScanUndoneOne: '1 change undone',
   vaultUndoAuditSummary: 'Synchronised change undone: {label}{statuses}',
   conflictFieldAmount: 'Amount',
   conflictFieldJobContent: 'Job content',

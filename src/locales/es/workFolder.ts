@@ -80,6 +80,7 @@ export const workFolder: typeof german = {
   vaultScanUndo: 'Deshacer',
   vaultScanUndoAll: 'Deshacer todo',
   vaultScanUndone: '{count} cambios deshechos',
+  vaultScanUndoneOne: '1 cambio deshecho',
   vaultUndoAuditSummary: 'Cambio sincronizado deshecho: {label}{statuses}',
   conflictFieldAmount: 'Importe',
   conflictFieldJobContent: 'Contenido del trabajo',

@@ -82,6 +82,7 @@ export const workFolder: typeof german = {
   vaultScanUndo: 'Annuler',
   vaultScanUndoAll: 'Tout annuler',
   vaultScanUndone: '{count} modifications annulées',
+  vaultScanUndoneOne: '1 modification annulée',
   vaultUndoAuditSummary: 'Modification synchronisée annulée : {label}{statuses}',
   conflictFieldAmount: 'Montant',
   conflictFieldJobContent: 'Contenu du travail',

@@ -79,6 +79,7 @@ export const workFolder: typeof german = {
   vaultScanUndo: 'Annulla modifiche',
   vaultScanUndoAll: 'Annulla tutte le modifiche',
   vaultScanUndone: '{count} modifiche annullate',
+  vaultScanUndoneOne: '1 modifica annullata',
   vaultUndoAuditSummary: 'Modifica sincronizzata annullata: {label}{statuses}',
   conflictFieldAmount: 'Importo',
   conflictFieldJobContent: 'Contenuto del lavoro',

@@ -80,6 +80,7 @@ export const workFolder: typeof german = {
   vaultScanUndo: 'Ongedaan maken',
   vaultScanUndoAll: 'Alles ongedaan maken',
   vaultScanUndone: '{count} wijzigingen ongedaan gemaakt',
+  vaultScanUndoneOne: '1 wijziging ongedaan gemaakt',
   vaultUndoAuditSummary: 'Gesynchroniseerde wijziging ongedaan gemaakt: {label}{statuses}',
   conflictFieldAmount: 'Bedrag',
   conflictFieldJobContent: 'Inhoud van het werk',

@@ -80,6 +80,7 @@ export const workFolder: typeof german = {
   vaultScanUndo: 'Desfazer',
   vaultScanUndoAll: 'Desfazer todas',
   vaultScanUndone: '{count} alterações desfeitas',
+  vaultScanUndoneOne: '1 alteração desfeita',
   vaultUndoAuditSummary: 'Alteração sincronizada desfeita: {label}{statuses}',
   conflictFieldAmount: 'Valor',
   conflictFieldJobContent: 'Conteúdo do serviço',

@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
 import { ValueButtons } from '../../app/dialogs/ValueButtons'
 import type { ChosenValue } from '../../app/dialogs/valueQuestion'
+import type { StampedTable } from '../../data/merging/recordParts'
 import { formatShortDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { TextKey } from '../../locales/types'
 import { Badge } from '../../ui/Badge'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
@@ -32,6 +34,7 @@ function Conflicts({ question: conflicts, answer }: Request) {
   const [shown, setShown] = useState(PAGE)
   const [openedAt] = useState(() => performance.now())
   const count = conflicts.filter(({ key }) => chosen[key]).length
+  const isThrough = next >= conflicts.length
   const putOff = () => answer(undefined)
 
   function choose(index: number, value: ChosenValue) {
@@ -41,6 +44,7 @@ function Conflicts({ question: conflicts, answer }: Request) {
     if (conflicts.length === 1) answer(now)
     setChosen(now)
     setNext(index + 1)
+    setShown((count) => Math.max(count, index + 2))
   }
   const chooseAll = (value: ChosenValue | undefined) =>
     setChosen(Object.fromEntries(conflicts.map(({ key }) => [key, value])))
@@ -63,7 +67,14 @@ function Conflicts({ question: conflicts, answer }: Request) {
               : t.vaultConflictNoneDecided}
           </span>
           <Button onClick={putOff}>{t.vaultConflictClose}</Button>
-          <Button type="submit" variant="primary" disabled={count === 0}>
+          {/* Made anew after the last value, so that Enter then applies them. */}
+          <Button
+            key={String(isThrough)}
+            autoFocus={isThrough}
+            type="submit"
+            variant="primary"
+            disabled={count === 0}
+          >
             {t.vaultConflictApply}
           </Button>
         </>
@@ -84,16 +95,16 @@ function Conflicts({ question: conflicts, answer }: Request) {
           </Button>
         </div>
       )}
-      <ul className="divide-rule mt-2 divide-y">
+      <ul className="mt-2">
         {conflicts.slice(0, shown).map((conflict, index) => (
-          <li key={conflict.key} className="py-3">
-            <Conflict
-              conflict={conflict}
-              chosen={chosen[conflict.key]}
-              isNext={index === next}
-              onChoose={(value) => choose(index, value)}
-            />
-          </li>
+          <Conflict
+            key={conflict.key}
+            conflict={conflict}
+            isFirstOfRecord={!isSameRecord(conflict, conflicts[index - 1])}
+            chosen={chosen[conflict.key]}
+            isNext={index === next}
+            onChoose={(value) => choose(index, value)}
+          />
         ))}
       </ul>
       {shown < conflicts.length && (
@@ -107,14 +118,24 @@ function Conflicts({ question: conflicts, answer }: Request) {
   )
 }
 
+const isSameRecord = (one: VaultConflict, before: VaultConflict | undefined) =>
+  one.table === before?.table && one.id === before.id
+
+const KINDS: { readonly [Table in StampedTable]?: TextKey } = {
+  invoices: 'vaultConflictKindInvoice',
+  receipts: 'peerUpdateKindReceipt',
+  rentalAgreements: 'mietvertrag',
+}
+
 type ConflictProps = {
   conflict: VaultConflict
+  isFirstOfRecord: boolean
   chosen: ChosenValue | undefined
   isNext: boolean
   onChoose: (value: ChosenValue) => void
 }
 
-function Conflict({ conflict, ...choice }: ConflictProps) {
+function Conflict({ conflict, isFirstOfRecord, ...choice }: ConflictProps) {
   const { t } = useI18n()
   const { table, number, customerName, label, own, other, otherDevice } = conflict
   const [ownAt, otherAt] = [conflict.ownAt, conflict.otherAt].map((at) => Date.parse(at ?? ''))
@@ -124,14 +145,14 @@ function Conflict({ conflict, ...choice }: ConflictProps) {
     return [who, when, isNewer && `↑ ${t.vaultConflictNewerLabel}`].filter(Boolean).join(' · ')
   }
   return (
-    <>
-      <p className="mb-2 flex flex-wrap items-center gap-2">
-        <Badge>
-          {table === 'invoices' ? t.vaultConflictKindInvoice : t.vaultConflictKindEstimate}
-        </Badge>
-        <span className="font-semibold">{number}</span>
-        <span className="text-ink-soft truncate">{customerName}</span>
-      </p>
+    <li className={isFirstOfRecord ? 'border-rule border-t py-3 first:border-0' : 'pb-3'}>
+      {isFirstOfRecord && (
+        <p className="mb-2 flex flex-wrap items-center gap-2">
+          <Badge>{t[KINDS[table] ?? 'vaultConflictKindEstimate']}</Badge>
+          <span className="font-semibold">{number}</span>
+          <span className="text-ink-soft truncate">{customerName}</span>
+        </p>
+      )}
       <ValueButtons
         {...choice}
         label={label}
@@ -140,7 +161,7 @@ function Conflict({ conflict, ...choice }: ConflictProps) {
         other={other}
         otherWho={describe(otherDevice ?? t.vaultConflictUseVaultBtn, otherAt, ownAt)}
       />
-    </>
+    </li>
   )
 }
 

@@ -10,7 +10,13 @@ test('what differs is named once each, in everyday words', () => {
 test('what only a save or another device changes is no change', () => {
   const job = { id: 'a', status: 'Neu', rego: null, updatedAt: '1', photos: [], version: 1 }
   expect(
-    listChangedTopLevelFields(job, { ...job, updatedAt: '2', photos: [1], version: 2 }),
+    listChangedTopLevelFields(job, {
+      ...job,
+      updatedAt: '2',
+      photos: [1],
+      version: 2,
+      writtenFiles: {},
+    }),
   ).toEqual([])
   expect(listChangedTopLevelFields(job, { ...job, status: 'Erledigt', city: 'Zug' })).toEqual([
     'status',

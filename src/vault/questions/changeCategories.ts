@@ -22,7 +22,7 @@ const CATEGORIES = {
     'customerName city customerId customerCompany customerAddress customerCountry',
   ],
   vehicle: ['conflictFieldVehicle', 'rego insurance vehicleSummary vehicleSnapshot'],
-  jobContent: ['conflictFieldJobContent', 'estimatePayload'],
+  jobContent: ['conflictFieldJobContent', 'estimatePayload documentType jobType'],
   invoiceLines: ['conflictFieldInvoiceLines', 'lines items'],
   invoiceType: ['conflictFieldInvoiceType', 'invoiceType invoiceSubType'],
   invoiceLink: [
@@ -35,7 +35,8 @@ const CATEGORIES = {
   payment: [
     'conflictFieldPayment',
     'paymentReceivedAt paymentNote paymentRecordedAt manualChfNote manualChfSetAt selbstbehalt',
-    'paymentMethod paymentMethodOther paymentDate paymentAmount',
+    'paymentMethod paymentMethodOther paymentDate paymentAmount dueDate paymentTermsDays',
+    'technicianPaid demontageTechnicianPaid technicianShareOverride',
   ],
   creditNote: ['conflictFieldCreditNote', 'creditNoteReason'],
   email: [
@@ -89,6 +90,7 @@ export function conflictFieldBuckets(fields: readonly string[], t: TextTable) {
 const UNSEEN = new Set([
   ...['updatedAt', 'createdAt', 'version', 'stamps', 'lastEditedByDeviceId'],
   ...['photos', 'documents', 'photoCount', 'lastFolderPath', 'technicianShareDerived'],
+  ...['writtenFiles', 'issueIncomplete'],
 ])
 
 /** Photos with all their bytes would take long to compare. */

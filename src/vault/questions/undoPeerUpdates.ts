@@ -1,7 +1,7 @@
 import { currentTexts } from '../../data/state/currentTexts'
+import { writeCount } from '../../locales/writeCount'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
-import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { PeerUpdateEntry } from './peerUpdateInfo'
 import { peerUpdateInfo } from './peerUpdateTarget'
 import { undoSyncedChange } from './undoSyncedChange'
@@ -31,9 +31,10 @@ export async function undoPeerUpdates(entries: readonly PeerUpdateEntry[]) {
     }
   }
   leaveOut(undone)
-  const count = fillPlaceholders(currentTexts().vaultScanUndone, { count: undone.size })
+  const { size } = undone
+  const count = writeCount(currentTexts(), 'vaultScanUndone', size, { count: size })
   showToast({
-    text: [...(undone.size > 0 || reasons.size === 0 ? [count] : []), ...reasons].join(' '),
+    text: [...(size > 0 || reasons.size === 0 ? [count] : []), ...reasons].join(' '),
     tone: reasons.size > 0 ? 'warning' : 'success',
   })
 }
