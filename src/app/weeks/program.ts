@@ -22,6 +22,8 @@ import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { attachBilling } from '../../jobs/saving/linkedInvoice'
 import { useInvoiceList } from '../../lists/invoiceList'
+import { claimReceiptNumber } from '../../receipts/claimReceiptNumber'
+import { issueRental } from '../../receipts/rentals/issueRental'
 import { mirror } from '../../vault/mirror'
 import { readWorkFolder } from '../../vault/running/readWorkFolder'
 import { rescanWorkFolder } from '../../vault/running/rescanWorkFolder'
@@ -70,6 +72,30 @@ export const billJob = (id: string) =>
       return undefined
     }
   })
+
+/** The customer pays on the spot. */
+export const settleJob = (id: string) =>
+  enqueueCreation(() =>
+    claimReceiptNumber({
+      id: `receipt-${id}`,
+      status: 'active',
+      createdAt: new Date().toISOString(),
+      rapportId: id,
+    }),
+  )
+
+export const lendCar = (job: EstimateRecord) =>
+  issueRental(
+    { job },
+    {
+      startDate: '2026-06-01',
+      termsSnapshot: '',
+      vehicleSnapshot: {},
+      dailyRateGross: 80,
+      paymentMethod: 'cash',
+      signatureType: 'none',
+    },
+  )
 
 export const deleteInvoice = (invoice: InvoiceRecord) =>
   removeInvoice({

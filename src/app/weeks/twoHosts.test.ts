@@ -1,10 +1,17 @@
 import 'fake-indexeddb/auto'
 import { expect, test } from 'vitest'
 import type { EstimateRecord } from '../../data/records/estimate'
+import type { ReceiptRecord } from '../../data/records/receipt'
+import type { RentalAgreementRecord } from '../../data/records/rental'
 import { addDevice, type Device, lookAround, type Week } from './devices'
 import { filedTables, findDifferences, readRecordFiles } from './exports'
 import { createLedger } from './ledger'
 import { createDisk, createWorld, openProgram } from './world'
+
+type Papers = {
+  receipts?: readonly ReceiptRecord[]
+  rentalAgreements?: readonly RentalAgreementRecord[]
+}
 
 const TIMES = Number(process.env.ZELVANO_DEVICE_WEEKS ?? 2)
 const MINUTE_MS = 60_000
@@ -20,7 +27,7 @@ const newJob = (id: string, reportNumber: string): EstimateRecord => ({
 
 /** All that one of them does at the moment when the other does the same. */
 async function work({ name, opened }: Device, turn: number) {
-  const { estimateRepo, nextNumber, saveCustomer, billJob } = opened.program
+  const { estimateRepo, nextNumber, saveCustomer, billJob, settleJob, lendCar } = opened.program
   const id = `${name}-${turn}`
   await estimateRepo.save(newJob(id, await nextNumber()))
   await estimateRepo.saveSubAssignment({ id: `row-${id}`, estimateId: id })
@@ -31,7 +38,16 @@ async function work({ name, opened }: Device, turn: number) {
     compressedDataUrl: 'data:image/jpeg;base64,/9j/4AAQSkZJRg==',
   })
   await billJob(id)
+  const paid = newJob(`paid-${id}`, await nextNumber())
+  await estimateRepo.save(paid)
+  await settleJob(paid.id)
+  await lendCar(paid)
 }
+
+const listNumbers = ({ receipts = [], rentalAgreements = [] }: Papers) => [
+  ...receipts.map(({ receiptNumber }) => receiptNumber),
+  ...rentalAgreements.map(({ rentalNumber }) => rentalNumber),
+]
 
 test('two hosts that do the same at once both keep all of it, also under one number', async () => {
   const world = createWorld(1)
@@ -66,12 +82,16 @@ test('two hosts that do the same at once both keep all of it, also under one num
   const tables = await world.run(office.opened.program.readAll())
   const counts = Object.entries(tables).map(([name, rows]) => [name, rows.length])
   expect(Object.fromEntries(counts)).toMatchObject({
-    estimates: 2 * TIMES + 1,
+    estimates: 4 * TIMES + 1,
     sub_assignments: 2 * TIMES,
     customers: 2 * TIMES,
     photos: 2 * TIMES,
     invoices: 2 * TIMES,
+    receipts: 2 * TIMES,
+    rentalAgreements: 2 * TIMES,
   })
+  // None of them stands on the papers of two customers.
+  expect(new Set(listNumbers(tables)).size).toBe(4 * TIMES)
   const others = { name: 'hall', tables: await world.run(hall.opened.program.readAll()) }
   expect(findDifferences([{ name: 'office', tables }, others])).toEqual([])
   const files = { name: 'files', tables: await readRecordFiles(folder) }
