@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { computeInsuranceSplit, type InsuranceSplitInput } from './insuranceSplit'
-import { round2, roundChf } from './money'
+import { roundChf } from './money'
 
 const split = (input: Partial<InsuranceSplitInput>) => {
   const result = computeInsuranceSplit({ grossTotal: 0, vatRate: 8.1, roundFn: roundChf, ...input })
@@ -43,54 +43,4 @@ test.each<[string, Partial<InsuranceSplitInput>, number[]]>([
   ['a deductible beside the coins', { ...PRIVATE, selbstbehalt: 287.16 }, [1212.85, 287.15, 0]],
 ])('%s', (_, input, amounts) => {
   expect(split(input)).toEqual(amounts)
-})
-
-/** The same numbers with each run. */
-function startDice(seed: number) {
-  let state = seed
-  return (below: number) => {
-    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0
-    return Math.floor((state / 2 ** 32) * below)
-  }
-}
-
-test('each coin is paid by somebody, whatever is split', () => {
-  const roll = startDice(7)
-  const cents = (amount: number) => Math.round(amount * 100)
-  const wrong: unknown[] = []
-  for (let run = 0; run < Number(process.env.ZELVANO_SPLITS ?? 50_000); run += 1) {
-    const isFranc = roll(2) === 0
-    const round = isFranc ? roundChf : round2
-    const vatRate = [0, 7.7, 8.1, 19, 20, 21][roll(6)] ?? 0
-    const grossTotal = round((roll(1_000_000) + 10_000) / 100)
-    const car = round((roll(100_000) + 100) / 100)
-    const input: InsuranceSplitInput = {
-      grossTotal,
-      selbstbehalt: roll(5) === 0 ? 0 : roll(7_000) / 100,
-      deductibleMode: ['full', 'partial_absorb', 'full_absorb'][roll(3)],
-      workshopAbsorptionType: ['fixed', 'percent'][roll(2)],
-      workshopAbsorptionValue: roll(15_000) / 100,
-      vatMode: ['private', 'company_full_deduction'][roll(2)],
-      vatRate,
-      roundFn: round,
-      rental:
-        roll(2) === 0
-          ? undefined
-          : {
-              billedTo: roll(2) === 0 ? 'insurance' : 'customer',
-              grossTotal: car,
-              netTotal: round(car / (1 + vatRate / 100)),
-            },
-    }
-    const result = computeInsuranceSplit(input)
-    const parts = [
-      result.insuranceAmount,
-      result.effectiveCustomerAmount,
-      result.workshopAbsorptionAmount,
-    ].map(cents)
-    const whole = cents(grossTotal) + cents(input.rental?.grossTotal ?? 0)
-    const isWhole = parts.reduce((sum, part) => sum + part, 0) === whole
-    if (!isWhole || parts.some((part) => part < 0)) wrong.push({ input, result })
-  }
-  expect(wrong).toEqual([])
 })

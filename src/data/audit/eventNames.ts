@@ -93,5 +93,10 @@ type LogEventName =
   | 'mietvertrag_auto_billed'
   | 'abtretung.created'
   | 'abtretung.updated'
+  | 'splitinvoice.draft_created'
+  | 'insuranceinvoice.draft_created'
+  | 'splitinvoice_drafts_discarded'
+  | 'insuranceworkflow.reset'
+  | 'rapport.discount_removed_for_insurance'
 
 export type EventName = StoryEventName | LogEventName

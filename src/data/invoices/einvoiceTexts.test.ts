@@ -89,6 +89,10 @@ test('who gets an e-invoice', () => {
   expect(isZugferdApplicable({ ...settings, region: 'AT' }, null, {})).toBe(false)
   expect(isZugferdApplicable(settings, { acceptsEInvoices: false }, {})).toBe(false)
   expect(isZugferdApplicable(settings, null, { invoiceSubType: 'insurance_direct' })).toBe(false)
+  const creditForHalf = {
+    customerSnapshot: { vatMode: 'simplified', deductibleAmount: 200 },
+  } as const
+  expect(isZugferdApplicable(settings, null, creditForHalf)).toBe(false)
   expect(String(new ZugferdValidationError(['a', 'b']))).toBe(
     'ZugferdValidationError: ZUGFeRD validation failed: a, b',
   )

@@ -38,8 +38,30 @@ export const isInvoiceLiveRecalcEligible = (invoice: InvoiceRecord | null | unde
 export const keepsAmounts = (invoice: InvoiceRecord) =>
   isSplitOrSubTypeInvoice(invoice) || Boolean(invoice.creditedByInvoiceId)
 
-export const isInsuranceHalfInvoice = ({ invoiceSubType }: Pick<InvoiceRecord, 'invoiceSubType'>) =>
-  invoiceSubType === 'insurance_direct' || invoiceSubType === 'insurance_full'
+export const isInsuranceHalfInvoice = ({
+  invoiceSubType,
+}: {
+  invoiceSubType?: InvoiceRecord['invoiceSubType'] | undefined
+}) => invoiceSubType === 'insurance_direct' || invoiceSubType === 'insurance_full'
+
+type Split = Partial<Pick<InvoiceRecord, 'invoiceSubType' | 'customerSnapshot'>>
+
+/** One of the two bills for a repair that an insurer pays in part. */
+export const isSplitHalf = ({ invoiceSubType }: Split) =>
+  isInsuranceHalfInvoice({ invoiceSubType }) || invoiceSubType === 'customer_deductible'
+
+/** Such a bill, or a credit note for one: that tells it by the customer whom it copies. */
+export const isOfSplit = (invoice: Split) => {
+  const { vatMode, deductibleAmount } = invoice.customerSnapshot ?? {}
+  return isSplitHalf(invoice) || vatMode !== undefined || deductibleAmount !== undefined
+}
+
+/** Of such a bill or its credit note. A company's insurer pays none, and some workshops charge none. */
+export function includesVat({ customerSnapshot }: Split) {
+  const { vatMode, repairVatRate, insuranceAmount } = customerSnapshot ?? {}
+  const isForCustomer = insuranceAmount !== undefined
+  return repairVatRate !== 0 && (vatMode !== 'full_vat' || isForCustomer)
+}
 
 export function signedInvoiceGross({ totals, invoiceType }: InvoiceRecord) {
   const gross = totals?.gross ?? 0

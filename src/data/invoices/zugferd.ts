@@ -1,6 +1,7 @@
 import type { CustomerRecord } from '../records/customer'
 import type { InvoiceRecord } from '../records/invoice'
 import type { AppSettings } from '../records/settings'
+import { isOfSplit } from './invoiceFacts'
 
 /** Data that the e-invoice needs are missing. */
 export class ZugferdValidationError extends Error {
@@ -15,17 +16,11 @@ export class ZugferdValidationError extends Error {
 }
 
 /** Parts of a bill between business, insurer and customer have no e-invoice of their own. */
-const EXCLUDED_SUB_TYPES: readonly InvoiceRecord['invoiceSubType'][] = [
-  'sub_invoice',
-  'insurance_direct',
-  'insurance_full',
-  'customer_deductible',
-]
-
-type SubTyped = Pick<InvoiceRecord, 'invoiceSubType'> | null | undefined
+type SubTyped =
+  Partial<Pick<InvoiceRecord, 'invoiceSubType' | 'customerSnapshot'>> | null | undefined
 
 export const isZugferdExcludedSubType = (invoice: SubTyped) =>
-  EXCLUDED_SUB_TYPES.includes(invoice?.invoiceSubType)
+  invoice?.invoiceSubType === 'sub_invoice' || isOfSplit(invoice ?? {})
 
 export const isZugferdApplicable = (
   settings: Pick<AppSettings, 'region' | 'zugferdEnabled'>,

@@ -1,5 +1,5 @@
 import type { InvoiceRowKeyData } from '../../data/invoices/getInvoiceRowKeyData'
-import { isCreditNote, isInsuranceHalfInvoice } from '../../data/invoices/invoiceFacts'
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
 import type { CoverTotals } from '../../data/invoices/invoiceTotals'
 import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
 import type { AppSettings } from '../../data/records/settings'
@@ -39,10 +39,6 @@ export type InvoicePdfInput = Recipient & {
   /** Missing where no bill is due, or none can be made. */
   qrBill?: { bill: QrBillData; texts: TextTable } | undefined
 }
-
-/** One of the two bills for a repair that an insurer pays in part. */
-export const isSplitHalf = (invoice: InvoiceRecord) =>
-  isInsuranceHalfInvoice(invoice) || invoice.invoiceSubType === 'customer_deductible'
 
 /** What the invoice tells of a replacement car. A credit note names its lines only. */
 export function getRentalOf(invoice: InvoiceRecord) {

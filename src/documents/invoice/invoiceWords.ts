@@ -1,4 +1,4 @@
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import { isCreditNote, isSplitHalf } from '../../data/invoices/invoiceFacts'
 import { formatMoney } from '../../engine/format'
 import { isEuEngineRegion } from '../../engine/regions/regions'
 import {
@@ -9,7 +9,7 @@ import {
 import type { TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { withEnglishTemplateAliases } from '../../utils/templateVariables'
-import { type InvoicePdfInput, isSplitHalf } from './invoicePdfInput'
+import type { InvoicePdfInput } from './invoicePdfInput'
 
 /** What the document is called. In the EU a credit note by that name would be something else. */
 export function nameInvoice({ invoice, userSettings }: InvoicePdfInput, t: TextTable) {

@@ -1,5 +1,5 @@
 import { sentinelLineName } from '../../data/invoices/einvoiceTexts'
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import { includesVat, isCreditNote, isOfSplit } from '../../data/invoices/invoiceFacts'
 import { formatDate, formatNumber } from '../../engine/format'
 import { round2 } from '../../engine/money'
 import { isEuEngineRegion } from '../../engine/regions/regions'
@@ -89,6 +89,11 @@ function totalsOf(input: InvoicePdfInput, t: TextTable, isBare: boolean): Totals
   const { invoice, userSettings, vatRate, chargesVat, coverTotals } = input
   const vatLabel = getVatLabel(t, userSettings.region)
   const creditLabel = isEuEngineRegion(userSettings.region) ? t.stornoBetrag : t.gutschriftBetrag
+  if (isOfSplit(invoice)) {
+    const vat = includesVat(invoice) && `${t.pdfInklPrefix} ${vatLabel}`
+    const label = [creditLabel, vat].filter(Boolean).join(' ')
+    return [{ label, amount: coverTotals.gesamttotal, tone: 'grand' }]
+  }
   return [
     { label: t.total, amount: input.netTotal, isBare },
     chargesVat

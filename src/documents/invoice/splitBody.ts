@@ -1,6 +1,7 @@
 import { isInsuranceHalfInvoice } from '../../data/invoices/invoiceFacts'
 import { round2 } from '../../engine/money'
 import { getVatLabel } from '../../engine/regions/regionTexts'
+import { nameWorkshop } from '../../jobs/insurance/nameWorkshop'
 import type { TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { TotalsRow } from '../page/Totals'
@@ -26,7 +27,10 @@ function readSplit(input: InvoicePdfInput, t: TextTable) {
     rentalPart: split.rentalBilledAmount ?? 0,
     hasFullVat: split.vatMode === 'full_vat',
     toPay: input.coverTotals.gesamttotal,
-    inclVat: `${t.pdfInklPrefix} ${getVatLabel(t, input.userSettings.region)}`,
+    inclVat:
+      split.repairVatRate === 0
+        ? ''
+        : ` ${t.pdfInklPrefix} ${getVatLabel(t, input.userSettings.region)}`,
   }
 }
 
@@ -63,6 +67,10 @@ function customerWithFullVat(split: Split, input: InvoicePdfInput, t: TextTable)
   const invoiceNr = split.directInsuranceInvoiceNumber || input.invoice.splitPairInvoiceNumber || ''
   const paidByInsurer = { nummer: split.rentalNumber ?? '' }
 
+  const paid = split.directInsurancePayment ?? 0
+  const givenAway = round2(repairGross + rentalGross - paid - toPay)
+  const company = nameWorkshop(input.userSettings, t)
+
   const rental: TotalsRow[] = [
     {
       label: isRentalBilled
@@ -96,12 +104,15 @@ function customerWithFullVat(split: Split, input: InvoicePdfInput, t: TextTable)
         : []),
     ],
     totals: [
-      { label: `${t.gesamttotalGemaessRapport} ${split.inclVat}`, amount: repairGross },
+      { label: t.gesamttotalGemaessRapport + split.inclVat, amount: repairGross },
       ...(hasRental ? rental : []),
       {
         label: fillPlaceholders(t.insuranceDirectPaymentDeductionLabel, { invoiceNr }),
-        amount: -(split.directInsurancePayment ?? 0),
+        amount: -paid,
       },
+      ...(givenAway > 0
+        ? [{ label: fillPlaceholders(t.werkstattKulanz, { company }), amount: -givenAway }]
+        : []),
       { label: t.zuBezahlen, amount: toPay, tone: 'grand' },
       ...(tellsParts ? parts : [])
         .filter(({ amount }) => amount > 0)
@@ -171,7 +182,7 @@ function insurerHalf(split: Split, input: InvoicePdfInput, t: TextTable): Invoic
       {
         label: split.hasFullVat
           ? pickSalutationText(t, 'insuranceGrandTotalLabelModeB', insured)
-          : `${t.gesamttotal} ${split.inclVat}`,
+          : t.gesamttotal + split.inclVat,
         amount: split.toPay,
         tone: 'grand',
       },

@@ -1,7 +1,11 @@
 import { settingsLanguageIs, withLanguage } from '../../data/documentLanguage'
 import { resolveInvoiceCurrency } from '../../data/invoices/invoiceCurrency'
 import { resolveInvoiceDocumentLanguage } from '../../data/invoices/invoiceDocumentLanguage'
-import { isCreditNote, isInvoiceLiveRecalcEligible } from '../../data/invoices/invoiceFacts'
+import {
+  isCreditNote,
+  isInvoiceLiveRecalcEligible,
+  isSplitHalf,
+} from '../../data/invoices/invoiceFacts'
 import { resolveInvoiceIntroText } from '../../data/invoices/invoiceIntroText'
 import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
 import {
@@ -24,7 +28,7 @@ import { getEffectiveSettingsForInvoice } from '../../jobs/effectiveSettings'
 import type { TranslationSet } from '../../locales/types'
 import { parseIsoDayLocal } from '../../utils/days'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { type InvoicePdfInput, isSplitHalf, type PrintedLine } from '../invoice/invoicePdfInput'
+import type { InvoicePdfInput, PrintedLine } from '../invoice/invoicePdfInput'
 import { loadDocumentTexts } from '../loadDocumentTexts'
 import { makeQrBill } from './invoiceQrBill'
 import { getInvoiceTaxes } from './invoiceTaxes'

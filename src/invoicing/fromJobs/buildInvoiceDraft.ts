@@ -18,7 +18,7 @@ import { joinNameParts } from '../../utils/joinTexts'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 
-const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
+export const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
   estimatePayload?.repairDate || estimatePayload?.documentDate || updatedAt
 
 const jobTime = (job: EstimateRecord) => parseDayValue(getJobDay(job))?.getTime() ?? 0

@@ -16,7 +16,10 @@ import { removeInvoice } from './removeInvoice'
  * Deletes what nobody has seen and what was cancelled; the rest leads to its cancellation. Gives the
  * ids of those that are gone. One that fails stays, and the others go.
  */
-export async function deleteInvoices(ids: readonly string[]): Promise<string[]> {
+export async function deleteInvoices(
+  ids: readonly string[],
+  ask: typeof askToDelete = askToDelete,
+): Promise<string[]> {
   const plans = await planRemovals(ids)
   const removals = plans.filter((plan): plan is Removal => !isRefused(plan))
   const refused = plans.filter(isRefused)
@@ -26,7 +29,7 @@ export async function deleteInvoices(ids: readonly string[]): Promise<string[]> 
     else if (refused.length > 0) showAlert(writeSkipped(refused.length))
     return []
   }
-  if (!(await askToDelete(removals, refused.length))) return []
+  if (!(await ask(removals, refused.length))) return []
 
   const gone: string[] = []
   const freed = new Set<number>()

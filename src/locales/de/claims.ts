@@ -129,6 +129,7 @@ export const claims = {
   kundeZahlt: 'Kunde zahlt',
   werkstattUebernimmtTeilweise: '{company} übernimmt teilweise',
   werkstattUebernimmtVollstaendig: '{company} übernimmt vollständig',
+  werkstatt: 'Werkstatt',
   werkstattKulanz: 'Kulanz {company}',
   versicherungsfall: 'Versicherungsfall',
   abtretungEmpfehlung: 'Empfohlen: unterschrieben vor Versand',
@@ -198,6 +199,8 @@ export const claims = {
   schadenNr: 'Schaden-Nr.',
   drucken: 'Drucken',
   fahrzeug: 'Fahrzeug',
+  insuranceDeductibleLimit:
+    'Der Selbstbehalt muss unter {limit} liegen, sonst bleibt für die Versicherung nichts zu bezahlen.',
   selbstbehalt: 'Selbstbehalt',
   dokumente: 'Dokumente',
   preparing: 'Wird vorbereitet...',

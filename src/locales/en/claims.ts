@@ -126,6 +126,7 @@ export const claims: typeof german = {
   kundeZahlt: 'Customer pays',
   werkstattUebernimmtTeilweise: '{company} covers part of it',
   werkstattUebernimmtVollstaendig: '{company} covers all of it',
+  werkstatt: 'Workshop',
   werkstattKulanz: 'Goodwill {company}',
   versicherungsfall: 'Insurance Claim',
   abtretungEmpfehlung: 'Recommended: signed before sending',
@@ -198,6 +199,8 @@ export const claims: typeof german = {
   schadenNr: 'Claim No.',
   drucken: 'Print',
   fahrzeug: 'Vehicle',
+  insuranceDeductibleLimit:
+    'The excess must be below {limit}, otherwise nothing is left for the insurer to pay.',
   selbstbehalt: 'Excess',
   dokumente: 'Documents',
   preparing: 'Preparing...',

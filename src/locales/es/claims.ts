@@ -129,6 +129,7 @@ export const claims: typeof german = {
   kundeZahlt: 'El cliente paga',
   werkstattUebernimmtTeilweise: '{company} asume una parte',
   werkstattUebernimmtVollstaendig: '{company} asume todo',
+  werkstatt: 'Taller',
   werkstattKulanz: 'Cortesía de {company}',
   versicherungsfall: 'Siniestro',
   abtretungEmpfehlung: 'Recomendado: firmar antes de enviar',
@@ -203,6 +204,8 @@ export const claims: typeof german = {
   schadenNr: 'N.º de siniestro',
   drucken: 'Imprimir',
   fahrzeug: 'Vehículo',
+  insuranceDeductibleLimit:
+    'La franquicia debe ser inferior a {limit}; si no, a la aseguradora no le queda nada por pagar.',
   selbstbehalt: 'Franquicia',
   dokumente: 'Documentos',
   preparing: 'Preparando…',

@@ -129,6 +129,7 @@ export const claims: typeof german = {
   kundeZahlt: 'Le client paie',
   werkstattUebernimmtTeilweise: '{company} prend en charge une partie',
   werkstattUebernimmtVollstaendig: '{company} prend tout en charge',
+  werkstatt: 'Atelier',
   werkstattKulanz: 'Geste commercial {company}',
   versicherungsfall: "Cas d'assurance",
   abtretungEmpfehlung: "Recommandé : signée avant l'envoi",
@@ -203,6 +204,8 @@ export const claims: typeof german = {
   schadenNr: 'N° de sinistre',
   drucken: 'Imprimer',
   fahrzeug: 'Véhicule',
+  insuranceDeductibleLimit:
+    'La franchise doit être inférieure à {limit}, sinon l’assurance n’a plus rien à payer.',
   selbstbehalt: 'Franchise',
   dokumente: 'Documents',
   preparing: 'Préparation…',

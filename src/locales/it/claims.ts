@@ -128,6 +128,7 @@ export const claims: typeof german = {
   kundeZahlt: 'Il cliente paga',
   werkstattUebernimmtTeilweise: '{company} si assume una parte',
   werkstattUebernimmtVollstaendig: '{company} si assume tutto',
+  werkstatt: 'Officina',
   werkstattKulanz: 'Gesto commerciale {company}',
   versicherungsfall: 'Caso assicurativo',
   abtretungEmpfehlung: "Consigliato: firmata prima dell'invio",
@@ -202,6 +203,8 @@ export const claims: typeof german = {
   schadenNr: 'N° sinistro',
   drucken: 'Stampa',
   fahrzeug: 'Veicolo',
+  insuranceDeductibleLimit:
+    'La franchigia deve essere inferiore a {limit}, altrimenti all’assicurazione non resta nulla da pagare.',
   selbstbehalt: 'Franchigia',
   dokumente: 'Documenti',
   preparing: 'Preparazione…',

@@ -130,6 +130,7 @@ export const claims: typeof german = {
   kundeZahlt: 'Klant betaalt',
   werkstattUebernimmtTeilweise: '{company} neemt een deel op zich',
   werkstattUebernimmtVollstaendig: '{company} neemt alles op zich',
+  werkstatt: 'Werkplaats',
   werkstattKulanz: 'Coulance {company}',
   versicherungsfall: 'Verzekeringsgeval',
   abtretungEmpfehlung: 'Aanbevolen: ondertekend vóór verzending',
@@ -204,6 +205,8 @@ export const claims: typeof german = {
   schadenNr: 'Schade-nr.',
   drucken: 'Afdrukken',
   fahrzeug: 'Voertuig',
+  insuranceDeductibleLimit:
+    'Het eigen risico moet lager zijn dan {limit}, anders blijft er voor de verzekeraar niets te betalen over.',
   selbstbehalt: 'Eigen risico',
   dokumente: 'Documenten',
   preparing: 'Wordt voorbereid...',

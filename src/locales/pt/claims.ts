@@ -126,6 +126,7 @@ export const claims: typeof german = {
   kundeZahlt: 'O cliente paga',
   werkstattUebernimmtTeilweise: '{company} assume uma parte',
   werkstattUebernimmtVollstaendig: '{company} assume tudo',
+  werkstatt: 'Oficina',
   werkstattKulanz: 'Cortesia de {company}',
   versicherungsfall: 'Sinistro',
   abtretungEmpfehlung: 'Recomendado: assinada antes do envio',
@@ -200,6 +201,8 @@ export const claims: typeof german = {
   schadenNr: 'Nº do sinistro',
   drucken: 'Imprimir',
   fahrzeug: 'Veículo',
+  insuranceDeductibleLimit:
+    'A franquia deve ser inferior a {limit}; caso contrário, não resta nada para a seguradora pagar.',
   selbstbehalt: 'Franquia',
   dokumente: 'Documentos',
   preparing: 'Preparando...',

@@ -1,0 +1,37 @@
+import type { InsuranceSplitInput } from '../../engine/insuranceSplit'
+import type { EstimateRecord } from '../records/estimate'
+import type { InsuranceWorkflow } from '../records/insuranceWorkflow'
+
+/** What the user decides about who pays. */
+export type SplitChoices = Required<
+  Pick<
+    InsuranceWorkflow,
+    'deductibleMode' | 'workshopAbsorptionType' | 'workshopAbsorptionValue' | 'vatMode'
+  >
+> & { selbstbehalt: number }
+
+/** Only a company reclaims VAT. */
+const guessVatMode = ({ customerSnapshot }: Pick<EstimateRecord, 'customerSnapshot'>) =>
+  customerSnapshot?.customerType === 'company' ? 'company_full_deduction' : 'private'
+
+/** As chosen so far. */
+export const readSplitChoices = (
+  job: Pick<EstimateRecord, 'customerSnapshot' | 'selbstbehalt'>,
+  insuranceCase: InsuranceWorkflow | undefined,
+): SplitChoices => ({
+  selbstbehalt: job.selbstbehalt ?? 0,
+  deductibleMode: insuranceCase?.deductibleMode ?? 'full',
+  workshopAbsorptionType: insuranceCase?.workshopAbsorptionType ?? 'fixed',
+  workshopAbsorptionValue: insuranceCase?.workshopAbsorptionValue ?? 0,
+  vatMode: insuranceCase?.vatMode ?? guessVatMode(job),
+})
+
+/** What a replacement car adds to a split: nothing as long as its price isn't known. */
+export function getRentalShare(
+  rental: { grossTotal?: number; netTotal?: number; vatRate?: number } | undefined,
+  billedTo: 'insurance' | 'customer' | 'none',
+): InsuranceSplitInput['rental'] {
+  const { grossTotal, netTotal, vatRate } = rental ?? {}
+  if (billedTo === 'none' || grossTotal === undefined || netTotal === undefined) return undefined
+  return { billedTo, grossTotal, netTotal, vatRate }
+}

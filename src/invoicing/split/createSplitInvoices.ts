@@ -1,0 +1,143 @@
+import { isAssignmentSigned } from '../../data/assignments'
+import { auditService } from '../../data/audit/auditService'
+import { resolveInsurerAddress } from '../../data/contacts/insurerAddress'
+import { getRentalShare } from '../../data/insurance/splitChoices'
+import { hasTransferLink } from '../../data/jobs/jobState'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { computeInsuranceSplit } from '../../engine/insuranceSplit'
+import { getBillingContext } from '../../jobs/pricing/billingContext'
+import { storeBilling } from '../../jobs/storeBilling'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { enqueueCreation } from '../billingQueue'
+import { refuseJobs } from '../fromJobs/refuseJobs'
+import { removeUselessDraft } from '../fromJobs/removeUselessDraft'
+import { offerInvoiceNumberGap } from '../issuing/invoiceNumberGap'
+import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
+import { tellIssue } from '../issuing/tellIssue'
+import { buildSplitDrafts } from './buildSplitDrafts'
+import { logSplitDrafts } from './logSplitDrafts'
+import { readSplitCars, readSplitFacts, type SplitFacts } from './readSplitFacts'
+import { rememberSplit } from './rememberSplit'
+import type { SplitBill } from './splitLines'
+import type { SplitOrder } from './splitOrder'
+
+/**
+ * Bills a repair to the insurer, and to the customer what he owes of it. Gives the invoices, drafts when
+ * the issue did not end well; nothing when the user gave up. Throws why it can't be billed.
+ */
+export async function createSplitInvoices(order: SplitOrder) {
+  const gap = await offerInvoiceNumberGap()
+  if (gap.aborted) return undefined
+  const { bill, result } = await enqueueCreation(async () => {
+    const facts = await readSplitFacts(order.jobId)
+    await refuseSplit(facts)
+    const bill = await prepareBill(order, facts)
+    const drafts = buildSplitDrafts(bill, getBillingContext())
+    const [main] = await storeSplit(order, bill, drafts)
+    const id = main?.id ?? ''
+    try {
+      return { bill, result: await issueInvoiceCore(id, gap) }
+    } catch (failure) {
+      await removeUselessDraft(id)
+      throw failure
+    }
+  })
+  const { halves } = result
+  if (!result.invoice.invoiceNumber) logSplitDrafts(order, bill, halves)
+  await tellIssue(result)
+  const [insuranceInvoice, customerInvoice = null] = halves
+  return { insuranceInvoice, customerInvoice }
+}
+
+/** Before anything is stored, so that no draft is left that could never be issued. */
+async function refuseSplit({ job, billing }: SplitFacts) {
+  const t = currentTexts()
+  if (hasTransferLink(job)) throw new Error(t.jobTransferBlockInsuranceOnJob)
+  await refuseJobs([job])
+  if (billing.state === 'drafts') throw new Error(t.insuranceRentalPendingSplitHint)
+}
+
+async function prepareBill(order: SplitOrder, { job, price }: SplitFacts): Promise<SplitBill> {
+  const t = currentTexts()
+  const { choices, expected } = order
+  const car = await readCar(order, { job, price })
+  const rental = getRentalShare(car?.rental, car?.billedTo ?? 'none')
+  const split = computeInsuranceSplit({ ...price, ...choices, rental })
+  if (split.insuranceRepairAmount <= 0) {
+    const limit = formatMoney(split.repairNetTotal, getCurrencyFormat(price.currency))
+    throw new Error(fillPlaceholders(t.insuranceDeductibleLimit, { limit }))
+  }
+  const isAsShown =
+    split.insuranceAmount === expected.insuranceAmount &&
+    split.effectiveCustomerAmount === expected.effectiveCustomerAmount &&
+    split.workshopAbsorptionAmount === expected.workshopAbsorptionAmount
+  if (!isAsShown) throw new Error(t.quittungRentalStaleAck)
+  const vehicle = job.estimatePayload?.vehicle
+  const assignment = await estimateRepo.getAssignmentForEstimate(job.id)
+  const { insuranceCompanies } = useMasterLists.getState()
+  return {
+    job,
+    split,
+    car,
+    currency: price.currency,
+    isCompany: choices.vatMode === 'company_full_deduction',
+    insurer: {
+      name: resolveInsurerAddress(insuranceCompanies, vehicle?.insurance, order.officeId).name,
+      claimNumber: vehicle?.schadenNr || assignment?.claimNumber || '',
+      policyNumber: assignment?.policyNumber || vehicle?.policyNumber || '',
+    },
+  }
+}
+
+/** Another document may have billed the car since it was chosen. */
+async function readCar({ car }: SplitOrder, { job, price }: Pick<SplitFacts, 'job' | 'price'>) {
+  if (!car) return undefined
+  const { candidates } = await readSplitCars(job, price, [])
+  const chosen = candidates.find(({ rental }) => rental.id === car.agreementId)
+  if (!chosen?.eligible) throw new Error(currentTexts().insuranceRentalIneligibleAbort)
+  return { rental: chosen.rental, billedTo: car.billedTo }
+}
+
+/** Both bills, the deductible of the job and the case that knows them are stored together. */
+async function storeSplit(order: SplitOrder, bill: SplitBill, drafts: readonly InvoiceRecord[]) {
+  const { jobId } = order
+  const [insurance, customer] = drafts
+  const { deductible } = bill.split
+  const assignment = await estimateRepo.getAssignmentForEstimate(jobId)
+  const remember = rememberSplit(order, bill, drafts)
+  const { invoices } = await storeBilling({
+    added: { invoices: drafts },
+    jobs: [
+      {
+        id: jobId,
+        change: (job) =>
+          (job.selbstbehalt ?? 0) === deductible ? job : { ...job, selbstbehalt: deductible },
+        keep: () => undefined,
+      },
+    ],
+    cases: [
+      {
+        id: jobId,
+        change: (stored) => ({
+          ...remember(stored),
+          steps: {
+            ...stored.steps,
+            insuranceCaseConfirmed: true,
+            assignmentReady: isAssignmentSigned(assignment),
+            splitInvoiceCreated: true,
+          },
+        }),
+      },
+    ],
+  })
+  if (insurance && customer) {
+    const link = { sourceId: insurance.id, targetId: customer.id, linkType: 'split_pair' }
+    void auditService.createLink(link)
+  }
+  return invoices
+}

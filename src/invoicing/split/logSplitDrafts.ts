@@ -1,0 +1,52 @@
+import { currentTexts } from '../../data/state/currentTexts'
+import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
+import { logHistory } from '../../jobs/writeChange'
+import type { Halves } from '../invoiceHalves'
+import { writeGross } from '../issuing/logIssue'
+import type { SplitBill } from './splitLines'
+import type { SplitOrder } from './splitOrder'
+
+/** An issue tells of its invoices itself; these have no numbers yet. */
+export function logSplitDrafts(
+  { choices, car: chosen }: SplitOrder,
+  { job, insurer, split, car }: SplitBill,
+  halves: Halves,
+) {
+  const t = currentTexts()
+  const hasPair = halves.length > 1
+  halves.forEach((half, index) => {
+    const isInsurance = index === 0
+    const payer = isInsurance ? t.auditInsurance : t.auditCustomer
+    const kind = hasPair ? t.auditSplitInvoice : t.auditInsuranceInvoice
+    logHistory(STORED_INVOICES, half.id, () => ({
+      eventCategory: 'document',
+      eventName: hasPair ? 'splitinvoice.draft_created' : 'insuranceinvoice.draft_created',
+      severity: 'audit',
+      summary: `${kind} (${t.draftBadge}, ${payer}) ${t.auditCreated} — ${writeGross(half)}`,
+      metadata: {
+        pairInvoiceId: halves[1 - index]?.id ?? null,
+        amount: half.totals?.gross,
+        jobId: job.id,
+        selbstbehalt: split.deductible,
+        ...(isInsurance && {
+          insuranceRecipient: insurer.name,
+          deductibleMode: choices.deductibleMode,
+          vatMode: choices.vatMode,
+          ...(split.workshopAbsorptionAmount > 0 && {
+            workshopAbsorptionAmount: split.workshopAbsorptionAmount,
+          }),
+          ...(split.repairVatAmount > 0 && { repairVatAmount: split.repairVatAmount }),
+          ...(car && {
+            rentalAgreementId: car.rental.id,
+            rentalNumber: car.rental.rentalNumber,
+            rentalBilledTo: car.billedTo,
+            rentalGrossTotal: split.rentalIncludedTotal,
+            rentalOnInsuranceHalf: split.rentalIncludedInInsurance,
+            rentalOnCustomerHalf: split.rentalIncludedInCustomer,
+            parkSurchargeOverride: chosen?.parkSurchargeOverride,
+          }),
+        }),
+      },
+    }))
+  })
+}

@@ -1,0 +1,51 @@
+import { getCaseBilling, listCaseInvoiceIds } from '../../data/insurance/caseBilling'
+import { isJobVatExempt } from '../../data/jobs/jobMoney'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { isRentalFeatureOn } from '../../data/rentals/billRental'
+import { pickRentalForSplitInvoice } from '../../data/rentals/pickRental'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { readRentalBilling } from '../../data/repository/rentalBills'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { type InsurerPrice, priceForInsurer } from '../../jobs/insurance/priceForInsurer'
+import { getBillingContext } from '../../jobs/pricing/billingContext'
+
+/** A job and its insurance case as they are stored by now. */
+export async function readSplitFacts(jobId: string) {
+  const [job, insuranceCase] = await Promise.all([
+    estimateRepo.get(jobId),
+    estimateRepo.readInsuranceCase(jobId),
+  ])
+  if (!job) throw new Error(currentTexts().jobTransferBlockNotFound)
+  const ids = listCaseInvoiceIds(insuranceCase ?? {})
+  const invoices = await Promise.all(ids.map(estimateRepo.getInvoice))
+  return {
+    job,
+    insuranceCase,
+    /** Of the case alone; the job may be billed otherwise. */
+    billing: getCaseBilling(insuranceCase, invoices),
+    price: priceForInsurer(job, getBillingContext()),
+  }
+}
+
+export type SplitFacts = Awaited<ReturnType<typeof readSplitFacts>>
+
+/** The replacement cars of a job: which can be billed with its split, and why the others can't. */
+export async function readSplitCars(
+  job: EstimateRecord,
+  { currency, vatRate }: Pick<InsurerPrice, 'currency' | 'vatRate'>,
+  pairInvoiceIds: readonly string[],
+) {
+  const isOn = isRentalFeatureOn(useSettings.getState())
+  const rentals = isOn ? await estimateRepo.listRentalsForRapport(job.id) : []
+  const scan = rentals.length > 0 ? await readRentalBilling(rentals) : undefined
+  return pickRentalForSplitInvoice(rentals, {
+    splitCurrency: currency,
+    effectiveSplitVatRate: vatRate,
+    jobVatExempt: isJobVatExempt(job),
+    pairInvoiceIds,
+    ...scan,
+  })
+}
+
+export type SplitCars = Awaited<ReturnType<typeof readSplitCars>>
