@@ -31,6 +31,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   invoicing: ['lists', 'settings'],
   receipts: ['invoicing', 'lists', 'settings'],
   claims: ['invoicing', 'lists', 'settings'],
+  jobFiles: ['invoicing', 'lists', 'settings'],
   editor: ['invoicing', 'lists', 'settings'],
   addressbook: ['editor', 'lists', 'search', 'settings'],
 }

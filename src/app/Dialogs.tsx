@@ -18,6 +18,7 @@ import {
   gapOffer,
   invoiceCancellation,
 } from '../invoicing/questions'
+import { handOverTarget } from '../jobFiles/handOver/handOverTarget'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { protocolTarget } from '../receipts/protocol/protocolTarget'
 import { quittungRapportTarget } from '../receipts/receiptTarget'
@@ -95,6 +96,11 @@ const DIALOGS = [
   dialog(
     approvalTarget,
     async () => (await import('../claims/approval/CustomerApprovalModal')).CustomerApprovalModal,
+  ),
+  dialog(
+    handOverTarget,
+    async () =>
+      (await import('../jobFiles/handOver/JobTransferExportModal')).JobTransferExportModal,
   ),
   dialog(historyTarget, async () => (await import('../history/HistorySidebar')).HistorySidebar),
   dialog(

@@ -12,6 +12,7 @@ import { documentsSign } from '../editor/documents/documentsSign'
 import { openHistorie } from '../history/openHistorie'
 import { toggleExternBilled } from '../invoicing/fromJobs/billedExternally'
 import { billJob, billSelected, billUnfinishedJob } from '../invoicing/fromJobs/billJob'
+import { exportTransfer, revertTransfer, showKey } from '../jobFiles/handOver/handOverActions'
 import { duplicateJob } from '../jobs/duplicateJob'
 import { editJob } from '../jobs/editJob'
 import { restoreJob } from '../jobs/lifecycle/restoreJob'
@@ -84,6 +85,9 @@ export const documentsScreenHandlers: RowParts = {
     toggleExternBilled,
     'separator',
     duplicateJob,
+    exportTransfer,
+    showKey,
+    revertTransfer,
     'separator',
     restoreJob,
     deleteJob,

@@ -48,6 +48,8 @@ export type MailDraft = {
   /** A word or two about the mail beside its title, such as the step of a longer way. */
   badge?: string
   documents: MailedDocuments
+  /** There is a key in its text or in the clear in its file: neither is kept anywhere. */
+  isSecret?: boolean
   /** The user closed the mail without sending it. */
   onCancelled?: () => void
 }

@@ -1,9 +1,11 @@
+import type { JobTransfer } from '../jobs/transfer/markTransferred'
 import { recordSentInvoices } from './invoiceMails/recordSentInvoice'
 import { recordSentJobs } from './jobMails/recordSentJobs'
 import type { DeliveredMail } from './mailDraft'
 import { recordSentProtocols } from './protocolMails/recordSentProtocols'
 import { recordSentReceipts } from './receiptMails/recordSentReceipts'
 import { recordSentRentals } from './rentalMails/recordSentRentals'
+import { recordSentTransfers } from './transferMails/recordSentTransfers'
 
 const RECORDING = {
   jobs: recordSentJobs,
@@ -12,6 +14,8 @@ const RECORDING = {
   rentals: recordSentRentals,
   /** By the ids of their jobs. */
   protocols: recordSentProtocols,
+  /** Jobs that go to another workshop, and the keys to them. */
+  transfers: recordSentTransfers,
 }
 
 /** The records that a mail is about. They tell of it once anybody got it. */
@@ -22,9 +26,11 @@ export type MailedDocuments = {
   isCopy?: boolean
   /** Tells a protocol from one that is signed later. */
   signedAt?: string
+  /** The job counts as handed over once its file is out. */
+  transfer?: JobTransfer
 }
 
 export const recordSentDocuments = (
-  { kind, ids, isCopy = false, signedAt }: MailedDocuments,
+  { kind, ids, isCopy = false, signedAt, transfer }: MailedDocuments,
   mail: DeliveredMail,
-) => RECORDING[kind](ids, mail, { isCopy, signedAt })
+) => RECORDING[kind](ids, mail, { isCopy, signedAt, transfer })

@@ -9,7 +9,7 @@ import { chooseChannel } from './channels/deliverEmail'
 import type { MailChannel } from './channels/mail'
 import { sendMail } from './channels/sendMail'
 import type { MailAttachment } from './mailAttachment'
-import type { MailDraft, SentAttachment } from './mailDraft'
+import type { DeliveredMail, MailDraft, SentAttachment } from './mailDraft'
 import { mailSetupQuestion } from './setup/mailSetup'
 import { keepWhileSending } from './underWay/mailsUnderWay'
 import { noteSentMail } from './underWay/noteSentMail'
@@ -53,15 +53,26 @@ export async function sendDraft(draft: MailDraft) {
   }
 }
 
+/** What may be kept of a mail that has a key in it. */
+const withoutSecrets = (mail: DeliveredMail): DeliveredMail => ({
+  ...mail,
+  body: '',
+  attachments: mail.attachments.map(({ file, ...attachment }) => ({
+    ...attachment,
+    file: new File([], file.name, { type: file.type }),
+  })),
+})
+
 /** False when there is no way to send before a mail account is set up. */
 async function sendAndNote(
-  { documents, ...draft }: MailDraft,
+  { documents, isSecret, ...draft }: MailDraft,
   attachments: readonly SentAttachment[],
 ) {
   const channel = chooseChannel(useSettings.getState())
   if (!channel) return false
   const { to, subject, body } = draft
-  const mail = { channel, sentAt: new Date().toISOString(), to, subject, body, attachments }
+  const sent = { channel, sentAt: new Date().toISOString(), to, subject, body, attachments }
+  const mail = isSecret ? withoutSecrets(sent) : sent
   const files = attachments.map(({ file }) => file)
   return keepWhileSending({ documents, mail }, async () => {
     const delivery = await sendMail({ ...draft, files }, channel)

@@ -40,6 +40,7 @@ export async function loadPrintableJob(
     const remark = 'photo(s) unresolved for an archive render (no prompt)'
     logWarn('[photos:shortfall]', `${counts} ${remark}`)
   }
-  if (!skipPhotoConfirm && !(await confirmPhotoShortfall(job, allPhotos))) return null
+  if (!skipPhotoConfirm && !(await confirmPhotoShortfall(job, missing, allPhotos.length)))
+    return null
   return { job, photos: await fitPhotosToEmbedBudget(allPhotos), allPhotos }
 }

@@ -13,15 +13,14 @@ const acceptedAt = new Map<string, number>()
 export const countMissing = (photos: readonly PhotoRecord[]) =>
   photos.filter(({ compressedDataUrl }) => !compressedDataUrl).length
 
-/** Asks before photos that could not be read are missing on paper. False when the user stops. */
-export async function confirmPhotoShortfall(job: EstimateRecord, photos: readonly PhotoRecord[]) {
-  const missing = countMissing(photos)
+/** Asks before photos that could not be read are missing in what goes out. False when the user stops. */
+export async function confirmPhotoShortfall(job: EstimateRecord, missing: number, total: number) {
   const isAccepted = Date.now() - (acceptedAt.get(job.id) ?? 0) < YES_COUNTS_MS
   if (missing === 0 || isAccepted) return true
   const t = currentTexts()
   const { make, model } = job.estimatePayload?.vehicle ?? {}
   const doc = joinSearchDetails([job.reportNumber, joinNameParts(make, model)])
-  const question = fillPlaceholders(t.photosMissingConfirm, { missing, total: photos.length })
+  const question = fillPlaceholders(t.photosMissingConfirm, { missing, total })
   const isSure = await showConfirm({
     title: t.photosMissingTitle,
     message: doc ? `${fillPlaceholders(t.photosMissingDocLine, { doc })}\n\n${question}` : question,

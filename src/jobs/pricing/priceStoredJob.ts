@@ -15,12 +15,12 @@ export type BillingContext = {
   t: TextTable
 }
 
-/** A job as the business bills it itself, whether it is open in the editor or not. */
-export function priceStoredJob(
+/** On what the price of a job depends that the business bills itself. */
+export function getStoredPricing(
   job: EstimateRecord,
   payload: JobPayload,
   { customers, userSettings, t }: BillingContext,
-) {
+): PricingContext {
   const settings = keepTermsOfJob(userSettings, job)
   const unlisted = getStoredTerms(job, settings.region)
   const rateCustomer = getRateCustomer(job, payload, customers, unlisted)
@@ -33,5 +33,9 @@ export function priceStoredJob(
     unlistedCustomer: undefined,
     isStored: true,
   }
-  return computeJobTotals(payload, keepBilledTaxes(context, job))
+  return keepBilledTaxes(context, job)
 }
+
+/** A job as the business bills it itself, whether it is open in the editor or not. */
+export const priceStoredJob = (job: EstimateRecord, payload: JobPayload, context: BillingContext) =>
+  computeJobTotals(payload, getStoredPricing(job, payload, context))

@@ -1,0 +1,25 @@
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { type JobTransfer, markTransferred } from '../../jobs/transfer/markTransferred'
+import { logMail } from '../logMail'
+import type { DeliveredMail } from '../mailDraft'
+import { recordEach } from '../recordEach'
+
+/** The customer got nothing with it, so the job's own marks of what was sent stay as they are. */
+async function recordSentTransfer(id: string, mail: DeliveredMail, transfer?: JobTransfer) {
+  const t = currentTexts()
+  const { reportNumber: rapportNumber = '' } = (await estimateRepo.get(id)) ?? {}
+  const docKind = transfer ? t.jobTransferEmailSubject : t.jobTransferKeyEmailSubject
+  await logMail({ entityType: 'estimate', entityId: id, docKind }, mail, {
+    eventName: 'email.sent',
+    summary: `${docKind} ${rapportNumber} ${t.auditEmailSentTo} ${mail.to}`,
+    metadata: { rapportNumber },
+  })
+  if (transfer) await markTransferred(id, transfer)
+}
+
+export const recordSentTransfers = (
+  ids: readonly string[],
+  mail: DeliveredMail,
+  { transfer }: { transfer?: JobTransfer | undefined },
+) => recordEach(ids, (id) => recordSentTransfer(id, mail, transfer))

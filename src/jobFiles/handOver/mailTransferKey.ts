@@ -1,0 +1,20 @@
+import { currentTexts } from '../../data/state/currentTexts'
+import { proposeMail } from '../../delivery/proposeMail'
+import { showToast } from '../../ui/toasts'
+import { errorText } from '../../utils/errorText'
+
+/** Never in one mail with the file. */
+export async function mailTransferKey(jobId: string, key: string) {
+  const t = currentTexts()
+  const mail = proposeMail({
+    to: '',
+    availableEmails: [],
+    subject: t.jobTransferKeyEmailSubject,
+    body: t.jobTransferKeyEmailBody.replace('{key}', () => key),
+    attachments: [],
+    allowNoAttachments: true,
+    isSecret: true,
+    documents: { kind: 'transfers', ids: [jobId] },
+  })
+  await mail.catch((failure) => showToast({ text: errorText(failure), tone: 'error' }))
+}
