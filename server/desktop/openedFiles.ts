@@ -1,9 +1,8 @@
 import { readFile, stat } from 'node:fs/promises'
 import { basename, resolve } from 'node:path'
+import { MAX_JOB_FILE_SIZE } from '../../src/host/jobFileMagic'
 import { errorText } from '../../src/utils/errorText'
 import type { HostEvents } from './hostEvents'
-
-const MAX_BYTES = 200 * 1024 * 1024
 
 /** A job file that the operating system opened with the application. It is read at once: mail programs remove theirs soon. */
 export async function openJobFile(path: string, events: HostEvents) {
@@ -11,12 +10,13 @@ export async function openJobFile(path: string, events: HostEvents) {
   const filename = basename(sourcePath)
   try {
     const { size } = await stat(sourcePath)
-    if (size > MAX_BYTES) {
+    if (size > MAX_JOB_FILE_SIZE) {
       const payload = { reason: 'too_large', filename, sizeBytes: size }
       return events.emit('file.onSubJobOpenError', payload)
     }
     events.emit('file.onSubJobOpen', { filename, sourcePath }, await readFile(sourcePath))
   } catch (error) {
     console.error(`Could not open ${sourcePath}: ${errorText(error)}`)
+    events.emit('file.onSubJobOpenError', { reason: 'unreadable', filename })
   }
 }

@@ -19,6 +19,7 @@ import {
   invoiceCancellation,
 } from '../invoicing/questions'
 import { handOverTarget } from '../jobFiles/handOver/handOverTarget'
+import { shownFile } from '../jobFiles/opening/receivedFiles'
 import { cancellationTarget } from '../jobs/lifecycle/cancelJob'
 import { protocolTarget } from '../receipts/protocol/protocolTarget'
 import { quittungRapportTarget } from '../receipts/receiptTarget'
@@ -102,6 +103,13 @@ const DIALOGS = [
     async () =>
       (await import('../jobFiles/handOver/JobTransferExportModal')).JobTransferExportModal,
   ),
+  dialog(shownFile, async () => {
+    const [{ JobFileDialog }, { JOB_FILE_KINDS }] = await Promise.all([
+      import('../jobFiles/opening/JobFileDialog'),
+      import('./jobFileKinds'),
+    ])
+    return () => <JobFileDialog kinds={JOB_FILE_KINDS} />
+  }),
   dialog(historyTarget, async () => (await import('../history/HistorySidebar')).HistorySidebar),
   dialog(
     shownMail,

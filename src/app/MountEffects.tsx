@@ -5,6 +5,7 @@ import { useLeftMails } from '../delivery/underWay/useLeftMails'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
 import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
+import { useOpenedJobFiles } from '../jobFiles/opening/useOpenedJobFiles'
 import { useLiveCaseStates } from '../jobs/insurance/caseStates'
 import { useNewestJob } from '../jobs/useNewestJob'
 import { useLiveInvoiceList } from '../lists/invoiceList'
@@ -26,6 +27,7 @@ export function MountEffects() {
   useWayBack()
   useSearchKey()
   useDoubleClicks()
+  useOpenedJobFiles()
   useCredentials()
   useWindowTitle()
   useSentCopyFailures()

@@ -37,7 +37,7 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-test('the newest file waits for the first listener, also over a reload, and comes once', async () => {
+test('files wait for the first listener, also over a reload, and come once', async () => {
   await loadPage()
   open(jobFile('a.zvx'))
   open(jobFile('b.zvx', 'ZELVANO_KEYü'))
@@ -47,8 +47,11 @@ test('the newest file waits for the first listener, also over a reload, and come
   subscribeDesktopJobFile((file) => got.push(file))
   expect(got).toEqual([])
   await nextTask()
-  expect(got).toMatchObject([{ filename: 'b.zvx', sourcePath: '/mail/b.zvx' }])
-  expect(await got[0]?.blob.text()).toBe('ZELVANO_KEYü')
+  expect(got).toMatchObject([
+    { filename: 'a.zvx', sourcePath: '/mail/a.zvx' },
+    { filename: 'b.zvx', sourcePath: '/mail/b.zvx' },
+  ])
+  expect(await got[1]?.blob.text()).toBe('ZELVANO_KEYü')
   expect(sessionStorage.length).toBe(0)
 })
 
@@ -87,9 +90,11 @@ test.each([
   ['ZELVANO_KEY', true],
   ['%PDF-1.7', false],
 ])('a file that begins with «%s» is taken: %s', async (text, isTaken) => {
-  const { subscribeDesktopJobFile } = await loadPage()
-  const listener = vi.fn()
+  const { subscribeDesktopJobFile, subscribeDesktopJobFileError } = await loadPage()
+  const [listener, onError] = [vi.fn(), vi.fn()]
   subscribeDesktopJobFile(listener)
+  subscribeDesktopJobFileError(onError)
   open(jobFile('a.pdf', text))
   expect(listener).toHaveBeenCalledTimes(isTaken ? 1 : 0)
+  expect(onError).toHaveBeenCalledTimes(isTaken ? 0 : 1)
 })

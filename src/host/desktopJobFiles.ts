@@ -3,12 +3,12 @@ import { getHostBridge } from './detect'
 import type { HostBridge, ImapAppendResult, JobFileOpenError } from './hostBridge'
 import { logWarn } from './hostLog'
 import { hasJobFileMagic, jobFileBlob, type OpenedJobFile } from './jobFileMagic'
-import { persistPendingJobFile, restorePendingJobFile } from './pendingJobFile'
+import { persistPendingJobFiles, restorePendingJobFiles } from './pendingJobFile'
 
-const files = createHandover<OpenedJobFile>((file) => void persistPendingJobFile(file))
+const files = createHandover<OpenedJobFile>((waiting) => void persistPendingJobFiles(waiting))
 const errors = createHandover<JobFileOpenError>()
 
-/** Job files opened on the desktop. The first subscriber also gets the one that came before it. */
+/** Job files opened on the desktop. The first subscriber also gets those that came before it. */
 export const subscribeDesktopJobFile = files.subscribe
 export const deliverDesktopJobFile = files.deliver
 
@@ -21,16 +21,16 @@ function receive({ bytes, filename, sourcePath }: Payload) {
   if (!bytes || !filename) return
   if (!hasJobFileMagic(bytes)) {
     logWarn('[jobFiles]', 'not a job file:', filename)
+    deliverDesktopJobFileError({ reason: 'damaged', filename, sizeBytes: bytes.length })
     return
   }
   deliverDesktopJobFile({ blob: jobFileBlob(bytes), filename, sourcePath })
 }
 
-function deliverLeftFile() {
-  const file = restorePendingJobFile()
-  if (!file) return
-  void persistPendingJobFile(null)
-  deliverDesktopJobFile(file)
+function deliverLeftFiles() {
+  const left = restorePendingJobFiles()
+  if (left.length > 0) void persistPendingJobFiles([])
+  for (const file of left) deliverDesktopJobFile(file)
 }
 
 function listenTo(file: HostBridge['file']) {
@@ -48,7 +48,7 @@ export function initDesktopJobFileChannel() {
   const host = getHostBridge()
   if (!host || isStarted) return
   isStarted = true
-  deliverLeftFile()
+  deliverLeftFiles()
   listenTo(host.file)
 }
 

@@ -61,7 +61,8 @@ type Backup = {
 }
 
 /** "too_large" is the reason that the user is told. */
-export type JobFileOpenError = { reason: string; filename: string; sizeBytes: number }
+/** Reasons are "too_large", "unreadable" and "damaged". */
+export type JobFileOpenError = { reason: string; filename: string; sizeBytes?: number }
 
 export type ImapAppendResult = {
   kind: 'imapAppendResult'

@@ -1,14 +1,19 @@
 type Listener<Item> = (item: Item) => void
 
 /**
- * Hands what arrives to every listener. While there is none, the newest item waits for the first;
- * `onWaiting` hears of it, and of null when it is taken.
+ * Hands what arrives to every listener. While there is none, all of it waits for the first;
+ * `onWaiting` hears what waits, whenever that changes.
  */
 export function createHandover<Item extends object>(
-  onWaiting: (item: Item | null) => void = () => {},
+  onWaiting: (items: readonly Item[]) => void = () => {},
 ) {
   const listeners = new Set<Listener<Item>>()
-  let waiting: Item | null = null
+  let waiting: readonly Item[] = []
+
+  function setWaiting(items: readonly Item[]) {
+    waiting = items
+    onWaiting(items)
+  }
 
   function hand(item: Item, listener: Listener<Item>) {
     try {
@@ -19,22 +24,18 @@ export function createHandover<Item extends object>(
   }
 
   function deliver(item: Item) {
-    if (listeners.size === 0) {
-      waiting = item
-      onWaiting(item)
-    }
+    if (listeners.size === 0) setWaiting([...waiting, item])
     for (const listener of listeners) hand(item, listener)
   }
 
   function takeWaiting(listener: Listener<Item>) {
-    if (!waiting || !listeners.has(listener)) return
-    const item = waiting
-    waiting = null
-    onWaiting(null)
-    hand(item, listener)
+    if (waiting.length === 0 || !listeners.has(listener)) return
+    const items = waiting
+    setWaiting([])
+    for (const item of items) hand(item, listener)
   }
 
-  /** The waiting item follows after the subscriber has finished its own set-up. */
+  /** What waits follows after the subscriber has finished its own set-up. */
   function subscribe(listener: Listener<Item>) {
     listeners.add(listener)
     queueMicrotask(() => takeWaiting(listener))

@@ -1,14 +1,13 @@
 import { Suspense } from 'react'
-import { useI18n } from '../../locales/LocaleProvider'
 import { IconButton } from '../../ui/IconButton'
 import { LazyPart, lazyPart } from '../../ui/LazyPart'
 import { useIsPhone } from '../../ui/useMediaQuery'
-import { HEADER_ACTIONS } from './headerActionList'
+import { useHeaderActions } from './headerActionList'
 
 const MENU = lazyPart(async () => (await import('./HeaderMenu')).HeaderMenu)
 
 export function HeaderActions() {
-  const { t } = useI18n()
+  const actions = useHeaderActions()
   if (useIsPhone()) {
     return (
       <Suspense>
@@ -16,7 +15,7 @@ export function HeaderActions() {
       </Suspense>
     )
   }
-  return HEADER_ACTIONS.map(({ icon, label, onClick }) => (
-    <IconButton key={label} icon={icon} label={t[label]} onClick={onClick} />
+  return actions.map(({ icon, label, onClick }) => (
+    <IconButton key={label} icon={icon} label={label} onClick={onClick} />
   ))
 }

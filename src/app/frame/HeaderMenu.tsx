@@ -2,15 +2,10 @@ import { Menu as MenuIcon } from 'lucide-react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { IconButton } from '../../ui/IconButton'
 import { Menu } from '../../ui/Menu'
-import { HEADER_ACTIONS } from './headerActionList'
+import { useHeaderActions } from './headerActionList'
 
 /** The phone's bar needs its room for what can be started. */
 export function HeaderMenu() {
   const { t } = useI18n()
-  return (
-    <Menu
-      trigger={<IconButton icon={MenuIcon} label={t.menu} />}
-      items={HEADER_ACTIONS.map((action) => ({ ...action, label: t[action.label] }))}
-    />
-  )
+  return <Menu trigger={<IconButton icon={MenuIcon} label={t.menu} />} items={useHeaderActions()} />
 }

@@ -28,7 +28,11 @@ function saveOrAppend<T extends ListRow>(known: readonly T[], saved: T, before?:
 const lists = () => useMasterLists.getState()
 
 /** Its rates are typed per hour: without the mark, the next start would take high ones for old ones. */
-const newCustomer = () => ({ id: generateUUID(), pricingUnitVersion: PRICING_UNIT_VERSION })
+export const newCustomer = () => ({ id: generateUUID(), pricingUnitVersion: PRICING_UNIT_VERSION })
+
+/** For one whose id was given to a job before he was stored. */
+export const addCustomer = (customer: CustomerRecord) =>
+  storeMasterList('customers', saveOrAppend(lists().customers, customer))
 
 /** A customer whose id is not in the list is not added: it was merged into another one meanwhile. */
 export function onSaveCustomer(customer: CustomerRecord, before?: CustomerRecord): CustomerRecord {

@@ -1,5 +1,6 @@
 import type { FileEntry } from '@zip.js/zip.js'
 import { isRecord } from '../../engine/values'
+import { MAX_JOB_FILE_SIZE } from '../../host/jobFileMagic'
 import { safeJsonParse } from '../../utils/json'
 import type { Fields } from '../sanitizing/fieldCleaning'
 import {
@@ -10,10 +11,7 @@ import {
 } from './packagePhotos'
 import { MANIFEST_PATH } from './writePackage'
 
-const MEGABYTE = 1024 * 1024
-/** By the sizes that the archive names: a small file can unpack to more than the device has. */
-export const MAX_FILE_SIZE = 200 * MEGABYTE
-const MAX_JSON_SIZE = 20 * MEGABYTE
+const MAX_JSON_SIZE = 20 * 1024 * 1024
 
 export const TOO_LARGE = 'TOO_LARGE'
 
@@ -32,7 +30,8 @@ async function listFiles(zip: Bytes) {
   const entries = await new ZipReader(new Uint8ArrayReader(zip)).getEntries()
   const files = entries.filter((entry): entry is FileEntry => !entry.directory)
   const size = files.reduce((sum, { uncompressedSize }) => sum + uncompressedSize, 0)
-  if (size > MAX_FILE_SIZE) throw new Error(TOO_LARGE)
+  // By the sizes that the archive names: a small file can unpack to more than the device has.
+  if (size > MAX_JOB_FILE_SIZE) throw new Error(TOO_LARGE)
   return files
 }
 

@@ -9,6 +9,7 @@ import * as clearing from './clearing'
 import { dateUndatedJobs } from './dateUndatedJobs'
 import * as documents from './documents'
 import { duplicateJob } from './duplicateJob'
+import { findTransferredJob } from './findTransferredJob'
 import { healPhotoPaths } from './healPhotoPaths'
 import * as insuranceWorkflows from './insuranceWorkflows'
 import * as invoices from './invoices'
@@ -47,6 +48,7 @@ export const estimateRepo = {
   dateUndatedJobs,
   save: saveJob,
   addWithPhotos,
+  findTransferredJob,
   change: changeJob,
   changeAll: changeJobs,
   remove: removeJob,

@@ -1,6 +1,7 @@
 import { base64ToByteArray } from '../../utils/base64'
 import { createHandover } from '../../utils/createHandover'
 import { isAndroid } from '../detect'
+import type { JobFileOpenError } from '../hostBridge'
 import { logInfo, logWarn } from '../hostLog'
 import { hasJobFileMagic, jobFileBlob, type OpenedJobFile } from '../jobFileMagic'
 import { phoneApp, phoneFiles } from './phoneBridge'
@@ -9,7 +10,11 @@ const TAG = '[androidIntents]'
 
 const files = createHandover<OpenedJobFile>()
 
-/** Job files opened with the app. The first subscriber also gets the one that came before it. */
+/** Those that can't be opened, with the reason. */
+const errors = createHandover<JobFileOpenError>()
+export const subscribeSubJobFileIntentError = errors.subscribe
+
+/** Job files opened with the app. The first subscriber also gets those that came before it. */
 export const subscribeSubJobFileIntent = files.subscribe
 export const deliverSubJobFileIntent = files.deliver
 
@@ -47,6 +52,7 @@ export async function dispatchAndroidIntentUrl(url: string | undefined) {
   if (!file) {
     const advice = '— Drive content URIs need the file to be downloaded locally first'
     logWarn(TAG, 'could not read file at', url, advice)
+    errors.deliver({ reason: 'unreadable', filename: fileNameFromIntentUrl(url) })
     return
   }
   const { bytes, filename } = file
@@ -54,6 +60,7 @@ export async function dispatchAndroidIntentUrl(url: string | undefined) {
   if (!hasJobFileMagic(bytes)) {
     const reason = 'neither ZIP (PK) nor ZELVANO_ENC/ZELVANO_KEY'
     logWarn(TAG, `.zvx/.zelvano file failed magic-bytes check — ${reason}`)
+    errors.deliver({ reason: 'damaged', filename, sizeBytes: bytes.length })
     return
   }
   logInfo(TAG, 'sub-job payload detected, dispatching import for', filename)

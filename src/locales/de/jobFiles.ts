@@ -132,6 +132,10 @@ export const jobFiles = {
   jobTransferSharedNote:
     'Geteilter Auftrag: beide Betriebe verrechnen ihren Anteil selbst. Erstellen Sie dafür eine manuelle Rechnung — «Rechnung erstellen» würde den vollen Betrag verrechnen.',
   jobTransferKeyPlaceholder: 'PDR-… (vom übergebenden Betrieb erhalten)',
+  jobFileDamaged:
+    'Die Datei «{filename}» ist beschädigt oder unvollständig. Lassen Sie sie sich noch einmal schicken.',
+  jobFileUnreadable:
+    'Die Datei «{filename}» kann nicht gelesen werden. Vielleicht wurde sie verschoben oder gelöscht.',
   jobTransferInvalidFile: 'Ungültige Datei',
   jobTransferIsSubFileTitle: 'Das ist ein Sub-Auftrag',
   jobTransferIsSubFileBody:

@@ -133,6 +133,9 @@ export const jobFiles: typeof german = {
   jobTransferSharedNote:
     'Shared job: each workshop bills its own share. Create a manual invoice for yours — «Create Invoice» would bill the full amount.',
   jobTransferKeyPlaceholder: 'PDR-… (received from the other workshop)',
+  jobFileDamaged:
+    'The file “{filename}” is damaged or incomplete. Please ask for it to be sent again.',
+  jobFileUnreadable: "The file “{filename}” can't be read. It may have been moved or deleted.",
   jobTransferInvalidFile: 'Invalid file',
   jobTransferIsSubFileTitle: 'This Is a Sub Job',
   jobTransferIsSubFileBody:

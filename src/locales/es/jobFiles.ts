@@ -133,6 +133,9 @@ export const jobFiles: typeof german = {
   jobTransferSharedNote:
     'Trabajo compartido: cada taller factura su parte. Cree para ello una factura manual; «Crear factura» facturaría el importe completo.',
   jobTransferKeyPlaceholder: 'PDR-… (recibida del otro taller)',
+  jobFileDamaged:
+    'El archivo «{filename}» está dañado o incompleto. Pida que se lo envíen de nuevo.',
+  jobFileUnreadable: 'No se puede leer el archivo «{filename}». Quizá se haya movido o eliminado.',
   jobTransferInvalidFile: 'Archivo no válido',
   jobTransferIsSubFileTitle: 'Esto es un trabajo sub',
   jobTransferIsSubFileBody:

@@ -133,6 +133,10 @@ export const jobFiles: typeof german = {
   jobTransferSharedNote:
     'Mandat partagé : chaque entreprise facture elle-même sa part. Créez pour cela une facture manuelle — « Créer une facture » facturerait le montant complet.',
   jobTransferKeyPlaceholder: "PDR-… (reçue de l'entreprise qui transfère)",
+  jobFileDamaged:
+    'Le fichier « {filename} » est endommagé ou incomplet. Demandez qu’on vous le renvoie.',
+  jobFileUnreadable:
+    'Le fichier « {filename} » ne peut pas être lu. Il a peut-être été déplacé ou supprimé.',
   jobTransferInvalidFile: 'Fichier non valable',
   jobTransferIsSubFileTitle: "C'est un mandat de sous-traitance",
   jobTransferIsSubFileBody:

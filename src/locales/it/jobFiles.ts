@@ -135,6 +135,10 @@ export const jobFiles: typeof german = {
   jobTransferSharedNote:
     "Incarico condiviso: ogni azienda fattura la propria parte. Creare per questo una fattura manuale — «Crea fattura» fatturerebbe l'intero importo.",
   jobTransferKeyPlaceholder: "PDR-… (ricevuta dall'azienda che trasferisce)",
+  jobFileDamaged:
+    'Il file «{filename}» è danneggiato o incompleto. Chieda che Le venga inviato di nuovo.',
+  jobFileUnreadable:
+    'Il file «{filename}» non può essere letto. Forse è stato spostato o eliminato.',
   jobTransferInvalidFile: 'File non valido',
   jobTransferIsSubFileTitle: 'Questo è un incarico in subappalto',
   jobTransferIsSubFileBody:

@@ -136,6 +136,10 @@ export const jobFiles: typeof german = {
   jobTransferSharedNote:
     'Gedeelde opdracht: elk bedrijf factureert zijn eigen aandeel. Maak hiervoor een handmatige factuur aan — «Factuur aanmaken» zou het volledige bedrag factureren.',
   jobTransferKeyPlaceholder: 'PDR-… (ontvangen van het andere bedrijf)',
+  jobFileDamaged:
+    'Het bestand “{filename}” is beschadigd of onvolledig. Vraag om het opnieuw te sturen.',
+  jobFileUnreadable:
+    'Het bestand “{filename}” kan niet worden gelezen. Misschien is het verplaatst of verwijderd.',
   jobTransferInvalidFile: 'Ongeldig bestand',
   jobTransferIsSubFileTitle: 'Dit is een subopdracht',
   jobTransferIsSubFileBody:

@@ -134,6 +134,10 @@ export const jobFiles: typeof german = {
   jobTransferSharedNote:
     'Serviço compartilhado: cada oficina fatura a sua parte. Crie para isso uma fatura manual — «Criar fatura» cobraria o valor total.',
   jobTransferKeyPlaceholder: 'PDR-… (recebida da outra oficina)',
+  jobFileDamaged:
+    'O ficheiro «{filename}» está danificado ou incompleto. Peça que lho enviem novamente.',
+  jobFileUnreadable:
+    'Não é possível ler o ficheiro «{filename}». Talvez tenha sido movido ou eliminado.',
   jobTransferInvalidFile: 'Arquivo inválido',
   jobTransferIsSubFileTitle: 'Este é um serviço subcontratado',
   jobTransferIsSubFileBody:

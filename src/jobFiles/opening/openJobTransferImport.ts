@@ -1,0 +1,7 @@
+import { isAndroid } from '../../host/detect'
+import { chooseFiles } from '../../utils/chooseFiles'
+import { receiveJobFiles } from './receivedFiles'
+
+/** The phone knows no file by such an ending, and would offer none. */
+export const openJobTransferImport = () =>
+  chooseFiles(isAndroid() ? '' : '.zvx,.zelvano', receiveJobFiles)

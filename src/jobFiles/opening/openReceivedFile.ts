@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react'
+import {
+  DAMAGED,
+  INVALID_KEY,
+  type OpenedContainer,
+  openSubJobBuffer,
+  readEmbeddedKey,
+  WRONG_KEY,
+} from '../../data/jobFiles/container'
+import { readPackage, TOO_LARGE } from '../../data/jobFiles/readPackage'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { ownEntry } from '../../engine/values'
+import { errorText } from '../../utils/errorText'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import type { JobFileKind } from './jobFileKind'
+import type { ReceivedFile } from './receivedFiles'
+
+export type FileState =
+  | { name: 'shown'; content: ReactNode }
+  | { name: 'locked'; isKeyWrong: boolean }
+  | { name: 'failed'; reason: string }
+
+/** Of all workshops with which job files are exchanged. */
+function listStoredKeys() {
+  const { auftraggeber, subcontractors } = useMasterLists.getState()
+  return [...auftraggeber, ...subcontractors].flatMap(({ encryptionKey }) => encryptionKey || [])
+}
+
+const says = (failure: unknown, message: string) =>
+  failure instanceof Error && failure.message === message
+
+const GONE = 'GONE'
+
+/** What only a developer understands stands behind words for everybody. */
+function describeFailure(failure: unknown, filename: string) {
+  const { subJobFileTooLarge, jobFileDamaged, jobFileUnreadable } = currentTexts()
+  const words = {
+    [TOO_LARGE]: subJobFileTooLarge,
+    [DAMAGED]: jobFileDamaged,
+    [GONE]: jobFileUnreadable,
+  }
+  const detail = errorText(failure)
+  const text = ownEntry(words, detail) ?? `${jobFileDamaged}\n(${detail})`
+  return fillPlaceholders(text, { filename })
+}
+
+/** Nothing where the user has to enter the key. A wrong one can only have been typed. */
+async function openContainer(
+  bytes: Uint8Array<ArrayBuffer>,
+  typedKey: string | undefined,
+): Promise<OpenedContainer | undefined> {
+  try {
+    return await openSubJobBuffer(bytes, typedKey ? [typedKey] : listStoredKeys())
+  } catch (failure) {
+    if (!says(failure, WRONG_KEY) && !says(failure, INVALID_KEY)) throw failure
+    if (readEmbeddedKey(bytes)) throw new Error(DAMAGED)
+    return undefined
+  }
+}
+
+async function readAll({ blob }: ReceivedFile) {
+  try {
+    return new Uint8Array(await blob.arrayBuffer())
+  } catch {
+    throw new Error(GONE)
+  }
+}
+
+export async function openReceivedFile(
+  file: ReceivedFile,
+  kinds: readonly JobFileKind[],
+  typedKey?: string,
+): Promise<FileState> {
+  try {
+    const { zip, ...keys } = (await openContainer(await readAll(file), typedKey)) ?? {}
+    if (!zip) return { name: 'locked', isKeyWrong: typedKey !== undefined }
+    const content = await readPackage(zip)
+    const kind = kinds.find(({ isMeant }) => isMeant(content.manifest))
+    if (!kind) throw new Error('Invalid manifest format')
+    return { name: 'shown', content: await kind.open({ ...content, ...keys }) }
+  } catch (failure) {
+    console.warn('[jobFiles]', file.filename, failure)
+    return { name: 'failed', reason: describeFailure(failure, file.filename) }
+  }
+}

@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import { matchTransferCustomer } from '../../data/contacts/customerMatching'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { useJobList } from '../../lists/loadEstimatesList'
+import { useI18n } from '../../locales/LocaleProvider'
+import { JobFileFrame } from '../opening/JobFileFrame'
+import { CustomerChoice, type CustomerKind, getUsualChoice } from './CustomerChoice'
+import { findSameJob, findTransferBlock } from './findTransferBlock'
+import { type TransferCustomerChoice, takeOverJob } from './importJobTransfer'
+import type { IncomingTransfer } from './readTransfer'
+import { SameJobWarning, TransferBlockNotice } from './TransferNotices'
+import { TransferSummary } from './TransferSummary'
+
+/** Shows what another workshop hands over, and makes it a job of this one. */
+export function JobTransferImport({ transfer }: { transfer: IncomingTransfer }) {
+  const { t } = useI18n()
+  const settings = useSettings()
+  const jobs = useJobList((list) => list.jobs) ?? []
+  const customers = useMasterLists((lists) => lists.customers)
+  const snapshot = transfer.job?.customerSnapshot ?? undefined
+  const match = matchTransferCustomer(snapshot, customers)
+  const [chosen, setChosen] = useState<CustomerKind>()
+  const kind = chosen ?? getUsualChoice(match, snapshot)
+  // Asked anew with each change of settings and jobs: the user can clear the way meanwhile.
+  const block = findTransferBlock(transfer, { settings, jobs })
+  const sameJob = block ? undefined : findSameJob(transfer, jobs)
+
+  const customer = kind === 'link' ? match?.customer : snapshot
+  const choice: TransferCustomerChoice =
+    kind === 'none' || !customer ? { kind: 'none' } : { kind, customer }
+  return (
+    <JobFileFrame
+      title={t.jobTransferImportTitle}
+      confirm={
+        block ? undefined : { label: t.importieren, run: () => takeOverJob(transfer, choice) }
+      }
+    >
+      <TransferSummary transfer={transfer} />
+      {block && <TransferBlockNotice block={block} />}
+      {sameJob && <SameJobWarning job={sameJob} />}
+      {!block && (
+        <CustomerChoice match={match} snapshot={snapshot} value={kind} onChange={setChosen} />
+      )}
+    </JobFileFrame>
+  )
+}

@@ -1,0 +1,225 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../app/dialogs/confirm'
+import { useOpenJob } from '../app/state/openJob'
+import { openSubJobBuffer } from '../data/jobFiles/container'
+import { readPackage } from '../data/jobFiles/readPackage'
+import type { EstimateRecord, JobPanel, JobPayload } from '../data/records/estimate'
+import type { AppSettings } from '../data/records/settings'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
+import { useMasterLists } from '../data/state/masterLists'
+import { useSettings } from '../data/state/settings'
+import { sampleHailJob } from '../documents/samples/sampleJobs'
+import { HAIL_PANELS } from '../engine/hail/hailPanels'
+import { VFFS_PROFILE_ID, ZURICH_PROFILE_ID } from '../engine/hail/swissTariffs'
+import { PARK_MODES } from '../engine/parking/parkModes'
+import { openRecordInEditor } from '../jobs/openRecord'
+import { getBillingContext } from '../jobs/pricing/billingContext'
+import { priceStoredJob } from '../jobs/pricing/priceStoredJob'
+import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
+import { exportJobTransfer } from './handOver/exportJobTransfer'
+import { findTransferBlock } from './takeOver/findTransferBlock'
+import { importJobTransfer } from './takeOver/importJobTransfer'
+import { readTransfer } from './takeOver/readTransfer'
+
+vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+
+freshDatabaseForEachTest()
+beforeEach(() => {
+  vi.stubGlobal('window', { scrollTo: () => undefined })
+  vi.mocked(showConfirm).mockResolvedValue(true)
+})
+afterEach(() => {
+  useOpenJob.setState(useOpenJob.getInitialState(), true)
+  useSettings.setState(useSettings.getInitialState(), true)
+  useMasterLists.setState(useMasterLists.getInitialState(), true)
+})
+
+const SENDER: AppSettings = {
+  region: 'CH',
+  company: 'Beulen AG',
+  subSenderId: 'sender',
+  hourlyRate: 190,
+  demontageAnsatz: 120,
+  vdRate: 30,
+  vatRate: 8.1,
+  parkschadenAnsatz: 170,
+  bvatAwRate: 155,
+  defaultDivider: 12,
+  kleinmaterialPercent: 4,
+  pricingUnitVersion: 2,
+}
+
+/** Works for less, and taxes otherwise. */
+const RECEIVER: AppSettings = {
+  region: 'CH',
+  company: 'Dellen GmbH',
+  subSenderId: 'receiver',
+  hourlyRate: 90,
+  demontageAnsatz: 60,
+  vdRate: 10,
+  vatRate: 8.1,
+  parkschadenAnsatz: 80,
+  bvatAwRate: 70,
+  defaultDivider: 10,
+  kleinmaterialPercent: 1,
+  pricingUnitVersion: 2,
+}
+
+const become = (settings: AppSettings) => useSettings.setState(settings, true)
+
+const euroPanels: JobPanel[] = HAIL_PANELS.slice(0, 4).map(({ id, nameKey }, index) => ({
+  id,
+  nameKey,
+  bvatDentCounts: { s10: 8 + index, s20: 3 },
+  upexBands: { c10: 8 + index, c20: 3 },
+  vordrucken: index === 1,
+  demontageAW: 4,
+}))
+
+const REMOVAL: JobPayload = { demontageItems: [{ label: 'Dachhimmel', aw: 14 }] }
+
+const HAIL_JOBS: [string, JobPayload][] = [
+  [VFFS_PROFILE_ID, REMOVAL],
+  [ZURICH_PROFILE_ID, REMOVAL],
+  ['pauschal', { pauschalMode: 'AW', pauschalAW: 120 }],
+  ['austrian_2025', REMOVAL],
+  ['bvat_2025', { ...REMOVAL, panels: euroPanels }],
+  ['upex_2026', { ...REMOVAL, panels: euroPanels }],
+]
+
+const PARKING_JOBS = PARK_MODES.map(({ id: parkPricingMode }): [string, JobPayload] => [
+  parkPricingMode,
+  {
+    jobType: 'PARKSCHADEN',
+    documentType: 'arbeitsrapport',
+    parkPricingMode,
+    parkAnsatz: 0,
+    parkFlatPriceCHF: 890,
+    parkDamageItems: [
+      { id: 'd', panelName: 'Dach', dentCount: 2, bvatSize: 30, priceCHF: 180, awValue: 12 },
+    ],
+    parkDentItems: [{ id: 'e', panelName: 'Dach', sizeCm: 4, depthId: 'depth-deep' }],
+  },
+])
+
+/** As a release stored it that pinned no rates. */
+async function storeOldJob(entries: JobPayload, fields: Partial<EstimateRecord> = {}) {
+  const job: EstimateRecord = {
+    ...sampleHailJob(6, SENDER, { status: 'Entwurf', ...entries }),
+    id: 'sent',
+    status: 'Entwurf',
+    reportNumber: 'KOST-7',
+    kvaNr: 'GS-889',
+    customerName: 'Garage Seefeld',
+    customerSnapshot: { id: 'x', company: 'Garage Seefeld', hourlyRate: 300, notiz: 'zahlt spät' },
+    ...fields,
+  }
+  const { total = 0 } = priceStoredJob(job, job.estimatePayload ?? {}, getBillingContext())
+  await estimateRepo.save({ ...job, totalCHF: total })
+  return total
+}
+
+async function send(key?: string) {
+  const sent = {
+    transferId: 't',
+    mode: 'full',
+    exportedAt: '2026-07-14',
+    encryptionKey: key,
+  } as const
+  const file = await exportJobTransfer('sent', { ...sent, message: ' Bitte bis Freitag ' })
+  return new Uint8Array((await file?.arrayBuffer()) ?? [])
+}
+
+async function receive(file: Uint8Array<ArrayBuffer>, key = '') {
+  const { zip = new Uint8Array() } = await openSubJobBuffer(file, [key])
+  return readTransfer(await readPackage(zip))
+}
+
+test.each([...HAIL_JOBS, ...PARKING_JOBS])(
+  'a job of the tariff %s costs the same to the cent in a workshop with other rates',
+  async (profileId, entries) => {
+    become(SENDER)
+    const total = await storeOldJob({ profileId, ...entries })
+    expect(total).toBeGreaterThan(0)
+    const file = await send()
+    await estimateRepo.remove('sent')
+
+    become(RECEIVER)
+    const transfer = await receive(file)
+    expect(transfer.manifest.job.frozenGrossTotal).toBe(total)
+    const { id } = await importJobTransfer(transfer, { kind: 'none' })
+    await openRecordInEditor(id)
+    expect(await saveCurrentEstimate({ suppressNavigation: true })).toBe(id)
+    expect((await estimateRepo.get(id))?.totalCHF).toBe(total)
+  },
+)
+
+test('it arrives as a new job, with its photos and without what is the business of the sender', async () => {
+  become(SENDER)
+  await storeOldJob(HAIL_JOBS[0]?.[1] ?? {}, { technicianPaid: { anna: '2026-07-01' } })
+  const picture = btoa(String.fromCharCode(255, 216, 255, 224))
+  await estimateRepo.savePhoto({
+    id: 'p',
+    estimateId: 'sent',
+    caption: 'Dach',
+    compressedDataUrl: `data:image/jpeg;base64,${picture}`,
+  })
+  const file = await send('PDR-AAECAwQFBgcICQoLDA0ODw')
+  expect(
+    findTransferBlock(await receive(file, 'AAECAwQFBgcICQoLDA0ODw'), {
+      settings: SENDER,
+      jobs: [],
+    }),
+  ).toEqual({ kind: 'own' })
+  await estimateRepo.remove('sent')
+
+  become(RECEIVER)
+  const transfer = await receive(file, 'AAECAwQFBgcICQoLDA0ODw')
+  expect(transfer.manifest.message).toBe('Bitte bis Freitag')
+  const snapshot = transfer.job?.customerSnapshot ?? {}
+  expect(snapshot).toEqual({ company: 'Garage Seefeld', discountPercent: 0 })
+  const imports = [1, 2].map(() =>
+    importJobTransfer(transfer, { kind: 'created', customer: snapshot }),
+  )
+  const results = await Promise.allSettled(imports)
+  // Two windows at once make one job of it.
+  expect(results.map(({ status }) => status).sort()).toEqual(['fulfilled', 'rejected'])
+
+  const [job, ...others] = await estimateRepo.list()
+  expect(others).toEqual([])
+  const [customer] = useMasterLists.getState().customers
+  expect(job).toMatchObject({
+    reportNumber: 'KOST-001',
+    status: 'Entwurf',
+    kvaNr: '',
+    customerName: 'Garage Seefeld',
+    transferOrigin: { transferId: 't', senderCompany: 'Beulen AG', originalReportNumber: 'KOST-7' },
+    estimatePayload: { reportNumber: 'KOST-001', customerId: customer?.id },
+  })
+  expect(job).not.toHaveProperty('technicianPaid')
+  expect(job?.estimatePayload).not.toHaveProperty('auftragsNr')
+  expect(await estimateRepo.getPhotosForEstimate(job?.id ?? '')).toMatchObject([
+    { caption: 'Dach', compressedDataUrl: expect.stringContaining(picture) },
+  ])
+  const here = { settings: RECEIVER, jobs: job ? [job] : [] }
+  expect(findTransferBlock(transfer, here)).toEqual({ kind: 'duplicate', job })
+})
+
+test('photos that have no room leave neither job nor customer, and it can be tried again', async () => {
+  become(SENDER)
+  await storeOldJob({})
+  const file = await send()
+  await estimateRepo.remove('sent')
+  become(RECEIVER)
+  const transfer = await receive(file)
+  const full = vi.spyOn(estimateRepo, 'addWithPhotos').mockRejectedValueOnce(new Error('no room'))
+  const customer = transfer.job?.customerSnapshot ?? {}
+  await expect(importJobTransfer(transfer, { kind: 'created', customer })).rejects.toThrow(
+    'no room',
+  )
+  expect([await estimateRepo.list(), useMasterLists.getState().customers]).toEqual([[], []])
+  full.mockRestore()
+  expect((await importJobTransfer(transfer, { kind: 'none' })).reportNumber).toBe('KOST-001')
+})
