@@ -16,6 +16,7 @@ import { keepStorage } from './data/keepStorage'
 import { renewDatabaseLog } from './data/renewDatabaseLog'
 import { joinRunningWindows } from './data/runningWindows'
 import { storingErrorText } from './data/state/storingErrorText'
+import { hasHostFileSystem } from './host/detect'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
 import { attachJobFolders, attachWorkFolderMirror } from './host/workFolder/workFolderMirror'
 import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
@@ -29,6 +30,7 @@ import { attachSettingWords } from './vault/running/settingWords'
 
 /** Reading code would slow down whoever begins at once; what he opens meanwhile comes first. */
 const LOAD_REST_AFTER_MS = 3000
+const READ_FOLDER_AFTER_MS = 300
 
 const root = document.getElementById('root')
 if (!root) throw new Error('The page has no element for the application')
@@ -64,9 +66,14 @@ createRoot(root).render(
   </StrictMode>,
 )
 hideBootSplash()
-import('./vault/startWorkFolder')
-  .then(({ startWorkFolder }) => startWorkFolder())
-  .catch((failure) => console.error('[vault] the work folder does not follow', failure))
+setTimeout(
+  () =>
+    import('./vault/startWorkFolder')
+      .then(({ startWorkFolder }) => startWorkFolder())
+      .catch((failure) => console.error('[vault] the work folder does not follow', failure)),
+  // Other devices may have changed what the first screen shows.
+  hasHostFileSystem() ? READ_FOLDER_AFTER_MS : LOAD_REST_AFTER_MS,
+)
 renewDatabaseLog()
 keepEntries().catch((failure) => console.warn('[entries] not kept', failure))
 keepStorage().catch((failure) => console.warn('[database] the browser may delete it', failure))
