@@ -1,10 +1,8 @@
+import { callLater } from '../../utils/callLater'
 import { getArchivedLogsForEntity, listArchiveFiles } from './archiveFiles'
-import { archiveOlderThan } from './archiveOlderThan'
 import { createLink, getLinksFromDocument, getLinksToDocument } from './documentLinks'
 import { createVersion, getVersion, getVersionsForEntity, linkToVersion } from './documentVersions'
 import { getAllEmailLogs, getEmailLogsForEntity, logEmail } from './emailLog'
-import { exportAuditData } from './exportAuditData'
-import { getForensicBundle } from './forensicBundle'
 import { logActivity, logNote } from './logActivity'
 import { getPdfSnapshotStats } from './pdfSnapshotRetention'
 import {
@@ -21,7 +19,6 @@ import {
   getLogsForEntity,
   iterateLogsChunked,
 } from './readActivityLog'
-import { restoreFromArchive } from './restoreFromArchive'
 import { snapshotPdfToVault } from './snapshotPdfToVault'
 import { verifyChain } from './verifyChain'
 
@@ -37,10 +34,12 @@ export const auditService = {
   getAllLogs,
   iterateLogsChunked,
   countLogs,
-  archiveOlderThan,
+  archiveOlderThan: callLater(async () => (await import('./archiveOlderThan')).archiveOlderThan),
   listArchiveFiles,
   getArchivedLogsForEntity,
-  restoreFromArchive,
+  restoreFromArchive: callLater(
+    async () => (await import('./restoreFromArchive')).restoreFromArchive,
+  ),
   createVersion,
   getVersionsForEntity,
   getVersion,
@@ -58,7 +57,7 @@ export const auditService = {
   getLinksFromDocument,
   getLinksToDocument,
   verifyChain,
-  getForensicBundle,
+  getForensicBundle: callLater(async () => (await import('./forensicBundle')).getForensicBundle),
   getPdfSnapshotStats,
-  exportAuditData,
+  exportAuditData: callLater(async () => (await import('./exportAuditData')).exportAuditData),
 }

@@ -1,3 +1,4 @@
+import { callLater } from '../../utils/callLater'
 import { generateUUID } from '../../utils/uuid'
 import { addWithPhotos } from './addWithPhotos'
 import * as appStorage from './appStorage'
@@ -27,17 +28,12 @@ import * as numbersInUse from './numbersInUse'
 import { replacePhotoFolderPrefix } from './photoFolders'
 import * as photos from './photos'
 import * as receipts from './receipts'
-import {
-  exportAllJobs,
-  exportInvoices,
-  exportJob,
-  findTouchedInvoices,
-  importRecords,
-} from './recordExchange'
 import { removeJob } from './removeJob'
 import * as rentals from './rentals'
 import * as subAssignments from './subAssignments'
 import * as subBillingStatements from './subBillingStatements'
+
+const exchange = () => import('./recordExchange')
 
 /** The one road to the stored records. */
 export const estimateRepo = {
@@ -53,11 +49,11 @@ export const estimateRepo = {
   changeAll: changeJobs,
   remove: removeJob,
   duplicate: duplicateJob,
-  exportOne: exportJob,
-  exportAll: exportAllJobs,
-  exportInvoices,
-  findTouchedInvoices,
-  import: importRecords,
+  exportOne: callLater(async () => (await exchange()).exportJob),
+  exportAll: callLater(async () => (await exchange()).exportAllJobs),
+  exportInvoices: callLater(async () => (await exchange()).exportInvoices),
+  findTouchedInvoices: callLater(async () => (await exchange()).findTouchedInvoices),
+  import: callLater(async () => (await exchange()).importRecords),
   generateUUID,
   ...numbersInUse,
   ...invoices,

@@ -28,20 +28,6 @@ test.each([
   },
 )
 
-test('saves at once, from two windows, each get their own version', async () => {
-  vi.resetModules()
-  const { estimateRepo: otherWindow } = await import('./estimateRepo')
-  expect(otherWindow).not.toBe(estimateRepo)
-  const saves = Array.from({ length: 50 }, () => [
-    estimateRepo.save({ id: 'a' }, { awaitMirror: true }),
-    otherWindow.save({ id: 'a' }, { awaitMirror: true }),
-  ])
-  const versions = (await Promise.all(saves.flat())).map((job) => job.version)
-  expect(new Set(versions).size).toBe(100)
-  expect(await versionOf('a')).toBe(100)
-  ;(await import('../database')).db.close()
-})
-
 test('a save keeps what it does not know, and the times that it is told to', async () => {
   const times = { createdAt: '2024-01-02T08:00:00.000Z', updatedAt: '2024-01-03T08:00:00.000Z' }
   const job = { id: 'a', ...times, fromTheFuture: { deep: 1 } }
@@ -326,6 +312,20 @@ test('an import tells beforehand whose debt it changes', async () => {
     ['credit', 'open'],
     ['again', 'open'],
   ])
+})
+
+test('saves at once, from two windows, each get their own version', async () => {
+  vi.resetModules()
+  const { estimateRepo: otherWindow } = await import('./estimateRepo')
+  expect(otherWindow).not.toBe(estimateRepo)
+  const saves = Array.from({ length: 50 }, () => [
+    estimateRepo.save({ id: 'a' }, { awaitMirror: true }),
+    otherWindow.save({ id: 'a' }, { awaitMirror: true }),
+  ])
+  const versions = (await Promise.all(saves.flat())).map((job) => job.version)
+  expect(new Set(versions).size).toBe(100)
+  expect(await versionOf('a')).toBe(100)
+  ;(await import('../database')).db.close()
 })
 
 test('two windows that import one file add its jobs once, and replace no change', async () => {
