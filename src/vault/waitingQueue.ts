@@ -8,10 +8,9 @@ import {
   WAITING_KINDS,
   type WaitingFile,
 } from '../data/repository/waitingFiles'
-import { folderAnsweredAt } from '../host/workFolder/unsettledFolder'
 import { joinRun } from '../utils/joinedRuns'
 import { withKeyedLock } from '../utils/keyedLock'
-import { withinTime } from '../utils/withinTime'
+import { unlessSilent } from './unlessSilent'
 import { useWorkFolder } from './useWorkFolder'
 
 /**
@@ -44,27 +43,11 @@ const SETTLED_AT_ONCE = 20
 const ASK_AGAIN_MS = 10_000
 const TRY_FAILED_AGAIN_MS = 60_000
 
-/** A call to a network drive that was switched off may never return. */
 const LONGEST_SILENCE_MS = 60_000
-
-/** A job with many photos takes minutes on a slow server; no record holds up the others for ever. */
-const LONGEST_WRITE_MS = 15 * 60_000
-
-async function unlessSilent(writing: Promise<FileOutcome>): Promise<FileOutcome> {
-  const beganAt = Date.now()
-  let waitsMs = LONGEST_SILENCE_MS
-  while (waitsMs > 0) {
-    const outcome = await withinTime<FileOutcome | undefined>(writing, waitsMs, undefined)
-    if (outcome) return outcome
-    if (Date.now() - beganAt >= LONGEST_WRITE_MS) return 'failed'
-    waitsMs = folderAnsweredAt() + LONGEST_SILENCE_MS - Date.now()
-  }
-  return 'away'
-}
 
 async function write(writer: FileWriter, id: string): Promise<FileOutcome> {
   try {
-    return await unlessSilent(writer(id))
+    return await unlessSilent(writer(id), LONGEST_SILENCE_MS, 'away')
   } catch (failure) {
     console.warn('[vault] the files of a record were not written', failure)
     return 'failed'

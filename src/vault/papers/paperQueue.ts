@@ -1,5 +1,5 @@
 import { withKeyedLock } from '../../utils/keyedLock'
-import { withinTime } from '../../utils/withinTime'
+import { unlessSilent } from '../unlessSilent'
 import type { FileOutcome, FileWriter } from '../waitingQueue'
 import { typingPause } from './typingPause'
 import {
@@ -17,14 +17,15 @@ const ASK_AGAIN_MS = 10_000
 const TRY_FAILED_AGAIN_MS = 60_000
 
 /** With all its photos a report takes seconds; a host that hangs never answers. */
-const LONGEST_PRINT_MS = 120_000
+const LONGEST_SILENCE_MS = 120_000
 
 async function print(writers: PaperWriters, paper: WaitingPaper): Promise<FileOutcome> {
   // A page with thirty photos is 12 MB on its way to the printer, which the screen would feel.
   await typingPause()
   if (!(await isStillWaiting(paper))) return 'done'
   try {
-    const outcome = await withinTime(writers[paper.table](paper.id), LONGEST_PRINT_MS, 'failed')
+    const writing = writers[paper.table](paper.id)
+    const outcome = await unlessSilent(writing, LONGEST_SILENCE_MS, 'failed')
     if (outcome === 'done') await settleWaitingPaper(paper)
     return outcome
   } catch (failure) {
