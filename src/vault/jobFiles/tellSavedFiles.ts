@@ -19,6 +19,8 @@ let toldAt = 0
 export function tellSavedFiles(
   { updatedAt = '', lastEditedByDeviceId }: EstimateRecord,
   folder: VaultFolderPath,
+  /** The folder of a job may have another name by the time of the click. */
+  reveal: () => Promise<unknown> = () => revealJobFolder(folder),
 ) {
   const now = Date.now()
   const isRecent = now - Date.parse(updatedAt) < RECENT_MS && lastEditedByDeviceId === getDeviceId()
@@ -29,7 +31,7 @@ export function tellSavedFiles(
     text: `${t.autoSaveSuccess} ${formatDisplayPath(folder)}`,
     tone: 'success',
     ...(isDesktopHost() && {
-      action: { label: t.ordnerOeffnen, onClick: () => void revealJobFolder(folder) },
+      action: { label: t.ordnerOeffnen, onClick: () => void reveal() },
     }),
   })
 }

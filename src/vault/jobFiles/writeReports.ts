@@ -9,6 +9,7 @@ import {
 } from '../../data/repository/leftFiles'
 import { keepWrittenFiles } from '../../data/repository/writtenFiles'
 import { areSettingsSaved } from '../../data/state/settings'
+import { revealJob } from '../../delivery/files/revealFolder'
 import {
   type JobFile,
   listJobFileNames,
@@ -111,7 +112,7 @@ async function carryOut(job: EstimateRecord, { due, gone, left, kept }: Plan, ma
   await forgetLeftFiles(job.id, left)
   const staying = isComplete ? {} : job.writtenFiles?.files
   await keepWrittenFiles('estimates', job.id, { ...staying, ...statesOf(kept), ...statesOf(made) })
-  if (made.length > 0) tellSavedFiles(job, folder)
+  if (made.length > 0) tellSavedFiles(job, folder, () => revealJob(job.id))
   return isComplete ? 'done' : 'failed'
 }
 
