@@ -6,6 +6,7 @@ import { invoiceVaultYear } from '../../host/jobFolders/documentFolders'
 import { revealJobFolder } from '../../host/jobFolders/jobFolderFiles'
 import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 import type { VaultFolderPath } from '../../host/workFolder/vaultFs'
+import { baseNameOf, parentOf } from '../../host/workFolder/vaultPaths'
 import { INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR } from '../../host/workFolder/workFolderLayout'
 import type { InvoiceAction } from '../../jobs/invoiceActions'
 import type { ReceiptAction, RentalAction, RowAction } from '../../jobs/jobActions'
@@ -44,22 +45,29 @@ export const revealInvoiceFolder: InvoiceAction = {
 const describeReveal: RowAction<unknown>['describe'] = (_, t) =>
   isDesktopHost() ? { icon: FolderOpen, label: t.ordnerOeffnen } : undefined
 
-/** Record and PDF of such a paper lie in a folder of their own. */
-const revealPaper = (firma: string, jobFolder = '', createdAt = new Date().toISOString()) =>
-  reveal({ year: createdAt.slice(0, 4), firma, jobFolder })
+/**
+ * Record and PDF of such a paper lie in a folder of their own, which has another name where two devices
+ * gave out one number.
+ */
+function revealPaper(firma: string, number = '', { createdAt, pdfRelativePath }: FiledPaper) {
+  const jobFolder = pdfRelativePath ? baseNameOf(parentOf(pdfRelativePath)) : number
+  return reveal({ year: (createdAt ?? new Date().toISOString()).slice(0, 4), firma, jobFolder })
+}
+
+type FiledPaper = { createdAt?: string; pdfRelativePath?: string }
 
 export const revealReceiptFolder: ReceiptAction = {
   describe: describeReveal,
   async run(id) {
-    const { receiptNumber, createdAt } = await readReceipt(id)
-    await revealPaper(RECEIPTS_DIR, receiptNumber, createdAt)
+    const receipt = await readReceipt(id)
+    await revealPaper(RECEIPTS_DIR, receipt.receiptNumber, receipt)
   },
 }
 
 export const revealRentalFolder: RentalAction = {
   describe: describeReveal,
   async run(id) {
-    const { rentalNumber, createdAt } = await readRental(id)
-    await revealPaper(RENTALS_DIR, rentalNumber, createdAt)
+    const rental = await readRental(id)
+    await revealPaper(RENTALS_DIR, rental.rentalNumber, rental)
   },
 }
