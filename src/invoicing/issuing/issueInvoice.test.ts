@@ -106,9 +106,10 @@ test('without a connection the number holds, and is verified later', async () =>
 })
 
 test('a number is verified by itself once the work folder answers again', async () => {
-  const queryState = vi.fn(async () => ({ status: 200, body: { state: 'denied' } }))
+  // As a phone without reception, which still knows its server.
+  const listVaultDir = vi.fn(async () => ({ status: 503, body: {} }))
   const getStoredPath = async () => ({ status: 200, body: { path: '/zelvano' } })
-  vi.stubGlobal('window', { zelvanoHost: { fs: { queryState, getStoredPath } } })
+  vi.stubGlobal('window', { zelvanoHost: { fs: { listVaultDir, getStoredPath } } })
   await attachTestFolder()
   const invoice: InvoiceRecord = { ...draft, invoiceNumber: 'RE-017', issueIncomplete: true }
   await db.invoices.add(invoice)
@@ -116,7 +117,8 @@ test('a number is verified by itself once the work folder answers again', async 
   await verifyNumbers()
   expect(await db.invoices.get('r')).toEqual(invoice)
 
-  queryState.mockResolvedValue({ status: 200, body: { state: 'granted' } })
+  const entries = [{ relativePath: '_index', isDir: true }]
+  listVaultDir.mockResolvedValue({ status: 200, body: { entries } })
   await verifyNumbers()
   expect(await db.invoices.get('r')).not.toHaveProperty('issueIncomplete')
   vi.unstubAllGlobals()

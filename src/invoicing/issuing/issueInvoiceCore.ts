@@ -89,7 +89,9 @@ export async function issueInvoiceCore(
   }
   const stored = await readInvoice(id)
   const halves = await readHalves(stored)
-  if (outcome !== 'taken') {
+  // What the program tries by itself until the folder answers is no event.
+  const isVainTry = outcome === 'offline' && options.keepsNumber
+  if (outcome !== 'taken' && !isVainTry) {
     logIssue(issue, halves, { warning, reused: next.reused, isOffline: outcome === 'offline' })
   }
   return { invoice: stored, halves, outcome, warning, replaced: issue.replaced }

@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
-import { queryFsPermissionState } from '../../host/workFolder/baseDirectory'
 import { isWorkFolderInUse } from '../../host/workFolder/isWorkFolderInUse'
 import { useInvoiceList } from '../../lists/invoiceList'
+import { probeVaultRoot } from '../../vault/presence/probeVaultRoot'
 import { useIsFolderRead } from '../../vault/running/folderRead'
 import { enqueueCreation } from '../billingQueue'
 
-const EVERY_MS = 60_000
+const EVERY_MS = 20_000
 
 /** Numbers that were given without a connection are verified soon after there is one. */
 export function useUnverifiedNumbers() {
@@ -13,17 +13,15 @@ export function useUnverifiedNumbers() {
   useEffect(() => {
     if (!isFolderRead) return undefined
     const timer = setInterval(() => {
-      verifyNumbers().catch((failure) => {
-        clearInterval(timer)
-        console.warn('[invoicing] numbers not verified', failure)
-      })
+      verifyNumbers().catch((failure) => console.warn('[invoicing] numbers not verified', failure))
     }, EVERY_MS)
     return () => clearInterval(timer)
   }, [isFolderRead])
 }
 
+/** A phone counts its server as granted wherever it is: only an answer tells. */
 const isWorkFolderReached = async () =>
-  (await isWorkFolderInUse()) && (await queryFsPermissionState()) === 'granted'
+  (await isWorkFolderInUse()) && (await probeVaultRoot()).reachable
 
 export async function verifyNumbers() {
   const { invoices = [] } = useInvoiceList.getState()
@@ -32,7 +30,6 @@ export async function verifyNumbers() {
   const { issueInvoiceCore } = await import('./issueInvoiceCore')
   for (const { id } of unverified) {
     const { outcome } = await enqueueCreation(() => issueInvoiceCore(id, { keepsNumber: true }))
-    // Each try leaves a line in the history.
-    if (outcome === 'offline') throw new Error('The work folder takes no invoices')
+    if (outcome === 'offline') return
   }
 }
