@@ -2,8 +2,10 @@ import type { ReactNode } from 'react'
 import { getDeviceId } from '../../data/deviceIdentity'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { formatMoney, formatShortDateTime } from '../../engine/format'
+import { nameOfDevice } from '../../host/sharedFiles/deviceNames'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Notice } from '../../ui/Notice'
+import { useRead } from '../../utils/useRead'
 import { formatOfInvoice } from '../formatOfInvoice'
 
 type PanelProps = { title: string; hint: string; action?: ReactNode; children: ReactNode }
@@ -22,11 +24,12 @@ type LineProps = { invoice: InvoiceRecord; label: string | undefined; children: 
 export function DuplicateLine({ invoice, label, children }: LineProps) {
   const { t } = useI18n()
   const { customerName, totals, issuedAt, issuedByDeviceId: device } = invoice
+  const [deviceName] = useRead(() => nameOfDevice(device))
   const facts = [
     customerName,
     formatMoney(totals?.gross ?? 0, formatOfInvoice(invoice)),
     formatShortDateTime(issuedAt),
-    device && (device === getDeviceId() ? t.deviceThisDevice : device.slice(0, 8)),
+    device && (device === getDeviceId() ? t.deviceThisDevice : (deviceName ?? device.slice(0, 8))),
   ]
   return (
     <li className="min-h-control flex flex-wrap items-center justify-end gap-x-3 py-1">
