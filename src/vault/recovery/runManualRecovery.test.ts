@@ -35,14 +35,17 @@ const listFiles = async () => (await walkWorkFolder()).files.map((file) => file.
 
 test('records and papers that somebody has deleted are written again, and nothing else', async () => {
   const createdAt = '2026-03-01T10:00:00.000Z'
-  await estimateRepo.save({ id: 'job', reportNumber: 'KV-7' })
+  const abnahmeProtokoll = { signedAt: createdAt, signedBy: 'Eva' }
+  await estimateRepo.save({ id: 'job', reportNumber: 'KV-7', abnahmeProtokoll })
   await estimateRepo.saveInvoice({ id: 'bill', invoiceNumber: 'RE-7', createdAt })
+  await estimateRepo.saveReceipt({ id: 'paid', receiptNumber: 'QUT-7', createdAt })
+  await estimateRepo.saveRental({ id: 'car', rentalNumber: 'MV-7', createdAt })
   expect(await runManualRecovery()).toMatchObject({ estimatesMirrored: 1, invoicesMirrored: 1 })
   const all = await listFiles()
 
   const reports = all.filter((path) => path.endsWith('.pdf'))
   const [record = ''] = all.filter((path) => path.endsWith('_record.json'))
-  expect(reports).toHaveLength(2)
+  expect(reports).toHaveLength(5)
   for (const relativePath of [record, ...reports]) await fs.removeVaultPath({ relativePath })
   expect(await runManualRecovery()).toMatchObject({ estimatesMirrored: 1, errors: 0 })
   expect(await listFiles()).toEqual(all)
