@@ -107,7 +107,7 @@ test('a browser that dies while jobs and cars are billed and it is taken back le
     )
     await page.evaluate(script)
     const found = await page.evaluate(() => window.receipts.findContradictions())
-    expect(found).toEqual({ jobs: [], cars: [], doubles: 0 })
+    expect(found).toEqual({ jobs: [], cars: [], halves: [], doubles: 0 })
     // It never comes back.
     void page.evaluate((name) => window.receipts.settleForever(name), `${run}`).catch(() => {})
     await page.waitForFunction((before) => window.receipts.countIssued() > before, 2)

@@ -1,6 +1,9 @@
+import { listCaseInvoiceIds } from '../src/data/insurance/caseBilling'
+import { isSplitHalf } from '../src/data/invoices/invoiceFacts'
 import { estimateRepo } from '../src/data/repository/estimateRepo'
 import { useSettings } from '../src/data/state/settings'
 import { createInvoiceFromJobs } from '../src/invoicing/fromJobs/createInvoice'
+import { splitAsShown } from '../src/invoicing/split/testSplit'
 import { cancelInvoice } from '../src/invoicing/takingBack/cancelInvoice'
 import { cancelReceipt } from '../src/receipts/cancelReceipt'
 import { issueReceipt, readJobToSettle } from '../src/receipts/issueReceipt'
@@ -29,13 +32,21 @@ async function bill(id: string, isTakenBack: boolean) {
   if (invoice && isTakenBack) await cancelInvoice(invoice.id, 'Falscher Betrag', 'nothing')
 }
 
+/** The insurer pays car and repair, the customer his deductible. */
+async function split(id: string, isTakenBack: boolean) {
+  const [half] = await splitAsShown({ selbstbehalt: 20 }, 'insurance', id)
+  issued += 1
+  if (half && isTakenBack) await cancelInvoice(half.id, 'Falscher Betrag', 'nothing')
+}
+
 /** Settles or bills its jobs and takes it back, without an end. */
 async function settleForever(window: string) {
   useSettings.setState({ region: 'CH', vatRate: 8.1, mietfahrzeug: { enabled: true } })
   for (let round = 0; ; round += 1) {
     const id = `${window}-${round}`
     await addJob(id)
-    await (round % 4 < 2 ? settle : bill)(id, round % 2 === 1)
+    const pay = [settle, bill, split][round % 3] ?? settle
+    await pay(id, round % 2 === 1)
   }
 }
 
@@ -50,6 +61,20 @@ function findUnpaired(some: Pairs, others: Pairs) {
   const lacks = (links: string[] = [], all: string[] = []) =>
     links.filter((link) => !all.includes(link))
   return [...lacks(one, other), ...lacks(other, one)]
+}
+
+/** Bills to insurer and customer that stand without the other one, or that no insurance case knows. */
+async function findLostHalves() {
+  const invoices = await estimateRepo.listInvoices()
+  const halves = invoices.filter(
+    (invoice) => isSplitHalf(invoice) && invoice.invoiceStatus !== 'Storniert',
+  )
+  const known = (await estimateRepo.listInsuranceWorkflows()).flatMap(listCaseInvoiceIds)
+  const isComplete = ({ id, invoiceNumber, splitPairInvoiceId }: (typeof halves)[number]) => {
+    const other = halves.find((half) => half.id === splitPairInvoiceId)
+    return known.includes(id) && other && Boolean(other.invoiceNumber) === Boolean(invoiceNumber)
+  }
+  return halves.filter((half) => !isComplete(half)).map(({ id }) => id)
 }
 
 /**
@@ -72,14 +97,22 @@ async function findContradictions() {
   return {
     jobs: findUnpaired(
       jobs.flatMap((job) => linksOf(job.id, [job.quittungId, job.invoiceId])),
-      [...live, ...bills.map(({ id, jobIds = [] }) => ({ id, rapportId: jobIds[0] }))].map(
-        ({ id, rapportId }) => [rapportId, id],
-      ),
+      [
+        ...live,
+        // A job names the bill of its insurer.
+        ...bills
+          .filter(({ invoiceSubType }) => invoiceSubType !== 'customer_deductible')
+          .map(({ id, jobIds = [] }) => ({ id, rapportId: jobIds[0] })),
+      ].map(({ id, rapportId }) => [rapportId, id]),
     ),
     cars: findUnpaired(
       rentals.flatMap(({ id, invoiceId, receiptId }) => linksOf(id, [invoiceId, receiptId])),
-      [...live, ...bills].map(({ id, rentalAgreementId }) => [rentalAgreementId, id]),
+      [
+        ...live,
+        ...bills.filter((bill) => !isSplitHalf(bill) || bill.customerSnapshot?.rentalBilledAmount),
+      ].map(({ id, rentalAgreementId }) => [rentalAgreementId, id]),
     ),
+    halves: await findLostHalves(),
     doubles: numbers.length - new Set(numbers).size,
   }
 }

@@ -13,6 +13,8 @@ import { updateInvoiceStatus } from './changeInvoiceStatus'
 import { createInvoiceFromJobs } from './fromJobs/createInvoice'
 import { payInFull } from './payments/payInFull'
 import { draftQuestion, gapOffer } from './questions'
+import { resetInsuranceCase } from './split/resetInsuranceCase'
+import { splitAsShown } from './split/testSplit'
 import { cancelInvoice } from './takingBack/cancelInvoice'
 import { createCreditNote } from './takingBack/createCreditNote'
 import { deleteInvoices } from './takingBack/deleteInvoices'
@@ -45,6 +47,8 @@ const job = (id: string): EstimateRecord => ({
 const ACTIONS: ((job: string, invoice: string) => Promise<unknown>)[] = [
   (id) => createInvoiceFromJobs([id]),
   (id) => createInvoiceFromJobs([...new Set([id, 'a'])]),
+  (id) => splitAsShown({ selbstbehalt: 20 }, 'none', id),
+  (id) => resetInsuranceCase(id),
   (id) => updateEstimateStatus(id, 'Erledigt'),
   (id) => cancelEstimate(id, 'Grund'),
   (id) => archiveJob(id),
@@ -80,6 +84,9 @@ async function findBrokenLinks() {
   return {
     doubleNumbers: numbers.filter((number, index) => numbers.indexOf(number) !== index),
     lostBills: jobs.filter((one) => one.invoiceId && !isBilledBy(one)),
+    lostHalves: bills.filter(
+      (bill) => bill.splitPairInvoiceId && !bills.some(({ id }) => id === bill.splitPairInvoiceId),
+    ),
     lostJobs: bills.filter((bill) =>
       jobs.some((one) => bill.jobIds?.includes(one.id) && !one.invoiceId),
     ),
@@ -99,7 +106,12 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
       await action(pick(JOBS), invoice).catch(() => undefined)
       done.push(String(action))
       const broken = await findBrokenLinks()
-      expect(broken, done.join('\n')).toEqual({ doubleNumbers: [], lostBills: [], lostJobs: [] })
+      expect(broken, done.join('\n')).toEqual({
+        doubleNumbers: [],
+        lostBills: [],
+        lostHalves: [],
+        lostJobs: [],
+      })
     }
   },
 )

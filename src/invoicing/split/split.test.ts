@@ -2,6 +2,8 @@ import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import * as confirm from '../../app/dialogs/confirm'
 import { db } from '../../data/database'
+import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
+import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import type { AppSettings } from '../../data/records/settings'
 import { estimateRepo } from '../../data/repository/estimateRepo'
@@ -10,6 +12,7 @@ import { useSettings } from '../../data/state/settings'
 import { sum } from '../../engine/sum'
 import { numberOrZero } from '../../engine/values'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
+import { recalculateLinkedInvoice } from '../fromJobs/recalculateLinkedInvoice'
 import { issueInvoice } from '../issuing/issueInvoice'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { createCreditNote } from '../takingBack/createCreditNote'
@@ -76,16 +79,35 @@ test('a workshop without VAT asks nobody for any', async () => {
   expect(halves.map(grossOf)).toEqual([800, 200])
 })
 
-test('a split that is cancelled leaves the job as it was, to be billed again', async () => {
+/** What insurer and customer owe by now. */
+async function readOwed(bills: readonly InvoiceRecord[]) {
+  const invoices = await estimateRepo.listInvoices()
+  return bills.map(({ id }) => {
+    const now = invoices.find((invoice) => invoice.id === id)
+    return now && !isInvoiceCancelled(now) ? computeInvoiceBalance(now, invoices).outstanding : 0
+  })
+}
+
+test('a split through its life, until the job is free again', async () => {
   await db.estimates.add(splitJob(1081))
-  const [first, second] = await splitAsShown({ ...COMPANY, selbstbehalt: 200 })
-  const credit = await createCreditNote(second?.id ?? '', { reason: 'Kulanz' })
-  expect(sumOfLines(credit)).toBeCloseTo(281, 6)
-  await cancelInvoice(first?.id ?? '', 'Falsch', 'nothing')
+  const choices = { ...COMPANY, ...ABSORB, workshopAbsorptionValue: 50, selbstbehalt: 200 }
+  const bills = await splitAsShown(choices)
+  const [insurance = { id: '' }, customer = { id: '' }] = bills
+  expect(await readOwed(bills)).toEqual([800, 231])
+  await db.estimates.update('job', { totalCHF: 1200 })
+  expect(await recalculateLinkedInvoice(insurance.id)).toContain('RE-001A wurde NICHT')
+  expect(await readOwed(bills)).toEqual([800, 231])
+  await createCreditNote(customer.id, { reason: 'Kulanz' })
+  expect(await readOwed(bills)).toEqual([800, 0])
+  await createCreditNote(insurance.id, { reason: 'Kürzung', partialGross: 100 })
+  expect(await readOwed(bills)).toEqual([700, 0])
+
+  await cancelInvoice(customer.id, 'Falsch', 'nothing')
+  expect(await readOwed(bills)).toEqual([0, 0])
   expect((await readSplitFacts('job')).billing).toEqual({ state: 'open' })
   expect(await db.estimates.get('job')).not.toHaveProperty('invoiceId')
-  const again = await splitAsShown({ selbstbehalt: 100 })
-  expect(again.map(grossOf)).toEqual([900, 181])
+  const again = await splitAsShown({ deductibleMode: 'full' })
+  expect(await readOwed(again)).toEqual([910.1, 289.9])
   expect(await db.insurance_workflows.count()).toBe(1)
 })
 

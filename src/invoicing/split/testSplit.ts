@@ -48,14 +48,15 @@ export const SPLIT_CAR: RentalAgreementRecord = {
 export async function orderSplit(
   choices: Partial<SplitChoices>,
   billedTo: 'insurance' | 'customer' | 'none' = 'none',
+  jobId = 'job',
 ): Promise<SplitOrder> {
-  const { job: stored, insuranceCase, price } = await readSplitFacts('job')
+  const { job: stored, insuranceCase, price } = await readSplitFacts(jobId)
   const all = { ...readSplitChoices(stored, insuranceCase), ...choices }
   const { pick } = await readSplitCars(stored, price, [])
   const rental = getRentalShare(pick ?? undefined, billedTo)
   const expected = computeInsuranceSplit({ ...price, ...all, rental })
   const car = pick && billedTo !== 'none' ? { agreementId: pick.id, billedTo } : undefined
-  return { jobId: 'job', choices: all, car, expected }
+  return { jobId, choices: all, car, expected }
 }
 
 export async function splitAsShown(...chosen: Parameters<typeof orderSplit>) {
