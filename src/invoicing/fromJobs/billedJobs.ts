@@ -1,5 +1,5 @@
 import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
-import { isSettledByReceipt } from '../../data/receipts/findReceipt'
+import { findReceipt, isSettledByReceipt } from '../../data/receipts/findReceipt'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
@@ -41,5 +41,8 @@ export function refuseCancelledJob(job: EstimateRecord) {
 /** The customer has paid on the spot. */
 export async function refuseReceipted(jobs: readonly EstimateRecord[]) {
   const settled = await Promise.all(jobs.map(isSettledByReceipt))
-  if (settled.includes(true)) throw new Error(currentTexts().issueBlockedQuittung)
+  if (!settled.includes(true)) return
+  const receipts = await Promise.all(jobs.map(findReceipt))
+  const numbers = receipts.flatMap((receipt) => receipt?.receiptNumber || []).join(', ')
+  throw new Error([numbers, currentTexts().issueBlockedQuittung].filter(Boolean).join(': '))
 }

@@ -116,7 +116,7 @@ test.each<[string, (() => Promise<unknown>) | undefined, string]>([
   [
     'was paid on the spot',
     () => db.receipts.add({ id: 'q', receiptNumber: 'QUT-1', rapportId: 'job' }),
-    'Quittung',
+    'QUT-1: ',
   ],
   ['has another price by now', () => db.estimates.update('job', { totalCHF: 1600 }), 'geändert'],
   [
