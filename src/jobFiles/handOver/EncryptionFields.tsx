@@ -41,7 +41,7 @@ export function EncryptionFields({ job, newKey, value, onChange }: Props) {
       {value !== undefined && (
         <div className="mt-1 grid justify-items-start gap-1">
           <KeyBox value={value} />
-          <div className="flex flex-wrap gap-x-2">
+          <div className="-ml-2 flex flex-wrap gap-x-2">
             <Button variant="ghost" size="sm" onClick={() => mailTransferKey(job.id, value)}>
               {t.jobTransferKeyByEmail}
             </Button>

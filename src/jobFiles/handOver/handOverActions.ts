@@ -15,9 +15,7 @@ const isOffered = ({ isArchived, status, estimatePayload }: EstimateRecord) =>
 
 export const exportTransfer: JobAction = {
   describe: (job, t) =>
-    isOffered(job)
-      ? { icon: ArrowRightLeft, label: t.jobTransferExport, note: t.jobTransferExportTooltip }
-      : undefined,
+    isOffered(job) ? { icon: ArrowRightLeft, label: t.jobTransferExport } : undefined,
   run: async (id) => (await import('./handOverTarget')).openHandOver(id),
 }
 
