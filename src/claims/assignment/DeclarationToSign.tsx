@@ -1,11 +1,11 @@
 import { customerDisplayName } from '../../data/contacts/customerNames'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { Declaration } from '../../documents/claims/declaration'
+import { getInsured } from '../../documents/claims/describeCustomer'
 import { useI18n } from '../../locales/LocaleProvider'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { SignedCar } from '../SignedCar'
 import type { AssignmentForm } from './assignmentForm'
-import { getInsured } from './buildAssignment'
 
 type Props = { job: EstimateRecord; form: AssignmentForm; declaration: Declaration }
 

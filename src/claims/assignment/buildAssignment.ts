@@ -2,18 +2,16 @@ import { resolveCustomerAddress } from '../../data/contacts/customerAddress'
 import { customerDisplayName } from '../../data/contacts/customerNames'
 import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
 import type { AbtretungRecord } from '../../data/records/assignment'
-import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
+import type { EstimateRecord } from '../../data/records/estimate'
 import type { AppSettings } from '../../data/records/settings'
 import type { Declaration } from '../../documents/claims/declaration'
+import { getInsured } from '../../documents/claims/describeCustomer'
 import { formatMoney } from '../../engine/format'
 import type { TextTable } from '../../locales/types'
 import type { readSigning } from '../../ui/SigningFields'
 import { todayIso } from '../../utils/days'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { AssignmentForm } from './assignmentForm'
-
-export const getInsured = (job: EstimateRecord): CustomerSnapshot =>
-  job.customerSnapshot ?? job.estimatePayload?.privateCustomer ?? {}
 
 /** The whole declaration in one sentence. No page prints it. */
 export function fillAbtretungConsentText(

@@ -15,6 +15,9 @@ export const findInsurerOfJob = (
 ): InsurerRecord | undefined =>
   findInsurer(name, insurers) ?? insurers.find(({ companyName }) => name && companyName === name)
 
+export const findOffice = (insurer: InsurerRecord | undefined, officeId: string | undefined) =>
+  insurer?.offices?.find(({ id }) => officeId && id === officeId)
+
 /** Who a paper for the insurer of a job goes to. An office without an address has that of the head office. */
 export function resolveInsurerAddress(
   insurers: readonly InsurerRecord[],
@@ -23,7 +26,7 @@ export function resolveInsurerAddress(
 ) {
   const insurer = findInsurerOfJob(insurers, insurerName)
   if (!insurer) return { name: insurerName ?? '', addressBlock: '' }
-  const office = insurer.offices?.find(({ id }) => officeId && id === officeId)
+  const office = findOffice(insurer, officeId)
   return {
     name: [insurer.companyName, office?.name?.trim()].filter(Boolean).join(' — '),
     addressBlock: (office && writeInsurerAddress(office)) || writeInsurerAddress(insurer),

@@ -1,9 +1,10 @@
 import type { AbtretungRecord } from '../../data/records/assignment'
-import type { EstimateRecord } from '../../data/records/estimate'
+import type { CustomerSnapshot, EstimateRecord, Vehicle } from '../../data/records/estimate'
 import type { AppSettings } from '../../data/records/settings'
 import type { TranslationSet } from '../../locales/types'
 import { renderApprovalHtml } from '../claims/renderApproval'
 import { renderAssignmentHtml } from '../claims/renderAssignment'
+import { renderCoverLetterHtml } from '../claims/renderCoverLetter'
 import { SAMPLE_SETTINGS, sampleSignature } from './sampleRecords'
 
 const CAR = {
@@ -81,7 +82,34 @@ const approval =
       texts,
     )
 
-/** What customers sign beside their car. */
+const coverLetter =
+  (vehicle: Vehicle, settings: AppSettings = {}, customer: CustomerSnapshot = {}) =>
+  (texts: TranslationSet) =>
+    renderCoverLetterHtml(
+      {
+        job: {
+          id: 'job',
+          reportNumber: 'ARB-042',
+          customerSnapshot: {
+            salutation: 'mrs',
+            firstName: 'Zoë',
+            surname: 'Brändli',
+            billingAddress: { street: 'Seestrasse 140', postalCode: '8008', city: 'Zürich' },
+            ...customer,
+          },
+          estimatePayload: { vehicle: { ...CAR, ...vehicle } },
+        },
+        assignment: undefined,
+        insurer: {
+          name: 'Alpina Versicherungen AG — Zürich',
+          addressBlock: 'Schadenzentrum\nPostfach\n8010 Zürich',
+        },
+      },
+      { ...SAMPLE_SETTINGS, ...settings },
+      texts,
+    )
+
+/** What customers sign beside their car, and the letter with which it goes to the insurer. */
 export const CLAIM_SAMPLES = {
   assignment: { label: 'Abtretungserklärung', render: assignment() },
   assignmentLong: {
@@ -120,6 +148,14 @@ export const CLAIM_SAMPLES = {
       vehicleSnapshot: {},
       selbstbehalt: 0,
     }),
+  },
+  coverLetter: {
+    label: 'Brief an die Versicherung',
+    render: coverLetter({ schadenNr: 'SCH-2026-4711', policyNumber: '12.345.678' }),
+  },
+  coverLetterPlain: {
+    label: 'Brief an die Versicherung ohne Nummern, mit langen Namen',
+    render: coverLetter({}, LONG_NAMES, { company: 'Transport- und Logistik AG' }),
   },
   approval: { label: 'Kundenbestätigung', render: approval() },
   approvalChanged: {

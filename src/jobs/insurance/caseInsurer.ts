@@ -1,0 +1,41 @@
+import {
+  findInsurerOfJob,
+  findOffice,
+  resolveInsurerAddress,
+  writeInsurerAddress,
+} from '../../data/contacts/insurerAddress'
+import type { AbtretungRecord } from '../../data/records/assignment'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { useMasterLists } from '../../data/state/masterLists'
+
+type Papers = {
+  assignment: Pick<AbtretungRecord, 'insuranceAddress' | 'insuranceEmail'> | undefined
+  officeId: string | undefined
+}
+
+/** Whom a claim is sent to: the chosen office, else as the customer signed it, else the head office. */
+export function getCaseInsurer(job: EstimateRecord, { assignment, officeId }: Papers) {
+  const { insuranceCompanies } = useMasterLists.getState()
+  const insurerName = job.estimatePayload?.vehicle?.insurance
+  const insurer = findInsurerOfJob(insuranceCompanies, insurerName)
+  const office = findOffice(insurer, officeId)
+  const { name, addressBlock } = resolveInsurerAddress(insuranceCompanies, insurerName, officeId)
+  return {
+    name,
+    addressBlock:
+      (office && writeInsurerAddress(office)) ||
+      assignment?.insuranceAddress?.trim() ||
+      addressBlock,
+    email: (office?.email || assignment?.insuranceEmail || insurer?.email || '').trim(),
+    offices: insurer?.offices ?? [],
+  }
+}
+
+export async function readCaseInsurer(job: EstimateRecord) {
+  const [assignment, insuranceCase] = await Promise.all([
+    estimateRepo.getAssignmentForEstimate(job.id),
+    estimateRepo.getInsuranceWorkflowForEstimate(job.id),
+  ])
+  return getCaseInsurer(job, { assignment, officeId: insuranceCase?.officeId })
+}
