@@ -60,7 +60,6 @@ type Backup = {
   setSafeDir?: Call<{ dir?: string }, SafeDirectory>
 }
 
-/** "too_large" is the reason that the user is told. */
 /** Reasons are "too_large", "unreadable" and "damaged". */
 export type JobFileOpenError = { reason: string; filename: string; sizeBytes?: number }
 

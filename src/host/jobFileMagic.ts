@@ -9,6 +9,8 @@ export type OpenedJobFile = {
 /** Whoever has more photos than that sends them apart. */
 export const MAX_JOB_FILE_SIZE = 200 * 1024 * 1024
 
+export const isJobFileName = (filename: string) => /\.(zvx|zelvano)$/i.test(filename)
+
 /** A ZIP archive, the encrypted container, and the same behind a key in the clear. */
 const JOB_FILE_MAGICS = ['PK', 'ZELVANO_ENC', 'ZELVANO_KEY']
 

@@ -4,6 +4,7 @@ import { showConfirm } from '../app/dialogs/confirm'
 import { useOpenJob } from '../app/state/openJob'
 import { openSubJobBuffer } from '../data/jobFiles/container'
 import { readPackage } from '../data/jobFiles/readPackage'
+import type { CustomerRecord } from '../data/records/customer'
 import type { EstimateRecord, JobPanel, JobPayload } from '../data/records/estimate'
 import type { AppSettings } from '../data/records/settings'
 import { estimateRepo } from '../data/repository/estimateRepo'
@@ -20,7 +21,7 @@ import { priceStoredJob } from '../jobs/pricing/priceStoredJob'
 import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
 import { exportJobTransfer } from './handOver/exportJobTransfer'
 import { findTransferBlock } from './takeOver/findTransferBlock'
-import { importJobTransfer } from './takeOver/importJobTransfer'
+import { importJobTransfer, type TransferCustomerChoice } from './takeOver/importJobTransfer'
 import { readTransfer } from './takeOver/readTransfer'
 
 vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
@@ -104,6 +105,25 @@ const PARKING_JOBS = PARK_MODES.map(({ id: parkPricingMode }): [string, JobPaylo
   },
 ])
 
+/** With terms of his own. */
+const OWN_CUSTOMER: CustomerRecord = {
+  id: 'own',
+  company: 'Garage Seefeld',
+  hourlyRate: 55,
+  demontageAnsatz: 45,
+  parkschadenAnsatz: 66,
+  standardrabatt: 12,
+  parkschadenRabattProzent: 9,
+  discountPercent: 7,
+  pricingUnitVersion: 2,
+}
+
+const CHOICES: TransferCustomerChoice[] = [
+  { kind: 'none' },
+  { kind: 'link', customer: OWN_CUSTOMER },
+  { kind: 'created', customer: { company: 'Garage Seefeld' } },
+]
+
 /** As a release stored it that pinned no rates. */
 async function storeOldJob(entries: JobPayload, fields: Partial<EstimateRecord> = {}) {
   const job: EstimateRecord = {
@@ -147,12 +167,16 @@ test.each([...HAIL_JOBS, ...PARKING_JOBS])(
     await estimateRepo.remove('sent')
 
     become(RECEIVER)
+    useMasterLists.setState({ customers: [OWN_CUSTOMER] })
     const transfer = await receive(file)
     expect(transfer.manifest.job.frozenGrossTotal).toBe(total)
-    const { id } = await importJobTransfer(transfer, { kind: 'none' })
-    await openRecordInEditor(id)
-    expect(await saveCurrentEstimate({ suppressNavigation: true })).toBe(id)
-    expect((await estimateRepo.get(id))?.totalCHF).toBe(total)
+    for (const choice of CHOICES) {
+      const manifest = { ...transfer.manifest, transferId: choice.kind }
+      const { id } = await importJobTransfer({ ...transfer, manifest }, choice)
+      await openRecordInEditor(id)
+      expect(await saveCurrentEstimate({ suppressNavigation: true })).toBe(id)
+      expect([choice.kind, (await estimateRepo.get(id))?.totalCHF]).toEqual([choice.kind, total])
+    }
   },
 )
 

@@ -14,7 +14,8 @@ export function DropArea({ onFiles, className, children }: Props) {
   const drop = (event: DragEvent) => {
     const files = [...event.dataTransfer.files]
     setOver(false)
-    if (files.length === 0) return
+    // Somebody else has taken them already.
+    if (files.length === 0 || event.isDefaultPrevented()) return
     event.preventDefault()
     onFiles(files)
   }

@@ -3,6 +3,7 @@ import {
   dispatchAndroidIntentUrl,
   initAndroidIntents,
   subscribeSubJobFileIntent,
+  subscribeSubJobFileIntentError,
 } from './androidIntents'
 
 const FILES: { [url: string]: string | Blob } = {
@@ -11,6 +12,7 @@ const FILES: { [url: string]: string | Blob } = {
   'file:///blob.zvx': new Blob(['PK2']),
   'file:///photo.jpg': btoa('PK3'),
   'file:///other.zvx': btoa('%PDF'),
+  'content://com.mail.app/message/0.1?type=any': btoa('PK4'),
 }
 
 function openPhone(App: object = {}) {
@@ -28,20 +30,26 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-test('job files are taken in whatever form the phone hands them over, others are left', async () => {
+test('job files are taken in whatever form the phone hands them over; broken ones are told', async () => {
   openPhone()
   const got: [string, Blob][] = []
-  const end = subscribeSubJobFileIntent(({ filename, blob }) => got.push([filename, blob]))
-  for (const url of [...Object.keys(FILES), 'content://gone.zvx', 'file:///%', undefined]) {
+  const refused: string[] = []
+  const endings = [
+    subscribeSubJobFileIntent(({ filename, blob }) => got.push([filename, blob])),
+    subscribeSubJobFileIntentError(({ filename, reason }) => refused.push(`${filename} ${reason}`)),
+  ]
+  for (const url of [...Object.keys(FILES), 'content://gone.zvx', 'file:///gone.jpg', undefined]) {
     await dispatchAndroidIntentUrl(url)
   }
-  end()
+  for (const end of endings) end()
   const read = got.map(async ([name, blob]) => `${name}: ${await blob.text()}`)
   expect(await Promise.all(read)).toEqual([
     'A-1.ZVX: PK1',
     'plain.zelvano: ZELVANO_ENC ü',
     'blob.zvx: PK2',
+    'sub-job.zvx: PK4',
   ])
+  expect(refused).toEqual(['other.zvx damaged', 'gone.zvx unreadable'])
 })
 
 test('a failed start leaves no listener behind and can be repeated', async () => {

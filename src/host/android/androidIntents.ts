@@ -3,7 +3,7 @@ import { createHandover } from '../../utils/createHandover'
 import { isAndroid } from '../detect'
 import type { JobFileOpenError } from '../hostBridge'
 import { logInfo, logWarn } from '../hostLog'
-import { hasJobFileMagic, jobFileBlob, type OpenedJobFile } from '../jobFileMagic'
+import { hasJobFileMagic, isJobFileName, jobFileBlob, type OpenedJobFile } from '../jobFileMagic'
 import { phoneApp, phoneFiles } from './phoneBridge'
 
 const TAG = '[androidIntents]'
@@ -45,18 +45,26 @@ export async function readAndroidIntentFile(url: string) {
   }
 }
 
+/** Mail apps hand over an address without the name of the file: then its content tells. */
+const isNamedOtherwise = (filename: string) =>
+  /\.[a-z]\w{1,7}$/i.test(filename) && !isJobFileName(filename)
+
+const UNNAMED = 'sub-job.zvx'
+
 export async function dispatchAndroidIntentUrl(url: string | undefined) {
   if (!url) return
   logInfo(TAG, 'received URL:', url)
+  const name = fileNameFromIntentUrl(url)
+  if (isNamedOtherwise(name)) return
+  const filename = isJobFileName(name) ? name : UNNAMED
   const file = await readAndroidIntentFile(url)
   if (!file) {
     const advice = '— Drive content URIs need the file to be downloaded locally first'
     logWarn(TAG, 'could not read file at', url, advice)
-    errors.deliver({ reason: 'unreadable', filename: fileNameFromIntentUrl(url) })
+    errors.deliver({ reason: 'unreadable', filename })
     return
   }
-  const { bytes, filename } = file
-  if (!/\.(zvx|zelvano)$/i.test(filename)) return
+  const { bytes } = file
   if (!hasJobFileMagic(bytes)) {
     const reason = 'neither ZIP (PK) nor ZELVANO_ENC/ZELVANO_KEY'
     logWarn(TAG, `.zvx/.zelvano file failed magic-bytes check — ${reason}`)

@@ -27,7 +27,10 @@ function OpenedFile({ file, kinds }: Props & { file: ReceivedFile }) {
     return <KeyEntry isWrong={state.isKeyWrong} onKey={tryKey} />
   }
   return (
-    <JobFileFrame title={state ? t.jobTransferInvalidFile : t.jobTransferImportTitle}>
+    <JobFileFrame
+      state="unread"
+      title={state ? t.jobTransferInvalidFile : t.jobTransferImportTitle}
+    >
       {state ? (
         <Notice tone="error" className="whitespace-pre-line">
           {state.reason}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
@@ -9,29 +9,38 @@ type Props = {
   title: string
   /** The next step. It ends with the file, unless it throws what to tell the user. */
   confirm?: { label: string; run: () => Promise<unknown>; disabled?: boolean } | undefined
-  /** The file may be meant for another business on this computer, which has the key to it. */
-  isLocked?: boolean
+  /** What is known of the file: nothing, that it needs a key, or all. */
+  state?: 'unread' | 'locked' | 'open'
   children: ReactNode
 }
 
 /** Around all that is shown of a job file. */
-export function JobFileFrame({ title, confirm, isLocked = false, children }: Props) {
+export function JobFileFrame({ title, confirm, state = 'open', children }: Props) {
   const { t } = useI18n()
   const file = shownFile.use()
+  const [isLaunching, setLaunching] = useState(false)
   const submit = async () => {
     await confirm?.run()
-    if (!isLocked) shownFile.close()
+    if (state === 'open') shownFile.close()
   }
   return (
     <Dialog
       title={title}
       onClose={shownFile.close}
       onSubmit={confirm && submit}
+      busy={isLaunching}
       footer={
         <>
           <Button onClick={shownFile.close}>{confirm ? t.cancel : t.schliessen}</Button>
           {confirm && (
-            <Button variant="primary" type="submit" disabled={confirm.disabled}>
+            <Button
+              variant="primary"
+              type="submit"
+              // Where a key is missing, its field comes first.
+              autoFocus={state === 'open'}
+              disabled={confirm.disabled}
+              busy={isLaunching ? false : undefined}
+            >
               {confirm.label}
             </Button>
           )}
@@ -39,10 +48,24 @@ export function JobFileFrame({ title, confirm, isLocked = false, children }: Pro
       }
     >
       <div className="grid gap-4">
-        <p className="text-ink-soft -mt-2 wrap-anywhere">{file?.filename}</p>
-        {isLocked && <OtherCompanies tone="warning" hint={t.mehrereBetriebeOpenFileWrongKeyHint} />}
+        {state !== 'unread' && (
+          <p className="text-ink-soft -mt-2 wrap-anywhere">{file?.filename}</p>
+        )}
+        {state === 'locked' && (
+          <OtherCompanies
+            tone="warning"
+            hint={t.mehrereBetriebeOpenFileWrongKeyHint}
+            onLaunching={setLaunching}
+          />
+        )}
         {children}
-        {!isLocked && <OtherCompanies tone="info" hint={t.mehrereBetriebeOpenFileHint} />}
+        {state === 'open' && (
+          <OtherCompanies
+            tone="info"
+            hint={t.mehrereBetriebeOpenFileHint}
+            onLaunching={setLaunching}
+          />
+        )}
       </div>
     </Dialog>
   )

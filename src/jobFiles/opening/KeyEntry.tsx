@@ -18,7 +18,7 @@ export function KeyEntry({ isWrong, onKey }: Props) {
   }
   return (
     <JobFileFrame
-      isLocked
+      state="locked"
       title={t.jobTransferImportTitle}
       confirm={{ label: t.subKeyDecryptBtn, run, disabled: key === '' }}
     >

@@ -10,13 +10,19 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { useRead } from '../../utils/useRead'
 import { shownFile } from './receivedFiles'
 
-type Props = { tone: 'info' | 'warning'; hint: string }
+type Props = {
+  tone: 'info' | 'warning'
+  hint: string
+  /** Meanwhile nothing else may be done with the file. */
+  onLaunching: (isLaunching: boolean) => void
+}
 
 /** Where several businesses work on this computer, the operating system opens a file in any of them. */
-export function OtherCompanies({ tone, hint }: Props) {
+export function OtherCompanies({ tone, hint, onLaunching }: Props) {
   const { t } = useI18n()
   const company = useSettings((settings) => settings.company)
-  const sourcePath = shownFile.use()?.sourcePath
+  const file = shownFile.use()
+  const sourcePath = file && 'sourcePath' in file ? file.sourcePath : undefined
   const [profiles = []] = useRead(listCompanyProfiles)
   const [launching, setLaunching] = useState<string>()
   const [hasFailed, setFailed] = useState(false)
@@ -28,6 +34,7 @@ export function OtherCompanies({ tone, hint }: Props) {
 
   async function launch(slug: string) {
     setLaunching(slug)
+    onLaunching(true)
     setFailed(false)
     try {
       await launchCompanyProfile(slug, sourcePath)
@@ -36,6 +43,7 @@ export function OtherCompanies({ tone, hint }: Props) {
       setFailed(true)
     } finally {
       setLaunching(undefined)
+      onLaunching(false)
     }
   }
 
@@ -54,7 +62,6 @@ export function OtherCompanies({ tone, hint }: Props) {
               key={profile.slug}
               size="sm"
               busy={launching === profile.slug}
-              disabled={launching !== undefined}
               onClick={() => void launch(profile.slug)}
             >
               {fillPlaceholders(t.mehrereBetriebeOpenFileAction, { label: nameOf(profile) })}

@@ -11,6 +11,7 @@ import { readPackage, TOO_LARGE } from '../../data/jobFiles/readPackage'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import { ownEntry } from '../../engine/values'
+import { MAX_JOB_FILE_SIZE } from '../../host/jobFileMagic'
 import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { JobFileKind } from './jobFileKind'
@@ -30,7 +31,10 @@ function listStoredKeys() {
 const says = (failure: unknown, message: string) =>
   failure instanceof Error && failure.message === message
 
-const GONE = 'GONE'
+const UNREADABLE = 'UNREADABLE'
+
+/** Of the hosts, which look at a file before. */
+const REFUSALS = { too_large: TOO_LARGE, damaged: DAMAGED }
 
 /** What only a developer understands stands behind words for everybody. */
 function describeFailure(failure: unknown, filename: string) {
@@ -38,7 +42,7 @@ function describeFailure(failure: unknown, filename: string) {
   const words = {
     [TOO_LARGE]: subJobFileTooLarge,
     [DAMAGED]: jobFileDamaged,
-    [GONE]: jobFileUnreadable,
+    [UNREADABLE]: jobFileUnreadable,
   }
   const detail = errorText(failure)
   const text = ownEntry(words, detail) ?? `${jobFileDamaged}\n(${detail})`
@@ -59,11 +63,13 @@ async function openContainer(
   }
 }
 
-async function readAll({ blob }: ReceivedFile) {
+async function readAll(file: ReceivedFile) {
+  if ('reason' in file) throw new Error(ownEntry(REFUSALS, file.reason) ?? UNREADABLE)
+  if (file.blob.size > MAX_JOB_FILE_SIZE) throw new Error(TOO_LARGE)
   try {
-    return new Uint8Array(await blob.arrayBuffer())
+    return new Uint8Array(await file.blob.arrayBuffer())
   } catch {
-    throw new Error(GONE)
+    throw new Error(UNREADABLE)
   }
 }
 

@@ -1,27 +1,18 @@
 import { create } from 'zustand'
-import { addAlert } from '../../app/dialogs/notice'
-import { currentTexts } from '../../data/state/currentTexts'
-import { MAX_JOB_FILE_SIZE } from '../../host/jobFileMagic'
-import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import type { JobFileOpenError } from '../../host/hostBridge'
+import type { OpenedJobFile } from '../../host/jobFileMagic'
 import { generateUUID } from '../../utils/uuid'
 
-export type ReceivedFile = {
-  id: string
-  blob: Blob
-  filename: string
-  /** Known where the operating system opened it. */
-  sourcePath?: string | undefined
-}
+type Received = OpenedJobFile | JobFileOpenError
+
+/** Also one that could not be opened: it is told in its turn. */
+export type ReceivedFile = Received & { id: string }
 
 const useReceivedFiles = create<{ files: readonly ReceivedFile[] }>(() => ({ files: [] }))
 
 /** Opens a job file, wherever it came from. While another one is on screen, it waits behind that. */
-export function receiveJobFile({ blob, filename, sourcePath }: Omit<ReceivedFile, 'id'>) {
-  if (blob.size > MAX_JOB_FILE_SIZE) {
-    addAlert(fillPlaceholders(currentTexts().subJobFileTooLarge, { filename }))
-    return
-  }
-  const file = { id: generateUUID(), blob, filename, sourcePath }
+export function receiveJobFile(received: Received) {
+  const file = { ...received, id: generateUUID() }
   useReceivedFiles.setState(({ files }) => ({ files: [...files, file] }))
 }
 

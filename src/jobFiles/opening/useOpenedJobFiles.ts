@@ -1,7 +1,4 @@
 import { useEffect } from 'react'
-import { addAlert } from '../../app/dialogs/notice'
-import { currentTexts } from '../../data/state/currentTexts'
-import { ownEntry } from '../../engine/values'
 import {
   initAndroidIntents,
   subscribeSubJobFileIntent,
@@ -12,16 +9,8 @@ import {
   subscribeDesktopJobFile,
   subscribeDesktopJobFileError,
 } from '../../host/desktopJobFiles'
-import type { JobFileOpenError } from '../../host/hostBridge'
-import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { isJobFileName } from '../../host/jobFileMagic'
 import { receiveJobFile, receiveJobFiles } from './receivedFiles'
-
-/** A double click that does nothing would be tried again and again. */
-function tellUnopened({ reason, filename }: JobFileOpenError) {
-  const { subJobFileTooLarge, jobFileDamaged, jobFileUnreadable } = currentTexts()
-  const texts = { too_large: subJobFileTooLarge, damaged: jobFileDamaged }
-  addAlert(fillPlaceholders(ownEntry(texts, reason) ?? jobFileUnreadable, { filename }))
-}
 
 const hasFiles = ({ dataTransfer }: DragEvent) => dataTransfer?.types.includes('Files') ?? false
 
@@ -30,12 +19,13 @@ function acceptFiles(event: DragEvent) {
   if (hasFiles(event)) event.preventDefault()
 }
 
-const isJobFile = ({ name }: File) => /\.(zvx|zelvano)$/i.test(name)
-
-/** Takes job files wherever they are dropped, and leaves others to the place below the pointer. */
+/** Wherever they are dropped, before the place below the pointer keeps them as documents. */
 function takeJobFiles(event: DragEvent) {
-  acceptFiles(event)
-  receiveJobFiles([...(event.dataTransfer?.files ?? [])].filter(isJobFile))
+  const files = [...(event.dataTransfer?.files ?? [])]
+  const jobFiles = files.filter(({ name }) => isJobFileName(name))
+  if (jobFiles.length === 0) return
+  if (jobFiles.length === files.length) event.preventDefault()
+  receiveJobFiles(jobFiles)
 }
 
 /** Job files that are opened in the operating system or dropped on the window. */
@@ -45,16 +35,18 @@ export function useOpenedJobFiles() {
     void initAndroidIntents()
     const endings = [
       subscribeDesktopJobFile(receiveJobFile),
-      subscribeDesktopJobFileError(tellUnopened),
+      subscribeDesktopJobFileError(receiveJobFile),
       subscribeSubJobFileIntent(receiveJobFile),
-      subscribeSubJobFileIntentError(tellUnopened),
+      subscribeSubJobFileIntentError(receiveJobFile),
     ]
     window.addEventListener('dragover', acceptFiles)
-    window.addEventListener('drop', takeJobFiles)
+    window.addEventListener('drop', acceptFiles)
+    window.addEventListener('drop', takeJobFiles, true)
     return () => {
       for (const end of endings) end()
       window.removeEventListener('dragover', acceptFiles)
-      window.removeEventListener('drop', takeJobFiles)
+      window.removeEventListener('drop', acceptFiles)
+      window.removeEventListener('drop', takeJobFiles, true)
     }
   }, [])
 }

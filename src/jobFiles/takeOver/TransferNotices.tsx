@@ -1,4 +1,5 @@
 import type { EstimateRecord } from '../../data/records/estimate'
+import { previewJobPDF } from '../../delivery/preview/previewJob'
 import { showJob } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
@@ -32,16 +33,17 @@ function describe(block: TransferBlock, t: TextTable): [title: string, text: str
   }
 }
 
-function JobLink({ job }: { job: EstimateRecord }) {
-  const show = () => {
-    shownFile.close()
-    showJob(job)
-  }
-  return (
-    <Button size="sm" onClick={show}>
-      {job.reportNumber || '—'}
-    </Button>
-  )
+type LinkProps = { job: EstimateRecord; onClick: () => unknown }
+
+const JobLink = ({ job, onClick }: LinkProps) => (
+  <Button size="sm" onClick={onClick}>
+    {job.reportNumber || '—'}
+  </Button>
+)
+
+function leadTo(job: EstimateRecord) {
+  shownFile.close()
+  showJob(job)
 }
 
 /** Why the job can't be taken over, and the way to what can be done about it. */
@@ -54,7 +56,9 @@ export function TransferBlockNotice({ block }: { block: TransferBlock }) {
       title={title}
       action={
         <>
-          {block.kind === 'duplicate' && <JobLink job={block.job} />}
+          {block.kind === 'duplicate' && (
+            <JobLink job={block.job} onClick={() => leadTo(block.job)} />
+          )}
           {block.kind === 'currency' && (
             <Button size="sm" onClick={() => openSettings('hagelschaden', 'swiss-currency')}>
               {t.settings}
@@ -68,11 +72,12 @@ export function TransferBlockNotice({ block }: { block: TransferBlock }) {
   )
 }
 
+/** The job is looked at above the file, which may still be taken over. */
 export function SameJobWarning({ job }: { job: EstimateRecord }) {
   const { t } = useI18n()
   const text = fillPlaceholders(t.jobTransferWarnSameJob, { nr: job.reportNumber || '—' })
   return (
-    <Notice tone="warning" action={<JobLink job={job} />}>
+    <Notice tone="warning" action={<JobLink job={job} onClick={() => previewJobPDF(job.id)} />}>
       {text}
     </Notice>
   )

@@ -11,9 +11,7 @@ import type { IncomingTransfer } from './readTransfer'
 export function TransferSummary({ transfer }: { transfer: IncomingTransfer }) {
   const { t } = useI18n()
   const { message, sender, job, mode } = transfer.manifest
-  const { make, model, plate } = job.vehicle ?? {}
   const company = sender.company || '—'
-  const { frozenGrossTotal: total, frozenCurrency = 'CHF' } = job
   return (
     <>
       {message && (
@@ -21,25 +19,40 @@ export function TransferSummary({ transfer }: { transfer: IncomingTransfer }) {
           <p className="wrap-anywhere whitespace-pre-line">{message}</p>
         </Notice>
       )}
-      <div className="flex flex-wrap items-start justify-between gap-4">
-        <FactList
-          facts={[
-            [t.jobTransferFrom, company],
-            [t.kunde, job.customerName],
-            [t.fahrzeug, [make, model, plate].filter(Boolean).join(' ')],
-            [t.jobTransferOriginalNumber, job.originalReportNumber],
-            [t.fotos, transfer.job && String(transfer.photos.length)],
-          ]}
-        />
-        {total !== undefined && (
-          <Figure large align="right" label={t.jobTransferSenderTotal}>
-            {formatMoney(total, getCurrencyFormat(frozenCurrency))}
-          </Figure>
-        )}
-      </div>
+      <CarAndTotal transfer={transfer} />
+      <FactList
+        facts={[
+          [t.jobTransferFrom, company],
+          [t.kunde, job.customerName],
+          [t.jobTransferOriginalNumber, job.originalReportNumber],
+          [t.fotos, transfer.job && String(transfer.photos.length)],
+        ]}
+      />
       <MissingPhotos transfer={transfer} />
       {mode === 'shared' && <Notice>{t.jobTransferSharedNote}</Notice>}
     </>
+  )
+}
+
+function CarAndTotal({ transfer }: { transfer: IncomingTransfer }) {
+  const { t } = useI18n()
+  const { vehicle, frozenGrossTotal, frozenCurrency = 'CHF' } = transfer.manifest.job
+  const { make, model, plate } = vehicle ?? {}
+  return (
+    <div className="flex flex-wrap justify-between gap-x-6 gap-y-2">
+      <div className="min-w-0 flex-1 basis-48">
+        <p className="text-ink-soft text-xs font-medium">{t.fahrzeug}</p>
+        <p className="font-semibold wrap-anywhere">
+          {[make, model].filter(Boolean).join(' ') || plate || '—'}
+        </p>
+        {(make || model) && <p className="tabular-nums">{plate}</p>}
+      </div>
+      {frozenGrossTotal !== undefined && (
+        <Figure large label={t.jobTransferSenderTotal}>
+          {formatMoney(frozenGrossTotal, getCurrencyFormat(frozenCurrency))}
+        </Figure>
+      )}
+    </div>
   )
 }
 
