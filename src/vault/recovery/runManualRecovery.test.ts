@@ -1,3 +1,4 @@
+import type { AbnahmeProtokoll } from '../../data/records/acceptanceProtocol'
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { JOB_FOLDER_SOURCES } from '../../app/jobFolderSources'
@@ -35,7 +36,7 @@ const listFiles = async () => (await walkWorkFolder()).files.map((file) => file.
 
 test('records and papers that somebody has deleted are written again, and nothing else', async () => {
   const createdAt = '2026-03-01T10:00:00.000Z'
-  const abnahmeProtokoll = { signedAt: createdAt, signedBy: 'Eva' }
+  const abnahmeProtokoll = { signedAt: createdAt, signedBy: 'Eva' } as AbnahmeProtokoll
   await estimateRepo.save({ id: 'job', reportNumber: 'KV-7', abnahmeProtokoll })
   await estimateRepo.saveInvoice({ id: 'bill', invoiceNumber: 'RE-7', createdAt })
   await estimateRepo.saveReceipt({ id: 'paid', receiptNumber: 'QUT-7', createdAt })
