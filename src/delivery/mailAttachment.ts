@@ -1,3 +1,5 @@
+import type { CaseStamp } from './insuranceMails/caseStamps'
+
 /** What goes with a mail, or could. */
 export type MailAttachment = {
   /** Unique within the mail. */
@@ -26,4 +28,6 @@ export type MailAttachment = {
   group?: string
   /** False for what is sent along but is no document of the owner: no copy of it is kept. */
   isRecorded?: boolean
+  /** The insurance case notes when it goes out. */
+  caseStamp?: CaseStamp | undefined
 }

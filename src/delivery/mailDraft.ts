@@ -15,9 +15,10 @@ export type EmailToneVariants = {
 }
 
 /** The file carries the name under which it went out. */
-export type SentAttachment = Pick<MailAttachment, 'historyLabel' | 'ownerId' | 'isRecorded'> & {
-  file: File
-}
+export type SentAttachment = Pick<
+  MailAttachment,
+  'historyLabel' | 'ownerId' | 'isRecorded' | 'caseStamp'
+> & { file: File }
 
 /** A mail as it went out. */
 export type DeliveredMail = {

@@ -1,9 +1,12 @@
 import type { JobTransfer } from '../jobs/transfer/markTransferred'
+import { stampCases } from './insuranceMails/caseStamps'
+import { recordSentClaims } from './insuranceMails/recordSentClaim'
 import { recordSentInvoices } from './invoiceMails/recordSentInvoice'
 import { recordSentJobs } from './jobMails/recordSentJobs'
 import type { DeliveredMail } from './mailDraft'
 import { recordSentProtocols } from './protocolMails/recordSentProtocols'
 import { recordSentReceipts } from './receiptMails/recordSentReceipts'
+import { recordEach } from './recordEach'
 import { recordSentRentals } from './rentalMails/recordSentRentals'
 import { recordSentTransfers } from './transferMails/recordSentTransfers'
 
@@ -16,6 +19,8 @@ const RECORDING = {
   protocols: recordSentProtocols,
   /** Jobs that go to another workshop, and the keys to them. */
   transfers: recordSentTransfers,
+  /** What an insurer gets, by the ids of the damaged cars' jobs. */
+  claims: recordSentClaims,
 }
 
 /** The records that a mail is about. They tell of it once anybody got it. */
@@ -33,4 +38,8 @@ export type MailedDocuments = {
 export const recordSentDocuments = (
   { kind, ids, isCopy = false, signedAt, transfer }: MailedDocuments,
   mail: DeliveredMail,
-) => RECORDING[kind](ids, mail, { isCopy, signedAt, transfer })
+) =>
+  recordEach(
+    [() => RECORDING[kind](ids, mail, { isCopy, signedAt, transfer }), () => stampCases(mail)],
+    (record) => record(),
+  )

@@ -33,8 +33,8 @@ async function makeFiles(attachments: readonly MailAttachment[]) {
     const bytes = await makeFile(attachment)
     if (!bytes) return null
     const file = new File([bytes], names[index] ?? attachment.filename, { type: bytes.type })
-    const { historyLabel, ownerId, isRecorded } = attachment
-    made.push({ historyLabel, ownerId, isRecorded, file })
+    const { historyLabel, ownerId, isRecorded, caseStamp } = attachment
+    made.push({ historyLabel, ownerId, isRecorded, caseStamp, file })
   }
   return made
 }

@@ -165,6 +165,9 @@ type MailTexts = {
 }
 
 type Mail = MailTexts & {
+  /** Of the mail to the insurer. Only older releases had fields for them. */
+  emailSubjectVersicherung?: string
+  emailBodyVersicherung?: string
   androidEmailMode?: 'native' | 'smtp'
   smtpEnabled?: boolean
   smtpHost?: string

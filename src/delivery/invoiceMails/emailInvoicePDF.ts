@@ -1,21 +1,28 @@
 import { currentTexts } from '../../data/state/currentTexts'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { offerStored } from '../jobMails/offerStored'
+import type { MailAttachment } from '../mailAttachment'
 import type { MailedDocuments } from '../mailedDocuments'
 import { proposeMail } from '../proposeMail'
 import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
 import { writeInvoiceMail } from './writeInvoiceMail'
 
+type Options = {
+  asCopy?: boolean
+  /** Sent along, though the invoice has nothing to do with them. */
+  beside?: readonly MailAttachment[]
+}
+
 /** Proposes the mail with an invoice, a reminder of it or a credit note. */
-export async function emailInvoicePDF(id: string, { asCopy = false } = {}) {
+export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] }: Options = {}) {
   const page = await loadInvoicePage(id, { isCopy: asCopy })
   if (!page) return
   const { invoice } = page.assembled.input
   const t = currentTexts()
   const jobs = await readBilledJobs(invoice)
   const customer = resolveInvoiceCustomer(invoice)
-  const recipients = findInvoiceRecipients(invoice, jobs[0], customer)
+  const recipients = await findInvoiceRecipients(invoice, jobs[0], customer)
   const { subject, ...texts } = await writeInvoiceMail(invoice, customer)
   const documents: MailedDocuments = { kind: 'invoices', ids: [id], isCopy: asCopy }
   const offer = await offerStored(jobs, documents)
@@ -24,7 +31,12 @@ export async function emailInvoicePDF(id: string, { asCopy = false } = {}) {
     ...texts,
     warning: offer.warning,
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
-    attachments: [attachInvoice(page), ...offerReports(jobs, customer.cust), ...offer.attachments],
+    attachments: [
+      attachInvoice(page),
+      ...beside,
+      ...offerReports(jobs, customer.cust),
+      ...offer.attachments,
+    ],
     ...(asCopy && { badge: t.pdfKopieWatermark }),
     documents,
   })

@@ -33,7 +33,7 @@ export async function emailInvoices(ids: readonly string[]) {
   const documents: MailedDocuments = { kind: 'invoices', ids: invoices.map(({ id }) => id) }
   const offer = await offerStored(jobs, documents)
   await proposeMail({
-    ...findInvoiceRecipients(first, jobs[0], customer),
+    ...(await findInvoiceRecipients(first, jobs[0], customer)),
     ...writeInvoicesMail(invoices, customer),
     warning: offer.warning,
     attachments: [...files, ...offerReports(jobs, customer.cust), ...offer.attachments],

@@ -5,6 +5,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { makeInvoicePdf } from '../../documents/invoicePdf/generateInvoicePdfFile'
 import { type InvoicePage, loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
+import { getCaseStamp } from '../insuranceMails/caseStamps'
 import { offerReport } from '../jobMails/offerReport'
 import { getMainVariant } from '../jobVariant'
 import type { MailAttachment } from '../mailAttachment'
@@ -26,7 +27,7 @@ const PRINTING = {
 }
 
 export function attachInvoice(page: InvoicePage): MailAttachment {
-  const { invoice, qrBill } = page.assembled.input
+  const { invoice, qrBill, isCopy } = page.assembled.input
   const name = `${nameSentInvoice(invoice)} ${invoice.invoiceNumber}`
   return {
     id: `invoice_${invoice.id}`,
@@ -40,6 +41,7 @@ export function attachInvoice(page: InvoicePage): MailAttachment {
     isTicked: true,
     // Without it, an invoice that nobody has got would count as delivered.
     isLocked: true,
+    caseStamp: isCopy ? undefined : getCaseStamp(invoice),
   }
 }
 

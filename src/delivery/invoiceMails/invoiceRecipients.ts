@@ -5,10 +5,12 @@ import {
   resolveAuftraggeberRecipients,
   resolveRecipientEmails,
 } from '../../data/contacts/emailRecipients'
+import { isInsuranceHalfInvoice } from '../../data/invoices/invoiceFacts'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
+import { readCaseInsurer } from '../../jobs/insurance/caseInsurer'
 import type { MailDraft } from '../mailDraft'
 import { isForCustomer, recallRecipient } from './recallRecipient'
 
@@ -25,12 +27,27 @@ export const resolveInvoiceCustomer = ({
     allowIdentityMatch: isForCustomer({ invoiceSubType }),
   })
 
-/** Work done for a principal is paid by him, whoever the customer is. */
-export function findInvoiceRecipients(
+type Recipients = Pick<MailDraft, 'to' | 'availableEmails'>
+
+/** An insurer's bill and its reminders go where his claim went. */
+export async function findInvoiceRecipients(
   invoice: InvoiceRecord,
   firstJob: EstimateRecord | undefined,
   resolved: ResolvedCustomer,
-): Pick<MailDraft, 'to' | 'availableEmails'> {
+): Promise<Recipients> {
+  if (!isInsuranceHalfInvoice(invoice) || !firstJob) {
+    return findCustomerRecipients(invoice, firstJob, resolved)
+  }
+  const { email, availableEmails } = await readCaseInsurer(firstJob)
+  return { to: email || recallRecipient(invoice, firstJob), availableEmails }
+}
+
+/** Work done for a principal is paid by him, whoever the customer is. */
+function findCustomerRecipients(
+  invoice: InvoiceRecord,
+  firstJob: EstimateRecord | undefined,
+  resolved: ResolvedCustomer,
+): Recipients {
   const t = currentTexts()
   const labels = emailKindLabels(t)
   const customer = resolveRecipientEmails({ resolved, labels, prefer: 'billing' })

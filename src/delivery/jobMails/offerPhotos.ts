@@ -13,7 +13,11 @@ const zipPhotos = (photos: readonly PhotoRecord[], filename: string) => async ()
 }
 
 /** Those that had no room in the report go along. All of them can go in their place. */
-export function offerPhotos({ job, overflowPhotos, allPhotos }: JobPage): MailAttachment[] {
+export function offerPhotos({
+  job,
+  overflowPhotos,
+  allPhotos,
+}: Pick<JobPage, 'job' | 'overflowPhotos' | 'allPhotos'>): MailAttachment[] {
   const { emailPhotoZipLabel, emailAllPhotosZipLabel } = currentTexts()
   const offer = (id: string, photos: readonly PhotoRecord[], text: string, isTicked: boolean) => {
     const filename = `${getJobFileStem(job)} - ${id.replace('-zip', '.zip')}`

@@ -1,4 +1,3 @@
-import { getCaseBilling, listCaseInvoiceIds } from '../../data/insurance/caseBilling'
 import { isJobVatExempt } from '../../data/jobs/jobMoney'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { isRentalFeatureOn } from '../../data/rentals/billRental'
@@ -8,22 +7,21 @@ import { readRentalBilling } from '../../data/repository/rentalBills'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { type InsurerPrice, priceForInsurer } from '../../jobs/insurance/priceForInsurer'
+import { readCaseBilling } from '../../jobs/insurance/readCaseBilling'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 
 /** A job and its insurance case as they are stored by now. */
 export async function readSplitFacts(jobId: string) {
-  const [job, insuranceCase] = await Promise.all([
+  const [job, { insuranceCase, billing }] = await Promise.all([
     estimateRepo.get(jobId),
-    estimateRepo.readInsuranceCase(jobId),
+    readCaseBilling(jobId),
   ])
   if (!job) throw new Error(currentTexts().jobTransferBlockNotFound)
-  const ids = listCaseInvoiceIds(insuranceCase ?? {})
-  const invoices = await Promise.all(ids.map(estimateRepo.getInvoice))
   return {
     job,
     insuranceCase,
     /** Of the case alone; the job may be billed otherwise. */
-    billing: getCaseBilling(insuranceCase, invoices),
+    billing,
     price: priceForInsurer(job, getBillingContext()),
   }
 }

@@ -1,3 +1,4 @@
+import { dedupeEmailOptions } from '../../data/contacts/emailRecipients'
 import {
   findInsurerOfJob,
   findOffice,
@@ -21,14 +22,21 @@ export function getCaseInsurer(job: EstimateRecord, { assignment, officeId }: Pa
   const insurer = findInsurerOfJob(insuranceCompanies, insurerName)
   const office = findOffice(insurer, officeId)
   const { name, addressBlock } = resolveInsurerAddress(insuranceCompanies, insurerName, officeId)
+  const { offices = [], email: headOffice = '', companyName = name } = insurer ?? {}
+  const availableEmails = dedupeEmailOptions([
+    { label: companyName, email: assignment?.insuranceEmail ?? '' },
+    { label: companyName, email: headOffice },
+    ...offices.map((place) => ({ label: place.name ?? '', email: place.email ?? '' })),
+  ])
   return {
     name,
     addressBlock:
       (office && writeInsurerAddress(office)) ||
       assignment?.insuranceAddress?.trim() ||
       addressBlock,
-    email: (office?.email || assignment?.insuranceEmail || insurer?.email || '').trim(),
-    offices: insurer?.offices ?? [],
+    email: office?.email?.trim() || assignment?.insuranceEmail?.trim() || headOffice.trim(),
+    availableEmails,
+    offices,
   }
 }
 

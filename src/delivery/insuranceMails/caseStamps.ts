@@ -1,0 +1,50 @@
+import type { InsuranceWorkflow } from '../../data/records/insuranceWorkflow'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { groupBy } from '../../engine/groupBy'
+import type { DeliveredMail } from '../mailDraft'
+import { recordEach } from '../recordEach'
+
+/** What an insurance case remembers of its papers: when they went out. */
+export type CaseStamp = {
+  jobId: string
+  field: keyof Pick<
+    InsuranceWorkflow,
+    | 'insuranceInvoiceSentAt'
+    | 'kopieRapportSentAt'
+    | 'kopieRechnungSentAt'
+    | 'customerInvoiceSentAt'
+  >
+}
+
+const BILLS: { readonly [subType: string]: CaseStamp['field'] | undefined } = {
+  insurance_full: 'insuranceInvoiceSentAt',
+  insurance_direct: 'insuranceInvoiceSentAt',
+  customer_deductible: 'customerInvoiceSentAt',
+}
+
+/** Nothing for an invoice that belongs to no case. */
+export function getCaseStamp({ invoiceSubType, jobIds }: InvoiceRecord) {
+  const field = BILLS[invoiceSubType ?? '']
+  const [jobId] = jobIds ?? []
+  return field && jobId ? { jobId, field } : undefined
+}
+
+/** A case that was reset since has nothing to remember. */
+async function stampCase(jobId: string, fields: readonly CaseStamp['field'][], sentAt: string) {
+  if (!(await estimateRepo.readInsuranceCase(jobId))) return
+  const stamps = Object.fromEntries(fields.map((field) => [field, sentAt]))
+  await estimateRepo.changeInsuranceCase(jobId, (stored) => ({ ...stored, ...stamps }))
+}
+
+export async function stampCases({ attachments, sentAt }: DeliveredMail) {
+  const stamps = attachments.flatMap(({ caseStamp }) => caseStamp ?? [])
+  const byJob = groupBy(stamps, ({ jobId }) => jobId)
+  await recordEach([...byJob], ([jobId, ofJob]) =>
+    stampCase(
+      jobId,
+      ofJob.map(({ field }) => field),
+      sentAt,
+    ),
+  )
+}

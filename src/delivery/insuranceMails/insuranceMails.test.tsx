@@ -1,0 +1,116 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { db } from '../../data/database'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { useMasterLists } from '../../data/state/masterLists'
+import { splitAsShown, splitJob } from '../../invoicing/split/testSplit'
+import { freshBillingForEachTest } from '../../invoicing/testBilling'
+import { closeMail, shownMail } from '../compose/openMails'
+import { emailInvoicePDF } from '../invoiceMails/emailInvoicePDF'
+import { sendDraft } from '../sendDraft'
+import { emailCaseCustomer } from './emailCaseCustomer'
+import { emailInsurer } from './emailInsurer'
+
+const SMTP = { smtpEnabled: true, smtpHost: 'mail', smtpUser: 'us@example.com', smtpPass: 'x' }
+freshBillingForEachTest({ region: 'CH', vatRate: 8.1, ...SMTP })
+
+const answer = async (url: string) =>
+  url.includes('send-email')
+    ? Response.json({ success: true })
+    : new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+
+beforeEach(async () => {
+  vi.stubGlobal('fetch', answer)
+  useMasterLists.setState({
+    insuranceCompanies: [{ companyName: 'Helvetia', email: 'claims@example.com' }],
+  })
+  const customer = { customerSnapshot: { surname: 'Meier', email: 'anna@example.com' } }
+  await db.estimates.add(splitJob(1500, customer))
+  await db.assignments.add({ id: 'abt', assignmentNumber: 'ABT-001', estimateId: 'job' })
+})
+afterEach(() => {
+  closeMail(shownMail.get()?.id ?? '')
+  vi.unstubAllGlobals()
+})
+
+const shown = () => {
+  const draft = shownMail.get()?.draft
+  if (!draft) throw new Error('no mail was proposed')
+  const attachments = draft.attachments.map(({ label, isTicked }) => (isTicked ? '+' : '-') + label)
+  return { draft, attachments }
+}
+
+const ALL = { letter: true, report: true, assignment: true, invoice: true }
+
+test('the insurer gets all papers of the claim, and the case says when', async () => {
+  const [insurance] = await splitAsShown({ selbstbehalt: 500 })
+  await emailInsurer('job', ALL)
+  const { draft, attachments } = shown()
+  expect(attachments).toEqual([
+    '+Deckblatt',
+    '+Arbeitsrapport ARB-1',
+    '+Abtretungserklärung',
+    expect.stringContaining('+Rechnung RE-001A'),
+  ])
+  expect(draft).toMatchObject({
+    to: 'claims@example.com',
+    subject: 'Schadenmeldung S-1 – VW Golf',
+  })
+  expect(draft.body.match(/Freundliche Grüsse/g)).toHaveLength(1)
+
+  await sendDraft(draft)
+  const stored = await estimateRepo.readInsuranceCase('job')
+  expect(stored).toMatchObject({
+    steps: { sentToInsurance: true, splitInvoiceCreated: true },
+    insuranceSentAttachments: [
+      'Deckblatt',
+      'Arbeitsrapport ARB-1',
+      'Abtretungserklärung ABT-001',
+      'Rechnung RE-001A',
+    ],
+  })
+  expect(stored?.sentToInsuranceAt).toBe(stored?.insuranceInvoiceSentAt)
+  expect(await estimateRepo.getInvoice(insurance?.id ?? '')).toMatchObject({
+    invoiceStatus: 'Rechnung zugestellt',
+  })
+})
+
+test('a claim without its bill leaves the bill unsent', async () => {
+  const [insurance] = await splitAsShown({ selbstbehalt: 500 })
+  await emailInsurer('job', { ...ALL, letter: false, invoice: false })
+  await sendDraft(shown().draft)
+  expect(await estimateRepo.readInsuranceCase('job')).not.toHaveProperty('insuranceInvoiceSentAt')
+  expect(await estimateRepo.getInvoice(insurance?.id ?? '')).not.toHaveProperty('deliveredAt')
+  expect(await estimateRepo.get('job')).toHaveProperty('emailSentAt')
+})
+
+test('the customer gets his bill with copies, and only the bill counts as delivered', async () => {
+  const [insurance, own] = await splitAsShown({ selbstbehalt: 500 })
+  await emailCaseCustomer('job', { report: true, insurerInvoice: true, ownInvoice: true })
+  const { draft } = shown()
+  expect(draft.to).toBe('anna@example.com')
+  await sendDraft(draft)
+  const stored = await estimateRepo.readInsuranceCase('job')
+  const { customerInvoiceSentAt: sentAt = 'never' } = stored ?? {}
+  expect(stored).toMatchObject({ kopieRapportSentAt: sentAt, kopieRechnungSentAt: sentAt })
+  expect(await estimateRepo.getInvoice(own?.id ?? '')).toMatchObject({ deliveredAt: sentAt })
+  expect(await estimateRepo.getInvoice(insurance?.id ?? '')).not.toHaveProperty('deliveredAt')
+  expect(await estimateRepo.get('job')).not.toHaveProperty('emailSentAt')
+})
+
+test('the customer gets copies alone; those that are not ticked are offered', async () => {
+  await splitAsShown({ selbstbehalt: 500 })
+  await emailCaseCustomer('job', { report: true, insurerInvoice: false, ownInvoice: false })
+  const { draft, attachments } = shown()
+  expect(attachments.slice(0, 2)).toEqual(['+Kopie Rapport', '-Kopie Versicherung Rechnung'])
+  await sendDraft(draft)
+  const stored = await estimateRepo.readInsuranceCase('job')
+  expect(stored).toHaveProperty('kopieRapportSentAt')
+  expect(stored).not.toHaveProperty('kopieRechnungSentAt')
+})
+
+test('a reminder to the insurer goes where the claim went', async () => {
+  const [insurance] = await splitAsShown({ selbstbehalt: 500 })
+  await emailInvoicePDF(insurance?.id ?? '')
+  expect(shown().draft.to).toBe('claims@example.com')
+})
