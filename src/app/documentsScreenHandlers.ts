@@ -13,6 +13,7 @@ import { openHistorie } from '../history/openHistorie'
 import { toggleExternBilled } from '../invoicing/fromJobs/billedExternally'
 import { billJob, billSelected, billUnfinishedJob } from '../invoicing/fromJobs/billJob'
 import { exportTransfer, revertTransfer, showKey } from '../jobFiles/handOver/handOverActions'
+import { exportPackage } from '../jobFiles/package/exportPackage'
 import { duplicateJob } from '../jobs/duplicateJob'
 import { editJob } from '../jobs/editJob'
 import { restoreJob } from '../jobs/lifecycle/restoreJob'
@@ -85,6 +86,7 @@ export const documentsScreenHandlers: RowParts = {
     toggleExternBilled,
     'separator',
     duplicateJob,
+    exportPackage,
     exportTransfer,
     showKey,
     revertTransfer,

@@ -1,0 +1,116 @@
+import { auditService } from '../../data/audit/auditService'
+import type { AuditExport } from '../../data/audit/exportAuditData'
+import type { AuditEvent } from '../../data/records/audit'
+import type { PhotoRecord } from '../../data/records/photo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { hydratePhotoBytes } from '../../host/photos/photoHydration'
+import { ascending } from '../../utils/ascending'
+import { errorText } from '../../utils/errorText'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { patchFields } from '../../utils/patchFields'
+import { APP_BUILD_VERSION } from '../../utils/version'
+import { asJson, type JobPackage, type PackageContent } from './jobPackage'
+import { labelJob } from './packageNames'
+
+/** All photos in one text are more than a browser can hold. */
+async function listAsJson(photos: readonly PhotoRecord[]) {
+  const parts: Blob[] = []
+  for (const photo of photos) {
+    const row = await hydratePhotoBytes(photo)
+    if (row.compressedDataUrl) parts.push(new Blob([parts.length > 0 ? ',\n' : '', asJson(row)]))
+  }
+  return new Blob(['[\n', ...parts, '\n]'])
+}
+
+async function addJobBackup(files: JobPackage, content: PackageContent) {
+  const { job, invoice = null, assignment = null, photos, documents } = content
+  const fields = {
+    exportedAt: new Date().toISOString(),
+    appVersion: APP_BUILD_VERSION,
+    reportNumber: labelJob(job),
+    // The key of a hand-over is nobody's business.
+    estimate: patchFields(job, { transferredTo: undefined, transferOrigin: undefined }),
+    invoice,
+    assignment,
+    documents: documents.map(({ blob, ...document }) => document),
+  }
+  const begun = JSON.stringify(fields, null, 2).slice(0, -2)
+  const backup = new Blob([begun, ',\n  "photos": ', await listAsJson(photos), '\n}'])
+  await files.add('backup/job_backup.json', backup)
+  files.lines.push('✓ backup/job_backup.json')
+}
+
+/** When the next reminder is due is a plan, and nothing that happened. */
+const withoutPlans = ({ metadata, ...event }: AuditEvent) => ({
+  ...event,
+  ...(metadata && { metadata: patchFields(metadata, { nextNoticeDateIso: undefined }) }),
+})
+
+async function addHistory(files: JobPackage, { job, invoice }: PackageContent) {
+  const entities = [
+    { entityType: 'estimate', entityId: job.id },
+    ...(invoice ? [{ entityType: 'invoice', entityId: invoice.id }] : []),
+  ]
+  const events = await auditService.getLogsForEntities(entities, Infinity, Infinity)
+  const entries = events.map(withoutPlans).sort((a, b) => ascending(a.timestamp, b.timestamp))
+  const history = {
+    estimateId: job.id,
+    reportNumber: labelJob(job),
+    invoiceId: invoice?.id ?? null,
+    exportedAt: new Date().toISOString(),
+    entryCount: entries.length,
+    entries,
+  }
+  await files.add('backup/historie.json', asJson(history))
+  const count = `${entries.length} ${currentTexts().jobPackageReadmeHistory}`
+  files.lines.push(`✓ backup/historie.json  (${count})`)
+}
+
+/** The package may go to others, and other customers are none of their business. */
+function keepOwnRows(data: AuditExport, { job, invoice, assignment }: PackageContent) {
+  const ids: readonly unknown[] = [job.id, invoice?.id, assignment?.id].filter(Boolean)
+  const isOwn = ({ entityId }: { entityId: string }) => ids.includes(entityId)
+  const own = {
+    activityLogs: data.activityLogs.filter(isOwn),
+    emailLogs: data.emailLogs.filter(isOwn),
+    documentVersions: data.documentVersions.filter(isOwn),
+    pdfSnapshots: data.pdfSnapshots.filter(isOwn),
+    documentLinks: data.documentLinks.filter(
+      ({ sourceId, targetId }) => ids.includes(sourceId) && ids.includes(targetId),
+    ),
+  }
+  const totalEntries = Object.fromEntries(
+    Object.entries(own).map(([name, rows]) => [name, rows.length]),
+  )
+  return { ...data, totalEntries, ...own }
+}
+
+async function addAuditLog(files: JobPackage, content: PackageContent) {
+  const t = currentTexts()
+  const { company } = useSettings.getState()
+  const data = await auditService.exportAuditData(company || 'Zelvano', APP_BUILD_VERSION)
+  await files.add('backup/audit.json', asJson(keepOwnRows(data, content)))
+  const verdict = data.chainValid
+    ? t.jobPackageReadmeChainValid
+    : fillPlaceholders(t.jobPackageReadmeChainInvalid, { id: data.chainBreakAt ?? '' })
+  files.lines.push(`✓ backup/audit.json  (${verdict})`)
+}
+
+const PARTS = [
+  ['Job backup', addJobBackup],
+  ['History', addHistory],
+  ['Audit', addAuditLog],
+] as const
+
+/** Each by itself: one that fails is missing, and the others are there. */
+export async function addBackup(files: JobPackage, content: PackageContent) {
+  await files.addFolder('backup/')
+  for (const [name, add] of PARTS) {
+    try {
+      await add(files, content)
+    } catch (failure) {
+      files.notes.push(`${name} export failed: ${errorText(failure)}`)
+    }
+  }
+}

@@ -1,0 +1,39 @@
+import type { AbtretungRecord } from '../../data/records/assignment'
+import type { DocumentRecord } from '../../data/records/document'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { PhotoRecord } from '../../data/records/photo'
+
+/** What goes into a package. */
+export type PackageContent = {
+  job: EstimateRecord
+  invoice: InvoiceRecord | undefined
+  assignment: AbtretungRecord | undefined
+  /** As they are stored. */
+  photos: readonly PhotoRecord[]
+  /** As the report shows them. */
+  printedPhotos: readonly PhotoRecord[]
+  documents: readonly DocumentRecord[]
+}
+
+type Counts = {
+  pdfCount: number
+  photoCount: number
+  attachmentsIncluded: number
+  attachmentsMissing: number
+}
+
+/** A package while it is made: what fails is noted, and the rest goes on. */
+export type JobPackage = {
+  /** Below the folder that all of it lies in. */
+  add: (path: string, content: Blob) => Promise<void>
+  addFolder: (path: string) => Promise<void>
+  /** Of its table of contents. */
+  lines: string[]
+  /** In English, for whoever looks into what went wrong. */
+  notes: string[]
+  counts: Counts
+}
+
+export const asJson = (value: unknown) =>
+  new Blob([JSON.stringify(value, null, 2)], { type: 'application/json' })
