@@ -1,5 +1,6 @@
 import { approvalTarget } from '../claims/approval/approvalTarget'
 import { assignmentTarget } from '../claims/assignment/assignmentTarget'
+import { insuranceTarget } from '../claims/insurance/insuranceTarget'
 import { shownMail } from '../delivery/compose/openMails'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { leftMailQuestion } from '../delivery/underWay/leftMailQuestion'
@@ -89,6 +90,10 @@ const DIALOGS = [
   dialog(
     rentalReturnTarget,
     async () => (await import('../receipts/rentals/RentalReturnModal')).RentalReturnModal,
+  ),
+  dialog(
+    insuranceTarget,
+    async () => (await import('../claims/insurance/InsuranceWorkflowModal')).InsuranceWorkflowModal,
   ),
   dialog(
     assignmentTarget,

@@ -1,4 +1,5 @@
 import { approvalSign, approveJob, assignClaims, assignmentSign } from '../claims/claimActions'
+import { insuranceMark, insureDirectly, insureNext } from '../claims/insurance/caseActions'
 import {
   copyJobDocument,
   downloadJob,
@@ -63,6 +64,7 @@ export const documentsScreenHandlers: RowParts = {
     startJob,
     finishJob,
     signNextProtocol,
+    insureNext,
     billJob,
     createReceipt,
   ],
@@ -77,6 +79,7 @@ export const documentsScreenHandlers: RowParts = {
     checkPhotos,
     'separator',
     assignClaims,
+    insureDirectly,
     approveJob,
     billUnfinishedJob,
     createRental,
@@ -105,6 +108,7 @@ export const documentsScreenHandlers: RowParts = {
   ],
   marks: [
     billedMark,
+    insuranceMark,
     principalMark,
     subReportMark,
     sharedMark,

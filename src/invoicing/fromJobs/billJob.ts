@@ -4,6 +4,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { isWorkReport } from '../../engine/documentTypes'
+import { isNextStepOfCase } from '../../jobs/insurance/isNextStepOfCase'
 import type { BatchAction, JobAction } from '../../jobs/jobActions'
 import { isInvoiced } from '../../lists/invoiceList'
 import { isReceipted } from '../../lists/receiptList'
@@ -40,11 +41,13 @@ const billJobs = (isMeant: (job: EstimateRecord) => boolean): JobAction => ({
   run: createSingleInvoice,
 })
 
-/** The next step of finished work. */
-export const billJob: JobAction = billJobs(isFinished)
+/** The next step of finished work, unless its insurer is to pay. */
+const isNext = (job: EstimateRecord) => isFinished(job) && !isNextStepOfCase(job)
+
+export const billJob: JobAction = billJobs(isNext)
 
 /** Whoever wants to can bill a job at any time. */
-export const billUnfinishedJob: JobAction = billJobs((job) => !isFinished(job))
+export const billUnfinishedJob: JobAction = billJobs((job) => !isNext(job))
 
 function findObstacle(jobs: readonly EstimateRecord[], t: TextTable) {
   if (jobs.some(({ status }) => status === 'Übergeben'))

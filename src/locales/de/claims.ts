@@ -199,6 +199,12 @@ export const claims = {
   schadenNr: 'Schaden-Nr.',
   drucken: 'Drucken',
   fahrzeug: 'Fahrzeug',
+  insuranceLockedHint:
+    'Selbstbehalt und MwSt-Behandlung bleiben, wie sie verrechnet sind. Zum Ändern zuerst die Rechnungen stornieren.',
+  insuranceDiscountStays:
+    'Der Rabatt auf {rapportNr} lässt sich hier nicht entfernen, weil diese Version den Tarif nicht kennt. Bitte Zelvano aktualisieren.',
+  receiptInsuranceHint:
+    'Direkt-Versicherung: {versicherung} soll {betrag} davon zahlen. Mit dieser Quittung zahlt der Kunde alles.',
   insuranceDeductibleLimit:
     'Der Selbstbehalt muss unter {limit} liegen, sonst bleibt für die Versicherung nichts zu bezahlen.',
   selbstbehalt: 'Selbstbehalt',

@@ -199,6 +199,12 @@ export const claims: typeof german = {
   schadenNr: 'Claim No.',
   drucken: 'Print',
   fahrzeug: 'Vehicle',
+  insuranceLockedHint:
+    'Excess and tax treatment stay as they were billed. To change them, cancel the invoices first.',
+  insuranceDiscountStays:
+    'The discount on {rapportNr} can’t be removed here because this version doesn’t know the tariff. Please update Zelvano.',
+  receiptInsuranceHint:
+    'Direct insurance: {versicherung} is to pay {betrag} of this. With this receipt the customer pays everything.',
   insuranceDeductibleLimit:
     'The excess must be below {limit}, otherwise nothing is left for the insurer to pay.',
   selbstbehalt: 'Excess',

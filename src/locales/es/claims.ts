@@ -204,6 +204,12 @@ export const claims: typeof german = {
   schadenNr: 'N.º de siniestro',
   drucken: 'Imprimir',
   fahrzeug: 'Vehículo',
+  insuranceLockedHint:
+    'La franquicia y el tratamiento del IVA quedan como se facturaron. Para cambiarlos, anule primero las facturas.',
+  insuranceDiscountStays:
+    'El descuento de {rapportNr} no se puede quitar aquí porque esta versión no conoce la tarifa. Actualice Zelvano.',
+  receiptInsuranceHint:
+    'Seguro directo: {versicherung} debe pagar {betrag} de este importe. Con este recibo el cliente lo paga todo.',
   insuranceDeductibleLimit:
     'La franquicia debe ser inferior a {limit}; si no, a la aseguradora no le queda nada por pagar.',
   selbstbehalt: 'Franquicia',

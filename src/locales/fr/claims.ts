@@ -204,6 +204,12 @@ export const claims: typeof german = {
   schadenNr: 'N° de sinistre',
   drucken: 'Imprimer',
   fahrzeug: 'Véhicule',
+  insuranceLockedHint:
+    'La franchise et le traitement de la TVA restent tels qu’ils ont été facturés. Pour les modifier, annulez d’abord les factures.',
+  insuranceDiscountStays:
+    'Le rabais sur {rapportNr} ne peut pas être supprimé ici, car cette version ne connaît pas le tarif. Veuillez mettre Zelvano à jour.',
+  receiptInsuranceHint:
+    'Assurance directe : {versicherung} doit en payer {betrag}. Avec cette quittance, le client paie la totalité.',
   insuranceDeductibleLimit:
     'La franchise doit être inférieure à {limit}, sinon l’assurance n’a plus rien à payer.',
   selbstbehalt: 'Franchise',

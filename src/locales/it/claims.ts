@@ -203,6 +203,12 @@ export const claims: typeof german = {
   schadenNr: 'N° sinistro',
   drucken: 'Stampa',
   fahrzeug: 'Veicolo',
+  insuranceLockedHint:
+    'Franchigia e trattamento IVA restano come sono stati fatturati. Per modificarli, annulla prima le fatture.',
+  insuranceDiscountStays:
+    'Lo sconto su {rapportNr} non può essere rimosso qui, perché questa versione non conosce la tariffa. Aggiorna Zelvano.',
+  receiptInsuranceHint:
+    'Assicurazione diretta: {versicherung} deve pagarne {betrag}. Con questa ricevuta il cliente paga tutto.',
   insuranceDeductibleLimit:
     'La franchigia deve essere inferiore a {limit}, altrimenti all’assicurazione non resta nulla da pagare.',
   selbstbehalt: 'Franchigia',

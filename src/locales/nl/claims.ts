@@ -205,6 +205,12 @@ export const claims: typeof german = {
   schadenNr: 'Schade-nr.',
   drucken: 'Afdrukken',
   fahrzeug: 'Voertuig',
+  insuranceLockedHint:
+    'Eigen risico en btw-behandeling blijven zoals ze zijn gefactureerd. Annuleer eerst de facturen om ze te wijzigen.',
+  insuranceDiscountStays:
+    'De korting op {rapportNr} kan hier niet worden verwijderd, omdat deze versie het tarief niet kent. Werk Zelvano bij.',
+  receiptInsuranceHint:
+    'Directe verzekering: {versicherung} moet hiervan {betrag} betalen. Met deze kwitantie betaalt de klant alles.',
   insuranceDeductibleLimit:
     'Het eigen risico moet lager zijn dan {limit}, anders blijft er voor de verzekeraar niets te betalen over.',
   selbstbehalt: 'Eigen risico',

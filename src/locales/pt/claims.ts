@@ -201,6 +201,12 @@ export const claims: typeof german = {
   schadenNr: 'Nº do sinistro',
   drucken: 'Imprimir',
   fahrzeug: 'Veículo',
+  insuranceLockedHint:
+    'A franquia e o tratamento do IVA ficam como foram faturados. Para os alterar, anule primeiro as faturas.',
+  insuranceDiscountStays:
+    'O desconto em {rapportNr} não pode ser removido aqui, porque esta versão não conhece a tarifa. Atualize o Zelvano.',
+  receiptInsuranceHint:
+    'Seguro direto: {versicherung} deve pagar {betrag} deste valor. Com este recibo, o cliente paga tudo.',
   insuranceDeductibleLimit:
     'A franquia deve ser inferior a {limit}; caso contrário, não resta nada para a seguradora pagar.',
   selbstbehalt: 'Franquia',

@@ -1,0 +1,70 @@
+import type { buildSplitPreview } from '../../data/insurance/splitRules'
+import { issueInvoice } from '../../invoicing/issuing/issueInvoice'
+import { createSplitInvoices } from '../../invoicing/split/createSplitInvoices'
+import { discardSplitDrafts } from '../../invoicing/split/discardSplitDrafts'
+import type { SplitOrder } from '../../invoicing/split/splitOrder'
+import { askToCancelInvoice } from '../../invoicing/takingBack/cancelInvoice'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
+import { CaseAmounts } from './CaseAmounts'
+import { StepButton } from './CaseStep'
+import type { CaseFacts } from './caseFacts'
+import { Failure } from './Failure'
+import { useWork } from './useWork'
+
+type Props = {
+  facts: CaseFacts
+  preview: ReturnType<typeof buildSplitPreview>
+  isWaiting: boolean
+  /** Nothing when the user thinks better of it. */
+  prepare: () => Promise<SplitOrder | undefined>
+  refresh: () => Promise<void>
+}
+
+/** Both bills, from their amounts to the way to cancel them. */
+export function BillStep({ facts, preview, isWaiting, prepare, refresh }: Props) {
+  const { t } = useI18n()
+  const { isBusy, failure, start } = useWork()
+  const { job, billing, blocked } = facts
+  const mainId = (billing.insuranceInvoice ?? billing.customerInvoice)?.id ?? ''
+  const run = (work: () => Promise<unknown>) => start(() => work().finally(refresh))
+  const create = async () => {
+    const order = await prepare()
+    if (order) await createSplitInvoices(order)
+  }
+  return (
+    <div className="grid gap-3">
+      <CaseAmounts facts={facts} preview={preview} />
+      <Failure text={failure} />
+      {blocked && <Notice tone="warning">{blocked}</Notice>}
+      {billing.state === 'open' && !blocked && (
+        <>
+          <StepButton isNext busy={isBusy} disabled={isWaiting} onClick={() => run(create)}>
+            {preview.needsCustomerInvoice ? t.splitRechnungErstellen : t.rechnungErstellen}
+          </StepButton>
+          {job.status === 'In Arbeit' && (
+            <p className="text-ink-soft text-xs">{t.autoCompleteHint}</p>
+          )}
+        </>
+      )}
+      {billing.state === 'drafts' && (
+        <div className="flex flex-wrap gap-2">
+          <StepButton isNext busy={isBusy} onClick={() => run(() => issueInvoice(mainId))}>
+            {t.issueInvoiceButton}
+          </StepButton>
+          <Button disabled={isBusy} onClick={() => run(() => discardSplitDrafts(job.id))}>
+            {t.insuranceRentalDiscardDrafts}
+          </Button>
+        </div>
+      )}
+      {billing.state === 'billed' && (
+        <div>
+          <Button size="sm" onClick={() => run(() => askToCancelInvoice(mainId, 'nothing'))}>
+            {t.stornieren}
+          </Button>
+        </div>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,174 @@
+import { isAssignmentSigned } from '../../data/assignments'
+import { buildSplitPreview, isSplitCreateDisabled } from '../../data/insurance/splitRules'
+import { isRentalFeatureOn } from '../../data/rentals/billRental'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { useSettings } from '../../data/state/settings'
+import { computeInsuranceSplit } from '../../engine/insuranceSplit'
+import { resetInsuranceCase } from '../../invoicing/split/resetInsuranceCase'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Dialog } from '../../ui/Dialog'
+import { joinSearchDetails } from '../../utils/joinTexts'
+import { AssignmentStep } from './AssignmentStep'
+import { BilledTerms } from './BilledTerms'
+import { BillStep } from './BillStep'
+import { CaseStep } from './CaseStep'
+import { CustomerPapers } from './CustomerPapers'
+import { RentalPayerFields } from './car/RentalPayerFields'
+import { useSplitCar } from './car/useSplitCar'
+import { type CaseFacts, useCaseFacts } from './caseFacts'
+import { Failure } from './Failure'
+import { InsurerPapers } from './InsurerPapers'
+import { insuranceTarget } from './insuranceTarget'
+import { JobLine } from './JobLine'
+import { useSplitChoices } from './useSplitChoices'
+import { useWork } from './useWork'
+import { WhoPays } from './WhoPays'
+
+export function InsuranceWorkflowModal() {
+  const start = insuranceTarget.use()
+  return start && <InsuranceCase key={start.job.id} start={start} />
+}
+
+/** The bill for the insurer, then that of the customer. */
+function findNextStep({ billing, blocked }: CaseFacts) {
+  const { state, insuranceInvoice, customerInvoice } = billing
+  if (blocked || state !== 'billed') return 'bill'
+  if (insuranceInvoice && !insuranceInvoice.emailSentAt) return 'insurer'
+  if (customerInvoice && !customerInvoice.emailSentAt) return 'customer'
+  return 'none'
+}
+
+function useSplit(facts: CaseFacts, refresh: () => Promise<void>) {
+  const { job, price, insuranceCase, billing } = facts
+  const inUse = useSplitChoices(facts, refresh)
+  const car = useSplitCar(facts)
+  const split = computeInsuranceSplit({ ...price, ...inUse.choices, rental: car.share })
+  const isBilled = billing.state !== 'open'
+  const preview = buildSplitPreview({
+    snap4: isBilled ? insuranceCase?.splitSnapshot : undefined,
+    customerInvoiceId: billing.customerInvoice?.id,
+    splitMath: split,
+    roundFn: price.roundFn,
+    pickedRentalNumber: car.rental?.rentalNumber,
+  })
+  const isWaiting = isSplitCreateDisabled({
+    splitCreating: false,
+    insuranceRepairAmount: split.insuranceRepairAmount,
+    rentalFeatureEnabled: isRentalFeatureOn(useSettings()),
+    rentalProbe: car.probe,
+    rentalPayerChosen: car.payer !== 'none',
+    hasPickedRental: car.rental !== undefined,
+  })
+  const prepare = async () => {
+    const confirmed = await car.confirmCar()
+    if (confirmed === 'refused') return undefined
+    return {
+      jobId: job.id,
+      choices: inUse.choices,
+      officeId: insuranceCase?.officeId,
+      car: confirmed,
+      expected: split,
+    }
+  }
+  return { inUse, car, split, preview, isWaiting, prepare, isBilled }
+}
+
+function InsuranceCase({ start }: { start: CaseFacts }) {
+  const { t } = useI18n()
+  const { facts, refresh } = useCaseFacts(start)
+  const { job, assignment, billing, insuranceCase } = facts
+  const { inUse, car, split, isBilled, ...bill } = useSplit(facts, refresh)
+  const next = findNextStep(facts)
+  const reset = useWork()
+  const { insurance, schadenNr } = job.estimatePayload?.vehicle ?? {}
+
+  const leave = async () => {
+    if (split.insuranceRepairAmount > 0) await inUse.save()
+    insuranceTarget.close()
+  }
+  const keep = async () => {
+    await estimateRepo.changeInsuranceCase(job.id, (stored) => ({
+      ...stored,
+      steps: { ...stored.steps, insuranceCaseConfirmed: true },
+    }))
+    await leave()
+  }
+  const startAnew = async () => {
+    if (await resetInsuranceCase(job.id)) insuranceTarget.close()
+    else await refresh()
+  }
+  return (
+    <Dialog
+      size="lg"
+      title={
+        <>
+          {t.direktVersicherung}
+          <span className="text-ink-soft ml-2 text-base font-normal">{job.reportNumber}</span>
+        </>
+      }
+      onClose={() => void leave()}
+      onSubmit={keep}
+      footer={
+        <>
+          {insuranceCase && (
+            <Button
+              className="sm:mr-auto"
+              disabled={reset.isBusy}
+              onClick={() => reset.start(startAnew)}
+            >
+              {t.zuruecksetzen}
+            </Button>
+          )}
+          <Button type="submit" variant={next === 'none' ? 'primary' : 'secondary'}>
+            {t.speichern}
+          </Button>
+        </>
+      }
+    >
+      <div className="grid gap-5">
+        <JobLine facts={facts} />
+        <Failure text={reset.failure} />
+        <div className="grid gap-x-10 gap-y-5 md:grid-cols-[minmax(0,1fr)_minmax(0,22rem)]">
+          <div className="grid content-start gap-5">
+            <CaseStep number={1} title={t.versicherungsfall} isDone={isBilled} detail={insurance}>
+              <p className="mb-2">
+                {joinSearchDetails([insurance || '–', schadenNr && `${t.schadenNr} ${schadenNr}`])}
+              </p>
+              <div className="grid gap-3">
+                {isBilled ? (
+                  <BilledTerms facts={facts} />
+                ) : (
+                  <WhoPays facts={facts} inUse={inUse} split={split} />
+                )}
+                <RentalPayerFields facts={facts} car={car} />
+              </div>
+            </CaseStep>
+            <CaseStep
+              number={2}
+              title={t.abtretungserklaerung}
+              isDone={isAssignmentSigned(assignment)}
+              detail={assignment?.assignmentNumber}
+            >
+              <AssignmentStep facts={facts} />
+            </CaseStep>
+          </div>
+          <CaseStep
+            number={3}
+            title={bill.preview.needsCustomerInvoice ? t.splitRechnung : t.versicherungsrechnung}
+            isDone={billing.state === 'billed'}
+            detail={billing.insuranceInvoice?.invoiceNumber}
+          >
+            <BillStep facts={facts} refresh={refresh} {...bill} />
+          </CaseStep>
+        </div>
+        <CaseStep number={4} title={t.dokumenteVersenden} isDone={next === 'none'}>
+          <div className="grid gap-x-10 gap-y-5 sm:grid-cols-2">
+            <InsurerPapers facts={facts} isNext={next === 'insurer'} refresh={refresh} />
+            <CustomerPapers facts={facts} isNext={next === 'customer'} refresh={refresh} />
+          </div>
+        </CaseStep>
+      </div>
+    </Dialog>
+  )
+}

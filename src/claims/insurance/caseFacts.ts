@@ -1,0 +1,52 @@
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { listenToWrites } from '../../data/writtenRows'
+import { readSplitFacts } from '../../invoicing/split/readSplitFacts'
+import { findBlockerText } from '../../jobs/lifecycle/findBlockerText'
+
+/** All that the dialog of an insurance case stands on, as it is stored by now. */
+export async function readCaseFacts(jobId: string) {
+  const [facts, assignment] = await Promise.all([
+    readSplitFacts(jobId),
+    estimateRepo.readAssignmentOfJob(jobId),
+  ])
+  const isOpen = facts.billing.state === 'open'
+  return {
+    ...facts,
+    assignment,
+    /** Why nothing can be split: the job is billed otherwise. */
+    blocked: isOpen ? await findBlockerText(facts.job) : undefined,
+  }
+}
+
+export type CaseFacts = Awaited<ReturnType<typeof readCaseFacts>>
+
+const TABLES = [
+  'estimates',
+  'invoices',
+  'receipts',
+  'rentalAgreements',
+  'assignments',
+  'insurance_workflows',
+] as const
+
+/** Follows what any window or device does to the case. `refresh` gives the newest state at once. */
+export function useCaseFacts(start: CaseFacts) {
+  const [facts, setFacts] = useState(start)
+  const readings = useRef(0)
+  const { id } = start.job
+  const refresh = useCallback(async () => {
+    readings.current += 1
+    const reading = readings.current
+    const newest = await readCaseFacts(id)
+    // One that was overtaken knows less.
+    if (reading === readings.current) setFacts(newest)
+  }, [id])
+  useEffect(() => {
+    const follow = () =>
+      void refresh().catch((failure) => console.warn('[insurance] not read again', failure))
+    const stops = TABLES.map((table) => listenToWrites(table, follow))
+    return () => stops.forEach((stop) => void stop())
+  }, [refresh])
+  return { facts, refresh }
+}

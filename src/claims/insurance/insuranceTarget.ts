@@ -1,0 +1,5 @@
+import { createTarget } from '../../app/state/createTarget'
+import type { CaseFacts } from './caseFacts'
+
+/** The job that its owner's insurer pays for. */
+export const insuranceTarget = createTarget<CaseFacts>()

@@ -1,0 +1,6 @@
+import type { EstimateRecord } from '../../data/records/estimate'
+import { useCaseStates } from './caseStates'
+
+/** The work is done, and a case was begun that nobody has billed yet. */
+export const isNextStepOfCase = ({ id, status }: EstimateRecord) =>
+  status === 'Erledigt' && useCaseStates.getState().caseStates.get(id) === 'active'
