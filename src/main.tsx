@@ -68,7 +68,7 @@ createRoot(root).render(
 hideBootSplash()
 setTimeout(
   () =>
-    import('./vault/startWorkFolder')
+    void import('./vault/startWorkFolder')
       .then(({ startWorkFolder }) => startWorkFolder())
       .catch((failure) => console.error('[vault] the work folder does not follow', failure)),
   // Other devices may have changed what the first screen shows.
