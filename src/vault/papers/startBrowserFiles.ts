@@ -1,3 +1,4 @@
+import { db } from '../../data/database'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { documentPathInJob, photoPathInJob } from '../../data/repository/leftFiles'
 import { currentTexts } from '../../data/state/currentTexts'
@@ -52,6 +53,13 @@ async function noteAll(table: 'estimates' | 'invoices', ids: WrittenIds) {
   for (const id of ids) await noteWaitingPaper(table, id)
 }
 
+/** Somebody may have saved while the first screen kept everything else waiting. */
+async function noteFirstSaves(table: 'estimates' | 'invoices') {
+  const began = new Date(performance.timeOrigin).toISOString()
+  const ids = await db.table(table).where('updatedAt').above(began).primaryKeys()
+  await noteAll(table, new Set(ids.map(String)))
+}
+
 const tellDenied = () => showToast({ text: currentTexts().autoSavePermissionDenied, tone: 'error' })
 
 /**
@@ -64,6 +72,7 @@ export function startBrowserFiles() {
     listenToWrites('estimates', (ids) => void noteAll('estimates', ids)),
     listenToWrites('invoices', (ids) => void noteAll('invoices', ids)),
   ]
+  void noteFirstSaves('estimates').then(() => noteFirstSaves('invoices'))
   return () => {
     for (const stop of stops) stop()
   }
