@@ -1,3 +1,4 @@
+import { isInvoiceBilledRental } from '../../../data/rentals/billRental'
 import { getCurrencyFormat } from '../../../engine/currencies'
 import { formatMoney } from '../../../engine/format'
 import { getVatLabel } from '../../../engine/regions/regionTexts'
@@ -60,12 +61,15 @@ export function describeBilledCar(
   region: string | undefined,
 ) {
   const billedId = facts.insuranceCase?.splitSnapshot?.rentalAgreementId
-  const isLeft = cars?.pick && cars.pick.id !== billedId
+  // One that is paid in cash is nobody's bill.
+  const left = (cars?.candidates ?? []).filter(
+    ({ rental, eligible }) => eligible && rental.id !== billedId && isInvoiceBilledRental(rental),
+  )
   return {
     summary: billedId ? summarize(facts, t, region) : t.insuranceRentalNotBilledSummary,
     warnings: [
       ...findChanges(facts, cars, t),
-      ...(isLeft ? [t.insuranceRentalNotBilledYetHint] : []),
+      ...left.map(({ rental }) => `${rental.rentalNumber}: ${t.insuranceRentalNotBilledYetHint}`),
     ],
   }
 }

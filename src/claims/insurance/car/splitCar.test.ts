@@ -53,11 +53,14 @@ test('a billed car says who pays it, and what has changed since', async () => {
 
 test('a car that stayed out is still to be billed, and free again after a cancellation', async () => {
   await db.estimates.add(splitJob(1081))
-  await db.rentalAgreements.add(SPLIT_CAR)
+  await db.rentalAgreements.bulkAdd([
+    { ...SPLIT_CAR, paymentMethod: 'invoice_renter' },
+    { ...SPLIT_CAR, id: 'paid', rentalNumber: 'MV-2', paymentMethod: 'cash' },
+  ])
   const [insurance] = await splitAsShown(COMPANY)
   expect(await describe()).toEqual({
     summary: de.t.insuranceRentalNotBilledSummary,
-    warnings: [de.t.insuranceRentalNotBilledYetHint],
+    warnings: [`MV-1: ${de.t.insuranceRentalNotBilledYetHint}`],
   })
   await cancelInvoice(insurance?.id ?? '', 'Falsch', 'nothing')
   const facts = await readSplitFacts('job')
