@@ -11,10 +11,10 @@ import { useRegion } from '../ui/region'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import type { ReceiptTarget } from './receiptTarget'
 
-type Props = Pick<ReceiptTarget, 'bill' | 'rentals'>
+type Props = Pick<ReceiptTarget, 'bill' | 'rentals' | 'insurer'>
 
 /** What the customer pays and signs for. */
-export function BilledJob({ bill, rentals }: Props) {
+export function BilledJob({ bill, rentals, insurer }: Props) {
   const { t } = useI18n()
   const { netTotal, vatAmount, vatRate, grossTotal, currency } = bill
   const write = (amount: number) => formatMoney(amount, getCurrencyFormat(currency))
@@ -30,6 +30,14 @@ export function BilledJob({ bill, rentals }: Props) {
       </p>
       <p className="mt-2">{[bill.vehicleSummary, customer].filter(Boolean).join(' — ')}</p>
       <BilledCar bill={bill} rentals={rentals} write={write} />
+      {insurer && (
+        <Notice tone="warning" className="mt-3">
+          {fillPlaceholders(t.receiptInsuranceHint, {
+            versicherung: insurer.name,
+            betrag: formatMoney(insurer.amount, getCurrencyFormat(insurer.currency)),
+          })}
+        </Notice>
+      )}
       <LeftCars {...rentals} />
     </div>
   )

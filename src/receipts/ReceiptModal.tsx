@@ -82,7 +82,7 @@ function Receipt({ target }: { target: ReceiptTarget }) {
       }
     >
       <div className="grid gap-5">
-        <BilledJob bill={bill} rentals={target.rentals} />
+        <BilledJob {...target} />
         {isStale && <NewAmounts target={target} />}
         {!isHandedOver && (
           <>

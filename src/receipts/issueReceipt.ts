@@ -6,6 +6,7 @@ import { currentTexts } from '../data/state/currentTexts'
 import { makeReceiptPdf } from '../documents/receipt/receiptPdf'
 import { enqueueCreation } from '../invoicing/billingQueue'
 import { logSkippedRentals } from '../invoicing/rentals/tellSkippedRentals'
+import { readInsurerShare } from '../jobs/insurance/readInsurerShare'
 import { findBlockerText } from '../jobs/lifecycle/findBlockerText'
 import { refusePutAside } from '../jobs/lifecycle/statusHistory'
 import { getBillingContext } from '../jobs/pricing/billingContext'
@@ -37,7 +38,8 @@ export async function readJobToSettle(id: string): Promise<ReceiptTarget> {
   const blocked = await findBlockerText(job)
   if (blocked) throw new Error(blocked)
   if (await isSettledByReceipt(job)) throw new Error(t.jobTransferBlockReceipted)
-  return { job, ...(await describeBill(job, getBillingContext())) }
+  const insurer = await readInsurerShare(job)
+  return { job, insurer, ...(await describeBill(job, getBillingContext())) }
 }
 
 const amountsOf = ({ currency, netTotal, vatRate, vatAmount, grossTotal, ...bill }: ReceiptBill) =>

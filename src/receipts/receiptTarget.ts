@@ -1,6 +1,7 @@
 import { createTarget } from '../app/state/createTarget'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { RentalBilling } from '../invoicing/rentals/findRentalToBill'
+import type { readInsurerShare } from '../jobs/insurance/readInsurerShare'
 import type { ReceiptBill } from './describeBill'
 
 export type ReceiptTarget = {
@@ -9,6 +10,8 @@ export type ReceiptTarget = {
   bill: ReceiptBill
   /** Which replacement car is on it, and which ones are not. */
   rentals: RentalBilling
+  /** An insurer was to pay for some of it. */
+  insurer?: Awaited<ReturnType<typeof readInsurerShare>>
   /** The amounts are no longer those that were shown before. */
   staleAckRequired?: boolean
 }

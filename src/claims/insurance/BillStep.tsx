@@ -16,6 +16,7 @@ import { useWork } from './useWork'
 type Props = {
   facts: CaseFacts
   preview: ReturnType<typeof buildSplitPreview>
+  isUnclear: boolean
   isWaiting: boolean
   /** Nothing when the user thinks better of it. */
   prepare: () => Promise<SplitOrder | undefined>
@@ -23,7 +24,7 @@ type Props = {
 }
 
 /** Both bills, from their amounts to the way to cancel them. */
-export function BillStep({ facts, preview, isWaiting, prepare, refresh }: Props) {
+export function BillStep({ facts, preview, isUnclear, isWaiting, prepare, refresh }: Props) {
   const { t } = useI18n()
   const { isBusy, failure, start } = useWork()
   const { job, billing, blocked } = facts
@@ -35,7 +36,7 @@ export function BillStep({ facts, preview, isWaiting, prepare, refresh }: Props)
   }
   return (
     <div className="grid gap-3">
-      <CaseAmounts facts={facts} preview={preview} />
+      <CaseAmounts facts={facts} preview={preview} isUnclear={isUnclear} />
       <Failure text={failure} />
       {blocked && <Notice tone="warning">{blocked}</Notice>}
       {billing.state === 'open' && !blocked && (

@@ -24,7 +24,7 @@ export function BilledTerms({ facts: { job, insuranceCase, price } }: { facts: C
       <p>
         {deductible > 0
           ? `${t.selbstbehalt} ${formatMoney(deductible, getCurrencyFormat(price.currency))} · ${bearers[deductibleMode ?? 'full']}`
-          : t.keinSelbstbehalt}
+          : `${t.selbstbehalt} –`}
       </p>
       <p className="text-ink-soft text-xs">{t.insuranceLockedHint}</p>
     </div>

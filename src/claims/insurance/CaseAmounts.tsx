@@ -9,17 +9,26 @@ import { formatMoney } from '../../engine/format'
 import { nameWorkshop } from '../../jobs/insurance/nameWorkshop'
 import { useI18n } from '../../locales/LocaleProvider'
 import { cx } from '../../ui/cx'
+import { Figure } from '../../ui/Figure'
 import { IconButton } from '../../ui/IconButton'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { CaseFacts } from './caseFacts'
 
-type Props = { facts: CaseFacts; preview: ReturnType<typeof buildSplitPreview> }
+type Preview = ReturnType<typeof buildSplitPreview>
+
+type Props = {
+  facts: CaseFacts
+  preview: Preview
+  /** Nothing is left for the insurer: these are no amounts for anybody. */
+  isUnclear: boolean
+}
 
 /** Who pays how much, and below it the whole. */
-export function CaseAmounts({ facts: { price, billing }, preview }: Props) {
+export function CaseAmounts({ facts: { price, billing }, preview, isUnclear }: Props) {
   const { t } = useI18n()
   const company = nameWorkshop(useSettings(), t)
-  const write = (amount: number) => formatMoney(amount, getCurrencyFormat(price.currency))
+  const write = (amount: number) =>
+    isUnclear ? '–' : formatMoney(amount, getCurrencyFormat(price.currency))
   const { previewRental: car, computedAbsorption } = preview
   const whole = price.roundFn(preview.controlTotal + computedAbsorption)
   return (
@@ -27,9 +36,11 @@ export function CaseAmounts({ facts: { price, billing }, preview }: Props) {
       <Row label={t.rechnungVersicherung} invoice={billing.insuranceInvoice}>
         {write(preview.insuranceAmount)}
       </Row>
-      <Row label={t.rechnungKunde} invoice={billing.customerInvoice}>
-        {write(preview.effectiveCustomerAmount)}
-      </Row>
+      {preview.needsCustomerInvoice && (
+        <Row label={t.rechnungKunde} invoice={billing.customerInvoice}>
+          {write(preview.effectiveCustomerAmount)}
+        </Row>
+      )}
       {computedAbsorption > 0 && (
         <Row label={fillPlaceholders(t.werkstattKulanz, { company })}>
           {write(computedAbsorption)}
@@ -65,7 +76,7 @@ function Row({ label, invoice, isWhole, isPart, children }: RowProps) {
   return (
     <div
       className={cx(
-        'flex min-h-8 items-center gap-2',
+        'flex min-h-8 items-center gap-2 py-0.5',
         isWhole && 'border-rule-strong mt-1 border-t font-semibold',
         isPart && 'text-ink-soft text-xs',
       )}
@@ -89,6 +100,23 @@ function Row({ label, invoice, isWhole, isPart, children }: RowProps) {
         </dd>
       )}
       <dd className="text-right tabular-nums">{children}</dd>
+    </div>
+  )
+}
+
+/** On the phone the amounts stay in sight while the user chooses. */
+export function AmountsInSight({ facts: { price }, preview, isUnclear }: Props) {
+  const { t } = useI18n()
+  const company = nameWorkshop(useSettings(), t)
+  const write = (amount: number) =>
+    isUnclear ? '–' : formatMoney(amount, getCurrencyFormat(price.currency))
+  return (
+    <div className="bg-sheet border-rule sticky bottom-0 z-1 -mx-4 flex justify-between gap-4 border-t px-4 py-2 md:hidden">
+      <Figure label={t.insurance}>{write(preview.insuranceAmount)}</Figure>
+      <Figure label={t.kunde}>{write(preview.effectiveCustomerAmount)}</Figure>
+      {preview.computedAbsorption > 0 && (
+        <Figure label={company}>{write(preview.computedAbsorption)}</Figure>
+      )}
     </div>
   )
 }

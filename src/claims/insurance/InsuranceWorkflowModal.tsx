@@ -12,6 +12,7 @@ import { joinSearchDetails } from '../../utils/joinTexts'
 import { AssignmentStep } from './AssignmentStep'
 import { BilledTerms } from './BilledTerms'
 import { BillStep } from './BillStep'
+import { AmountsInSight } from './CaseAmounts'
 import { CaseStep } from './CaseStep'
 import { CustomerPapers } from './CustomerPapers'
 import { RentalPayerFields } from './car/RentalPayerFields'
@@ -71,7 +72,8 @@ function useSplit(facts: CaseFacts, refresh: () => Promise<void>) {
       expected: split,
     }
   }
-  return { inUse, car, split, preview, isWaiting, prepare, isBilled }
+  const isUnclear = !isBilled && split.insuranceRepairAmount <= 0
+  return { inUse, car, split, isBilled, preview, isUnclear, isWaiting, prepare }
 }
 
 function InsuranceCase({ start }: { start: CaseFacts }) {
@@ -143,6 +145,7 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
                 )}
                 <RentalPayerFields facts={facts} car={car} />
               </div>
+              {!isBilled && <AmountsInSight facts={facts} {...bill} />}
             </CaseStep>
             <CaseStep
               number={2}
@@ -155,9 +158,12 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
           </div>
           <CaseStep
             number={3}
+            className="self-start md:sticky md:top-0"
             title={bill.preview.needsCustomerInvoice ? t.splitRechnung : t.versicherungsrechnung}
             isDone={billing.state === 'billed'}
-            detail={billing.insuranceInvoice?.invoiceNumber}
+            detail={[billing.insuranceInvoice, billing.customerInvoice]
+              .flatMap((invoice) => invoice?.invoiceNumber ?? [])
+              .join(' + ')}
           >
             <BillStep facts={facts} refresh={refresh} {...bill} />
           </CaseStep>

@@ -54,7 +54,9 @@ export function WhoPays({ facts, inUse, split }: Props) {
         fixed
         unit={currency.symbol}
         value={choices.selbstbehalt || undefined}
-        hint={choices.selbstbehalt > 0 ? undefined : t.keinSelbstbehalt}
+        hint={
+          split.needsCustomerInvoice || choices.selbstbehalt > 0 ? undefined : t.keinSelbstbehalt
+        }
         error={isTooHigh ? fillPlaceholders(t.insuranceDeductibleLimit, { limit }) : undefined}
         onChange={(selbstbehalt = 0) => type({ selbstbehalt })}
         onBlur={() => !isTooHigh && void save(roundDeductible(inUse, price.roundFn))}

@@ -65,17 +65,16 @@ export async function emailInsurer(jobId: string, ticked: ClaimPapers) {
     offerStored([job], documents),
   ])
   const isAssignment = ({ id }: MailAttachment) => id === assignmentOfferId(jobId)
+  const assignment = stored.attachments.filter(isAssignment)
   await proposeMail({
     to: insurer.email,
     availableEmails: insurer.availableEmails,
-    ...writeClaimMail(job),
+    ...writeClaimMail(job, { hasAssignment: ticked.assignment && assignment.length > 0 }),
     warning: stored.warning,
     attachments: [
       letter,
       { ...attachReport(page, { withDiscount: false }), isTicked: ticked.report },
-      ...stored.attachments
-        .filter(isAssignment)
-        .map((paper) => ({ ...paper, isTicked: ticked.assignment })),
+      ...assignment.map((paper) => ({ ...paper, isTicked: ticked.assignment })),
       ...bill,
       ...offerPhotos(page).map((photos) => ({
         ...photos,

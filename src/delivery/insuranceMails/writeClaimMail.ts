@@ -17,7 +17,7 @@ const voiceOf = (job: EstimateRecord) => {
 }
 
 /** To the insurer. What the business wrote itself stays as typed. */
-export function writeClaimMail(job: EstimateRecord) {
+export function writeClaimMail(job: EstimateRecord, { hasAssignment }: { hasAssignment: boolean }) {
   const voice = voiceOf(job)
   const { t } = getTranslations(voice.language)
   const { schadenNr = '', make, model } = job.estimatePayload?.vehicle ?? {}
@@ -29,7 +29,11 @@ export function writeClaimMail(job: EstimateRecord) {
     Kunde: describeCustomer(job).customerName ?? '',
   }
   const usual = writeUsualMail(
-    { subject: t.insuranceEmailSubjectDefault, body: t.insuranceEmailBodyDefault },
+    {
+      subject: t.insuranceEmailSubjectDefault,
+      // Else the insurer would look for it.
+      body: hasAssignment ? t.insuranceEmailBodyDefault : t.insuranceEmailBodyUnassigned,
+    },
     voice,
     values,
   )

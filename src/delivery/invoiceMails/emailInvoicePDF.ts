@@ -1,3 +1,6 @@
+import { showAlert } from '../../app/dialogs/notice'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { offerStored } from '../jobMails/offerStored'
@@ -7,6 +10,13 @@ import { proposeMail } from '../proposeMail'
 import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
 import { writeInvoiceMail } from './writeInvoiceMail'
+
+/** Other programs may have stored that the customer of an insured repair gets nothing. */
+async function isUnwanted({ invoiceSubType, jobIds = [] }: InvoiceRecord) {
+  if (invoiceSubType !== 'customer_deductible') return false
+  const insuranceCase = await estimateRepo.getInsuranceWorkflowForEstimate(jobIds[0] ?? '')
+  return insuranceCase?.customerDocumentPolicy === 'no_documents'
+}
 
 type Options = {
   asCopy?: boolean
@@ -20,6 +30,7 @@ export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] 
   if (!page) return
   const { invoice } = page.assembled.input
   const t = currentTexts()
+  if (await isUnwanted(invoice)) return showAlert(t.keineDokumente)
   const jobs = await readBilledJobs(invoice)
   const customer = resolveInvoiceCustomer(invoice)
   const recipients = await findInvoiceRecipients(invoice, jobs[0], customer)

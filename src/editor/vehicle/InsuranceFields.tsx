@@ -4,10 +4,13 @@ import { useOpenJob } from '../../app/state/openJob'
 import { findInsurer } from '../../data/contacts/insurerNames'
 import { useMasterLists } from '../../data/state/masterLists'
 import { getRegionCurrency } from '../../engine/regions/regions'
+import { useCaseStates } from '../../jobs/insurance/caseStates'
 import { useOwnSettings } from '../../jobs/jobSettings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
 import { NumberField } from '../../ui/NumberField'
 import { SuggestField } from '../../ui/SuggestField'
+import { useLinkedInvoice } from '../shared/useLinkedInvoice'
 import { changeDeductible, changeVehicle } from './changeVehicle'
 import { ChoiceMenu } from './FieldWithMenu'
 import { VehicleField } from './VehicleField'
@@ -73,6 +76,8 @@ function Deductible() {
   const selbstbehalt = useOpenJob((job) => job.selbstbehalt)
   const isEuro = useOpenJob((job) => job.currentEstimate.parkCurrencyCode === 'EUR')
   const currency = getRegionCurrency(useOwnSettings().region).symbol
+  const jobId = useOpenJob((job) => job.currentEstimateId) ?? ''
+  const isBilled = useCaseStates(({ caseStates }) => caseStates.get(jobId) === 'complete')
   return (
     <NumberField
       label={t.selbstbehalt}
@@ -81,6 +86,28 @@ function Deductible() {
       unit={isEuro ? '€' : currency}
       value={selbstbehalt}
       onChange={changeDeductible}
+      disabled={isBilled}
+      hint={isBilled && <BilledHint />}
     />
+  )
+}
+
+/** Its bills stand on it, so they have to go first. */
+function BilledHint() {
+  const { t } = useI18n()
+  const invoice = useLinkedInvoice()
+  const cancel = async () => {
+    const { askToCancelInvoice } = await import('../../invoicing/takingBack/cancelInvoice')
+    if (invoice) await askToCancelInvoice(invoice.id, 'nothing')
+  }
+  return (
+    <>
+      {t.insuranceLockedHint}
+      {invoice && (
+        <Button size="sm" variant="ghost" className="-ml-2 flex" onClick={() => void cancel()}>
+          {t.cancelInvoiceAction}
+        </Button>
+      )}
+    </>
   )
 }

@@ -90,6 +90,8 @@ export const claims = {
   insuranceEmailSubjectDefault: 'Schadenmeldung {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:
     'Sehr geehrte Damen und Herren\n\nBeiliegend erhalten Sie den Arbeitsrapport {RapportNr} sowie die Abtretungserklärung für den oben genannten Schaden.\n\nFreundliche Grüsse\n{FirmaName}',
+  insuranceEmailBodyUnassigned:
+    'Sehr geehrte Damen und Herren\n\nBeiliegend erhalten Sie den Arbeitsrapport {RapportNr} für den oben genannten Schaden.\n\nFreundliche Grüsse\n{FirmaName}',
   insuranceVatModeLabel: 'MwSt-Behandlung',
   insuranceVatModePrivate: 'Privat / kein Vorsteuerabzug',
   insuranceVatModeCompanyFullDeduction: 'Firma mit vollem Vorsteuerabzug',

@@ -88,6 +88,8 @@ export const claims: typeof german = {
   insuranceEmailSubjectDefault: 'Claim {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:
     'Dear Sir or Madam\n\nPlease find attached work report {RapportNr} and the insurance assignment for the above claim.\n\nKind regards\n{FirmaName}',
+  insuranceEmailBodyUnassigned:
+    'Dear Sir or Madam\n\nPlease find attached work report {RapportNr} for the above claim.\n\nKind regards\n{FirmaName}',
   insuranceVatModeLabel: 'VAT Treatment',
   insuranceVatModePrivate: 'Private / no input VAT deduction',
   insuranceVatModeCompanyFullDeduction: 'Company with full input VAT deduction',

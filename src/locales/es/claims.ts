@@ -90,6 +90,8 @@ export const claims: typeof german = {
   insuranceEmailSubjectDefault: 'Parte de siniestro {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:
     'Estimados señores:\n\nAdjunto les remitimos el informe de trabajo {RapportNr} y la declaración de cesión del siniestro arriba indicado.\n\nAtentamente\n{FirmaName}',
+  insuranceEmailBodyUnassigned:
+    'Estimados señores:\n\nAdjunto les remitimos el informe de trabajo {RapportNr} del siniestro arriba indicado.\n\nAtentamente\n{FirmaName}',
   insuranceVatModeLabel: 'Tratamiento del IVA',
   insuranceVatModePrivate: 'Particular / sin deducción del IVA',
   insuranceVatModeCompanyFullDeduction: 'Empresa con deducción total del IVA',

@@ -90,6 +90,8 @@ export const claims: typeof german = {
   insuranceEmailSubjectDefault: 'Déclaration de sinistre {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:
     'Madame, Monsieur\n\nVeuillez trouver ci-joint le rapport de travail {RapportNr} ainsi que la déclaration de cession pour le sinistre mentionné en objet.\n\nCordialement\n{FirmaName}',
+  insuranceEmailBodyUnassigned:
+    'Madame, Monsieur\n\nVeuillez trouver ci-joint le rapport de travail {RapportNr} pour le sinistre mentionné en objet.\n\nCordialement\n{FirmaName}',
   insuranceVatModeLabel: 'Traitement de la TVA',
   insuranceVatModePrivate: "Privé / sans déduction de l'impôt préalable",
   insuranceVatModeCompanyFullDeduction: "Entreprise avec déduction complète de l'impôt préalable",

@@ -89,6 +89,8 @@ export const claims: typeof german = {
   insuranceEmailSubjectDefault: 'Notifica di sinistro {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:
     'Gentili Signore e Signori,\n\nin allegato trovate il rapporto di lavoro {RapportNr} e la dichiarazione di cessione per il sinistro sopra indicato.\n\nCordiali saluti\n{FirmaName}',
+  insuranceEmailBodyUnassigned:
+    'Gentili Signore e Signori,\n\nin allegato trovate il rapporto di lavoro {RapportNr} per il sinistro sopra indicato.\n\nCordiali saluti\n{FirmaName}',
   insuranceVatModeLabel: 'Trattamento IVA',
   insuranceVatModePrivate: "Privato / nessuna deduzione dell'imposta precedente",
   insuranceVatModeCompanyFullDeduction: "Azienda con deduzione integrale dell'imposta precedente",

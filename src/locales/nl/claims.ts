@@ -91,6 +91,8 @@ export const claims: typeof german = {
   insuranceEmailSubjectDefault: 'Schademelding {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:
     'Geachte heer/mevrouw,\n\nIn de bijlage vindt u werkrapport {RapportNr} en de overdrachtsverklaring voor de bovengenoemde schade.\n\nMet vriendelijke groet\n{FirmaName}',
+  insuranceEmailBodyUnassigned:
+    'Geachte heer/mevrouw,\n\nIn de bijlage vindt u werkrapport {RapportNr} voor de bovengenoemde schade.\n\nMet vriendelijke groet\n{FirmaName}',
   insuranceVatModeLabel: 'Btw-behandeling',
   insuranceVatModePrivate: 'Particulier / geen btw-aftrek',
   insuranceVatModeCompanyFullDeduction: 'Bedrijf met volledige btw-aftrek',

@@ -87,6 +87,8 @@ export const claims: typeof german = {
   insuranceEmailSubjectDefault: 'Aviso de sinistro {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:
     'Prezados senhores,\n\nSeguem em anexo o relatório de serviço {RapportNr} e a cessão de crédito referentes ao sinistro acima.\n\nAtenciosamente\n{FirmaName}',
+  insuranceEmailBodyUnassigned:
+    'Prezados senhores,\n\nSegue em anexo o relatório de serviço {RapportNr} referente ao sinistro acima.\n\nAtenciosamente\n{FirmaName}',
   insuranceVatModeLabel: 'Tratamento do IVA',
   insuranceVatModePrivate: 'Particular / sem dedução do IVA',
   insuranceVatModeCompanyFullDeduction: 'Empresa com dedução integral do IVA',

@@ -1,0 +1,102 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { auditService } from '../../data/audit/auditService'
+import { db } from '../../data/database'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { AppSettings } from '../../data/records/settings'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { billJob } from '../../invoicing/fromJobs/billJob'
+import { splitAsShown, splitJob } from '../../invoicing/split/testSplit'
+import { freshBillingForEachTest } from '../../invoicing/testBilling'
+import { useCaseStates } from '../../jobs/insurance/caseStates'
+import { priceForInsurer } from '../../jobs/insurance/priceForInsurer'
+import { newJob } from '../../jobs/newJob'
+import { getBillingContext } from '../../jobs/pricing/billingContext'
+import { readJobToSettle } from '../../receipts/issueReceipt'
+import { insureDirectly, insureNext } from './caseActions'
+import { insuranceTarget } from './insuranceTarget'
+import { openInsuranceCase } from './openInsuranceCase'
+
+vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+const CH: AppSettings = { region: 'CH', vatRate: 8.1, hourlyRate: 145 }
+freshBillingForEachTest(CH)
+beforeEach(() => void vi.mocked(showConfirm).mockReset().mockResolvedValue(true))
+afterEach(insuranceTarget.close)
+
+const DISCOUNTED: JobPayload = {
+  ...newJob('HAGEL', CH),
+  documentType: 'arbeitsrapport',
+  discountUsed: 12.5,
+  panels: [{ id: 'roof', nameKey: 'roof', dentSizes: { small: 20 } }],
+  vehicle: { insurance: 'Helvetia' },
+}
+
+const addJob = (payload: JobPayload = {}, fields: Partial<EstimateRecord> = {}) =>
+  db.estimates.add({ ...splitJob(1000), ...fields, estimatePayload: payload })
+
+const askedWith = () => vi.mocked(showConfirm).mock.calls[0]?.[0].message
+
+test('a discount goes first, and the job as it was stays to be looked up', async () => {
+  await addJob(DISCOUNTED, { customerApprovedAt: '2026-01-01' })
+  const { grossTotal } = priceForInsurer(await readJob(), getBillingContext())
+  await openInsuranceCase('job')
+  expect(askedWith()).toMatch(/12,5% \(CHF\s[\d'.]+\)/)
+  expect(await readJob()).toMatchObject({
+    totalCHF: grossTotal,
+    estimatePayload: { discountUsed: 0 },
+    changedAfterApproval: true,
+  })
+  expect(insuranceTarget.get()?.price.grossTotal).toBe(grossTotal)
+  expect(await auditService.getVersionsForEntity('estimate', 'job')).toHaveLength(1)
+})
+
+async function readJob() {
+  const job = await estimateRepo.get('job')
+  if (!job) throw new Error('the job is gone')
+  return job
+}
+
+test('who keeps the discount opens no case', async () => {
+  vi.mocked(showConfirm).mockResolvedValue(false)
+  await addJob(DISCOUNTED)
+  await openInsuranceCase('job')
+  expect(insuranceTarget.get()).toBeNull()
+  expect(await readJob()).toMatchObject({ totalCHF: 1000, estimatePayload: { discountUsed: 12.5 } })
+})
+
+test('a job that can not be priced keeps its discount, and the user learns why', async () => {
+  await addJob({ ...DISCOUNTED, profileId: 'tariff-2040' })
+  await expect(openInsuranceCase('job')).rejects.toThrow('kennt')
+  expect(showConfirm).not.toHaveBeenCalled()
+})
+
+test('what is billed keeps its discount', async () => {
+  await addJob({ ...splitJob(1000).estimatePayload, discountUsed: 10 })
+  await splitAsShown({ selbstbehalt: 200 })
+  await openInsuranceCase('job')
+  expect(showConfirm).not.toHaveBeenCalled()
+  expect(insuranceTarget.get()?.billing.state).toBe('billed')
+})
+
+test('a job that another workshop has a part in has no case', async () => {
+  await addJob({}, { transferOrigin: { mode: 'shared' } })
+  await expect(openInsuranceCase('job')).rejects.toThrow('Direkt-Versicherung nicht verfügbar')
+})
+
+test('an open case is the next step of finished work, and a receipt names the insurer', async () => {
+  const job: EstimateRecord = { ...splitJob(1500), status: 'Erledigt', selbstbehalt: 500 }
+  await db.estimates.add(job)
+  const offered = () => {
+    const t = currentTexts()
+    return [billJob, insureNext, insureDirectly].map((action) => Boolean(action.describe(job, t)))
+  }
+  expect(offered()).toEqual([true, false, true])
+  expect((await readJobToSettle('job')).insurer).toBeUndefined()
+
+  await estimateRepo.changeInsuranceCase('job', (stored) => stored)
+  useCaseStates.setState({ caseStates: await estimateRepo.listCaseStates() })
+  expect(offered()).toEqual([false, true, false])
+  expect((await readJobToSettle('job')).insurer).toMatchObject({ name: 'Helvetia', amount: 1000 })
+})

@@ -1,0 +1,19 @@
+import { readSplitChoices } from '../../data/insurance/splitChoices'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { computeInsuranceSplit } from '../../engine/insuranceSplit'
+import { getBillingContext } from '../pricing/billingContext'
+import { priceForInsurer } from './priceForInsurer'
+import { readCaseBilling } from './readCaseBilling'
+
+/** What an insurer is still to be billed for; nothing for a job without an open case. */
+export async function readInsurerShare(job: EstimateRecord) {
+  const { insuranceCase, billing } = await readCaseBilling(job.id)
+  if (!insuranceCase || billing.state !== 'open') return undefined
+  const price = priceForInsurer(job, getBillingContext())
+  const { insuranceRepairAmount: amount } = computeInsuranceSplit({
+    ...price,
+    ...readSplitChoices(job, insuranceCase),
+  })
+  const name = job.estimatePayload?.vehicle?.insurance?.trim()
+  return name && amount > 0 ? { name, amount, currency: price.currency } : undefined
+}
