@@ -17,14 +17,16 @@ type Props = {
   facts: CaseFacts
   preview: ReturnType<typeof buildSplitPreview>
   isUnclear: boolean
-  isWaiting: boolean
+  /** The replacement cars are still looked through. */
+  isPreparing: boolean
+  isDisabled: boolean
   /** Nothing when the user thinks better of it. */
   prepare: () => Promise<SplitOrder | undefined>
   refresh: () => Promise<void>
 }
 
 /** Both bills, from their amounts to the way to cancel them. */
-export function BillStep({ facts, preview, isUnclear, isWaiting, prepare, refresh }: Props) {
+export function BillStep({ facts, preview, isUnclear, prepare, refresh, ...state }: Props) {
   const { t } = useI18n()
   const { isBusy, failure, start } = useWork()
   const { job, billing, blocked } = facts
@@ -41,7 +43,12 @@ export function BillStep({ facts, preview, isUnclear, isWaiting, prepare, refres
       {blocked && <Notice tone="warning">{blocked}</Notice>}
       {billing.state === 'open' && !blocked && (
         <>
-          <StepButton isNext busy={isBusy} disabled={isWaiting} onClick={() => run(create)}>
+          <StepButton
+            isNext
+            busy={isBusy || state.isPreparing}
+            disabled={state.isDisabled}
+            onClick={() => run(create)}
+          >
             {preview.needsCustomerInvoice ? t.splitRechnungErstellen : t.rechnungErstellen}
           </StepButton>
           {job.status === 'In Arbeit' && (

@@ -1,5 +1,6 @@
 import { Check } from 'lucide-react'
 import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react'
+import { shownMail } from '../../delivery/compose/openMails'
 import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { Section } from '../../ui/Section'
@@ -50,21 +51,23 @@ export function CaseStep({ number, title, isDone, detail, className, children }:
 
 type NextProps = Omit<ComponentProps<typeof Button>, 'variant'> & { isNext: boolean }
 
-const LOST = [null, document.body]
+/** Not while a question lies over it, nor out of a field. */
+function takeFocus(button: HTMLElement) {
+  const top = [...document.querySelectorAll('[role=dialog]')].at(-1)
+  // A finger needs no focus, and the page would scroll away from what was opened.
+  const isTouched = matchMedia('(pointer: coarse)').matches
+  const isTyping = document.activeElement?.matches('[role=dialog] input')
+  if (top?.contains(button) && !isTouched && !isTyping) button.focus({ preventScroll: true })
+}
 
 /** The next step has colour and focus, also when the button of the one before is gone. */
 export function StepButton({ isNext, ...button }: NextProps) {
   const place = useRef<HTMLDivElement>(null)
+  const isMailOpen = shownMail.use() !== null
   useEffect(() => {
     const own = place.current?.querySelector('button')
-    const { activeElement: focused } = document
-    const isHere = own?.closest('[role=dialog]')?.contains(focused)
-    // A finger needs no focus, and the page would scroll away from what was opened.
-    const isTouched = matchMedia('(pointer: coarse)').matches
-    if (isNext && !isTouched && (isHere || LOST.includes(focused as HTMLElement | null))) {
-      own?.focus({ preventScroll: true })
-    }
-  }, [isNext])
+    if (isNext && own && !isMailOpen) takeFocus(own)
+  }, [isNext, isMailOpen])
   return (
     <div ref={place} className="max-sm:*:w-full">
       <Button {...button} variant={isNext ? 'primary' : 'secondary'} />

@@ -13,7 +13,7 @@ import { AssignmentStep } from './AssignmentStep'
 import { BilledTerms } from './BilledTerms'
 import { BillStep } from './BillStep'
 import { AmountsInSight } from './CaseAmounts'
-import { CaseStep } from './CaseStep'
+import { CaseStep, StepButton } from './CaseStep'
 import { CustomerPapers } from './CustomerPapers'
 import { RentalPayerFields } from './car/RentalPayerFields'
 import { useSplitCar } from './car/useSplitCar'
@@ -53,11 +53,13 @@ function useSplit(facts: CaseFacts, refresh: () => Promise<void>) {
     roundFn: price.roundFn,
     pickedRentalNumber: car.rental?.rentalNumber,
   })
-  const isWaiting = isSplitCreateDisabled({
+  // It keeps the focus meanwhile.
+  const isPreparing = car.probe === 'pending'
+  const isDisabled = isSplitCreateDisabled({
     splitCreating: false,
     insuranceRepairAmount: split.insuranceRepairAmount,
     rentalFeatureEnabled: isRentalFeatureOn(useSettings()),
-    rentalProbe: car.probe,
+    rentalProbe: isPreparing ? 'ready' : car.probe,
     rentalPayerChosen: car.payer !== 'none',
     hasPickedRental: car.rental !== undefined,
   })
@@ -73,7 +75,7 @@ function useSplit(facts: CaseFacts, refresh: () => Promise<void>) {
     }
   }
   const isUnclear = !isBilled && split.insuranceRepairAmount <= 0
-  return { inUse, car, split, isBilled, preview, isUnclear, isWaiting, prepare }
+  return { inUse, car, split, isBilled, preview, isUnclear, isPreparing, isDisabled, prepare }
 }
 
 function InsuranceCase({ start }: { start: CaseFacts }) {
@@ -82,7 +84,7 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
   const { job, assignment, billing, insuranceCase } = facts
   const { inUse, car, split, isBilled, ...bill } = useSplit(facts, refresh)
   const next = findNextStep(facts)
-  const reset = useWork()
+  const work = useWork()
   const { insurance, schadenNr } = job.estimatePayload?.vehicle ?? {}
 
   const leave = async () => {
@@ -110,27 +112,26 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
         </>
       }
       onClose={() => void leave()}
-      onSubmit={keep}
       footer={
         <>
           {insuranceCase && (
             <Button
               className="sm:mr-auto"
-              disabled={reset.isBusy}
-              onClick={() => reset.start(startAnew)}
+              disabled={work.isBusy}
+              onClick={() => work.start(startAnew)}
             >
               {t.zuruecksetzen}
             </Button>
           )}
-          <Button type="submit" variant={next === 'none' ? 'primary' : 'secondary'}>
+          <StepButton isNext={next === 'none'} busy={work.isBusy} onClick={() => work.start(keep)}>
             {t.speichern}
-          </Button>
+          </StepButton>
         </>
       }
     >
       <div className="grid gap-5">
         <JobLine facts={facts} />
-        <Failure text={reset.failure} />
+        <Failure text={work.failure} />
         <div className="grid gap-x-10 gap-y-5 md:grid-cols-[minmax(0,1fr)_minmax(0,22rem)]">
           <div className="grid content-start gap-5">
             <CaseStep number={1} title={t.versicherungsfall} isDone={isBilled} detail={insurance}>
