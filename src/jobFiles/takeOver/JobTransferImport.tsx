@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { matchTransferCustomer } from '../../data/contacts/customerMatching'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
@@ -19,7 +19,8 @@ export function JobTransferImport({ transfer }: { transfer: IncomingTransfer }) 
   const jobs = useJobList((list) => list.jobs) ?? []
   const customers = useMasterLists((lists) => lists.customers)
   const snapshot = transfer.job?.customerSnapshot ?? undefined
-  const match = matchTransferCustomer(snapshot, customers)
+  // The names of thousands are compared letter by letter.
+  const match = useMemo(() => matchTransferCustomer(snapshot, customers), [snapshot, customers])
   const [chosen, setChosen] = useState<CustomerKind>()
   const kind = chosen ?? getUsualChoice(match, snapshot)
   // Asked anew with each change of settings and jobs: the user can clear the way meanwhile.
