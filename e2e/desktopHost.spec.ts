@@ -7,8 +7,10 @@ import { setTimeout } from 'node:timers/promises'
 import { handOver } from '../server/desktop/singleHost'
 import { dovecotMissing, startDovecot } from '../server/testing/dovecot'
 import { startSmtpServer } from '../server/testing/smtpServer'
+import { writePackage } from '../src/data/jobFiles/writePackage'
 import type { HostBridge } from '../src/host/hostBridge'
 import { test } from './openDesktop'
+import { rowOf } from './pages/jobList'
 import { expect } from './test'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
@@ -146,12 +148,29 @@ test('a download replaces no file', async ({ folder, openDesktop }) => {
   expect(await readFile(join(downloads, 'Rechnung.txt'), 'utf8')).toBe('older')
 })
 
-test('data, passwords and the address outlive a restart; job files arrive', async ({
+/** A job of another workshop. */
+async function writeJobFile() {
+  const job = { documentType: 'arbeitsrapport', jobType: 'HAGEL' }
+  const file = await writePackage({
+    manifest: {
+      kind: 'transfer',
+      formatVersion: 1,
+      transferId: 't',
+      mode: 'full',
+      sender: { company: 'Beulen AG' },
+      job,
+    },
+    record: { path: 'payload/estimate.json', content: { estimatePayload: job } },
+  })
+  return new Uint8Array(await file.arrayBuffer())
+}
+
+test('data, passwords and the address outlive a restart; job files are opened', async ({
   folder,
   openDesktop,
 }) => {
   const jobFile = join(folder, 'Auftrag.zvx')
-  await writeFile(jobFile, 'PK…')
+  await writeFile(jobFile, await writeJobFile())
   const first = await openDesktop()
   await first.page.evaluate(async () => {
     localStorage.setItem('probe', 'kept')
@@ -163,23 +182,23 @@ test('data, passwords and the address outlive a restart; job files arrive', asyn
   )
 
   const { page } = await openDesktop([jobFile])
-  const found = await page.evaluate(async () => {
-    const { zelvanoHost } = window as unknown as Desktop
-    const { initialCredentials, appVersion } = zelvanoHost
-    const opened = await new Promise<{ filename: string; bytes: Uint8Array }>((resolve) => {
-      zelvanoHost.file.onSubJobOpen?.(resolve)
-    })
-    const text = new TextDecoder().decode(opened.bytes)
-    const probe = localStorage.getItem('probe')
-    return { probe, initialCredentials, appVersion, text, name: opened.filename }
+  const found = await page.evaluate(() => {
+    const { initialCredentials, appVersion } = (window as unknown as Desktop).zelvanoHost
+    return { probe: localStorage.getItem('probe'), initialCredentials, appVersion }
   })
   expect(found).toEqual({
     probe: 'kept',
     initialCredentials: { xqb_smtp_pass: 'geheim' },
     appVersion: '1.2.3',
-    text: 'PK…',
-    name: 'Auftrag.zvx',
   })
+  await expect(page.getByRole('dialog', { name: 'Auftrag übernehmen' })).toContainText('Beulen AG')
+  await page.keyboard.press('Enter')
+  await expect(rowOf(page, 'ARB-001')).toContainText('Übernommen')
+
+  // While it runs; mail programs remove what they have opened.
+  const lost = join(folder, 'Weg.zvx')
+  expect(await handOver(join(folder, 'profiles', 'default'), [lost])).toBe(true)
+  await expect(page.getByText('Die Datei «Weg.zvx» kann nicht gelesen werden')).toBeVisible()
 })
 
 test('the desktop host sends a mail and reports its copy', async ({ openDesktop }) => {

@@ -90,12 +90,12 @@ test('a browser that was killed in the middle of a write keeps its database', as
 
 const KILLS = Number(process.env.ZELVANO_KILLS ?? 4)
 
-test('a browser that dies while jobs and cars are billed and it is taken back leaves either all of one or nothing', async ({
+test('a browser that dies while jobs are taken over, billed and taken back leaves either all of one or nothing', async ({
   baseURL,
   folder: profile,
 }) => {
   test.slow()
-  const script = await buildPageScript('receiptsPage.ts')
+  const scripts = await Promise.all(['receiptsPage.ts', 'jobFilesPage.ts'].map(buildPageScript))
   const executablePath = findChromium() ?? undefined
   for (let run = 0; run <= KILLS; run += 1) {
     const context = await chromium.launchPersistentContext(profile, { executablePath, baseURL })
@@ -105,12 +105,16 @@ test('a browser that dies while jobs and cars are billed and it is taken back le
     await page.route('**/api/generate-pdf', (route) =>
       route.fulfill({ contentType: 'application/pdf', body: '%PDF' }),
     )
-    await page.evaluate(script)
+    for (const script of scripts) await page.evaluate(script)
     const found = await page.evaluate(() => window.receipts.findContradictions())
     expect(found).toEqual({ jobs: [], cars: [], halves: [], doubles: 0 })
-    // It never comes back.
+    const imports = await page.evaluate(() => window.jobFiles.findHalfImports())
+    expect(imports).toEqual({ withoutPhotos: 0, doubles: 0, customersWithoutJob: 0 })
+    // They never come back.
     void page.evaluate((name) => window.receipts.settleForever(name), `${run}`).catch(() => {})
+    void page.evaluate((name) => window.jobFiles.takeOverForever(name), `${run}`).catch(() => {})
     await page.waitForFunction((before) => window.receipts.countIssued() > before, 2)
+    await page.waitForFunction(() => window.jobFiles.countImported() > 0)
     await page.waitForTimeout(Math.random() * 200)
     await kill(context)
   }
