@@ -11,7 +11,6 @@ import { readPackage, TOO_LARGE } from '../../data/jobFiles/readPackage'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import { ownEntry } from '../../engine/values'
-import { MAX_JOB_FILE_SIZE } from '../../host/jobFileMagic'
 import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { JobFileKind } from './jobFileKind'
@@ -65,9 +64,9 @@ async function openContainer(
 
 async function readAll(file: ReceivedFile) {
   if ('reason' in file) throw new Error(ownEntry(REFUSALS, file.reason) ?? UNREADABLE)
-  if (file.blob.size > MAX_JOB_FILE_SIZE) throw new Error(TOO_LARGE)
+  if (!file.content) throw new Error(TOO_LARGE)
   try {
-    return new Uint8Array(await file.blob.arrayBuffer())
+    return new Uint8Array(await file.content)
   } catch {
     throw new Error(UNREADABLE)
   }
