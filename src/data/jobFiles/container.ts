@@ -113,12 +113,13 @@ async function fits(container: Bytes, key: string) {
   return ZIP_STARTS.includes(String.fromCharCode(...new Uint8Array(clear)))
 }
 
-/** The first of the keys that opens the container. Texts that are no key count as wrong ones. */
+/**
+ * The first of the keys that opens the container. Texts that are no key count as wrong ones. All at
+ * once, since most of the time goes by between question and answer.
+ */
 async function findFittingKey(container: Bytes, keys: readonly string[]) {
-  for (const key of keys) {
-    if (await fits(container, key).catch(() => false)) return key
-  }
-  return undefined
+  const fitting = await Promise.all(keys.map((key) => fits(container, key).catch(() => false)))
+  return keys.find((_, index) => fitting[index])
 }
 
 export type OpenedContainer = {

@@ -1,0 +1,63 @@
+import { generateEncryptionKey } from '../src/data/contacts/partnerKey'
+import { encryptBlob, openSubJobBuffer } from '../src/data/jobFiles/container'
+import { packPhotos } from '../src/data/jobFiles/packagePhotos'
+import { writePackage } from '../src/data/jobFiles/writePackage'
+import { base64ToByteArray, bytesToBase64 } from '../src/utils/base64'
+
+const PHOTOS = 30
+const PHOTO_BYTES = 400_000
+/** For these keys, a file that is worth not being decrypted with each of them. */
+const KEYS = 50
+const LARGE_BYTES = 100_000_000
+const ROUNDS = 7
+/** Times as long as decoding and encrypting the same bytes alone. */
+const ALLOWED_TO_WRITE = 3
+/** Part of one decryption. */
+const ALLOWED_TO_FIND_KEY = 0.2
+
+const photos = Array.from({ length: PHOTOS }, (_, index) => {
+  const bytes = new Uint8Array(PHOTO_BYTES).map((_byte, at) => (at * 31 + index) % 251)
+  bytes.set([255, 216, 255])
+  return { id: `${index}`, compressedDataUrl: `data:image/jpeg;base64,${bytesToBase64(bytes)}` }
+})
+const key = generateEncryptionKey()
+
+/** The best round: everything else is the noise of the machine. */
+async function timeOf(work: () => Promise<unknown>) {
+  let best = Infinity
+  for (let round = 0; round < ROUNDS; round++) {
+    const started = performance.now()
+    await work()
+    best = Math.min(best, performance.now() - started)
+  }
+  return best
+}
+
+async function decodeAndEncrypt() {
+  const decoded = photos.map(({ compressedDataUrl }) =>
+    base64ToByteArray(compressedDataUrl.slice(compressedDataUrl.indexOf(',') + 1)),
+  )
+  const bytes = new Uint8Array(await new Blob(decoded).arrayBuffer())
+  const cipherKey = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+  ])
+  await crypto.subtle.encrypt({ name: 'AES-GCM', iv: new Uint8Array(12) }, cipherKey, bytes)
+}
+
+const write = async () => writePackage({ manifest: {}, photos: await packPhotos(photos), key })
+
+const zip = new Uint8Array(LARGE_BYTES)
+zip.set([80, 75, 5, 6])
+const file = await encryptBlob(zip, key)
+const others = Array.from({ length: KEYS }, generateEncryptionKey)
+
+const alone = await timeOf(decodeAndEncrypt)
+const writing = await timeOf(write)
+const opening = await timeOf(() => openSubJobBuffer(file, [key]))
+// None of them fits, so that nothing is decrypted but the first signs.
+const searching = await timeOf(() => openSubJobBuffer(file, others).catch(() => undefined))
+
+const times = { alone, writing, opening, searching }
+for (const [name, time] of Object.entries(times)) console.log(`${name}: ${time.toFixed(1)} ms`)
+if (writing > ALLOWED_TO_WRITE * alone) throw new Error('Writing a job file takes too long')
+if (searching > ALLOWED_TO_FIND_KEY * opening) throw new Error('Finding a key takes too long')
