@@ -8,8 +8,9 @@ import { auditService } from './auditService'
 freshDatabaseForEachTest()
 
 async function fillLog() {
-  await db.estimates.put({ id: 'job', reportNumber: 'ARB-001' })
-  await auditService.createVersion('estimate', 'job', 'pre_send', { id: 'job' })
+  const transferredTo = { transferId: 't', encryptionKey: 'PDR-secret' }
+  await db.estimates.put({ id: 'job', reportNumber: 'ARB-001', transferredTo })
+  await auditService.createVersion('estimate', 'job', 'pre_send', { id: 'job', transferredTo })
   await auditService.logEmail({
     timestamp: new Date().toISOString(),
     ...buildSystemActor(),
@@ -41,7 +42,8 @@ test('a forensic bundle gathers what is known around one event', async () => {
     linkedVersions: [{ versionNumber: 1, snapshot: { id: 'job' } }],
     linkedEmails: [{ subject: 'Rapport' }],
   })
-  const { neighbors } = await auditService.getForensicBundle(first, 1)
+  const { neighbors, ...known } = await auditService.getForensicBundle(first, 1)
+  expect(JSON.stringify(known)).not.toContain('secret')
   expect(neighbors.map((event) => event.summary)).toEqual(['1', '2'])
   const unknown = { entry: null, neighbors: [], linkedDocument: null, linkedVersions: [] }
   expect(await auditService.getForensicBundle('unknown')).toMatchObject(unknown)

@@ -1,3 +1,4 @@
+import { isRecord } from '../../engine/values'
 import { db } from '../database'
 import type { AuditEvent, DocumentVersion, EmailLogEntry } from '../records/audit'
 import type { EstimateRecord } from '../records/estimate'
@@ -31,15 +32,25 @@ async function listNeighbors(entry: AuditEvent, radius: number) {
   return [...before.reverse(), entry, ...after]
 }
 
+/** The bundle is made for people outside of the house, and the key opens what was handed over. */
+function withoutTransferKey<Row extends object>(row: Row): Row {
+  if (!('transferredTo' in row) || !isRecord(row.transferredTo)) return row
+  const { encryptionKey, ...transferredTo } = row.transferredTo
+  return { ...row, transferredTo }
+}
+
 async function getLinkedDocument({ entityType, entityId }: AuditEvent) {
-  if (entityType === 'estimate') return (await db.estimates.get(entityId)) ?? null
+  if (entityType === 'estimate') {
+    const job = await db.estimates.get(entityId)
+    return job ? withoutTransferKey(job) : null
+  }
   if (entityType === 'invoice') return (await db.invoices.get(entityId)) ?? null
   return null
 }
 
 async function withReadableSnapshot({ snapshotGz, ...version }: DocumentVersion) {
   const snapshot = await decodeDocumentVersionSnapshot({ ...version, snapshotGz })
-  return { ...version, snapshot }
+  return { ...version, snapshot: snapshot && withoutTransferKey(snapshot) }
 }
 
 async function listLinkedVersions({ entityId }: AuditEvent) {
