@@ -31,7 +31,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   invoicing: ['lists', 'settings'],
   receipts: ['invoicing', 'lists', 'settings'],
   claims: ['invoicing', 'lists', 'settings'],
-  jobFiles: ['invoicing', 'lists', 'settings'],
+  jobFiles: ['claims', 'invoicing', 'lists', 'settings'],
   editor: ['invoicing', 'lists', 'settings'],
   addressbook: ['editor', 'lists', 'search', 'settings'],
 }

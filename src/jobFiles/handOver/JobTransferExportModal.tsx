@@ -4,23 +4,18 @@ import { generateEncryptionKey } from '../../data/contacts/partnerKey'
 import { TRANSFER_MESSAGE_MAX_LENGTH } from '../../data/jobFiles/transferManifest'
 import { isTransferredOut } from '../../data/jobs/jobState'
 import type { EstimateRecord } from '../../data/records/estimate'
-import {
-  describeBlocker,
-  type TransferAssessment,
-} from '../../jobs/transfer/assessJobTransferExport'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { DialogBusyContext } from '../../ui/dialogBusy'
-import { Notice } from '../../ui/Notice'
 import { RadioGroup } from '../../ui/RadioGroup'
 import { TextArea } from '../../ui/TextArea'
 import { TextField } from '../../ui/TextField'
-import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { EncryptionFields } from './EncryptionFields'
 import { exportJobTransferToWorkshop } from './exportJobTransferToWorkshop'
 import { HandOverSummary } from './HandOverSummary'
 import { type HandOverChoice, handOverTarget } from './handOverTarget'
+import { Blockers, Warnings } from './TransferFindings'
 
 export function JobTransferExportModal() {
   const target = handOverTarget.use()
@@ -75,11 +70,7 @@ function ExportDialog(target: NonNullable<ReturnType<typeof handOverTarget.get>>
       <div className="grid gap-4">
         <HandOverSummary job={job} photoCount={photoCount} />
         {isBlocked ? (
-          <Notice tone="error">
-            {assessment.blockers.map((blocker) => (
-              <p key={blocker.code}>{describeBlocker(blocker)}</p>
-            ))}
-          </Notice>
+          <Blockers jobId={job.id} blockers={assessment.blockers} />
         ) : (
           <>
             <Warnings warnings={assessment.warnings} />
@@ -160,15 +151,4 @@ function SendButtons({ disabled, onChoose }: SendProps) {
       </Button>
     </>
   )
-}
-
-function Warnings({ warnings }: Pick<TransferAssessment, 'warnings'>) {
-  const { t } = useI18n()
-  return warnings.map(({ code, detail = '' }) => (
-    <Notice key={code} tone="warning">
-      {code === 'alreadyTransferred'
-        ? `${t.jobTransferWarnAlready}${detail && ` (${detail})`}`
-        : fillPlaceholders(t.jobTransferWarnRental, { nr: detail })}
-    </Notice>
-  ))
 }

@@ -74,3 +74,10 @@ test('a job that another window bills meanwhile does not leave the house', async
   expect(await screen.findByText(/besteht bereits eine Rechnung/)).toBeTruthy()
   expect(downloadBlob).not.toHaveBeenCalled()
 })
+
+test('a job whose insurer is billed directly leads to that case, where it can be reset', async () => {
+  await estimateRepo.saveInsuranceWorkflow({ id: 'w', estimateId: 'a' })
+  await open()
+  expect(screen.getByRole('button', { name: 'Direkt-Versicherung' })).toBeTruthy()
+  expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Download' }).disabled).toBe(true)
+})
