@@ -7,6 +7,7 @@ import { changeEstimate, changeOpenJob, putInEditor, useOpenJob } from '../app/s
 import { auditService } from '../data/audit/auditService'
 import { decodeDocumentVersionSnapshot } from '../data/audit/versionSnapshot'
 import { db } from '../data/database'
+import { mergeCopies } from '../data/merging/mergeCopies'
 import type { EstimateRecord, JobPayload } from '../data/records/estimate'
 import type { AppSettings } from '../data/records/settings'
 import { estimateRepo } from '../data/repository/estimateRepo'
@@ -358,6 +359,22 @@ test('where both changed the same, just that is asked, and the history tells the
   expect(await decodeDocumentVersionSnapshot(version)).toMatchObject({
     estimatePayload: { vehicle: { licensePlate: 'ZH 12354' } },
   })
+})
+
+test('a job that was deleted meanwhile comes back with its photos, and what was typed wins over old copies', async () => {
+  openNewJob()
+  const { id } = await saveAndRead()
+  await estimateRepo.change(id, (job) => ({ ...job, status: 'In Arbeit' }))
+  await estimateRepo.savePhoto({ id: 'photo', estimateId: id })
+  await openRecordInEditor(id)
+  await vi.waitFor(() => expect(useOpenJob.getState().attachedPhotos).toHaveLength(1))
+  const old = await estimateRepo.get(id)
+  await estimateRepo.remove(id)
+  changeEstimate(setPlate('ZH 12345'))
+  const back = await saveAndRead()
+  expect(back).toMatchObject({ status: 'In Arbeit', rego: 'ZH 12345' })
+  expect((await estimateRepo.readAttachments(id)).photos).toHaveLength(1)
+  expect(old && mergeCopies('estimates', old, back)).toEqual({ record: back, conflicts: [] })
 })
 
 test('what is stored while the user is asked counts too, unless it has to be asked itself', async () => {

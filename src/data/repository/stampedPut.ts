@@ -19,6 +19,8 @@ export type SaveKind = {
   isAutomatic?: boolean
   /** Parts that somebody changed in rows of their own: photos and documents. */
   changedBeside?: Iterable<string>
+  /** As a deleted row was known here: it comes back as its successor, not as another copy. */
+  revives?: StampedRecord | undefined
 }
 
 /**
@@ -72,6 +74,7 @@ export function putNextVersion<Row extends StampedRecord>(
   {
     isAutomatic,
     changedBeside = [],
+    revives,
     keep,
   }: SaveKind & {
     /** What the stored row knows better. */
@@ -82,7 +85,8 @@ export function putNextVersion<Row extends StampedRecord>(
     // A copy that cannot be read must not keep the user from saving.
     const stored = await table.get(record.id).catch(() => undefined)
     const key = `${table.name} ${record.id}`
-    const version = Math.max(nextVersion(record, stored), (lastVersions.get(key) ?? 0) + 1)
+    const before = stored ?? revives
+    const version = Math.max(nextVersion(record, before), (lastVersions.get(key) ?? 0) + 1)
     lastVersions.set(key, version)
     const next: Row = {
       ...record,
@@ -90,8 +94,8 @@ export function putNextVersion<Row extends StampedRecord>(
       version,
       lastEditedByDeviceId: getDeviceId(),
     }
-    const stampsBefore = stored && { version: stored.version, stamps: stored.stamps }
-    const changed = stored ? findChanges(table.name, stored, next) : []
+    const stampsBefore = before && { version: before.version, stamps: before.stamps }
+    const changed = before ? findChanges(table.name, before, next) : []
     next.stamps = stampSave({
       stored: stampsBefore,
       changed: [...changed, ...changedBeside],

@@ -36,6 +36,8 @@ export type SaveContext = PreparedJob & {
   decisions: readonly string[]
   /** Under which the save has put the document. */
   numbers: JobPayload
+  /** The job had been deleted meanwhile, and its photos and documents with it. */
+  isRevived?: boolean
   /** The record as it was written; missing before. */
   written?: EstimateRecord
 }

@@ -11,14 +11,14 @@ type Failure = { names: string[]; reason: unknown }
 /** Waits for what is still being shrunk. What is attached meanwhile stays for the next save. */
 async function storeRows<Kind extends { id: string }>(
   kind: Attachments<Kind>,
-  { id, job: { session } }: SaveContext,
+  { id, isRevived, job: { session } }: SaveContext,
 ): Promise<Failure | undefined> {
   await takeOverFiles(kind, session)
   const job = findJob(session)
   const { now, before } = job ? kind.read(job) : {}
   if (!now || !before) return undefined
   try {
-    await kind.store(id, before, now)
+    await kind.store(id, isRevived ? [] : before, now)
     changeOpenJob(session, kind.settle(now))
     return undefined
   } catch (reason) {

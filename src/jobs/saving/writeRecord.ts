@@ -28,11 +28,22 @@ function addNumbers(save: SaveContext, fields: JobPayload) {
   save.payload = patchFields(save.payload, fields)
 }
 
-/** A job that was deleted during its editing comes back, without a line in the history. */
+/**
+ * A job that was deleted during its editing comes back as it was opened, with what was typed, without a
+ * line in the history.
+ */
+function putNewRecord(save: SaveContext) {
+  const { openRecord: revives } = save.job
+  if (revives?.id !== save.id) return estimateRepo.save(composeRecord(undefined, save))
+  save.isRevived = true
+  // Its folder went with it.
+  const { lastFolderPath, writtenFiles, photoCount, ...opened } = revives
+  return estimateRepo.save(composeRecord(opened, save), { revives })
+}
+
 async function putRecord(save: SaveContext) {
   const { id, job, pricing } = save
-  const written =
-    (await changeRecord(save)) ?? (await estimateRepo.save(composeRecord(undefined, save)))
+  const written = (await changeRecord(save)) ?? (await putNewRecord(save))
   save.written = written
   if (job.currentEstimateId !== null) return
   logHistory(STORED_JOBS, id, () => describeCreation(written, pricing.texts))
