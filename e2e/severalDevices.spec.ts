@@ -1,17 +1,34 @@
-import { readdir, readFile } from 'node:fs/promises'
+import { chmod, mkdir, readdir, readFile, symlink } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Page } from '@playwright/test'
+import { apacheMissing, startApache } from '../src/host/testing/apacheWebDav'
+import { becomePhone } from './becomePhone'
 import { test } from './openDesktop'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
-import { expect } from './test'
+import { expect, openApplication } from './test'
 
 /** The record files of all jobs, as the devices share them. */
 async function readJobs(folder: string) {
-  const workFolder = join(folder, 'Arbeitsordner')
-  const files = await readdir(workFolder, { recursive: true })
+  const files = await readdir(folder, { recursive: true })
   const records = files.filter((file) => file.endsWith('_record.json'))
-  return Promise.all(records.map((file) => readFile(join(workFolder, file), 'utf8')))
+  return Promise.all(records.map((file) => readFile(join(folder, file), 'utf8')))
+}
+
+/** One folder for the desktops, which the phone reaches through a server. */
+async function shareFolder(folder: string) {
+  const apache = await startApache()
+  const shared = join(apache.share, 'Garage')
+  // The server works as a user of its own.
+  const umask = process.umask(0)
+  await mkdir(shared)
+  await chmod(shared, 0o777)
+  await symlink(shared, join(folder, 'Arbeitsordner'))
+  const stop = async () => {
+    process.umask(umask)
+    await apache.stop()
+  }
+  return { shared, stop, server: { ...apache.server, baseUrl: `${apache.server.baseUrl}Garage/` } }
 }
 
 /** The question about the files of a job would stand above the list. */
@@ -21,31 +38,65 @@ const updateFoldersUnasked = (page: Page) =>
 const showEstimates = (page: Page) =>
   page.getByRole('button', { name: 'Kostenvoranschläge' }).first().click()
 
+/** Whoever comes back to the window sees what the others did. */
+const seeRow = (page: Page, ...texts: string[]) =>
+  expect(async () => {
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    for (const text of texts) {
+      await expect(rowOf(page, 'KOST-001')).toContainText(text, { timeout: 1000 })
+    }
+  }).toPass()
+
 const typePlate = async (page: Page, plate: string) => {
   await openJob(page, 'KOST-001')
   await page.getByRole('button', { name: 'Fahrzeugdaten' }).click()
   await page.getByRole('textbox', { name: 'Kennzeichen' }).fill(plate)
 }
 
-test('a job of the office stands in the hall too, and a plate that both have typed is asked about once', async ({
+test('what hall and office enter in one job stands on all devices, and a plate that two have typed is asked about once', async ({
+  page: phone,
   folder,
   openDesktop,
 }) => {
+  test.skip(apacheMissing !== '', apacheMissing)
+  const { shared, server, stop } = await shareFolder(folder)
   const { page: office } = await openDesktop([], 'office')
   await updateFoldersUnasked(office)
   await hailEditor(office).start()
-  await hailEditor(office).countDents('Dach', 'klein', 20)
   await hailEditor(office).save()
-  await expect.poll(() => readJobs(folder)).toHaveLength(1)
+  await expect.poll(() => readJobs(shared)).toHaveLength(1)
 
+  const { ZelvanoWebDav } = await becomePhone(phone, join(folder, 'phone'))
+  await ZelvanoWebDav.setServerConfig(server)
+  await phone.addInitScript(() => localStorage.setItem('xqb_pdr_use_cloud_sync', 'true'))
+  await openApplication(phone)
+  await openJob(phone, 'KOST-001')
+  const { request } = ZelvanoWebDav
+  ZelvanoWebDav.request = async () => ({ success: false, error: 'No reception' })
+  await hailEditor(phone).countDents('Dach', 'klein', 20)
+  await hailEditor(phone).save()
+  await expect(rowOf(phone, 'KOST-001')).toContainText('395.00')
+
+  await showEstimates(office)
+  await openJob(office, 'KOST-001')
+  await office.getByRole('button', { name: 'Kunde', exact: false }).first().click()
+  await office.getByRole('button', { name: 'Neu Privatkunde' }).click()
+  await office.getByRole('textbox', { name: 'Nachname' }).fill('Hofer')
+  await office.keyboard.press('Enter')
+  await hailEditor(office).save()
+  await expect.poll(() => readJobs(shared)).toEqual([expect.stringContaining('Hofer')])
+
+  ZelvanoWebDav.request = request
+  await phone.evaluate(() => dispatchEvent(new Event('online')))
   const { page: hall } = await openDesktop([], 'hall')
   await updateFoldersUnasked(hall)
   await showEstimates(hall)
-  await showEstimates(office)
+  for (const page of [phone, office, hall]) await seeRow(page, 'Hofer', '395.00')
+
   await typePlate(office, 'ZH 12354')
   await typePlate(hall, 'ZH 12345')
   await hailEditor(hall).save()
-  await expect.poll(() => readJobs(folder)).toEqual([expect.stringContaining('ZH 12345')])
+  await expect.poll(() => readJobs(shared)).toEqual([expect.stringContaining('ZH 12345')])
   await hailEditor(office).save()
 
   const questionOn = (page: Page) => page.getByRole('dialog', { name: 'Konflikte' })
@@ -55,11 +106,7 @@ test('a job of the office stands in the hall too, and a plate that both have typ
   )
   await question.getByRole('button', { name: 'ZH 12354' }).click({ delay: 1000 })
   await expect(question).toBeHidden()
-  await expect(async () => {
-    // Whoever comes back to the window sees what the others did.
-    await hall.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
-    await expect(rowOf(hall, 'KOST-001')).toContainText('ZH 12354', { timeout: 1000 })
-  }).toPass()
-  await expect(rowOf(office, 'KOST-001')).toContainText('ZH 12354')
+  for (const page of [hall, phone, office]) await seeRow(page, 'ZH 12354')
   await expect(questionOn(hall)).toBeHidden()
+  await stop()
 })

@@ -112,10 +112,13 @@ export function startWaitingQueue(writers: FileWriters) {
     })
 
   const stopListening = listenToWaitingFiles(follow)
+  // Back from the hall without reception.
+  globalThis.addEventListener?.('online', follow)
   follow()
   return () => {
     isStopped = true
     clearTimeout(timer)
+    globalThis.removeEventListener?.('online', follow)
     stopListening()
   }
 }
