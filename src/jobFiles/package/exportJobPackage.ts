@@ -25,7 +25,7 @@ async function readContent(jobId: string): Promise<PackageContent | undefined> {
     job,
     printedPhotos: printedPhotos.filter(({ compressedDataUrl }) => compressedDataUrl),
     invoice: job.invoiceId ? await estimateRepo.getInvoice(job.invoiceId) : undefined,
-    assignment: await estimateRepo.getAssignmentForEstimate(jobId),
+    assignment: await estimateRepo.readAssignmentOfJob(jobId),
     ...(await estimateRepo.readAttachments(jobId)),
   }
 }
