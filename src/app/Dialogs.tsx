@@ -62,6 +62,10 @@ const dialog = (target: Target, load: Parameters<typeof lazyPart>[0]) => ({
 /** One entry each, the lowest layer first. */
 const DIALOGS = [
   dialog(
+    insuranceTarget,
+    async () => (await import('../claims/insurance/InsuranceWorkflowModal')).InsuranceWorkflowModal,
+  ),
+  dialog(
     addressBookTarget,
     async () => (await import('../addressbook/AddressBookModal')).AddressBookModal,
   ),
@@ -90,10 +94,6 @@ const DIALOGS = [
   dialog(
     rentalReturnTarget,
     async () => (await import('../receipts/rentals/RentalReturnModal')).RentalReturnModal,
-  ),
-  dialog(
-    insuranceTarget,
-    async () => (await import('../claims/insurance/InsuranceWorkflowModal')).InsuranceWorkflowModal,
   ),
   dialog(
     assignmentTarget,

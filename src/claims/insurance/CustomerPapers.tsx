@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { resolveJobCustomer } from '../../delivery/jobMails/jobRecipients'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { formatDateTime } from '../../engine/format'
@@ -9,9 +8,10 @@ import type { CaseFacts } from './caseFacts'
 import { Failure } from './Failure'
 import { PaperBox } from './PaperBox'
 import { previewInvoiceCopy, previewReportCopy } from './previewCasePaper'
+import { storeInCase } from './storeInCase'
 import { useWork } from './useWork'
 
-type Props = { facts: CaseFacts; isNext: boolean; refresh: () => Promise<void> }
+type Props = { facts: CaseFacts; isNext: boolean }
 
 /** What went to the customer, and when the last of it did. */
 function useSentPapers({ insuranceCase = { id: '' } }: CaseFacts) {
@@ -31,23 +31,19 @@ function useSentPapers({ insuranceCase = { id: '' } }: CaseFacts) {
 }
 
 /** His own bill, and copies of what his insurer got. */
-export function CustomerPapers({ facts, isNext, refresh }: Props) {
+export function CustomerPapers({ facts, isNext }: Props) {
   const { t } = useI18n()
   const { job, insuranceCase, billing } = facts
   const { isBusy, failure, start } = useWork()
   const [ownInvoice, setOwnInvoice] = useState(true)
-  const { kopieRapport: report = false, kopieRechnung: copy = false } = insuranceCase ?? {}
+  const [report, setReport] = useState(insuranceCase?.kopieRapport ?? false)
+  const [copy, setCopy] = useState(insuranceCase?.kopieRechnung ?? false)
   const { insuranceInvoice, customerInvoice } = billing
   const hasBill = Boolean(customerInvoice?.invoiceNumber)
   const hasInsurerBill = Boolean(insuranceInvoice?.invoiceNumber)
   const { cust } = resolveJobCustomer(job)
   const email = cust?.billingEmail || cust?.email
   const sentPapers = useSentPapers(facts)
-  const store = (change: { kopieRapport?: boolean; kopieRechnung?: boolean }) =>
-    start(async () => {
-      await estimateRepo.changeInsuranceCase(job.id, (stored) => ({ ...stored, ...change }))
-      await refresh()
-    })
   const papers = {
     report,
     insurerInvoice: copy && hasInsurerBill,
@@ -73,13 +69,19 @@ export function CustomerPapers({ facts, isNext, refresh }: Props) {
         <PaperBox
           label={t.insuranceKundeKopieRapport}
           isTicked={report}
-          onChange={(kopieRapport) => store({ kopieRapport })}
+          onChange={(kopieRapport) => {
+            setReport(kopieRapport)
+            storeInCase(job.id, { kopieRapport })
+          }}
           preview={() => previewReportCopy(job)}
         />
         <PaperBox
           label={t.insuranceKundeKopieRechnung}
           isTicked={copy}
-          onChange={(kopieRechnung) => store({ kopieRechnung })}
+          onChange={(kopieRechnung) => {
+            setCopy(kopieRechnung)
+            storeInCase(job.id, { kopieRechnung })
+          }}
           missing={hasInsurerBill ? undefined : t.kopieRechnungNachStep4Hint}
           preview={() =>
             previewInvoiceCopy(insuranceInvoice?.id ?? '', insuranceInvoice?.invoiceNumber)

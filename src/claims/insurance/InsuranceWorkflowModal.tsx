@@ -171,8 +171,8 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
         </div>
         <CaseStep number={4} title={t.dokumenteVersenden} isDone={next === 'none'}>
           <div className="grid gap-x-10 gap-y-5 sm:grid-cols-2">
-            <InsurerPapers facts={facts} isNext={next === 'insurer'} refresh={refresh} />
-            <CustomerPapers facts={facts} isNext={next === 'customer'} refresh={refresh} />
+            <InsurerPapers facts={facts} isNext={next === 'insurer'} />
+            <CustomerPapers facts={facts} isNext={next === 'customer'} />
           </div>
         </CaseStep>
       </div>

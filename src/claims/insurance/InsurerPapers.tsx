@@ -1,37 +1,41 @@
 import { useState } from 'react'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { addressBookTarget } from '../../app/state/addressBookTarget'
 import { useMasterLists } from '../../data/state/masterLists'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { formatDateTime } from '../../engine/format'
 import { getCaseInsurer } from '../../jobs/insurance/caseInsurer'
 import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
 import { Select } from '../../ui/Select'
 import { StepButton } from './CaseStep'
 import type { CaseFacts } from './caseFacts'
 import { Failure } from './Failure'
 import { PaperBox } from './PaperBox'
 import { previewLetter, previewReport } from './previewCasePaper'
+import { storeInCase } from './storeInCase'
 import { useWork } from './useWork'
 
-type Props = { facts: CaseFacts; isNext: boolean; refresh: () => Promise<void> }
+type Props = { facts: CaseFacts; isNext: boolean }
 
 /** What the insurer gets. The mail shows all of it once more before it goes out. */
-export function InsurerPapers({ facts, isNext, refresh }: Props) {
+export function InsurerPapers({ facts, isNext }: Props) {
   const { t } = useI18n()
   const { job, insuranceCase, assignment, billing } = facts
   useMasterLists(({ insuranceCompanies }) => insuranceCompanies)
-  const { officeId = '', sentToInsuranceAt, insuranceSentAttachments = [] } = insuranceCase ?? {}
-  const { email, offices, name } = getCaseInsurer(job, { assignment, officeId })
+  const { sentToInsuranceAt, insuranceSentAttachments = [] } = insuranceCase ?? {}
+  const [officeId, setOfficeId] = useState(insuranceCase?.officeId ?? '')
+  const [letter, setLetter] = useState(insuranceCase?.includeDeckblatt ?? true)
+  const { email, addressBlock, offices, name } = getCaseInsurer(job, { assignment, officeId })
+  const { insurance = '' } = job.estimatePayload?.vehicle ?? {}
+  // The mail has a field for one, the letter has none for the other.
+  const missing = [
+    ...(email ? [] : [t.insuranceNoEmail]),
+    ...(addressBlock ? [] : [t.insuranceNoAddress]),
+  ]
   const { isBusy, failure, start } = useWork()
   const [ticked, setTicked] = useState({ report: true, assignment: true, invoice: true })
-  const letter = insuranceCase?.includeDeckblatt ?? true
   const { insuranceInvoice } = billing
   const hasInvoice = Boolean(insuranceInvoice?.invoiceNumber)
-  const store = (change: { officeId?: string; includeDeckblatt?: boolean }) =>
-    start(async () => {
-      await estimateRepo.changeInsuranceCase(job.id, (stored) => ({ ...stored, ...change }))
-      await refresh()
-    })
   const send = async () => {
     const { emailInsurer } = await import('../../delivery/insuranceMails/emailInsurer')
     await emailInsurer(job.id, {
@@ -43,10 +47,23 @@ export function InsurerPapers({ facts, isNext, refresh }: Props) {
   return (
     <section className="grid content-start gap-2">
       <h4 className="font-medium">{t.sektionVersicherung}</h4>
-      <p className="text-ink-soft wrap-anywhere">
-        {name}
-        <span className="block">{email || t.insuranceNoEmail}</span>
-      </p>
+      <div className="text-ink-soft wrap-anywhere">
+        <p>{name}</p>
+        {email && <p>{email}</p>}
+        {missing.map((text) => (
+          <p key={text}>{text}</p>
+        ))}
+        {missing.length > 0 && (
+          <Button
+            size="sm"
+            variant="ghost"
+            className="-ml-2"
+            onClick={() => addressBookTarget.open({ kind: 'insurance', search: insurance })}
+          >
+            {t.addressBook}
+          </Button>
+        )}
+      </div>
       {offices.length > 0 && (
         <Select
           label={t.insuranceOfficeSelectLabel}
@@ -58,14 +75,20 @@ export function InsurerPapers({ facts, isNext, refresh }: Props) {
               label,
             })),
           ]}
-          onChange={(chosen) => store({ officeId: chosen })}
+          onChange={(chosen) => {
+            setOfficeId(chosen)
+            storeInCase(job.id, { officeId: chosen })
+          }}
         />
       )}
       <ul>
         <PaperBox
           label={t.deckblattFilenamePrefix}
           isTicked={letter}
-          onChange={(includeDeckblatt) => store({ includeDeckblatt })}
+          onChange={(includeDeckblatt) => {
+            setLetter(includeDeckblatt)
+            storeInCase(job.id, { includeDeckblatt })
+          }}
           preview={() => previewLetter(job)}
         />
         <PaperBox

@@ -79,16 +79,18 @@ function Deductible() {
   const jobId = useOpenJob((job) => job.currentEstimateId) ?? ''
   const isBilled = useCaseStates(({ caseStates }) => caseStates.get(jobId) === 'complete')
   return (
-    <NumberField
-      label={t.selbstbehalt}
-      min={0}
-      placeholder="0.00"
-      unit={isEuro ? '€' : currency}
-      value={selbstbehalt}
-      onChange={changeDeductible}
-      disabled={isBilled}
-      hint={isBilled && <BilledHint />}
-    />
+    <>
+      <NumberField
+        label={t.selbstbehalt}
+        min={0}
+        placeholder="0.00"
+        unit={isEuro ? '€' : currency}
+        value={selbstbehalt}
+        onChange={changeDeductible}
+        disabled={isBilled}
+      />
+      {isBilled && <BilledHint />}
+    </>
   )
 }
 
@@ -101,13 +103,13 @@ function BilledHint() {
     if (invoice) await askToCancelInvoice(invoice.id, 'nothing')
   }
   return (
-    <>
-      {t.insuranceLockedHint}
+    <div className="text-ink-soft col-span-full text-xs">
+      <p>{t.insuranceLockedHint}</p>
       {invoice && (
-        <Button size="sm" variant="ghost" className="-ml-2 flex" onClick={() => void cancel()}>
+        <Button size="sm" variant="ghost" className="-ml-2" onClick={() => void cancel()}>
           {t.cancelInvoiceAction}
         </Button>
       )}
-    </>
+    </div>
   )
 }

@@ -86,6 +86,7 @@ export const claims = {
   insuranceOfficeSelectLabel: 'Standort / Filiale',
   insuranceHeadOffice: 'Hauptsitz',
   insuranceAnhaengeGesendet: 'Anhänge gesendet',
+  insuranceNoAddress: 'Keine Adresse für Versicherung hinterlegt',
   insuranceNoEmail: 'Keine E-Mail-Adresse für Versicherung hinterlegt',
   insuranceEmailSubjectDefault: 'Schadenmeldung {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:

@@ -84,6 +84,7 @@ export const claims: typeof german = {
   insuranceOfficeSelectLabel: 'Location / Branch',
   insuranceHeadOffice: 'Head Office',
   insuranceAnhaengeGesendet: 'Attachments sent',
+  insuranceNoAddress: 'No address on file for the insurer',
   insuranceNoEmail: 'No e-mail address on file for the insurer',
   insuranceEmailSubjectDefault: 'Claim {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:

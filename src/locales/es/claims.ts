@@ -86,6 +86,7 @@ export const claims: typeof german = {
   insuranceOfficeSelectLabel: 'Sede / sucursal',
   insuranceHeadOffice: 'Sede central',
   insuranceAnhaengeGesendet: 'Adjuntos enviados',
+  insuranceNoAddress: 'La aseguradora no tiene dirección',
   insuranceNoEmail: 'La aseguradora no tiene dirección de correo',
   insuranceEmailSubjectDefault: 'Parte de siniestro {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:

@@ -86,6 +86,7 @@ export const claims: typeof german = {
   insuranceOfficeSelectLabel: 'Site / succursale',
   insuranceHeadOffice: 'Siège principal',
   insuranceAnhaengeGesendet: 'Pièces jointes envoyées',
+  insuranceNoAddress: 'Aucune adresse enregistrée pour l’assurance',
   insuranceNoEmail: "Aucune adresse e-mail enregistrée pour l'assurance",
   insuranceEmailSubjectDefault: 'Déclaration de sinistre {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:

@@ -85,6 +85,7 @@ export const claims: typeof german = {
   insuranceOfficeSelectLabel: 'Sede / filiale',
   insuranceHeadOffice: 'Sede principale',
   insuranceAnhaengeGesendet: 'Allegati inviati',
+  insuranceNoAddress: 'Nessun indirizzo registrato per l’assicurazione',
   insuranceNoEmail: "Nessun indirizzo e-mail registrato per l'assicurazione",
   insuranceEmailSubjectDefault: 'Notifica di sinistro {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:

@@ -87,6 +87,7 @@ export const claims: typeof german = {
   insuranceOfficeSelectLabel: 'Vestiging / filiaal',
   insuranceHeadOffice: 'Hoofdkantoor',
   insuranceAnhaengeGesendet: 'Bijlagen verzonden',
+  insuranceNoAddress: 'Geen adres van de verzekering bekend',
   insuranceNoEmail: 'Geen e-mailadres van de verzekering bekend',
   insuranceEmailSubjectDefault: 'Schademelding {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:

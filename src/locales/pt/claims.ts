@@ -83,6 +83,7 @@ export const claims: typeof german = {
   insuranceOfficeSelectLabel: 'Unidade / filial',
   insuranceHeadOffice: 'Matriz',
   insuranceAnhaengeGesendet: 'Anexos enviados',
+  insuranceNoAddress: 'Nenhum endereço cadastrado para a seguradora',
   insuranceNoEmail: 'Nenhum endereço de e-mail cadastrado para a seguradora',
   insuranceEmailSubjectDefault: 'Aviso de sinistro {SchadenNr} – {Fahrzeug}',
   insuranceEmailBodyDefault:
