@@ -161,6 +161,7 @@ async function writeJobFile() {
       job,
     },
     record: { path: 'payload/estimate.json', content: { estimatePayload: job } },
+    photos: [{ photo: { id: 'roof' }, content: new Uint8Array(Buffer.from(PIXEL, 'base64')) }],
   })
   return new Uint8Array(await file.arrayBuffer())
 }
@@ -181,6 +182,7 @@ test('data, passwords and the address outlive a restart; job files are opened', 
     'geheim',
   )
 
+  const workFolder = join(folder, 'Arbeitsordner')
   const { page } = await openDesktop([jobFile])
   const found = await page.evaluate(() => {
     const { initialCredentials, appVersion } = (window as unknown as Desktop).zelvanoHost
@@ -194,6 +196,9 @@ test('data, passwords and the address outlive a restart; job files are opened', 
   await expect(page.getByRole('dialog', { name: 'Auftrag übernehmen' })).toContainText('Beulen AG')
   await page.keyboard.press('Enter')
   await expect(rowOf(page, 'ARB-001')).toContainText('Übernommen')
+  const listFiles = async () => (await readdir(workFolder, { recursive: true })).join('\n')
+  await expect.poll(listFiles).toMatch(/ARB-001.*_record\.json/)
+  await expect.poll(listFiles).toMatch(/ARB-001.*Fotos.*\.(jpg|png)/)
 
   // While it runs; mail programs remove what they have opened.
   const lost = join(folder, 'Weg.zvx')

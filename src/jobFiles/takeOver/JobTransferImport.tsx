@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react'
 import { matchTransferCustomer } from '../../data/contacts/customerMatching'
+import type { EstimateRecord } from '../../data/records/estimate'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { useJobList } from '../../lists/loadEstimatesList'
@@ -12,11 +13,13 @@ import type { IncomingTransfer } from './readTransfer'
 import { SameJobWarning, TransferBlockNotice } from './TransferNotices'
 import { TransferSummary } from './TransferSummary'
 
+const NO_JOBS: readonly EstimateRecord[] = []
+
 /** Shows what another workshop hands over, and makes it a job of this one. */
 export function JobTransferImport({ transfer }: { transfer: IncomingTransfer }) {
   const { t } = useI18n()
   const settings = useSettings()
-  const jobs = useJobList((list) => list.jobs) ?? []
+  const jobs = useJobList((list) => list.jobs ?? NO_JOBS)
   const customers = useMasterLists((lists) => lists.customers)
   const snapshot = transfer.job?.customerSnapshot ?? undefined
   // The names of thousands are compared letter by letter.
@@ -25,7 +28,7 @@ export function JobTransferImport({ transfer }: { transfer: IncomingTransfer }) 
   const kind = chosen ?? getUsualChoice(match, snapshot)
   // Asked anew with each change of settings and jobs: the user can clear the way meanwhile.
   const block = findTransferBlock(transfer, { settings, jobs })
-  const sameJob = block ? undefined : findSameJob(transfer, jobs)
+  const sameJob = useMemo(() => findSameJob(transfer, jobs), [transfer, jobs])
 
   const customer = kind === 'link' ? match?.customer : snapshot
   const choice: TransferCustomerChoice =
@@ -39,7 +42,7 @@ export function JobTransferImport({ transfer }: { transfer: IncomingTransfer }) 
     >
       <TransferSummary transfer={transfer} />
       {block && <TransferBlockNotice block={block} />}
-      {sameJob && <SameJobWarning job={sameJob} />}
+      {!block && sameJob && <SameJobWarning job={sameJob} />}
       {!block && (
         <CustomerChoice match={match} snapshot={snapshot} value={kind} onChange={setChosen} />
       )}
