@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { generateEncryptionKey } from '../data/contacts/partnerKey'
 import type { PackedPhoto } from '../data/jobFiles/packagePhotos'
@@ -12,13 +12,20 @@ import { useSettings } from '../data/state/settings'
 import { JobFileDialog } from '../jobFiles/opening/JobFileDialog'
 import { receiveJobFile, shownFile } from '../jobFiles/opening/receivedFiles'
 import { useJobList, useLiveJobList } from '../lists/loadEstimatesList'
+import { NoticeDialog } from './dialogs/NoticeDialog'
+import { showAlert } from './dialogs/notice'
 import { JOB_FILE_KINDS } from './jobFileKinds'
 
 const KEY = 'PDR-AAECAwQFBgcICQoLDA0ODxAREhMUFRYXGBkaGxwdHh8'
 
 function Application() {
   useLiveJobList()
-  return <JobFileDialog kinds={JOB_FILE_KINDS} />
+  return (
+    <>
+      <JobFileDialog kinds={JOB_FILE_KINDS} />
+      <NoticeDialog />
+    </>
+  )
 }
 
 freshDatabaseForEachTest()
@@ -158,4 +165,13 @@ test('a key is asked for until it fits, and those of partners are tried before',
   shownFile.close()
   await open('c.zvx', { key: KEY, change: flipByte(99) })
   await screen.findByText(/beschädigt/)
+})
+
+test('a question that is open when a file arrives is answered first', async () => {
+  act(() => showAlert('Der Ordner ist weg'))
+  await open('a.zvx')
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  expect(queryButton('Importieren')).toBeNull()
+  fireEvent.click(await findButton('OK'))
+  await findButton('Importieren')
 })

@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
+import { isQuestionOpen } from '../../ui/isLayerOpen'
 import { Notice } from '../../ui/Notice'
 import { Spinner } from '../../ui/Spinner'
+import { useRead } from '../../utils/useRead'
+import { wait } from '../../utils/wait'
 import { JobFileFrame } from './JobFileFrame'
 import type { JobFileKind } from './jobFileKind'
 import { KeyEntry } from './KeyEntry'
@@ -16,11 +19,21 @@ export function JobFileDialog({ kinds }: Props) {
   return file && <OpenedFile key={file.id} file={file} kinds={kinds} />
 }
 
+const LOOK_AGAIN_MS = 200
+
+/** Else the next Enter, meant for the question, would import the job below it. */
+async function whenUnasked() {
+  while (isQuestionOpen()) await wait(LOOK_AGAIN_MS)
+  return true
+}
+
 function OpenedFile({ file, kinds }: Props & { file: ReceivedFile }) {
   const { t } = useI18n()
+  const [isFree] = useRead(whenUnasked)
   const [state, setState] = useState<FileState>()
   useEffect(() => void openReceivedFile(file, kinds).then(setState), [file, kinds])
 
+  if (!isFree) return null
   if (state?.name === 'shown') return state.content
   if (state?.name === 'locked') {
     const tryKey = async (key: string) => setState(await openReceivedFile(file, kinds, key))
