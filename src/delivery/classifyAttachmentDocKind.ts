@@ -2,6 +2,7 @@ type Kinds = readonly (readonly [pattern: RegExp, kind: string])[]
 
 const ALWAYS: Kinds = [
   [/abtretung/, 'abtretung'],
+  [/^deckblatt/, 'deckblatt'],
   [/gutschrift|stornorechnung|credit/, 'gutschrift'],
 ]
 

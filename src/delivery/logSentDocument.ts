@@ -35,8 +35,10 @@ async function keepPdfs({ entityType, entityId, versionId }: SentDocument, mail:
   const pdfs = mail.attachments.filter(
     ({ file, isRecorded }) => isRecorded !== false && file.type.includes('pdf'),
   )
-  for (const { file } of pdfs) {
-    const variant = classifyAttachmentDocKind(file.name, entityType === 'invoice')
+  for (const { file, ownerId = entityId } of pdfs) {
+    // A report may go along with the invoice.
+    const isInvoice = entityType === 'invoice' && ownerId === entityId
+    const variant = classifyAttachmentDocKind(file.name, isInvoice)
     const { name: filename } = file
     const request = { entityType, entityId, variant, pdfBlob: file, filename, versionId }
     await auditService.snapshotPdfToVault(request)
