@@ -1,3 +1,4 @@
+import { isCreditNote } from '../../data/invoices/invoiceFacts'
 import type { InsuranceWorkflow } from '../../data/records/insuranceWorkflow'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
@@ -17,16 +18,18 @@ export type CaseStamp = {
   >
 }
 
-const BILLS: { readonly [subType: string]: CaseStamp['field'] | undefined } = {
+const BILLS: {
+  readonly [SubType in NonNullable<InvoiceRecord['invoiceSubType']>]?: CaseStamp['field']
+} = {
   insurance_full: 'insuranceInvoiceSentAt',
   insurance_direct: 'insuranceInvoiceSentAt',
   customer_deductible: 'customerInvoiceSentAt',
 }
 
 /** Nothing for an invoice that belongs to no case. */
-export function getCaseStamp({ invoiceSubType, jobIds }: InvoiceRecord) {
-  const field = BILLS[invoiceSubType ?? '']
-  const [jobId] = jobIds ?? []
+export function getCaseStamp(invoice: InvoiceRecord) {
+  const { invoiceSubType, jobIds: [jobId] = [] } = invoice
+  const field = invoiceSubType && !isCreditNote(invoice) ? BILLS[invoiceSubType] : undefined
   return field && jobId ? { jobId, field } : undefined
 }
 
