@@ -146,7 +146,7 @@ describe('a job from another workshop', () => {
   it('brings a logo only as a picture, never as an address', () => {
     const readLogo = (logoDataUrl: string) => {
       const subJobOrigin = { senderBranding: { logoDataUrl } }
-      const job = readForeignJob({ subJobOrigin, estimatePayload: {} }, 'order', 'CH')
+      const job = readForeignJob({ subJobOrigin, estimatePayload: {} }, 'report', 'CH')
       return job?.subJobOrigin?.senderBranding?.logoDataUrl
     }
     expect(readLogo('data:image/png;base64,AA')).toBe('data:image/png;base64,AA')

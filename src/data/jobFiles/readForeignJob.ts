@@ -3,14 +3,12 @@ import { generateUUID } from '../../utils/uuid'
 import type { EstimateRecord } from '../records/estimate'
 import { normalizeEstimateOnRead } from '../repository/normalizeEstimateOnRead'
 import { sanitizeImportedEstimate } from '../sanitizing/sanitizeEstimate'
+import { withoutRemoteLogo } from './foreignLogo'
 import { type JobFileKind, withTravellingFields } from './travels'
 
-/** An address would tell its owner who prints the job, and when. */
-function withoutRemoteLogo(job: EstimateRecord) {
-  for (const origin of [job.subJobOrigin, job.estimatePayload?.subJobOrigin]) {
-    const branding = origin?.senderBranding
-    if (branding && !branding.logoDataUrl?.startsWith('data:image/')) delete branding.logoDataUrl
-  }
+function withoutRemoteLogos(job: EstimateRecord) {
+  withoutRemoteLogo(job.subJobOrigin?.senderBranding)
+  withoutRemoteLogo(job.estimatePayload?.subJobOrigin?.senderBranding)
   return job
 }
 
@@ -25,5 +23,5 @@ export function readForeignJob(value: unknown, kind: JobFileKind, region: string
     id: generateUUID(),
     region,
   })
-  return job ? normalizeEstimateOnRead(withoutRemoteLogo(job)) : undefined
+  return job ? normalizeEstimateOnRead(withoutRemoteLogos(job)) : undefined
 }

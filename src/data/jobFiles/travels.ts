@@ -9,9 +9,8 @@ import { each } from '../sanitizing/shape'
 export type JobFileKind = 'transfer' | 'order' | 'report' | 'forward' | 'correction'
 
 const PARTNERS = ['order', 'report', 'forward', 'correction'] as const
+const REPORTS = ['report'] as const
 const EVERYWHERE = ['transfer', ...PARTNERS] as const
-const BETWEEN_TWO = ['order', 'report'] as const
-
 /**
  * In which kinds of file each field of a job goes along; the compiler asks about a new one. Whoever
  * reads a file holds to it too, since other releases may have written more.
@@ -25,26 +24,25 @@ const TRAVELS = {
   // Number, state and history in one workshop say nothing in another one
   ...each(
     PARTNERS,
-    'kvaNr reportNumber previousDocumentNumber status statusBeforeInvoiced region createdAt updatedAt',
+    'kvaNr reportNumber previousDocumentNumber status region createdAt updatedAt',
     'version lastEditedByDeviceId photoCount restoredAt lastAssetRepairAt',
-    'cancelledAt cancellationReason changedAfterApproval',
+  ),
+  // What a subcontractor settled with the customer on the spot, and for whom he did the work
+  ...each(
+    REPORTS,
+    'customerNotifiedAt customerNotifiedTo subJobOrigin changedAfterApproval',
     'customerApprovedAt customerApprovedBy customerApprovalPlace customerApprovalVersion',
     'customerApprovalSignature customerApprovalSignatureType customerApprovalSnapshot',
   ),
-  ...each(
-    BETWEEN_TWO,
-    'customerNotifiedAt customerNotifiedTo subUpdateBaselineHash subRapportEdited',
-    'subDeviationReceivedAt subDeviationSender subDeviationRapportModified subDeviationChangeNote',
-  ),
-  subJobOrigin: ['order', 'report', 'correction'],
-  originatedBySub: ['report'],
-  importPayloadHash: ['order'],
   // Who bills and who is paid is the business of each workshop, and so are its files and its keys
   ...each(
     [],
-    'id invoiceId quittungId subBookedAt externBilledAt externBilledReason',
+    'id invoiceId quittungId subBookedAt externBilledAt externBilledReason statusBeforeInvoiced',
+    'cancelledAt cancellationReason',
     'technicianPaid demontageTechnicianPaid technicianShareOverride technicianShareDerived',
-    'subcontractorAssignmentId transferredTo transferOrigin abnahmeProtokoll',
+    'subcontractorAssignmentId originatedBySub transferredTo transferOrigin abnahmeProtokoll',
+    'importPayloadHash subUpdateBaselineHash subRapportEdited',
+    'subDeviationReceivedAt subDeviationSender subDeviationRapportModified subDeviationChangeNote',
     'emailSentAt emailSentTo emailSendCount completionReportSentAt completionReportSentTo',
     'completionSentFinal completionChangeNote changedAfterSend changedAfterInvoice',
     'isArchived archivedAt currentVersion restoreState',

@@ -16,6 +16,14 @@ export type ForwardParty = {
   forwardedAt?: string
 }
 
+/** How the principal's own work is taxed. */
+export type SenderTax = {
+  region?: string
+  vatRate?: number
+  mwstPflichtig?: boolean
+  vatExemptionType?: string
+}
+
 /** On a job that this business does for a principal. */
 export type SubJobOrigin = {
   /** Set on a report that this business started itself; absent on a received job. */
@@ -39,17 +47,14 @@ export type SubJobOrigin = {
     logoMaxHeight?: number
     senderLanguage?: string
   }
-  senderTax?: {
-    region?: string
-    vatRate?: number
-    mwstPflichtig?: boolean
-    vatExemptionType?: string
-  }
+  senderTax?: SenderTax
   auftraggeberId?: PartyId
   originalReportNumber?: string
   assignmentTerms?: AssignmentTerms
   permissions?: SubPermissions
   delegationId?: string
+  /** Of the entries as they lay in the principal's file: by it he finds the job again. */
+  exportPayloadHash?: string
   forwardedFrom?: ForwardParty
   forwardedTo?: ForwardParty
   importedAt?: string

@@ -27,6 +27,7 @@ import type {
   AssignmentTerms,
   ForwardParty,
   OriginatedBySub,
+  SenderTax,
   SubJobExtras,
   SubJobOrigin,
   TransferOrigin,
@@ -196,19 +197,27 @@ export const subPermissions = record<SubPermissions>(
   ),
 )
 
-const assignmentTerms = record<AssignmentTerms>({
+export const assignmentTermsKinds = {
   ...each(paymentModel, 'paymentModel parkPaymentModel'),
   ...each(number, 'agreedAmount paymentTermsDays'),
   currency: text,
-})
+}
+
+const assignmentTerms = record<AssignmentTerms>(assignmentTermsKinds)
 
 const forwardParty = record<ForwardParty>(each(text, 'subCompany subEmail forwardedAt'))
+
+export const senderTax = record<SenderTax>({
+  ...each(text, 'region vatExemptionType'),
+  vatRate: number,
+  mwstPflichtig: flag,
+})
 
 const subJobOrigin = record<SubJobOrigin>({
   ...each(
     text,
     'subOriginKind senderCompany senderContact senderEmail originalReportNumber delegationId',
-    'importedAt',
+    'importedAt exportPayloadHash',
   ),
   formatVersion: number,
   auftraggeberId: partyId,
@@ -223,20 +232,16 @@ const subJobOrigin = record<SubJobOrigin>({
     ),
     logoMaxHeight: number,
   }),
-  senderTax: record<NonNullable<SubJobOrigin['senderTax']>>({
-    ...each(text, 'region vatExemptionType'),
-    vatRate: number,
-    mwstPflichtig: flag,
-  }),
+  senderTax,
 })
 
-const jobExtras = record<SubJobExtras>(
-  each(
-    number,
-    'totalAW demontageAW preparationAW preparationCost consumablesNet customerDiscountPercent',
-    'parkTotalAW parkSurchargesTotal',
-  ),
+export const jobExtrasKinds = each(
+  number,
+  'totalAW demontageAW preparationAW preparationCost consumablesNet customerDiscountPercent',
+  'parkTotalAW parkSurchargesTotal',
 )
+
+const jobExtras = record<SubJobExtras>(jobExtrasKinds)
 
 const originatedBySub = record<OriginatedBySub>({
   ...each(

@@ -1,7 +1,6 @@
 import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
-  RateSnapshot,
   ReceivedDelegation,
 } from '../records/auftraggeber'
 import type { InsurerOffice, InsurerRecord } from '../records/insurer'
@@ -10,6 +9,7 @@ import type { SentDelegation, SubcontractorRecord } from '../records/subcontract
 import type { MasterLists } from '../state/masterLists'
 import type { Cleaner } from './fieldCleaning'
 import { paymentModel, subPermissions } from './jobShape'
+import { rateSnapshot } from './rateSnapshotShape'
 import { anyRecord, each, flag, listOf, mapOf, number, partyId, record, text } from './shape'
 
 const place = each(text, 'email phone street postalCode city')
@@ -57,11 +57,11 @@ const principal = record<AuftraggeberRecord>({
   ...each(number, 'logoMaxHeight lastPaymentTermsDays subRapportCounter'),
   ...each(paymentModel, 'lastPaymentModel lastParkPaymentModel'),
   languageSetManually: flag,
-  rateSnapshot: anyRecord<RateSnapshot>(),
+  rateSnapshot,
   pendingDelegations: listOf(anyRecord<ReceivedDelegation>()),
 })
 
-const principalCustomer = record<AuftraggeberCustomerRecord>({
+export const principalCustomer = record<AuftraggeberCustomerRecord>({
   ...row,
   auftraggeberId: partyId,
   ...each(text, 'customerType company firstName surname country'),
