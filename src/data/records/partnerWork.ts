@@ -55,6 +55,8 @@ export type SubJobOrigin = {
   delegationId?: string
   /** Of the entries as they lay in the principal's file: by it he finds the job again. */
   exportPayloadHash?: string
+  /** Of the file that brought the job as it is. */
+  exportedAt?: string
   forwardedFrom?: ForwardParty
   forwardedTo?: ForwardParty
   importedAt?: string

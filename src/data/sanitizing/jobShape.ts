@@ -217,7 +217,7 @@ const subJobOrigin = record<SubJobOrigin>({
   ...each(
     text,
     'subOriginKind senderCompany senderContact senderEmail originalReportNumber delegationId',
-    'importedAt exportPayloadHash',
+    'importedAt exportedAt exportPayloadHash',
   ),
   formatVersion: number,
   auftraggeberId: partyId,
