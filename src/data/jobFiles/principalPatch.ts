@@ -34,7 +34,7 @@ function patchTerms({ assignment, exportedAt }: PartnerManifest, stored: Stored)
   }
 }
 
-const asPermissions = (given: SubPermissions): Required<SubPermissions> => ({
+export const toPermissions = (given: SubPermissions): Required<SubPermissions> => ({
   canInvoiceCustomerDirect: given.canInvoiceCustomerDirect === true,
   canCreateNewJobs: given.canCreateNewJobs === true,
   canEditRapport: given.canEditRapport === true,
@@ -46,7 +46,7 @@ const asPermissions = (given: SubPermissions): Required<SubPermissions> => ({
 function patchPermissions(manifest: PartnerManifest, stored: Stored, now: string): Patch {
   const given = manifest.assignment?.permissions
   if (!given) return {}
-  const permissions = asPermissions(given)
+  const permissions = toPermissions(given)
   if (isEnforcementEraSender(manifest)) return { permissions, permissionsAuthoritativeAt: now }
   const { canEditRapport, canCreateRapports } = stored?.permissions ?? {}
   return {

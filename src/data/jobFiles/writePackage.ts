@@ -1,4 +1,4 @@
-import { encryptBlob } from './container'
+import { encryptBlob, wrapWithEmbeddedKey } from './container'
 import { describePhotos, type PackedPhoto, PHOTO_INDEX_PATH } from './packagePhotos'
 
 export const MANIFEST_PATH = 'manifest.json'
@@ -10,7 +10,9 @@ type PackageContent = {
   record?: { path: string; content: object }
   photos?: readonly PackedPhoto[]
   /** With it the file is encrypted. */
-  key?: string
+  key?: string | undefined
+  /** For a partner who doesn't have the key yet: it goes in front, in the clear. */
+  isKeyEmbedded?: boolean | undefined
 }
 
 const asJson = (value: unknown): Bytes => new TextEncoder().encode(JSON.stringify(value, null, 2))
@@ -36,9 +38,14 @@ async function writeZip(entries: readonly [string, Bytes][]): Promise<Bytes> {
   return zip.close()
 }
 
+async function encrypt(zip: Bytes, { key, isKeyEmbedded }: PackageContent) {
+  if (!key) return zip
+  const container = await encryptBlob(zip, key)
+  return isKeyEmbedded ? wrapWithEmbeddedKey(container, key) : container
+}
+
 /** The whole of a job file, as it goes to another workshop. */
 export async function writePackage(content: PackageContent) {
   const zip = await writeZip(listEntries(content))
-  const file = content.key ? await encryptBlob(zip, content.key) : zip
-  return new Blob([file], { type: 'application/octet-stream' })
+  return new Blob([await encrypt(zip, content)], { type: 'application/octet-stream' })
 }

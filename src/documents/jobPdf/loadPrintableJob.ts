@@ -4,9 +4,9 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { logWarn } from '../../host/hostLog'
 import { hydratePhotosForRender } from '../../host/photos/photoHydration'
+import { confirmPhotoShortfall, countMissing } from '../../jobs/photoShortfall'
 import { showToast } from '../../ui/toasts'
 import { fitPhotosToEmbedBudget } from '../report/fitPhotos'
-import { confirmPhotoShortfall, countMissing } from './photoShortfall'
 
 export type PrintableJob = {
   job: EstimateRecord

@@ -1,9 +1,9 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { PhotoRecord } from '../../data/records/photo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
+import { showConfirm } from '../app/dialogs/confirm'
+import type { EstimateRecord } from '../data/records/estimate'
+import type { PhotoRecord } from '../data/records/photo'
+import { currentTexts } from '../data/state/currentTexts'
+import { fillPlaceholders } from '../utils/fillPlaceholders'
+import { joinNameParts, joinSearchDetails } from '../utils/joinTexts'
 
 /** Who has just said yes and prints next is not asked again. */
 const YES_COUNTS_MS = 120_000

@@ -1,0 +1,107 @@
+import { auditService } from '../../../data/audit/auditService'
+import { copyForPrincipal } from '../../../data/jobFiles/partnerCopy'
+import type { PartnerManifest } from '../../../data/jobFiles/partnerManifest'
+import { isRapportModified } from '../../../data/jobFiles/payloadHash'
+import type { EstimateRecord } from '../../../data/records/estimate'
+import type { SubJobExtras, SubJobOrigin } from '../../../data/records/partnerWork'
+import { useSettings } from '../../../data/state/settings'
+import { describeReporter } from './manifestSender'
+import {
+  describeVehicle,
+  nameCustomer,
+  readJobToSend,
+  readPhotosToSend,
+  writePartnerFile,
+} from './partnerFile'
+
+const MAX_EVENTS = 200
+
+type Report = {
+  jobId: string
+  /** A report that this workshop started itself has no state that it could differ from. */
+  kind?: 'completion' | 'sub_originated'
+  changeNote?: string | undefined
+  /** Of the principal. */
+  encryptionKey?: string | undefined
+  jobExtras?: SubJobExtras
+  withInvoice?: boolean
+}
+
+const describeAssignment = ({ assignmentTerms, permissions }: SubJobOrigin) =>
+  assignmentTerms && { assignment: { ...assignmentTerms, permissions } }
+
+/** Only what was sent can have been changed. */
+function describeCompletion(origin: SubJobOrigin, rapportModified: boolean, changeNote: string) {
+  return {
+    originalExportHash: origin.exportPayloadHash ?? '',
+    originalReportNumber: origin.originalReportNumber,
+    rapportModified,
+    ...(changeNote && { changeNote }),
+  }
+}
+
+function describeReport(job: EstimateRecord, origin: SubJobOrigin, report: Report) {
+  const { estimatePayload: payload, customerNotifiedAt, customerNotifiedTo } = job
+  const isSubOriginated = report.kind === 'sub_originated'
+  const changeNote = isSubOriginated ? '' : (report.changeNote?.trim() ?? '')
+  const rapportModified = !isSubOriginated && (changeNote !== '' || isRapportModified(job))
+  const reportNumber = job.reportNumber || payload?.reportNumber || ''
+  const manifest: PartnerManifest = {
+    formatVersion: 1,
+    exportedAt: new Date().toISOString(),
+    sender: describeReporter(useSettings.getState()),
+    ...describeAssignment(origin),
+    job: {
+      reportNumber,
+      documentType: payload?.documentType ?? 'sub_arbeitsrapport',
+      vehicle: describeVehicle(payload),
+      customerName: nameCustomer(job) || origin.senderCompany,
+      ...report.jobExtras,
+    },
+    isCompletionReport: !isSubOriginated,
+    isSubOriginated,
+    ...(report.withInvoice && { withInvoice: true }),
+    ...(isSubOriginated
+      ? { rapportModified, originalReportNumber: job.reportNumber || origin.originalReportNumber }
+      : describeCompletion(origin, rapportModified, changeNote)),
+    delegationId: origin.delegationId,
+    customerNotifiedAt,
+    customerNotifiedTo,
+  }
+  return { manifest, rapportModified }
+}
+
+function nameFile({ manifest, rapportModified }: ReturnType<typeof describeReport>) {
+  const { reportNumber, vehicle } = manifest.job
+  const kind = rapportModified ? 'Abweichung' : 'Fertigmeldung'
+  const title = manifest.isSubOriginated ? 'Sub-Rapport' : kind
+  return [title, reportNumber || 'job', vehicle?.make, vehicle?.model]
+}
+
+/**
+ * The finished work as its principal gets it, or a report that this workshop started for him. Nothing
+ * when the user stopped.
+ */
+export async function exportCompletionReport(report: Report) {
+  const job = await readJobToSend(report.jobId)
+  const { subJobOrigin } = job
+  if (!subJobOrigin) throw new Error('Not a sub_arbeitsrapport')
+  const found = await readPhotosToSend(job)
+  if (!found) return undefined
+  const { photos, arePhotosMissing } = found
+  const described = describeReport(job, subJobOrigin, report)
+  const file = await writePartnerFile(
+    nameFile(described),
+    {
+      manifest: {
+        ...described.manifest,
+        ...(arePhotosMissing && { arePhotosMissing }),
+        subAuditLog: await auditService.getLogsForEntity('estimate', job.id, MAX_EVENTS),
+      },
+      record: { path: 'estimate.json', content: copyForPrincipal(job) },
+      photos,
+    },
+    report,
+  )
+  return { file, rapportModified: described.rapportModified }
+}

@@ -1,0 +1,84 @@
+import { customerDisplayName } from '../../../data/contacts/customerNames'
+import { sanitizeFilename } from '../../../data/jobFiles/fileNames'
+import type { DelegationCustomer, PartnerManifest } from '../../../data/jobFiles/partnerManifest'
+import { toPermissions } from '../../../data/jobFiles/principalPatch'
+import type { AssignmentTerms } from '../../../data/records/partnerWork'
+import type { SubPermissions } from '../../../data/records/paymentModel'
+import type { SubcontractorRecord } from '../../../data/records/subcontractor'
+import { useSettings } from '../../../data/state/settings'
+import { buildManifestSender, describeTaxes } from './manifestSender'
+import { type FileKey, writePartnerFile } from './partnerFile'
+
+type Terms = FileKey &
+  Omit<AssignmentTerms, 'agreedAmount'> & {
+    permissions: SubPermissions
+    subRecord: Pick<SubcontractorRecord, 'assignedRapportPrefix'>
+  }
+
+type Delegation = Terms & {
+  delegationId: string
+  customer: DelegationCustomer
+  notes?: string
+  appointmentDate?: string
+  appointmentTime?: string
+}
+
+function describeTerms({ permissions, subRecord, ...terms }: Terms): PartnerManifest {
+  const { paymentModel, parkPaymentModel, currency, paymentTermsDays } = terms
+  const settings = useSettings.getState()
+  const exportedAt = new Date().toISOString()
+  return {
+    formatVersion: 2,
+    exportedAt,
+    isDelegation: true,
+    sender: buildManifestSender(settings, exportedAt, true),
+    assignment: {
+      paymentModel,
+      parkPaymentModel,
+      agreedAmount: 0,
+      currency,
+      paymentTermsDays,
+      permissions: toPermissions(permissions),
+      assignedRapportPrefix: subRecord.assignedRapportPrefix,
+    },
+    job: { reportNumber: '', vehicle: {} },
+    senderTax: describeTaxes(settings),
+  }
+}
+
+/** A customer whose damage the subcontractor records on the spot. */
+export function exportSubDelegation(delegation: Delegation) {
+  const { delegationId, customer: delegationCustomer } = delegation
+  const { notes, appointmentDate, appointmentTime } = delegation
+  const { assignment, job, ...manifest } = describeTerms(delegation)
+  const customerName = customerDisplayName(delegationCustomer)
+  return writePartnerFile(
+    ['Delegation', sanitizeFilename(customerName) || 'Kunde'],
+    {
+      manifest: {
+        ...manifest,
+        delegationId,
+        delegationCustomer,
+        assignment: { ...assignment, notes, appointmentDate, appointmentTime },
+        job: { ...job, documentType: 'delegation', customerName },
+      },
+    },
+    delegation,
+  )
+}
+
+/** New terms for all jobs to come. */
+export function exportSubTermsUpdate(terms: Terms) {
+  const { job, ...manifest } = describeTerms(terms)
+  return writePartnerFile(
+    ['Konditionen', sanitizeFilename(manifest.sender.company ?? '') || 'Zelvano'],
+    {
+      manifest: {
+        ...manifest,
+        isTermsUpdate: true,
+        job: { ...job, documentType: 'terms_update', customerName: '' },
+      },
+    },
+    terms,
+  )
+}

@@ -1,0 +1,62 @@
+import { customerDisplayName } from '../../../data/contacts/customerNames'
+import { sanitizeFilename } from '../../../data/jobFiles/fileNames'
+import { packPhotos } from '../../../data/jobFiles/packagePhotos'
+import type { ManifestVehicle, PartnerManifest } from '../../../data/jobFiles/partnerManifest'
+import { writePackage } from '../../../data/jobFiles/writePackage'
+import type { EstimateRecord, JobPayload } from '../../../data/records/estimate'
+import { estimateRepo } from '../../../data/repository/estimateRepo'
+import { confirmPhotoShortfall } from '../../photoShortfall'
+
+/** How a file is locked. Without a key it is open to everybody. */
+export type FileKey = {
+  encryptionKey?: string | undefined
+  /** The partner has not confirmed the key yet, so it goes along in the clear. */
+  embedKey?: boolean | undefined
+}
+
+type Content = Omit<Parameters<typeof writePackage>[0], 'manifest' | 'key' | 'isKeyEmbedded'> & {
+  manifest: PartnerManifest
+}
+
+/** Blanks stay; everything that a system could take for a path goes. */
+const cleanPart = (part: string) => part.split(' ').map(sanitizeFilename).join(' ')
+
+export async function writePartnerFile(
+  nameParts: readonly (string | undefined)[],
+  content: Content,
+  { encryptionKey: key, embedKey: isKeyEmbedded }: FileKey,
+) {
+  const file = await writePackage({ ...content, key, isKeyEmbedded })
+  const name = nameParts.flatMap((part) => (part ? cleanPart(part) : [])).join(' ')
+  return new File([file], `${name}.zvx`, { type: file.type })
+}
+
+/** Older records carry the car in fields of their own. */
+export function describeVehicle(payload: JobPayload = {}): ManifestVehicle {
+  const { make, model, licensePlate, year, color } = payload.vehicle ?? {}
+  return {
+    make: payload.vehicleMake || make,
+    model: payload.vehicleModel || model,
+    plate: payload.vehiclePlate || licensePlate,
+    year,
+    color,
+  }
+}
+
+export const nameCustomer = ({ customerSnapshot, customerName = '' }: EstimateRecord) =>
+  customerDisplayName(customerSnapshot) || customerName
+
+export async function readJobToSend(jobId: string) {
+  const job = await estimateRepo.get(jobId)
+  if (!job) throw new Error('Estimate not found')
+  return job
+}
+
+/** Nothing when the user would rather look for the missing ones first. */
+export async function readPhotosToSend(job: EstimateRecord) {
+  const { photos: rows } = await estimateRepo.readAttachments(job.id)
+  const photos = await packPhotos(rows)
+  const missing = rows.length - photos.length
+  if (!(await confirmPhotoShortfall(job, missing, rows.length))) return undefined
+  return { photos, arePhotosMissing: missing > 0 }
+}
