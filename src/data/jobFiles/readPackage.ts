@@ -19,10 +19,13 @@ type Bytes = Uint8Array<ArrayBuffer>
 
 export type JobFilePackage = {
   manifest: Fields
+  has: (path: string) => boolean
   /** Throws where it is missing. */
   readRecord: (path: string) => Promise<unknown>
   /** Those that are pictures, whatever the file announces. */
   readPhotos: () => Promise<PackedPhoto[]>
+  /** As many as the file announces. */
+  countPhotos: () => Promise<number>
 }
 
 async function listFiles(zip: Bytes) {
@@ -47,11 +50,16 @@ async function readJson(files: readonly FileEntry[], path: string) {
   return safeJsonParse(new TextDecoder().decode(await unpack(file)))
 }
 
+async function readPhotoIndex(files: readonly FileEntry[]): Promise<unknown[]> {
+  const isThere = files.some(({ filename }) => filename === PHOTO_INDEX_PATH)
+  const index = isThere ? await readJson(files, PHOTO_INDEX_PATH) : []
+  return Array.isArray(index) ? index : []
+}
+
 async function readPhotos(files: readonly FileEntry[]) {
   const paths = files.map(({ filename }) => filename)
-  const index = paths.includes(PHOTO_INDEX_PATH) ? await readJson(files, PHOTO_INDEX_PATH) : []
   const photos: PackedPhoto[] = []
-  for (const { entry, path } of matchPhotoFiles(index, paths)) {
+  for (const { entry, path } of matchPhotoFiles(await readPhotoIndex(files), paths)) {
     const file = files.find(({ filename }) => filename === path)
     const photo = file && readPackedPhoto(entry, await unpack(file))
     if (photo) photos.push(photo)
@@ -66,7 +74,9 @@ export async function readPackage(zip: Bytes): Promise<JobFilePackage> {
   if (!isRecord(manifest)) throw new Error('Invalid manifest format')
   return {
     manifest,
+    has: (path) => files.some(({ filename }) => filename === path),
     readRecord: (path) => readJson(files, path),
     readPhotos: () => readPhotos(files),
+    countPhotos: async () => (await readPhotoIndex(files)).length,
   }
 }

@@ -37,19 +37,22 @@ export function isSameForwardParty(
 const plateKey = (plate: string | undefined) =>
   (plate ?? '').replace(/[^a-z0-9]/gi, '').toLowerCase()
 
+const plateOf = ({ rego, estimatePayload = {} }: EstimateRecord) =>
+  plateKey(rego || estimatePayload.vehiclePlate || estimatePayload.vehicle?.licensePlate)
+
 const isOther = (a: string, b: string) => a !== '' && b !== '' && a !== b
 
+type About = Pick<PartnerManifest, 'job'>
+
+export const isAboutSameCar = ({ job }: About, stored: EstimateRecord) =>
+  plateOf(stored) !== '' && plateKey(job.vehicle?.plate) === plateOf(stored)
+
 /** A number can be given out again. Only where car and customer are others is it another job. */
-export function resendTargetIsSameJob(
-  { job }: Pick<PartnerManifest, 'job'>,
-  { rego, customerName, estimatePayload = {} }: EstimateRecord,
-) {
-  const plate = rego || estimatePayload.vehiclePlate || estimatePayload.vehicle?.licensePlate
-  return !(
-    isOther(plateKey(job.vehicle?.plate), plateKey(plate)) &&
-    isOther(normalizeName(job.customerName), normalizeName(customerName))
+export const resendTargetIsSameJob = ({ job }: About, stored: EstimateRecord) =>
+  !(
+    isOther(plateKey(job.vehicle?.plate), plateOf(stored)) &&
+    isOther(normalizeName(job.customerName), normalizeName(stored.customerName))
   )
-}
 
 /** How a subcontractor is named on papers for him; nothing where he tells nothing. */
 export function subBrandingFromSender(sender: ManifestSender): OriginatedBySub['subBranding'] {

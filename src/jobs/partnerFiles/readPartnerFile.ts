@@ -1,0 +1,98 @@
+import type { PackedPhoto } from '../../data/jobFiles/packagePhotos'
+import { type PartnerManifest, readPartnerManifest } from '../../data/jobFiles/partnerManifest'
+import { computePayloadHash } from '../../data/jobFiles/payloadHash'
+import { readForeignJob } from '../../data/jobFiles/readForeignJob'
+import type { JobFilePackage } from '../../data/jobFiles/readPackage'
+import { TRANSFER_PAYLOAD_PATH } from '../../data/jobFiles/transferManifest'
+import type { JobFileKind } from '../../data/jobFiles/travels'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { useSettings } from '../../data/state/settings'
+import { isRecord } from '../../engine/values'
+
+export type PartnerFileKind =
+  'delegation' | 'terms' | 'job' | 'sub_originated' | 'completion' | 'forward' | 'correction'
+
+/** A file of a principal or a subcontractor that was read and checked as a whole. */
+export type PartnerFile = {
+  kind: PartnerFileKind
+  manifest: PartnerManifest
+  /** Missing where the file is about a customer or about terms. */
+  job?: EstimateRecord
+  /** Of the entries as they lay in the file, by which their sender knows them again. */
+  payloadHash?: string
+  photos: PackedPhoto[]
+  /** As many as the file announces. */
+  photoCount: number
+  /** False where the sender, or this device, could not read some of them. */
+  hasAllPhotos: boolean
+  hasWorkOrderPdf: boolean
+}
+
+/** A file that carries a job. */
+export type PartnerJobFile = PartnerFile & { job: EstimateRecord }
+
+export const ESTIMATE_PATH = 'estimate.json'
+export const WORK_ORDER_PATH = 'work-order.pdf'
+
+function kindOf(manifest: PartnerManifest): PartnerFileKind {
+  if (manifest.isDelegation) return manifest.isTermsUpdate ? 'terms' : 'delegation'
+  if (manifest.isSubForward) return 'forward'
+  if (manifest.isAuftraggeberCorrection) return 'correction'
+  if (manifest.isSubOriginated) return 'sub_originated'
+  return manifest.isCompletionReport ? 'completion' : 'job'
+}
+
+type Carried = { travels: JobFileKind; path: string; region: string | undefined }
+
+/** What goes along with the job, where it lies, and in whose region it is. */
+function findCarriedJob(kind: PartnerFileKind, manifest: PartnerManifest): Carried | undefined {
+  const { sender, senderTax, forwardOrigin } = manifest
+  switch (kind) {
+    case 'delegation':
+    case 'terms':
+      return undefined
+    case 'job':
+      return { travels: 'order', path: ESTIMATE_PATH, region: senderTax?.region }
+    case 'sub_originated':
+    case 'completion':
+      return { travels: 'report', path: ESTIMATE_PATH, region: useSettings.getState().region }
+    case 'forward': {
+      const region = forwardOrigin?.senderTax?.region || forwardOrigin?.rateSnapshot?.region
+      return { travels: kind, path: TRANSFER_PAYLOAD_PATH, region }
+    }
+    case 'correction':
+      return { travels: kind, path: TRANSFER_PAYLOAD_PATH, region: sender.rateSnapshot?.region }
+  }
+}
+
+async function readJob(file: JobFilePackage, { travels, path, region }: Carried) {
+  const record = await file.readRecord(path)
+  const job = readForeignJob(record, travels, region || 'CH')
+  if (!job) throw new Error(`Invalid .zvx file: invalid ${path}`)
+  const payload = isRecord(record) && isRecord(record.estimatePayload) ? record.estimatePayload : {}
+  return { job, payloadHash: computePayloadHash(payload) }
+}
+
+/** Throws for a file that nobody could import. */
+export async function readPartnerFile(file: JobFilePackage): Promise<PartnerFile> {
+  const manifest = readPartnerManifest(file.manifest)
+  if (!manifest) throw new Error('Invalid manifest format')
+  const kind = kindOf(manifest)
+  const carried = findCarriedJob(kind, manifest)
+  const photoCount = carried ? await file.countPhotos() : 0
+  const photos = carried ? await file.readPhotos() : []
+  return {
+    kind,
+    manifest,
+    ...(carried && (await readJob(file, carried))),
+    photos,
+    photoCount,
+    hasAllPhotos: photos.length === photoCount && !manifest.arePhotosMissing,
+    hasWorkOrderPdf: file.has(WORK_ORDER_PATH),
+  }
+}
+
+export function requireJob(file: PartnerFile): PartnerJobFile {
+  if (!file.job) throw new Error(`Invalid .zvx file: missing ${ESTIMATE_PATH}`)
+  return { ...file, job: file.job }
+}
