@@ -5,10 +5,12 @@ import { nameWorkshop } from '../../jobs/insurance/nameWorkshop'
 import { useI18n } from '../../locales/LocaleProvider'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { CaseFacts } from './caseFacts'
+import { useVatWords } from './useVatWords'
 
 /** Report and assignment say what was billed: it stays as long as the bills do. */
 export function BilledTerms({ facts: { job, insuranceCase, price } }: { facts: CaseFacts }) {
   const { t } = useI18n()
+  const nameVat = useVatWords()
   const company = nameWorkshop(useSettings(), t)
   const { deductibleMode, vatMode, splitSnapshot } = insuranceCase ?? {}
   const deductible = splitSnapshot?.selbstbehalt ?? job.selbstbehalt ?? 0
@@ -20,7 +22,9 @@ export function BilledTerms({ facts: { job, insuranceCase, price } }: { facts: C
   const isCompany = vatMode === 'company_full_deduction'
   return (
     <div className="grid gap-1">
-      <p>{isCompany ? t.insuranceVatModeCompanyFullDeduction : t.insuranceVatModePrivate}</p>
+      <p>
+        {nameVat(isCompany ? t.insuranceVatModeCompanyFullDeduction : t.insuranceVatModePrivate)}
+      </p>
       <p>
         {deductible > 0
           ? `${t.selbstbehalt} ${formatMoney(deductible, getCurrencyFormat(price.currency))} · ${bearers[deductibleMode ?? 'full']}`

@@ -111,7 +111,7 @@ export function AmountsInSight({ facts: { price }, preview, isUnclear }: Props) 
   const write = (amount: number) =>
     isUnclear ? '–' : formatMoney(amount, getCurrencyFormat(price.currency))
   return (
-    <div className="bg-sheet border-rule sticky bottom-0 z-1 -mx-4 flex justify-between gap-4 border-t px-4 py-2 md:hidden">
+    <div className="bg-sheet border-rule sticky bottom-0 z-1 -mx-4 grid grid-cols-[auto_auto_minmax(0,1fr)] gap-6 border-t px-4 py-2 md:hidden">
       <Figure label={t.insurance}>{write(preview.insuranceAmount)}</Figure>
       <Figure label={t.kunde}>{write(preview.effectiveCustomerAmount)}</Figure>
       {preview.computedAbsorption > 0 && (

@@ -129,11 +129,11 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
         </>
       }
     >
-      <div className="grid gap-5">
+      <div className="grid grid-cols-1 gap-5">
         <JobLine facts={facts} />
         <Failure text={work.failure} />
-        <div className="grid gap-x-10 gap-y-5 md:grid-cols-[minmax(0,1fr)_minmax(0,22rem)]">
-          <div className="grid content-start gap-5">
+        <div className="grid grid-cols-1 gap-x-10 gap-y-5 md:grid-cols-[minmax(0,1fr)_minmax(0,22rem)]">
+          <div className="grid grid-cols-1 content-start gap-5">
             <CaseStep number={1} title={t.versicherungsfall} isDone={isBilled} detail={insurance}>
               <p className="mb-2">
                 {joinSearchDetails([insurance || '–', schadenNr && `${t.schadenNr} ${schadenNr}`])}

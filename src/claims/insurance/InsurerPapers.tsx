@@ -83,7 +83,7 @@ export function InsurerPapers({ facts, isNext }: Props) {
       )}
       <ul>
         <PaperBox
-          label={t.deckblattFilenamePrefix}
+          label={t.deckblatt}
           isTicked={letter}
           onChange={(includeDeckblatt) => {
             setLetter(includeDeckblatt)

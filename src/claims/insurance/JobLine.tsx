@@ -12,11 +12,11 @@ import type { CaseFacts } from './caseFacts'
 
 /** What the insurer pays for, without the customer's discount. */
 export function JobLine({ facts: { job, price } }: { facts: CaseFacts }) {
-  const { t } = useI18n()
+  const { t, locale } = useI18n()
   const region = useRegion()
   const { make, model, licensePlate = job.rego } = job.estimatePayload?.vehicle ?? {}
   const write = (amount: number) => formatMoney(amount, getCurrencyFormat(price.currency))
-  const rate = String(price.vatRate.toFixed(1)).replace('.', ',')
+  const rate = price.vatRate.toFixed(1).replace('.', locale === 'en' ? '.' : ',')
   return (
     <div className="border-rule flex flex-wrap items-end justify-between gap-x-6 gap-y-2 border-b pb-3">
       <div className="min-w-0">

@@ -2,27 +2,24 @@ import { useSettings } from '../../data/state/settings'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import type { InsuranceSplitResult } from '../../engine/insuranceSplit'
-import { getVatLabel } from '../../engine/regions/regionTexts'
 import { nameWorkshop } from '../../jobs/insurance/nameWorkshop'
 import { useI18n } from '../../locales/LocaleProvider'
 import { NumberField } from '../../ui/NumberField'
 import { RadioGroup } from '../../ui/RadioGroup'
-import { useRegion } from '../../ui/region'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { CaseFacts } from './caseFacts'
 import type { ChoicesInUse } from './useSplitChoices'
+import { useVatWords } from './useVatWords'
 
 type Props = { facts: CaseFacts; inUse: ChoicesInUse; split: InsuranceSplitResult }
 
 /** Who reclaims VAT, and who bears the deductible. */
 export function WhoPays({ facts, inUse, split }: Props) {
   const { t } = useI18n()
-  const region = useRegion()
   const { price } = facts
   const { choices, choose, type, save } = inUse
   const currency = getCurrencyFormat(price.currency)
-  // Where VAT has another name, these texts call it so.
-  const nameVat = (text: string) => text.replaceAll(t.mwst, getVatLabel(t, region))
+  const nameVat = useVatWords()
   const limit = formatMoney(split.repairNetTotal, currency)
   const isTooHigh = choices.selbstbehalt > 0 && split.insuranceRepairAmount <= 0
   return (
@@ -34,12 +31,12 @@ export function WhoPays({ facts, inUse, split }: Props) {
         options={[
           {
             value: 'private',
-            label: t.insuranceVatModePrivate,
+            label: nameVat(t.insuranceVatModePrivate),
             hint: choices.vatMode === 'private' && nameVat(t.insuranceVatModePrivateHint),
           },
           {
             value: 'company_full_deduction',
-            label: t.insuranceVatModeCompanyFullDeduction,
+            label: nameVat(t.insuranceVatModeCompanyFullDeduction),
             hint:
               choices.vatMode === 'company_full_deduction' &&
               nameVat(t.insuranceVatModeCompanyHint),

@@ -17,7 +17,7 @@ const show = (label: string, number: string | undefined, loadPage: () => Promise
   previewPaper({ label, number, loadPage, mail: undefined })
 
 export const previewLetter = (job: EstimateRecord) =>
-  show(currentTexts().deckblattFilenamePrefix, job.reportNumber, () => loadCoverLetterPage(job))
+  show(currentTexts().deckblatt, job.reportNumber, () => loadCoverLetterPage(job))
 
 export const previewReport = (job: EstimateRecord) =>
   show(currentTexts().rapport, job.reportNumber, () => need(loadJobPage(job.id, false)))

@@ -27,7 +27,7 @@ export type ClaimPapers = {
 }
 
 async function attachLetter(job: EstimateRecord, isTicked: boolean): Promise<MailAttachment> {
-  const { deckblattFilenamePrefix: label } = currentTexts()
+  const { deckblatt: label } = currentTexts()
   const page = await loadCoverLetterPage(job)
   return {
     ...{ id: `letter_${job.id}`, filename: page.filename, label, isTicked },

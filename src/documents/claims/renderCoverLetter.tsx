@@ -52,7 +52,7 @@ export function renderCoverLetterHtml(
   const intro = pickSalutationText(t, 'deckblattBodyIntroTemplate', kind)
   const subject = [writeReference(input, t), `${t.kunde}: ${customerName}`].filter(Boolean)
   return renderLetter({
-    title: `${t.deckblattFilenamePrefix} ${reportNumber}`.trim(),
+    title: `${t.deckblatt} ${reportNumber}`.trim(),
     settings,
     texts,
     recipient: { customerCompany: insurer.name, customerAddress: insurer.addressBlock },

@@ -82,6 +82,7 @@ export const claims = {
     'Wir hoffen, Ihnen hiermit zu dienen und stehen für Fragen jederzeit gern zur Verfügung.',
   deckblattSignOff: 'Freundliche Grüsse',
   deckblattCheckboxLabel: 'Deckblatt für Versicherung erstellen',
+  deckblatt: 'Deckblatt',
   deckblattFilenamePrefix: 'Deckblatt',
   insuranceOfficeSelectLabel: 'Standort / Filiale',
   insuranceHeadOffice: 'Hauptsitz',

@@ -80,6 +80,7 @@ export const claims: typeof german = {
     'We trust this is of assistance. Please do not hesitate to contact us if you have any questions.',
   deckblattSignOff: 'Kind regards',
   deckblattCheckboxLabel: 'Create cover letter for the insurer',
+  deckblatt: 'Cover letter',
   deckblattFilenamePrefix: 'Cover-letter',
   insuranceOfficeSelectLabel: 'Location / Branch',
   insuranceHeadOffice: 'Head Office',

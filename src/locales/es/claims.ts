@@ -82,6 +82,7 @@ export const claims: typeof german = {
     'Esperamos que esta información les sea útil y quedamos a su disposición para cualquier pregunta.',
   deckblattSignOff: 'Atentamente',
   deckblattCheckboxLabel: 'Crear carta de presentación para la aseguradora',
+  deckblatt: 'Carta de presentación',
   deckblattFilenamePrefix: 'Carta-de-presentacion',
   insuranceOfficeSelectLabel: 'Sede / sucursal',
   insuranceHeadOffice: 'Sede central',

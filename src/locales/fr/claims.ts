@@ -82,6 +82,7 @@ export const claims: typeof german = {
     'Nous espérons que ces documents vous seront utiles et restons à votre disposition pour toute question.',
   deckblattSignOff: 'Cordialement',
   deckblattCheckboxLabel: "Créer une page de couverture pour l'assurance",
+  deckblatt: 'Page de couverture',
   deckblattFilenamePrefix: 'PageDeCouverture',
   insuranceOfficeSelectLabel: 'Site / succursale',
   insuranceHeadOffice: 'Siège principal',

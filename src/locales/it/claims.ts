@@ -81,6 +81,7 @@ export const claims: typeof german = {
     'Confidiamo che la documentazione vi sia utile e restiamo volentieri a disposizione per eventuali domande.',
   deckblattSignOff: 'Cordiali saluti',
   deckblattCheckboxLabel: "Crea lettera d'accompagnamento per l'assicurazione",
+  deckblatt: 'Lettera di accompagnamento',
   deckblattFilenamePrefix: 'Lettera-accompagnamento',
   insuranceOfficeSelectLabel: 'Sede / filiale',
   insuranceHeadOffice: 'Sede principale',

@@ -83,6 +83,7 @@ export const claims: typeof german = {
     'Wij hopen u hiermee van dienst te zijn. Als u vragen hebt, staan wij u graag te woord.',
   deckblattSignOff: 'Met vriendelijke groet',
   deckblattCheckboxLabel: 'Begeleidende brief voor de verzekering maken',
+  deckblatt: 'Begeleidende brief',
   deckblattFilenamePrefix: 'Begeleidende-brief',
   insuranceOfficeSelectLabel: 'Vestiging / filiaal',
   insuranceHeadOffice: 'Hoofdkantoor',

@@ -79,6 +79,7 @@ export const claims: typeof german = {
     'Esperamos ter atendido à sua solicitação e permanecemos à disposição para qualquer dúvida.',
   deckblattSignOff: 'Atenciosamente',
   deckblattCheckboxLabel: 'Criar folha de rosto para a seguradora',
+  deckblatt: 'Folha de rosto',
   deckblattFilenamePrefix: 'Folha-de-rosto',
   insuranceOfficeSelectLabel: 'Unidade / filial',
   insuranceHeadOffice: 'Matriz',
