@@ -32,8 +32,7 @@ async function shareFolder(folder: string) {
 }
 
 /** The question about the files of a job would stand above the list. */
-const updateFoldersUnasked = (page: Page) =>
-  page.evaluate(() => localStorage.setItem('xqb_pdr_skip_overwrite_confirm', '1'))
+const skipFolderQuestion = () => localStorage.setItem('xqb_pdr_skip_overwrite_confirm', '1')
 
 const showEstimates = (page: Page) =>
   page.getByRole('button', { name: 'Kostenvoranschläge' }).first().click()
@@ -61,7 +60,7 @@ test('what hall and office enter in one job stands on all devices, and a plate t
   test.skip(apacheMissing !== '', apacheMissing)
   const { shared, server, stop } = await shareFolder(folder)
   const { page: office } = await openDesktop([], 'office')
-  await updateFoldersUnasked(office)
+  await office.evaluate(skipFolderQuestion)
   await hailEditor(office).start()
   await hailEditor(office).save()
   await expect.poll(() => readJobs(shared)).toHaveLength(1)
@@ -69,6 +68,7 @@ test('what hall and office enter in one job stands on all devices, and a plate t
   const { ZelvanoWebDav } = await becomePhone(phone, join(folder, 'phone'))
   await ZelvanoWebDav.setServerConfig(server)
   await phone.addInitScript(() => localStorage.setItem('xqb_pdr_use_cloud_sync', 'true'))
+  await phone.addInitScript(skipFolderQuestion)
   await openApplication(phone)
   await openJob(phone, 'KOST-001')
   const { request } = ZelvanoWebDav
@@ -89,7 +89,7 @@ test('what hall and office enter in one job stands on all devices, and a plate t
   ZelvanoWebDav.request = request
   await phone.evaluate(() => dispatchEvent(new Event('online')))
   const { page: hall } = await openDesktop([], 'hall')
-  await updateFoldersUnasked(hall)
+  await hall.evaluate(skipFolderQuestion)
   await showEstimates(hall)
   for (const page of [phone, office, hall]) await seeRow(page, 'Hofer', '395.00')
 
@@ -104,8 +104,11 @@ test('what hall and office enter in one job stands on all devices, and a plate t
   await expect(question.getByRole('group', { name: 'Kennzeichen' })).toHaveText(
     /ZH 12354\s*Dieses Gerät.*ZH 12345/,
   )
-  await question.getByRole('button', { name: 'ZH 12354' }).click({ delay: 1000 })
-  await expect(question).toBeHidden()
+  // A click that was meant for the page below it doesn't answer.
+  await expect(async () => {
+    await question.getByRole('button', { name: 'ZH 12354' }).click({ timeout: 1000 })
+    await expect(question).toBeHidden({ timeout: 1000 })
+  }).toPass()
   for (const page of [hall, phone, office]) await seeRow(page, 'ZH 12354')
   await expect(questionOn(hall)).toBeHidden()
   await stop()

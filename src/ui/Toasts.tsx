@@ -21,7 +21,10 @@ export function Toasts() {
         <Toast.Viewport
           {...useWayBack()}
           aria-label={t.notifications}
-          className="fixed inset-x-3 bottom-(--toast-bottom,0.75rem) z-60 flex flex-col gap-2 sm:right-auto sm:left-4 sm:w-96"
+          className={cx(
+            'fixed inset-x-3 bottom-(--toast-bottom,0.75rem) z-60 flex flex-col gap-2 sm:right-auto sm:left-4 sm:w-96',
+            UNDER_DIALOG,
+          )}
         >
           <Messages />
         </Toast.Viewport>
@@ -84,6 +87,10 @@ function Messages() {
     )
   })
 }
+
+/** A message that lies over a dialog holds up nobody who answers there; its own buttons still work. */
+const UNDER_DIALOG =
+  '[body:has([role$=dialog]:not([data-toast]))_&]:pointer-events-none [&_button]:pointer-events-auto'
 
 const ACTION = 'h-control shrink-0 rounded-md px-2 font-semibold hover:bg-white/10'
 

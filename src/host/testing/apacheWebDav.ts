@@ -79,7 +79,8 @@ export async function startApache() {
     async stop() {
       server.kill()
       await once(server, 'exit')
-      await rm(folder, { recursive: true })
+      // Whoever shares the folder may still write.
+      await rm(folder, { recursive: true, maxRetries: 10 })
     },
   }
 }
