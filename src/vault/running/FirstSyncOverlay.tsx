@@ -61,7 +61,8 @@ function useHasJobs() {
       for await (const page of estimateRepo.iterateChunked(1)) return setHasJobs(page.length > 0)
     }
     void look()
-    return listenToWrites('estimates', look)
+    // To look again after each of thousands would take longer than to store them.
+    return listenToWrites('estimates', () => setHasJobs(true))
   }, [])
   return hasJobs
 }
