@@ -9,12 +9,16 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { IssueResult } from './issueInvoiceCore'
 import { tellPayments } from './takeOverPayments'
 
-/** It was added by itself: whoever doesn't want that learns what to do. */
-function writeBilledCar({ rentalAutoAdded, customerSnapshot, currency }: InvoiceRecord) {
-  if (!rentalAutoAdded) return ''
+/** A car was added by itself: whoever doesn't want that learns what to do. */
+function withBilledCar(
+  text: string,
+  { rentalAutoAdded, customerSnapshot, currency }: InvoiceRecord,
+) {
+  if (!rentalAutoAdded) return text
   const { rentalNumber: nummer = '', rentalGrossTotal = 0 } = customerSnapshot ?? {}
   const betrag = formatMoney(rentalGrossTotal, getCurrencyFormat(currency))
-  return fillPlaceholders(currentTexts().rentalAutoBilledToastSuffix, { nummer, betrag })
+  const suffix = fillPlaceholders(currentTexts().rentalAutoBilledToastSuffix, { nummer, betrag })
+  return text.replace(/\.$/, '') + suffix
 }
 
 /** Without a work folder there is nobody to verify a number with, and nothing to tell of it. */
@@ -23,12 +27,12 @@ export async function tellIssue({ halves, outcome, warning, replaced = [] }: Iss
   tellPayments(halves[0], replaced)
   if (outcome === 'taken') return showToast({ text: t.issueVerifyFailedToast, tone: 'error' })
   if (outcome === 'offline' && (await isWorkFolderInUse())) {
-    return showToast({ text: t.issueOfflineWarn })
+    return showToast({ text: withBilledCar(t.issueOfflineWarn, halves[0]) })
   }
   const numbers = halves.map(({ invoiceNumber }) => invoiceNumber).join(' + ')
   const issued = isCreditNote(halves[0])
     ? t.gutschriftErfolgreich.replace('{nummer}', numbers)
-    : t.issueSuccessToast.replace('{number}', numbers) + writeBilledCar(halves[0])
+    : withBilledCar(t.issueSuccessToast.replace('{number}', numbers), halves[0])
   if (!warning?.shouldWarn) return showToast({ text: issued, tone: 'success' })
   showToast({ text: `${issued}\n${t.issueStaleVaultWarn}`, tone: 'warning' })
 }

@@ -36,7 +36,7 @@ export function LentCarFields({ form, cars, booked, currency, isLocked, onChange
   const describe = (car: LentCar) => {
     const { make, model, plate } = car.vehicleSnapshot ?? {}
     const name = joinSearchDetails([joinNameParts(make, model), plate])
-    const isAway = isTaken(booked, { ...car, startDate, endDate })
+    const isAway = !isLocked && isTaken(booked, { ...car, startDate, endDate })
     return isAway ? `${name} (${t.rentalBookedLegend})` : name
   }
   function choose(index: number) {

@@ -57,7 +57,7 @@ export function priceRental(
 }
 
 /** As a company's contact he may be left out of its invoices, but here he drives the car. */
-async function describeRenter(job: EstimateRecord, settings: AppSettings) {
+export async function describeRenter(job: EstimateRecord, settings: AppSettings) {
   const { customerSnapshot, estimatePayload } = job
   const customer: CustomerSnapshot = customerSnapshot ?? estimatePayload?.privateCustomer ?? {}
   const { t } = await loadDocumentTexts(resolveDocumentLanguage(settings))

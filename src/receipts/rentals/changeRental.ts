@@ -2,8 +2,10 @@ import { findChangedParts, sameContent } from '../../data/merging/fieldRules'
 import { RECORD_PARTS } from '../../data/merging/recordParts'
 import type { RentalAgreementRecord } from '../../data/records/rental'
 import type { RentalBill } from '../../data/rentals/rentalLock'
+import { estimateRepo } from '../../data/repository/estimateRepo'
 import { readRentalBill } from '../../data/repository/rentalBills'
 import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
 import { readRental } from '../../delivery/readRental'
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { changeStoredRental } from '../../jobs/changeStoredReceipt'
@@ -11,7 +13,7 @@ import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
 import { getOperatorSignature } from '../operatorSignature'
-import { priceRental, type RentalValues } from './buildRental'
+import { describeRenter, priceRental, type RentalValues } from './buildRental'
 import { tellChangedRental } from './rentalHistory'
 
 type Rental = RentalAgreementRecord
@@ -27,8 +29,21 @@ const isSame = (rental: Rental, values: RentalValues, names: typeof PRICED | typ
     pickFields(values, names),
   )
 
+/** A name that was corrected in the job stands right in its agreement too. */
+async function readRenter({ rapportId }: Rental): Promise<Partial<Rental>> {
+  const job = rapportId ? await estimateRepo.get(rapportId) : undefined
+  if (!job) return {}
+  const renter = await describeRenter(job, useSettings.getState())
+  const isNamed = renter.customerCompany || renter.customerName
+  return { ...(isNamed && renter), rapportNumber: job.reportNumber ?? '' }
+}
+
 /** In a signed paper VAT, excess and cover stay as they were, whatever the settings say by now. */
-function correct(rental: Rental, values: RentalValues, bill: RentalBill | undefined): Rental {
+function correct(
+  rental: Rental,
+  values: RentalValues & Partial<Rental>,
+  bill: RentalBill | undefined,
+): Rental {
   const changes: Partial<Rental> = {
     ...values,
     ...(!isSame(rental, values, PRICED) && priceRental(values, rental)),
@@ -53,14 +68,15 @@ export async function changeRental(opened: Rental, values: RentalValues) {
   const isPaperAsOpened = (now: Rental) =>
     !findChangedParts(RECORD_PARTS.rentalAgreements, opened, now).has('paper')
   const { after } = await enqueueCreation(async () => {
-    const bill = await readRentalBill(await readRental(opened.id))
+    const rental = await readRental(opened.id)
+    const [bill, renter] = await Promise.all([readRentalBill(rental), readRenter(rental)])
     return changeStoredRental(opened.id, {
       right: 'always',
       check(now) {
         if (now.status === 'cancelled' || !isPaperAsOpened(now)) refuseChangedSince()
         if (bill && !isSame(now, values, BILLED)) refuseBilled(bill)
       },
-      change: (now) => correct(now, values, bill),
+      change: (now) => correct(now, { ...renter, ...values }, bill),
       event: tellChangedRental,
     })
   })

@@ -51,7 +51,10 @@ export function logNewRental(rental: Rental) {
   )
 }
 
-const CHANGES = [describeCar, describePeriod, describeRate, describeAmount]
+const describeRenter = ({ customerCompany, customerName }: Rental) =>
+  customerCompany || customerName || '—'
+
+const CHANGES = [describeRenter, describeCar, describePeriod, describeRate, describeAmount]
 
 /** What somebody has signed is never changed in silence. */
 export function tellChangedRental(before: Rental, after: Rental) {

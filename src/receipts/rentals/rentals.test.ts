@@ -112,6 +112,17 @@ test('what was signed keeps its VAT, excess and price when another field is corr
   ])
 })
 
+test('a name that was corrected in the job reaches the agreement with its next correction', async () => {
+  const opened = await lend()
+  await db.estimates.put({ ...JOB, customerSnapshot: { firstName: 'Eva', surname: 'Mustér' } })
+  await changeRental(opened, { ...VALUES, place: 'Bern' })
+  expect(await stored(opened.id)).toMatchObject({ customerName: 'Eva Mustér', grossTotal: 240 })
+  expect(toldOf('mietvertrag_changed')).toEqual([expect.stringContaining('Muster AG → Eva Mustér')])
+  await db.estimates.update('job', { customerSnapshot: {} })
+  await changeRental(await stored(opened.id), VALUES)
+  expect(await stored(opened.id)).toMatchObject({ customerName: 'Eva Mustér' })
+})
+
 test('of a billed car neither period nor price changes, and it is neither cancelled nor reissued', async () => {
   const first = await lend()
   await db.invoices.add({
