@@ -159,6 +159,7 @@ export const receipts = {
   rentalTimeNoneOption: '—',
   rentalErrorEndTimeBeforeStart: 'Die Rückgabezeit muss nach der Abholzeit liegen.',
   rentalModalPayment: 'Zahlungsart',
+  rentalModalPaymentApartHint: 'Kommt nicht von selbst auf Rechnung oder Quittung des Auftrags.',
   rentalModalPaymentOtherPlaceholder: 'z. B. Verrechnung',
   rentalModalTerms: 'Mietbedingungen',
   rentalModalSignature: 'Unterschrift Mieter',

@@ -159,6 +159,7 @@ export const receipts: typeof german = {
   rentalTimeNoneOption: '—',
   rentalErrorEndTimeBeforeStart: 'The return time must be after the pick-up time.',
   rentalModalPayment: 'Payment Method',
+  rentalModalPaymentApartHint: 'Does not go on the job’s invoice or receipt by itself.',
   rentalModalPaymentOtherPlaceholder: 'e.g. offset',
   rentalModalTerms: 'Rental Terms',
   rentalModalSignature: "Renter's Signature",

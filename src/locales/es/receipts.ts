@@ -162,6 +162,7 @@ export const receipts: typeof german = {
   rentalTimeNoneOption: '—',
   rentalErrorEndTimeBeforeStart: 'La hora de devolución debe ser posterior a la de recogida.',
   rentalModalPayment: 'Forma de pago',
+  rentalModalPaymentApartHint: 'No se añade automáticamente a la factura ni al recibo del trabajo.',
   rentalModalPaymentOtherPlaceholder: 'p. ej. compensación',
   rentalModalTerms: 'Condiciones de alquiler',
   rentalModalSignature: 'Firma del arrendatario',

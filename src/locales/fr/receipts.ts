@@ -162,6 +162,8 @@ export const receipts: typeof german = {
   rentalErrorEndTimeBeforeStart:
     "L'heure de restitution doit être postérieure à l'heure de prise en charge.",
   rentalModalPayment: 'Mode de paiement',
+  rentalModalPaymentApartHint:
+    'N’est pas ajouté automatiquement à la facture ou à la quittance du mandat.',
   rentalModalPaymentOtherPlaceholder: 'p. ex. compensation',
   rentalModalTerms: 'Conditions de location',
   rentalModalSignature: 'Signature du locataire',

@@ -164,6 +164,8 @@ export const receipts: typeof german = {
   rentalTimeNoneOption: '—',
   rentalErrorEndTimeBeforeStart: "L'ora di riconsegna deve essere successiva all'ora di ritiro.",
   rentalModalPayment: 'Modalità di pagamento',
+  rentalModalPaymentApartHint:
+    'Non viene aggiunto automaticamente alla fattura o alla ricevuta dell’incarico.',
   rentalModalPaymentOtherPlaceholder: 'p. es. compensazione',
   rentalModalTerms: 'Condizioni di noleggio',
   rentalModalSignature: 'Firma del locatario',

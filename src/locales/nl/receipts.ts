@@ -162,6 +162,7 @@ export const receipts: typeof german = {
   rentalTimeNoneOption: '—',
   rentalErrorEndTimeBeforeStart: 'De terugbrengtijd moet na de ophaaltijd liggen.',
   rentalModalPayment: 'Betaalwijze',
+  rentalModalPaymentApartHint: 'Komt niet vanzelf op de factuur of kwitantie van de opdracht.',
   rentalModalPaymentOtherPlaceholder: 'bijv. verrekening',
   rentalModalTerms: 'Huurvoorwaarden',
   rentalModalSignature: 'Handtekening huurder',

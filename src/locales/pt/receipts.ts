@@ -159,6 +159,7 @@ export const receipts: typeof german = {
   rentalTimeNoneOption: '—',
   rentalErrorEndTimeBeforeStart: 'A hora da devolução precisa ser posterior à da retirada.',
   rentalModalPayment: 'Forma de pagamento',
+  rentalModalPaymentApartHint: 'Não entra automaticamente na fatura nem no recibo do serviço.',
   rentalModalPaymentOtherPlaceholder: 'ex.: compensação',
   rentalModalTerms: 'Condições de aluguel',
   rentalModalSignature: 'Assinatura do locatário',

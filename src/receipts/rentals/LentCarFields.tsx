@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { sameContent } from '../../data/merging/fieldRules'
 import type { RentalAgreementRecord } from '../../data/records/rental'
 import { rentalPaymentMethodLabel } from '../../data/rentalLabels'
+import { isInvoiceBilledRental } from '../../data/rentals/billRental'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
 import { NumberField } from '../../ui/NumberField'
@@ -76,6 +77,7 @@ export function LentCarFields({ form, cars, booked, currency, isLocked, onChange
       <Select
         required
         label={t.rentalModalPayment}
+        hint={kostenlos || isInvoiceBilledRental(form) ? undefined : t.rentalModalPaymentApartHint}
         value={paymentMethod}
         options={RENTAL_PAYMENT_METHODS.map((method) => ({
           value: method,

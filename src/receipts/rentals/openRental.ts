@@ -1,5 +1,6 @@
 import { resolveDocumentLanguage } from '../../data/documentLanguage'
 import type { RentalAgreementRecord } from '../../data/records/rental'
+import { isInvoiceBilledRental } from '../../data/rentals/billRental'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { readRentalBill } from '../../data/repository/rentalBills'
 import { currentTexts } from '../../data/state/currentTexts'
@@ -7,7 +8,7 @@ import { useSettings } from '../../data/state/settings'
 import { readRental } from '../../delivery/readRental'
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { refuseChangedSince, refusePutAside } from '../../jobs/lifecycle/statusHistory'
-import { loadRentalList } from '../../lists/rentalList'
+import { loadRentalList, useRentalList } from '../../lists/rentalList'
 import { rentalCancellation, rentalTarget } from './rentalTarget'
 import { tellBilled } from './unbilledRental'
 
@@ -17,13 +18,23 @@ async function readUsualTerms() {
   return settings.mietfahrzeug?.terms?.trim() || t.rentalTermsDefault
 }
 
+/** Most workshops have one way. What is special to one customer is not proposed to the next. */
+function findUsualPayment() {
+  const [last] = useRentalList.getState().rentals ?? []
+  return last && isInvoiceBilledRental(last) ? last.paymentMethod : 'cash'
+}
+
 /** Lends a car to the customer of a job. */
 export async function openRental(jobId: string) {
   const job = await estimateRepo.get(jobId)
   if (!job) throw new Error(currentTexts().estimateNotFound)
   refusePutAside(job)
   await loadRentalList()
-  rentalTarget.open({ job, usualTerms: await readUsualTerms() })
+  rentalTarget.open({
+    job,
+    usualTerms: await readUsualTerms(),
+    usualPayment: findUsualPayment(),
+  })
 }
 
 async function readJob({ rapportId = '' }: RentalAgreementRecord) {

@@ -45,7 +45,7 @@ const AGREED = [
 
 /** A new agreement begins today, with a car that is there. */
 export function startRentalForm(
-  { existing, reissueOf, usualTerms }: RentalTarget,
+  { existing, reissueOf, usualTerms, usualPayment = 'cash' }: RentalTarget,
   cars: readonly LentCar[],
   isFree: (car: LentCar) => boolean,
 ): RentalForm {
@@ -54,7 +54,7 @@ export function startRentalForm(
   return {
     ...(cars.find(isFree) ?? cars[0]),
     startDate: todayIso(),
-    paymentMethod: 'cash',
+    paymentMethod: usualPayment,
     termsSnapshot: usualTerms,
   }
 }

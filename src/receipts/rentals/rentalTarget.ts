@@ -13,6 +13,8 @@ export type RentalTarget = {
   bill?: RentalBill | undefined
   /** What the business agrees on as a rule, in the language of the paper. */
   usualTerms?: string
+  /** As the last car was paid for. */
+  usualPayment?: RentalAgreementRecord['paymentMethod']
 }
 
 /** The replacement car that is lent to the customer of a job. */

@@ -6,11 +6,14 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import type { RentalAgreementRecord } from '../../data/records/rental'
 import { useSettings } from '../../data/state/settings'
 import { attachTestFolder, freshBillingForEachTest } from '../../invoicing/testBilling'
+import { loadRentalList } from '../../lists/rentalList'
 import type { RentalValues } from './buildRental'
 import { cancelRental } from './cancelRental'
 import { changeRental } from './changeRental'
 import { issueRental } from './issueRental'
+import { openRental } from './openRental'
 import { recordReturn, undoReturn } from './recordReturn'
+import { rentalTarget } from './rentalTarget'
 
 const SETTINGS = {
   region: 'CH',
@@ -110,6 +113,19 @@ test('what was signed keeps its VAT, excess and price when another field is corr
   expect(toldOf('mietvertrag_changed')).toEqual([
     expect.stringMatching(/01\.03\.2025–03\.03\.2025 → .*CHF\s240\.00 → CHF\s400\.00/),
   ])
+})
+
+test('the next car is paid for as the last one, unless that was special to its customer', async () => {
+  await db.estimates.put(JOB)
+  const proposed: (string | undefined)[] = []
+  for (const paymentMethod of ['invoice_renter', 'other'] as const) {
+    await lend({ paymentMethod, paymentMethodOther: 'Tausch' })
+    await loadRentalList('all')
+    await openRental('job')
+    proposed.push(rentalTarget.get()?.usualPayment)
+    rentalTarget.close()
+  }
+  expect(proposed).toEqual(['invoice_renter', 'cash'])
 })
 
 test('a name that was corrected in the job reaches the agreement with its next correction', async () => {
