@@ -1,13 +1,14 @@
 import { changeOpenJob, type OpenJob, useOpenJob, useWaitingJobs } from '../app/state/openJob'
 import type { EstimateRecord } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
+import type { ReportedWork } from '../data/repository/partnerWork'
 import { currentTexts } from '../data/state/currentTexts'
 import { useSettings } from '../data/state/settings'
 import { getDefaultStatus, STATUS_LABEL_KEYS } from '../engine/documentTypes'
 import { ownEntry } from '../engine/values'
 import { type ChangeClassification, classifyChange } from './classifyChange'
 import { getDocumentPolicy, needsVersionOnStatusChange } from './documentPolicy'
-import { type KeptState, type StoredChange, writeChange } from './writeChange'
+import { type KeptState, type StoredChange, type StoredKind, writeChange } from './writeChange'
 
 /** A job from an import may have no status, or one that nobody knows: it counts as a new one. */
 export function getPolicyOfJob({ estimatePayload, status, emailSentAt }: EstimateRecord) {
@@ -55,8 +56,26 @@ export const STORED_JOBS = {
  * Changes a job wherever it is: in the database and, when it is open or waits there, in the editor,
  * where entries that aren't saved yet stay. Throws what to tell the user when the job is locked or gone.
  */
-export async function changeStoredJob(id: string, change: StoredChange<EstimateRecord>) {
-  const written = await writeChange(STORED_JOBS, id, change)
+export const changeStoredJob = (id: string, change: StoredChange<EstimateRecord>) =>
+  changeJobOfKind(STORED_JOBS, id, change)
+
+/** The same, with all that the report of a subcontractor brings beside it: everything or nothing. */
+export const changeReportedJob = (
+  id: string,
+  change: StoredChange<EstimateRecord>,
+  work: ReportedWork,
+) => {
+  const write: typeof STORED_JOBS.write = (jobId, makeChange, options) =>
+    estimateRepo.changeReported(jobId, makeChange, options ?? {}, work)
+  return changeJobOfKind({ ...STORED_JOBS, write }, id, change)
+}
+
+async function changeJobOfKind(
+  kind: StoredKind<EstimateRecord>,
+  id: string,
+  change: StoredChange<EstimateRecord>,
+) {
+  const written = await writeChange(kind, id, change)
   if (!written) throw new Error(currentTexts().estimateNotFound)
   changeInEditor(id, written.change)
   return written

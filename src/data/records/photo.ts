@@ -14,6 +14,8 @@ export type PhotoRecord = {
   sizeBytes?: number
   /** Display turn of older photos; newer ones are turned in their bytes. */
   rotation?: number
+  /** Came with the report of a subcontractor, whose next one replaces it. */
+  isReported?: boolean
 }
 
 /** A photo's bytes kept for display, by work-folder path. */

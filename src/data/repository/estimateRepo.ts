@@ -25,6 +25,7 @@ import {
   saveJob,
 } from './jobs'
 import * as numbersInUse from './numbersInUse'
+import { changeReportedJob, listJobsNumbered, listJobsSince } from './partnerWork'
 import { replacePhotoFolderPrefix } from './photoFolders'
 import * as photos from './photos'
 import * as receipts from './receipts'
@@ -45,7 +46,10 @@ export const estimateRepo = {
   save: saveJob,
   addWithPhotos,
   findTransferredJob,
+  listJobsNumbered,
+  listJobsSince,
   change: changeJob,
+  changeReported: changeReportedJob,
   changeAll: changeJobs,
   remove: removeJob,
   duplicate: duplicateJob,

@@ -16,12 +16,15 @@ const RATE_FIELDS = [
   'bvatMoneyDivider',
 ] as const satisfies readonly (keyof JobPayload)[]
 
-function isToPin(job: JobPayload, field: (typeof RATE_FIELDS)[number]) {
-  if (field === 'parkAnsatz') return positiveRate(job.parkAnsatz) === undefined
+function isPinned(job: JobPayload, field: (typeof RATE_FIELDS)[number]) {
+  if (field === 'parkAnsatz') return positiveRate(job.parkAnsatz) !== undefined
   // Null says that removal has no rate of its own.
-  if (field === 'demontageRateUsed') return job.demontageRateUsed === undefined
-  return field === 'bvatMoneyDivider' || job[field] == null
+  if (field === 'demontageRateUsed') return job.demontageRateUsed !== undefined
+  return job[field] != null
 }
+
+const isToPin = (job: JobPayload, field: (typeof RATE_FIELDS)[number]) =>
+  field === 'bvatMoneyDivider' || !isPinned(job, field)
 
 /**
  * The rates that a save adds to the job, so that it keeps its price when settings and customers
@@ -38,6 +41,12 @@ export function getRatesToPin(
   const missing = Object.fromEntries(fields.map((field) => [field, pins[field]]))
   return { mwstRateUsed: settled.mwstRateUsed, ...missing }
 }
+
+/** The rates that a job keeps, whoever works on it. */
+export const getPinnedRates = (job: JobPayload): JobPayload =>
+  Object.fromEntries(
+    RATE_FIELDS.filter((field) => isPinned(job, field)).map((field) => [field, job[field]]),
+  )
 
 /** The rates that a stored state has and the others still lacked. */
 export const listPinnedRates = (stored: JobPayload, others: readonly JobPayload[]) =>

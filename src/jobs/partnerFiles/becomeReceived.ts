@@ -1,0 +1,61 @@
+import { withoutOwnTerms } from '../../data/jobFiles/ownTerms'
+import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
+import { withoutPrincipalPrices } from '../../data/jobFiles/principalPrices'
+import type { RateSnapshot } from '../../data/records/auftraggeber'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { SubJobOrigin } from '../../data/records/partnerWork'
+import { canonicalProfileId } from '../../engine/profiles'
+import { stripTechnicianFields } from '../../engine/technicians/technicianFields'
+import { patchFields } from '../../utils/patchFields'
+import { settleForPrincipal } from './partnerPrices'
+
+/** The editor reads the origin that stands among the entries. */
+export const withOrigin = (job: EstimateRecord, subJobOrigin: SubJobOrigin): EstimateRecord => ({
+  ...job,
+  subJobOrigin,
+  estimatePayload: { ...job.estimatePayload, subJobOrigin },
+})
+
+/** What the file says of the work, without what is the business of the workshop that wrote it. */
+export function takeWork(
+  job: EstimateRecord,
+  origin: SubJobOrigin,
+  rates: RateSnapshot | undefined,
+): EstimateRecord {
+  const { estimatePayload = {}, customerSnapshot } = job
+  const customer = customerSnapshot && withoutOwnTerms(customerSnapshot)
+  const payload = patchFields<JobPayload>(
+    stripTechnicianFields(withoutPrincipalPrices(estimatePayload)),
+    {
+      profileId: canonicalProfileId(estimatePayload.profileId),
+      documentType: 'sub_arbeitsrapport',
+      techniker: undefined,
+      demontageTechniker: undefined,
+      // His address book is another one, in which the id may be that of somebody else.
+      customerId: null,
+      customerSnapshot: customer,
+      subJobOrigin: origin,
+    },
+  )
+  const work = { ...job, customerSnapshot: customer, estimatePayload: payload }
+  return settleForPrincipal(work, origin, rates)
+}
+
+/** A new job for a principal, as it is stored. */
+export function becomeReceived(
+  job: EstimateRecord,
+  origin: SubJobOrigin,
+  { reportNumber, rates }: { reportNumber: string; rates: RateSnapshot | undefined },
+): { job: EstimateRecord; baseline: string } {
+  const now = origin.importedAt ?? new Date().toISOString()
+  const work = takeWork(
+    { ...job, reportNumber, status: 'Neu', createdAt: now, updatedAt: now },
+    origin,
+    rates,
+  )
+  const estimatePayload: JobPayload = { ...work.estimatePayload, reportNumber, status: 'Neu' }
+  return {
+    job: { ...work, estimatePayload },
+    baseline: computeAssignmentBlindPayloadHash(estimatePayload),
+  }
+}

@@ -1,0 +1,7 @@
+import type { AssignmentTerms } from '../../data/records/partnerWork'
+
+/** For what a report is done that another subcontractor has passed on. */
+export type ForwardTerms = Omit<AssignmentTerms, 'agreedAmount'> & {
+  /** Those that hold for the principal anyway, or entered for this report. */
+  source: 'standing' | 'entered'
+}

@@ -1,0 +1,56 @@
+import { readStoredAuftraggeber } from '../../data/contacts/partnerRecords'
+import { subImportError } from '../../data/jobFiles/subImportError'
+import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { takeWork, withOrigin } from './becomeReceived'
+import { findCorrectionTarget, numberOfCorrection } from './findTargets'
+import { type PartnerFile, requireJob } from './readPartnerFile'
+import { refuseArchived } from './refuseArchived'
+import { updateFromFile } from './updateFromFile'
+
+export type CorrectionImport = {
+  estimateId: string
+  /** Of the report here. */
+  reportNumber: string
+  /** As the file names it. */
+  subRapportNumber: string
+  changed: boolean
+  /** What was billed for the report before. */
+  invoiceId?: string | undefined
+  auftraggeberCompany: string
+}
+
+/**
+ * Takes over what a principal has changed in a report that this workshop made for him. Nothing when the
+ * user's own entries there could not be saved, which he has been told.
+ */
+export async function importAuftraggeberCorrection(
+  received: PartnerFile,
+  principals: readonly AuftraggeberRecord[] = readStoredAuftraggeber(),
+): Promise<CorrectionImport | undefined> {
+  const { manifest } = received
+  if (!manifest.isAuftraggeberCorrection) throw new Error('Not an Auftraggeber correction')
+  const file = requireJob(received)
+  const { target, archived } = findCorrectionTarget(manifest, await estimateRepo.list(), principals)
+  const subRapportNumber = numberOfCorrection(manifest)
+  if (archived) refuseArchived('SUB_CORRECTION_ARCHIVED', archived)
+  if (!target) {
+    const message = `No matching sub rapport found for ${subRapportNumber}`
+    throw subImportError('SUB_CORRECTION_NO_MATCH', message, { reportNumber: subRapportNumber })
+  }
+  const rates = manifest.sender.rateSnapshot
+  const updated = await updateFromFile(target.id, 'auftraggeber_correction_import', (job) => {
+    const { subJobOrigin: origin = {} } = job
+    return { job: withOrigin(job, origin), incoming: takeWork(file.job, origin, rates) }
+  })
+  return (
+    updated && {
+      estimateId: updated.estimateId,
+      reportNumber: updated.reportNumber,
+      subRapportNumber,
+      changed: updated.changed,
+      invoiceId: target.invoiceId,
+      auftraggeberCompany: manifest.sender.company ?? '',
+    }
+  )
+}

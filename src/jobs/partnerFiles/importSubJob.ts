@@ -1,0 +1,135 @@
+import { readStoredAuftraggeber } from '../../data/contacts/partnerRecords'
+import { storablePhotos } from '../../data/jobFiles/packagePhotos'
+import type { ManifestAssignment, PartnerManifest } from '../../data/jobFiles/partnerManifest'
+import { isParkModelOnWireSender } from '../../data/jobFiles/senderVersion'
+import { subImportError } from '../../data/jobFiles/subImportError'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { AssignmentTerms, SubJobOrigin } from '../../data/records/partnerWork'
+import type { PartyId } from '../../data/records/stamp'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { canonicalJson } from '../../utils/json'
+import { withKeyedLock } from '../../utils/keyedLock'
+import { patchFields } from '../../utils/patchFields'
+import { becomeReceived, takeWork, withOrigin } from './becomeReceived'
+import { findDelegatedResendTarget } from './findTargets'
+import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
+import { refuseArchived } from './refuseArchived'
+import { brandingOf } from './subJobOrigin'
+import { type UpdatedJob, updateFromFile } from './updateFromFile'
+
+export type SubJobImport = Partial<UpdatedJob> & { estimateId: string; reportNumber: string }
+
+type Order = PartnerManifest & { assignment: ManifestAssignment }
+
+function takeTerms(manifest: Order, known: AssignmentTerms = {}): AssignmentTerms {
+  const { paymentModel, parkPaymentModel, ...rest } = manifest.assignment
+  const { agreedAmount, currency, paymentTermsDays } = rest
+  // Older releases wrote something there that nobody had agreed.
+  const isMeant = isParkModelOnWireSender(manifest)
+  return patchFields<AssignmentTerms>(
+    {},
+    {
+      paymentModel,
+      parkPaymentModel: isMeant ? parkPaymentModel : known.parkPaymentModel,
+      agreedAmount,
+      currency,
+      paymentTermsDays,
+    },
+  )
+}
+
+/** What changes with each file of the principal. */
+const describeSender = (
+  { manifest, payloadHash }: { manifest: Order; payloadHash?: string | undefined },
+  auftraggeberId: PartyId | undefined,
+  known: SubJobOrigin = {},
+): SubJobOrigin => ({
+  ...known,
+  senderCompany: manifest.sender.company,
+  senderContact: manifest.sender.contact,
+  senderEmail: manifest.sender.email,
+  assignmentTerms: takeTerms(manifest, known.assignmentTerms),
+  permissions: manifest.assignment.permissions,
+  senderTax: manifest.senderTax ?? known.senderTax,
+  auftraggeberId: auftraggeberId ?? known.auftraggeberId,
+  senderBranding: brandingOf(manifest.sender),
+  exportPayloadHash: payloadHash,
+})
+
+/** Days of payment and permissions alone change nothing about the job. */
+const priceOf = ({ agreedAmount, currency, paymentModel, parkPaymentModel }: AssignmentTerms) =>
+  canonicalJson([agreedAmount, currency, paymentModel, parkPaymentModel])
+
+const hasNewTerms = (before: SubJobOrigin | undefined, after: SubJobOrigin) =>
+  before?.assignmentTerms !== undefined &&
+  priceOf(before.assignmentTerms) !== priceOf(after.assignmentTerms ?? {})
+
+type Given = { reportNumber: string; auftraggeberId: PartyId | undefined }
+type OrderFile = PartnerJobFile & { manifest: Order }
+
+/** His newest state of the job. Its photos stay those of this workshop. */
+const updateJob = (id: string, file: OrderFile, { auftraggeberId }: Given) =>
+  updateFromFile(id, 'delegated_resend_import', (job) => {
+    const origin = describeSender(file, auftraggeberId, job.subJobOrigin)
+    return {
+      job: withOrigin(job, origin),
+      incoming: takeWork(file.job, origin, file.manifest.sender.rateSnapshot),
+      hasNewTerms: hasNewTerms(job.subJobOrigin, origin),
+    }
+  })
+
+async function addJob(file: OrderFile, { reportNumber, auftraggeberId }: Given) {
+  const { manifest, job: sent, photos } = file
+  const importedAt = new Date().toISOString()
+  const origin = {
+    ...describeSender(file, auftraggeberId),
+    originalReportNumber: manifest.job.reportNumber,
+    exportedAt: manifest.exportedAt,
+    importedAt,
+    formatVersion: manifest.formatVersion,
+  }
+  const rates = manifest.sender.rateSnapshot
+  const { job, baseline } = becomeReceived(sent, origin, { reportNumber, rates })
+  const stored = await estimateRepo.addWithPhotos(
+    { ...job, importPayloadHash: baseline },
+    storablePhotos(photos, job.id, importedAt),
+  )
+  return { estimateId: stored.id, reportNumber }
+}
+
+function refuseToUpdate(job: EstimateRecord): never {
+  const { reportNumber, subJobOrigin } = job
+  if (!subJobOrigin?.forwardedTo) refuseArchived('SUB_RESEND_ARCHIVED', job)
+  const forwardedToCompany = subJobOrigin.forwardedTo.subCompany
+  const message = `Rapport ${reportNumber} was forwarded to ${forwardedToCompany} — the update cannot be applied here`
+  throw subImportError('SUB_RESEND_FORWARDED', message, { reportNumber, forwardedToCompany })
+}
+
+function requireOrder(file: PartnerFile): OrderFile {
+  const { assignment } = file.manifest
+  if (!assignment) throw new Error('Invalid .zelvano file: missing assignment block')
+  return { ...requireJob(file), manifest: { ...file.manifest, assignment } }
+}
+
+/**
+ * Takes over a job that a principal gives to this workshop, or his newest state of one that is here.
+ * `reportNumber` is that of a new one. Nothing when the user's own entries in it could not be saved,
+ * which he has been told.
+ */
+export async function importSubJob(
+  received: PartnerFile,
+  given: Given,
+): Promise<SubJobImport | undefined> {
+  const file = requireOrder(received)
+  const find = (jobs: readonly EstimateRecord[]) =>
+    findDelegatedResendTarget(file.manifest, jobs, readStoredAuftraggeber())
+  const began = new Date().toISOString()
+  const { target, archived } = find(await estimateRepo.list())
+  if (target) return updateJob(target.id, file, given)
+  if (archived) refuseToUpdate(archived)
+  return withKeyedLock('partner files', async () => {
+    // Another window may have been quicker.
+    const { target: twin } = find(await estimateRepo.listJobsSince(began))
+    return twin ? updateJob(twin.id, file, given) : addJob(file, given)
+  })
+}

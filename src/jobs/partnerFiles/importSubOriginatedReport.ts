@@ -1,0 +1,248 @@
+import { withoutOwnTerms } from '../../data/jobFiles/ownTerms'
+import { storablePhotos } from '../../data/jobFiles/packagePhotos'
+import type { ManifestJob, PartnerManifest } from '../../data/jobFiles/partnerManifest'
+import { withoutPrincipalPrices } from '../../data/jobFiles/principalPrices'
+import { subBrandingFromSender } from '../../data/jobFiles/senderTests'
+import { subImportError } from '../../data/jobFiles/subImportError'
+import { withNextReportNumber } from '../../data/numbering/nextReportNumber'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { AssignmentTerms, OriginatedBySub, SubJobExtras } from '../../data/records/partnerWork'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { useSettings } from '../../data/state/settings'
+import { sameAssignmentTerms } from '../../data/subPayment/sameTerms'
+import { JOB_EXTRAS_KEYS } from '../../data/subWork/jobExtras'
+import { isParkingPayload } from '../../engine/documentTypes'
+import { canonicalProfileId } from '../../engine/profiles'
+import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { isFiniteNumber } from '../../engine/values'
+import { todayIso } from '../../utils/days'
+import { patchFields } from '../../utils/patchFields'
+import { normalizeName } from '../../utils/textMatching'
+import { changeStoredJob, STORED_JOBS } from '../changeStoredJob'
+import { countPast } from '../issueReportNumber'
+import { saveEntriesOf } from '../saveEntriesOf'
+import { findEarlierReport, numberOfReport, subIdOf } from './findTargets'
+import { keepBeforeImport, markReimportChangedAfterIssue } from './incomingUpdate'
+import { countTotal } from './partnerPrices'
+import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
+import { readReportedHistory } from './reportedHistory'
+import { finishJob, isOtherWork, refuseClosedJob, takeReportedWork } from './takeReportedWork'
+
+export type SubReportImport = {
+  estimateId: string
+  reportNumber: string
+  /** An earlier report was brought up to date. */
+  overwritten: boolean
+  subCompany: string
+  subRapportNumber: string
+  previousSubCompany?: string
+}
+
+/** Nothing when the file names no figure. */
+export function jobExtrasFromManifest(job: ManifestJob): SubJobExtras | undefined {
+  const named = JOB_EXTRAS_KEYS.filter((key) => isFiniteNumber(job[key]))
+  return named.length > 0 ? Object.fromEntries(named.map((key) => [key, job[key]])) : undefined
+}
+
+const isSentAsFinal = ({ manifest, job }: PartnerJobFile) =>
+  manifest.withInvoice === true || job.status === 'Erledigt'
+
+function getTerms({ assignment }: PartnerManifest): AssignmentTerms | undefined {
+  if (!assignment) return undefined
+  const { paymentModel, parkPaymentModel, agreedAmount, currency, paymentTermsDays } = assignment
+  return patchFields<AssignmentTerms>(
+    {},
+    { paymentModel, parkPaymentModel, agreedAmount, currency, paymentTermsDays },
+  )
+}
+
+/** Who did the work, for what. What this workshop has noted of it stays, as long as it still holds. */
+function describeSub(
+  manifest: PartnerManifest,
+  importedAt: string,
+  known: OriginatedBySub = {},
+): OriginatedBySub {
+  const terms = getTerms(manifest)
+  const extras = jobExtrasFromManifest(manifest.job)
+  const isOverrideOld =
+    known.assignmentTermsOverride && !sameAssignmentTerms(terms, known.assignmentTerms)
+  return patchFields<OriginatedBySub>(known, {
+    subId: subIdOf(manifest.sender),
+    subCompany: manifest.sender.company ?? '',
+    importedAt,
+    assignmentTerms: terms ?? known.assignmentTerms,
+    jobExtras: extras ?? known.jobExtras,
+    subBranding: subBrandingFromSender(manifest.sender) ?? known.subBranding,
+    correctionSentAt: undefined,
+    ...(extras && { figuresChangedAt: undefined, postPaymentJobExtras: undefined }),
+    ...(isOverrideOld && { assignmentTermsOverride: undefined }),
+  })
+}
+
+/** Where the number belonged to another subcontractor before. */
+function getFormerCompany({ sender }: PartnerManifest, { originatedBySub }: EstimateRecord) {
+  const [now, before] = [sender.company, originatedBySub?.subCompany]
+  return now && before && normalizeName(now) !== normalizeName(before) ? before : undefined
+}
+
+/** Whoever was paid keeps his money until the user says otherwise. */
+function refuseWhilePaid(manifest: PartnerManifest, job: EstimateRecord) {
+  const previousSubCompany = getFormerCompany(manifest, job)
+  if (!previousSubCompany || !job.originatedBySub?.paidAt) return
+  const { reportNumber } = job
+  throw subImportError(
+    'SUB_ORIGINATED_SUB_CHANGED_WHILE_PAID',
+    `Rapport ${reportNumber} is marked paid to ${previousSubCompany} — clear the paid mark, then re-import`,
+    { reportNumber, previousSubCompany, incomingSubCompany: manifest.sender.company },
+  )
+}
+
+const getNotice = ({ customerNotifiedAt, customerNotifiedTo }: PartnerManifest) =>
+  customerNotifiedAt ? { customerNotifiedAt, customerNotifiedTo } : {}
+
+async function overwriteReport(
+  id: string,
+  file: PartnerJobFile,
+): Promise<SubReportImport | undefined> {
+  const { manifest, job: incoming } = file
+  const day = todayIso()
+  const importedAt = new Date().toISOString()
+  if (!(await saveEntriesOf(id))) return undefined
+  const overwrite = (job: EstimateRecord) => {
+    const own = patchFields(job, { currencyOverride: undefined })
+    const work = takeReportedWork(own, incoming, manifest.sender)
+    return isSentAsFinal(file) ? finishJob(work, day) : work
+  }
+  const { before, after } = await changeStoredJob(id, {
+    right: 'always',
+    check(job) {
+      refuseClosedJob(job)
+      refuseWhilePaid(manifest, job)
+    },
+    change(job) {
+      const work = overwrite(job)
+      return {
+        ...(isOtherWork(job, work) ? markReimportChangedAfterIssue(work) : work),
+        ...getNotice(manifest),
+        customerSnapshot: job.customerSnapshot ?? incoming.customerSnapshot,
+        originatedBySub: describeSub(manifest, importedAt, job.originatedBySub),
+        // By it a later change of this workshop is told from the report.
+        updatedAt: importedAt,
+      }
+    },
+    keep: (job, now) =>
+      isOtherWork(job, now)
+        ? keepBeforeImport('sub_originated_reimport')
+        : STORED_JOBS.keep(job, now),
+    event: () => undefined,
+    preserveUpdatedAt: true,
+  })
+  const previousSubCompany = getFormerCompany(manifest, before)
+  return {
+    ...tell(after, manifest),
+    overwritten: true,
+    ...(previousSubCompany && { previousSubCompany }),
+  }
+}
+
+const tell = ({ id, reportNumber = '' }: EstimateRecord, manifest: PartnerManifest) => ({
+  estimateId: id,
+  reportNumber,
+  subCompany: manifest.sender.company ?? '',
+  subRapportNumber: numberOfReport(manifest),
+})
+
+const jobTypeOf = ({ estimatePayload }: EstimateRecord) =>
+  isParkingPayload(estimatePayload) ? 'PARKSCHADEN' : 'HAGEL'
+
+/** A report of this business, which bills the customer for the work of another one. */
+function becomeOwnReport(file: PartnerJobFile, reportNumber: string, importedAt: string) {
+  const { manifest, job } = file
+  const { estimatePayload = {}, customerSnapshot } = job
+  const { region = 'CH' } = useSettings.getState()
+  const status = isSentAsFinal(file) ? 'Erledigt' : 'In Arbeit'
+  const customer = customerSnapshot && withoutOwnTerms(customerSnapshot)
+  const payload = patchFields<JobPayload>(withoutPrincipalPrices(estimatePayload), {
+    profileId: canonicalProfileId(estimatePayload.profileId),
+    documentType: 'arbeitsrapport',
+    jobType: jobTypeOf(job),
+    reportNumber,
+    status,
+    customerId: undefined,
+    customerSnapshot: customer,
+    techniker: estimatePayload.techniker || manifest.sender.contact || undefined,
+    parkCurrencyCode: getDefaultCurrencyCode(region),
+    subJobOrigin: undefined,
+  })
+  return countTotal(
+    patchFields<EstimateRecord>(job, {
+      reportNumber,
+      status,
+      region,
+      createdAt: importedAt,
+      updatedAt: importedAt,
+      customerSnapshot: customer,
+      customerNotifiedAt: manifest.customerNotifiedAt,
+      customerNotifiedTo: manifest.customerNotifiedTo,
+      currencyOverride: undefined,
+      subJobOrigin: undefined,
+      originatedBySub: {
+        ...describeSub(manifest, importedAt),
+        subRapportNumber: numberOfReport(manifest),
+        ...(manifest.delegationId && { delegationId: manifest.delegationId }),
+      },
+      estimatePayload: payload,
+    }),
+  )
+}
+
+/** The subcontractor's own number, so that both speak of the same one. */
+async function chooseNumber(wanted: string) {
+  const numbered = await estimateRepo.listJobsNumbered(wanted)
+  const taken = new Set(
+    numbered.flatMap(({ isArchived, reportNumber }) => (isArchived ? [] : reportNumber)),
+  )
+  let number = wanted
+  for (let suffix = 2; taken.has(number); suffix += 1) number = `${wanted}-${suffix}`
+  return number
+}
+
+async function addReport(file: PartnerJobFile, reportNumber: string): Promise<SubReportImport> {
+  const { manifest, photos } = file
+  const importedAt = new Date().toISOString()
+  const job = becomeOwnReport(file, reportNumber, importedAt)
+  const { id: jobId, region = '' } = job
+  const history = readReportedHistory(manifest, { jobId, region, importedAt })
+  const rows = storablePhotos(photos, jobId, importedAt)
+  const options = { history, preserveUpdatedAt: true }
+  return {
+    ...tell(await estimateRepo.addWithPhotos(job, rows, options), manifest),
+    overwritten: false,
+  }
+}
+
+/**
+ * Takes over a report that a subcontractor has made by himself. Nothing when the user's own entries in
+ * an earlier one could not be saved, which he has been told.
+ */
+export async function importSubOriginatedReport(
+  received: PartnerFile,
+): Promise<SubReportImport | undefined> {
+  const { manifest } = received
+  if (!manifest.isSubOriginated) throw new Error('Not a sub-originated rapport')
+  const file = requireJob(received)
+  const began = new Date().toISOString()
+  const target = findEarlierReport(manifest, await estimateRepo.list())
+  if (target) return overwriteReport(target.id, file)
+  const jobType = jobTypeOf(file.job)
+  return withNextReportNumber('arbeitsrapport', jobType, useSettings.getState, async (next) => {
+    // Another window may have been quicker.
+    const twin = findEarlierReport(manifest, await estimateRepo.listJobsSince(began))
+    if (twin) return { ...tell(twin, manifest), overwritten: true }
+    const wanted = numberOfReport(manifest)
+    if (wanted) return addReport(file, await chooseNumber(wanted))
+    const added = await addReport(file, next.reportNumber)
+    countPast(next, 'arbeitsrapport', jobType)
+    return added
+  })
+}

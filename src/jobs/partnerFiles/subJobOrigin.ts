@@ -1,0 +1,17 @@
+import type { ForwardOrigin, ManifestSender } from '../../data/jobFiles/partnerManifest'
+import type { SubJobOrigin } from '../../data/records/partnerWork'
+import { patchFields } from '../../utils/patchFields'
+
+type Branding = NonNullable<SubJobOrigin['senderBranding']>
+
+/** What stands on papers in the name of a principal. */
+export function brandingOf(principal: ManifestSender | ForwardOrigin): Branding {
+  const { street, postalCode, city, country, phone, website, vatNumber } = principal
+  const { ownerName, bankName, iban, swift, logoDataUrl, logoMaxHeight, language } = principal
+  const place = { street, postalCode, city, country, phone, website, vatNumber }
+  const money = { ownerName, bankName, iban, swift }
+  return patchFields<Branding>(
+    {},
+    { ...place, ...money, logoDataUrl, logoMaxHeight, senderLanguage: language },
+  )
+}

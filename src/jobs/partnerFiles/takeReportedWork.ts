@@ -1,0 +1,86 @@
+import type { ManifestSender } from '../../data/jobFiles/partnerManifest'
+import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
+import { withPrincipalPrices } from '../../data/jobFiles/principalPrices'
+import { statusDatePatch } from '../../data/jobs/jobDates'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { DocumentStatus } from '../../engine/documentTypes'
+import { canonicalProfileId } from '../../engine/profiles'
+import { patchFields } from '../../utils/patchFields'
+import { getPolicyOfJob } from '../changeStoredJob'
+import { isOpenEditStatus } from '../documentPolicy'
+import { getPinnedRates } from '../saving/pinRates'
+import { getLockText } from '../writeChange'
+import { countTotal } from './partnerPrices'
+
+/** What the entries say of the business itself: of numbers, customers, and for whom it works. */
+const OWN_ENTRIES = [
+  'documentType',
+  'previousDocumentNumber',
+  'auftragsNr',
+  'customerId',
+  'customerSnapshot',
+  'privateCustomer',
+  'subJobOrigin',
+  'originatedBySub',
+  'region',
+  'parkCurrencyCode',
+  'status',
+  'listDisplayDate',
+] as const satisfies readonly (keyof JobPayload)[]
+
+/** Another tariff has rates of another kind. */
+const hasSameTariff = (a: JobPayload, b: JobPayload) =>
+  a.jobType === b.jobType && canonicalProfileId(a.profileId) === canonicalProfileId(b.profileId)
+
+/**
+ * A job of this business with the work that its subcontractor reports. What the customer pays for that
+ * work stays the business of this workshop, so the total is counted anew.
+ */
+export function takeReportedWork(
+  job: EstimateRecord,
+  { estimatePayload: reported = {} }: EstimateRecord,
+  { contact }: ManifestSender,
+): EstimateRecord {
+  const { estimatePayload: own = {} } = job
+  const work = withPrincipalPrices(reported, own)
+  const estimatePayload = patchFields<JobPayload>(
+    { ...work, ...(hasSameTariff(work, own) && getPinnedRates(own)) },
+    {
+      ...Object.fromEntries(OWN_ENTRIES.map((name) => [name, own[name]])),
+      profileId: canonicalProfileId(work.profileId),
+      reportNumber: own.reportNumber || job.reportNumber,
+      techniker: work.techniker || contact || undefined,
+    },
+  )
+  return countTotal({
+    ...patchFields(job, { technicianShareDerived: undefined }),
+    estimatePayload,
+  })
+}
+
+/** A job that has gone further than its work doesn't come back from there. */
+export const isUnfinished = (status: DocumentStatus | undefined) =>
+  !status || isOpenEditStatus(status) || status === 'Akzeptiert'
+
+export function finishJob(job: EstimateRecord, day: string): EstimateRecord {
+  if (!isUnfinished(job.status)) return job
+  const { estimatePayload } = job
+  const dates = statusDatePatch(estimatePayload, 'Erledigt', day)
+  return {
+    ...job,
+    status: 'Erledigt',
+    estimatePayload: { ...estimatePayload, status: 'Erledigt', ...dates },
+  }
+}
+
+/** A cancelled job, or one that another workshop has now, isn't brought back by a report. */
+export function refuseClosedJob(job: EstimateRecord) {
+  if (job.status !== 'Storniert' && job.status !== 'Übergeben') return
+  throw new Error(getLockText(getPolicyOfJob(job)))
+}
+
+/** The old state is to be looked up, whatever the report says of itself. */
+export const isOtherWork = (before: EstimateRecord, after: EstimateRecord) =>
+  before.totalCHF !== after.totalCHF ||
+  computeAssignmentBlindPayloadHash(before.estimatePayload) !==
+    computeAssignmentBlindPayloadHash(after.estimatePayload)
