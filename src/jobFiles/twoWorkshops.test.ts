@@ -5,16 +5,14 @@ import { useOpenJob } from '../app/state/openJob'
 import { openSubJobBuffer } from '../data/jobFiles/container'
 import { readPackage } from '../data/jobFiles/readPackage'
 import type { CustomerRecord } from '../data/records/customer'
-import type { EstimateRecord, JobPanel, JobPayload } from '../data/records/estimate'
+import type { EstimateRecord, JobPayload } from '../data/records/estimate'
 import type { AppSettings } from '../data/records/settings'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
 import { useMasterLists } from '../data/state/masterLists'
 import { useSettings } from '../data/state/settings'
 import { sampleHailJob } from '../documents/samples/sampleJobs'
-import { HAIL_PANELS } from '../engine/hail/hailPanels'
-import { VFFS_PROFILE_ID, ZURICH_PROFILE_ID } from '../engine/hail/swissTariffs'
-import { PARK_MODES } from '../engine/parking/parkModes'
+import { HAIL_JOBS, PARKING_JOBS } from '../documents/samples/tariffJobs'
 import { openRecordInEditor } from '../jobs/openRecord'
 import { getBillingContext } from '../jobs/pricing/billingContext'
 import { priceStoredJob } from '../jobs/pricing/priceStoredJob'
@@ -69,41 +67,6 @@ const RECEIVER: AppSettings = {
 }
 
 const become = (settings: AppSettings) => useSettings.setState(settings, true)
-
-const euroPanels: JobPanel[] = HAIL_PANELS.slice(0, 4).map(({ id, nameKey }, index) => ({
-  id,
-  nameKey,
-  bvatDentCounts: { s10: 8 + index, s20: 3 },
-  upexBands: { c10: 8 + index, c20: 3 },
-  vordrucken: index === 1,
-  demontageAW: 4,
-}))
-
-const REMOVAL: JobPayload = { demontageItems: [{ label: 'Dachhimmel', aw: 14 }] }
-
-const HAIL_JOBS: [string, JobPayload][] = [
-  [VFFS_PROFILE_ID, REMOVAL],
-  [ZURICH_PROFILE_ID, REMOVAL],
-  ['pauschal', { pauschalMode: 'AW', pauschalAW: 120 }],
-  ['austrian_2025', REMOVAL],
-  ['bvat_2025', { ...REMOVAL, panels: euroPanels }],
-  ['upex_2026', { ...REMOVAL, panels: euroPanels }],
-]
-
-const PARKING_JOBS = PARK_MODES.map(({ id: parkPricingMode }): [string, JobPayload] => [
-  parkPricingMode,
-  {
-    jobType: 'PARKSCHADEN',
-    documentType: 'arbeitsrapport',
-    parkPricingMode,
-    parkAnsatz: 0,
-    parkFlatPriceCHF: 890,
-    parkDamageItems: [
-      { id: 'd', panelName: 'Dach', dentCount: 2, bvatSize: 30, priceCHF: 180, awValue: 12 },
-    ],
-    parkDentItems: [{ id: 'e', panelName: 'Dach', sizeCm: 4, depthId: 'depth-deep' }],
-  },
-])
 
 /** With terms of his own. */
 const OWN_CUSTOMER: CustomerRecord = {

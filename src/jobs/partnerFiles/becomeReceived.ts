@@ -37,7 +37,13 @@ export function takeWork(
       subJobOrigin: origin,
     },
   )
-  const work = { ...job, customerSnapshot: customer, estimatePayload: payload }
+  const work = {
+    ...job,
+    // Older records have it beside the entries too.
+    ...(job.documentType && { documentType: payload.documentType }),
+    customerSnapshot: customer,
+    estimatePayload: payload,
+  }
   return settleForPrincipal(work, origin, rates)
 }
 

@@ -176,6 +176,7 @@ function becomeOwnReport(file: PartnerJobFile, reportNumber: string, importedAt:
   })
   return countTotal(
     patchFields<EstimateRecord>(job, {
+      ...(job.documentType && { documentType: 'arbeitsrapport' }),
       reportNumber,
       status,
       region,

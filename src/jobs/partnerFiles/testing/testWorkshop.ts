@@ -79,10 +79,20 @@ async function loadModules() {
 
 export type Workshop = Awaited<ReturnType<typeof loadModules>>
 
+/** The key of all test files. */
+export const TEST_KEY = 'PDR-AAECAwQFBgcICQoLDA0ODw'
+
+/** As the dialog hands it over. */
+export async function readSentFile(workshop: Workshop, { file }: { file?: Blob | undefined }) {
+  const bytes = new Uint8Array((await file?.arrayBuffer()) ?? [])
+  const { zip = new Uint8Array() } = await workshop.openSubJobBuffer(bytes, [TEST_KEY])
+  return workshop.readPartnerFile(await workshop.readPackage(zip))
+}
+
 /** A workshop with settings and a database of its own. Each action runs alone. */
-export async function openTestWorkshop(settings: AppSettings) {
+export async function openTestWorkshop(name: string, settings: AppSettings) {
   const indexedDB = new IDBFactory()
-  const texts = new Map([['xqb_pdr_device_id', `pdr-${settings.subSenderId}`]])
+  const texts = new Map([['xqb_pdr_device_id', `pdr-${name}`]])
   const localStorage = {
     getItem: (key: string) => texts.get(key) ?? null,
     setItem: (key: string, value: string) => void texts.set(key, value),
@@ -96,7 +106,8 @@ export async function openTestWorkshop(settings: AppSettings) {
   use()
   vi.resetModules()
   const modules = await loadModules()
-  modules.useSettings.setState(settings, true)
+  const identity = { company: `${name} AG`, subSenderId: name, smtpFrom: `${name}@office.example` }
+  modules.useSettings.setState({ pricingUnitVersion: 2, ...identity, ...settings }, true)
   return <Result>(action: (workshop: Workshop) => Promise<Result>) => {
     use()
     return action(modules)

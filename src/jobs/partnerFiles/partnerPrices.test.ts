@@ -1,0 +1,134 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { useOpenJob } from '../../app/state/openJob'
+import { readPackage } from '../../data/jobFiles/readPackage'
+import { writePackage } from '../../data/jobFiles/writePackage'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { AppSettings } from '../../data/records/settings'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { useSettings } from '../../data/state/settings'
+import { sampleHailJob } from '../../documents/samples/sampleJobs'
+import { HAIL_JOBS, PARKING_JOBS } from '../../documents/samples/tariffJobs'
+import { openRecordInEditor } from '../openRecord'
+import { saveCurrentEstimate } from '../saveCurrentEstimate'
+import { importCompletionReport } from './importCompletionReport'
+import { importSubJob } from './importSubJob'
+import { countTotal } from './partnerPrices'
+import { readPartnerFile } from './readPartnerFile'
+import { exportCompletionReport } from './writing/exportCompletionReport'
+import { exportSubJob } from './writing/exportSubJob'
+
+freshDatabaseForEachTest()
+beforeEach(() => void vi.stubGlobal('window', { scrollTo: () => undefined }))
+afterEach(() => {
+  useOpenJob.setState(useOpenJob.getInitialState(), true)
+  useSettings.setState(useSettings.getInitialState(), true)
+})
+
+const PRINCIPAL: AppSettings = {
+  region: 'CH',
+  company: 'Beulen AG',
+  hourlyRate: 190,
+  demontageAnsatz: 120,
+  vdRate: 30,
+  vatRate: 8.1,
+  parkschadenAnsatz: 170,
+  bvatAwRate: 155,
+  defaultDivider: 12,
+  kleinmaterialPercent: 4,
+  pricingUnitVersion: 2,
+}
+
+/** Works in another country, for less. */
+const SUBCONTRACTOR: AppSettings = {
+  region: 'DE',
+  company: 'Dellen GmbH',
+  hourlyRate: 90,
+  demontageAnsatz: 60,
+  vdRate: 10,
+  vatRate: 19,
+  parkschadenAnsatz: 80,
+  bvatAwRate: 70,
+  defaultDivider: 10,
+  kleinmaterialPercent: 4,
+  pricingUnitVersion: 2,
+}
+
+const become = (settings: AppSettings) => useSettings.setState(settings, true)
+
+/** As older releases stored it, without the rates that it was priced by. */
+async function storeJob(entries: JobPayload) {
+  const payload: JobPayload = { status: 'In Arbeit', documentType: 'arbeitsrapport', ...entries }
+  const job: EstimateRecord = { ...sampleHailJob(6, PRINCIPAL, payload), id: 'job' }
+  return estimateRepo.save(countTotal({ ...job, reportNumber: 'ARB-7', status: 'In Arbeit' }))
+}
+
+async function sendJob() {
+  const assignment = { id: 'a', estimateId: 'job', subcontractorId: 5 }
+  const sent = await exportSubJob({ jobId: 'job', assignment, permissions: {}, subRecord: {} })
+  await estimateRepo.saveSubAssignment({
+    ...assignment,
+    exportPayloadHash: sent?.exportPayloadHash,
+    jobExportSentAt: new Date().toISOString(),
+  })
+  return sent?.file
+}
+
+const open = async (file: Blob | undefined) =>
+  readPackage(new Uint8Array((await file?.arrayBuffer()) ?? []))
+
+/** The same file as a release writes it that pins no rates. */
+async function withoutPins(file: File | undefined) {
+  const { manifest } = await open(file)
+  const content = (await estimateRepo.get('job')) ?? {}
+  return writePackage({ manifest, record: { path: 'estimate.json', content } })
+}
+
+async function receive(file: Blob | undefined) {
+  const given = { reportNumber: 'SUB-1', auftraggeberId: 1 }
+  const { estimateId = '' } =
+    (await importSubJob(await readPartnerFile(await open(file)), given)) ?? {}
+  return estimateRepo.get(estimateId)
+}
+
+test.each([...HAIL_JOBS, ...PARKING_JOBS])(
+  'a job of the tariff %s costs the principal the same in the workshop of his subcontractor, and saving it there is no change',
+  async (profileId, entries) => {
+    become(PRINCIPAL)
+    const { totalCHF = 0 } = await storeJob({ profileId, ...entries })
+    expect(totalCHF).toBeGreaterThan(0)
+    const file = await sendJob()
+    const older = await withoutPins(file)
+    become(SUBCONTRACTOR)
+    for (const sent of [file, older]) {
+      const received = await receive(sent)
+      const { id = '' } = received ?? {}
+      expect(received?.totalCHF).toBe(totalCHF)
+      await openRecordInEditor(id)
+      expect(await saveCurrentEstimate({ suppressNavigation: true })).toBe(id)
+      expect((await estimateRepo.get(id))?.totalCHF).toBe(totalCHF)
+      expect((await exportCompletionReport({ jobId: id }))?.rapportModified).toBe(false)
+      await estimateRepo.remove(id)
+    }
+  },
+)
+
+test('a report changes the work, and what the principal has priced meanwhile is still billed', async () => {
+  become(PRINCIPAL)
+  const { totalCHF: sentTotal = 0 } = await storeJob({ profileId: 'vffs-2025' })
+  const file = await sendJob()
+  become(SUBCONTRACTOR)
+  const { id: subId = '' } = (await receive(file)) ?? {}
+  const report = await exportCompletionReport({ jobId: subId })
+
+  become(PRINCIPAL)
+  const job = await estimateRepo.get('job')
+  const fremdleistungen = [{ label: 'Lackierer', price: 300 }]
+  const estimatePayload = { ...job?.estimatePayload, fremdleistungen }
+  await estimateRepo.save({ ...job, id: 'job', estimatePayload, totalCHF: 1 })
+  await importCompletionReport(await readPartnerFile(await open(report?.file)))
+  const after = await estimateRepo.get('job')
+  expect(after?.estimatePayload?.fremdleistungen).toEqual(fremdleistungen)
+  expect(after?.totalCHF).toBeCloseTo(sentTotal + 300 * 1.081, 0)
+})
