@@ -32,8 +32,9 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   receipts: ['invoicing', 'lists', 'settings'],
   claims: ['invoicing', 'lists', 'settings'],
   jobFiles: ['claims', 'invoicing', 'lists', 'settings'],
-  editor: ['invoicing', 'lists', 'settings'],
-  addressbook: ['editor', 'lists', 'search', 'settings'],
+  subcontracting: ['jobFiles', 'invoicing', 'lists', 'settings'],
+  editor: ['subcontracting', 'invoicing', 'lists', 'settings'],
+  addressbook: ['editor', 'subcontracting', 'lists', 'search', 'settings'],
 }
 
 const SRC = import.meta.dirname

@@ -7,6 +7,7 @@ import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
 import { useOpenedJobFiles } from '../jobFiles/opening/useOpenedJobFiles'
 import { useLiveCaseStates } from '../jobs/insurance/caseStates'
+import { useLiveSubAssignments } from '../jobs/subWork/subAssignmentList'
 import { useNewestJob } from '../jobs/useNewestJob'
 import { useLiveInvoiceList } from '../lists/invoiceList'
 import { useLiveJobList } from '../lists/loadEstimatesList'
@@ -41,6 +42,7 @@ export function MountEffects() {
   useLiveDocumentCounts()
   useLiveAssignedJobs()
   useLiveCaseStates()
+  useLiveSubAssignments()
   useNewestJob()
   useUnverifiedNumbers()
   useInvoiceSweeps()

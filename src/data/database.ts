@@ -114,6 +114,7 @@ export const REVISION_TRACKED_TABLES = [
   'assignments',
   'insurance_workflows',
   'sub_assignments',
+  'sub_billing_statements',
   'documents',
 ] as const satisfies (keyof Tables)[]
 

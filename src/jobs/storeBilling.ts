@@ -5,6 +5,7 @@ import type { TextKey } from '../locales/types'
 import { STORED_INVOICES } from './changeStoredInvoice'
 import { changeInEditor, STORED_JOBS } from './changeStoredJob'
 import { STORED_RECEIPTS, STORED_RENTALS } from './changeStoredReceipt'
+import { STORED_SUB_ASSIGNMENTS } from './subWork/changeSubAssignment'
 import { prepareChange, type StoredChange, type StoredKind, type Written } from './writeChange'
 
 /** Nothing locks it, and it tells nothing, unless it says so. */
@@ -13,12 +14,17 @@ type Change<Row> = Pick<StoredChange<Row>, 'change'> &
 
 /** What changes, by kind, and what is new or goes. */
 type Billing = {
-  readonly [Name in Exclude<BillingKind, 'cases'>]?: readonly Change<BillingRecords[Name]>[]
+  readonly [Name in Exclude<BillingKind, 'cases' | 'subStatements'>]?: readonly Change<
+    BillingRecords[Name]
+  >[]
 } & {
   /** By the id of the job; the documents tell what became of them. */
   cases?: BillingRows['changed']['cases']
+  /** What became of them is told by their assignments. */
+  subStatements?: BillingRows['changed']['subStatements']
   added?: BillingRows['added']
-  removed?: BillingRows['removed']
+  /** Statements stay: a subcontractor may hold them. */
+  removed?: Omit<BillingRows['removed'], 'subStatements'>
   markerFields?: BillingRows['markerFields']
 }
 
@@ -56,17 +62,20 @@ const finishKind = <Row extends { id: string }>(
  */
 export async function storeBilling(billing: Billing) {
   const { added = {}, removed = {}, markerFields } = billing
-  const [invoices, receipts, rentals, jobs] = await Promise.all([
+  const [invoices, receipts, rentals, subAssignments, jobs] = await Promise.all([
     prepareKind(STORED_INVOICES, billing.invoices, 'invoiceNotFound'),
     prepareKind(STORED_RECEIPTS, billing.receipts, 'quittungNichtGefunden'),
     prepareKind(STORED_RENTALS, billing.rentals, 'rentalNotFound'),
+    prepareKind(STORED_SUB_ASSIGNMENTS, billing.subAssignments, 'subAssignmentGone'),
     prepareKind(STORED_JOBS, billing.jobs),
   ])
-  const changed = { invoices, receipts, rentals, cases: billing.cases ?? [], jobs }
+  const { cases = [], subStatements = [] } = billing
+  const changed = { invoices, receipts, rentals, cases, subAssignments, subStatements, jobs }
   const stored = await estimateRepo.changeBillingRows({ added, changed, removed, markerFields })
   finishKind(invoices, stored.invoices)
   finishKind(receipts, stored.receipts)
   finishKind(rentals, stored.rentals)
+  finishKind(subAssignments, stored.subAssignments)
   for (const { id, change } of finishKind(jobs, stored.jobs)) changeInEditor(id, change)
   return stored
 }

@@ -51,7 +51,7 @@ export type StoredChange<Row> = {
 
 /** What the kinds of documents differ in. */
 export type StoredKind<Row> = {
-  entityType: 'estimate' | 'invoice'
+  entityType: 'estimate' | 'invoice' | 'sub_assignment'
   /** Whose history tells of a change, where it isn't that of the document. */
   historyOf?: (row: Row) => string
   read: (id: string) => Promise<Row | undefined>

@@ -7,7 +7,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Fields } from '../../ui/Fields'
 import { NumberField } from '../../ui/NumberField'
 import { useRegion } from '../../ui/region'
-import { useWriteNumber } from '../useWriteNumber'
+import { useWriteNumber } from '../../ui/useWriteNumber'
 import type { FormPartProps } from './customerForm'
 import { getTableName, listRatedTables } from './tableRates'
 

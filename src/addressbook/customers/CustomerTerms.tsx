@@ -3,8 +3,8 @@ import { getRegionCapabilities, getRegionCurrency } from '../../engine/regions/r
 import type { Maybe } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useRegion } from '../../ui/region'
+import { useWriteNumber } from '../../ui/useWriteNumber'
 import { CardLine, CardPart } from '../ContactCard'
-import { useWriteNumber } from '../useWriteNumber'
 import { getTableName } from './tableRates'
 
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== ''

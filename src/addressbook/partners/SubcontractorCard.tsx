@@ -4,10 +4,10 @@ import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
 import { useRegion } from '../../ui/region'
+import { useWriteNumber } from '../../ui/useWriteNumber'
 import { CardLine, CardNote, CardPart, ContactCard } from '../ContactCard'
 import { mailLink, mapLink, phoneLink, writeAddress } from '../contactLinks'
 import type { CardProps } from '../contactTab'
-import { useWriteNumber } from '../useWriteNumber'
 
 export function SubcontractorCard({ row: sub, onEdit, onClose }: CardProps<SubcontractorRecord>) {
   const { t } = useI18n()

@@ -5,6 +5,10 @@ import { onSaveSubcontractor } from '../../data/contacts/saveRecords'
 import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { PartnerKeyFields } from '../../subcontracting/keys/PartnerKeyFields'
+import { HailPayment } from '../../subcontracting/terms/HailPayment'
+import { PaymentModelFields } from '../../subcontracting/terms/PaymentModelFields'
+import { SubPermissionFields } from '../../subcontracting/terms/SubPermissionFields'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
 import { NumberField } from '../../ui/NumberField'
@@ -17,11 +21,7 @@ import { NameField } from '../NameField'
 import { ReachFields } from '../ReachFields'
 import { SalutationField } from '../SalutationField'
 import { BankFields } from './BankFields'
-import { HailPayment } from './HailPayment'
-import { PartnerKeyFields } from './PartnerKeyFields'
-import { PaymentModelFields } from './PaymentModelFields'
 import { ReportPrefix } from './ReportPrefix'
-import { SubPermissionFields } from './SubPermissionFields'
 import { finishSubcontractor, startSubcontractor } from './subcontractorForm'
 
 export function SubcontractorEditor({ row, onClose }: FormProps<SubcontractorRecord>) {
@@ -95,7 +95,12 @@ export function SubcontractorEditor({ row, onClose }: FormProps<SubcontractorRec
           />
         </div>
         <div className="grid gap-5">
-          <HailPayment {...part} />
+          <HailPayment
+            label={t.subHagelPaymentModel}
+            hint={t.subPaymentModelHint}
+            model={form.defaultPaymentModel ?? {}}
+            onChange={(defaultPaymentModel) => change({ defaultPaymentModel })}
+          />
           <PaymentModelFields
             label={t.subParkPaymentModel}
             hint={t.subParkPaymentModelHint}
@@ -120,7 +125,11 @@ export function SubcontractorEditor({ row, onClose }: FormProps<SubcontractorRec
             checked={form.hasZelvano}
             onChange={(hasZelvano) => change({ hasZelvano })}
           />
-          <SubPermissionFields {...part} />
+          <SubPermissionFields
+            permissions={form.permissions}
+            hasApp={partnerHasApp(form)}
+            onChange={(permissions) => change({ permissions })}
+          />
         </div>
         <div className="grid gap-5">
           <ReportPrefix {...part} />

@@ -1,11 +1,7 @@
 import { expect, test } from 'vitest'
 import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import {
-  checkPrefix,
-  finishSubcontractor,
-  getKeptPercentage,
-  startSubcontractor,
-} from './subcontractorForm'
+import { getKeptPercentage } from '../../subcontracting/terms/keptPercentage'
+import { checkPrefix, finishSubcontractor, startSubcontractor } from './subcontractorForm'
 
 test('a new subcontractor works with the application and may do all; a stored one only what he may', () => {
   expect(startSubcontractor({})).toMatchObject({

@@ -1,4 +1,4 @@
-import type { PaymentModel, SubPermissions } from '../../data/records/paymentModel'
+import type { PaymentModel } from '../../data/records/paymentModel'
 import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import {
   normalizeConsumablesSharePct,
@@ -37,21 +37,6 @@ export function startSubcontractor(row: SubcontractorRecord): SubcontractorRecor
     },
   }
 }
-
-/** Who creates reports changes them too. */
-export const changePermissions = (
-  { permissions }: SubcontractorRecord,
-  changes: SubPermissions,
-) => ({
-  permissions: {
-    ...permissions,
-    ...changes,
-    ...(changes.canCreateRapports && { canEditRapport: true }),
-  },
-})
-
-/** What the workshop keeps of a percentage that its subcontractor gets. */
-export const getKeptPercentage = (percentage: number) => Math.round((100 - percentage) * 10) / 10
 
 /** Why the prefix can't stand; numbers under it must tell whose report it is. */
 export function checkPrefix(

@@ -5,6 +5,8 @@ import type { InsuranceWorkflow } from '../records/insuranceWorkflow'
 import type { InvoiceRecord } from '../records/invoice'
 import type { ReceiptRecord } from '../records/receipt'
 import type { RentalAgreementRecord } from '../records/rental'
+import type { SubAssignment } from '../records/subAssignment'
+import type { SubBillingStatement } from '../records/subBillingStatement'
 import { deleteInsuranceWorkflowForEstimate, readCaseToChange } from './insuranceWorkflows'
 import { getInvoice } from './invoices'
 import { getJob } from './jobs'
@@ -12,6 +14,7 @@ import { type FiledTable, type MarkerFields, noteRemoval } from './noteRemoval'
 import { getReceipt } from './receipts'
 import { getRental } from './rentals'
 import { putStamped } from './stampedPut'
+import { deleteSubAssignment } from './subAssignments'
 
 /** All that a job is billed with. A job has one insurance case at most, known by the id of the job. */
 export type BillingRecords = {
@@ -19,6 +22,8 @@ export type BillingRecords = {
   receipts: ReceiptRecord
   rentals: RentalAgreementRecord
   cases: InsuranceWorkflow
+  subAssignments: SubAssignment
+  subStatements: SubBillingStatement
   jobs: EstimateRecord
 }
 
@@ -48,6 +53,15 @@ const KINDS: { readonly [Name in BillingKind]: Kind<BillingRecords[Name]> } = {
     table: db.insurance_workflows,
     read: readCaseToChange,
     remove: deleteInsuranceWorkflowForEstimate,
+  },
+  subAssignments: {
+    table: db.sub_assignments,
+    read: (id) => db.sub_assignments.get(id),
+    remove: deleteSubAssignment,
+  },
+  subStatements: {
+    table: db.sub_billing_statements,
+    read: (id) => db.sub_billing_statements.get(id),
   },
   jobs: {
     table: db.estimates,
@@ -98,13 +112,15 @@ async function writeKind<Name extends BillingKind>(
 
 /** Documents and the jobs that they bill change together or not at all. */
 export async function changeBillingRows(rows: BillingRows): Promise<StoredBilling> {
-  const { invoices, receipts, rentals, cases, jobs } = KINDS
+  const { invoices, receipts, rentals, cases, subAssignments, subStatements, jobs } = KINDS
   const tables = [...Object.values(KINDS).map(({ table }) => table), db.auditOutbox]
   return db.transaction('rw', tables, async () => ({
     invoices: await writeKind('invoices', invoices, rows),
     receipts: await writeKind('receipts', receipts, rows),
     rentals: await writeKind('rentals', rentals, rows),
     cases: await writeKind('cases', cases, rows),
+    subAssignments: await writeKind('subAssignments', subAssignments, rows),
+    subStatements: await writeKind('subStatements', subStatements, rows),
     jobs: await writeKind('jobs', jobs, rows),
   }))
 }

@@ -7,7 +7,7 @@ import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
 import { getJob } from './jobs'
 import type { DeletedRow } from './noteDeletion'
 import { softRead } from './softRead'
-import { putStampedInPlace } from './stampedPut'
+import { putStamped, putStampedInPlace, type SaveKind } from './stampedPut'
 
 export const getSubAssignment = (id: string) =>
   softRead(() => db.sub_assignments.get(id), undefined)
@@ -26,6 +26,17 @@ export const getSubAssignmentForEstimate = async (jobId: string) =>
 
 export const saveSubAssignment = (assignment: SubAssignment) =>
   putStampedInPlace(db.sub_assignments, assignment)
+
+/** Changes the delegation as it is stored by now. Nothing when it is gone. */
+export const changeSubAssignment = (
+  id: string,
+  change: (assignment: SubAssignment) => SubAssignment,
+  kind: SaveKind = {},
+) =>
+  db.transaction('rw', db.sub_assignments, async () => {
+    const assignment = await db.sub_assignments.get(id)
+    return assignment && putStamped(db.sub_assignments, change(assignment), kind)
+  })
 
 export async function bulkSaveSubAssignments(assignments: readonly SubAssignment[]) {
   await db.sub_assignments.bulkPut(assignments)

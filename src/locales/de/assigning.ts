@@ -256,6 +256,7 @@ export const assigning = {
   subAppointmentEmailLine: 'Vereinbarter Termin',
   subNoEmail:
     'Keine E-Mail hinterlegt — Arbeitsauftrag kann über Dokumente heruntergeladen werden.',
+  subAssignmentGone: 'Die Zuweisung an den Subunternehmer gibt es nicht mehr.',
   subAmountRequired: 'Bitte zuerst Vergütungsbetrag erfassen',
   subAssignmentRequiresArbeitsrapport:
     'Subunternehmer können nur Arbeitsrapporten zugewiesen werden. Bitte zuerst den Dokumenttyp wechseln.',

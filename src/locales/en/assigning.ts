@@ -255,6 +255,7 @@ export const assigning: typeof german = {
   subBillingEmailBody: 'Please find attached the statement for the completed job.',
   subAppointmentEmailLine: 'Agreed appointment',
   subNoEmail: 'No e-mail address on file — the work order can be downloaded under Documents.',
+  subAssignmentGone: 'This assignment to the subcontractor no longer exists.',
   subAmountRequired: 'Please enter the payment amount first',
   subAssignmentRequiresArbeitsrapport:
     'Subcontractors can only be assigned to work reports. Please change the document type first.',

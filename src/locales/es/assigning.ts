@@ -259,6 +259,7 @@ export const assigning: typeof german = {
   subBillingEmailBody: 'Adjunto encontrará la liquidación del trabajo terminado.',
   subAppointmentEmailLine: 'Cita acordada',
   subNoEmail: 'Sin dirección de correo — la orden de trabajo se puede descargar en Documentos.',
+  subAssignmentGone: 'Esta asignación al subcontratista ya no existe.',
   subAmountRequired: 'Introduzca primero el importe de la remuneración',
   subAssignmentRequiresArbeitsrapport:
     'Solo se pueden asignar subcontratistas a informes de trabajo. Cambie primero el tipo de documento.',

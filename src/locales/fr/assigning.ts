@@ -262,6 +262,7 @@ export const assigning: typeof german = {
   subBillingEmailBody: 'Veuillez trouver ci-joint le décompte du mandat terminé.',
   subAppointmentEmailLine: 'Rendez-vous convenu',
   subNoEmail: "Aucun e-mail enregistré — l'ordre de travail peut être téléchargé sous Documents.",
+  subAssignmentGone: "Cette attribution au sous-traitant n'existe plus.",
   subAmountRequired: "Veuillez d'abord saisir le montant de la rémunération",
   subAssignmentRequiresArbeitsrapport:
     "Les sous-traitants ne peuvent être attribués qu'à des rapports de travail. Veuillez d'abord changer le type de document.",

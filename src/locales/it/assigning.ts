@@ -258,6 +258,7 @@ export const assigning: typeof german = {
   subBillingEmailBody: "In allegato trova il conteggio per l'incarico completato.",
   subAppointmentEmailLine: 'Appuntamento concordato',
   subNoEmail: "Nessuna e-mail registrata — l'ordine di lavoro può essere scaricato in Documenti.",
+  subAssignmentGone: 'Questa assegnazione al subappaltatore non esiste più.',
   subAmountRequired: "Inserire prima l'importo del compenso",
   subAssignmentRequiresArbeitsrapport:
     'I subappaltatori possono essere assegnati solo a rapporti di lavoro. Cambiare prima il tipo di documento.',

@@ -259,6 +259,7 @@ export const assigning: typeof german = {
   subBillingEmailBody: 'In de bijlage vindt u de afrekening voor de afgewerkte opdracht.',
   subAppointmentEmailLine: 'Afgesproken tijdstip',
   subNoEmail: 'Geen e-mailadres bekend — de werkopdracht kan via Documenten worden gedownload.',
+  subAssignmentGone: 'Deze toewijzing aan de onderaannemer bestaat niet meer.',
   subAmountRequired: 'Vul eerst het vergoedingsbedrag in',
   subAssignmentRequiresArbeitsrapport:
     'Onderaannemers kunnen alleen aan werkrapporten worden toegewezen. Wijzig eerst het documenttype.',

@@ -258,6 +258,7 @@ export const assigning: typeof german = {
   subBillingEmailBody: 'Segue em anexo o demonstrativo do serviço concluído.',
   subAppointmentEmailLine: 'Data combinada',
   subNoEmail: 'Nenhum e-mail cadastrado — a ordem de serviço pode ser baixada em Documentos.',
+  subAssignmentGone: 'Esta atribuição ao subcontratado já não existe.',
   subAmountRequired: 'Informe primeiro o valor da remuneração',
   subAssignmentRequiresArbeitsrapport:
     'Só relatórios de serviço podem ser atribuídos a subcontratados. Mude primeiro o tipo de documento.',

@@ -1,9 +1,9 @@
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { NumberField } from '../../ui/NumberField'
+import { useWriteNumber } from '../../ui/useWriteNumber'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { useWriteNumber } from '../useWriteNumber'
-import { getKeptPercentage } from './subcontractorForm'
+import { getKeptPercentage } from './keptPercentage'
 
 type Props = {
   value: number | undefined

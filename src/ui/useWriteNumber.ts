@@ -1,5 +1,5 @@
-import { writeNumberText } from '../ui/numberText'
-import { useRegion } from '../ui/region'
+import { writeNumberText } from './numberText'
+import { useRegion } from './region'
 
 /** Writes a number as the fields do, with the comma of the region. */
 export function useWriteNumber() {

@@ -2,9 +2,9 @@ import type { PaymentModel } from '../../data/records/paymentModel'
 import { useI18n } from '../../locales/LocaleProvider'
 import { NumberField } from '../../ui/NumberField'
 import { RadioGroup } from '../../ui/RadioGroup'
+import { useWriteNumber } from '../../ui/useWriteNumber'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { useWriteNumber } from '../useWriteNumber'
-import { getKeptPercentage } from './subcontractorForm'
+import { getKeptPercentage } from './keptPercentage'
 
 type Props = {
   label: string

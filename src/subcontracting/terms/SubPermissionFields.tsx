@@ -1,15 +1,26 @@
-import { partnerHasApp } from '../../data/contacts/partnerIdentity'
 import type { SubPermissions } from '../../data/records/paymentModel'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
-import { changePermissions, type SubFormProps } from './subcontractorForm'
 
-/** They travel with each job file, so only who works with the application too can have them. */
-export function SubPermissionFields({ form, onChange }: SubFormProps) {
+type Props = {
+  permissions: SubPermissions | undefined
+  /** They travel with each job file, so only who works with the application too can have them. */
+  hasApp: boolean
+  onChange: (permissions: SubPermissions) => void
+}
+
+/** What a subcontractor may do with the jobs that he gets. */
+export function SubPermissionFields({ permissions, hasApp, onChange }: Props) {
   const { t } = useI18n()
-  const { canEditRapport, canCreateRapports, noCustomerContact } = form.permissions ?? {}
-  const disabled = !partnerHasApp(form)
-  const change = (changes: SubPermissions) => onChange(changePermissions(form, changes))
+  const { canEditRapport, canCreateRapports, noCustomerContact } = permissions ?? {}
+  const disabled = !hasApp
+  /** Who creates reports changes them too. */
+  const change = (changes: SubPermissions) =>
+    onChange({
+      ...permissions,
+      ...changes,
+      ...(changes.canCreateRapports && { canEditRapport: true }),
+    })
   return (
     <fieldset className="grid">
       <legend className="pb-1 font-semibold">{t.subPermissions}</legend>

@@ -1,0 +1,108 @@
+import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { InvoiceRowFigures } from '../../data/records/invoice'
+import type { SubJobExtras } from '../../data/records/partnerWork'
+import type { SubCalcInput } from '../../data/records/paymentModel'
+import type { SubAssignment } from '../../data/records/subAssignment'
+import { useMasterLists } from '../../data/state/masterLists'
+import { pickPaymentModel } from '../../data/subPayment/paymentModel'
+import { calculateSubAmount, getAwPerHour } from '../../data/subPayment/subAmount'
+import { buildSubInvoiceLineFigures } from '../../data/subPayment/subInvoiceLineFigures'
+import { isParkingPayload } from '../../engine/documentTypes'
+import { numberOrZero } from '../../engine/values'
+import { computeJobTotals } from '../computeJobTotals'
+import { getEffectiveSettings } from '../effectiveSettings'
+import { keepTermsOfJob } from '../jobSettings'
+import { getBillingContext } from './billingContext'
+import { type BillingContext, getStoredPricing } from './priceStoredJob'
+import { getSubCalcInput } from './subCalcInput'
+
+/** A job that came from a principal is priced by his rates. */
+export type SubPricing = BillingContext & { principals: readonly AuftraggeberRecord[] }
+
+export const getSubPricing = (): SubPricing => ({
+  ...getBillingContext(),
+  principals: useMasterLists.getState().auftraggeber,
+})
+
+/** The figures of a stored job to which the terms of a subcontractor are applied. */
+export function computeSubCalcInput(job: EstimateRecord, context: SubPricing): SubCalcInput {
+  const { userSettings, principals } = context
+  const stored = job.estimatePayload ?? {}
+  // Older jobs say only by their document type that they are about parking damage.
+  const payload: JobPayload = isParkingPayload(stored)
+    ? { ...stored, jobType: 'PARKSCHADEN' }
+    : stored
+  const settings = getEffectiveSettings(job, userSettings, principals)
+  const pricing = getStoredPricing(job, payload, { ...context, userSettings: settings })
+  const ownSettings = keepTermsOfJob(userSettings, job)
+  return getSubCalcInput(computeJobTotals(payload, { ...pricing, ownSettings }), payload)
+}
+
+type Terms = Pick<SubAssignment, 'paymentModel' | 'parkPaymentModel' | 'currency'>
+
+/** What a subcontractor is owed for a job under such terms, as his own program works it out too. */
+export function computeAssignedAmount(job: EstimateRecord, terms: Terms, context: SubPricing) {
+  const model = pickPaymentModel(job, terms.paymentModel, terms.parkPaymentModel)
+  return calculateSubAmount(model, computeSubCalcInput(job, context), terms.currency).amount
+}
+
+export type ReceivedAmount = {
+  subAmount: number
+  subFigures: InvoiceRowFigures
+  /** Else it is the amount that was agreed. */
+  recomputed: boolean
+}
+
+/** What a principal owes for a job that he sent. Never fails: what was agreed always counts. */
+export function computeSubAmountFromTerms(
+  job: EstimateRecord,
+  context: SubPricing,
+): ReceivedAmount {
+  const { agreedAmount, currency, paymentModel, parkPaymentModel } =
+    job.subJobOrigin?.assignmentTerms ?? {}
+  const agreed = { subAmount: numberOrZero(agreedAmount), subFigures: {}, recomputed: false }
+  const model = pickPaymentModel(job, paymentModel, parkPaymentModel)
+  if (!model) return agreed
+  try {
+    const input = computeSubCalcInput(job, context)
+    const { amount } = calculateSubAmount(model, input, currency || 'CHF')
+    const subFigures = buildSubInvoiceLineFigures(model, input, currency || 'CHF')
+    return amount > 0 ? { subAmount: amount, subFigures, recomputed: true } : agreed
+  } catch (failure) {
+    console.warn('[subcontracting] a received job could not be priced', failure)
+    return agreed
+  }
+}
+
+/**
+ * What goes along with a file to the other workshop, which counts ten units to the hour whatever the
+ * tariff does. Nothing where the job has no figures: then what was agreed counts there.
+ */
+export function computeSubManifestJobExtras(
+  job: EstimateRecord,
+  context: SubPricing,
+): SubJobExtras {
+  try {
+    const input = job.estimatePayload ? computeSubCalcInput(job, context) : {}
+    return toJobExtras(input, isParkingPayload(job.estimatePayload))
+  } catch (failure) {
+    console.warn('[subcontracting] a job could not be priced', failure)
+    return {}
+  }
+}
+
+function toJobExtras(input: SubCalcInput, isParking: boolean): SubJobExtras {
+  const toTenths = (units: number | undefined) => (numberOrZero(units) * 10) / getAwPerHour(input)
+  const totalAW = toTenths(input.totalAW)
+  if (!isParking && totalAW <= 0) return {}
+  return {
+    ...(isParking
+      ? { parkTotalAW: totalAW, parkSurchargesTotal: numberOrZero(input.surchargesTotal) }
+      : { totalAW, demontageAW: toTenths(input.demontageAW) }),
+    preparationAW: toTenths(input.preparationAW),
+    preparationCost: numberOrZero(input.preparationCost),
+    consumablesNet: numberOrZero(input.consumablesNet),
+    customerDiscountPercent: numberOrZero(input.customerDiscountPercent),
+  }
+}

@@ -1,0 +1,59 @@
+import { useEffect } from 'react'
+import { create } from 'zustand'
+import type { SubAssignment } from '../../data/records/subAssignment'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { pickSubAssignmentPerEstimate } from '../../data/subWork/subAssignments'
+import { listenToWrites } from '../../data/writtenRows'
+import { joinRun } from '../../utils/joinedRuns'
+
+interface SubAssignmentList {
+  /** The delegation that counts, by the id of its job. None that is cancelled. */
+  liveAssignments: ReadonlyMap<string, SubAssignment>
+  cancelledAssignmentIds: ReadonlySet<string>
+  /** On statements that are paid. */
+  paidJobIds: ReadonlySet<string>
+}
+
+export const useSubAssignments = create<SubAssignmentList>(() => ({
+  liveAssignments: new Map(),
+  cancelledAssignmentIds: new Set(),
+  paidJobIds: new Set(),
+}))
+
+const isCancelled = ({ workStatus }: SubAssignment) => workStatus === 'Storniert'
+
+async function readAssignments() {
+  const rows = await estimateRepo.listSubAssignments()
+  const live = pickSubAssignmentPerEstimate(rows).filter((row) => !isCancelled(row))
+  useSubAssignments.setState({
+    liveAssignments: new Map(live.map((row) => [row.estimateId ?? '', row])),
+    cancelledAssignmentIds: new Set(rows.filter(isCancelled).map(({ id }) => id)),
+  })
+}
+
+async function readPaidJobs() {
+  const statements = await estimateRepo.listSubBillingStatements()
+  const paid = statements.filter(({ status }) => status === 'Bezahlt')
+  const jobIds = paid.flatMap(({ lines = [] }) =>
+    lines.flatMap(({ estimateId }) => estimateId ?? []),
+  )
+  useSubAssignments.setState({ paidJobIds: new Set(jobIds) })
+}
+
+/** Whoever needs them before they were read, or right after a write, waits for this. */
+export const loadSubAssignments = () => joinRun('sub assignments', readAssignments)
+
+const loadPaidJobs = () => joinRun('sub statements', readPaidJobs)
+
+/** Follows every write, of other windows and devices too. */
+export function useLiveSubAssignments() {
+  useEffect(() => {
+    void loadSubAssignments()
+    void loadPaidJobs()
+    const stops = [
+      listenToWrites('sub_assignments', loadSubAssignments),
+      listenToWrites('sub_billing_statements', loadPaidJobs),
+    ]
+    return () => stops.forEach((stop) => void stop())
+  }, [])
+}

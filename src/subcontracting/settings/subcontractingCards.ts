@@ -1,0 +1,24 @@
+import type { SettingsCard } from '../../settings/settingsCard'
+import { lazyPart } from '../../ui/LazyPart'
+
+export const subcontractingCards: readonly SettingsCard[] = [
+  {
+    tab: 'team',
+    section: 'subcontracting',
+    title: 'subcontractorEnabledLabel',
+    settings: [
+      { label: 'subcontractorEnabledLabel', field: 'subcontractorEnabled' },
+      {
+        label: 'subDefaultAwRateLabel',
+        field: 'subDefaultAwRate',
+        isShown: ({ subcontractorEnabled }) => subcontractorEnabled === true,
+      },
+      {
+        label: 'subBookedMarkerSettingLabel',
+        field: 'subBookedMarkerEnabled',
+        isShown: ({ subcontractorEnabled }) => subcontractorEnabled === true,
+      },
+    ],
+    part: lazyPart(async () => (await import('./SubcontractingCard')).SubcontractingCard),
+  },
+]
