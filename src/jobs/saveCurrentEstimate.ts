@@ -9,6 +9,7 @@ import { beginSave, type SaveContext, type SaveOptions } from './saving/saveCont
 import { showSavedJob } from './saving/showSavedJob'
 import { storeAttachments } from './saving/storeAttachments'
 import { tellMissingPrice } from './saving/tellMissingPrice'
+import { updateDelegation } from './saving/updateDelegation'
 import { updateEditor } from './saving/updateEditor'
 import { writeRecord } from './saving/writeRecord'
 import { beginSaving, endSaving } from './savingState'
@@ -24,6 +25,7 @@ const STEPS: readonly Step[] = [
   updateEditor,
   storeAttachments,
   updateLinkedInvoice,
+  updateDelegation,
   tellMissingPrice,
   showSavedJob,
 ]

@@ -98,5 +98,9 @@ type LogEventName =
   | 'splitinvoice_drafts_discarded'
   | 'insuranceworkflow.reset'
   | 'rapport.discount_removed_for_insurance'
+  | 'document.renumbered_for_sub'
+  | 'sub_assignment.work_status_changed'
+  | 'sub_assignment.payment_status_changed'
+  | 'sub_assignment.terms_edited'
 
 export type EventName = StoryEventName | LogEventName

@@ -50,6 +50,10 @@ export async function nextReportNumber(
   return { reportNumber: formatReportNumber(prefix, safeCounter), safeCounter, reused: false }
 }
 
+/** While it runs, no document gets a number, in any window. So it must not wait for the user. */
+export const holdReportNumbers = <Result>(run: () => Promise<Result>) =>
+  withKeyedLock('report numbers', run)
+
 /**
  * Gives out one number at a time, also between windows. `store` saves the document and the advanced
  * counter; until it is done, nobody else gets a number, so it must not wait for the user.
@@ -60,6 +64,6 @@ export const withNextReportNumber = <Result>(
   readSettings: () => AppSettings,
   store: (next: NextReportNumber) => Promise<Result>,
 ) =>
-  withKeyedLock('report numbers', async () =>
+  holdReportNumbers(async () =>
     store(await nextReportNumber(readSettings(), documentType, jobType)),
   )

@@ -3,7 +3,7 @@ import { markerOf } from '../merging/isDeleted'
 import type { PartyId } from '../records/stamp'
 import type { SubAssignment } from '../records/subAssignment'
 import { pickSubAssignmentWinner } from '../subWork/subAssignments'
-import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
+import { deleteSideRow } from './deleteSideRows'
 import { getJob } from './jobs'
 import type { DeletedRow } from './noteDeletion'
 import { softRead } from './softRead'
@@ -17,8 +17,12 @@ export const listSubAssignments = () => softRead(() => db.sub_assignments.toArra
 export const getSubAssignmentsForSubcontractor = (subcontractorId: PartyId) =>
   softRead(() => db.sub_assignments.where('subcontractorId').equals(subcontractorId).toArray(), [])
 
+/** Fails when they can't be read: nobody assigns or removes anything then. */
+export const readSubAssignmentsOfJob = (jobId: string) =>
+  db.sub_assignments.where('estimateId').equals(jobId).toArray()
+
 export const getSubAssignmentRowsForEstimate = (jobId: string) =>
-  softRead(() => db.sub_assignments.where('estimateId').equals(jobId).toArray(), [])
+  softRead(() => readSubAssignmentsOfJob(jobId), [])
 
 /** The row that counts where devices have created several. */
 export const getSubAssignmentForEstimate = async (jobId: string) =>
@@ -57,9 +61,4 @@ export async function deleteSubAssignment(id: string) {
   const label = await labelOf(await getSubAssignment(id))
   const unknown = { type: 'sub_assignment', id } as const
   await deleteSideRow(db.sub_assignments, unknown, deletedSubAssignment(label))
-}
-
-export async function deleteSubAssignmentsForEstimate(jobId: string) {
-  const label = await labelOf({ id: '', estimateId: jobId })
-  await deleteRowsOfJob(db.sub_assignments, jobId, deletedSubAssignment(label))
 }

@@ -54,6 +54,7 @@ export async function deleteForGood(id: string) {
   logHistory(STORED_JOBS, id, () => describe(job, line, done))
 }
 
+/** What a subcontractor is owed for it stays, and is there again when the job is restored. */
 export async function archiveJob(id: string) {
   const archivedAt = new Date().toISOString()
   await changeStoredJob(id, {
@@ -67,5 +68,4 @@ export async function archiveJob(id: string) {
         currentTexts().auditArchived,
       ),
   })
-  await estimateRepo.deleteSubAssignmentsForEstimate(id)
 }

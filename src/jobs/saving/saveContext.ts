@@ -1,5 +1,6 @@
 import { type OpenJob, useOpenJob } from '../../app/state/openJob'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { SubAssignment } from '../../data/records/subAssignment'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { patchFields } from '../../utils/patchFields'
 import { type ChangeClassification, classifyChange } from '../classifyChange'
@@ -13,6 +14,15 @@ import { getRatesToPin } from './pinRates'
 export type SaveOptions = {
   /** Stays in the editor. */
   suppressNavigation?: boolean
+  /** A new job is given away with its first save. */
+  delegation?: Delegation
+}
+
+export type Delegation = {
+  /** Gives the job its number in the series of the subcontractor, as `issueReportNumber` does. */
+  issueNumber: (store: (reportNumber: string) => Promise<void>) => Promise<void>
+  /** Stored together with the job, or neither of them. Throws what speaks against it. */
+  assign: (job: EstimateRecord) => SubAssignment
 }
 
 /** What is made of a job in the editor, for a stored record as it is by now. */

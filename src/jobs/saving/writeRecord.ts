@@ -8,12 +8,20 @@ import { logHistory, writeChange } from '../writeChange'
 import { composeRecord, type JobToSave } from './composeRecord'
 import { layOnNewest } from './layOnNewest'
 import { markChange } from './markChange'
-import { prepareJob, type SaveContext } from './saveContext'
+import { type Delegation, prepareJob, type SaveContext } from './saveContext'
 import { describeCreation, describeDecision, describeEdit } from './saveEvent'
 
 /** Writes the job, under a new number where it needs one: the copy of a job has none yet. */
 export async function writeRecord(save: SaveContext) {
   const { documentType = 'kostenvoranschlag', jobType, reportNumber: oldNumber } = save.payload
+  const { delegation } = save.options
+  if (delegation && !save.stored) {
+    await delegation.issueNumber((reportNumber) => {
+      addNumbers(save, { reportNumber })
+      return putRecord(save)
+    })
+    return
+  }
   if (oldNumber && !save.isTypeChanged) return putRecord(save)
 
   await issueReportNumber(documentType, jobType, (reportNumber) => {
@@ -34,11 +42,23 @@ function addNumbers(save: SaveContext, fields: JobPayload) {
  */
 function putNewRecord(save: SaveContext) {
   const { openRecord: revives } = save.job
+  const { delegation } = save.options
+  if (delegation) return putWithDelegation(composeRecord(undefined, save), delegation)
   if (revives?.id !== save.id) return estimateRepo.save(composeRecord(undefined, save))
   save.isRevived = true
   // Its folder went with it.
   const { lastFolderPath, writtenFiles, photoCount, ...opened } = revives
   return estimateRepo.save(composeRecord(opened, save), { revives })
+}
+
+async function putWithDelegation(job: EstimateRecord, { assign }: Delegation) {
+  const assignment = assign(job)
+  const added = {
+    jobs: [{ ...job, subcontractorAssignmentId: assignment.id }],
+    subAssignments: [assignment],
+  }
+  const { jobs } = await estimateRepo.changeBillingRows({ added, changed: {}, removed: {} })
+  return jobs[0] ?? job
 }
 
 async function putRecord(save: SaveContext) {

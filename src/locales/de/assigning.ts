@@ -257,6 +257,11 @@ export const assigning = {
   subNoEmail:
     'Keine E-Mail hinterlegt — Arbeitsauftrag kann über Dokumente heruntergeladen werden.',
   subAssignmentGone: 'Die Zuweisung an den Subunternehmer gibt es nicht mehr.',
+  subAlreadyAssigned: 'Der Auftrag ist bereits {name} zugewiesen.',
+  subOtherAssignmentCounts:
+    'Ein anderes Gerät hat den Auftrag {name} zugewiesen. Diese Zuweisung gilt jetzt.',
+  subRemoveKeepsStatement: 'Die Abrechnung {number} bleibt gespeichert.',
+  subcontractorGone: 'Der Subunternehmer steht nicht mehr im Adressbuch.',
   subAmountRequired: 'Bitte zuerst Vergütungsbetrag erfassen',
   subAssignmentRequiresArbeitsrapport:
     'Subunternehmer können nur Arbeitsrapporten zugewiesen werden. Bitte zuerst den Dokumenttyp wechseln.',

@@ -256,6 +256,11 @@ export const assigning: typeof german = {
   subAppointmentEmailLine: 'Agreed appointment',
   subNoEmail: 'No e-mail address on file — the work order can be downloaded under Documents.',
   subAssignmentGone: 'This assignment to the subcontractor no longer exists.',
+  subAlreadyAssigned: 'This job is already assigned to {name}.',
+  subOtherAssignmentCounts:
+    'Another device has assigned this job to {name}. That assignment applies now.',
+  subRemoveKeepsStatement: 'Statement {number} stays stored.',
+  subcontractorGone: 'The subcontractor is no longer in the address book.',
   subAmountRequired: 'Please enter the payment amount first',
   subAssignmentRequiresArbeitsrapport:
     'Subcontractors can only be assigned to work reports. Please change the document type first.',

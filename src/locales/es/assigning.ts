@@ -260,6 +260,11 @@ export const assigning: typeof german = {
   subAppointmentEmailLine: 'Cita acordada',
   subNoEmail: 'Sin dirección de correo — la orden de trabajo se puede descargar en Documentos.',
   subAssignmentGone: 'Esta asignación al subcontratista ya no existe.',
+  subAlreadyAssigned: 'Este trabajo ya está asignado a {name}.',
+  subOtherAssignmentCounts:
+    'Otro dispositivo ha asignado este trabajo a {name}. Ahora vale esa asignación.',
+  subRemoveKeepsStatement: 'La liquidación {number} queda guardada.',
+  subcontractorGone: 'El subcontratista ya no está en la libreta de direcciones.',
   subAmountRequired: 'Introduzca primero el importe de la remuneración',
   subAssignmentRequiresArbeitsrapport:
     'Solo se pueden asignar subcontratistas a informes de trabajo. Cambie primero el tipo de documento.',

@@ -263,6 +263,11 @@ export const assigning: typeof german = {
   subAppointmentEmailLine: 'Rendez-vous convenu',
   subNoEmail: "Aucun e-mail enregistré — l'ordre de travail peut être téléchargé sous Documents.",
   subAssignmentGone: "Cette attribution au sous-traitant n'existe plus.",
+  subAlreadyAssigned: 'Ce mandat est déjà attribué à {name}.',
+  subOtherAssignmentCounts:
+    "Un autre appareil a attribué ce mandat à {name}. Cette attribution s'applique désormais.",
+  subRemoveKeepsStatement: 'Le décompte {number} reste enregistré.',
+  subcontractorGone: "Le sous-traitant ne figure plus dans le carnet d'adresses.",
   subAmountRequired: "Veuillez d'abord saisir le montant de la rémunération",
   subAssignmentRequiresArbeitsrapport:
     "Les sous-traitants ne peuvent être attribués qu'à des rapports de travail. Veuillez d'abord changer le type de document.",

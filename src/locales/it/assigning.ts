@@ -259,6 +259,11 @@ export const assigning: typeof german = {
   subAppointmentEmailLine: 'Appuntamento concordato',
   subNoEmail: "Nessuna e-mail registrata — l'ordine di lavoro può essere scaricato in Documenti.",
   subAssignmentGone: 'Questa assegnazione al subappaltatore non esiste più.',
+  subAlreadyAssigned: 'Questo incarico è già assegnato a {name}.',
+  subOtherAssignmentCounts:
+    'Un altro dispositivo ha assegnato questo incarico a {name}. Ora vale questa assegnazione.',
+  subRemoveKeepsStatement: 'Il conteggio {number} resta salvato.',
+  subcontractorGone: 'Il subappaltatore non è più nella rubrica.',
   subAmountRequired: "Inserire prima l'importo del compenso",
   subAssignmentRequiresArbeitsrapport:
     'I subappaltatori possono essere assegnati solo a rapporti di lavoro. Cambiare prima il tipo di documento.',

@@ -260,6 +260,11 @@ export const assigning: typeof german = {
   subAppointmentEmailLine: 'Afgesproken tijdstip',
   subNoEmail: 'Geen e-mailadres bekend — de werkopdracht kan via Documenten worden gedownload.',
   subAssignmentGone: 'Deze toewijzing aan de onderaannemer bestaat niet meer.',
+  subAlreadyAssigned: 'Deze opdracht is al toegewezen aan {name}.',
+  subOtherAssignmentCounts:
+    'Een ander apparaat heeft deze opdracht aan {name} toegewezen. Die toewijzing geldt nu.',
+  subRemoveKeepsStatement: 'Afrekening {number} blijft bewaard.',
+  subcontractorGone: 'De onderaannemer staat niet meer in het adresboek.',
   subAmountRequired: 'Vul eerst het vergoedingsbedrag in',
   subAssignmentRequiresArbeitsrapport:
     'Onderaannemers kunnen alleen aan werkrapporten worden toegewezen. Wijzig eerst het documenttype.',

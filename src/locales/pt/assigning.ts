@@ -259,6 +259,11 @@ export const assigning: typeof german = {
   subAppointmentEmailLine: 'Data combinada',
   subNoEmail: 'Nenhum e-mail cadastrado — a ordem de serviço pode ser baixada em Documentos.',
   subAssignmentGone: 'Esta atribuição ao subcontratado já não existe.',
+  subAlreadyAssigned: 'Este trabalho já está atribuído a {name}.',
+  subOtherAssignmentCounts:
+    'Outro dispositivo atribuiu este trabalho a {name}. Agora vale essa atribuição.',
+  subRemoveKeepsStatement: 'A liquidação {number} fica guardada.',
+  subcontractorGone: 'O subcontratado já não está na lista de contactos.',
   subAmountRequired: 'Informe primeiro o valor da remuneração',
   subAssignmentRequiresArbeitsrapport:
     'Só relatórios de serviço podem ser atribuídos a subcontratados. Mude primeiro o tipo de documento.',

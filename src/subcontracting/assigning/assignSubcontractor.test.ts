@@ -1,0 +1,197 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../../app/dialogs/confirm'
+import { noticeTarget } from '../../app/dialogs/notice'
+import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
+import { db } from '../../data/database'
+import type { JobPayload } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { editMasterList, useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { newJob } from '../../jobs/newJob'
+import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
+import { changeSubAssignment } from '../../jobs/subWork/changeSubAssignment'
+import { assignSubcontractor } from './assignSubcontractor'
+import { changeTerms } from './changeAssignment'
+import { removeAssignment } from './removeAssignment'
+
+vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
+
+freshDatabaseForEachTest()
+
+beforeEach(() => {
+  vi.stubGlobal('window', { scrollTo: () => undefined })
+  editMasterList('subcontractors', () => [
+    {
+      id: 7,
+      companyName: 'Dellen Meier',
+      contactPerson: 'Urs Meier',
+      assignedRapportPrefix: 'SUB-QWE-',
+      assignedRapportCounter: 4,
+    },
+    { id: 8, companyName: 'Beulen Huber' },
+  ])
+})
+
+afterEach(() => {
+  useSettings.setState(useSettings.getInitialState(), true)
+  useMasterLists.setState(useMasterLists.getInitialState(), true)
+  noticeTarget.close()
+})
+
+const ORDER = {
+  subId: 7,
+  paymentModel: { type: 'percentage', percentage: 80, currency: 'CHF' },
+  paymentTermsDays: 30,
+} as const
+
+const dents =
+  (small: number) =>
+  (job: JobPayload): JobPayload => ({
+    ...job,
+    panels: job.panels?.map((panel) =>
+      panel.id === 'roof' ? { ...panel, dentSizes: { small, medium: 0, large: 0 } } : panel,
+    ),
+  })
+
+const openNewJob = (change: JobPayload = {}) =>
+  putInEditor({
+    currentEstimate: {
+      ...dents(20)(newJob('HAGEL', useSettings.getState())),
+      documentType: 'arbeitsrapport',
+      ...change,
+    },
+  })
+
+const openId = () => useOpenJob.getState().currentEstimateId ?? ''
+const readJob = async () => (await estimateRepo.get(openId())) ?? { id: '' }
+const counterOf = (id: number) =>
+  useMasterLists.getState().subcontractors.find((sub) => sub.id === id)?.assignedRapportCounter
+
+async function confirmRemoval() {
+  await removeAssignment(openId())
+  return vi.mocked(showConfirm).mock.lastCall?.[0].message
+}
+
+test('a new job is stored once, with its delegation and its first number in the own series', async () => {
+  openNewJob()
+  expect(await assignSubcontractor(ORDER)).toBe(true)
+  const job = await readJob()
+  const [assignment] = await db.sub_assignments.toArray()
+  expect(job).toMatchObject({
+    reportNumber: 'SUB-QWE-005',
+    subcontractorAssignmentId: assignment?.id,
+    version: 1,
+    estimatePayload: { reportNumber: 'SUB-QWE-005', techniker: 'Urs Meier' },
+  })
+  expect(job).not.toHaveProperty('previousDocumentNumber')
+  expect(assignment).toMatchObject({
+    estimateId: job.id,
+    workStatus: 'Zugewiesen',
+    currency: 'CHF',
+  })
+  expect(useOpenJob.getState().currentEstimate.reportNumber).toBe('SUB-QWE-005')
+  expect(counterOf(7)).toBe(5)
+})
+
+test('a refused job is neither saved nor numbered', async () => {
+  openNewJob()
+  const nothing = { ...ORDER, paymentModel: { ...ORDER.paymentModel, percentage: 0 } }
+  await expect(assignSubcontractor(nothing)).rejects.toThrow('Vergütungsbetrag')
+  changeEstimate((job) => ({ ...job, nebenkosten: [{ label: 'Taxi', price: 20 }] }))
+  await expect(assignSubcontractor(ORDER)).rejects.toThrow('Nebenkosten')
+  changeEstimate((job) => ({ ...job, nebenkosten: [], documentType: 'kostenvoranschlag' }))
+  await expect(assignSubcontractor(ORDER)).rejects.toThrow('Arbeitsrapporten')
+  expect(await db.estimates.count()).toBe(0)
+  expect(counterOf(7)).toBe(4)
+})
+
+test('of two that assign a stored job at once, one does, and no number is used twice', async () => {
+  openNewJob({ techniker: 'Urs Meier' })
+  await saveCurrentEstimate({ suppressNavigation: true })
+  const results = await Promise.allSettled([
+    assignSubcontractor(ORDER),
+    assignSubcontractor({ ...ORDER, subId: 8 }),
+  ])
+  expect(results.map(({ status }) => status)).toEqual(['fulfilled', 'rejected'])
+  expect(await db.sub_assignments.count()).toBe(1)
+  expect(await readJob()).toMatchObject({
+    reportNumber: 'SUB-QWE-005',
+    previousDocumentNumber: 'ARB-001',
+  })
+  openNewJob()
+  await assignSubcontractor(ORDER)
+  expect((await readJob()).reportNumber).toBe('SUB-QWE-006')
+})
+
+test('a job that nobody has seen gets an own number again, a sent one keeps its number', async () => {
+  openNewJob()
+  await assignSubcontractor(ORDER)
+  await confirmRemoval()
+  expect(await readJob()).toMatchObject({ reportNumber: 'ARB-001' })
+  expect(await readJob()).not.toHaveProperty('subcontractorAssignmentId')
+  expect(await db.sub_assignments.count()).toBe(0)
+
+  await assignSubcontractor(ORDER)
+  const { reportNumber } = await readJob()
+  const [row] = await db.sub_assignments.toArray()
+  await changeSubAssignment(row?.id ?? '', {
+    right: 'always',
+    change: (now) => ({
+      ...now,
+      jobExportSentAt: '2026-05-01T08:00:00Z',
+      paymentStatus: 'Bezahlt',
+      paidAmount: 425,
+    }),
+    event: () => undefined,
+  })
+  expect(await confirmRemoval()).toMatch(/^Dellen Meier · CHF.425.00 · Bezahlt/)
+  expect((await readJob()).reportNumber).toBe(reportNumber)
+  openNewJob()
+  await assignSubcontractor(ORDER)
+  expect((await readJob()).reportNumber).not.toBe(reportNumber)
+})
+
+test('the assignment of another device takes over, and the user is told', async () => {
+  openNewJob()
+  await assignSubcontractor(ORDER)
+  const other = { id: 'other', estimateId: openId(), subcontractorId: 8 }
+  await estimateRepo.saveSubAssignment({
+    ...other,
+    subcontractorSnapshot: { companyName: 'Beulen Huber' },
+  })
+  await estimateRepo.changeSubAssignment(
+    (await readJob()).subcontractorAssignmentId ?? '',
+    (row) => ({
+      ...row,
+      workStatus: 'In Arbeit',
+    }),
+  )
+  await confirmRemoval()
+  expect((await readJob()).subcontractorAssignmentId).toBe('other')
+  expect(noticeTarget.get()?.text).toContain('Beulen Huber')
+})
+
+test('the amount follows the price of the job, and new terms the job file', async () => {
+  openNewJob()
+  await assignSubcontractor(ORDER)
+  const readRow = async () => (await db.sub_assignments.toArray())[0] ?? { id: '' }
+  const first = await readRow()
+  changeEstimate(dents(60))
+  await saveCurrentEstimate({ suppressNavigation: true })
+  const second = await readRow()
+  expect(second.agreedAmount).toBeGreaterThan(first.agreedAmount ?? 0)
+  expect(second.figuresChangedAt).toBeDefined()
+
+  const fixed = { ...ORDER, paymentModel: { type: 'fixed', fixedAmount: 100 } } as const
+  await changeTerms(second, fixed)
+  expect(await readRow()).toMatchObject({ agreedAmount: 100, paymentModel: { currency: 'CHF' } })
+  const none = { ...ORDER, paymentModel: { type: 'fixed' } } as const
+  await expect(changeTerms(second, none)).rejects.toThrow('Vergütungsbetrag')
+  await estimateRepo.changeSubAssignment(second.id, (row) => ({
+    ...row,
+    workOrderSentAt: '2026-05-01T08:00:00Z',
+  }))
+  await expect(changeTerms(second, fixed)).rejects.toThrow('bereits an den Subunternehmer gesendet')
+})

@@ -1,0 +1,101 @@
+import { partnerHasApp } from '../../data/contacts/partnerIdentity'
+import { getJobCurrency } from '../../data/jobs/jobCurrency'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { PaymentModel, SubCalcInput, SubPermissions } from '../../data/records/paymentModel'
+import type { PartyId } from '../../data/records/stamp'
+import type { SubAssignment, SubcontractorSnapshot } from '../../data/records/subAssignment'
+import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { pickPaymentModel } from '../../data/subPayment/paymentModel'
+import { calculateSubAmount, percentageBaseAmount } from '../../data/subPayment/subAmount'
+import { computeSubCalcInput, getSubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { generateUUID } from '../../utils/uuid'
+import { findObstacle } from './checkAssignable'
+
+/** What is agreed with a subcontractor about one job. */
+export type AssignmentTermsForm = {
+  paymentModel: PaymentModel
+  /** For reports on parking damage that he adds to a hail job. */
+  parkPaymentModel?: PaymentModel | undefined
+  paymentTermsDays: number
+  permissions?: SubPermissions | undefined
+}
+
+export type AssignmentOrder = AssignmentTermsForm &
+  Pick<SubAssignment, 'notes' | 'appointmentDate' | 'appointmentTime'> & { subId: PartyId }
+
+const SNAPSHOT = [
+  'companyName',
+  'contactPerson',
+  'email',
+  'phone',
+  'street',
+  'postalCode',
+  'city',
+  'country',
+  'vatNumber',
+  'bankName',
+  'iban',
+  'swift',
+] as const satisfies readonly (keyof SubcontractorSnapshot)[]
+
+/** What the terms give for a job. Throws what speaks against giving it away for that. */
+export function agreeAmount(
+  estimatePayload: JobPayload,
+  input: SubCalcInput,
+  { paymentModel, parkPaymentModel }: AssignmentTermsForm,
+  currency: string,
+) {
+  const model = pickPaymentModel({ estimatePayload }, paymentModel, parkPaymentModel)
+  const { amount } = calculateSubAmount(model, input, currency)
+  const obstacle = findObstacle(estimatePayload, amount, percentageBaseAmount(input))
+  if (obstacle) throw new Error(currentTexts()[obstacle])
+  return amount
+}
+
+/** The terms as they are stored, with the amount that both workshops reach by them. */
+export function agreeTerms(job: EstimateRecord, terms: AssignmentTermsForm) {
+  const currency = getJobCurrency(job)
+  const { paymentModel, parkPaymentModel, paymentTermsDays } = terms
+  const input = computeSubCalcInput(job, getSubPricing())
+  return {
+    paymentModel: { ...paymentModel, currency },
+    ...(parkPaymentModel && { parkPaymentModel: { ...parkPaymentModel, currency } }),
+    paymentTermsDays,
+    agreedAmount: agreeAmount(job.estimatePayload ?? {}, input, terms, currency),
+    currency,
+  }
+}
+
+/** Only who works with the application can be given rights in it. */
+export const permissionsFor = (
+  sub: SubcontractorRecord | undefined,
+  permissions: SubPermissions | undefined,
+) => (partnerHasApp(sub) ? { permissions: { ...sub?.permissions, ...permissions } } : {})
+
+export function buildAssignment(
+  job: EstimateRecord,
+  sub: SubcontractorRecord,
+  order: AssignmentOrder,
+): SubAssignment {
+  const { notes, appointmentDate, appointmentTime } = order
+  return {
+    id: generateUUID(),
+    estimateId: job.id,
+    subcontractorId: order.subId,
+    subcontractorSnapshot: Object.fromEntries(
+      SNAPSHOT.flatMap((name) => (sub[name] ? [[name, sub[name]]] : [])),
+    ),
+    ...agreeTerms(job, order),
+    ...permissionsFor(sub, order.permissions),
+    workStatus: 'Zugewiesen',
+    paymentStatus: 'Offen',
+    isExternallyBilled: false,
+    assignedAt: new Date().toISOString(),
+    ...(notes?.trim() && { notes: notes.trim() }),
+    ...(appointmentDate && { appointmentDate }),
+    ...(appointmentTime && { appointmentTime }),
+    region: useSettings.getState().region || 'CH',
+  }
+}

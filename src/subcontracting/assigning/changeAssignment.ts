@@ -1,0 +1,73 @@
+import type { SubAssignment } from '../../data/records/subAssignment'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
+import { changeSubAssignment } from '../../jobs/subWork/changeSubAssignment'
+import { patchFields } from '../../utils/patchFields'
+import { type AssignmentTermsForm, agreeTerms, permissionsFor } from './assignmentOrder'
+import { findSubcontractor } from './subNumbers'
+
+/** What the subcontractor was told counts. A work order that was only downloaded tells him nothing. */
+export const areTermsLocked = ({
+  jobExportSentAt,
+  workOrderSentAt,
+  rapportSentAt,
+}: SubAssignment) => Boolean(jobExportSentAt || workOrderSentAt || rapportSentAt)
+
+/** False when the job could not be saved. Throws what else speaks against the terms. */
+export async function changeTerms(
+  { id, estimateId = '' }: SubAssignment,
+  form: AssignmentTermsForm,
+): Promise<boolean> {
+  if (!(await saveEntriesOf(estimateId))) return false
+  const t = currentTexts()
+  const job = await estimateRepo.get(estimateId)
+  if (!job) throw new Error(t.estimateNotFound)
+  const terms = agreeTerms(job, form)
+  await changeSubAssignment(id, {
+    right: 'always',
+    check(row) {
+      if (areTermsLocked(row)) throw new Error(t.subTermsLockedAfterSent)
+    },
+    change: (row) => ({
+      ...row,
+      ...terms,
+      ...permissionsFor(findSubcontractor(row.subcontractorId), {
+        ...row.permissions,
+        ...form.permissions,
+      }),
+    }),
+    event(before, after) {
+      const { paymentModel: model, agreedAmount, subcontractorSnapshot } = after
+      const subName = subcontractorSnapshot?.companyName ?? ''
+      return {
+        eventName: 'sub_assignment.terms_edited',
+        eventCategory: 'lifecycle',
+        severity: 'info',
+        summary: `${t.auditSubTermsEdited}: ${subName}`,
+        metadata: {
+          subName,
+          fromType: before.paymentModel?.type,
+          toType: model?.type,
+          subGetsConsumables: model?.subGetsConsumables,
+          consumablesSharePct: model?.consumablesSharePct,
+          subGetsVorbereitung: model?.subGetsVorbereitung,
+          agreedAmount,
+        },
+      }
+    },
+  })
+  return true
+}
+
+/** Without a day there is no appointment. */
+export const changeAppointment = (id: string, day: string | undefined, time: string | undefined) =>
+  changeSubAssignment(id, {
+    right: 'always',
+    change: (row) =>
+      patchFields(row, {
+        appointmentDate: day || undefined,
+        appointmentTime: (day && time) || undefined,
+      }),
+    event: () => undefined,
+  })

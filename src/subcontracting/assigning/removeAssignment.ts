@@ -1,0 +1,124 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { showAlert } from '../../app/dialogs/notice'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { SubAssignment } from '../../data/records/subAssignment'
+import type { SubBillingStatement } from '../../data/records/subBillingStatement'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { pickSubAssignmentWinner } from '../../data/subWork/subAssignments'
+import { subPaymentStatusLabel } from '../../data/subWork/subStatusLabels'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { issueReportNumber } from '../../jobs/issueReportNumber'
+import { storeBilling } from '../../jobs/storeBilling'
+import { loadSubAssignments } from '../../jobs/subWork/subAssignmentList'
+import { logHistory } from '../../jobs/writeChange'
+import { patchFields } from '../../utils/patchFields'
+import { isFreshNumber, takeNumberBack } from './subNumbers'
+
+/** The subcontractor, or a paper in his hands, may know the job by its number. */
+const isKnownOutside = (row: SubAssignment) =>
+  Boolean(
+    row.jobExportSentAt ||
+      row.workOrderSentAt ||
+      row.workOrderNumber ||
+      row.rapportSentAt ||
+      row.subBillingStatementId,
+  )
+
+function describeOwed(row: SubAssignment, statement: SubBillingStatement | undefined) {
+  if (!row.paymentStatus || row.paymentStatus === 'Offen') return []
+  const t = currentTexts()
+  const amount = row.paidAmount ?? statement?.totals?.netTotal ?? row.agreedAmount ?? 0
+  const facts = [
+    row.subcontractorSnapshot?.companyName,
+    statement?.statementNumber,
+    formatMoney(amount, getCurrencyFormat(row.currency)),
+    subPaymentStatusLabel(t, row.paymentStatus),
+  ]
+  const { statementNumber: number } = statement ?? {}
+  return [
+    facts.filter(Boolean).join(' · '),
+    ...(number ? [t.subRemoveKeepsStatement.replace('{number}', () => number)] : []),
+  ]
+}
+
+const readWinner = async (jobId: string) =>
+  pickSubAssignmentWinner(await estimateRepo.readSubAssignmentsOfJob(jobId))
+
+/** Takes a job back from its subcontractor, once the user has confirmed it. */
+export async function removeAssignment(jobId: string) {
+  const t = currentTexts()
+  const asked = await readWinner(jobId)
+  if (!asked) return
+  const { subBillingStatementId: statementId } = asked
+  const statement = statementId ? await estimateRepo.getSubBillingStatement(statementId) : undefined
+  const isWanted = await showConfirm({
+    title: t.removeAssignment,
+    message: [...describeOwed(asked, statement), t.confirmRemoveAssignmentDetail].join('\n\n'),
+    variant: 'danger',
+    confirmLabel: t.removeAssignment,
+  })
+  if (!isWanted) return
+  const job = await estimateRepo.get(jobId)
+  const isFresh =
+    isFreshNumber(job?.reportNumber, asked.subcontractorId) &&
+    !job?.emailSentAt &&
+    !isKnownOutside((await readWinner(jobId)) ?? asked)
+  const { documentType = 'arbeitsrapport', jobType } = job?.estimatePayload ?? {}
+  const next = isFresh
+    ? await issueReportNumber(documentType, jobType, (ownNumber) => takeBack(jobId, ownNumber))
+    : await takeBack(jobId)
+  if (isFresh && job?.reportNumber && asked.subcontractorId !== undefined) {
+    takeNumberBack(job.reportNumber, asked.subcontractorId)
+  }
+  await loadSubAssignments()
+  if (!next) return
+  const name = next.subcontractorSnapshot?.companyName ?? ''
+  showAlert(t.subOtherAssignmentCounts.replace('{name}', () => name))
+}
+
+/** Answers with the delegation that another device has made, which counts from now on. */
+async function takeBack(jobId: string, ownNumber?: string) {
+  const rows = await estimateRepo.readSubAssignmentsOfJob(jobId)
+  const winner = pickSubAssignmentWinner(rows)
+  if (!winner) return undefined
+  const isLive = ({ workStatus }: SubAssignment) => workStatus !== 'Storniert'
+  const own = rows.filter(
+    (row) => row === winner || (isLive(row) && row.subcontractorId === winner.subcontractorId),
+  )
+  const next = pickSubAssignmentWinner(rows.filter((row) => isLive(row) && !own.includes(row)))
+  await storeBilling({
+    removed: { subAssignments: own.map(({ id }) => id) },
+    jobs: [
+      {
+        id: jobId,
+        change: (job) => freeJob(job, next?.id, ownNumber),
+        keep: () => undefined,
+      },
+    ],
+  })
+  const subName = winner.subcontractorSnapshot?.companyName ?? ''
+  logHistory({ entityType: 'sub_assignment' }, winner.id, () => ({
+    eventName: 'sub_assignment.cancelled',
+    eventCategory: 'lifecycle',
+    severity: 'warning',
+    summary: `${currentTexts().auditAssignmentRemoved}: ${subName}`,
+    metadata: { subName, estimateId: jobId },
+  }))
+  return next
+}
+
+const freeJob = (
+  job: EstimateRecord,
+  subcontractorAssignmentId: string | undefined,
+  reportNumber: string | undefined,
+) =>
+  patchFields(job, {
+    subcontractorAssignmentId,
+    subBookedAt: undefined,
+    ...(reportNumber && {
+      reportNumber,
+      estimatePayload: { ...job.estimatePayload, reportNumber },
+    }),
+  })
