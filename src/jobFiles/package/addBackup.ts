@@ -24,7 +24,8 @@ async function listAsJson(photos: readonly PhotoRecord[]) {
 }
 
 async function addJobBackup(files: JobPackage, content: PackageContent) {
-  const { job, invoice = null, assignment = null, photos, documents } = content
+  const { job, invoices, assignment = null, photos, documents } = content
+  const [invoice = null, splitPairInvoice] = invoices
   const fields = {
     exportedAt: new Date().toISOString(),
     appVersion: APP_BUILD_VERSION,
@@ -32,6 +33,7 @@ async function addJobBackup(files: JobPackage, content: PackageContent) {
     // The key of a hand-over is nobody's business.
     estimate: patchFields(job, { transferredTo: undefined, transferOrigin: undefined }),
     invoice,
+    splitPairInvoice,
     assignment,
     documents: documents.map(({ blob, ...document }) => document),
   }
@@ -47,17 +49,17 @@ const withoutPlans = ({ metadata, ...event }: AuditEvent) => ({
   ...(metadata && { metadata: patchFields(metadata, { nextNoticeDateIso: undefined }) }),
 })
 
-async function addHistory(files: JobPackage, { job, invoice }: PackageContent) {
+async function addHistory(files: JobPackage, { job, invoices }: PackageContent) {
   const entities = [
     { entityType: 'estimate', entityId: job.id },
-    ...(invoice ? [{ entityType: 'invoice', entityId: invoice.id }] : []),
+    ...invoices.map(({ id }) => ({ entityType: 'invoice', entityId: id })),
   ]
   const events = await auditService.getLogsForEntities(entities, Infinity, Infinity)
   const entries = events.map(withoutPlans).sort((a, b) => ascending(a.timestamp, b.timestamp))
   const history = {
     estimateId: job.id,
     reportNumber: labelJob(job),
-    invoiceId: invoice?.id ?? null,
+    invoiceId: invoices[0]?.id ?? null,
     exportedAt: new Date().toISOString(),
     entryCount: entries.length,
     entries,
@@ -68,8 +70,8 @@ async function addHistory(files: JobPackage, { job, invoice }: PackageContent) {
 }
 
 /** The package may go to others, and other customers are none of their business. */
-function keepOwnRows(data: AuditExport, { job, invoice, assignment }: PackageContent) {
-  const ids: readonly unknown[] = [job.id, invoice?.id, assignment?.id].filter(Boolean)
+function keepOwnRows(data: AuditExport, { job, invoices, assignment }: PackageContent) {
+  const ids: readonly unknown[] = [job, ...invoices, assignment].flatMap((row) => row?.id ?? [])
   const isOwn = ({ entityId }: { entityId: string }) => ids.includes(entityId)
   const own = {
     activityLogs: data.activityLogs.filter(isOwn),

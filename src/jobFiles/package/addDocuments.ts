@@ -1,3 +1,4 @@
+import type { InvoiceRecord } from '../../data/records/invoice'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { renderAssignmentForRecord } from '../../documents/claims/assignmentPdf'
@@ -36,8 +37,8 @@ export async function addReport(files: JobPackage, { job, printedPhotos }: Packa
 }
 
 /** A draft leaves the house in no form. */
-export async function addInvoice(files: JobPackage, { invoice }: PackageContent) {
-  if (!invoice?.invoiceNumber) return
+async function addInvoice(files: JobPackage, invoice: InvoiceRecord) {
+  if (!invoice.invoiceNumber) return
   try {
     const page = await loadInvoicePage(invoice.id, { isSilent: true })
     const name = nameInvoice(invoice, useSettings.getState().region)
@@ -45,6 +46,10 @@ export async function addInvoice(files: JobPackage, { invoice }: PackageContent)
   } catch (failure) {
     files.notes.push(`Invoice generation failed: ${errorText(failure)}`)
   }
+}
+
+export async function addInvoices(files: JobPackage, { invoices }: PackageContent) {
+  for (const invoice of invoices) await addInvoice(files, invoice)
 }
 
 export async function addAssignment(files: JobPackage, { assignment, job }: PackageContent) {

@@ -9,12 +9,19 @@ import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { addAttachedDocuments, addPhotos } from './addAttachments'
 import { addBackup } from './addBackup'
-import { addAssignment, addInvoice, addReport } from './addDocuments'
+import { addAssignment, addInvoices, addReport } from './addDocuments'
 import type { JobPackage, PackageContent } from './jobPackage'
 import { labelJob, nameRootFolder } from './packageNames'
 import { writeReadme } from './writeReadme'
 
-const PARTS = [addReport, addInvoice, addAssignment, addPhotos, addAttachedDocuments, addBackup]
+const PARTS = [addReport, addInvoices, addAssignment, addPhotos, addAttachedDocuments, addBackup]
+
+async function readInvoices({ invoiceId }: EstimateRecord) {
+  const invoice = invoiceId ? await estimateRepo.getInvoice(invoiceId) : undefined
+  const { splitPairInvoiceId: otherId } = invoice ?? {}
+  const otherHalf = otherId ? await estimateRepo.getInvoice(otherId) : undefined
+  return [invoice, otherHalf].filter((found) => found !== undefined)
+}
 
 /** Nothing when the user would rather look for missing photos first, or has been told why. */
 async function readContent(jobId: string): Promise<PackageContent | undefined> {
@@ -24,7 +31,7 @@ async function readContent(jobId: string): Promise<PackageContent | undefined> {
   return {
     job,
     printedPhotos: printedPhotos.filter(({ compressedDataUrl }) => compressedDataUrl),
-    invoice: job.invoiceId ? await estimateRepo.getInvoice(job.invoiceId) : undefined,
+    invoices: await readInvoices(job),
     assignment: await estimateRepo.readAssignmentOfJob(jobId),
     ...(await estimateRepo.readAttachments(jobId)),
   }

@@ -31,12 +31,12 @@ async function exportAll(id: string) {
   return Object.fromEntries(files.map(([path, text]) => [path.slice(root.length), text]))
 }
 
-const log = (entityId: string, summary: string) =>
+const log = (entityId: string, summary: string, entityType = 'estimate') =>
   auditService.logActivity({
     actorId: 'u',
     actorName: 'Anna',
     actorType: 'user',
-    entityType: 'estimate',
+    entityType,
     entityId,
     eventCategory: 'document',
     eventName: 'document.edited',
@@ -110,6 +110,36 @@ test('all of one job goes in, and nothing of other customers or outside of its f
   expect(all).not.toMatch(/secret|another customer/)
   expect(files['README.txt']).toContain('⚠ 1 Anhang/Anhänge konnten nicht gelesen werden')
   expect(files['README.txt']).toContain('Hash-Kette geprüft')
+})
+
+test('of a bill that was split, both halves go in', async () => {
+  vi.stubGlobal('fetch', async () => new Response('', { status: 503 }))
+  await estimateRepo.save({ id: 'a', reportNumber: 'ARB-1', invoiceId: 'i', estimatePayload: {} })
+  const half = { jobIds: ['a'], totals: { netTotal: 100 } }
+  await estimateRepo.saveInvoice({
+    ...half,
+    id: 'i',
+    invoiceNumber: 'RE-1',
+    splitPairInvoiceId: 'k',
+  })
+  await estimateRepo.saveInvoice({
+    ...half,
+    id: 'k',
+    invoiceNumber: 'RE-2',
+    splitPairInvoiceId: 'i',
+  })
+  await log('k', 'of the other half', 'invoice')
+
+  const files = await exportAll('a')
+  expect(Object.keys(files)).toEqual(
+    expect.arrayContaining(['02_Rechnung_RE-1.html', '02_Rechnung_RE-2.html']),
+  )
+  expect(JSON.parse(files['backup/job_backup.json'] ?? '')).toMatchObject({
+    invoice: { id: 'i' },
+    splitPairInvoice: { id: 'k' },
+  })
+  for (const name of ['historie', 'audit'])
+    expect(files[`backup/${name}.json`]).toContain('of the other half')
 })
 
 test('without the PDF service the pages go in, and the table of contents says so', async () => {

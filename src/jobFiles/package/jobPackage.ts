@@ -7,7 +7,8 @@ import type { PhotoRecord } from '../../data/records/photo'
 /** What goes into a package. */
 export type PackageContent = {
   job: EstimateRecord
-  invoice: InvoiceRecord | undefined
+  /** The one that the job names, and behind it the other half of a bill that was split. */
+  invoices: readonly InvoiceRecord[]
   assignment: AbtretungRecord | undefined
   /** As they are stored. */
   photos: readonly PhotoRecord[]
