@@ -7,22 +7,28 @@ import { shownFile } from './receivedFiles'
 
 type Props = {
   title: string
-  /** The next step. It ends with the file, unless it throws what to tell the user. */
+  /**
+   * The next step. It ends with the file, unless it throws what to tell the user, or gives false where
+   * he has stopped it.
+   */
   confirm?: { label: string; run: () => Promise<unknown>; disabled?: boolean } | undefined
+  /** Why the file may be meant for another business on this computer. */
+  companyHint?: string | undefined
   /** What is known of the file: nothing, that it needs a key, or all. */
   state?: 'unread' | 'locked' | 'open'
   children: ReactNode
 }
 
 /** Around all that is shown of a job file. */
-export function JobFileFrame({ title, confirm, state = 'open', children }: Props) {
+export function JobFileFrame({ title, confirm, companyHint, state = 'open', children }: Props) {
   const { t } = useI18n()
   const file = shownFile.use()
   const [isLaunching, setLaunching] = useState(false)
   const submit = async () => {
-    await confirm?.run()
-    if (state === 'open') shownFile.close()
+    const isDone = (await confirm?.run()) !== false
+    if (isDone && state === 'open') shownFile.close()
   }
+  const warning = state === 'locked' ? t.mehrereBetriebeOpenFileWrongKeyHint : companyHint
   return (
     <Dialog
       title={title}
@@ -51,15 +57,9 @@ export function JobFileFrame({ title, confirm, state = 'open', children }: Props
         {state !== 'unread' && (
           <p className="text-ink-soft -mt-2 wrap-anywhere">{file?.filename}</p>
         )}
-        {state === 'locked' && (
-          <OtherCompanies
-            tone="warning"
-            hint={t.mehrereBetriebeOpenFileWrongKeyHint}
-            onLaunching={setLaunching}
-          />
-        )}
+        {warning && <OtherCompanies tone="warning" hint={warning} onLaunching={setLaunching} />}
         {children}
-        {state === 'open' && (
+        {state === 'open' && !warning && (
           <OtherCompanies
             tone="info"
             hint={t.mehrereBetriebeOpenFileHint}

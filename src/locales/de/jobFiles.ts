@@ -1,6 +1,11 @@
 export const jobFiles = {
   subImportShareOlderVersionWarning:
     'Der Sub arbeitet mit einer älteren Programmversion ({sender}), die den Verbrauchsmaterial-Anteil nicht kennt. Die Abrechnung enthält voraussichtlich das volle Verbrauchsmaterial; Betrag vor der Zahlung abgleichen.',
+  subSenderUnprovenTitle: 'Absender nicht gesichert',
+  subSenderUnproven:
+    'Für {company} ist hier ein Schlüssel hinterlegt, diese Datei ist aber nicht damit verschlüsselt. Sie kann von jemand anderem stammen. Fragen Sie beim Absender nach, bevor Sie sie übernehmen.',
+  subReportReplacesWarning:
+    'Sie haben diesen Rapport seit dem letzten Austausch geändert — der Import ersetzt Arbeit und Fotos durch den Stand des Subunternehmers. Ihre Preise bleiben.',
   subSelfImportWarning:
     'Diese Datei stammt von Ihrer eigenen Installation. Ein Auftrag kann nicht an sich selbst gesendet werden.',
   subImportNewerVersionWarning:

@@ -3,6 +3,11 @@ import type { jobFiles as german } from '../de/jobFiles'
 export const jobFiles: typeof german = {
   subImportShareOlderVersionWarning:
     'The sub uses an older program version ({sender}) that does not know the consumables share. Their statement will probably contain the full consumables; compare the amount before you pay.',
+  subSenderUnprovenTitle: 'Sender not verified',
+  subSenderUnproven:
+    'A key is stored here for {company}, but this file is not encrypted with it. It may come from somebody else. Ask the sender before you take it over.',
+  subReportReplacesWarning:
+    "You have changed this report since the last exchange — the import replaces work and photos with the subcontractor's version. Your prices stay.",
   subSelfImportWarning:
     'This file comes from your own installation. A job cannot be sent to yourself.',
   subImportNewerVersionWarning:

@@ -3,6 +3,11 @@ import type { jobFiles as german } from '../de/jobFiles'
 export const jobFiles: typeof german = {
   subImportShareOlderVersionWarning:
     'El sub trabaja con una versión anterior del programa ({sender}) que no conoce la parte del material de consumo. Es probable que su liquidación incluya el material de consumo completo; compruebe el importe antes de pagar.',
+  subSenderUnprovenTitle: 'Remitente no verificado',
+  subSenderUnproven:
+    'Aquí hay guardada una clave para {company}, pero este archivo no está cifrado con ella. Puede proceder de otra persona. Pregunte al remitente antes de aceptarlo.',
+  subReportReplacesWarning:
+    'Ha modificado este informe desde el último intercambio: la importación sustituye el trabajo y las fotos por la versión del subcontratista. Sus precios se conservan.',
   subSelfImportWarning:
     'Este archivo es de su propia instalación. Un trabajo no se puede enviar a uno mismo.',
   subImportNewerVersionWarning:

@@ -3,6 +3,11 @@ import type { jobFiles as german } from '../de/jobFiles'
 export const jobFiles: typeof german = {
   subImportShareOlderVersionWarning:
     'Le sous-traitant travaille avec une ancienne version du programme ({sender}) qui ne connaît pas la part des consommables. Le décompte contient probablement tous les consommables ; comparez le montant avant de payer.',
+  subSenderUnprovenTitle: 'Expéditeur non vérifié',
+  subSenderUnproven:
+    "Une clé est enregistrée ici pour {company}, mais ce fichier n'est pas chiffré avec elle. Il peut provenir de quelqu'un d'autre. Renseignez-vous auprès de l'expéditeur avant de le reprendre.",
+  subReportReplacesWarning:
+    "Vous avez modifié ce rapport depuis le dernier échange — l'importation remplace les travaux et les photos par la version du sous-traitant. Vos prix sont conservés.",
   subSelfImportWarning:
     'Ce fichier provient de votre propre installation. Un mandat ne peut pas être envoyé à soi-même.',
   subImportNewerVersionWarning:

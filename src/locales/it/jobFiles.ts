@@ -3,6 +3,11 @@ import type { jobFiles as german } from '../de/jobFiles'
 export const jobFiles: typeof german = {
   subImportShareOlderVersionWarning:
     "Il subappaltatore lavora con una versione più vecchia del programma ({sender}), che non conosce la quota del materiale di consumo. Il conteggio contiene probabilmente l'intero materiale di consumo; verificare l'importo prima del pagamento.",
+  subSenderUnprovenTitle: 'Mittente non verificato',
+  subSenderUnproven:
+    'Per {company} è salvata qui una chiave, ma questo file non è cifrato con essa. Potrebbe provenire da qualcun altro. Chieda al mittente prima di accettarlo.',
+  subReportReplacesWarning:
+    "Ha modificato questo rapporto dall'ultimo scambio — l'importazione sostituisce lavoro e foto con la versione del subappaltatore. I Suoi prezzi restano.",
   subSelfImportWarning:
     'Questo file proviene dalla propria installazione. Un incarico non può essere inviato a sé stessi.',
   subImportNewerVersionWarning:

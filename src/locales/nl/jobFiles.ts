@@ -3,6 +3,11 @@ import type { jobFiles as german } from '../de/jobFiles'
 export const jobFiles: typeof german = {
   subImportShareOlderVersionWarning:
     'De sub werkt met een oudere programmaversie ({sender}) die het aandeel verbruiksmateriaal niet kent. De afrekening bevat waarschijnlijk het volledige verbruiksmateriaal; controleer het bedrag voordat u betaalt.',
+  subSenderUnprovenTitle: 'Afzender niet geverifieerd',
+  subSenderUnproven:
+    'Voor {company} is hier een sleutel opgeslagen, maar dit bestand is er niet mee versleuteld. Het kan van iemand anders komen. Vraag de afzender voordat u het overneemt.',
+  subReportReplacesWarning:
+    "U hebt dit rapport sinds de laatste uitwisseling gewijzigd — de import vervangt werk en foto's door de versie van de onderaannemer. Uw prijzen blijven.",
   subSelfImportWarning:
     'Dit bestand komt van uw eigen installatie. Een opdracht kan niet aan uzelf worden verzonden.',
   subImportNewerVersionWarning:

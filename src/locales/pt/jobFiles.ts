@@ -3,6 +3,11 @@ import type { jobFiles as german } from '../de/jobFiles'
 export const jobFiles: typeof german = {
   subImportShareOlderVersionWarning:
     'O subcontratado usa uma versão mais antiga do programa ({sender}), que não conhece a parte do material de consumo. O demonstrativo dele deve conter o material de consumo integral; confira o valor antes de pagar.',
+  subSenderUnprovenTitle: 'Remetente não verificado',
+  subSenderUnproven:
+    'Existe aqui uma chave guardada para {company}, mas este ficheiro não está encriptado com ela. Pode vir de outra pessoa. Pergunte ao remetente antes de o aceitar.',
+  subReportReplacesWarning:
+    'Alterou este relatório desde a última troca — a importação substitui o trabalho e as fotos pela versão do subcontratado. Os seus preços mantêm-se.',
   subSelfImportWarning:
     'Este arquivo vem da sua própria instalação. Não é possível enviar um serviço a si mesmo.',
   subImportNewerVersionWarning:

@@ -1,0 +1,147 @@
+import {
+  compareAppVersions,
+  isConsumablesShareOnWireSender,
+  parseAppVersion,
+} from '../../data/jobFiles/senderVersion'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { resolveConsumablesShare } from '../../data/subPayment/subAmount'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { offerRestoring } from '../../jobs/lifecycle/restoreJob'
+import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import { useInvoiceList } from '../../lists/invoiceList'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { APP_BUILD_VERSION } from '../../utils/version'
+import { describeObstacle } from './fileTexts'
+import type { Affected, Obstacle } from './findAffected'
+import type { CorrectionInvoiceImpact } from './partnerHandlers'
+
+type FileProps = { file: PartnerFile }
+
+export function SenderWarning({ file }: FileProps) {
+  const { t } = useI18n()
+  const company = file.manifest.sender.company || '—'
+  return (
+    <Notice tone="warning" title={t.subSenderUnprovenTitle}>
+      {fillPlaceholders(t.subSenderUnproven, { company })}
+    </Notice>
+  )
+}
+
+function ObstacleNotice({ obstacle }: { obstacle: Obstacle }) {
+  const { t } = useI18n()
+  const { job } = obstacle
+  const isRestorable = job?.isArchived && !job.subJobOrigin?.forwardedTo
+  return (
+    <Notice
+      tone="warning"
+      action={
+        isRestorable && (
+          <Button size="sm" onClick={() => offerRestoring([job.id]).onClick()}>
+            {t.wiederherstellen}
+          </Button>
+        )
+      }
+    >
+      {describeObstacle(obstacle, t)}
+    </Notice>
+  )
+}
+
+type OutcomeProps = FileProps & { affected: Affected; hasLocalEdits: boolean }
+
+/** What happens with the next click, and what gets lost by it. */
+export function Outcome({ file, affected, hasLocalEdits }: OutcomeProps) {
+  const { t } = useI18n()
+  const { target, obstacle } = affected
+  if (obstacle) return <ObstacleNotice obstacle={obstacle} />
+  if (!target) return null
+  const number = target.reportNumber || '—'
+  const isFromSub = file.kind === 'completion' || file.kind === 'sub_originated'
+  return (
+    <Notice
+      tone={hasLocalEdits ? 'warning' : 'info'}
+      title={fillPlaceholders(t.subCorrectionTargetTitle, { number })}
+    >
+      {file.kind === 'correction' && <p>{t.subCorrectionTargetBody}</p>}
+      {(file.kind === 'job' || file.kind === 'sub_originated' || file.kind === 'forward') && (
+        <p>{fillPlaceholders(t.subUpdateImportBody, { number })}</p>
+      )}
+      {isFromSub && file.manifest.withInvoice && <p>{t.subUpdateImportInvoiceHint}</p>}
+      {hasLocalEdits && (
+        <p className="font-medium">
+          {isFromSub ? t.subReportReplacesWarning : t.subCorrectionLocalEditsWarning}
+        </p>
+      )}
+      {file.kind !== 'correction' && <AffectedInvoice target={target} />}
+    </Notice>
+  )
+}
+
+function AffectedInvoice({ target: { invoiceId } }: { target: EstimateRecord }) {
+  const { t } = useI18n()
+  const invoice = useInvoiceList(({ invoices = [] }) => invoices.find(({ id }) => id === invoiceId))
+  if (!invoiceId) return null
+  const number = invoice?.invoiceNumber ? ` (${invoice.invoiceNumber})` : ''
+  return <p>{fillPlaceholders(t.subUpdateInvoiceAffectedHint, { number })}</p>
+}
+
+/** What a correction does to the bill that its principal has already got. */
+export function CorrectionInvoice({ impact }: { impact: CorrectionInvoiceImpact | undefined }) {
+  const { t } = useI18n()
+  if (!impact?.payoutChanged) return null
+  const { invoiceNumber, autoEligible, currency, reportNumbers, reasonKey } = impact
+  const money = (amount: number) => formatMoney(amount, getCurrencyFormat(currency))
+  const values = {
+    number: invoiceNumber,
+    old: money(impact.oldGross),
+    new: money(impact.newGross),
+    numbers: reportNumbers.join(', '),
+  }
+  return (
+    <Notice tone={autoEligible ? 'info' : 'warning'} title={t.subCorrectionInvoiceTitle}>
+      {autoEligible ? (
+        <>
+          <p>{fillPlaceholders(t.subCorrectionInvoiceAutoBody, values)}</p>
+          {reportNumbers.length > 1 && (
+            <p>{fillPlaceholders(t.subCorrectionInvoiceMultiJob, values)}</p>
+          )}
+        </>
+      ) : (
+        <>
+          <p>{t.subCorrectionInvoiceManualBody}</p>
+          <p>{fillPlaceholders(t.subCorrectionInvoiceDelta, values)}</p>
+          {reasonKey && <p>{t[reasonKey]}</p>}
+        </>
+      )}
+    </Notice>
+  )
+}
+
+const isNewer = (version: string) =>
+  compareAppVersions(parseAppVersion(version), parseAppVersion(APP_BUILD_VERSION)) > 0
+
+/** What another release may leave out, or not have left out. */
+export function VersionWarnings({ file: { kind, manifest } }: FileProps) {
+  const { t } = useI18n()
+  const { appVersion: sender = '' } = manifest.sender
+  const isReport = kind === 'completion' || kind === 'sub_originated'
+  const paysPart = resolveConsumablesShare(manifest.assignment?.paymentModel) < 1
+  return (
+    <>
+      {sender && isNewer(sender) && (
+        <Notice tone="warning">
+          {fillPlaceholders(t.subImportNewerVersionWarning, { sender, own: APP_BUILD_VERSION })}
+        </Notice>
+      )}
+      {isReport && paysPart && !isConsumablesShareOnWireSender(manifest) && (
+        <Notice tone="warning">
+          {fillPlaceholders(t.subImportShareOlderVersionWarning, { sender: sender || '—' })}
+        </Notice>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,106 @@
+import { useEffect, useMemo, useState } from 'react'
+import { codeOf } from '../../data/jobFiles/subImportError'
+import { JobFileFrame } from '../../jobFiles/opening/JobFileFrame'
+import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import { useI18n } from '../../locales/LocaleProvider'
+import { CompletionSummary } from './CompletionSummary'
+import { FileSummary } from './FileSummary'
+import { ForwardTermsCard } from './ForwardTermsCard'
+import { getCompanyHint, getConfirmLabel, getTitle } from './fileTexts'
+import { type Affected, findAffected, hasLocalEdits, isSenderUnproven } from './findAffected'
+import { CorrectionInvoice, Outcome, SenderWarning, VersionWarnings } from './ImportNotices'
+import { KindCard } from './KindCard'
+import type { CorrectionInvoiceImpact, PartnerFileHandlers } from './partnerHandlers'
+import { getImport, takeOverPartnerFile } from './takeOverPartnerFile'
+import { useFileLists } from './useFileLists'
+import { useForwardTerms } from './useForwardTerms'
+
+type Props = {
+  file: PartnerFile
+  /** The key that opened the file. */
+  openedBy: string | undefined
+  handlers: PartnerFileHandlers
+}
+
+/** They can never be taken over here, whatever the user does first. */
+const FINAL_OBSTACLES = ['SELF', 'SUB_FORWARD_OWN', 'SUB_FORWARD_NUMBER_CONFLICT']
+
+/** What follows for this business; nothing as long as it can't take such files over. */
+function useConsequences({ file, openedBy, handlers }: Props) {
+  const lists = useFileLists()
+  const canImport = getImport(file, handlers) !== undefined
+  return useMemo(() => {
+    if (!lists || !canImport) return undefined
+    const affected = findAffected(file, lists)
+    return {
+      affected,
+      hasEdits: hasLocalEdits(file, affected),
+      isUnproven: isSenderUnproven(file, openedBy, affected, lists),
+    }
+  }, [file, openedBy, lists, canImport])
+}
+
+function useInvoiceImpact({ file, handlers }: Props, affected: Affected | undefined) {
+  const [impact, setImpact] = useState<CorrectionInvoiceImpact>()
+  const target = file.kind === 'correction' ? affected?.target : undefined
+  const { assessCorrectionInvoice } = handlers
+  useEffect(() => {
+    let isNewest = true
+    setImpact(undefined)
+    if (target?.invoiceId) {
+      assessCorrectionInvoice?.(file, target).then(
+        (next) => isNewest && setImpact(next),
+        () => undefined,
+      )
+    }
+    return () => {
+      isNewest = false
+    }
+  }, [file, target, assessCorrectionInvoice])
+  return impact
+}
+
+/** Explains the file of a partner before anything happens, and takes it over. */
+export function PartnerFileImport(props: Props) {
+  const { file, openedBy, handlers } = props
+  const { t } = useI18n()
+  const found = useConsequences(props)
+  const { affected, hasEdits = false, isUnproven = false } = found ?? {}
+  const impact = useInvoiceImpact(props, affected)
+  const forward = useForwardTerms(file, handlers, affected)
+  const [failedCode, setFailedCode] = useState<string>()
+
+  const label = getConfirmLabel(file, impact, t)
+  async function run() {
+    setFailedCode(undefined)
+    try {
+      const { terms } = forward
+      const order = { handlers, openedBy, terms, isSenderUnproven: isUnproven, confirmLabel: label }
+      return await takeOverPartnerFile(file, order)
+    } catch (failure) {
+      setFailedCode(codeOf(failure))
+      throw failure
+    }
+  }
+
+  const canImport = getImport(file, handlers) !== undefined
+  const { obstacle } = affected ?? {}
+  const isImportable = affected && !FINAL_OBSTACLES.includes(obstacle?.code ?? '')
+  const isUnready = file.kind === 'forward' && !forward.terms
+  return (
+    <JobFileFrame
+      title={canImport ? getTitle(file, t) : t.jobTransferIsSubFileTitle}
+      companyHint={getCompanyHint(obstacle?.code ?? failedCode, t)}
+      confirm={isImportable ? { label, run, disabled: isUnready } : undefined}
+    >
+      {isUnproven && <SenderWarning file={file} />}
+      {affected && <Outcome file={file} affected={affected} hasLocalEdits={hasEdits} />}
+      <FileSummary file={file} terms={forward.terms} />
+      <CorrectionInvoice impact={impact} />
+      <CompletionSummary file={file} />
+      {canImport && <KindCard file={file} />}
+      {isImportable && <ForwardTermsCard file={file} forward={forward} />}
+      <VersionWarnings file={file} />
+    </JobFileFrame>
+  )
+}

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { AssignmentTerms, SubJobExtras } from '../../data/records/partnerWork'
+import { parsePercentInput } from '../../data/subPayment/agreedPercent'
+import { getExpectedPayment } from './expectedPayment'
+import { findPriceChange } from './priceChange'
+
+test.each<[number | string, number | undefined]>([
+  [' 12,5 % ', 12.5],
+  ['100', 100],
+  [33.333, 33.33],
+  ['0.5', undefined],
+  ['101', undefined],
+  ['1e2', undefined],
+  ['', undefined],
+])('a share typed as %j is %s', (input, percent) => {
+  expect(parsePercentInput(input)).toBe(percent)
+})
+
+const percentage = (percent: number) =>
+  ({ type: 'percentage', percentage: percent, percentageBase: 'net_after_discount' }) as const
+const taxed = { mwstRateUsed: 8.1 }
+
+test.each<[string, Partial<EstimateRecord>, AssignmentTerms, SubJobExtras, number]>([
+  [
+    'a share of the net',
+    { totalCHF: 1081, estimatePayload: taxed },
+    { paymentModel: percentage(80), currency: 'CHF' },
+    {},
+    800,
+  ],
+  [
+    'the terms for parking damage, by its own work units',
+    { totalCHF: 1081, estimatePayload: { ...taxed, jobType: 'PARKSCHADEN' } },
+    {
+      paymentModel: percentage(80),
+      parkPaymentModel: { type: 'aw_rate', awRate: 100 },
+      currency: 'CHF',
+    },
+    { parkTotalAW: 15, parkSurchargesTotal: 20, totalAW: 99 },
+    170,
+  ],
+  [
+    'the work units of removing where the sender names none',
+    { estimatePayload: { panels: [{ id: 'a', demontageAW: 5 }], demontageItems: [{ aw: 5 }] } },
+    { paymentModel: { type: 'aw_rate', awRate: 100 } },
+    { totalAW: 10 },
+    200,
+  ],
+  [
+    'what was agreed where the figures give nothing',
+    {},
+    { paymentModel: percentage(80), agreedAmount: 250 },
+    {},
+    250,
+  ],
+  ['nothing without terms', { totalCHF: 1081 }, { agreedAmount: 250 }, {}, 0],
+])('a subcontractor can expect %s', (_, fields, terms, extras, amount) => {
+  expect(getExpectedPayment({ id: 'a', ...fields }, terms, extras)).toBe(amount)
+})
+
+test('the price of a report is followed back to the first one that its history tells', () => {
+  const event = (summary: string, eventName = 'document.imported') => ({ eventName, summary })
+  const events = [
+    event("Rapport: CHF 1'200.00 → CHF 1'350.00."),
+    event('CHF 5 → CHF 6', 'note.added'),
+    event('Fotos ergänzt'),
+    event("CHF 1'000.00 → CHF 1'200.00"),
+  ]
+  expect(findPriceChange(events)).toEqual({
+    currency: 'CHF',
+    before: "1'000.00",
+    now: "1'350.00",
+  })
+  expect(findPriceChange([event('CHF 5 → CHF 5')])).toBeUndefined()
+  expect(findPriceChange([])).toBeUndefined()
+})

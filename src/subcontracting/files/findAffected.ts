@@ -1,0 +1,155 @@
+import { matchPartnerByIdentity } from '../../data/contacts/partnerIdentity'
+import { keyStatusOf } from '../../data/contacts/partnerKey'
+import { isWorkChanged } from '../../data/jobFiles/payloadHash'
+import { isSelfSubImport } from '../../data/jobFiles/senderTests'
+import { codeOf } from '../../data/jobFiles/subImportError'
+import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { AppSettings } from '../../data/records/settings'
+import type { SubAssignment } from '../../data/records/subAssignment'
+import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import type { MasterLists } from '../../data/state/masterLists'
+import { isSubCorrectionPending, isSubUpdatePending } from '../../data/subWork/subJobs'
+import { findDelegation, numberOfCompletion } from '../../jobs/partnerFiles/findDelegation'
+import {
+  type FoundJob,
+  findCorrectionTarget,
+  findDelegatedResendTarget,
+  findEarlierReport,
+  findForwardTarget,
+  numberOfCorrection,
+} from '../../jobs/partnerFiles/findTargets'
+import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+
+export type Lists = Pick<MasterLists, 'auftraggeber' | 'subcontractors'> & {
+  /** The newest change first. */
+  jobs: readonly EstimateRecord[]
+  assignments: readonly SubAssignment[]
+  settings: AppSettings
+}
+
+/** Why the file can't be taken over as things are. */
+export type Obstacle = {
+  code: string
+  number?: string | undefined
+  /** In the archive, or in the way. */
+  job?: EstimateRecord | undefined
+}
+
+export type Affected = {
+  /** The job that changes. Without one and without an obstacle the file brings something new. */
+  target?: EstimateRecord | undefined
+  assignment?: SubAssignment | undefined
+  obstacle?: Obstacle | undefined
+}
+
+const foundJob = ({ target, archived }: FoundJob, archivedCode: string): Affected =>
+  archived
+    ? { obstacle: { code: archivedCode, number: archived.reportNumber, job: archived } }
+    : { target }
+
+/** Its work is over here, whatever the subcontractor still reports. */
+const unlessClosed = (affected: Affected): Affected => {
+  const { target: job } = affected
+  const isClosed = job?.status === 'Storniert' || job?.status === 'Übergeben'
+  return isClosed ? { obstacle: { code: 'LOCKED', number: job.reportNumber, job } } : affected
+}
+
+function findResent(file: PartnerFile, { jobs, auftraggeber }: Lists): Affected {
+  const found = findDelegatedResendTarget(file.manifest, jobs, auftraggeber)
+  const isForwarded = Boolean(found.archived?.subJobOrigin?.forwardedTo)
+  return foundJob(found, isForwarded ? 'SUB_RESEND_FORWARDED' : 'SUB_RESEND_ARCHIVED')
+}
+
+function findCorrected({ manifest }: PartnerFile, { jobs, auftraggeber }: Lists): Affected {
+  const found = findCorrectionTarget(manifest, jobs, auftraggeber)
+  if (found.target || found.archived) return foundJob(found, 'SUB_CORRECTION_ARCHIVED')
+  return { obstacle: { code: 'SUB_CORRECTION_NO_MATCH', number: numberOfCorrection(manifest) } }
+}
+
+function findForwarded({ manifest }: PartnerFile, { jobs }: Lists): Affected {
+  const { updateTarget, conflict, conflictOwnForward } = findForwardTarget(manifest, jobs)
+  if (!conflict) return { target: updateTarget }
+  const code = conflictOwnForward ? 'SUB_FORWARD_OWN' : 'SUB_FORWARD_NUMBER_CONFLICT'
+  return { obstacle: { code, number: conflict.reportNumber, job: conflict } }
+}
+
+function findCompleted({ manifest }: PartnerFile, lists: Lists): Affected {
+  try {
+    const { assignment, job } = findDelegation(manifest, lists)
+    if (!job.isArchived) return unlessClosed({ target: job, assignment })
+    return { obstacle: { code: 'SUB_RESEND_ARCHIVED', number: job.reportNumber, job } }
+  } catch (failure) {
+    const code = codeOf(failure)
+    if (!code) throw failure
+    return { obstacle: { code, number: numberOfCompletion(manifest) } }
+  }
+}
+
+/** What of this business the file is about. */
+export function findAffected(file: PartnerFile, lists: Lists): Affected {
+  if (isSelfSubImport(file.manifest, lists.settings)) return { obstacle: { code: 'SELF' } }
+  switch (file.kind) {
+    case 'delegation':
+    case 'terms':
+      return {}
+    case 'job':
+      return findResent(file, lists)
+    case 'sub_originated':
+      return unlessClosed({ target: findEarlierReport(file.manifest, lists.jobs) })
+    case 'completion':
+      return findCompleted(file, lists)
+    case 'forward':
+      return findForwarded(file, lists)
+    case 'correction':
+      return findCorrected(file, lists)
+  }
+}
+
+/** Whether somebody here has changed the job since its partner had it, and so loses that. */
+export function hasLocalEdits({ kind }: PartnerFile, { target, assignment }: Affected) {
+  if (!target) return false
+  if (kind === 'completion') return assignment !== undefined && isSubUpdatePending(assignment)
+  if (kind === 'sub_originated') return isSubCorrectionPending(target)
+  const { subUpdateBaselineHash, importPayloadHash, completionReportSentAt, updatedAt } = target
+  const baseline = subUpdateBaselineHash ?? importPayloadHash
+  if (baseline) return isWorkChanged(target.estimatePayload, baseline)
+  if (kind !== 'correction') return false
+  return Boolean(completionReportSentAt && updatedAt && updatedAt > completionReportSentAt)
+}
+
+/**
+ * Whoever the changed job is for or from, and whoever the file says that it is from: it may name itself
+ * as anybody.
+ */
+function listSenders({ manifest }: PartnerFile, { target, assignment }: Affected) {
+  const { subJobOrigin, originatedBySub } = target ?? {}
+  const companies = [originatedBySub?.subCompany, subJobOrigin?.forwardedFrom?.subCompany]
+  return {
+    identities: [manifest.sender, ...companies.map((company = '') => ({ company }))],
+    // A forwarded report is for a principal, but comes from another subcontractor.
+    ids: [
+      assignment?.subcontractorId,
+      !subJobOrigin?.forwardedFrom && subJobOrigin?.auftraggeberId,
+    ],
+  }
+}
+
+/** A partner has a key, and this file was not locked with it: anybody could have written it. */
+export function isSenderUnproven(
+  file: PartnerFile,
+  key: string | undefined,
+  affected: Affected,
+  { auftraggeber, subcontractors }: Lists,
+) {
+  const { identities, ids } = listSenders(file, affected)
+  const keysOf = <Row extends AuftraggeberRecord | SubcontractorRecord>(rows: readonly Row[]) =>
+    [
+      ...identities.map((identity) => matchPartnerByIdentity(rows, identity)),
+      ...rows.filter(({ id }) => id && ids.includes(id)),
+    ].flatMap((row) => row?.encryptionKey || [])
+  // A key that a subcontractor has not used yet may never have reached him.
+  const confirmed = subcontractors.filter((row) => keyStatusOf(row) === 'confirmed')
+  const keys = [...keysOf(auftraggeber), ...keysOf(confirmed)]
+  return keys.length > 0 && !(key && keys.includes(key))
+}

@@ -1,0 +1,201 @@
+import 'fake-indexeddb/auto'
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../../app/dialogs/confirm'
+import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
+import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
+import { subImportError } from '../../data/jobFiles/subImportError'
+import { writePackage } from '../../data/jobFiles/writePackage'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { JobFileDialog } from '../../jobFiles/opening/JobFileDialog'
+import { receiveJobFile, shownFile } from '../../jobFiles/opening/receivedFiles'
+import { loadEstimatesList, useLiveJobList } from '../../lists/loadEstimatesList'
+import { createPartnerFiles } from './createPartnerFiles'
+
+vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+
+const KEY = 'PDR-AAECAwQFBgcICQoLDA0ODw'
+const HANDLERS = {
+  onImport: vi.fn(),
+  onImportCompletion: vi.fn(),
+  onStoreEncryptionKey: vi.fn(),
+  onKeyConfirmed: vi.fn(),
+}
+const KINDS = [createPartnerFiles(HANDLERS)]
+
+function Application() {
+  useLiveJobList()
+  return <JobFileDialog kinds={KINDS} />
+}
+
+freshDatabaseForEachTest()
+beforeEach(() => {
+  vi.resetAllMocks()
+  void loadEstimatesList('all')
+  vi.spyOn(console, 'warn').mockReturnValue()
+  vi.spyOn(console, 'error').mockReturnValue()
+  useSettings.setState({ region: 'CH', company: 'Dellen GmbH', subSenderId: 'here' }, true)
+})
+afterEach(() => {
+  cleanup()
+  shownFile.close()
+  useMasterLists.setState(useMasterLists.getInitialState(), true)
+})
+
+const MANIFEST: PartnerManifest = {
+  formatVersion: 1,
+  sender: { company: 'Beulen AG', senderId: 'there', appVersion: '4.26.63' },
+  assignment: {
+    paymentModel: { type: 'percentage', percentage: 80 },
+    currency: 'CHF',
+    paymentTermsDays: 10,
+  },
+  job: { reportNumber: 'ARB-7', customerName: 'Anna', vehicle: { make: 'VW', model: 'Golf' } },
+}
+
+const JOB: Partial<EstimateRecord> = {
+  totalCHF: 1081,
+  estimatePayload: { documentType: 'arbeitsrapport', mwstRateUsed: 8.1 },
+}
+
+async function open(manifest: Partial<PartnerManifest> = {}, key?: string) {
+  const isAlone = manifest.isSubForward || manifest.isAuftraggeberCorrection
+  const blob = await writePackage({
+    manifest: { ...MANIFEST, ...manifest },
+    record: { path: isAlone ? 'payload/estimate.json' : 'estimate.json', content: JOB },
+    key,
+    isKeyEmbedded: true,
+  })
+  render(<Application />)
+  receiveJobFile({ blob, filename: 'a.zvx' })
+}
+
+const findButton = (name: string) => screen.findByRole('button', { name })
+const isClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+
+const received = (fields: Partial<EstimateRecord> = {}): EstimateRecord => ({
+  id: 'a',
+  reportNumber: 'SUB-ABC-001',
+  customerName: 'Anna',
+  subJobOrigin: { originalReportNumber: 'ARB-7', senderCompany: 'Beulen AG' },
+  estimatePayload: { documentType: 'sub_arbeitsrapport', pauschalAW: 5 },
+  ...fields,
+})
+
+test('a job is understood before it is taken over, and its key is kept only then', async () => {
+  await open({}, KEY)
+  await screen.findByText('VW Golf')
+  expect(screen.getByText('CHF 800.00')).toBeTruthy()
+  expect(HANDLERS.onStoreEncryptionKey).not.toHaveBeenCalled()
+  fireEvent.click(await findButton('Importieren'))
+  await isClosed()
+  const [file, terms] = HANDLERS.onImport.mock.calls[0] ?? []
+  expect(file).toMatchObject({ kind: 'job', manifest: MANIFEST })
+  expect(terms).toBeUndefined()
+  const sender = expect.objectContaining({ company: 'Beulen AG' })
+  expect(HANDLERS.onStoreEncryptionKey).toHaveBeenCalledWith(sender, KEY, 'principal')
+  expect(HANDLERS.onKeyConfirmed).toHaveBeenCalledWith(sender, KEY)
+})
+
+test('a job that comes again names what it changes, and what gets lost by that', async () => {
+  await estimateRepo.save(received({ importPayloadHash: 'another state', invoiceId: 'i' }))
+  await open()
+  await screen.findByText('Aktualisiert Rapport SUB-ABC-001')
+  screen.getByText(/ersetzt Ihre lokalen Änderungen/)
+  screen.getByText(/Rechnung betroffen/)
+})
+
+test('nothing is said to get lost of a job that nobody has changed', async () => {
+  await estimateRepo.save(received())
+  const stored = await estimateRepo.get('a')
+  const importPayloadHash = computeAssignmentBlindPayloadHash(stored?.estimatePayload)
+  await estimateRepo.save(received({ importPayloadHash }))
+  await open()
+  await screen.findByText('Aktualisiert Rapport SUB-ABC-001')
+  expect(screen.queryByText(/ersetzt Ihre lokalen Änderungen/)).toBeNull()
+})
+
+test('a job in the archive is restored from the file, which then goes on', async () => {
+  await estimateRepo.save(received({ isArchived: true }))
+  await open()
+  fireEvent.click(await findButton('Wiederherstellen'))
+  await screen.findByText('Aktualisiert Rapport SUB-ABC-001')
+})
+
+test('a file that was not locked with the key of its sender is taken over only after a question', async () => {
+  useMasterLists.setState({ auftraggeber: [{ companyName: 'Beulen AG', encryptionKey: KEY }] })
+  await open()
+  await screen.findByText('Absender nicht gesichert')
+  vi.mocked(showConfirm).mockResolvedValueOnce(false)
+  fireEvent.click(await findButton('Importieren'))
+  await waitFor(() =>
+    expect(showConfirm).toHaveBeenCalledWith(expect.objectContaining({ variant: 'danger' })),
+  )
+  expect(HANDLERS.onImport).not.toHaveBeenCalled()
+  vi.mocked(showConfirm).mockResolvedValueOnce(true)
+  fireEvent.click(await findButton('Importieren'))
+  await isClosed()
+  expect(HANDLERS.onImport).toHaveBeenCalledOnce()
+})
+
+test('a report finds the job that its subcontractor got, whoever it says that it is from', async () => {
+  const sub = { id: 5, companyName: 'Sub AG', email: 'sub@x.example' }
+  useMasterLists.setState({ subcontractors: [{ ...sub, encryptionKey: KEY, keyConfirmedAt: '1' }] })
+  await estimateRepo.save({ id: 'a', reportNumber: 'ARB-7', estimatePayload: {} })
+  await estimateRepo.saveSubAssignment({
+    id: 'row',
+    estimateId: 'a',
+    subcontractorId: 5,
+    subcontractorSnapshot: sub,
+  })
+  await open({
+    isCompletionReport: true,
+    rapportModified: true,
+    changeNote: 'Dach getauscht',
+    sender: { company: 'Fremde GmbH', email: 'sub@x.example' },
+  })
+  await screen.findByText('Aktualisiert Rapport ARB-7')
+  screen.getByText('Absender nicht gesichert')
+  screen.getByText(/Dach getauscht/)
+  vi.mocked(showConfirm).mockResolvedValueOnce(true)
+  HANDLERS.onImportCompletion.mockRejectedValueOnce(
+    subImportError('SUB_COMPLETION_NO_MATCH', 'Keine Zuweisung (ARB-7)'),
+  )
+  fireEvent.click(await findButton('Abweichung annehmen'))
+  // What stops it is told, and the file stays open.
+  await screen.findByText('Keine Zuweisung (ARB-7)')
+  expect(HANDLERS.onImport).not.toHaveBeenCalled()
+})
+
+test('a report that is passed on waits for the terms with its principal', async () => {
+  const forwardOrigin = { companyName: 'Muster AG', rateSnapshot: { currency: 'EUR' } }
+  await open({ isSubForward: true, forwardOrigin }, KEY)
+  const button = await findButton('Auftrag übernehmen')
+  const share = await screen.findByLabelText(/Anteil/)
+  for (const text of ['', '0', '101']) {
+    fireEvent.change(share, { target: { value: text } })
+    expect(button).toHaveProperty('disabled', true)
+  }
+  fireEvent.change(share, { target: { value: '95,5 %' } })
+  screen.getByText('95.5% vom Nettobetrag · Zahlungsfrist 30 Tage')
+  fireEvent.click(button)
+  await isClosed()
+  expect(HANDLERS.onImport.mock.calls[0]?.[1]).toMatchObject({
+    source: 'entered',
+    paymentModel: { percentage: 95.5 },
+    parkPaymentModel: { percentage: 95.5 },
+    paymentTermsDays: 30,
+    currency: 'EUR',
+  })
+  expect(HANDLERS.onStoreEncryptionKey).not.toHaveBeenCalled()
+})
+
+test('a file of this workshop can only be closed', async () => {
+  await open({ sender: { senderId: 'here' } })
+  await screen.findByText(/eigenen Installation/)
+  expect(screen.queryByRole('button', { name: 'Importieren' })).toBeNull()
+})

@@ -1,0 +1,56 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { isSubManifestSender } from '../../data/jobFiles/senderTests'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import type { ForwardTerms } from '../../jobs/partnerFiles/forwardTerms'
+import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import type { PartnerFileHandlers, PartnerRole } from './partnerHandlers'
+
+export const getImport = (
+  { kind }: PartnerFile,
+  { onImport, onImportCompletion }: PartnerFileHandlers,
+) => (kind === 'completion' ? onImportCompletion : onImport)
+
+const roleOf = ({ kind }: PartnerFile): PartnerRole =>
+  kind === 'completion' || kind === 'sub_originated' ? 'subcontractor' : 'principal'
+
+function isStored(key: string) {
+  const { auftraggeber, subcontractors } = useMasterLists.getState()
+  return [...auftraggeber, ...subcontractors].some(({ encryptionKey }) => encryptionKey === key)
+}
+
+function confirmSender({ manifest }: PartnerFile, confirmLabel: string) {
+  const t = currentTexts()
+  const { company = '—' } = manifest.sender
+  return showConfirm({
+    title: t.subSenderUnprovenTitle,
+    message: fillPlaceholders(t.subSenderUnproven, { company }),
+    variant: 'danger',
+    confirmLabel,
+  })
+}
+
+type Order = {
+  handlers: PartnerFileHandlers
+  /** The key that opened the file. */
+  openedBy: string | undefined
+  terms: ForwardTerms | undefined
+  isSenderUnproven: boolean
+  confirmLabel: string
+}
+
+/** Takes the file over, and only then its key. False where the user stopped. */
+export async function takeOverPartnerFile(file: PartnerFile, order: Order) {
+  const { handlers, openedBy: key, terms, isSenderUnproven, confirmLabel } = order
+  if (isSenderUnproven && !(await confirmSender(file, confirmLabel))) return false
+  const isKeyNew = key !== undefined && !isStored(key)
+  const run = getImport(file, handlers)
+  if ((await run?.(file, terms)) === false) return false
+  // The key of a forwarded report is none of the principal that it is for.
+  if (!key || !isSubManifestSender(file.manifest)) return true
+  const { sender } = file.manifest
+  if (isKeyNew) await handlers.onStoreEncryptionKey?.(sender, key, roleOf(file))
+  handlers.onKeyConfirmed?.(sender, key)
+  return true
+}
