@@ -9,6 +9,8 @@ type PackageContent = {
   manifest: object
   record?: { path: string; content: object }
   photos?: readonly PackedPhoto[]
+  /** Whatever else goes along, by its path. */
+  papers?: { [path: string]: Blob | undefined }
   /** With it the file is encrypted. */
   key?: string | undefined
   /** For a partner who doesn't have the key yet: it goes in front, in the clear. */
@@ -30,6 +32,14 @@ function listEntries({ manifest, record, photos = [] }: PackageContent): [string
   ]
 }
 
+async function readPapers(papers: PackageContent['papers'] = {}) {
+  const found: [string, Bytes][] = []
+  for (const [path, paper] of Object.entries(papers)) {
+    if (paper) found.push([path, new Uint8Array(await paper.arrayBuffer())])
+  }
+  return found
+}
+
 async function writeZip(entries: readonly [string, Bytes][]): Promise<Bytes> {
   const { Uint8ArrayReader, Uint8ArrayWriter, ZipWriter } = await import('@zip.js/zip.js')
   // Photos are compressed already.
@@ -46,6 +56,6 @@ async function encrypt(zip: Bytes, { key, isKeyEmbedded }: PackageContent) {
 
 /** The whole of a job file, as it goes to another workshop. */
 export async function writePackage(content: PackageContent) {
-  const zip = await writeZip(listEntries(content))
+  const zip = await writeZip([...listEntries(content), ...(await readPapers(content.papers))])
   return new Blob([await encrypt(zip, content)], { type: 'application/octet-stream' })
 }

@@ -6,6 +6,7 @@ import type { AssignmentTerms } from '../../../data/records/partnerWork'
 import type { SubPermissions } from '../../../data/records/paymentModel'
 import type { SubcontractorRecord } from '../../../data/records/subcontractor'
 import { useSettings } from '../../../data/state/settings'
+import { pickFields } from '../../../utils/pickFields'
 import { buildManifestSender, describeTaxes } from './manifestSender'
 import { type FileKey, writePartnerFile } from './partnerFile'
 
@@ -22,6 +23,27 @@ type Delegation = Terms & {
   appointmentDate?: string
   appointmentTime?: string
 }
+
+/** What he needs to write the report. The rest of the address book stays here. */
+const CUSTOMER_FIELDS = [
+  'customerType',
+  'company',
+  'firstName',
+  'surname',
+  'email',
+  'phone',
+  'street',
+  'postalCode',
+  'city',
+  'country',
+  'discountPercent',
+  'hourlyRate',
+  'parkschadenAnsatz',
+  'demontageAnsatz',
+  'standardrabatt',
+  'attachRapportKunde',
+  'attachRapportVersicherung',
+] as const satisfies readonly (keyof DelegationCustomer)[]
 
 function describeTerms({ permissions, subRecord, ...terms }: Terms): PartnerManifest {
   const { paymentModel, parkPaymentModel, currency, paymentTermsDays } = terms
@@ -48,7 +70,8 @@ function describeTerms({ permissions, subRecord, ...terms }: Terms): PartnerMani
 
 /** A customer whose damage the subcontractor records on the spot. */
 export function exportSubDelegation(delegation: Delegation) {
-  const { delegationId, customer: delegationCustomer } = delegation
+  const { delegationId, customer } = delegation
+  const delegationCustomer = pickFields(customer, CUSTOMER_FIELDS)
   const { notes, appointmentDate, appointmentTime } = delegation
   const { assignment, job, ...manifest } = describeTerms(delegation)
   const customerName = customerDisplayName(delegationCustomer)

@@ -12,6 +12,7 @@ import { resolveConsumablesShare } from '../../../data/subPayment/subAmount'
 import { isParkingPayload } from '../../../engine/documentTypes'
 import { getBillingContext } from '../../pricing/billingContext'
 import { materializePricingPins } from '../../saving/pinStoredRates'
+import { ESTIMATE_PATH, WORK_ORDER_PATH } from '../readPartnerFile'
 import { buildManifestSender, describeTaxes } from './manifestSender'
 import {
   describeVehicle,
@@ -28,6 +29,8 @@ type Order = FileKey & {
   permissions: SubPermissions
   subRecord: Pick<SubcontractorRecord, 'parkPaymentModel' | 'assignedRapportPrefix'>
   jobExtras?: SubJobExtras
+  /** As a PDF. */
+  workOrder?: Blob
 }
 
 /** Older releases would pay such terms in full. */
@@ -110,7 +113,12 @@ export async function exportSubJob(order: Order) {
   const { make, model } = manifest.job.vehicle ?? {}
   const file = await writePartnerFile(
     [job.reportNumber || 'job', make, model],
-    { manifest, record: { path: 'estimate.json', content }, photos: found.photos },
+    {
+      manifest,
+      record: { path: ESTIMATE_PATH, content },
+      photos: found.photos,
+      papers: { [WORK_ORDER_PATH]: order.workOrder },
+    },
     order,
   )
   return { file, exportPayloadHash: computePayloadHash(content.estimatePayload) }

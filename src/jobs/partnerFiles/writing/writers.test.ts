@@ -150,6 +150,13 @@ describe('a job for a subcontractor', () => {
     expect((await write({ encryptionKey: KEY, embedKey: true })).adoptedKey).toBe(KEY)
   })
 
+  it('takes the work order along', async () => {
+    await storeJob()
+    const workOrder = new Blob(['%PDF'])
+    const { has } = await open((await exportSubJob({ ...order(), workOrder }))?.file)
+    expect(has('work-order.pdf')).toBe(true)
+  })
+
   it('waits for photos that are not here, unless the user sends it without them', async () => {
     await storeJob()
     await storePhotos()
@@ -163,7 +170,7 @@ describe('a job for a subcontractor', () => {
 
 test('a delegation and new terms have no job', async () => {
   const terms = { permissions: {}, subRecord: { assignedRapportPrefix: 'SUB-ABC-' } }
-  const customer = { company: 'Garage/Seefeld' }
+  const customer = { company: 'Garage/Seefeld', notiz: 'zahlt spät' }
   const delegation = await exportSubDelegation({
     ...terms,
     delegationId: 'd',
@@ -171,11 +178,13 @@ test('a delegation and new terms have no job', async () => {
     notes: 'n',
   })
   expect(delegation.name).toBe('Delegation Garage_Seefeld.zvx')
-  expect((await open(delegation)).manifest).toMatchObject({
+  const sent = await open(delegation)
+  expect(sent.text).not.toContain('zahlt spät')
+  expect(sent.manifest).toMatchObject({
     formatVersion: 2,
     isDelegation: true,
     delegationId: 'd',
-    delegationCustomer: customer,
+    delegationCustomer: { company: 'Garage/Seefeld' },
     assignment: { agreedAmount: 0, notes: 'n', permissions: { canEditRapport: false } },
     job: { documentType: 'delegation', customerName: 'Garage/Seefeld' },
     senderTax: { region: 'CH', vatRate: 8.1, mwstPflichtig: true },

@@ -1,0 +1,75 @@
+import 'fake-indexeddb/auto'
+import { db } from '../src/data/database'
+import type { PartnerManifest } from '../src/data/jobFiles/partnerManifest'
+import type { EstimateRecord } from '../src/data/records/estimate'
+import type { SubAssignment } from '../src/data/records/subAssignment'
+import { estimateRepo } from '../src/data/repository/estimateRepo'
+import type { PartnerFile, PartnerFileKind } from '../src/jobs/partnerFiles/readPartnerFile'
+import { findAffected, hasLocalEdits } from '../src/subcontracting/files/findAffected'
+
+const JOBS = 20_000
+const ROUNDS = 5
+/** Times as long as reading the list once. */
+const ALLOWED = 1.2
+
+const panels = Array.from({ length: 13 }, (_, id) => ({ id: `${id}`, manualAW: id }))
+
+/** A third of each: own jobs, received ones and reports of subcontractors. */
+const jobs = Array.from({ length: JOBS }, (_, index): EstimateRecord => {
+  const number = `ARB-${index}`
+  const kinds = [
+    {},
+    { subJobOrigin: { originalReportNumber: number, senderCompany: 'Beulen AG' } },
+    { originatedBySub: { subRapportNumber: number, subCompany: 'Beulen AG' } },
+  ]
+  return {
+    id: `${index}`,
+    reportNumber: number,
+    updatedAt: new Date(index).toISOString(),
+    ...kinds[index % kinds.length],
+    estimatePayload: { documentType: 'sub_arbeitsrapport', panels },
+  }
+})
+const assignments = jobs.map(
+  ({ id }): SubAssignment => ({
+    id,
+    estimateId: id,
+    subcontractorId: 1,
+    subcontractorSnapshot: { companyName: 'Beulen AG' },
+  }),
+)
+await db.estimates.bulkPut(jobs)
+
+/** The oldest job of its kind, so that all others are looked at before. */
+const fileOf = (kind: PartnerFileKind, index: number): PartnerFile => {
+  const manifest: PartnerManifest = {
+    formatVersion: 1,
+    sender: { company: 'Beulen AG' },
+    job: { reportNumber: `ARB-${index}` },
+  }
+  return { kind, manifest, photos: [], photoCount: 0, hasAllPhotos: true, hasWorkOrderPdf: false }
+}
+const files = [fileOf('job', 1), fileOf('sub_originated', 2), fileOf('completion', 0)]
+
+async function timeOf(work: () => Promise<unknown>) {
+  let best = Infinity
+  for (let round = 0; round < ROUNDS; round++) {
+    const started = performance.now()
+    await work()
+    best = Math.min(best, performance.now() - started)
+  }
+  return best
+}
+
+const reading = await timeOf(estimateRepo.list)
+console.log(`reading ${JOBS} jobs: ${reading.toFixed(1)} ms`)
+const lists = { auftraggeber: [], subcontractors: [], settings: {}, assignments }
+for (const file of files) {
+  const time = await timeOf(async () => {
+    const affected = findAffected(file, { ...lists, jobs: await estimateRepo.list() })
+    if (!affected.target) throw new Error(`The job of a file was not found: ${file.kind}`)
+    hasLocalEdits(file, affected)
+  })
+  console.log(`finding the one of a file (${file.kind}): ${time.toFixed(1)} ms`)
+  if (time > ALLOWED * reading) throw new Error('Finding the job of a file takes too long')
+}
