@@ -121,6 +121,14 @@ export function CorrectionInvoice({ impact }: { impact: CorrectionInvoiceImpact 
   )
 }
 
+/** Then those that are here already stay. */
+export function MissingPhotos({ file: { photos, photoCount: want } }: FileProps) {
+  const { t } = useI18n()
+  if (photos.length === want) return null
+  const text = fillPlaceholders(t.jobTransferPhotoCountMismatch, { have: photos.length, want })
+  return <Notice tone="warning">{text}</Notice>
+}
+
 const isNewer = (version: string) =>
   compareAppVersions(parseAppVersion(version), parseAppVersion(APP_BUILD_VERSION)) > 0
 

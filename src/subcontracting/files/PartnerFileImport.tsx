@@ -8,7 +8,13 @@ import { FileSummary } from './FileSummary'
 import { ForwardTermsCard } from './ForwardTermsCard'
 import { getCompanyHint, getConfirmLabel, getTitle } from './fileTexts'
 import { type Affected, findAffected, hasLocalEdits, isSenderUnproven } from './findAffected'
-import { CorrectionInvoice, Outcome, SenderWarning, VersionWarnings } from './ImportNotices'
+import {
+  CorrectionInvoice,
+  MissingPhotos,
+  Outcome,
+  SenderWarning,
+  VersionWarnings,
+} from './ImportNotices'
 import { KindCard } from './KindCard'
 import type { CorrectionInvoiceImpact, PartnerFileHandlers } from './partnerHandlers'
 import { getImport, takeOverPartnerFile } from './takeOverPartnerFile'
@@ -100,6 +106,7 @@ export function PartnerFileImport(props: Props) {
       <CompletionSummary file={file} />
       {canImport && <KindCard file={file} />}
       {isImportable && <ForwardTermsCard file={file} forward={forward} />}
+      <MissingPhotos file={file} />
       <VersionWarnings file={file} />
     </JobFileFrame>
   )

@@ -24,6 +24,7 @@ const HANDLERS = {
   onImportCompletion: vi.fn(),
   onStoreEncryptionKey: vi.fn(),
   onKeyConfirmed: vi.fn(),
+  assessCorrectionInvoice: vi.fn(),
 }
 const KINDS = [createPartnerFiles(HANDLERS)]
 
@@ -198,4 +199,35 @@ test('a file of this workshop can only be closed', async () => {
   await open({ sender: { senderId: 'here' } })
   await screen.findByText(/eigenen Installation/)
   expect(screen.queryByRole('button', { name: 'Importieren' })).toBeNull()
+})
+
+test('a correction tells what becomes of the bill that its principal has', async () => {
+  const subJobOrigin = { subOriginKind: 'sub_originated', senderCompany: 'Beulen AG' } as const
+  await estimateRepo.save(received({ subJobOrigin, invoiceId: 'i' }))
+  HANDLERS.assessCorrectionInvoice.mockResolvedValue({
+    invoiceNumber: 'R-12',
+    payoutChanged: true,
+    autoEligible: true,
+    oldGross: 400,
+    newGross: 520.5,
+    currency: 'CHF',
+    reportNumbers: ['SUB-ABC-001'],
+  })
+  await open({ isAuftraggeberCorrection: true, originalReportNumber: 'SUB-ABC-001' })
+  await findButton('Importieren & Rechnung aktualisieren')
+  screen.getByText('Rechnung R-12: CHF 400.00 → CHF 520.50 (Storno + Ersatzrechnung)')
+  expect(screen.queryByText(/Ersatzrechnung berechnet alle/)).toBeNull()
+})
+
+test.each<[string, string, RegExp | undefined]>([
+  ['99.0', 'a later release', /neueren Programmversion/],
+  ['4.26.56', 'one that bills all consumables', /volle Verbrauchsmaterial/],
+  ['4.26.57', 'one that knows the share', undefined],
+])('release %s is %s', async (appVersion, _, warning) => {
+  const paymentModel = { type: 'aw_rate', awRate: 100, consumablesSharePct: 50 } as const
+  const sender = { company: 'Sub AG', appVersion }
+  await open({ isSubOriginated: true, sender, assignment: { paymentModel } })
+  await findButton('Importieren')
+  const warnings = screen.queryAllByText(/Programmversion/).map(({ textContent }) => textContent)
+  expect(warnings).toEqual(warning ? [expect.stringMatching(warning)] : [])
 })
