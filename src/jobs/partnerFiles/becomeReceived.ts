@@ -17,7 +17,7 @@ export const withOrigin = (job: EstimateRecord, subJobOrigin: SubJobOrigin): Est
 })
 
 /** What the file says of the work, without what is the business of the workshop that wrote it. */
-export function takeWork(
+function takeWork(
   job: EstimateRecord,
   origin: SubJobOrigin,
   rates: RateSnapshot | undefined,
@@ -46,6 +46,14 @@ export function takeWork(
   }
   return settleForPrincipal(work, origin, rates)
 }
+
+/** The same for a job that is here already. Where the file names no day, that of the job stays. */
+export const takeNews = (
+  job: EstimateRecord,
+  { createdAt }: EstimateRecord,
+  origin: SubJobOrigin,
+  rates: RateSnapshot | undefined,
+) => takeWork(patchFields(job, { createdAt }), origin, rates)
 
 /** A new job for a principal, as it is stored. */
 export function becomeReceived(

@@ -2,7 +2,7 @@ import { readStoredAuftraggeber } from '../../data/contacts/partnerRecords'
 import { subImportError } from '../../data/jobFiles/subImportError'
 import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
 import { estimateRepo } from '../../data/repository/estimateRepo'
-import { takeWork, withOrigin } from './becomeReceived'
+import { takeNews, withOrigin } from './becomeReceived'
 import { findCorrectionTarget, numberOfCorrection } from './findTargets'
 import { type PartnerFile, requireJob } from './readPartnerFile'
 import { refuseArchived } from './refuseArchived'
@@ -41,7 +41,7 @@ export async function importAuftraggeberCorrection(
   const rates = manifest.sender.rateSnapshot
   const updated = await updateFromFile(target.id, 'auftraggeber_correction_import', (job) => {
     const { subJobOrigin: origin = {} } = job
-    return { job: withOrigin(job, origin), incoming: takeWork(file.job, origin, rates) }
+    return { job: withOrigin(job, origin), incoming: takeNews(file.job, job, origin, rates) }
   })
   return (
     updated && {

@@ -35,8 +35,11 @@ function getPhotosSentAt({ job }: PartnerJobFile, assignment: SubAssignment) {
  * The photos of the report in place of those that the subcontractor had. What was added here since
  * stays, and so does everything when some photos are missing in the report.
  */
-function replacePhotos(file: PartnerJobFile, sentAt: string | undefined, importedAt: string) {
-  const reported = storablePhotos(file.photos, '', importedAt)
+function replacePhotos(
+  file: PartnerJobFile,
+  { jobId, sentAt, importedAt }: { jobId: string; sentAt: string | undefined; importedAt: string },
+) {
+  const reported = storablePhotos(file.photos, jobId, importedAt)
   const hashes = new Set(reported.map(({ contentHash }) => contentHash))
   const isAddedSince = ({ isReported, addedAt = '' }: PhotoRecord) =>
     !isReported && sentAt !== undefined && addedAt > sentAt
@@ -91,7 +94,11 @@ export async function importCompletionReport(
   const isFirst = !assignment.completionReportReceivedAt
   const work: ReportedWork = {
     ...(file.photos.length > 0 && {
-      photos: replacePhotos(file, getPhotosSentAt(file, assignment), now),
+      photos: replacePhotos(file, {
+        jobId,
+        sentAt: getPhotosSentAt(file, assignment),
+        importedAt: now,
+      }),
     }),
     ...(isFirst && { history: readReportedHistory(manifest, { jobId, region, importedAt: now }) }),
     assignment: { id: assignment.id, change: closeDelegation(jobId, rapportModified, now) },

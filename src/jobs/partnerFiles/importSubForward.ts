@@ -8,7 +8,7 @@ import type { PartyId } from '../../data/records/stamp'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { patchFields } from '../../utils/patchFields'
-import { becomeReceived, takeWork, withOrigin } from './becomeReceived'
+import { becomeReceived, takeNews, withOrigin } from './becomeReceived'
 import { type ForwardTarget, findForwardTarget } from './findTargets'
 import type { ForwardTerms } from './forwardTerms'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
@@ -134,7 +134,7 @@ async function updateReport(id: string, file: Forward): Promise<ForwardImport | 
     const origin = { ...job.subJobOrigin, forwardedFrom }
     return {
       job: withOrigin(job, origin),
-      incoming: takeWork(file.job, origin, file.principal.rateSnapshot),
+      incoming: takeNews(file.job, job, origin, file.principal.rateSnapshot),
     }
   })
   if (!updated) return undefined

@@ -10,7 +10,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { canonicalJson } from '../../utils/json'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { patchFields } from '../../utils/patchFields'
-import { becomeReceived, takeWork, withOrigin } from './becomeReceived'
+import { becomeReceived, takeNews, withOrigin } from './becomeReceived'
 import { findDelegatedResendTarget } from './findTargets'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
 import { refuseArchived } from './refuseArchived'
@@ -73,7 +73,7 @@ const updateJob = (id: string, file: OrderFile, { auftraggeberId }: Given) =>
     const origin = describeSender(file, auftraggeberId, job.subJobOrigin)
     return {
       job: withOrigin(job, origin),
-      incoming: takeWork(file.job, origin, file.manifest.sender.rateSnapshot),
+      incoming: takeNews(file.job, job, origin, file.manifest.sender.rateSnapshot),
       hasNewTerms: hasNewTerms(job.subJobOrigin, origin),
     }
   })
