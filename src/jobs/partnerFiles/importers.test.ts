@@ -1,5 +1,8 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest'
+import { changeOpenJob, useOpenJob } from '../../app/state/openJob'
+import { auditService } from '../../data/audit/auditService'
+import { decodeDocumentVersionSnapshot } from '../../data/audit/versionSnapshot'
 import { db } from '../../data/database'
 import type { PackedPhoto } from '../../data/jobFiles/packagePhotos'
 import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
@@ -14,6 +17,8 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
+import { STORED_JOBS } from '../changeStoredJob'
+import { openRecordInEditor } from '../openRecord'
 import { importAuftraggeberCorrection } from './importAuftraggeberCorrection'
 import { importCompletionReport } from './importCompletionReport'
 import { importSubForward } from './importSubForward'
@@ -435,4 +440,35 @@ test('a report that was passed on never takes the place of another one', async (
   })
   await estimateRepo.remove('job')
   expect([await codes(), await codes()]).toEqual([false, true])
+})
+
+describe('a job that is open in the editor', () => {
+  beforeEach(async () => {
+    await storeOwnReport()
+    await openRecordInEditor('job')
+    const { session, currentEstimate } = useOpenJob.getState()
+    changeOpenJob(session, { currentEstimate: { ...currentEstimate, notiz: 'typed' } })
+  })
+  afterEach(() => useOpenJob.setState(useOpenJob.getInitialState(), true))
+
+  const correct = async () =>
+    importAuftraggeberCorrection(
+      await receive({ manifest: CORRECTION, job: { estimatePayload: MORE_WORK } }),
+    )
+
+  it('is saved before a file changes it, so that what was typed can be looked up', async () => {
+    expect(await correct()).toMatchObject({ changed: true })
+    expect(useOpenJob.getState().currentEstimate.panels?.[0]?.manualAW).toBe(30)
+    const [version] = await auditService.getVersionsForEntity('estimate', 'job')
+    expect(version?.metadata).toEqual({ source: 'auftraggeber_correction_import' })
+    expect(await decodeDocumentVersionSnapshot(version)).toMatchObject({
+      estimatePayload: { notiz: 'typed' },
+    })
+  })
+
+  it('stays as it is when that fails', async () => {
+    vi.spyOn(STORED_JOBS, 'write').mockRejectedValueOnce(new Error('no room'))
+    expect(await correct()).toBeUndefined()
+    expect(useOpenJob.getState().currentEstimate.notiz).toBe('typed')
+  })
 })
