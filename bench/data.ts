@@ -10,6 +10,8 @@ import type { Works } from './browser/data'
 // The repository may cost half as much again.
 
 const ALLOWED_NUMBER_MS = 10
+/** Times as long as reading the list of jobs once. */
+const ALLOWED_TO_FIND = 1.2
 const OPENINGS = 11
 /** A starting browser has work of its own. */
 const SETTLING_MS = 500
@@ -63,6 +65,11 @@ try {
     opening.plain.push(await inNewBrowser('openPlainly'))
   }
   for (const times of [opening, ...(await inNewBrowser('compareRecords'))]) print(times)
+  const finding = await inNewBrowser('findPartnerJob')
+  print(finding)
+  if (median(finding.ours) > ALLOWED_TO_FIND * median(finding.plain)) {
+    throw new Error("Finding the job of a partner's file takes too long")
+  }
   const [first = Number.NaN, ...numbers] = await inNewBrowser('numberJobs')
   const next = `${median(numbers).toFixed(1)} ms, at most ${ALLOWED_NUMBER_MS}`
   console.log(`next number with 100,000 jobs: ${next}; the first one ${first.toFixed(0)} ms`)

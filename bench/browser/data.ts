@@ -1,6 +1,8 @@
 import { db } from '../../src/data/database'
 import { nextReportNumber } from '../../src/data/numbering/nextReportNumber'
 import { estimateRepo } from '../../src/data/repository/estimateRepo'
+import { findDelegation } from '../../src/jobs/partnerFiles/findDelegation'
+import { findCorrectionTarget } from '../../src/jobs/partnerFiles/findTargets'
 import { job } from './job'
 import { listPlain, openPlain, readPlain, savePlain } from './plainDatabase'
 
@@ -63,6 +65,22 @@ async function compareRecords() {
   ]
 }
 
+/** The job of a partner's file among all that were ever given to subcontractors. */
+async function findPartnerJob() {
+  const assignments = Array.from({ length: JOBS }, (_, index) => ({
+    id: `assignment-${index}`,
+    estimateId: `job-${index}`,
+    subcontractorId: index % 50,
+  }))
+  const manifest = { formatVersion: 1, sender: {}, job: {}, originalReportNumber: 'ARB-19999' }
+  const find = async () => {
+    const jobs = await estimateRepo.list()
+    findCorrectionTarget(manifest, jobs, [])
+    return findDelegation(manifest, { assignments, jobs, subcontractors: [] })
+  }
+  return compare("find a partner's job", 15, find, () => estimateRepo.list())
+}
+
 /** Each number is given to a new job. The first one of a prefix is looked for among all the others. */
 async function numberJobs() {
   await storeJobs(JOBS, MOST_JOBS)
@@ -84,6 +102,7 @@ const works = {
   openDatabase: () => timed(() => db.open()),
   openPlainly: () => timed(openPlain),
   compareRecords,
+  findPartnerJob,
   numberJobs,
 }
 export type Works = typeof works
