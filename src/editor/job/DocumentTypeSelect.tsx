@@ -1,4 +1,6 @@
+import { showAlert } from '../../app/dialogs/notice'
 import { useOpenJob } from '../../app/state/openJob'
+import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Select } from '../../ui/Select'
 import { useIsPriceLocked } from '../shared/useLinkedInvoice'
@@ -9,6 +11,8 @@ export function DocumentTypeSelect({ className }: { className?: string }) {
   const { t } = useI18n()
   const documentType = useOpenJob((job) => job.currentEstimate.documentType)
   const isForPrincipal = documentType === 'sub_arbeitsrapport'
+  const jobId = useOpenJob((job) => job.currentEstimateId)
+  const isAssigned = useSubAssignments(({ liveAssignments }) => liveAssignments.has(jobId ?? ''))
   const isPriceLocked = useIsPriceLocked()
   return (
     <Select
@@ -24,7 +28,10 @@ export function DocumentTypeSelect({ className }: { className?: string }) {
               { value: 'arbeitsrapport', label: t.arbeitsrapport },
             ]
       }
-      onChange={changeField('documentType')}
+      onChange={(type) => {
+        if (isAssigned) showAlert(t.cannotSwitchDoctypeWithSubAssigned)
+        else changeField('documentType')(type)
+      }}
     />
   )
 }

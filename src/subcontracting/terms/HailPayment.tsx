@@ -8,15 +8,27 @@ type Props = {
   model: PaymentModel
   onChange: (model: PaymentModel) => void
   label: string
-  hint: string
+  hint?: string
+  /** Where not all of them make sense. */
+  types?: readonly NonNullable<PaymentModel['type']>[]
   /** Of the customer of the job that is given away. */
   discountPercent?: number
-  /** What the job lacks, so that the question about it means nothing. */
-  hints?: { consumables?: string | undefined; preparation?: string | undefined }
+  /** Why the subcontractor can't get his part of it: the job has none, or the customer does it. */
+  missing?: { consumables?: string | false | undefined; preparation?: string | false | undefined }
 }
 
-/** What a subcontractor gets for hail jobs, and which parts of a job belong to it. */
-export function HailPayment({ model, onChange, label, hint, discountPercent, hints = {} }: Props) {
+const ALL_TYPES = ['aw_rate', 'percentage', 'fixed'] as const
+
+/** What a subcontractor gets for a job, and which parts of it belong to him. */
+export function HailPayment({
+  model,
+  onChange,
+  label,
+  hint,
+  types = ALL_TYPES,
+  discountPercent,
+  missing = {},
+}: Props) {
   const { t } = useI18n()
   const change = (changes: PaymentModel) => onChange({ ...model, ...changes })
   const isByHour = model.type === 'aw_rate'
@@ -25,7 +37,7 @@ export function HailPayment({ model, onChange, label, hint, discountPercent, hin
       <PaymentModelFields
         label={label}
         hint={hint}
-        types={['aw_rate', 'percentage', 'fixed']}
+        types={types}
         percentage={{ placeholder: '80', hint: t.subPercentageBaseFixed }}
         model={model}
         onChange={change}
@@ -33,15 +45,16 @@ export function HailPayment({ model, onChange, label, hint, discountPercent, hin
       {model.type !== 'fixed' && (
         <>
           <Checkbox
+            disabled={Boolean(missing.consumables)}
             label={t.subInclConsumables}
             hint={
-              hints.consumables ??
+              missing.consumables ||
               (isByHour ? t.subInclConsumablesHintAwRate : t.subInclConsumablesHint)
             }
             checked={model.subGetsConsumables !== false}
             onChange={(subGetsConsumables) => change({ subGetsConsumables })}
           />
-          {isByHour && model.subGetsConsumables !== false && (
+          {isByHour && !missing.consumables && model.subGetsConsumables !== false && (
             <ConsumablesShareInput
               discountPercent={discountPercent}
               value={model.consumablesSharePct}
@@ -49,8 +62,9 @@ export function HailPayment({ model, onChange, label, hint, discountPercent, hin
             />
           )}
           <Checkbox
+            disabled={Boolean(missing.preparation)}
             label={t.subInclVorbereitung}
-            hint={hints.preparation ?? t.subInclVorbereitungHint}
+            hint={missing.preparation || t.subInclVorbereitungHint}
             checked={model.subGetsVorbereitung !== false}
             onChange={(subGetsVorbereitung) => change({ subGetsVorbereitung })}
           />

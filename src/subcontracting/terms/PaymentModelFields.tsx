@@ -8,7 +8,7 @@ import { getKeptPercentage } from './keptPercentage'
 
 type Props = {
   label: string
-  hint: string
+  hint?: string
   /** Parking damage is never paid by the hour. */
   types: readonly NonNullable<PaymentModel['type']>[]
   /** What stands in an empty field for the percentage, and what it is taken of. */
@@ -33,7 +33,7 @@ export function PaymentModelFields({ label, hint, types, percentage, model, onCh
     <div className="grid gap-2">
       <div>
         <h3 className="font-semibold">{label}</h3>
-        <p className="text-ink-soft text-xs">{hint}</p>
+        {hint && <p className="text-ink-soft text-xs">{hint}</p>}
       </div>
       <RadioGroup
         look="buttons"

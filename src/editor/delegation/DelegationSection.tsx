@@ -1,0 +1,16 @@
+import { useMemo } from 'react'
+import { useOpenJob } from '../../app/state/openJob'
+import { getSubCalcInput } from '../../jobs/pricing/subCalcInput'
+import { SubAssignmentPanel } from '../../subcontracting/panel/SubAssignmentPanel'
+import { useSettledJob, useSettledTotals } from '../jobTotals'
+import { useJobMoney } from '../shared/useJobMoney'
+
+/** Follows what is typed a moment later, as all figures do that nobody looks at while typing. */
+export function DelegationSection() {
+  const payload = useSettledJob((job) => job.currentEstimate)
+  const totals = useSettledTotals()
+  const { currency } = useJobMoney()
+  const isParking = useOpenJob((job) => job.currentEstimate.jobType === 'PARKSCHADEN')
+  const input = useMemo(() => getSubCalcInput(totals, payload), [totals, payload])
+  return <SubAssignmentPanel figures={{ input, currency: currency.code, isParking }} />
+}

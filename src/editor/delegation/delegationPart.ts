@@ -1,0 +1,5 @@
+import { lazyPart } from '../../ui/LazyPart'
+
+export const delegationPart = lazyPart(
+  async () => (await import('./DelegationSection')).DelegationSection,
+)

@@ -1,0 +1,132 @@
+import { ChevronDown, ChevronRight } from 'lucide-react'
+import { useState } from 'react'
+import { useShallow } from 'zustand/react/shallow'
+import { useOpenJob } from '../../app/state/openJob'
+import { partnerHasApp } from '../../data/contacts/partnerIdentity'
+import type { PartyId } from '../../data/records/stamp'
+import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { calculateSubAmount, percentageBaseAmount } from '../../data/subPayment/subAmount'
+import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
+import { Select } from '../../ui/Select'
+import { TextArea } from '../../ui/TextArea'
+import { assignSubcontractor } from '../assigning/assignSubcontractor'
+import { listDelegationBlocks } from '../assigning/checkAssignable'
+import { type Appointment, AppointmentFields } from './AppointmentFields'
+import { SharedAmount } from './SharedAmount'
+import { TermsFields } from './TermsFields'
+import { areTermsComplete, type JobFigures, startTerms, type TermsForm, toTerms } from './termsForm'
+import { useAction } from './useAction'
+
+const isOffered = ({ id, isActive, archivedAt }: SubcontractorRecord) =>
+  id !== undefined && isActive !== false && !archivedAt
+
+const nameOf = ({ companyName = '', city }: SubcontractorRecord) =>
+  city ? `${companyName} (${city})` : companyName
+
+/** Choosing the partner is enough where his usual terms fit. */
+export function AssignForm({ figures }: { figures: JobFigures }) {
+  const { t } = useI18n()
+  const subcontractors = useMasterLists((lists) => lists.subcontractors)
+  const [subId, setSubId] = useState<PartyId>()
+  const offered = subcontractors.filter(isOffered)
+  return (
+    <div className="grid gap-4">
+      <Select
+        label={t.assignSubcontractor}
+        className="sm:w-80"
+        value={subId ?? ''}
+        options={[
+          { value: '', label: t.selectSubcontractor },
+          ...offered.map((sub) => ({ value: sub.id ?? '', label: nameOf(sub) })),
+        ]}
+        onChange={(id) => setSubId(id === '' ? undefined : id)}
+      />
+      {offered
+        .filter(({ id }) => id === subId)
+        .map((sub) => (
+          <Agreement key={subId} sub={sub} figures={figures} />
+        ))}
+    </div>
+  )
+}
+
+function Agreement({ sub, figures }: { sub: SubcontractorRecord; figures: JobFigures }) {
+  const { t } = useI18n()
+  const usualRate = useSettings((settings) => settings.subDefaultAwRate)
+  /** Until somebody changes them they follow the address book. */
+  const [changed, setChanged] = useState<TermsForm>()
+  const [areTermsOpen, setTermsOpen] = useState(false)
+  const [notes, setNotes] = useState('')
+  const [appointment, setAppointment] = useState<Appointment>({})
+  const { isBusy, problem, run } = useAction()
+  const blocks = useOpenJob(useShallow((job) => listDelegationBlocks(job.currentEstimate)))
+  const form = changed ?? startTerms(sub, figures.isParking, usualRate)
+  const terms = toTerms(form, figures, sub)
+  const { input, currency } = figures
+  const { amount } = calculateSubAmount(terms.paymentModel, input, currency)
+  const jobValue = percentageBaseAmount(input)
+  const isTooMuch = jobValue > 0 && amount > jobValue
+  const isComplete = areTermsComplete(terms)
+  const reasons = [
+    ...blocks.map((key) => t[key]),
+    ...(isTooMuch ? [t.subAmountExceedsJob] : []),
+    ...(isComplete ? [] : [t.subAmountRequired]),
+  ]
+  const assign = () =>
+    run(() => assignSubcontractor({ ...terms, ...appointment, notes, subId: sub.id ?? '' }))
+  return (
+    <>
+      <div className="flex flex-wrap items-end gap-x-6 gap-y-3">
+        <SharedAmount amount={amount} jobValue={jobValue} currency={currency} />
+        <Button
+          variant="ghost"
+          icon={areTermsOpen ? ChevronDown : ChevronRight}
+          aria-expanded={areTermsOpen}
+          onClick={() => setTermsOpen(!areTermsOpen)}
+        >
+          {describeSubPaymentModelShort(terms.paymentModel, t, currency)}
+        </Button>
+      </div>
+      {(areTermsOpen || !isComplete) && (
+        <TermsFields
+          form={form}
+          figures={figures}
+          hasApp={partnerHasApp(sub)}
+          onChange={setChanged}
+        />
+      )}
+      <div className="flex flex-wrap items-end gap-4">
+        <AppointmentFields value={appointment} onChange={setAppointment} />
+        <TextArea
+          rows={1}
+          label={t.notiz}
+          placeholder={t.optional}
+          className="min-w-48 flex-1"
+          value={notes}
+          onChange={setNotes}
+        />
+      </div>
+      {reasons.length > 0 && (
+        <Notice tone="warning">
+          {reasons.map((reason) => (
+            <p key={reason}>{reason}</p>
+          ))}
+        </Notice>
+      )}
+      {problem && <Notice tone="error">{problem}</Notice>}
+      <Button
+        className="justify-self-start"
+        busy={isBusy}
+        disabled={reasons.length > 0}
+        onClick={() => void assign()}
+      >
+        {t.assignButton}
+      </Button>
+    </>
+  )
+}

@@ -1,0 +1,152 @@
+import { CalendarDays } from 'lucide-react'
+import { useState } from 'react'
+import { partnerHasApp } from '../../data/contacts/partnerIdentity'
+import type { SubAssignment } from '../../data/records/subAssignment'
+import { useMasterLists } from '../../data/state/masterLists'
+import { percentageBaseAmount } from '../../data/subPayment/subAmount'
+import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
+import { SUB_WORK_STEPS, subWorkStepRank } from '../../data/subWork/subWorkSteps'
+import { formatDate } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
+import { StepIndicator } from '../../ui/StepIndicator'
+import { joinSearchDetails } from '../../utils/joinTexts'
+import { areTermsLocked, changeAppointment, changeTerms } from '../assigning/changeAssignment'
+import { removeAssignment } from '../assigning/removeAssignment'
+import { type Appointment, AppointmentFields } from './AppointmentFields'
+import { getOwedAmount } from './owedAmount'
+import { SharedAmount } from './SharedAmount'
+import { TermsFields } from './TermsFields'
+import { areTermsComplete, type JobFigures, readTerms, type TermsForm, toTerms } from './termsForm'
+import { useAction } from './useAction'
+
+type Props = { assignment: SubAssignment; figures: JobFigures }
+
+/** How far the job has come at its subcontractor, and what can still be changed about it. */
+export function AssignedView({ assignment, figures }: Props) {
+  const { t } = useI18n()
+  const { workStatus, paymentStatus, notes, currency = figures.currency } = assignment
+  const { appointmentDate, appointmentTime } = assignment
+  const [isDating, setDating] = useState(false)
+  const [form, setForm] = useState<TermsForm>()
+  const sub = useMasterLists((lists) =>
+    lists.subcontractors.find(({ id }) => id === assignment.subcontractorId),
+  )
+  const { isBusy, problem, run } = useAction()
+  const terms = form && toTerms(form, figures, sub)
+  const { amount, model } = getOwedAmount(assignment, figures, terms)
+  const jobValue = percentageBaseAmount(figures.input)
+  const isTooMuch = jobValue > 0 && amount > jobValue
+  const save = () =>
+    run(async () => {
+      if (terms && (await changeTerms(assignment, terms))) setForm(undefined)
+    })
+  return (
+    <div className="grid gap-4">
+      <div className="flex flex-wrap items-end gap-x-8 gap-y-3">
+        <SharedAmount amount={amount} jobValue={jobValue} currency={currency} />
+        <span className="text-ink-soft">{describeSubPaymentModelShort(model, t, currency)}</span>
+      </div>
+      <div className="max-w-lg">
+        <StepIndicator
+          steps={SUB_WORK_STEPS.map((key) => t[key])}
+          reached={subWorkStepRank(workStatus, paymentStatus)}
+        />
+      </div>
+      {form && (
+        <>
+          <TermsFields
+            form={form}
+            figures={figures}
+            // Of who is no longer in the address book nobody knows.
+            hasApp={!sub || partnerHasApp(sub)}
+            onChange={setForm}
+          />
+          {isTooMuch && <Notice tone="warning">{t.subAmountExceedsJob}</Notice>}
+        </>
+      )}
+      {problem && <Notice tone="error">{problem}</Notice>}
+      {form ? (
+        <div className="flex gap-2">
+          <Button
+            variant="primary"
+            busy={isBusy}
+            disabled={isTooMuch || !terms || !areTermsComplete(terms)}
+            onClick={() => void save()}
+          >
+            {t.speichern}
+          </Button>
+          <Button onClick={() => setForm(undefined)}>{t.abbrechen}</Button>
+        </div>
+      ) : (
+        <>
+          {isDating && (
+            <AppointmentEditor assignment={assignment} onClose={() => setDating(false)} />
+          )}
+          {notes && <p className="whitespace-pre-line">{notes}</p>}
+          <SentLine assignment={assignment} />
+          <div className="flex flex-wrap gap-2">
+            {!areTermsLocked(assignment) && (
+              <Button onClick={() => setForm(readTerms(assignment, sub))}>{t.subEditTerms}</Button>
+            )}
+            {!isDating && (
+              <Button icon={CalendarDays} onClick={() => setDating(true)}>
+                {appointmentDate
+                  ? joinSearchDetails([formatDate(appointmentDate), appointmentTime])
+                  : t.subAddAppointment}
+              </Button>
+            )}
+            <Button
+              variant="ghost"
+              busy={isBusy}
+              onClick={() => void run(() => removeAssignment(assignment.estimateId ?? ''))}
+            >
+              {t.removeAssignment}
+            </Button>
+          </div>
+        </>
+      )}
+    </div>
+  )
+}
+
+type EditorProps = { assignment: SubAssignment; onClose: () => void }
+
+function AppointmentEditor({ assignment, onClose }: EditorProps) {
+  const { t } = useI18n()
+  const { id, appointmentDate, appointmentTime } = assignment
+  const [edited, setEdited] = useState<Appointment>({ appointmentDate, appointmentTime })
+  const { isBusy, problem, run } = useAction()
+  const save = () =>
+    run(async () => {
+      await changeAppointment(id, edited.appointmentDate, edited.appointmentTime)
+      onClose()
+    })
+  return (
+    <div className="flex flex-wrap items-end gap-2">
+      <AppointmentFields value={edited} onChange={setEdited} />
+      <Button busy={isBusy} onClick={() => void save()}>
+        {t.speichern}
+      </Button>
+      <Button variant="ghost" onClick={onClose}>
+        {t.abbrechen}
+      </Button>
+      {problem && <Notice tone="error">{problem}</Notice>}
+    </div>
+  )
+}
+
+function SentLine({ assignment }: Pick<Props, 'assignment'>) {
+  const { t } = useI18n()
+  const { jobExportSentAt, jobExportSentTo, workOrderSentAt, workOrderSentTo } = assignment
+  const sentAt = jobExportSentAt || workOrderSentAt
+  const sentTo = jobExportSentAt ? jobExportSentTo : workOrderSentTo
+  return (
+    sentAt && (
+      <p className="text-ink-soft">
+        {t.subSentOn} {formatDate(sentAt)} {sentTo && `(${sentTo})`}
+      </p>
+    )
+  )
+}
