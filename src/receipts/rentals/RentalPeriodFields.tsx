@@ -9,6 +9,7 @@ import { DateField } from '../../ui/DateField'
 import { Fields } from '../../ui/Fields'
 import { Notice } from '../../ui/Notice'
 import { Select } from '../../ui/Select'
+import { useMediaQuery } from '../../ui/useMediaQuery'
 import { type BookedDays, bookedDaysOf, isTaken } from './bookedDays'
 import type { RentalDayField } from './pickRentalDay'
 import { RentalDateRangeCalendar } from './RentalDateRangeCalendar'
@@ -55,6 +56,8 @@ export function RentalPeriodFields({ form, booked, isLocked, startsWithEnd, onCh
   const { t } = useI18n()
   const { startDate, startTime, endDate, endTime } = form
   const [field, setField] = useState<RentalDayField>(startsWithEnd ? 'end' : 'start')
+  /** The keyboard of a phone would cover the calendar. */
+  const isTouched = useMediaQuery('(pointer: coarse)')
   const isSameDay = endDate !== undefined && startDate === endDate
   return (
     <div className="grid gap-3">
@@ -74,7 +77,7 @@ export function RentalPeriodFields({ form, booked, isLocked, startsWithEnd, onCh
           onChange={(time) => onChange({ startTime: time })}
         />
         <DateField
-          autoFocus={startsWithEnd}
+          autoFocus={startsWithEnd && !isTouched}
           label={`${t.rentalModalEnd} (${t.rentalModalEndOptional})`}
           disabled={isLocked}
           value={endDate}
