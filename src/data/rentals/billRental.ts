@@ -44,6 +44,10 @@ export const formatRentalVehicleLabel = ({
   [vehicleSnapshot.make, vehicleSnapshot.model].filter(Boolean).join(' ') ||
   (vehicleSnapshot.plate ?? '')
 
+/** Somebody may have added a car and not yet said which one. */
+export const listFleet = ({ mietfahrzeug }: Pick<AppSettings, 'mietfahrzeug'>) =>
+  (mietfahrzeug?.vehicles ?? []).filter((car) => formatRentalVehicleLabel({ vehicleSnapshot: car }))
+
 export const formatRentalPeriodLabel = ({
   startDate,
   endDate,

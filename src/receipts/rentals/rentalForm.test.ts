@@ -43,6 +43,7 @@ test('the car of an agreement stays in the list when it has left the fleet', () 
   const fleet = [
     { id: '1', ...POLO, colour: '', dailyRateGross: 90 },
     { id: '2', make: 'Fiat' },
+    { id: 'not yet described', dailyRateGross: 0 },
   ]
   const cars = (plate: string) => {
     const agreed = { ...rental, vehicleSnapshot: { ...POLO, plate }, dailyRateGross: 80 }

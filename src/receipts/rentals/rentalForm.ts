@@ -2,6 +2,7 @@ import { sameContent } from '../../data/merging/fieldRules'
 import type { RentalAgreementRecord } from '../../data/records/rental'
 import type { FleetVehicle } from '../../data/records/rentalSettings'
 import type { AppSettings } from '../../data/records/settings'
+import { listFleet } from '../../data/rentals/billRental'
 import { defaultRentalEndTime, parseTimeOfDay } from '../../data/rentals/rentalTimes'
 import type { TextTable } from '../../locales/types'
 import { type Signing, startSigning } from '../../ui/SigningFields'
@@ -22,8 +23,8 @@ const toCar = ({ make, model, plate, colour, dailyRateGross }: FleetVehicle): Le
 })
 
 /** The fleet, and the car of the agreement as it was signed, also when it has left the fleet. */
-export function listCars({ mietfahrzeug }: AppSettings, agreed?: RentalAgreementRecord): LentCar[] {
-  const fleet = (mietfahrzeug?.vehicles ?? []).map(toCar)
+export function listCars(settings: AppSettings, agreed?: RentalAgreementRecord): LentCar[] {
+  const fleet = listFleet(settings).map(toCar)
   const own = agreed && pickFields(agreed, ['vehicleSnapshot', 'dailyRateGross'])
   if (!own) return fleet
   const isOwn = ({ vehicleSnapshot }: LentCar) => sameContent(vehicleSnapshot, own.vehicleSnapshot)

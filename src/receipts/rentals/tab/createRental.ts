@@ -1,5 +1,5 @@
 import { CarFront } from 'lucide-react'
-import { isRentalFeatureOn } from '../../../data/rentals/billRental'
+import { isRentalFeatureOn, listFleet } from '../../../data/rentals/billRental'
 import { currentTexts } from '../../../data/state/currentTexts'
 import { useSettings } from '../../../data/state/settings'
 import { isAuftraggeberBilledJob } from '../../../data/subWork/subJobs'
@@ -32,8 +32,7 @@ export const createRental: JobAction = {
     return { icon: CarFront, label: t.rentalSubmenuLabel }
   },
   async run(id) {
-    const { vehicles = [] } = useSettings.getState().mietfahrzeug ?? {}
-    if (vehicles.length === 0) return tellEmptyFleet()
+    if (listFleet(useSettings.getState()).length === 0) return tellEmptyFleet()
     await (await import('../openRental')).openRental(id)
   },
 }
