@@ -17,6 +17,7 @@ import { quittungRapportTarget } from '../../receiptTarget'
 import { cancelRental } from '../cancelRental'
 import { changeRental } from '../changeRental'
 import { issueRental } from '../issueRental'
+import { recordReturn } from '../recordReturn'
 import { billRental } from './billRental'
 
 vi.mock('../../../host/renderHtmlToPdf', () => ({
@@ -127,6 +128,12 @@ test('a car without an end is billed by the day', async () => {
   expect(manualInvoiceTarget.get()?.start).toMatchObject({
     lines: [{ quantity: 1, unitPrice: 74.01, description: expect.stringContaining('74.01 à Tag') }],
     customIntroText: expect.stringContaining('offen'),
+  })
+  await recordReturn(id, '2025-03-05')
+  await billAlone(id)
+  expect(manualInvoiceTarget.get()?.start).toMatchObject({
+    lines: [{ quantity: 5, unitPrice: 74.01 }],
+    customIntroText: expect.stringContaining('5 Tage (01.03.2025–05.03.2025)'),
   })
 })
 

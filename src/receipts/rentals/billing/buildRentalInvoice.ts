@@ -3,6 +3,7 @@ import type { EstimateRecord } from '../../../data/records/estimate'
 import type { RentalAgreementRecord } from '../../../data/records/rental'
 import type { AppSettings } from '../../../data/records/settings'
 import { formatRentalPeriodLabel, formatRentalVehicleLabel } from '../../../data/rentals/billRental'
+import { countRentalDays } from '../../../data/rentals/rentalPeriod'
 import { loadDocumentTexts } from '../../../documents/loadDocumentTexts'
 import { getCurrencyFormat } from '../../../engine/currencies'
 import { formatDate, formatMoney } from '../../../engine/format'
@@ -47,7 +48,14 @@ function describeRenter(
 const isTaxedAlike = ({ vatRate }: Rental, settings: AppSettings) =>
   vatRate === (positiveRate(settings.vatRate) ?? getDefaultVatRate(settings.region))
 
-/** Without an end, a day is billed and the user sets how many. */
+/** An open end is known as soon as the car is back. */
+function endWithReturn(rental: Rental): Rental {
+  const { startDate, endDate, returnedAt } = rental
+  const days = endDate ? undefined : countRentalDays(startDate, returnedAt)
+  return days && returnedAt ? { ...rental, endDate: returnedAt, days } : rental
+}
+
+/** Without an agreed end, a day is billed and the user sets how many, unless the car is back. */
 function describeLine(rental: Rental, settings: AppSettings, t: TextTable): ManualLine {
   const { startDate, days, netTotal, vatAmount, vatRate = 0, dailyRateGross = 0 } = rental
   const car = [t.rentalInvoiceLineLabel, formatRentalVehicleLabel(rental)].filter(Boolean).join(' ')
@@ -60,7 +68,7 @@ function describeLine(rental: Rental, settings: AppSettings, t: TextTable): Manu
   const unitPrice = round2(dailyRateGross / (1 + vatRate / 100))
   const rate = formatMoney(unitPrice, getCurrencyFormat(rental.currency))
   const description = `${car} (${rate} ${t.rentalInvoicePerDay} ${t.rentalDay})`
-  return { ...line, description, unitPrice }
+  return { ...line, quantity: days || 1, description, unitPrice }
 }
 
 function fillText(text: string, rental: Rental, t: TextTable) {
@@ -77,10 +85,11 @@ function fillText(text: string, rental: Rental, t: TextTable) {
 
 /** An invoice for the replacement car alone, ready to be looked through. */
 export async function buildRentalInvoice(
-  rental: Rental,
+  agreed: Rental,
   job: EstimateRecord | undefined,
   context: BillingContext,
 ): Promise<Partial<ManualInvoiceInput>> {
+  const rental = endWithReturn(agreed)
   const { userSettings: settings } = context
   const language = resolveDocumentLanguage(settings)
   const { t } = await loadDocumentTexts(language)
