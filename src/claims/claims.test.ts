@@ -61,7 +61,9 @@ const assign = async (fields: Partial<AssignmentForm> = {}) => {
   const form = { ...startAssignment(await readJob(), undefined, INSURERS), ...fields }
   const declaration = getDeclaration(useSettings.getState(), currentTexts())
   const signed = { job: await readJob(), form, declaration, signing: SIGNING }
-  return saveAssignment(signed, await estimateRepo.readAssignmentOfJob('a'))
+  const stored = await saveAssignment(signed, await estimateRepo.readAssignmentOfJob('a'))
+  if (!stored) throw new Error('signed elsewhere')
+  return stored
 }
 
 /** All that could reach a paper, and doesn't reach one that was signed. */
@@ -169,4 +171,19 @@ test('signed again it keeps its number, and never replaces the claim number of t
 
   await estimateRepo.changeAssignment(first.id, (row) => ({ ...row, status: 'Versendet' }))
   await expect(assign()).rejects.toThrow('bereits versendet')
+})
+
+test('an assignment that was signed in another window meanwhile stands, and tells what it lacked', async () => {
+  const first = await assign({ claimNumber: '' })
+  const job = await readJob()
+  const form = startAssignment(job, first, INSURERS)
+  const declaration = getDeclaration(useSettings.getState(), currentTexts())
+  const signed = { job, form, declaration, signing: { ...SIGNING, signature: 'Beat' } }
+  expect(await saveAssignment(signed, undefined)).toBeUndefined()
+  expect(await saveAssignment(signed, { ...first, signedAt: '2026-01-01' })).toBeUndefined()
+  expect(await estimateRepo.listAssignments()).toEqual([first])
+
+  const { vehicle } = job.estimatePayload ?? {}
+  const numbered = { ...job, estimatePayload: { vehicle: { ...vehicle, schadenNr: 'S-9' } } }
+  expect(startAssignment(numbered, first, INSURERS)).toMatchObject({ ...form, claimNumber: 'S-9' })
 })

@@ -37,6 +37,11 @@ it.each<[string, Signing, object | string]>([
     { mode: 'typed', signature: ' A. Muster ', hasConsent: true, signedBy: '' },
     { signature: 'A. Muster', signatureType: 'typed', signedBy: 'A. Muster' },
   ],
+  [
+    'a typed name that stands alone on its paper',
+    { ...drawn, mode: 'typed', signature: 'B. Keller', hasConsent: true, hasOneName: true },
+    { signature: 'B. Keller', signatureType: 'typed', signedBy: 'B. Keller', place: 'Bern' },
+  ],
 ])('reads %s', (_what, signing, expected) => {
   if (typeof expected === 'string') expect(() => readSigning(signing, t)).toThrow(expected)
   else expect(readSigning(signing, t)).toStrictEqual(expected)

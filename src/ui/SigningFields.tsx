@@ -14,10 +14,14 @@ export type Signing = {
   signedBy: string
   /** Left out where the paper doesn't ask for it, or asks elsewhere. */
   place?: string
+  /** The paper prints a typed signature alone, so nobody types his name twice. */
+  hasOneName?: boolean
 }
 
 /** Nobody has signed yet. */
-export const startSigning = (proposed: Pick<Signing, 'signedBy' | 'place'>): Signing => ({
+export const startSigning = (
+  proposed: Pick<Signing, 'signedBy' | 'place' | 'hasOneName'>,
+): Signing => ({
   mode: 'canvas',
   signature: '',
   hasConsent: false,
@@ -25,6 +29,8 @@ export const startSigning = (proposed: Pick<Signing, 'signedBy' | 'place'>): Sig
 })
 
 const isSigned = ({ signature }: Signing) => signature.trim() !== ''
+
+const isNameTyped = ({ mode, hasOneName }: Signing) => mode === 'typed' && hasOneName === true
 
 /** What the paper keeps. Throws what is missing; whether one must sign is up to the paper. */
 export function readSigning(
@@ -42,7 +48,8 @@ export function readSigning(
   }
   if (mode === 'canvas' && !signedBy) throw new Error(t.printedNameRequired)
   if (mode === 'typed' && !hasConsent) throw new Error(t.abtretungTypedNameConsent)
-  return { ...kept, signature, signatureType: mode, signedBy: signedBy || signature }
+  const isNamed = signedBy && !isNameTyped(signing)
+  return { ...kept, signature, signatureType: mode, signedBy: isNamed ? signedBy : signature }
 }
 
 type Props = {
@@ -63,15 +70,17 @@ export function SigningFields({ label, value, onChange, isRequired, disabled = f
   return (
     <div className="grid gap-3">
       <Fields columns={place === undefined ? 1 : 2}>
-        <TextField
-          label={t.printedNameLabel}
-          placeholder={t.printedNamePlaceholder}
-          autoComplete="off"
-          required={mode === 'canvas' && isSigned(value)}
-          disabled={disabled}
-          value={signedBy}
-          onChange={(signedBy) => change({ signedBy })}
-        />
+        {!isNameTyped(value) && (
+          <TextField
+            label={t.printedNameLabel}
+            placeholder={t.printedNamePlaceholder}
+            autoComplete="off"
+            required={mode === 'canvas' && isSigned(value)}
+            disabled={disabled}
+            value={signedBy}
+            onChange={(signedBy) => change({ signedBy })}
+          />
+        )}
         {place !== undefined && (
           <TextField
             label={t.placeLabel}

@@ -29,7 +29,7 @@ type Props = { job: EstimateRecord; isChanged?: boolean }
 function Approval({ job, isChanged }: Props) {
   const { t } = useI18n()
   const [start] = useState(() => ({
-    signing: startSigning(getSigningDefaults(job)),
+    signing: startSigning({ ...getSigningDefaults(job), hasOneName: true }),
     day: todayIso(),
   }))
   const [signing, setSigning] = useState(start.signing)

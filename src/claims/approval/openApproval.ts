@@ -29,14 +29,14 @@ async function letCustomerSign(jobId: string) {
   approvalTarget.open({ job })
 }
 
-/** Both amounts tell why the customer is asked again. */
+/** Where the price has changed, both amounts tell why the customer is asked again. */
 function describeChange(job: EstimateRecord) {
   if (!isChangedAfterApproval(job)) return undefined
   const t = currentTexts()
-  const before = job.customerApprovalSnapshot
-  const amounts = [before, describeApproval(job, t)].flatMap((one) => one ?? [])
-  const written = [...new Set(amounts.map(writeApprovedAmount))].join(' → ')
-  return `${t.changedAfterApprovalNotice} ${written}`
+  const { customerApprovalSnapshot: before } = job
+  const amounts = [before ?? {}, describeApproval(job, t)].map(writeApprovedAmount)
+  const hasNewPrice = before && amounts[0] !== amounts[1]
+  return `${t.changedAfterApprovalNotice} ${hasNewPrice ? amounts.join(' → ') : ''}`.trim()
 }
 
 export function showApproval(job: EstimateRecord) {

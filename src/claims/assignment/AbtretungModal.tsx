@@ -15,12 +15,13 @@ import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { Dialog } from '../../ui/Dialog'
 import { readSigning, SigningFields, startSigning } from '../../ui/SigningFields'
+import { showToast } from '../../ui/toasts'
 import { useIsPhone } from '../../ui/useMediaQuery'
 import { readAssignment, startAssignment } from './assignmentForm'
 import { assignmentTarget } from './assignmentTarget'
 import { DeclarationToSign } from './DeclarationToSign'
 import { InsurerFields } from './InsurerFields'
-import { deleteAssignment, showAssignment } from './openAssignment'
+import { deleteAssignment, openAssignment, showAssignment } from './openAssignment'
 import { saveAssignment } from './saveAssignment'
 
 export function AbtretungModal() {
@@ -36,11 +37,16 @@ function Assignment({ job, existing }: Props) {
   const isPhone = useIsPhone()
   const [start] = useState(() => ({
     form: startAssignment(job, existing, useMasterLists.getState().insuranceCompanies),
-    signing: startSigning({ signedBy: existing?.signerName || getSigningDefaults(job).signedBy }),
+    signing: startSigning({
+      signedBy: existing?.signerName || getSigningDefaults(job).signedBy,
+      hasOneName: true,
+    }),
   }))
   const [form, setForm] = useState(start.form)
   const [signing, setSigning] = useState(start.signing)
-  const [isHandedOver, setHandedOver] = useState(isPhone && start.form.insuranceCompany !== '')
+  // Who has a signed one before him wants to change something on it.
+  const isReady = start.form.insuranceCompany !== '' && !isAssignmentSigned(existing)
+  const [isHandedOver, setHandedOver] = useState(isPhone && isReady)
   const isWorkshopAlone = isPhone && !isHandedOver
   const declaration = getDeclaration(useSettings(), t)
   const sign = existing ? t.speichernUndUnterschreiben : t.erstellenUndUnterschreiben
@@ -64,7 +70,9 @@ function Assignment({ job, existing }: Props) {
     }
     const stored = await saveAssignment(signed, existing)
     close()
-    showAssignment(job, stored)
+    if (stored) return showAssignment(job, stored)
+    showToast({ text: t.jobChangedSince, tone: 'warning' })
+    await openAssignment(job.id)
   }
   return (
     <Dialog

@@ -1,7 +1,9 @@
 import { customerDisplayName } from '../../data/contacts/customerNames'
+import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { Declaration } from '../../documents/claims/declaration'
 import { getInsured } from '../../documents/claims/describeCustomer'
+import { formatMoney } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { SignedCar } from '../SignedCar'
@@ -14,7 +16,7 @@ export function DeclarationToSign({ job, form, declaration }: Props) {
   const { t } = useI18n()
   const { insuranceCompany, claimNumber } = form
   const { abtretungPara1, abtretungPara2, assignee } = declaration
-  const { vehicle = {} } = job.estimatePayload ?? {}
+  const { selbstbehalt = 0, estimatePayload: { vehicle = {} } = {} } = job
   return (
     <div className="grid content-start gap-3">
       <SignedCar
@@ -26,7 +28,12 @@ export function DeclarationToSign({ job, form, declaration }: Props) {
         <p className="text-ink-soft text-xs font-medium">{t.versicherung}</p>
         <p className="font-semibold">{insuranceCompany.trim() || '—'}</p>
         <p className="text-ink-soft">
-          {joinSearchDetails([claimNumber && `${t.schadenNr} ${claimNumber}`])}
+          {joinSearchDetails([
+            claimNumber && `${t.schadenNr} ${claimNumber}`,
+            selbstbehalt > 0
+              ? `${t.selbstbehalt} ${formatMoney(selbstbehalt, getJobCurrencyFormat(job))}`
+              : '',
+          ])}
         </p>
       </div>
       <div className="border-accent bg-quiet grid gap-2 border-l-4 px-3 py-2">

@@ -16,18 +16,22 @@ type Field =
 /** What the workshop enters; the customer signs the rest as it stands. */
 export type AssignmentForm = { [Name in Field]: string }
 
-/** With an insurer of the address book nothing has to be typed. */
+/**
+ * With an insurer of the address book nothing has to be typed. What an assignment doesn't say yet, such
+ * as a claim number that came later, is taken from the job.
+ */
 export function startAssignment(
   job: EstimateRecord,
   existing: AbtretungRecord | undefined,
   insurers: readonly InsurerRecord[],
 ): AssignmentForm {
   const { vehicle = {}, documentDate = '' } = job.estimatePayload ?? {}
-  const { name, addressBlock } = resolveInsurerAddress(insurers, vehicle.insurance)
+  const insurance = existing?.insuranceCompany || vehicle.insurance
+  const { name, addressBlock } = resolveInsurerAddress(insurers, insurance)
   const known: AssignmentForm = {
     insuranceCompany: name,
     insuranceAddress: addressBlock,
-    insuranceEmail: findInsurerOfJob(insurers, vehicle.insurance)?.email ?? '',
+    insuranceEmail: findInsurerOfJob(insurers, insurance)?.email ?? '',
     policyNumber: vehicle.policyNumber ?? '',
     claimNumber: vehicle.schadenNr ?? '',
     damageDate: '',
@@ -35,7 +39,9 @@ export function startAssignment(
   }
   if (!existing) return known
   const names = Object.keys(known) as Field[]
-  return Object.fromEntries(names.map((name) => [name, existing[name] ?? ''])) as AssignmentForm
+  return Object.fromEntries(
+    names.map((name) => [name, existing[name] || known[name]]),
+  ) as AssignmentForm
 }
 
 /** Throws what is missing. */

@@ -6,16 +6,18 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
-import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
 import { generateUUID } from '../../utils/uuid'
 import { buildAssignment, type SignedAssignment } from './buildAssignment'
 import { logAssignment } from './logAssignment'
 
-/** Throws what to tell the user; then nothing is stored. */
+/**
+ * Nothing when another window or device had it signed meanwhile: then that one stands. Throws what to
+ * tell the user; then nothing is stored either.
+ */
 export async function saveAssignment(
   signed: SignedAssignment,
   existing: AbtretungRecord | undefined,
-): Promise<AbtretungRecord> {
+): Promise<AbtretungRecord | undefined> {
   const { id: jobId } = signed.job
   const t = currentTexts()
   const job = await estimateRepo.get(jobId)
@@ -24,14 +26,12 @@ export async function saveAssignment(
   const stored = existing
     ? await estimateRepo.changeAssignment(existing.id, (newest) => {
         if (isAssignmentLocked(newest)) throw new Error(t.abtretungLocked)
-        // Another window or device had it signed meanwhile.
-        if (newest.signedAt !== existing.signedAt) refuseChangedSince()
-        return { ...newest, ...content }
+        return newest.signedAt === existing.signedAt ? { ...newest, ...content } : undefined
       })
     : await withNextAssignmentNumber((assignmentNumber) =>
         estimateRepo.addAssignment({ ...content, id: generateUUID(), assignmentNumber }),
       )
-  if (!stored) return refuseChangedSince()
+  if (!stored) return undefined
   const backfilled = await completeClaimNumber(job, content.claimNumber)
   logAssignment(stored, { isNew: !existing, backfilled })
   return stored

@@ -46,14 +46,15 @@ export const addAssignment = (assignment: AbtretungRecord & { estimateId: string
     return isTaken ? undefined : noteJobFolder(await saveAssignment(assignment))
   })
 
-/** Changes it as it is stored by now. Nothing when it is gone. */
+/** Changes it as it is stored by now. Nothing when it is gone, or `change` leaves it as it is. */
 export const changeAssignment = (
   id: string,
-  change: (assignment: AbtretungRecord) => AbtretungRecord,
+  change: (assignment: AbtretungRecord) => AbtretungRecord | undefined,
 ) =>
   db.transaction('rw', db.assignments, async () => {
     const stored = await db.assignments.get(id)
-    return stored && noteJobFolder(await saveAssignment(change(fitAssignmentShape(stored))))
+    const changed = stored && change(fitAssignmentShape(stored))
+    return changed && noteJobFolder(await saveAssignment(changed))
   })
 
 export async function bulkSaveAssignments(assignments: readonly AbtretungRecord[]) {

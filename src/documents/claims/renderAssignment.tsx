@@ -38,13 +38,14 @@ export function renderAssignmentHtml(
   texts: TranslationSet,
 ) {
   const { t } = texts
-  const { customerSnapshot = {}, vehicleSnapshot = {}, selbstbehalt = 0, signedAt } = assignment
+  const { customerSnapshot = {}, vehicleSnapshot = {}, selbstbehalt = 0 } = assignment
   const { company, firstName, surname, billingAddress = {} } = customerSnapshot
   const person = joinNameParts(firstName, surname)
   const place = joinNameParts(billingAddress.postalCode, billingAddress.city)
   const declaration = { ...getDeclaration(settings, t), ...keptDeclaration(assignment) }
   const currency = getCurrencyFormat(assignment.currency)
   const day = writeDay(assignment.documentDate)
+  const signedOn = formatDate(assignment.signedAt)
   return renderSignedPage({
     title: t.abtretungserklaerungTitle,
     number: assignment.assignmentNumber,
@@ -94,9 +95,9 @@ export function renderAssignmentHtml(
           signatureType={assignment.signatureType}
           signedBy={assignment.signerName?.trim() || person || company}
         >
-          {signedAt && (
+          {signedOn && (
             <small>
-              {t.abtretungSignedNote} {formatDate(signedAt)}
+              {t.abtretungSignedNote} {signedOn}
             </small>
           )}
         </SignedHere>
