@@ -53,7 +53,7 @@ function callListeners(written: Written, from?: Writer) {
   }
 }
 
-/** For the database alone. */
+/** For the database, and for rows beside a record that its files show. */
 export function noteWrite(transaction: IDBTransaction, table: string, ids: WrittenIds) {
   const written: Written = unfinished.get(transaction) ?? new Map()
   if (!unfinished.has(transaction)) {

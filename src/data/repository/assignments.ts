@@ -1,7 +1,9 @@
+import Dexie from 'dexie'
 import { db } from '../database'
 import { markerOf } from '../merging/isDeleted'
 import type { AbtretungRecord } from '../records/assignment'
 import { fitAssignmentShape } from '../sanitizing/assignmentShape'
+import { noteWrite } from '../writtenRows'
 import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
 import type { DeletedRow } from './noteDeletion'
 import { softRead } from './softRead'
@@ -33,9 +35,15 @@ export async function listAssignedJobIds() {
 export const saveAssignment = (assignment: AbtretungRecord) =>
   putStamped(db.assignments, assignment)
 
-/** The printed page lies in the folder of the job, which follows by the job alone. */
+/**
+ * The printed page lies in the folder of the job, which follows by the job alone. A plain browser's
+ * folder follows whatever is told as written.
+ */
 async function noteJobFolder(assignment: AbtretungRecord | undefined) {
-  if (assignment?.estimateId) await noteWaitingFile('estimates', assignment.estimateId)
+  const jobId = assignment?.estimateId
+  if (!jobId) return assignment
+  noteWrite(Dexie.currentTransaction.idbtrans, 'estimates', new Set([jobId]))
+  await noteWaitingFile('estimates', jobId)
   return assignment
 }
 

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { db } from '../database'
 import type { SubAssignment } from '../records/subAssignment'
 import { putRow } from '../storedTexts'
+import { listenToWrites } from '../writtenRows'
 import { estimateRepo } from './estimateRepo'
 import { freshDatabaseForEachTest } from './testDatabase'
 import { listWaitingFiles } from './waitingFiles'
@@ -95,4 +96,21 @@ test('clearing spares the address book and the audit log unless it is asked for'
   ])
   await estimateRepo.clearAllIncludingAudit()
   expect([await db.document_links.count(), await db.appStorage.count()]).toEqual([0, 0])
+})
+
+test('whoever follows a job hears that its claim was signed or deleted', async () => {
+  const heard = vi.fn()
+  const stop = listenToWrites('estimates', heard)
+  const hear = async (write: () => Promise<unknown>) => {
+    heard.mockClear()
+    await write()
+    await vi.waitFor(() => expect(heard).toHaveBeenCalled())
+    return heard.mock.calls.flat()
+  }
+  // What earlier tests have written is told first.
+  await hear(() => db.estimates.put({ id: 'job' }))
+  const claim = { id: 'a1', estimateId: 'job' }
+  expect(await hear(() => estimateRepo.addAssignment(claim))).toEqual([new Set(['job'])])
+  expect(await hear(() => estimateRepo.deleteAssignment('a1'))).toEqual([new Set(['job'])])
+  stop()
 })
