@@ -76,6 +76,15 @@ export const deleteAssignment = (id: string) =>
     await noteJobFolder(stored)
   })
 
+/**
+ * For an assignment that came from another device. Where the job has one of this device too, its folder
+ * may hold the page of the one that doesn't count.
+ */
+export async function settleAssignmentFiles(assignment: AbtretungRecord) {
+  const { estimateId: jobId } = assignment
+  if (jobId && (await ofJob(jobId).count()) > 1) await noteWaitingFile('estimates', jobId)
+}
+
 export const deletedAssignment = (row: AbtretungRecord): DeletedRow => ({
   type: 'assignment',
   ...markerOf(row),

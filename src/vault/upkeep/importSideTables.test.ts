@@ -68,6 +68,16 @@ test('rows of others come in, and own ones that the file lacks are written there
   expect(await waiting()).toEqual(['mine'])
 })
 
+test('where two devices had a claim signed, the folder gets the page of the one that counts', async () => {
+  const theirs = [await rowOfOther('a'), await rowOfOther('b', 'other job')]
+  await estimateRepo.saveAssignment({ id: 'mine', estimateId: 'job' })
+  await db.appStorage.clear()
+  await write(theirs)
+  await run()
+  expect(await estimateRepo.readAssignmentOfJob('job')).toMatchObject({ id: 'a' })
+  expect((await listWaitingFiles('estimates')).map(({ id }) => id)).toEqual(['job'])
+})
+
 test('half a file changes nothing, and the whole one is read', async () => {
   const row = await rowOfOther('a')
   await write(JSON.stringify([row]).slice(0, -9))

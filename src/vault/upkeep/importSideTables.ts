@@ -5,6 +5,7 @@ import type { StampedRow } from '../../data/merging/mergeCopies'
 import type { Tombstone } from '../../data/records/tombstone'
 import { recordVersionOf } from '../../data/recordVersions'
 import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
+import { settleAssignmentFiles } from '../../data/repository/assignments'
 import { takeOverCopy } from '../../data/repository/takeOverCopy'
 import { groupBy } from '../../engine/groupBy'
 import { isRecord } from '../../engine/values'
@@ -77,8 +78,9 @@ async function takeOverTable(
     const isMarked = [mine, theirs].some((copy) => copy && isDeleted(copy, marked))
     const isNews = file && !(mine && theirs && isSameSave(mine, theirs))
     if (!isMarked && !isNews) continue
-    const { outcome } = await takeOverCopy(name, id, theirs, marked)
+    const { outcome, record } = await takeOverCopy(name, id, theirs, marked)
     if (outcome === 'taken') imported += 1
+    if (outcome === 'taken' && name === 'assignments' && record) await settleAssignmentFiles(record)
     if (outcome === 'deleted') deleted.push(...marked.slice(-1))
   }
   if (file) await setAppStorage(key, seen)
