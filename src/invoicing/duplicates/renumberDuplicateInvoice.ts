@@ -5,8 +5,10 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import { logHistory } from '../../jobs/writeChange'
+import { patchFields } from '../../utils/patchFields'
+import { pickFields } from '../../utils/pickFields'
 import { enqueueCreation } from '../billingQueue'
-import { joinNumbers, readHalves } from '../invoiceHalves'
+import { type Halves, joinNumbers, readHalves } from '../invoiceHalves'
 import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
 import { tellIssue } from '../issuing/tellIssue'
 
@@ -21,13 +23,36 @@ export async function renumberDuplicateInvoice(id: string) {
       throw new Error(t.renumberSentBlocked)
     }
     await storeBilling({ invoices: halves.map((half) => ({ id: half.id, change: toDraft })) })
-    const issued = await issueInvoiceCore(id, { alreadyInvoicedConfirmed: true })
+    const issued = await issueAnew(id, halves)
     logRenumbering(joinNumbers(halves), issued.invoice)
     return issued
   })
   await tellIssue(result)
   return result.invoice
 }
+
+/** One that gets no other number, since something else bills its job or car by now, keeps its own. */
+async function issueAnew(id: string, halves: Halves) {
+  try {
+    return await issueInvoiceCore(id, { alreadyInvoicedConfirmed: true })
+  } catch (failure) {
+    const giveBack = (half: InvoiceRecord) => (now: InvoiceRecord) =>
+      now.invoiceNumber ? now : patchFields(now, pickFields(half, TAKEN))
+    await storeBilling({
+      invoices: halves.map((half) => ({ id: half.id, change: giveBack(half) })),
+    })
+    throw failure
+  }
+}
+
+/** What a draft doesn't have. */
+const TAKEN = [
+  'invoiceNumber',
+  'issuedAt',
+  'issuedByDeviceId',
+  'issueIncomplete',
+  'splitPairInvoiceNumber',
+] as const satisfies (keyof InvoiceRecord)[]
 
 const toDraft = ({
   issuedAt,

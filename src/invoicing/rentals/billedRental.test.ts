@@ -6,6 +6,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import type { RentalAgreementRecord } from '../../data/records/rental'
 import type { AppSettings } from '../../data/records/settings'
 import { useSettings } from '../../data/state/settings'
+import { renumberDuplicateInvoice } from '../duplicates/renumberDuplicateInvoice'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
 import { issueInvoice } from '../issuing/issueInvoice'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
@@ -196,4 +197,17 @@ test('of a split the larger half is linked, and hands the link on only when it i
   expect(await linkOf('1')).toBe('insurer')
   await cancelInvoice('insurer', 'Falsch', 'nothing')
   expect(await linkOf('1')).toBeUndefined()
+})
+
+test('two invoices with one number for one car keep it until one of them is cancelled', async () => {
+  await db.rentalAgreements.add(rental('1', { invoiceId: 'here' }))
+  const bill = { invoiceNumber: 'RE-1', rentalAgreementId: '1', totals: { gross: 240 } }
+  await db.invoices.bulkAdd([
+    { ...bill, id: 'here' },
+    { ...bill, id: 'there' },
+  ])
+  for (const id of ['here', 'there']) {
+    await expect(renumberDuplicateInvoice(id)).rejects.toThrow('MV-1 ist bereits verrechnet')
+  }
+  expect(await db.invoices.where('invoiceNumber').equals('RE-1').count()).toBe(2)
 })
