@@ -39,6 +39,9 @@ test.each<[string, InvoiceRecord[], object[]]>([
   expect(findDuplicateInvoiceNumbers(invoices)).toHaveLength(groups.length)
 })
 
+const half = (id: string, splitPairInvoiceId: string, invoiceNumber: string) =>
+  invoice(id, { splitPairInvoiceId, invoiceNumber, lines: [{ reportNumber: 'ARB-2' }] })
+
 const re9 = { invoiceNumber: 'RE-9', lines: [{ reportNumber: 'ARB-2' }] }
 
 test.each<[string, InvoiceRecord[], string[]]>([
@@ -52,6 +55,22 @@ test.each<[string, InvoiceRecord[], string[]]>([
   ['cancelled', [invoice('b', cancelled), invoice('a', re9)], []],
   ['by hand, without a job', [invoice('b', { jobIds: [] }), invoice('a', { jobIds: [] })], []],
   ['under one number', [invoice('b'), invoice('a')], []],
+  ['to insurer and customer', [half('b', 'a', 'RE-7B'), half('a', 'b', 'RE-7A')], []],
+  [
+    'to insurer and customer on two devices',
+    [
+      half('d', 'c', 'RE-8B'),
+      half('b', 'a', 'RE-7B'),
+      half('a', 'b', 'RE-7A'),
+      half('c', 'd', 'RE-8A'),
+    ],
+    ['a', 'c'],
+  ],
+  [
+    'to insurer and customer, and once more over everything',
+    [half('b', 'a', 'RE-7B'), half('a', 'b', 'RE-7A'), invoice('all', re9)],
+    ['a', 'all'],
+  ],
 ])('a job billed twice: %s', (_name, invoices, ids) => {
   const [group] = findDoubleBilledJobs(invoices)
   expect(group?.invoices.map(({ id }) => id) ?? []).toEqual(ids)

@@ -82,17 +82,25 @@ export type DoubleBilledGroup = {
   defaultKeeperId: string
 }
 
+/** A bill with all that belongs to it: two halves, or an invoice and the one in its place. */
+const joinBills = (invoices: Invoices) =>
+  invoices.reduce<InvoiceRecord[][]>((bills, invoice) => {
+    const own = bills.find((bill) => bill.some((other) => areInvoicesRelated(other, invoice)))
+    if (own) own.push(invoice)
+    else bills.push([invoice])
+    return bills
+  }, [])
+
 function describeDoubleBilling(signature: string, group: Invoices): DoubleBilledGroup[] {
-  const invoices = group
-    .filter((invoice) => !isInvoiceDelivered(invoice))
-    .sort((a, b) => compareInvoiceNumbers(a.invoiceNumber, b.invoiceNumber))
+  const sorted = group.toSorted((a, b) => compareInvoiceNumbers(a.invoiceNumber, b.invoiceNumber))
+  // The first of each stands for all of it, and takes the others along when it is deleted.
+  const invoices = joinBills(sorted).flatMap((bill) =>
+    bill[0] && !bill.some(isInvoiceDelivered) ? [bill[0]] : [],
+  )
   const [first, second] = invoices
   if (!first || !second) return []
   const numbers = new Set(group.map(({ invoiceNumber }) => trimmedText(invoiceNumber)))
-  const isMeant = group.some((one, index) =>
-    group.slice(index + 1).some((other) => areInvoicesRelated(one, other)),
-  )
-  if (numbers.size < group.length || isMeant) return []
+  if (numbers.size < group.length) return []
   const jobLabel = invoiceGroupJobLabel(invoices, signature)
   return [{ key: `job:${signature}`, signature, jobLabel, invoices, defaultKeeperId: first.id }]
 }
