@@ -173,7 +173,8 @@ test.each<
     [
       "Gesamttotal gemäss Rapport | CHF1'000.00",
       'Selbstbehalt zu Lasten Versicherungsnehmerin | -CHF200.00',
-      'Selbstbehalt und MwSt zu Lasten Versicherungsnehmerin | CHF800.00',
+      'Zu bezahlen | CHF800.00',
+      'Selbstbehalt und MwSt zu Lasten Versicherungsnehmerin | ',
     ],
   ],
   [

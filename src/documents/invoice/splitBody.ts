@@ -180,12 +180,20 @@ function insurerHalf(split: Split, input: InvoicePdfInput, t: TextTable): Invoic
           ]
         : []),
       {
-        label: split.hasFullVat
-          ? pickSalutationText(t, 'insuranceGrandTotalLabelModeB', insured)
-          : t.gesamttotal + split.inclVat,
+        label: split.hasFullVat ? t.zuBezahlen : t.gesamttotal + split.inclVat,
         amount: split.toPay,
         tone: 'grand',
       },
+      // It tells what is not in the total: beside the amount it would name the wrong debtor.
+      ...(split.hasFullVat
+        ? [
+            {
+              label: pickSalutationText(t, 'insuranceGrandTotalLabelModeB', insured),
+              text: '',
+              tone: 'detail' as const,
+            },
+          ]
+        : []),
     ],
   }
 }
