@@ -2,11 +2,17 @@ import { createQuestion } from '../app/state/createQuestion'
 import { createTarget } from '../app/state/createTarget'
 import type { FreedNumber } from '../data/numbering/freedInvoiceNumbers'
 import type { InvoiceRecord } from '../data/records/invoice'
+import type { InsurerShare } from '../jobs/insurance/readInsurerShare'
 
-type MissingData = readonly { label: string; onClick: () => void }[]
+export type Doubts = {
+  /** What the invoice would lack, and where it is entered. */
+  missing: readonly { label: string; onClick: () => void }[]
+  /** Who was to pay how much of it. */
+  insurers: readonly InsurerShare[]
+}
 
-/** Whether jobs shall really become an invoice, also with what it would lack. */
-export const createInvoiceQuestion = createQuestion<MissingData, boolean>(false)
+/** Whether jobs shall really become an invoice. */
+export const createInvoiceQuestion = createQuestion<Doubts, boolean>(false)
 
 /** A draft bills the same jobs already: it was broken off, or waits for its number. */
 export const draftQuestion = createQuestion<null, 'issue' | 'another' | 'abort'>('abort')

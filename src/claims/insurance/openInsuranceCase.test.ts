@@ -7,7 +7,8 @@ import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import type { AppSettings } from '../../data/records/settings'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import { billJob } from '../../invoicing/fromJobs/billJob'
+import { billJob, billSelected } from '../../invoicing/fromJobs/billJob'
+import { createInvoiceQuestion } from '../../invoicing/questions'
 import { splitAsShown, splitJob } from '../../invoicing/split/testSplit'
 import { freshBillingForEachTest } from '../../invoicing/testBilling'
 import { useCaseStates } from '../../jobs/insurance/caseStates'
@@ -85,7 +86,7 @@ test('a job that another workshop has a part in has no case', async () => {
   await expect(openInsuranceCase('job')).rejects.toThrow('Direkt-Versicherung nicht verfügbar')
 })
 
-test('an open case is the next step of finished work, and a receipt names the insurer', async () => {
+test('an open case is the next step of finished work, and bills over everything name the insurer', async () => {
   const job: EstimateRecord = { ...splitJob(1500), status: 'Erledigt', selbstbehalt: 500 }
   await db.estimates.add(job)
   const offered = () => {
@@ -98,5 +99,10 @@ test('an open case is the next step of finished work, and a receipt names the in
   await estimateRepo.changeInsuranceCase('job', (stored) => stored)
   useCaseStates.setState({ caseStates: await estimateRepo.listCaseStates() })
   expect(offered()).toEqual([false, true, false])
-  expect((await readJobToSettle('job')).insurer).toMatchObject({ name: 'Helvetia', amount: 1000 })
+  const insurer = { name: 'Helvetia', amount: 1000, currency: 'CHF' }
+  expect((await readJobToSettle('job')).insurer).toEqual(insurer)
+  const ask = vi.spyOn(createInvoiceQuestion, 'ask').mockResolvedValue(false)
+  await billSelected.run(['job'])
+  expect(ask).toHaveBeenCalledWith(expect.objectContaining({ insurers: [insurer] }))
+  expect(await db.invoices.count()).toBe(0)
 })

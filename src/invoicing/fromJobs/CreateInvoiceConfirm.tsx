@@ -1,11 +1,15 @@
 import { useState } from 'react'
 import { rememberSkipInvoiceConfirm } from '../../data/invoices/skipInvoiceConfirm'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 import { Dialog } from '../../ui/Dialog'
+import { Notice } from '../../ui/Notice'
 import { StepList } from '../../ui/StepList'
-import { createInvoiceQuestion } from '../questions'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { createInvoiceQuestion, type Doubts } from '../questions'
 
 export function CreateInvoiceConfirm() {
   const request = createInvoiceQuestion.use()
@@ -14,10 +18,11 @@ export function CreateInvoiceConfirm() {
 
 type Props = NonNullable<ReturnType<typeof createInvoiceQuestion.use>>
 
-function Question({ question: missing, answer }: Props) {
+function Question({ question: { missing, insurers }, answer }: Props) {
   const { t } = useI18n()
   const [isLast, setLast] = useState(false)
   const isComplete = missing.length === 0
+  const hasDoubts = !isComplete || insurers.length > 0
   const cancel = () => answer(false)
   const create = () => {
     rememberSkipInvoiceConfirm(isLast)
@@ -33,16 +38,14 @@ function Question({ question: missing, answer }: Props) {
       footer={
         <>
           <Button onClick={cancel}>{t.invoiceCreateConfirmCancel}</Button>
-          <Button variant={isComplete ? 'primary' : undefined} type="submit" autoFocus={isComplete}>
+          <Button variant={hasDoubts ? undefined : 'primary'} type="submit" autoFocus={!hasDoubts}>
             {t.invoiceCreateConfirmConfirm}
           </Button>
         </>
       }
     >
       <p className="mb-2">{isComplete ? t.invoiceCreateConfirmBody : t.invoiceMissingData}</p>
-      {isComplete ? (
-        <Checkbox label={t.invoiceCreateConfirmDontAskAgain} checked={isLast} onChange={setLast} />
-      ) : (
+      {!isComplete && (
         <StepList
           steps={missing.map(({ label, onClick }) => ({
             label,
@@ -53,6 +56,26 @@ function Question({ question: missing, answer }: Props) {
           }))}
         />
       )}
+      {insurers.length > 0 && <InsurersHint insurers={insurers} />}
+      {!hasDoubts && (
+        <Checkbox label={t.invoiceCreateConfirmDontAskAgain} checked={isLast} onChange={setLast} />
+      )}
     </Dialog>
+  )
+}
+
+/** Else the customer would be asked for what his insurer was to pay. */
+function InsurersHint({ insurers }: Pick<Doubts, 'insurers'>) {
+  const { t } = useI18n()
+  const texts = insurers.map(({ name, amount, currency }) =>
+    fillPlaceholders(t.invoiceInsuranceHint, {
+      versicherung: name,
+      betrag: formatMoney(amount, getCurrencyFormat(currency)),
+    }),
+  )
+  return (
+    <Notice tone="warning" className="mt-3 whitespace-pre-line">
+      {texts.join('\n')}
+    </Notice>
   )
 }

@@ -5,12 +5,14 @@ import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { isWorkReport } from '../../engine/documentTypes'
 import { isNextStepOfCase } from '../../jobs/insurance/isNextStepOfCase'
+import { readInsurerShare } from '../../jobs/insurance/readInsurerShare'
 import type { BatchAction, JobAction } from '../../jobs/jobActions'
 import { isInvoiced } from '../../lists/invoiceList'
 import { isReceipted } from '../../lists/receiptList'
 import { clearSelection } from '../../lists/selection'
 import type { TextTable } from '../../locales/types'
 import { createInvoiceQuestion } from '../questions'
+import { readJobs } from './billedJobs'
 import { createInvoiceFromJobs } from './createInvoice'
 import { findMissingData } from './missingData'
 
@@ -29,10 +31,23 @@ async function createAndShow(ids: readonly string[]) {
   return invoice
 }
 
+async function findDoubts(ids: readonly string[]) {
+  const insurers = await Promise.all((await readJobs(ids)).map(readInsurerShare))
+  return {
+    missing: await findMissingData(ids),
+    insurers: insurers.filter((insurer) => insurer !== undefined),
+  }
+}
+
+/** Whoever wants no questions is asked only when there is something to doubt. */
+async function isAgreed(ids: readonly string[], wantsNoQuestions: boolean) {
+  const doubts = await findDoubts(ids)
+  const hasDoubts = doubts.missing.length + doubts.insurers.length > 0
+  return (wantsNoQuestions && !hasDoubts) || createInvoiceQuestion.ask(doubts)
+}
+
 async function createSingleInvoice(id: string) {
-  const missing = await findMissingData([id])
-  const isAgreed = missing.length === 0 && shouldSkipInvoiceConfirm()
-  if (isAgreed || (await createInvoiceQuestion.ask(missing))) await createAndShow([id])
+  if (await isAgreed([id], shouldSkipInvoiceConfirm())) await createAndShow([id])
 }
 
 const billJobs = (isMeant: (job: EstimateRecord) => boolean): JobAction => ({
@@ -65,8 +80,6 @@ export const billSelected: BatchAction = {
     return { icon: ReceiptText, label, ...(note && { note, disabled: true }) }
   },
   async run(ids) {
-    const missing = await findMissingData(ids)
-    if (missing.length > 0 && !(await createInvoiceQuestion.ask(missing))) return
-    if (await createAndShow(ids)) clearSelection()
+    if ((await isAgreed(ids, true)) && (await createAndShow(ids))) clearSelection()
   },
 }

@@ -1,7 +1,17 @@
+import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { readHalves } from '../invoiceHalves'
 import { removeInvoice } from '../takingBack/removeInvoice'
 import { readJobs } from './billedJobs'
+
+const removeDraft = async (draft: InvoiceRecord) =>
+  removeInvoice({
+    halves: await readHalves(draft),
+    isCopy: false,
+    leavesGap: false,
+    isReusable: false,
+    losesPayment: false,
+  })
 
 /** Another window has cancelled a job meanwhile. Any other draft waits to be issued again. */
 export async function removeUselessDraft(id: string) {
@@ -9,6 +19,15 @@ export async function removeUselessDraft(id: string) {
   if (!draft || draft.invoiceNumber) return
   const jobs = await readJobs(draft.jobIds ?? [])
   if (jobs.every(({ status }) => status !== 'Storniert')) return
-  const removal = { isCopy: false, leavesGap: false, isReusable: false, losesPayment: false }
-  await removeInvoice({ halves: await readHalves(draft), ...removal })
+  await removeDraft(draft)
+}
+
+/** What was begun as a bill over everything, before the insurer was to pay. One for other jobs too stays. */
+export async function removeWholeDrafts(jobId: string) {
+  const invoices = await estimateRepo.findInvoicesForJobs([jobId])
+  const drafts = invoices.filter(
+    ({ invoiceNumber, invoiceSubType, jobIds }) =>
+      !invoiceNumber && !invoiceSubType && jobIds?.length === 1,
+  )
+  for (const draft of drafts) await removeDraft(draft)
 }

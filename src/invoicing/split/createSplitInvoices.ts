@@ -15,7 +15,7 @@ import { storeBilling } from '../../jobs/storeBilling'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { enqueueCreation } from '../billingQueue'
 import { refuseJobs } from '../fromJobs/refuseJobs'
-import { removeUselessDraft } from '../fromJobs/removeUselessDraft'
+import { removeUselessDraft, removeWholeDrafts } from '../fromJobs/removeUselessDraft'
 import { offerInvoiceNumberGap } from '../issuing/invoiceNumberGap'
 import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
 import { tellIssue } from '../issuing/tellIssue'
@@ -40,6 +40,7 @@ export async function createSplitInvoices(order: SplitOrder) {
     const drafts = buildSplitDrafts(bill, getBillingContext())
     const [main] = await storeSplit(order, bill, drafts)
     const id = main?.id ?? ''
+    await removeWholeDrafts(order.jobId)
     try {
       return { bill, result: await issueInvoiceCore(id, gap) }
     } catch (failure) {

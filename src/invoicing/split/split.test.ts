@@ -146,6 +146,18 @@ test('a deductible that leaves nothing for the insurer is refused with its limit
   expect(await db.invoices.count()).toBe(0)
 })
 
+test('a draft over everything goes with the split, one for other jobs too stays', async () => {
+  await db.estimates.add(splitJob(1500))
+  const draft = { invoiceNumber: '', invoiceStatus: 'Rechnung erstellt' } as const
+  await db.invoices.bulkAdd([
+    { ...draft, id: 'whole', jobIds: ['job'] },
+    { ...draft, id: 'several', jobIds: ['job', 'other'] },
+  ])
+  const halves = await splitAsShown({ selbstbehalt: 500 })
+  const left = (await db.invoices.toArray()).map(({ id }) => id)
+  expect(left.sort()).toEqual([...halves.map(({ id }) => id), 'several'].sort())
+})
+
 test('two windows that bill one case make one pair', async () => {
   await db.estimates.add(splitJob(1500))
   const shown = await orderSplit({ selbstbehalt: 500 })

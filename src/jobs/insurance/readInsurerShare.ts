@@ -5,8 +5,10 @@ import { getBillingContext } from '../pricing/billingContext'
 import { priceForInsurer } from './priceForInsurer'
 import { readCaseBilling } from './readCaseBilling'
 
+export type InsurerShare = { name: string; amount: number; currency: string }
+
 /** What an insurer is still to be billed for; nothing for a job without an open case. */
-export async function readInsurerShare(job: EstimateRecord) {
+export async function readInsurerShare(job: EstimateRecord): Promise<InsurerShare | undefined> {
   const { insuranceCase, billing } = await readCaseBilling(job.id)
   if (!insuranceCase || billing.state !== 'open') return undefined
   const price = priceForInsurer(job, getBillingContext())

@@ -209,6 +209,8 @@ export const claims = {
     'Der Rabatt auf {rapportNr} lässt sich hier nicht entfernen, weil diese Version den Tarif nicht kennt. Bitte Zelvano aktualisieren.',
   receiptInsuranceHint:
     'Direkt-Versicherung: {versicherung} soll {betrag} davon zahlen. Mit dieser Quittung zahlt der Kunde alles.',
+  invoiceInsuranceHint:
+    'Direkt-Versicherung: {versicherung} soll {betrag} davon zahlen. Mit dieser Rechnung zahlt der Kunde alles.',
   insuranceDeductibleLimit:
     'Der Selbstbehalt muss unter {limit} liegen, sonst bleibt für die Versicherung nichts zu bezahlen.',
   selbstbehalt: 'Selbstbehalt',

@@ -209,6 +209,8 @@ export const claims: typeof german = {
     'The discount on {rapportNr} can’t be removed here because this version doesn’t know the tariff. Please update Zelvano.',
   receiptInsuranceHint:
     'Direct insurance: {versicherung} is to pay {betrag} of this. With this receipt the customer pays everything.',
+  invoiceInsuranceHint:
+    'Direct insurance: {versicherung} is to pay {betrag} of this. With this invoice the customer pays everything.',
   insuranceDeductibleLimit:
     'The excess must be below {limit}, otherwise nothing is left for the insurer to pay.',
   selbstbehalt: 'Excess',

@@ -214,6 +214,8 @@ export const claims: typeof german = {
     'El descuento de {rapportNr} no se puede quitar aquí porque esta versión no conoce la tarifa. Actualice Zelvano.',
   receiptInsuranceHint:
     'Seguro directo: {versicherung} debe pagar {betrag} de este importe. Con este recibo el cliente lo paga todo.',
+  invoiceInsuranceHint:
+    'Seguro directo: {versicherung} debe pagar {betrag} de este importe. Con esta factura el cliente lo paga todo.',
   insuranceDeductibleLimit:
     'La franquicia debe ser inferior a {limit}; si no, a la aseguradora no le queda nada por pagar.',
   selbstbehalt: 'Franquicia',

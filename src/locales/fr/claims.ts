@@ -214,6 +214,8 @@ export const claims: typeof german = {
     'Le rabais sur {rapportNr} ne peut pas être supprimé ici, car cette version ne connaît pas le tarif. Veuillez mettre Zelvano à jour.',
   receiptInsuranceHint:
     'Assurance directe : {versicherung} doit en payer {betrag}. Avec cette quittance, le client paie la totalité.',
+  invoiceInsuranceHint:
+    'Assurance directe : {versicherung} doit en payer {betrag}. Avec cette facture, le client paie la totalité.',
   insuranceDeductibleLimit:
     'La franchise doit être inférieure à {limit}, sinon l’assurance n’a plus rien à payer.',
   selbstbehalt: 'Franchise',

@@ -213,6 +213,8 @@ export const claims: typeof german = {
     'Lo sconto su {rapportNr} non può essere rimosso qui, perché questa versione non conosce la tariffa. Aggiorna Zelvano.',
   receiptInsuranceHint:
     'Assicurazione diretta: {versicherung} deve pagarne {betrag}. Con questa ricevuta il cliente paga tutto.',
+  invoiceInsuranceHint:
+    'Assicurazione diretta: {versicherung} deve pagarne {betrag}. Con questa fattura il cliente paga tutto.',
   insuranceDeductibleLimit:
     'La franchigia deve essere inferiore a {limit}, altrimenti all’assicurazione non resta nulla da pagare.',
   selbstbehalt: 'Franchigia',

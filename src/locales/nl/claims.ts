@@ -215,6 +215,8 @@ export const claims: typeof german = {
     'De korting op {rapportNr} kan hier niet worden verwijderd, omdat deze versie het tarief niet kent. Werk Zelvano bij.',
   receiptInsuranceHint:
     'Directe verzekering: {versicherung} moet hiervan {betrag} betalen. Met deze kwitantie betaalt de klant alles.',
+  invoiceInsuranceHint:
+    'Directe verzekering: {versicherung} moet hiervan {betrag} betalen. Met deze factuur betaalt de klant alles.',
   insuranceDeductibleLimit:
     'Het eigen risico moet lager zijn dan {limit}, anders blijft er voor de verzekeraar niets te betalen over.',
   selbstbehalt: 'Eigen risico',

@@ -211,6 +211,8 @@ export const claims: typeof german = {
     'O desconto em {rapportNr} não pode ser removido aqui, porque esta versão não conhece a tarifa. Atualize o Zelvano.',
   receiptInsuranceHint:
     'Seguro direto: {versicherung} deve pagar {betrag} deste valor. Com este recibo, o cliente paga tudo.',
+  invoiceInsuranceHint:
+    'Seguro direto: {versicherung} deve pagar {betrag} deste valor. Com esta fatura, o cliente paga tudo.',
   insuranceDeductibleLimit:
     'A franquia deve ser inferior a {limit}; caso contrário, não resta nada para a seguradora pagar.',
   selbstbehalt: 'Franquia',
