@@ -25,7 +25,7 @@ import {
   saveJob,
 } from './jobs'
 import * as numbersInUse from './numbersInUse'
-import { changeReportedJob, listJobsNumbered, listJobsSince } from './partnerWork'
+import { changeReportedJob, listJobsNumbered, listNewJobs } from './partnerWork'
 import { replacePhotoFolderPrefix } from './photoFolders'
 import * as photos from './photos'
 import * as receipts from './receipts'
@@ -47,7 +47,7 @@ export const estimateRepo = {
   addWithPhotos,
   findTransferredJob,
   listJobsNumbered,
-  listJobsSince,
+  listNewJobs,
   change: changeJob,
   changeReported: changeReportedJob,
   changeAll: changeJobs,

@@ -76,6 +76,10 @@ export const changeReportedJob = (
 export const listJobsNumbered = (start: string) =>
   db.estimates.where('reportNumber').startsWith(start).toArray()
 
-/** For who looks again for what another window may have added meanwhile. */
-export const listJobsSince = (time: string) =>
-  db.estimates.where('createdAt').aboveOrEqual(time).toArray()
+const HOUR_MS = 60 * 60 * 1000
+
+/** Those of the last hour, for who looks again for what another window may have added meanwhile. */
+export const listNewJobs = () => {
+  const since = new Date(Date.now() - HOUR_MS).toISOString()
+  return db.estimates.where('createdAt').above(since).toArray()
+}

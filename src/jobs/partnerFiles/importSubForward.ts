@@ -178,13 +178,12 @@ export async function importSubForward(
   given: Given,
 ): Promise<ForwardImport | undefined> {
   const file = requireForward(received)
-  const began = new Date().toISOString()
   const found = findForwardTarget(file.manifest, await estimateRepo.list())
   if (found.updateTarget) return updateReport(found.updateTarget.id, file)
   refuseConflict(file, found)
   return withKeyedLock('partner files', async () => {
     // Another window may have been quicker.
-    const twin = findForwardTarget(file.manifest, await estimateRepo.listJobsSince(began))
+    const twin = findForwardTarget(file.manifest, await estimateRepo.listNewJobs())
     if (twin.updateTarget) return updateReport(twin.updateTarget.id, file)
     refuseConflict(file, twin)
     return addReport(file, given)

@@ -123,13 +123,12 @@ export async function importSubJob(
   const file = requireOrder(received)
   const find = (jobs: readonly EstimateRecord[]) =>
     findDelegatedResendTarget(file.manifest, jobs, readStoredAuftraggeber())
-  const began = new Date().toISOString()
   const { target, archived } = find(await estimateRepo.list())
   if (target) return updateJob(target.id, file, given)
   if (archived) refuseToUpdate(archived)
   return withKeyedLock('partner files', async () => {
     // Another window may have been quicker.
-    const { target: twin } = find(await estimateRepo.listJobsSince(began))
+    const { target: twin } = find(await estimateRepo.listNewJobs())
     return twin ? updateJob(twin.id, file, given) : addJob(file, given)
   })
 }

@@ -24,7 +24,7 @@ import { importCompletionReport } from './importCompletionReport'
 import { importSubForward } from './importSubForward'
 import { importSubJob } from './importSubJob'
 import { importSubOriginatedReport } from './importSubOriginatedReport'
-import { readPartnerFile } from './readPartnerFile'
+import { type PartnerFile, readPartnerFile } from './readPartnerFile'
 import { fillRecord } from './testing/fullJob'
 
 freshDatabaseForEachTest()
@@ -231,6 +231,23 @@ describe('an import that is cut off anywhere and repeated', () => {
   })
 })
 
+test('a file that is opened in two windows at once makes one job', async () => {
+  const files = await Promise.all(
+    [ORDER, OWN_REPORT, FORWARD].map((manifest) => receive({ manifest })),
+  )
+  const [order, report, forward] = files as [PartnerFile, PartnerFile, PartnerFile]
+  for (const take of [
+    () => importSubJob(order, given),
+    () => importSubOriginatedReport(report),
+    () => importSubForward(forward, terms),
+  ]) {
+    const [one, two] = await Promise.all([take(), take()])
+    expect(one?.estimateId).toBe(two?.estimateId)
+    expect(await db.estimates.count()).toBe(1)
+    await estimateRepo.remove(one?.estimateId ?? '')
+  }
+})
+
 describe('a file that lies', () => {
   it('brings no bill, state, key or signature into a new job, and no total', async () => {
     const job = { ...fillRecord('X', 1), estimatePayload: WORK, totalCHF: 1, isArchived: true }
@@ -354,6 +371,13 @@ describe('a report that a subcontractor made by himself', () => {
       previousSubCompany: 'Dellen GmbH',
     })
     expect(await estimateRepo.list()).toHaveLength(3)
+  })
+
+  it('tells the other devices what was done with it', async () => {
+    vi.stubGlobal('window', { zelvanoHost: {} })
+    await take()
+    const lines = await db.auditOutbox.toArray()
+    expect(lines.map(({ kind }) => kind)).toEqual(['global', 'estimate', 'global', 'estimate'])
   })
 
   it('gets a number of this workshop when it has none', async () => {

@@ -21,9 +21,6 @@ export function withCopies(job: EstimateRecord): EstimateRecord {
   return { ...job, kvaNr, rego, insurance }
 }
 
-/** The job with the total of its entries, whatever a file says of it. */
-export const countTotal = (job: EstimateRecord) => withTotal(withCopies(job), getBillingContext())
-
 const SENDER = 'sender'
 
 /** Under the rates of the principal where the file brings them: older releases pin none in the job. */
@@ -37,6 +34,13 @@ function getPrincipalsContext(origin: SubJobOrigin, rates: RateSnapshot | undefi
       )
     : getEffectiveSettings({ subJobOrigin: origin }, own, useMasterLists.getState().auftraggeber)
   return { ...getBillingContext(), customers: [], userSettings }
+}
+
+/** The job with the total of its entries, whatever a file says of it. */
+export function countTotal(job: EstimateRecord) {
+  const { subJobOrigin: origin } = job
+  const context = origin ? getPrincipalsContext(origin, undefined) : getBillingContext()
+  return withTotal(withCopies(job), context)
 }
 
 /**

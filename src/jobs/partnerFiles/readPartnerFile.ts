@@ -8,6 +8,7 @@ import type { JobFileKind } from '../../data/jobFiles/travels'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { useSettings } from '../../data/state/settings'
 import { isRecord } from '../../engine/values'
+import { stringOrEmpty } from '../../utils/texts'
 
 export type PartnerFileKind =
   'delegation' | 'terms' | 'job' | 'sub_originated' | 'completion' | 'forward' | 'correction'
@@ -67,7 +68,9 @@ function findCarriedJob(kind: PartnerFileKind, manifest: PartnerManifest): Carri
 
 async function readJob(file: JobFilePackage, { travels, path, region }: Carried) {
   const record = await file.readRecord(path)
-  const job = readForeignJob(record, travels, region || 'CH')
+  // Older releases tell it in the job alone.
+  const own = isRecord(record) ? stringOrEmpty(record.region) : ''
+  const job = readForeignJob(record, travels, region || own || 'CH')
   if (!job) throw new Error(`Invalid .zvx file: invalid ${path}`)
   const payload = isRecord(record) && isRecord(record.estimatePayload) ? record.estimatePayload : {}
   return { job, payloadHash: computePayloadHash(payload) }
