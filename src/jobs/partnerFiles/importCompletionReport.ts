@@ -7,14 +7,15 @@ import type { ReportedWork } from '../../data/repository/partnerWork'
 import { useMasterLists } from '../../data/state/masterLists'
 import { todayIso } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
-import { changeReportedJob, STORED_JOBS } from '../changeStoredJob'
+import { changeReportedJob } from '../changeStoredJob'
 import { saveEntriesOf } from '../saveEntriesOf'
-import { findDelegation, numberOfCompletion } from './findDelegation'
-import { keepBeforeImport, markReimportChangedAfterIssue } from './incomingUpdate'
+import type { StoredChange } from '../writeChange'
+import { type FoundDelegation, findDelegation, numberOfCompletion } from './findDelegation'
+import { markReimportChangedAfterIssue } from './incomingUpdate'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
 import { refuseArchived } from './refuseArchived'
 import { readReportedHistory } from './reportedHistory'
-import { finishJob, isOtherWork, refuseClosedJob, takeReportedWork } from './takeReportedWork'
+import { finishJob, keepBeforeReport, refuseClosedJob, takeReportedWork } from './takeReportedWork'
 
 export type CompletionImport = {
   assignmentId: string
@@ -65,6 +66,44 @@ const closeDelegation =
     ...(row.workStatus !== 'Erledigt' && { workStatus: 'Erledigt', completedAt: now }),
   })
 
+/** What is written beside the job. */
+function describeWork(
+  file: PartnerJobFile,
+  { assignment, job }: FoundDelegation,
+  importedAt: string,
+): ReportedWork {
+  const { id: jobId, region = '' } = job
+  const { rapportModified = false } = file.manifest
+  const sentAt = getPhotosSentAt(file, assignment)
+  return {
+    assignment: { id: assignment.id, change: closeDelegation(jobId, rapportModified, importedAt) },
+    ...(file.photos.length > 0 && { photos: replacePhotos(file, { jobId, sentAt, importedAt }) }),
+    ...(!assignment.completionReportReceivedAt && {
+      history: readReportedHistory(file.manifest, { jobId, region, importedAt }),
+    }),
+  }
+}
+
+const takeReport = (
+  { manifest, job: reported }: PartnerJobFile,
+  { now, day }: { now: string; day: string },
+) => {
+  const { rapportModified = false, changeNote, sender } = manifest
+  const mark = rapportModified ? markReimportChangedAfterIssue : (job: EstimateRecord) => job
+  return (job: EstimateRecord): EstimateRecord => ({
+    ...finishJob(takeReportedWork(mark(job), reported, sender), day),
+    subDeviationReceivedAt: now,
+    subDeviationSender: sender.company ?? '',
+    subDeviationRapportModified: rapportModified,
+    ...(rapportModified && changeNote && { subDeviationChangeNote: changeNote }),
+  })
+}
+
+function refuseJob(job: EstimateRecord) {
+  if (job.isArchived) refuseArchived('SUB_RESEND_ARCHIVED', job)
+  refuseClosedJob(job)
+}
+
 /**
  * Takes the work that a subcontractor reports into the job that he was given, and closes what he was
  * given. Nothing when the user's own entries in the job could not be saved, which he has been told.
@@ -75,63 +114,28 @@ export async function importCompletionReport(
   const { manifest } = received
   if (!manifest.isCompletionReport) throw new Error('Not a completion report')
   const file = requireJob(received)
-  const { assignment, job: found } = findDelegation(manifest, {
+  const found = findDelegation(manifest, {
     assignments: await estimateRepo.listSubAssignments(),
     jobs: await estimateRepo.list(),
     subcontractors: useMasterLists.getState().subcontractors,
   })
-  const { id: jobId, region = '' } = found
-  const check = (job: EstimateRecord) => {
-    if (job.isArchived) refuseArchived('SUB_RESEND_ARCHIVED', job)
-    refuseClosedJob(job)
-  }
-  check(found)
-  if (!(await saveEntriesOf(jobId))) return undefined
-
+  const { assignment, job } = found
+  refuseJob(job)
+  if (!(await saveEntriesOf(job.id))) return undefined
   const now = new Date().toISOString()
-  const day = todayIso()
-  const { rapportModified = false, changeNote, sender } = manifest
-  const isFirst = !assignment.completionReportReceivedAt
-  const work: ReportedWork = {
-    ...(file.photos.length > 0 && {
-      photos: replacePhotos(file, {
-        jobId,
-        sentAt: getPhotosSentAt(file, assignment),
-        importedAt: now,
-      }),
-    }),
-    ...(isFirst && { history: readReportedHistory(manifest, { jobId, region, importedAt: now }) }),
-    assignment: { id: assignment.id, change: closeDelegation(jobId, rapportModified, now) },
+  const change: StoredChange<EstimateRecord> = {
+    right: 'always',
+    check: refuseJob,
+    change: takeReport(file, { now, day: todayIso() }),
+    keep: keepBeforeReport('completion_import'),
+    event: () => undefined,
   }
-  const change = (job: EstimateRecord): EstimateRecord => ({
-    ...finishJob(
-      takeReportedWork(
-        rapportModified ? markReimportChangedAfterIssue(job) : job,
-        file.job,
-        sender,
-      ),
-      day,
-    ),
-    customerSnapshot: job.customerSnapshot ?? file.job.customerSnapshot,
-    subDeviationReceivedAt: now,
-    subDeviationSender: sender.company ?? '',
-    subDeviationRapportModified: rapportModified,
-    ...(rapportModified && changeNote && { subDeviationChangeNote: changeNote }),
-  })
-  const keep = (before: EstimateRecord, after: EstimateRecord) =>
-    isOtherWork(before, after)
-      ? keepBeforeImport('completion_import')
-      : STORED_JOBS.keep(before, after)
-  await changeReportedJob(
-    jobId,
-    { right: 'always', check, change, keep, event: () => undefined },
-    work,
-  )
+  await changeReportedJob(job.id, change, describeWork(file, found, now))
   return {
     assignmentId: assignment.id,
-    estimateId: jobId,
-    rapportModified,
-    changeNote,
+    estimateId: job.id,
+    rapportModified: manifest.rapportModified === true,
+    changeNote: manifest.changeNote,
     originalReportNumber: numberOfCompletion(manifest),
   }
 }

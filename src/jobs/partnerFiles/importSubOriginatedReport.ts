@@ -1,32 +1,34 @@
 import { withoutOwnTerms } from '../../data/jobFiles/ownTerms'
 import { storablePhotos } from '../../data/jobFiles/packagePhotos'
-import type { ManifestJob, PartnerManifest } from '../../data/jobFiles/partnerManifest'
+import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
 import { withoutPrincipalPrices } from '../../data/jobFiles/principalPrices'
-import { subBrandingFromSender } from '../../data/jobFiles/senderTests'
 import { subImportError } from '../../data/jobFiles/subImportError'
 import { withNextReportNumber } from '../../data/numbering/nextReportNumber'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
-import type { AssignmentTerms, OriginatedBySub, SubJobExtras } from '../../data/records/partnerWork'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { useSettings } from '../../data/state/settings'
-import { sameAssignmentTerms } from '../../data/subPayment/sameTerms'
-import { JOB_EXTRAS_KEYS } from '../../data/subWork/jobExtras'
 import { isParkingPayload } from '../../engine/documentTypes'
 import { canonicalProfileId } from '../../engine/profiles'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
-import { isFiniteNumber } from '../../engine/values'
 import { todayIso } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
 import { normalizeName } from '../../utils/textMatching'
-import { changeStoredJob, STORED_JOBS } from '../changeStoredJob'
+import { changeStoredJob } from '../changeStoredJob'
 import { countPast } from '../issueReportNumber'
 import { saveEntriesOf } from '../saveEntriesOf'
-import { findEarlierReport, numberOfReport, subIdOf } from './findTargets'
-import { keepBeforeImport, markReimportChangedAfterIssue } from './incomingUpdate'
+import { describeSub } from './describeSub'
+import { findEarlierReport, numberOfReport } from './findTargets'
+import { markReimportChangedAfterIssue } from './incomingUpdate'
 import { countTotal } from './partnerPrices'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
 import { readReportedHistory } from './reportedHistory'
-import { finishJob, isOtherWork, refuseClosedJob, takeReportedWork } from './takeReportedWork'
+import {
+  finishJob,
+  isOtherWork,
+  keepBeforeReport,
+  refuseClosedJob,
+  takeReportedWork,
+} from './takeReportedWork'
 
 export type SubReportImport = {
   estimateId: string
@@ -38,46 +40,8 @@ export type SubReportImport = {
   previousSubCompany?: string
 }
 
-/** Nothing when the file names no figure. */
-export function jobExtrasFromManifest(job: ManifestJob): SubJobExtras | undefined {
-  const named = JOB_EXTRAS_KEYS.filter((key) => isFiniteNumber(job[key]))
-  return named.length > 0 ? Object.fromEntries(named.map((key) => [key, job[key]])) : undefined
-}
-
 const isSentAsFinal = ({ manifest, job }: PartnerJobFile) =>
   manifest.withInvoice === true || job.status === 'Erledigt'
-
-function getTerms({ assignment }: PartnerManifest): AssignmentTerms | undefined {
-  if (!assignment) return undefined
-  const { paymentModel, parkPaymentModel, agreedAmount, currency, paymentTermsDays } = assignment
-  return patchFields<AssignmentTerms>(
-    {},
-    { paymentModel, parkPaymentModel, agreedAmount, currency, paymentTermsDays },
-  )
-}
-
-/** Who did the work, for what. What this workshop has noted of it stays, as long as it still holds. */
-function describeSub(
-  manifest: PartnerManifest,
-  importedAt: string,
-  known: OriginatedBySub = {},
-): OriginatedBySub {
-  const terms = getTerms(manifest)
-  const extras = jobExtrasFromManifest(manifest.job)
-  const isOverrideOld =
-    known.assignmentTermsOverride && !sameAssignmentTerms(terms, known.assignmentTerms)
-  return patchFields<OriginatedBySub>(known, {
-    subId: subIdOf(manifest.sender),
-    subCompany: manifest.sender.company ?? '',
-    importedAt,
-    assignmentTerms: terms ?? known.assignmentTerms,
-    jobExtras: extras ?? known.jobExtras,
-    subBranding: subBrandingFromSender(manifest.sender) ?? known.subBranding,
-    correctionSentAt: undefined,
-    ...(extras && { figuresChangedAt: undefined, postPaymentJobExtras: undefined }),
-    ...(isOverrideOld && { assignmentTermsOverride: undefined }),
-  })
-}
 
 /** Where the number belonged to another subcontractor before. */
 function getFormerCompany({ sender }: PartnerManifest, { originatedBySub }: EstimateRecord) {
@@ -124,16 +88,12 @@ async function overwriteReport(
       return {
         ...(isOtherWork(job, work) ? markReimportChangedAfterIssue(work) : work),
         ...getNotice(manifest),
-        customerSnapshot: job.customerSnapshot ?? incoming.customerSnapshot,
         originatedBySub: describeSub(manifest, importedAt, job.originatedBySub),
         // By it a later change of this workshop is told from the report.
         updatedAt: importedAt,
       }
     },
-    keep: (job, now) =>
-      isOtherWork(job, now)
-        ? keepBeforeImport('sub_originated_reimport')
-        : STORED_JOBS.keep(job, now),
+    keep: keepBeforeReport('sub_originated_reimport'),
     event: () => undefined,
     preserveUpdatedAt: true,
   })

@@ -1,3 +1,4 @@
+import { withoutOwnTerms } from '../../data/jobFiles/ownTerms'
 import type { ManifestSender } from '../../data/jobFiles/partnerManifest'
 import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
 import { withPrincipalPrices } from '../../data/jobFiles/principalPrices'
@@ -6,10 +7,11 @@ import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import type { DocumentStatus } from '../../engine/documentTypes'
 import { canonicalProfileId } from '../../engine/profiles'
 import { patchFields } from '../../utils/patchFields'
-import { getPolicyOfJob } from '../changeStoredJob'
+import { getPolicyOfJob, STORED_JOBS } from '../changeStoredJob'
 import { isOpenEditStatus } from '../documentPolicy'
 import { getPinnedRates } from '../saving/pinRates'
 import { getLockText } from '../writeChange'
+import { type ImportSource, keepBeforeImport } from './incomingUpdate'
 import { countTotal } from './partnerPrices'
 
 /** What the entries say of the business itself: of numbers, customers, and for whom it works. */
@@ -38,7 +40,7 @@ const hasSameTariff = (a: JobPayload, b: JobPayload) =>
  */
 export function takeReportedWork(
   job: EstimateRecord,
-  { estimatePayload: reported = {} }: EstimateRecord,
+  { estimatePayload: reported = {}, customerSnapshot: customer }: EstimateRecord,
   { contact }: ManifestSender,
 ): EstimateRecord {
   const { estimatePayload: own = {} } = job
@@ -54,6 +56,7 @@ export function takeReportedWork(
   )
   return countTotal({
     ...patchFields(job, { technicianShareDerived: undefined }),
+    customerSnapshot: job.customerSnapshot ?? (customer && withoutOwnTerms(customer)),
     estimatePayload,
   })
 }
@@ -84,3 +87,7 @@ export const isOtherWork = (before: EstimateRecord, after: EstimateRecord) =>
   before.totalCHF !== after.totalCHF ||
   computeAssignmentBlindPayloadHash(before.estimatePayload) !==
     computeAssignmentBlindPayloadHash(after.estimatePayload)
+
+export const keepBeforeReport =
+  (source: ImportSource) => (before: EstimateRecord, after: EstimateRecord) =>
+    isOtherWork(before, after) ? keepBeforeImport(source) : STORED_JOBS.keep(before, after)

@@ -1,0 +1,45 @@
+import type { ManifestJob, PartnerManifest } from '../../data/jobFiles/partnerManifest'
+import { subBrandingFromSender } from '../../data/jobFiles/senderTests'
+import type { AssignmentTerms, OriginatedBySub, SubJobExtras } from '../../data/records/partnerWork'
+import { sameAssignmentTerms } from '../../data/subPayment/sameTerms'
+import { JOB_EXTRAS_KEYS } from '../../data/subWork/jobExtras'
+import { isFiniteNumber } from '../../engine/values'
+import { patchFields } from '../../utils/patchFields'
+import { subIdOf } from './findTargets'
+
+/** Nothing when the file names no figure. */
+export function jobExtrasFromManifest(job: ManifestJob): SubJobExtras | undefined {
+  const named = JOB_EXTRAS_KEYS.filter((key) => isFiniteNumber(job[key]))
+  return named.length > 0 ? Object.fromEntries(named.map((key) => [key, job[key]])) : undefined
+}
+
+function getTerms({ assignment }: PartnerManifest): AssignmentTerms | undefined {
+  if (!assignment) return undefined
+  const { paymentModel, parkPaymentModel, agreedAmount, currency, paymentTermsDays } = assignment
+  return patchFields<AssignmentTerms>(
+    {},
+    { paymentModel, parkPaymentModel, agreedAmount, currency, paymentTermsDays },
+  )
+}
+
+/** Who did the work, for what. What this workshop has noted of it stays, as long as it still holds. */
+export function describeSub(
+  manifest: PartnerManifest,
+  importedAt: string,
+  known: OriginatedBySub = {},
+): OriginatedBySub {
+  const terms = getTerms(manifest)
+  const extras = jobExtrasFromManifest(manifest.job)
+  const isOverrideOld = terms && !sameAssignmentTerms(terms, known.assignmentTerms)
+  return patchFields<OriginatedBySub>(known, {
+    subId: subIdOf(manifest.sender),
+    subCompany: manifest.sender.company ?? '',
+    importedAt,
+    assignmentTerms: terms ?? known.assignmentTerms,
+    jobExtras: extras ?? known.jobExtras,
+    subBranding: subBrandingFromSender(manifest.sender) ?? known.subBranding,
+    correctionSentAt: undefined,
+    ...(extras && { figuresChangedAt: undefined, postPaymentJobExtras: undefined }),
+    ...(isOverrideOld && { assignmentTermsOverride: undefined }),
+  })
+}
