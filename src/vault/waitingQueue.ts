@@ -43,6 +43,9 @@ const SETTLED_AT_ONCE = 20
 const ASK_AGAIN_MS = 10_000
 const TRY_FAILED_AGAIN_MS = 60_000
 
+/** Another window that was closed right after its save has told nobody. */
+const LOOK_AGAIN_MS = 60_000
+
 const LONGEST_SILENCE_MS = 60_000
 
 async function write(writer: FileWriter, id: string): Promise<FileOutcome> {
@@ -105,6 +108,7 @@ export function startWaitingQueue(writers: FileWriters) {
     else if (failed > 0) timer = setTimeout(follow, TRY_FAILED_AGAIN_MS)
     // What changed while it was written waits again, and nobody tells of it.
     else if (waiting > 0) return run()
+    else timer = setTimeout(follow, LOOK_AGAIN_MS)
   }
   const follow = () =>
     void run().catch((failure) => {
