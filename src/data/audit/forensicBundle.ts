@@ -1,5 +1,5 @@
-import { isRecord } from '../../engine/values'
 import { db } from '../database'
+import { withoutTransferKey } from '../jobs/withoutTransferKey'
 import type { AuditEvent, DocumentVersion, EmailLogEntry } from '../records/audit'
 import type { EstimateRecord } from '../records/estimate'
 import type { InvoiceRecord } from '../records/invoice'
@@ -30,13 +30,6 @@ async function listNeighbors(entry: AuditEvent, radius: number) {
     .limit(radius)
     .toArray()
   return [...before.reverse(), entry, ...after]
-}
-
-/** The bundle is made for people outside of the house, and the key opens what was handed over. */
-function withoutTransferKey<Row extends object>(row: Row): Row {
-  if (!('transferredTo' in row) || !isRecord(row.transferredTo)) return row
-  const { encryptionKey, ...transferredTo } = row.transferredTo
-  return { ...row, transferredTo }
 }
 
 async function getLinkedDocument({ entityType, entityId }: AuditEvent) {

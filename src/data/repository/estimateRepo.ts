@@ -54,7 +54,7 @@ export const estimateRepo = {
   remove: removeJob,
   duplicate: duplicateJob,
   exportOne: callLater(async () => (await exchange()).exportJob),
-  exportAll: callLater(async () => (await exchange()).exportAllJobs),
+  exportAll: callLater(async () => (await exchange()).exportJobs),
   exportInvoices: callLater(async () => (await exchange()).exportInvoices),
   findTouchedInvoices: callLater(async () => (await exchange()).findTouchedInvoices),
   import: callLater(async () => (await exchange()).importRecords),

@@ -288,6 +288,21 @@ test('invoices are taken over as they were saved, and never replace one', async 
   expect(await db.estimates.count()).toBe(0)
 })
 
+test('the key of a hand-over stays out of every file with jobs', async () => {
+  await estimateRepo.save({ id: 'a', transferredTo: { transferId: 't', encryptionKey: 'PDR-x' } })
+  const files = [
+    await estimateRepo.exportOne('a'),
+    await estimateRepo.exportAll(),
+    await estimateRepo.exportAll(['a', 'gone']),
+  ]
+  for (const text of files) {
+    expect([JSON.parse(text)].flat()).toMatchObject([
+      { id: 'a', transferredTo: { transferId: 't' } },
+    ])
+    expect(text).not.toMatch(/PDR-x|stamps/)
+  }
+})
+
 test('an import tells beforehand whose debt it changes', async () => {
   const stored = [
     { id: 'open', invoiceNumber: 'RE-1', jobIds: ['a', 'b'] },

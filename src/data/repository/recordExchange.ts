@@ -3,29 +3,40 @@ import { errorText } from '../../utils/errorText'
 import { safeJsonParse } from '../../utils/json'
 import { isCreditNote, isInvoiceCancelled } from '../invoices/invoiceFacts'
 import { readStatus } from '../jobs/normalizeEstimate'
+import { withoutTransferKey } from '../jobs/withoutTransferKey'
 import type { InvoiceRecord } from '../records/invoice'
 import type { RecordStamp } from '../records/stamp'
 import { fitInvoiceShape } from '../sanitizing/invoiceShape'
 import { sanitizeImportedEstimate } from '../sanitizing/sanitizeEstimate'
 import { sanitizeImportedInvoice } from '../sanitizing/sanitizeInvoice'
-import { addInvoice, listInvoices } from './invoices'
+import { addInvoice, getInvoice, listInvoices } from './invoices'
 import { addJob, getJob, listJobs } from './jobs'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 
-/** Who changed what counts only among the devices of the business. */
-const withoutStamps = <Row extends RecordStamp>({ stamps, ...row }: Row) => row
+/** Who changed what counts only among the devices of the business, and so does the key of a hand-over. */
+const forOthers = ({ stamps, ...row }: RecordStamp) => withoutTransferKey(row)
 
-const writeAll = (rows: readonly RecordStamp[]) => JSON.stringify(rows.map(withoutStamps), null, 2)
+const writeAll = (rows: readonly RecordStamp[]) => JSON.stringify(rows.map(forOthers), null, 2)
 
 export async function exportJob(id: string) {
   const job = await getJob(id)
   if (!job) throw new Error('Estimate not found')
-  return JSON.stringify(withoutStamps(job), null, 2)
+  return JSON.stringify(forOthers(job), null, 2)
 }
 
-export const exportAllJobs = async () => writeAll(await listJobs())
+type Read<Row> = (id: string) => Promise<Row | undefined>
 
-export const exportInvoices = async () => writeAll(await listInvoices())
+async function writeThose(ids: readonly string[], read: Read<RecordStamp>) {
+  const rows = await Promise.all(ids.map(read))
+  return writeAll(rows.filter((row) => row !== undefined))
+}
+
+/** All, or the chosen ones. */
+export const exportJobs = async (ids?: readonly string[]) =>
+  ids ? writeThose(ids, getJob) : writeAll(await listJobs())
+
+export const exportInvoices = async (ids?: readonly string[]) =>
+  ids ? writeThose(ids, getInvoice) : writeAll(await listInvoices())
 
 export type RecordImport = {
   imported: number

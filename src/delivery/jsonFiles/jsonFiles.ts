@@ -22,8 +22,8 @@ export const exportInvoicesBackup = async () =>
   saveJson(await estimateRepo.exportInvoices(), `rechnungen_backup_${todayIso()}`)
 
 const BACKUPS = {
-  jobs: { name: 'rapporte', read: estimateRepo.get },
-  invoices: { name: 'rechnungen', read: estimateRepo.getInvoice },
+  jobs: { name: 'rapporte', write: estimateRepo.exportAll },
+  invoices: { name: 'rechnungen', write: estimateRepo.exportInvoices },
 }
 
 export type ListedKind = keyof typeof BACKUPS
@@ -33,10 +33,8 @@ export async function exportSelectedBackup(kind: ListedKind, ids: readonly strin
   if (kind === 'jobs' && ids.length === 1) {
     return saveJson(await estimateRepo.exportOne(id), `offerte_${id.slice(0, 8)}`)
   }
-  const { name, read } = BACKUPS[kind]
-  const records = await Promise.all(ids.map((selected) => read(selected)))
-  const text = JSON.stringify(records.filter(Boolean), null, 2)
-  return saveJson(text, `${name}_backup_${todayIso()}`)
+  const { name, write } = BACKUPS[kind]
+  return saveJson(await write(ids), `${name}_backup_${todayIso()}`)
 }
 
 const LONGEST_LIST = 10
