@@ -2,6 +2,7 @@ import { X } from 'lucide-react'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { chooseFilter, resetDocumentFilters, useListChoices } from './listChoices'
+import { SUB_STATE_FILTERS } from './SubWorkFilters'
 
 /** What leaves jobs out, to be taken away one by one or all at once. */
 export function ChosenFilters() {
@@ -10,8 +11,11 @@ export function ChosenFilters() {
   const isAnyChosen = Object.values(filters).some((choice) => choice !== 'all' && choice !== '')
   if (!isAnyChosen && !searchText) return null
   const damage = { hagel: t.hagelschaden, park: t.parkBadge }[filters.filterDocSubType]
+  const subState = SUB_STATE_FILTERS.find(({ value }) => value === filters.filterSubState)?.label
   const chips = [
     { name: 'filterDocSubType', text: damage ?? 'all' },
+    { name: 'filterSubCompany', text: filters.filterSubCompany },
+    { name: 'filterSubState', text: subState ? t[subState] : 'all' },
     { name: 'filterInsurance', text: filters.filterInsurance },
     { name: 'filterCustomer', text: filters.filterCustomer },
   ].filter(({ text }) => text !== 'all')

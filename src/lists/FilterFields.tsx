@@ -1,10 +1,12 @@
 import { useMemo } from 'react'
 import { useNavigation } from '../app/state/navigation'
 import type { EstimateRecord } from '../data/records/estimate'
+import { DOCUMENT_TYPES } from '../engine/documentTypes'
 import { useI18n } from '../locales/LocaleProvider'
 import { Select } from '../ui/Select'
 import { CustomerFilter } from './CustomerFilter'
 import { chooseFilter, useListChoices } from './listChoices'
+import { SubWorkFilters } from './SubWorkFilters'
 import { compareNames } from './sortJobs'
 
 export const uniqueNames = (names: readonly (string | undefined)[]) =>
@@ -32,6 +34,7 @@ export function FilterFields({ listed }: { listed: readonly EstimateRecord[] }) 
           onChange={(choice) => chooseFilter({ filterDocSubType: choice })}
         />
       )}
+      {tab === DOCUMENT_TYPES.SUB_WORK && <SubWorkFilters listed={listed} />}
       <Select
         label={t.versicherung}
         value={filterInsurance}

@@ -17,6 +17,7 @@ import { NEUTRAL_BAND, STATUS_BADGE_CLASSES } from './statusColors'
 import { useTabName } from './tabTexts'
 import { useInsurerTotals } from './useInsurerTotals'
 import { useLongPress } from './useLongPress'
+import { useSubCompanies } from './useSubCompanies'
 
 /** One page of jobs, in groups by status. */
 export function ReportListBody({ groups }: { groups: readonly StatusGroup[] }) {
@@ -50,6 +51,7 @@ function Group({ status, jobs, count }: StatusGroup) {
   const searchQuery = useListChoices((choices) => choices.filters.documentSearchQuery)
   const insurerTotals = useInsurerTotals(jobs)
   const listMarks = useRowMarks()
+  const nameSubCompany = useSubCompanies()
   const label = getGroupLabel(status, t)
   const band = showRowHighlight ? ownEntry(STATUS_BADGE_CLASSES, status) : undefined
   return (
@@ -63,6 +65,7 @@ function Group({ status, jobs, count }: StatusGroup) {
         <RowBoundary key={job.id} job={job}>
           <SavedDocumentRow
             job={job}
+            subCompany={nameSubCompany(job)}
             marks={listMarks(job)}
             isHighlighted={job.id === highlighted}
             showRowHighlight={showRowHighlight}

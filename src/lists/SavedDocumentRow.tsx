@@ -25,6 +25,8 @@ import { getRowTint, isPutAside } from './statusColors'
 
 type Props = {
   job: EstimateRecord
+  /** The workshop that the job is shared with, where that is asked for. */
+  subCompany?: string | undefined
   marks: MarksOfRow
   isHighlighted: boolean
   /** Tints the row by its status. */
@@ -62,7 +64,13 @@ export const SavedDocumentRow = memo(
           look.isHighlighted && 'ring-[2.5px] ring-amber-400 ring-inset',
         )}
       >
-        <Customer job={job} searchQuery={searchQuery} tabIndex={tabIndex} {...main} />
+        <Customer
+          job={job}
+          subCompany={look.subCompany}
+          searchQuery={searchQuery}
+          tabIndex={tabIndex}
+          {...main}
+        />
         <Status job={job} isInUse={isInUse} tabIndex={tabIndex} />
         <Vehicle job={job} />
         <td className={cx(COLUMNS.marks, 'flex min-w-0 items-center gap-1.5 lg:justify-end')}>
@@ -167,9 +175,9 @@ function Status({ job, isInUse, tabIndex }: StatusProps) {
   )
 }
 
-type CustomerProps = Pick<Props, 'job' | 'searchQuery'> & Main & { tabIndex: number }
+type CustomerProps = Pick<Props, 'job' | 'searchQuery' | 'subCompany'> & Main & { tabIndex: number }
 
-function Customer({ job, searchQuery, hint, tabIndex, onClick }: CustomerProps) {
+function Customer({ job, searchQuery, subCompany, hint, tabIndex, onClick }: CustomerProps) {
   const { t } = useI18n()
   const vin = getMatchedVin(job, searchQuery)
   const name = getCustomerName(job)
@@ -186,6 +194,11 @@ function Customer({ job, searchQuery, hint, tabIndex, onClick }: CustomerProps) 
       >
         {name || t.noCustomer}
       </button>
+      {subCompany && (
+        <span title={subCompany} className="text-ink-soft truncate">
+          · {subCompany}
+        </span>
+      )}
       {vin && (
         <span title={vin} className="text-ink-soft shrink-0">
           VIN {shortenVin(vin)}

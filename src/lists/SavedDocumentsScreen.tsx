@@ -2,7 +2,7 @@ import { useNavigation } from '../app/state/navigation'
 import { Card } from '../ui/Card'
 import { FirstJobHint } from './FirstJobHint'
 import { JobList } from './JobList'
-import { getJobTab } from './jobsOfTab'
+import { useTabRule } from './jobsOfTab'
 import { ListKeys } from './ListKeys'
 import { ListSpinner } from './ListSpinner'
 import { LoadingFailed } from './LoadingFailed'
@@ -34,8 +34,9 @@ export function SavedDocumentsScreen({ handlers }: { handlers: RowParts }) {
 function Documents() {
   const tab = useNavigation((place) => place.activeDocumentTab)
   const { jobs, isIncomplete, hasFailed } = useJobList()
+  const tabOf = useTabRule()
   if (!jobs && hasFailed) return <LoadingFailed />
-  if (jobs?.some((job) => getJobTab(job) === tab)) {
+  if (jobs?.some((job) => tabOf(job) === tab)) {
     return <JobList jobs={jobs} isIncomplete={isIncomplete} />
   }
   return jobs && !isIncomplete ? <FirstJobHint /> : <ListSpinner />

@@ -12,7 +12,7 @@ import { invoiceRule, receiptRule, rentalRule } from '../data/search/searchRules
 import { useSettings } from '../data/state/settings'
 import type { ListedKind } from './documentTabs'
 import { useInvoiceList } from './invoiceList'
-import { getJobTab, isPutAway } from './jobsOfTab'
+import { getTabRule, isPutAway, type TabRule, useTabRule } from './jobsOfTab'
 import { useJobList } from './loadEstimatesList'
 import { matchesDocumentSearch } from './matchesDocumentSearch'
 import { useReceiptList } from './receiptList'
@@ -26,7 +26,9 @@ type Listed = {
 }
 
 /** As far as they were read. */
-type Documents = { readonly [Kind in ListedKind]?: readonly Listed[Kind][] | undefined }
+type Rows = { readonly [Kind in ListedKind]?: readonly Listed[Kind][] | undefined }
+
+type Documents = Rows & { tabOfJob?: TabRule }
 
 type Rule<Row> = {
   tabOf: (row: Row) => DocumentTab
@@ -34,8 +36,8 @@ type Rule<Row> = {
   matches: (row: Row, search: string) => boolean
 }
 
-const RULES: { readonly [Kind in ListedKind]: Rule<Listed[Kind]> } = {
-  jobs: { tabOf: getJobTab, isPutAway, matches: matchesDocumentSearch },
+const listRules = (tabOfJob: TabRule): { readonly [Kind in ListedKind]: Rule<Listed[Kind]> } => ({
+  jobs: { tabOf: tabOfJob, isPutAway, matches: matchesDocumentSearch },
   invoices: {
     tabOf: () => 'rechnung',
     isPutAway: (invoice) => invoice.isArchived || isInvoiceCancelled(invoice),
@@ -51,7 +53,7 @@ const RULES: { readonly [Kind in ListedKind]: Rule<Listed[Kind]> } = {
     isPutAway: ({ status }) => status === 'cancelled',
     matches: (rental, search) => matchesWords(rentalRule.texts(rental), search),
   },
-}
+})
 
 export type Place = { tab: DocumentTab; isArchive: boolean; count: number }
 
@@ -64,9 +66,11 @@ type Choices = {
 /** Where documents stand, whatever kind they are. */
 export function countPlaces(documents: Documents, { search, showArchived }: Choices = {}) {
   const places = new Map<string, Place>()
+  const rows: Rows = documents
+  const rules = listRules(documents.tabOfJob ?? getTabRule())
   function countKind<Kind extends ListedKind>(kind: Kind) {
-    const rule: Rule<Listed[Kind]> = RULES[kind]
-    for (const row of documents[kind] ?? []) {
+    const rule: Rule<Listed[Kind]> = rules[kind]
+    for (const row of rows[kind] ?? []) {
       if (search && !rule.matches(row, search)) continue
       const tab = rule.tabOf(row)
       const isArchive = Boolean(rule.isPutAway(row)) && !showArchived?.[tab]
@@ -88,5 +92,9 @@ export function useDocuments(): Documents {
   const receipts = useReceiptList((list) => (list.isIncomplete ? undefined : list.receipts))
   const listedRentals = useRentalList((list) => (list.isIncomplete ? undefined : list.rentals))
   const rentals = useSettings(isRentalFeatureOn) ? listedRentals : undefined
-  return useMemo(() => ({ jobs, invoices, receipts, rentals }), [jobs, invoices, receipts, rentals])
+  const tabOfJob = useTabRule()
+  return useMemo(
+    () => ({ jobs, invoices, receipts, rentals, tabOfJob }),
+    [jobs, invoices, receipts, rentals, tabOfJob],
+  )
 }

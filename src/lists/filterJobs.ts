@@ -1,5 +1,8 @@
 import { isParkingJob } from '../data/jobs/jobKind'
 import type { EstimateRecord } from '../data/records/estimate'
+import { subCompanyNameForJob } from '../data/subWork/subJobs'
+import { matchesSubFilter } from '../data/subWork/subState'
+import { type SubAssignmentList, useSubAssignments } from '../jobs/subWork/subAssignmentList'
 import type { ListFilters } from './listChoices'
 import { matchesDocumentSearch } from './matchesDocumentSearch'
 
@@ -11,10 +14,25 @@ const damageOf = (job: EstimateRecord) => (isParkingJob(job) ? 'park' : 'hagel')
 /** Stands among the statuses: finished work that waits for its invoice. */
 export const UNBILLED = 'unbilled'
 
+type Assignments = Pick<SubAssignmentList, 'liveAssignments' | 'paidJobIds'>
+
+const matchesSubWork = (
+  job: EstimateRecord,
+  { filterSubCompany, filterSubState }: ListFilters,
+  { liveAssignments, paidJobIds }: Assignments,
+) =>
+  isChosen(filterSubCompany, subCompanyNameForJob(job, liveAssignments)) &&
+  matchesSubFilter(job, liveAssignments.get(job.id), paidJobIds, filterSubState)
+
 /** All but the status: the list counts the jobs of each. */
-export const filterJobs = (jobs: readonly EstimateRecord[], filters: ListFilters) =>
+export const filterJobs = (
+  jobs: readonly EstimateRecord[],
+  filters: ListFilters,
+  assignments: Assignments = useSubAssignments.getState(),
+) =>
   jobs.filter(
     (job) =>
+      matchesSubWork(job, filters, assignments) &&
       isChosen(filters.filterCustomer, job.customerName) &&
       isChosen(filters.filterInsurance, job.insurance) &&
       isChosen(filters.filterDocSubType, damageOf(job)) &&

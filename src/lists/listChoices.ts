@@ -30,6 +30,8 @@ const NO_FILTERS = {
   filterDocSubType: 'all',
   filterCustomer: 'all',
   filterInsurance: 'all',
+  filterSubCompany: 'all',
+  filterSubState: 'all',
   filterInvoiceType: 'all',
   documentSearchQuery: '',
 }

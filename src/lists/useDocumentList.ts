@@ -1,9 +1,10 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react'
 import { endHighlight, useNavigation } from '../app/state/navigation'
 import type { EstimateRecord } from '../data/records/estimate'
+import { useSubAssignments } from '../jobs/subWork/subAssignmentList'
 import { filterJobs, UNBILLED } from './filterJobs'
 import { cutPage, groupByStatus, type StatusGroup } from './groupByStatus'
-import { listJobsOfTab } from './jobsOfTab'
+import { listJobsOfTab, useTabRule } from './jobsOfTab'
 import { useUnbilledCheck } from './jobTasks'
 import { choosePage, useListChoices } from './listChoices'
 import { sortJobs } from './sortJobs'
@@ -27,9 +28,17 @@ export function useDocumentList(jobs: Jobs) {
   const showArchived = useShowArchived()
   const sortBy = useListChoices((choices) => choices.sortBy)
   const filters = useListChoices((choices) => choices.filters)
-  const listed = useMemo(() => listJobsOfTab(jobs, tab, showArchived), [jobs, tab, showArchived])
+  const tabOf = useTabRule()
+  const listed = useMemo(
+    () => listJobsOfTab(jobs, tab, showArchived, tabOf),
+    [jobs, tab, showArchived, tabOf],
+  )
   const sorted = useMemo(() => sortJobs(listed, sortBy), [listed, sortBy])
-  const found = useMemo(() => filterJobs(sorted, filters), [sorted, filters])
+  const assignments = useSubAssignments()
+  const found = useMemo(
+    () => filterJobs(sorted, filters, assignments),
+    [sorted, filters, assignments],
+  )
   const unbilled = useUnbilled(listed, found)
   const { filterStatus } = filters
   const isOnlyUnbilled = filterStatus === UNBILLED

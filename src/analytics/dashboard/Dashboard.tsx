@@ -1,8 +1,10 @@
 import { isActiveWorkReport } from '../../data/jobs/jobState'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { useSettings } from '../../data/state/settings'
+import { DOCUMENT_TYPES } from '../../engine/documentTypes'
 import { FirstJobHint } from '../../lists/FirstJobHint'
 import { useInvoiceList } from '../../lists/invoiceList'
+import { useTabRule } from '../../lists/jobsOfTab'
 import { LoadingFailed } from '../../lists/LoadingFailed'
 import { useJobList } from '../../lists/loadEstimatesList'
 import { useKeptFocus } from '../../lists/useKeptFocus'
@@ -30,6 +32,7 @@ function Due() {
   // Half of the jobs would tell wrong numbers.
   const jobs = isIncomplete ? undefined : read
   const invoices = useOpenInvoices(jobs)
+  const tabOf = useTabRule()
   if (!read && hasFailed) return <LoadingFailed />
   if (jobs?.length === 0 && !invoices?.length) {
     return (
@@ -38,7 +41,10 @@ function Due() {
       </Card>
     )
   }
-  const reports = jobs?.filter(isActiveWorkReport)
+  // Their figures lead to the work reports, where shared work has a tab of its own.
+  const reports = jobs?.filter(
+    (job) => isActiveWorkReport(job) && tabOf(job) === DOCUMENT_TYPES.WORK_REPORT,
+  )
   const newJobs = reports?.filter(({ status }) => status === 'Neu')
   const jobsInWork = reports?.filter(({ status }) => status === 'In Arbeit')
   return (

@@ -102,5 +102,7 @@ type LogEventName =
   | 'sub_assignment.work_status_changed'
   | 'sub_assignment.payment_status_changed'
   | 'sub_assignment.terms_edited'
+  | 'sub.booked_marked'
+  | 'sub.booked_cleared'
 
 export type EventName = StoryEventName | LogEventName

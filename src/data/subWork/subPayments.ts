@@ -1,11 +1,23 @@
 import type { SubAssignment } from '../records/subAssignment'
-import type { SubBillingLine } from '../records/subBillingStatement'
+import type { SubBillingLine, SubBillingStatement } from '../records/subBillingStatement'
 
 export const isSubAssignmentPaid = ({
   paymentStatus,
   paidAt,
 }: Pick<SubAssignment, 'paymentStatus' | 'paidAt'>) =>
   paymentStatus === 'Bezahlt' || Boolean(paidAt)
+
+/**
+ * What is paid, or was. A statement that the subcontractor holds is paid as it went out, whatever the
+ * job has become since.
+ */
+export function getDueAmount(
+  assignment: Pick<SubAssignment, 'paymentStatus' | 'paidAt' | 'paidAmount' | 'agreedAmount'>,
+  statement: SubBillingStatement | undefined,
+) {
+  const paid = isSubAssignmentPaid(assignment) ? assignment.paidAmount : undefined
+  return paid ?? statement?.totals?.netTotal ?? assignment.agreedAmount ?? 0
+}
 
 const FIGURES = [
   'subAmount',

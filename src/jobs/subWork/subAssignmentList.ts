@@ -1,15 +1,18 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
 import type { SubAssignment } from '../../data/records/subAssignment'
+import type { SubBillingStatement } from '../../data/records/subBillingStatement'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { pickSubAssignmentPerEstimate } from '../../data/subWork/subAssignments'
 import { listenToWrites } from '../../data/writtenRows'
 import { joinRun } from '../../utils/joinedRuns'
 
-interface SubAssignmentList {
+export interface SubAssignmentList {
   /** The delegation that counts, by the id of its job. None that is cancelled. */
   liveAssignments: ReadonlyMap<string, SubAssignment>
   cancelledAssignmentIds: ReadonlySet<string>
+  /** Of subcontractors, by id. */
+  statements: ReadonlyMap<string, SubBillingStatement>
   /** On statements that are paid. */
   paidJobIds: ReadonlySet<string>
 }
@@ -17,6 +20,7 @@ interface SubAssignmentList {
 export const useSubAssignments = create<SubAssignmentList>(() => ({
   liveAssignments: new Map(),
   cancelledAssignmentIds: new Set(),
+  statements: new Map(),
   paidJobIds: new Set(),
 }))
 
@@ -31,28 +35,31 @@ async function readAssignments() {
   })
 }
 
-async function readPaidJobs() {
+async function readStatements() {
   const statements = await estimateRepo.listSubBillingStatements()
   const paid = statements.filter(({ status }) => status === 'Bezahlt')
   const jobIds = paid.flatMap(({ lines = [] }) =>
     lines.flatMap(({ estimateId }) => estimateId ?? []),
   )
-  useSubAssignments.setState({ paidJobIds: new Set(jobIds) })
+  useSubAssignments.setState({
+    statements: new Map(statements.map((row) => [row.id, row])),
+    paidJobIds: new Set(jobIds),
+  })
 }
 
 /** Whoever needs them before they were read, or right after a write, waits for this. */
 export const loadSubAssignments = () => joinRun('sub assignments', readAssignments)
 
-const loadPaidJobs = () => joinRun('sub statements', readPaidJobs)
+const loadStatements = () => joinRun('sub statements', readStatements)
 
 /** Follows every write, of other windows and devices too. */
 export function useLiveSubAssignments() {
   useEffect(() => {
     void loadSubAssignments()
-    void loadPaidJobs()
+    void loadStatements()
     const stops = [
       listenToWrites('sub_assignments', loadSubAssignments),
-      listenToWrites('sub_billing_statements', loadPaidJobs),
+      listenToWrites('sub_billing_statements', loadStatements),
     ]
     return () => stops.forEach((stop) => void stop())
   }, [])

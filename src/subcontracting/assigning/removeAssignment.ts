@@ -116,7 +116,7 @@ const freeJob = (
 ) =>
   patchFields(job, {
     subcontractorAssignmentId,
-    subBookedAt: undefined,
+    ...(job.subBookedAt && { subBookedAt: '' }),
     ...(reportNumber && {
       reportNumber,
       estimatePayload: { ...job.estimatePayload, reportNumber },

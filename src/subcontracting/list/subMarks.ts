@@ -1,0 +1,66 @@
+import { useSettings } from '../../data/state/settings'
+import {
+  getSubBookedMarkerLabel,
+  isSubBooked,
+  isSubBookedMarkerEnabled,
+} from '../../data/subWork/subJobMarks'
+import { isSubRelatedJob, isSubUpdatePending } from '../../data/subWork/subJobs'
+import { getSubState, SUB_STATE_LABEL_KEYS } from '../../data/subWork/subState'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import type { JobMark, JobTask, MarkSource } from '../../jobs/jobMarks'
+import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
+import { joinSearchDetails } from '../../utils/joinTexts'
+
+const useAssignments = () => {
+  const isOn = useSettings((settings) => settings.subcontractorEnabled === true)
+  const liveAssignments = useSubAssignments((list) => list.liveAssignments)
+  return (jobId: string) => (isOn ? liveAssignments.get(jobId) : undefined)
+}
+
+/** How far the subcontractor has come, and what he is owed. */
+export const assignedMark: MarkSource<JobMark> = {
+  useDescribe() {
+    const find = useAssignments()
+    return ({ id }, t) => {
+      const assignment = find(id)
+      if (!assignment) return undefined
+      const { workStatus, paymentStatus, subcontractorSnapshot, currency } = assignment
+      const amount = assignment.paidAmount ?? assignment.agreedAmount
+      const facts = [
+        `${t.subUnternehmerZugewiesen}: ${subcontractorSnapshot?.companyName ?? 'Sub'}`,
+        amount === undefined ? '' : formatMoney(amount, getCurrencyFormat(currency)),
+      ]
+      return {
+        text: `SUB ${t[SUB_STATE_LABEL_KEYS[getSubState(workStatus, paymentStatus)]]}`,
+        title: joinSearchDetails(facts),
+      }
+    }
+  },
+}
+
+/** The subcontractor still works with the figures from before a change. */
+export const subUpdateTask: MarkSource<JobTask> = {
+  useDescribe() {
+    const find = useAssignments()
+    return ({ id }, t) => {
+      const assignment = find(id)
+      return assignment && isSubUpdatePending(assignment)
+        ? { text: t.subResend, tone: 'amber', title: t.subDelegatedFiguresChangedHint }
+        : undefined
+    }
+  },
+}
+
+/** The user's own mark for what stands in his books. */
+export const bookedMark: MarkSource<JobMark> = {
+  useDescribe() {
+    const settings = useSettings()
+    const find = useAssignments()
+    const isOn = isSubBookedMarkerEnabled(settings)
+    return (job, t) =>
+      isOn && isSubBooked(job) && isSubRelatedJob(job, find(job.id))
+        ? { text: getSubBookedMarkerLabel(settings, t) }
+        : undefined
+  },
+}

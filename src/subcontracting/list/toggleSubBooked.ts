@@ -1,0 +1,50 @@
+import { BookmarkCheck, BookmarkX } from 'lucide-react'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import {
+  getSubBookedMarkerLabel,
+  isSubBooked,
+  isSubBookedMarkerEnabled,
+} from '../../data/subWork/subJobMarks'
+import { isSubRelatedJob, resolveSubCompanyName } from '../../data/subWork/subJobs'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+import type { JobAction } from '../../jobs/jobActions'
+import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
+
+const findAssignment = (jobId: string) => useSubAssignments.getState().liveAssignments.get(jobId)
+
+/** For the user's own books: neither status nor invoice change by it. */
+export const toggleSubBooked: JobAction = {
+  describe(job, t) {
+    const settings = useSettings.getState()
+    const isOffered =
+      isSubBookedMarkerEnabled(settings) && isSubRelatedJob(job, findAssignment(job.id))
+    if (!isOffered) return undefined
+    const isBooked = isSubBooked(job)
+    const label = getSubBookedMarkerLabel(settings, t)
+    return {
+      icon: isBooked ? BookmarkX : BookmarkCheck,
+      label: (isBooked ? t.subBookedMarkClear : t.subBookedMarkSet).replace('{label}', () => label),
+    }
+  },
+  async run(id) {
+    const job = await estimateRepo.get(id)
+    if (!job) return
+    const subBookedAt = isSubBooked(job) ? '' : new Date().toISOString()
+    await changeStoredJob(id, {
+      right: 'always',
+      change: (now) => ({ ...now, subBookedAt }),
+      event: (now) => ({
+        eventName: subBookedAt ? 'sub.booked_marked' : 'sub.booked_cleared',
+        eventCategory: 'status',
+        severity: 'info',
+        summary: subBookedAt ? 'Buchhaltungs-Marker gesetzt' : 'Buchhaltungs-Marker entfernt',
+        metadata: {
+          label: getSubBookedMarkerLabel(useSettings.getState(), currentTexts()),
+          subCompany: resolveSubCompanyName(now, findAssignment(id)),
+        },
+      }),
+    })
+  },
+}
