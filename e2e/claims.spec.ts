@@ -41,9 +41,9 @@ test('beside the car the customer orders the repair and assigns his claim', asyn
   await page.setViewportSize({ width: 390, height: 844 })
   await page.getByRole('button', { name: 'Aktionen' }).tap()
   await page.getByRole('menuitem', { name: 'Abtretungserklärung erstellen' }).tap()
-  await finger.sign(pad)
-  await expect(erase).toBeVisible()
   await expectAccessible(page)
+  await finger.sign(pad)
+  // Who has signed taps at once.
   await page.getByRole('button', { name: 'Erstellen & Unterschreiben' }).tap()
   await expect(page.getByRole('dialog', { name: 'Abtretungserklärung ABT-001' })).toBeVisible()
   const job = await page.evaluate(() => window.records.estimateRepo.get('a'))

@@ -94,11 +94,13 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
       report.current(shown.current)
     })
     pad.current = drawn
+    area.addEventListener('touchmove', endGesture, { passive: false })
     // A turned phone gives the area another width.
     const observer = new ResizeObserver(() => paint(area, drawn, shown))
     observer.observe(area)
     return () => {
       observer.disconnect()
+      area.removeEventListener('touchmove', endGesture)
       drawn.off()
     }
   }, [])
@@ -147,6 +149,9 @@ const PEN = {
   penColor: `rgb(${INK.join(',')})`,
   backgroundColor: '#ffffff',
 }
+
+/** Else the browser takes the last stroke for a throw, and the tap that follows only stops it. */
+const endGesture = (event: TouchEvent) => event.preventDefault()
 
 /** As sharp as the screen. Setting the size empties the area. */
 function paint(area: HTMLCanvasElement, pad: Pad, shown: RefObject<string | null>) {
