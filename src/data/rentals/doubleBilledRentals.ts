@@ -1,4 +1,6 @@
 import { groupBy } from '../../engine/groupBy'
+import { isInvoiceCancelled } from '../invoices/invoiceFacts'
+import { isReceiptCancelled } from '../receipts/receiptFacts'
 import type { InvoiceRecord } from '../records/invoice'
 import type { ReceiptRecord } from '../records/receipt'
 import { listRentalBills, type RentalBill } from './rentalLock'
@@ -11,7 +13,11 @@ export function findDoubleBilledRentals(
   invoices: readonly InvoiceRecord[],
   receipts: readonly ReceiptRecord[],
 ): DoubleBilledRental[] {
-  const papers = groupBy([...invoices, ...receipts], ({ rentalAgreementId: id }) => id)
+  const standing = [
+    ...invoices.filter((invoice) => invoice.rentalAgreementId && !isInvoiceCancelled(invoice)),
+    ...receipts.filter((receipt) => receipt.rentalAgreementId && !isReceiptCancelled(receipt)),
+  ]
+  const papers = groupBy(standing, ({ rentalAgreementId: id }) => id)
   const rentals = [...papers].flatMap(([id, named]) => (id && named.length > 1 ? { id } : []))
   // Nearly always there is none, and to look through all credit notes takes time.
   if (rentals.length === 0) return []
