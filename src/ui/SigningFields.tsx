@@ -67,29 +67,32 @@ export function SigningFields({ label, value, onChange, isRequired, disabled = f
   const { t } = useI18n()
   const { mode, signature, hasConsent, signedBy, place } = value
   const change = (changes: Partial<Signing>) => onChange((before) => ({ ...before, ...changes }))
+  const isNameAsked = !isNameTyped(value)
   return (
-    <div className="grid gap-3">
-      <Fields columns={place === undefined ? 1 : 2}>
-        {!isNameTyped(value) && (
-          <TextField
-            label={t.printedNameLabel}
-            placeholder={t.printedNamePlaceholder}
-            autoComplete="off"
-            required={mode === 'canvas' && isSigned(value)}
-            disabled={disabled}
-            value={signedBy}
-            onChange={(signedBy) => change({ signedBy })}
-          />
-        )}
-        {place !== undefined && (
-          <TextField
-            label={t.placeLabel}
-            disabled={disabled}
-            value={place}
-            onChange={(place) => change({ place })}
-          />
-        )}
-      </Fields>
+    <div className="grid content-start gap-3">
+      {(isNameAsked || place !== undefined) && (
+        <Fields columns={place === undefined ? 1 : 2}>
+          {isNameAsked && (
+            <TextField
+              label={t.printedNameLabel}
+              placeholder={t.printedNamePlaceholder}
+              autoComplete="off"
+              required={mode === 'canvas' && isSigned(value)}
+              disabled={disabled}
+              value={signedBy}
+              onChange={(signedBy) => change({ signedBy })}
+            />
+          )}
+          {place !== undefined && (
+            <TextField
+              label={t.placeLabel}
+              disabled={disabled}
+              value={place}
+              onChange={(place) => change({ place })}
+            />
+          )}
+        </Fields>
+      )}
       <fieldset className="min-w-0">
         <legend className="text-ink-soft mb-1 text-xs font-medium">
           {label} {isRequired ? <span aria-hidden>*</span> : `(${t.quittungSignatureOptional})`}

@@ -58,7 +58,7 @@ export function QuestionDialog({
               </AlertDialog.Description>
             </div>
           </div>
-          <div className="mt-5 flex gap-2 *:flex-1">{children}</div>
+          <div className="mt-5 flex flex-wrap gap-2 *:flex-1">{children}</div>
         </AlertDialog.Popup>
       </AlertDialog.Portal>
     </AlertDialog.Root>
