@@ -14,7 +14,8 @@ const PRICE = { currency: 'CHF', vatRate: 8.1, netTotal: 222, vatAmount: 18, gro
 
 /** Finished work on one car while another one was lent. */
 async function addJob(id: string) {
-  await estimateRepo.save({ id, status: 'Erledigt', totalCHF: 100, estimatePayload: {} })
+  const estimatePayload = { vehicle: { insurance: 'Alpina' } }
+  await estimateRepo.save({ id, status: 'Erledigt', totalCHF: 100, estimatePayload })
   const days = { startDate: '2026-03-10', endDate: '2026-03-12', days: 3 }
   const rental = { ...PRICE, ...days, id: `car-${id}`, rapportId: id, rentalNumber: id }
   await estimateRepo.saveRental({ ...rental, status: 'active', paymentMethod: 'invoice_renter' })

@@ -1,4 +1,6 @@
 import type { buildSplitPreview } from '../../data/insurance/splitRules'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
 import { issueInvoice } from '../../invoicing/issuing/issueInvoice'
 import { createSplitInvoices } from '../../invoicing/split/createSplitInvoices'
 import { discardSplitDrafts } from '../../invoicing/split/discardSplitDrafts'
@@ -7,6 +9,7 @@ import { askToCancelInvoice } from '../../invoicing/takingBack/cancelInvoice'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { CaseAmounts } from './CaseAmounts'
 import { StepButton } from './CaseStep'
 import type { CaseFacts } from './caseFacts'
@@ -16,6 +19,8 @@ import { useWork } from './useWork'
 type Props = {
   facts: CaseFacts
   preview: ReturnType<typeof buildSplitPreview>
+  /** Was billed by one of the two that is gone. */
+  missing: number
   isUnclear: boolean
   /** The replacement cars are still looked through. */
   isPreparing: boolean
@@ -26,7 +31,7 @@ type Props = {
 }
 
 /** Both bills, from their amounts to the way to cancel them. */
-export function BillStep({ facts, preview, isUnclear, prepare, refresh, ...state }: Props) {
+export function BillStep({ facts, preview, missing, prepare, refresh, ...state }: Props) {
   const { t } = useI18n()
   const { isBusy, failure, start } = useWork()
   const { job, billing, blocked } = facts
@@ -38,7 +43,14 @@ export function BillStep({ facts, preview, isUnclear, prepare, refresh, ...state
   }
   return (
     <div className="grid gap-3">
-      <CaseAmounts facts={facts} preview={preview} isUnclear={isUnclear} />
+      <CaseAmounts facts={facts} preview={preview} isUnclear={state.isUnclear} />
+      {missing > 0 && (
+        <Notice tone="warning">
+          {fillPlaceholders(t.insuranceHalfMissing, {
+            betrag: formatMoney(missing, getCurrencyFormat(facts.price.currency)),
+          })}
+        </Notice>
+      )}
       <Failure text={failure} />
       {blocked && <Notice tone="warning">{blocked}</Notice>}
       {billing.state === 'open' && !blocked && (
@@ -58,9 +70,11 @@ export function BillStep({ facts, preview, isUnclear, prepare, refresh, ...state
       )}
       {billing.state === 'drafts' && (
         <div className="flex flex-wrap gap-2">
-          <StepButton isNext busy={isBusy} onClick={() => run(() => issueInvoice(mainId))}>
-            {t.issueInvoiceButton}
-          </StepButton>
+          {missing === 0 && (
+            <StepButton isNext busy={isBusy} onClick={() => run(() => issueInvoice(mainId))}>
+              {t.issueInvoiceButton}
+            </StepButton>
+          )}
           <Button disabled={isBusy} onClick={() => run(() => discardSplitDrafts(job.id))}>
             {t.insuranceRentalDiscardDrafts}
           </Button>

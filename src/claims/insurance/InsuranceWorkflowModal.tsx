@@ -1,4 +1,5 @@
 import { isAssignmentSigned } from '../../data/assignments'
+import { readBilledAmounts } from '../../data/insurance/caseBilling'
 import { buildSplitPreview, isSplitCreateDisabled } from '../../data/insurance/splitRules'
 import { isRentalFeatureOn } from '../../data/rentals/billRental'
 import { estimateRepo } from '../../data/repository/estimateRepo'
@@ -46,8 +47,11 @@ function useSplit(facts: CaseFacts, refresh: () => Promise<void>) {
   const car = useSplitCar(facts)
   const split = computeInsuranceSplit({ ...price, ...inUse.choices, rental: car.share })
   const isBilled = billing.state !== 'open'
+  const billed = isBilled
+    ? readBilledAmounts(billing, insuranceCase?.splitSnapshot)
+    : { snapshot: undefined, missing: 0 }
   const preview = buildSplitPreview({
-    snap4: isBilled ? insuranceCase?.splitSnapshot : undefined,
+    snap4: billed.snapshot,
     customerInvoiceId: billing.customerInvoice?.id,
     splitMath: split,
     roundFn: price.roundFn,
@@ -75,7 +79,9 @@ function useSplit(facts: CaseFacts, refresh: () => Promise<void>) {
     }
   }
   const isUnclear = !isBilled && split.insuranceRepairAmount <= 0
-  return { inUse, car, split, isBilled, preview, isUnclear, isPreparing, isDisabled, prepare }
+  const { missing } = billed
+  const bill = { preview, missing, isUnclear, isPreparing, isDisabled, prepare }
+  return { inUse, car, split, isBilled, ...bill }
 }
 
 function InsuranceCase({ start }: { start: CaseFacts }) {

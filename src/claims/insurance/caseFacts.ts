@@ -1,8 +1,15 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
+import { hasInsurer } from '../../data/jobs/jobKind'
+import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
 import { listenToWrites } from '../../data/writtenRows'
 import { readSplitFacts } from '../../invoicing/split/readSplitFacts'
 import { findBlockerText } from '../../jobs/lifecycle/findBlockerText'
+
+/** The job is billed otherwise, or nobody knows whom to bill. */
+const findReason = async (job: EstimateRecord) =>
+  (await findBlockerText(job)) ?? (hasInsurer(job) ? undefined : currentTexts().insuranceNotNamed)
 
 /** All that the dialog of an insurance case stands on, as it is stored by now. */
 export async function readCaseFacts(jobId: string) {
@@ -14,8 +21,8 @@ export async function readCaseFacts(jobId: string) {
   return {
     ...facts,
     assignment,
-    /** Why nothing can be split: the job is billed otherwise. */
-    blocked: isOpen ? await findBlockerText(facts.job) : undefined,
+    /** Why nothing can be split. */
+    blocked: isOpen ? await findReason(facts.job) : undefined,
   }
 }
 

@@ -1,5 +1,6 @@
+import { round2 } from '../../engine/money'
 import { isInvoiceCancelled } from '../invoices/invoiceFacts'
-import type { InsuranceWorkflow } from '../records/insuranceWorkflow'
+import type { InsuranceWorkflow, SplitSnapshot } from '../records/insuranceWorkflow'
 import type { InvoiceRecord } from '../records/invoice'
 
 type SplitIds = Pick<InsuranceWorkflow, 'insuranceInvoiceId' | 'customerInvoiceId'>
@@ -41,5 +42,23 @@ export function getCaseBilling(
     state: isIssued ? 'billed' : live.length > 0 ? 'drafts' : 'open',
     ...(insuranceInvoice && { insuranceInvoice }),
     ...(customerInvoice && { customerInvoice }),
+  }
+}
+
+/**
+ * What the bills of a case ask for, as its figures were frozen. `missing` was billed too, by one that no
+ * longer counts.
+ */
+export function readBilledAmounts(
+  { insuranceInvoice, customerInvoice }: CaseBilling,
+  snapshot: SplitSnapshot = {},
+) {
+  const insuranceAmount = insuranceInvoice?.totals?.gross ?? 0
+  const effectiveCustomerAmount = customerInvoice?.totals?.gross ?? 0
+  const { insuranceAmount: asked = 0, effectiveCustomerAmount: share, customerAmount } = snapshot
+  const lost = asked + (share ?? customerAmount ?? 0) - insuranceAmount - effectiveCustomerAmount
+  return {
+    snapshot: { ...snapshot, insuranceAmount, effectiveCustomerAmount },
+    missing: Math.max(0, round2(lost)),
   }
 }

@@ -1,4 +1,5 @@
 import type { InsuranceSplitInput } from '../../engine/insuranceSplit'
+import { readKnown } from '../../utils/readKnown'
 import type { EstimateRecord } from '../records/estimate'
 import type { InsuranceWorkflow } from '../records/insuranceWorkflow'
 
@@ -14,16 +15,19 @@ export type SplitChoices = Required<
 const guessVatMode = ({ customerSnapshot }: Pick<EstimateRecord, 'customerSnapshot'>) =>
   customerSnapshot?.customerType === 'company' ? 'company_full_deduction' : 'private'
 
-/** As chosen so far. */
+/** As chosen so far. Nobody is billed by a choice that the screen can't show. */
 export const readSplitChoices = (
   job: Pick<EstimateRecord, 'customerSnapshot' | 'selbstbehalt'>,
   insuranceCase: InsuranceWorkflow | undefined,
 ): SplitChoices => ({
   selbstbehalt: job.selbstbehalt ?? 0,
-  deductibleMode: insuranceCase?.deductibleMode ?? 'full',
-  workshopAbsorptionType: insuranceCase?.workshopAbsorptionType ?? 'fixed',
+  deductibleMode:
+    readKnown(['full', 'partial_absorb', 'full_absorb'], insuranceCase?.deductibleMode) ?? 'full',
+  workshopAbsorptionType:
+    readKnown(['fixed', 'percent'], insuranceCase?.workshopAbsorptionType) ?? 'fixed',
   workshopAbsorptionValue: insuranceCase?.workshopAbsorptionValue ?? 0,
-  vatMode: insuranceCase?.vatMode ?? guessVatMode(job),
+  vatMode:
+    readKnown(['private', 'company_full_deduction'], insuranceCase?.vatMode) ?? guessVatMode(job),
 })
 
 /** What a replacement car adds to a split: nothing as long as its price isn't known. */

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import type { InsuranceWorkflow } from '../records/insuranceWorkflow'
+import { readSplitChoices } from './splitChoices'
 import { defaultRentalPayer, isSplitCreateDisabled, type RentalPayer } from './splitRules'
 
 type Rental = Parameters<typeof defaultRentalPayer>[0]
@@ -19,6 +21,17 @@ test.each<[string, Partial<Rental>, RentalPayer]>([
   ['chosen, but billed since', { persisted: 'customer', hasEligiblePick: false }, 'none'],
 ])('the payer of a car: %s', (_, rental, payer) => {
   expect(defaultRentalPayer({ ...RENTAL, ...rental })).toBe(payer)
+})
+
+test('choices that only a newer release knows count as not made', () => {
+  const newer = { id: 'case', deductibleMode: 'lottery', vatMode: 'half' } as object
+  const company = { customerSnapshot: { customerType: 'company' } } as const
+  expect(readSplitChoices(company, newer as InsuranceWorkflow)).toMatchObject({
+    deductibleMode: 'full',
+    vatMode: 'company_full_deduction',
+  })
+  const persisted = 'friend' as RentalPayer
+  expect(defaultRentalPayer({ ...RENTAL, persisted })).toBe('insurance')
 })
 
 const READY = {

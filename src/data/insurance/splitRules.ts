@@ -1,5 +1,6 @@
 import type { InsuranceSplitResult } from '../../engine/insuranceSplit'
 import type { RoundFn } from '../../engine/types'
+import { readKnown } from '../../utils/readKnown'
 import type { InsuranceWorkflow, SplitSnapshot } from '../records/insuranceWorkflow'
 import type { RentalAgreementRecord } from '../records/rental'
 
@@ -71,7 +72,8 @@ export function defaultRentalPayer(rental: {
   pickPaymentMethod: RentalAgreementRecord['paymentMethod']
 }): RentalPayer {
   if (!rental.hasEligiblePick) return 'none'
-  if (rental.persisted) return rental.persisted
+  const chosen = readKnown(['insurance', 'customer', 'none'], rental.persisted)
+  if (chosen) return chosen
   if (rental.parkSurchargePresent) return 'none'
   return AGREED_PAYERS[rental.pickPaymentMethod ?? ''] ?? 'none'
 }

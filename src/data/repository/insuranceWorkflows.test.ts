@@ -42,6 +42,20 @@ test('bills and case are stored together, or neither', async () => {
   expect(await estimateRepo.readInsuranceCase('job')).toBeUndefined()
 })
 
+test('of two cases that two devices have begun, the one whose bill the job names counts', async () => {
+  await db.insurance_workflows.bulkPut([
+    { id: '1', estimateId: 'job', insuranceInvoiceId: 'a' },
+    { id: '2', estimateId: 'job', insuranceInvoiceId: 'b' },
+  ])
+  const readId = async () => (await estimateRepo.readInsuranceCase('job'))?.id
+  await db.estimates.put({ id: 'job', invoiceId: 'b' })
+  expect(await readId()).toBe('2')
+  await estimateRepo.changeInsuranceCase('job', (row) => ({ ...row, kopieRapport: true }))
+  expect(await db.insurance_workflows.get('2')).toHaveProperty('kopieRapport', true)
+  await db.estimates.put({ id: 'job' })
+  expect(await readId()).toBe('1')
+})
+
 test('the list knows which cases are billed, also after a cancellation', async () => {
   await db.insurance_workflows.bulkPut([
     { id: '1', estimateId: 'new' },
@@ -49,6 +63,7 @@ test('the list knows which cases are billed, also after a cancellation', async (
     { id: '3', estimateId: 'free', insuranceInvoiceId: 'c' },
     { id: '4', estimateId: 'never came', insuranceInvoiceId: 'd' },
     { id: '5', estimateId: 'billed' },
+    { id: '0', estimateId: 'billed' },
   ])
   await db.invoices.bulkPut([{ id: 'a' }, { id: 'c', invoiceStatus: 'Storniert' }])
   expect(Object.fromEntries(await estimateRepo.listCaseStates())).toEqual({

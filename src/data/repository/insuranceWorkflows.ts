@@ -1,3 +1,4 @@
+import { ascending } from '../../utils/ascending'
 import { generateUUID } from '../../utils/uuid'
 import { db } from '../database'
 import { listCaseInvoiceIds } from '../insurance/caseBilling'
@@ -14,12 +15,15 @@ export const getInsuranceWorkflow = (id: string) =>
   softRead(() => db.insurance_workflows.get(id), undefined)
 
 /**
- * Fails when it can't be read. Two devices may each have begun one for a job: the lower id counts,
- * everywhere.
+ * Fails when it can't be read. Two devices may each have begun one for a job: that of the bill which the
+ * job names counts, else the lower id, everywhere.
  */
-export async function readInsuranceCase(jobId: string) {
-  const found = await db.insurance_workflows.where('estimateId').equals(jobId).first()
-  return found && fitInsuranceCaseShape(found)
+export async function readInsuranceCase(jobId: string): Promise<InsuranceWorkflow | undefined> {
+  const found = await db.insurance_workflows.where('estimateId').equals(jobId).toArray()
+  const cases = found.map(fitInsuranceCaseShape)
+  if (cases.length < 2) return cases[0]
+  const { invoiceId = '' } = (await db.estimates.get(jobId)) ?? {}
+  return cases.find((row) => listCaseInvoiceIds(row).includes(invoiceId)) ?? cases[0]
 }
 
 export const getInsuranceWorkflowForEstimate = (jobId: string) =>
@@ -44,8 +48,9 @@ export async function listCaseStates() {
   for (const id of cancelled) live.delete(id)
   const stateOf = (row: InsuranceWorkflow): 'active' | 'complete' =>
     listCaseInvoiceIds(row).some((id) => live.has(id)) ? 'complete' : 'active'
-  // Of two cases the lower id counts, as everywhere.
-  return new Map(cases.reverse().map((row) => [row.estimateId ?? '', stateOf(row)]))
+  // Of two cases the one that is billed counts.
+  const openFirst = cases.map((row) => [row.estimateId ?? '', stateOf(row)] as const)
+  return new Map(openFirst.sort(([, a], [, b]) => ascending(a, b)))
 }
 
 const NO_STEPS = {

@@ -2,6 +2,7 @@ import { isAssignmentSigned } from '../../data/assignments'
 import { auditService } from '../../data/audit/auditService'
 import { resolveInsurerAddress } from '../../data/contacts/insurerAddress'
 import { getRentalShare } from '../../data/insurance/splitChoices'
+import { hasInsurer } from '../../data/jobs/jobKind'
 import { hasTransferLink } from '../../data/jobs/jobState'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
@@ -59,6 +60,7 @@ export async function createSplitInvoices(order: SplitOrder) {
 async function refuseSplit({ job, billing }: SplitFacts) {
   const t = currentTexts()
   if (hasTransferLink(job)) throw new Error(t.jobTransferBlockInsuranceOnJob)
+  if (!hasInsurer(job)) throw new Error(t.insuranceNotNamed)
   await refuseJobs([job])
   if (billing.state === 'drafts') throw new Error(t.insuranceRentalPendingSplitHint)
 }

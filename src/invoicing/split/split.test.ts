@@ -120,6 +120,11 @@ test.each<[string, (() => Promise<unknown>) | undefined, string]>([
   ],
   ['has another price by now', () => db.estimates.update('job', { totalCHF: 1600 }), 'geändert'],
   [
+    'names no insurer any more',
+    () => db.estimates.update('job', { 'estimatePayload.vehicle.insurance': ' ' }),
+    'keine Versicherung',
+  ],
+  [
     'was handed over',
     () => db.estimates.update('job', { transferredTo: { transferId: 't' } }),
     'übergebene',

@@ -209,6 +209,9 @@ export const claims = {
     'Der Rabatt auf {rapportNr} lässt sich hier nicht entfernen, weil diese Version den Tarif nicht kennt. Bitte Zelvano aktualisieren.',
   receiptInsuranceHint:
     'Direkt-Versicherung: {versicherung} soll {betrag} davon zahlen. Mit dieser Quittung zahlt der Kunde alles.',
+  insuranceNotNamed: 'Im Auftrag ist keine Versicherung eingetragen.',
+  insuranceHalfMissing:
+    '{betrag} sind nicht verrechnet: Eine der beiden Rechnungen fehlt oder ist storniert. Entfernen Sie auch die andere, um neu zu verrechnen.',
   invoiceInsuranceHint:
     'Direkt-Versicherung: {versicherung} soll {betrag} davon zahlen. Mit dieser Rechnung zahlt der Kunde alles.',
   insuranceDeductibleLimit:

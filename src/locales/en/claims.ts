@@ -209,6 +209,9 @@ export const claims: typeof german = {
     'The discount on {rapportNr} can’t be removed here because this version doesn’t know the tariff. Please update Zelvano.',
   receiptInsuranceHint:
     'Direct insurance: {versicherung} is to pay {betrag} of this. With this receipt the customer pays everything.',
+  insuranceNotNamed: 'The job names no insurance company.',
+  insuranceHalfMissing:
+    '{betrag} are not billed: one of the two invoices is missing or cancelled. Remove the other one too to bill anew.',
   invoiceInsuranceHint:
     'Direct insurance: {versicherung} is to pay {betrag} of this. With this invoice the customer pays everything.',
   insuranceDeductibleLimit:

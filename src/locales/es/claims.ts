@@ -214,6 +214,9 @@ export const claims: typeof german = {
     'El descuento de {rapportNr} no se puede quitar aquí porque esta versión no conoce la tarifa. Actualice Zelvano.',
   receiptInsuranceHint:
     'Seguro directo: {versicherung} debe pagar {betrag} de este importe. Con este recibo el cliente lo paga todo.',
+  insuranceNotNamed: 'El trabajo no indica ninguna aseguradora.',
+  insuranceHalfMissing:
+    '{betrag} no están facturados: una de las dos facturas falta o está anulada. Elimine también la otra para facturar de nuevo.',
   invoiceInsuranceHint:
     'Seguro directo: {versicherung} debe pagar {betrag} de este importe. Con esta factura el cliente lo paga todo.',
   insuranceDeductibleLimit:

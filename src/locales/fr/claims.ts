@@ -214,6 +214,9 @@ export const claims: typeof german = {
     'Le rabais sur {rapportNr} ne peut pas être supprimé ici, car cette version ne connaît pas le tarif. Veuillez mettre Zelvano à jour.',
   receiptInsuranceHint:
     'Assurance directe : {versicherung} doit en payer {betrag}. Avec cette quittance, le client paie la totalité.',
+  insuranceNotNamed: 'Aucune assurance n’est indiquée dans le mandat.',
+  insuranceHalfMissing:
+    '{betrag} ne sont pas facturés : une des deux factures manque ou est annulée. Supprimez aussi l’autre pour facturer à nouveau.',
   invoiceInsuranceHint:
     'Assurance directe : {versicherung} doit en payer {betrag}. Avec cette facture, le client paie la totalité.',
   insuranceDeductibleLimit:

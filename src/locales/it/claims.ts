@@ -213,6 +213,9 @@ export const claims: typeof german = {
     'Lo sconto su {rapportNr} non può essere rimosso qui, perché questa versione non conosce la tariffa. Aggiorna Zelvano.',
   receiptInsuranceHint:
     'Assicurazione diretta: {versicherung} deve pagarne {betrag}. Con questa ricevuta il cliente paga tutto.',
+  insuranceNotNamed: 'Nell’incarico non è indicata alcuna assicurazione.',
+  insuranceHalfMissing:
+    '{betrag} non sono fatturati: una delle due fatture manca o è annullata. Rimuovi anche l’altra per fatturare di nuovo.',
   invoiceInsuranceHint:
     'Assicurazione diretta: {versicherung} deve pagarne {betrag}. Con questa fattura il cliente paga tutto.',
   insuranceDeductibleLimit:

@@ -215,6 +215,9 @@ export const claims: typeof german = {
     'De korting op {rapportNr} kan hier niet worden verwijderd, omdat deze versie het tarief niet kent. Werk Zelvano bij.',
   receiptInsuranceHint:
     'Directe verzekering: {versicherung} moet hiervan {betrag} betalen. Met deze kwitantie betaalt de klant alles.',
+  insuranceNotNamed: 'In de opdracht staat geen verzekering.',
+  insuranceHalfMissing:
+    '{betrag} is niet gefactureerd: een van de twee facturen ontbreekt of is geannuleerd. Verwijder ook de andere om opnieuw te factureren.',
   invoiceInsuranceHint:
     'Directe verzekering: {versicherung} moet hiervan {betrag} betalen. Met deze factuur betaalt de klant alles.',
   insuranceDeductibleLimit:

@@ -211,6 +211,9 @@ export const claims: typeof german = {
     'O desconto em {rapportNr} não pode ser removido aqui, porque esta versão não conhece a tarifa. Atualize o Zelvano.',
   receiptInsuranceHint:
     'Seguro direto: {versicherung} deve pagar {betrag} deste valor. Com este recibo, o cliente paga tudo.',
+  insuranceNotNamed: 'O serviço não indica nenhuma seguradora.',
+  insuranceHalfMissing:
+    '{betrag} não estão faturados: uma das duas faturas falta ou está anulada. Remova também a outra para faturar de novo.',
   invoiceInsuranceHint:
     'Seguro direto: {versicherung} deve pagar {betrag} deste valor. Com esta fatura, o cliente paga tudo.',
   insuranceDeductibleLimit:
