@@ -9,7 +9,7 @@ export type HistoryEntity = 'estimate' | 'invoice'
 export type RelatedEntities = {
   estimateIds: ReadonlySet<string>
   invoiceIds: ReadonlySet<string>
-  /** Claims assigned by the customer, and jobs passed on to a subcontractor. */
+  /** Claims assigned by the customer, jobs passed on to a subcontractor, and what he is owed for them. */
   assignmentIds: ReadonlySet<string>
   /** The numbers of the jobs. */
   estimateLabelsById: ReadonlyMap<string, string>
@@ -46,7 +46,9 @@ export async function collectRelatedEntities(
     estimateIds.add(id)
     if (job.reportNumber) estimateLabelsById.set(id, job.reportNumber)
     const claim = await estimateRepo.getAssignmentForEstimate(id)
-    for (const assignment of [claim?.id, job.subcontractorAssignmentId]) {
+    const delegation = await estimateRepo.getSubAssignmentForEstimate(id)
+    const delegated = [job.subcontractorAssignmentId, delegation?.subBillingStatementId]
+    for (const assignment of [claim?.id, ...delegated]) {
       if (assignment) assignmentIds.add(assignment)
     }
     return job

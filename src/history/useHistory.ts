@@ -26,6 +26,7 @@ export async function readDocumentHistory(target: HistoryTarget, logLimit: numbe
     ...listed('invoice', related.invoiceIds),
     ...listed('assignment', related.assignmentIds),
     ...listed('sub_assignment', related.assignmentIds),
+    ...listed('sub_billing', related.assignmentIds),
   ]
   const own = { entityType, entityId }
   const [document, history, story] = await Promise.all([

@@ -83,7 +83,7 @@ export const getLockText = ({ lockMessage }: DocumentPolicy) =>
 
 /** A history that fails never costs the change that it tells of. */
 export function logHistory(
-  { entityType }: { entityType: StoredKind<never>['entityType'] | 'assignment' },
+  { entityType }: { entityType: StoredKind<never>['entityType'] | 'assignment' | 'sub_billing' },
   entityId: string,
   describe: () => HistoryLines,
 ) {

@@ -107,6 +107,15 @@ export function calculateSubAmount(
   }
 }
 
+/** The same for a bill: own work of a subcontractor owes nobody anything here. */
+export function subAmountOrFallback<Fallback>(
+  { amount, baseLabel }: Pick<SubAmountResult, 'amount' | 'baseLabel'>,
+  fallback: Fallback,
+) {
+  if (amount > 0) return amount
+  return baseLabel === 'sub_originated_has_no_sub_assignment' ? 0 : fallback
+}
+
 /** Where the figures of a job give nothing, the amount that was agreed counts. */
 export function resolveFrozenSubAmount(
   computedAmount: number,

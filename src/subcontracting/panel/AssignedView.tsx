@@ -14,6 +14,7 @@ import { StepIndicator } from '../../ui/StepIndicator'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { areTermsLocked, changeAppointment, changeTerms } from '../assigning/changeAssignment'
 import { removeAssignment } from '../assigning/removeAssignment'
+import { SettleActions } from '../settling/SettleActions'
 import { type Appointment, AppointmentFields } from './AppointmentFields'
 import { getOwedAmount } from './owedAmount'
 import { SharedAmount } from './SharedAmount'
@@ -86,6 +87,7 @@ export function AssignedView({ assignment, figures }: Props) {
           )}
           {notes && <p className="whitespace-pre-line">{notes}</p>}
           <SentLine assignment={assignment} />
+          <SettleActions assignment={assignment} />
           <div className="flex flex-wrap gap-2">
             {!areTermsLocked(assignment) && (
               <Button onClick={() => setForm(readTerms(assignment, sub))}>{t.subEditTerms}</Button>

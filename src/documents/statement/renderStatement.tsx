@@ -1,0 +1,106 @@
+import type { AppSettings } from '../../data/records/settings'
+import type { SubBillingLine, SubBillingStatement } from '../../data/records/subBillingStatement'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatDate } from '../../engine/format'
+import { formatCityLine, getOutOfScopeExportNotice } from '../../engine/regions/regionTexts'
+import { numberOrZero } from '../../engine/values'
+import type { TextTable, TranslationSet } from '../../locales/types'
+import { type InvoiceBody, type InvoiceRow, InvoiceTable } from '../invoice/InvoiceTable'
+import { renderLetter } from '../page/renderLetter'
+import { listTaxedTotals } from '../page/taxedTotals'
+
+export const nameStatement = (t: TextTable, { statementNumber }: SubBillingStatement) =>
+  `${t.subBillingTitle} ${statementNumber ?? ''}`.trim()
+
+const VIN_LENGTH = 15
+
+/** Behind make and model stands what identifies the car. */
+function splitVehicle({ vehicle = '' }: SubBillingLine, t: TextTable) {
+  const [car = '', mark] = vehicle.split(' · ')
+  if (!mark) return { car, details: [] }
+  const isVin = mark.length >= VIN_LENGTH && !mark.includes(' ')
+  const label = isVin ? t.chassisNr : t.invoiceRowDetailPlateLabel
+  return { car, details: [`${label} ${mark}`] }
+}
+
+function rowOf(line: SubBillingLine, t: TextTable): InvoiceRow {
+  const { car, details } = splitVehicle(line, t)
+  return {
+    cells: [formatDate(line.date), car, line.reportNumber ?? '', line.paymentModelDetail ?? ''],
+    amount: numberOrZero(line.subAmount),
+    details,
+  }
+}
+
+function bodyOf(statement: SubBillingStatement, settings: AppSettings, t: TextTable): InvoiceBody {
+  const { netTotal, vatAmount, gross, vatRate } = statement.totals ?? {}
+  const amounts = { netTotal, vatAmount, grossTotal: gross, vatRate: numberOrZero(vatRate) }
+  return {
+    columns: [
+      { label: t.datum, width: '23mm' },
+      { label: t.fahrzeug, width: '32mm' },
+      { label: t.rapportNr, width: '30mm' },
+      { label: t.subBillingCalculation },
+      { label: t.subBillingSubAmount, width: '30mm', isFigure: true },
+    ],
+    rows: (statement.lines ?? []).map((line) => rowOf(line, t)),
+    totals: listTaxedTotals(amounts, settings, t),
+  }
+}
+
+function writeNotice({ totals }: SubBillingStatement, { region }: AppSettings, t: TextTable) {
+  switch (totals?.vatExemptionType) {
+    case 'out_of_scope_export':
+      return getOutOfScopeExportNotice(t, region)
+    case 'reverse_charge':
+      return t.pdfReverseChargeNotice
+    default:
+      return undefined
+  }
+}
+
+function recipientOf({ subcontractorSnapshot }: SubBillingStatement, region: string | undefined) {
+  const { companyName, contactPerson, street, postalCode, city } = subcontractorSnapshot ?? {}
+  const place = formatCityLine(city, postalCode, undefined, region)
+  return {
+    customerCompany: companyName,
+    customerName: contactPerson,
+    customerAddress: [street, place].filter(Boolean).join('\n'),
+  }
+}
+
+/** What a subcontractor is owed for his work. The settings are those of who issues it. */
+export function renderStatementHtml(
+  statement: SubBillingStatement,
+  settings: AppSettings,
+  texts: TranslationSet,
+) {
+  const { t } = texts
+  const { createdAt, periodFrom, periodTo, currency } = statement
+  const title = nameStatement(t, statement)
+  const notice = writeNotice(statement, settings, t)
+  return renderLetter({
+    title,
+    settings,
+    texts,
+    recipient: recipientOf(statement, settings.region),
+    children: (
+      <>
+        <header className="letter-heading">
+          <p>{[settings.city, formatDate(createdAt)].filter(Boolean).join(', ')}</p>
+          <h1>{title}</h1>
+          <p>
+            {t.subBillingPeriod}: {formatDate(periodFrom)} – {formatDate(periodTo)}
+          </p>
+        </header>
+        <InvoiceTable
+          body={bodyOf(statement, settings, t)}
+          currency={getCurrencyFormat(currency)}
+          payment={[]}
+        >
+          {notice && <p className="notice">{notice}</p>}
+        </InvoiceTable>
+      </>
+    ),
+  })
+}
