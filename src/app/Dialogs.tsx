@@ -34,6 +34,7 @@ import { globalSearch } from '../search/globalSearch'
 import { FirstRunLanguageModal } from '../settings/language/FirstRunLanguageModal'
 import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
+import { changedPrincipalQuestion } from '../subcontracting/receiving/principalQuestion'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { folderSwitchQuestion } from '../vault/choosing/folderSwitchQuestion'
@@ -115,6 +116,12 @@ const DIALOGS = [
     ])
     return () => <JobFileDialog kinds={JOB_FILE_KINDS} />
   }),
+  dialog(
+    changedPrincipalQuestion,
+    async () =>
+      (await import('../subcontracting/receiving/AuftraggeberChangedDialog'))
+        .AuftraggeberChangedDialog,
+  ),
   dialog(historyTarget, async () => (await import('../history/HistorySidebar')).HistorySidebar),
   dialog(
     shownMail,

@@ -1,6 +1,10 @@
 import type { JobFileKind } from '../jobFiles/opening/jobFileKind'
 import { transferFiles } from '../jobFiles/takeOver/transferFiles'
 import { createPartnerFiles } from '../subcontracting/files/createPartnerFiles'
+import { importReceivedJob } from '../subcontracting/receiving/importReceivedJob'
 
 /** What other workshops send. The first that knows a file opens it. */
-export const JOB_FILE_KINDS: readonly JobFileKind[] = [transferFiles, createPartnerFiles({})]
+export const JOB_FILE_KINDS: readonly JobFileKind[] = [
+  transferFiles,
+  createPartnerFiles({ onImport: { job: importReceivedJob } }),
+]

@@ -99,6 +99,7 @@ type LogEventName =
   | 'insuranceworkflow.reset'
   | 'rapport.discount_removed_for_insurance'
   | 'document.renumbered_for_sub'
+  | 'document.delegated_resend_imported'
   | 'sub_assignment.work_status_changed'
   | 'sub_assignment.payment_status_changed'
   | 'sub_assignment.terms_edited'

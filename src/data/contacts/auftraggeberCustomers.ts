@@ -2,7 +2,7 @@ import { groupBy } from '../../engine/groupBy'
 import { ascending } from '../../utils/ascending'
 import { patchFields } from '../../utils/patchFields'
 import type { AuftraggeberCustomerRecord } from '../records/auftraggeber'
-import type { CustomerSnapshot } from '../records/estimate'
+import type { CustomerSnapshot, EstimateRecord } from '../records/estimate'
 import type { PartyId } from '../records/stamp'
 import { stampRow } from './changedRow'
 import { isCompanyCustomer } from './customerKind'
@@ -53,6 +53,19 @@ export function findAuftraggeberCustomerMatch(
     return row && { row, tier, revived: Boolean(row.archivedAt) }
   }
   return find('exact', customerMatchName) ?? find('equivalent', customerMatchNameFolded)
+}
+
+/** Whom a principal's job is for, as this business knows him. */
+export function findAuftraggeberCustomerForJob(
+  rows: readonly Row[],
+  { customerSnapshot: snapshot, subJobOrigin }: EstimateRecord,
+): Row | undefined {
+  if (!snapshot) return undefined
+  const { auftraggeberCustomerId: id, _auftraggeberSource: source } = snapshot
+  const named = rows.find((row) => id !== undefined && row.id === id)
+  const principalId = source ?? subJobOrigin?.auftraggeberId
+  if (named || principalId === undefined) return named
+  return findAuftraggeberCustomerMatch(rows, principalId, snapshot)?.row
 }
 
 export type DuplicateGroup = { rows: Row[]; confidence: 'equivalent' | 'similar' }

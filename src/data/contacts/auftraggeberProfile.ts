@@ -35,11 +35,25 @@ export const AUFTRAGGEBER_RATE_REGIONS: readonly RegionCode[] = [
   'IT',
 ]
 
+/** A value that an incoming profile would change. */
+export type ProfileChange = Readonly<{
+  field: (typeof COMPARED)[number]
+  stored: string
+  incoming: string
+}>
+
+const COMPARED = [...GERMAN_LABELS.map(([field]) => field), 'logoDataUrl'] as const
+
 /** An incoming profile can add and replace, but never clear. */
-export function hasAuftraggeberProfileChanges(
+export function listProfileChanges(
   stored: AuftraggeberRecord | null | undefined,
   incoming: AuftraggeberRecord | null | undefined,
-) {
-  const fields = [...AUFTRAGGEBER_PROFILE_FIELDS.map(({ field }) => field), 'logoDataUrl'] as const
-  return fields.some((field) => incoming?.[field] && incoming[field] !== stored?.[field])
+): ProfileChange[] {
+  return COMPARED.flatMap((field) => {
+    const change = { field, stored: stored?.[field] ?? '', incoming: incoming?.[field] ?? '' }
+    return change.incoming && change.incoming !== change.stored ? [change] : []
+  })
 }
+
+export const hasAuftraggeberProfileChanges = (...profiles: Parameters<typeof listProfileChanges>) =>
+  listProfileChanges(...profiles).length > 0

@@ -13,14 +13,18 @@ export const STANDING_PAYMENT_MODEL: Readonly<PaymentModel> = Object.freeze({
   percentageBase: 'net_after_discount',
 })
 
+type Job = Pick<EstimateRecord, 'jobType' | 'estimatePayload'> | null | undefined
+
+export const isParkJob = (job: Job) =>
+  (job?.estimatePayload?.jobType || job?.jobType) === 'PARKSCHADEN'
+
 /** Parking damage may be paid by terms of its own. */
 export function pickPaymentModel(
-  job: Pick<EstimateRecord, 'jobType' | 'estimatePayload'> | null | undefined,
+  job: Job,
   mainModel: MaybeModel,
   parkModel: MaybeModel,
 ): MaybeModel {
-  const jobType = job?.estimatePayload?.jobType || job?.jobType
-  return parkModel && jobType === 'PARKSCHADEN' ? parkModel : mainModel
+  return parkModel && isParkJob(job) ? parkModel : mainModel
 }
 
 export const resolveStandingPaymentModel = (

@@ -111,6 +111,16 @@ function requireOrder(file: PartnerFile): OrderFile {
   return { ...requireJob(file), manifest: { ...file.manifest, assignment } }
 }
 
+const findAmong = (manifest: PartnerManifest, jobs: readonly EstimateRecord[]) =>
+  findDelegatedResendTarget(manifest, jobs, readStoredAuftraggeber())
+
+/** The job that the file brings up to date; nothing for a new one. Throws where it can't be changed. */
+export async function findResentJob(manifest: PartnerManifest) {
+  const { target, archived } = findAmong(manifest, await estimateRepo.list())
+  if (archived) refuseToUpdate(archived)
+  return target
+}
+
 /**
  * Takes over a job that a principal gives to this workshop, or his newest state of one that is here.
  * `reportNumber` is that of a new one. Nothing when the user's own entries in it could not be saved,
@@ -121,14 +131,11 @@ export async function importSubJob(
   given: Given,
 ): Promise<SubJobImport | undefined> {
   const file = requireOrder(received)
-  const find = (jobs: readonly EstimateRecord[]) =>
-    findDelegatedResendTarget(file.manifest, jobs, readStoredAuftraggeber())
-  const { target, archived } = find(await estimateRepo.list())
+  const target = await findResentJob(file.manifest)
   if (target) return updateJob(target.id, file, given)
-  if (archived) refuseToUpdate(archived)
   return withKeyedLock('partner files', async () => {
     // Another window may have been quicker.
-    const { target: twin } = find(await estimateRepo.listNewJobs())
+    const { target: twin } = findAmong(file.manifest, await estimateRepo.listNewJobs())
     return twin ? updateJob(twin.id, file, given) : addJob(file, given)
   })
 }

@@ -8,6 +8,7 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { pickPaymentModel } from '../../data/subPayment/paymentModel'
 import { calculateSubAmount, getAwPerHour } from '../../data/subPayment/subAmount'
 import { buildSubInvoiceLineFigures } from '../../data/subPayment/subInvoiceLineFigures'
+import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
 import { isParkingPayload } from '../../engine/documentTypes'
 import { numberOrZero } from '../../engine/values'
 import { computeJobTotals } from '../computeJobTotals'
@@ -59,15 +60,15 @@ export function computeSubAmountFromTerms(
   job: EstimateRecord,
   context: SubPricing,
 ): ReceivedAmount {
-  const { agreedAmount, currency, paymentModel, parkPaymentModel } =
-    job.subJobOrigin?.assignmentTerms ?? {}
+  const { agreedAmount, paymentModel, parkPaymentModel } = job.subJobOrigin?.assignmentTerms ?? {}
+  const currency = getTermsCurrency(job.subJobOrigin)
   const agreed = { subAmount: numberOrZero(agreedAmount), subFigures: {}, recomputed: false }
   const model = pickPaymentModel(job, paymentModel, parkPaymentModel)
   if (!model) return agreed
   try {
     const input = computeSubCalcInput(job, context)
-    const { amount } = calculateSubAmount(model, input, currency || 'CHF')
-    const subFigures = buildSubInvoiceLineFigures(model, input, currency || 'CHF')
+    const { amount } = calculateSubAmount(model, input, currency)
+    const subFigures = buildSubInvoiceLineFigures(model, input, currency)
     return amount > 0 ? { subAmount: amount, subFigures, recomputed: true } : agreed
   } catch (failure) {
     console.warn('[subcontracting] a received job could not be priced', failure)

@@ -15,6 +15,7 @@ import {
   SenderWarning,
   VersionWarnings,
 } from './ImportNotices'
+import { explainImportFailure } from './importFailure'
 import { KindCard } from './KindCard'
 import type { CorrectionInvoiceImpact, PartnerFileHandlers } from './partnerHandlers'
 import { getImport, takeOverPartnerFile } from './takeOverPartnerFile'
@@ -85,7 +86,7 @@ export function PartnerFileImport(props: Props) {
       return await takeOverPartnerFile(file, order)
     } catch (failure) {
       setFailedCode(codeOf(failure))
-      throw failure
+      throw explainImportFailure(failure, t)
     }
   }
 

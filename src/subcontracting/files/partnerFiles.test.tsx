@@ -26,7 +26,12 @@ const HANDLERS = {
   onKeyConfirmed: vi.fn(),
   assessCorrectionInvoice: vi.fn(),
 }
-const KINDS = [createPartnerFiles(HANDLERS)]
+const { onImport } = HANDLERS
+const onImportKinds = {
+  ...{ job: onImport, delegation: onImport, terms: onImport, forward: onImport },
+  ...{ correction: onImport, sub_originated: onImport },
+}
+const KINDS = [createPartnerFiles({ ...HANDLERS, onImport: onImportKinds })]
 
 function Application() {
   useLiveJobList()
@@ -168,7 +173,7 @@ test('a report finds the job that its subcontractor got, whoever it says that it
   )
   fireEvent.click(await findButton('Abweichung annehmen'))
   // What stops it is told, and the file stays open.
-  await screen.findByText('Keine Zuweisung (ARB-7)')
+  await screen.findByText(/Keine passende Sub-Zuweisung/)
   expect(HANDLERS.onImport).not.toHaveBeenCalled()
 })
 

@@ -2,7 +2,7 @@ import type { PartnerIdentity } from '../../data/contacts/partnerIdentity'
 import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { ForwardTerms } from '../../jobs/partnerFiles/forwardTerms'
-import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import type { PartnerFile, PartnerFileKind } from '../../jobs/partnerFiles/readPartnerFile'
 import type { TextKey } from '../../locales/types'
 
 /** What a correction does to the bill for the job that it changes. */
@@ -21,13 +21,15 @@ export type CorrectionInvoiceImpact = {
 /** What the sender is to this business. */
 export type PartnerRole = 'principal' | 'subcontractor'
 
+type Import = (file: PartnerFile, terms: ForwardTerms | undefined) => Promise<unknown>
+
 /**
- * What follows from the file of a partner. While the import is missing, such a file is shown and can't
- * be taken over. An import throws what to tell the user, perhaps with a `code`, and gives false where he
- * has stopped it: then the file stays open.
+ * What follows from the file of a partner. While the import of its kind is missing, such a file is shown
+ * and can't be taken over. An import throws what to tell the user, perhaps with a `code`, and gives false
+ * where he has stopped it: then the file stays open.
  */
 export type PartnerFileHandlers = {
-  onImport?: (file: PartnerFile, terms: ForwardTerms | undefined) => Promise<unknown>
+  onImport?: { readonly [Kind in Exclude<PartnerFileKind, 'completion'>]?: Import }
   onImportCompletion?: (file: PartnerFile) => Promise<unknown>
   /** For a key that came with the file, or was typed, and has opened it. */
   onStoreEncryptionKey?: (

@@ -10,7 +10,7 @@ import type { PartnerFileHandlers, PartnerRole } from './partnerHandlers'
 export const getImport = (
   { kind }: PartnerFile,
   { onImport, onImportCompletion }: PartnerFileHandlers,
-) => (kind === 'completion' ? onImportCompletion : onImport)
+) => (kind === 'completion' ? onImportCompletion : onImport?.[kind])
 
 const roleOf = ({ kind }: PartnerFile): PartnerRole =>
   kind === 'completion' || kind === 'sub_originated' ? 'subcontractor' : 'principal'
