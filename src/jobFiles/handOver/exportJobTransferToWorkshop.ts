@@ -1,5 +1,6 @@
 import { showConfirm } from '../../app/dialogs/confirm'
 import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { ensureSubSenderId } from '../../data/state/ensureSubSenderId'
 import { useSettings } from '../../data/state/settings'
@@ -40,10 +41,31 @@ function writeMail(nr: string) {
   }
 }
 
-type Mailing = { transfer: JobTransfer; onCancelled: () => void }
+/**
+ * Gives the file of the job as it is now. Each file is asked for twice, to know it and to let it go: in
+ * between, photos were packed or a mail was written, and another window may have changed or billed it.
+ */
+function createWriter(jobId: string, sent: JobTransfer & Pick<HandOverChoice, 'message'>) {
+  let version: number | undefined
+  let file: File | undefined
+  return async () => {
+    await checkTransfer(jobId)
+    const { version: newest } = (await estimateRepo.get(jobId)) ?? {}
+    if (!file || newest !== version) file = await exportJobTransfer(jobId, sent)
+    version = newest
+    return file ?? null
+  }
+}
 
-function mailFile({ id, reportNumber = '' }: EstimateRecord, file: File, mailing: Mailing) {
-  const { transfer, onCancelled } = mailing
+type Mailing = {
+  file: File
+  getFile: () => Promise<File | null>
+  transfer: JobTransfer
+  onCancelled: () => void
+}
+
+function mailFile({ id, reportNumber = '' }: EstimateRecord, mailing: Mailing) {
+  const { file, getFile, transfer, onCancelled } = mailing
   return proposeMail({
     to: '',
     availableEmails: [],
@@ -57,11 +79,7 @@ function mailFile({ id, reportNumber = '' }: EstimateRecord, file: File, mailing
         isTicked: true,
         isLocked: true,
         isRecorded: false,
-        async getFile() {
-          // The mail may have been on screen for hours.
-          await checkTransfer(id)
-          return file
-        },
+        getFile,
       },
     ],
     // What is to be marked goes along: the browser may die right after the mail went out.
@@ -87,12 +105,14 @@ export async function exportJobTransferToWorkshop(
 ) {
   if (channel === 'email' && !choice.encryptionKey && !(await confirmPlainMail())) return false
   if (!(await saveEntriesOf(job.id))) throw new Error(currentTexts().subExportSaveFailed)
-  await checkTransfer(job.id)
   ensureSubSenderId()
   const transfer = createTransfer(choice)
-  const file = await exportJobTransfer(job.id, { ...transfer, message: choice.message })
+  const getFile = createWriter(job.id, { ...transfer, message: choice.message })
+  const file = await getFile()
   if (!file) return false
-  if (channel === 'email') return mailFile(job, file, { transfer, onCancelled })
-  await downloadBlob(file, file.name)
+  if (channel === 'email') return mailFile(job, { file, getFile, transfer, onCancelled })
+  const newest = await getFile()
+  if (!newest) return false
+  await downloadBlob(newest, newest.name)
   return markTransferred(job.id, transfer)
 }

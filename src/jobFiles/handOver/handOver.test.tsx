@@ -75,6 +75,34 @@ test('a job that another window bills meanwhile does not leave the house', async
   expect(downloadBlob).not.toHaveBeenCalled()
 })
 
+test('what another window enters while the mail is written goes along; once billed, nothing does', async () => {
+  await open()
+  press('E-Mail senden')
+  await waitFor(() => expect(shownMail.get()).toBeTruthy())
+  const [attachment] = shownMail.get()?.draft.attachments ?? []
+  const first = await attachment?.getFile()
+  expect(await attachment?.getFile()).toBe(first)
+
+  await estimateRepo.change('a', (job) => ({ ...job, customerName: 'Garage Seefeld' }))
+  expect(await (await attachment?.getFile())?.text()).toContain('Garage Seefeld')
+
+  await estimateRepo.change('a', (job) => ({ ...job, invoiceId: 'i' }))
+  await expect(attachment?.getFile()).rejects.toThrow('besteht bereits eine Rechnung')
+})
+
+test('a job that is billed while its photos are packed does not leave the house', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  await open()
+  const readPhotos = estimateRepo.readAttachments
+  vi.spyOn(estimateRepo, 'readAttachments').mockImplementationOnce(async (id) => {
+    await estimateRepo.change(id, (job) => ({ ...job, invoiceId: 'i' }))
+    return readPhotos(id)
+  })
+  press('Download')
+  expect(await screen.findByText(/besteht bereits eine Rechnung/)).toBeTruthy()
+  expect(downloadBlob).not.toHaveBeenCalled()
+})
+
 test('a job whose insurer is billed directly leads to that case, where it can be reset', async () => {
   await estimateRepo.saveInsuranceWorkflow({ id: 'w', estimateId: 'a' })
   await open()
