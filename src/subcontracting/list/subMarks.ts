@@ -11,6 +11,7 @@ import { formatMoney } from '../../engine/format'
 import type { JobMark, JobTask, MarkSource } from '../../jobs/jobMarks'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
 import { joinSearchDetails } from '../../utils/joinTexts'
+import { openSubAssignment } from '../manage/subAssignmentTarget'
 
 const useAssignments = () => {
   const isOn = useSettings((settings) => settings.subcontractorEnabled === true)
@@ -34,6 +35,7 @@ export const assignedMark: MarkSource<JobMark> = {
       return {
         text: `SUB ${t[SUB_STATE_LABEL_KEYS[getSubState(workStatus, paymentStatus)]]}`,
         title: joinSearchDetails(facts),
+        open: openSubAssignment,
       }
     }
   },
@@ -46,7 +48,12 @@ export const subUpdateTask: MarkSource<JobTask> = {
     return ({ id }, t) => {
       const assignment = find(id)
       return assignment && isSubUpdatePending(assignment)
-        ? { text: t.subResend, tone: 'amber', title: t.subDelegatedFiguresChangedHint }
+        ? {
+            text: t.subResend,
+            tone: 'amber',
+            title: t.subDelegatedFiguresChangedHint,
+            open: openSubAssignment,
+          }
         : undefined
     }
   },

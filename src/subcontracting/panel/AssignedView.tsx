@@ -1,4 +1,4 @@
-import { CalendarDays } from 'lucide-react'
+import { CalendarDays, Handshake } from 'lucide-react'
 import { useState } from 'react'
 import { partnerHasApp } from '../../data/contacts/partnerIdentity'
 import type { SubAssignment } from '../../data/records/subAssignment'
@@ -14,7 +14,7 @@ import { StepIndicator } from '../../ui/StepIndicator'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { areTermsLocked, changeAppointment, changeTerms } from '../assigning/changeAssignment'
 import { removeAssignment } from '../assigning/removeAssignment'
-import { SettleActions } from '../settling/SettleActions'
+import { openSubAssignment } from '../manage/subAssignmentTarget'
 import { type Appointment, AppointmentFields } from './AppointmentFields'
 import { getOwedAmount } from './owedAmount'
 import { SharedAmount } from './SharedAmount'
@@ -87,8 +87,10 @@ export function AssignedView({ assignment, figures }: Props) {
           )}
           {notes && <p className="whitespace-pre-line">{notes}</p>}
           <SentLine assignment={assignment} />
-          <SettleActions assignment={assignment} />
           <div className="flex flex-wrap gap-2">
+            <Button icon={Handshake} onClick={() => openSubAssignment(assignment.estimateId ?? '')}>
+              {t.subManage}
+            </Button>
             {!areTermsLocked(assignment) && (
               <Button onClick={() => setForm(readTerms(assignment, sub))}>{t.subEditTerms}</Button>
             )}

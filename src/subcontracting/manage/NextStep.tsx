@@ -1,0 +1,105 @@
+import { CircleCheck, Send } from 'lucide-react'
+import type { ReactNode } from 'react'
+import { partnerHasApp } from '../../data/contacts/partnerIdentity'
+import { getDueAmount, isSubAssignmentPaid } from '../../data/subWork/subPayments'
+import { subWorkStepRank } from '../../data/subWork/subWorkSteps'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatDateTime, formatMoney } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
+import { useAction } from '../panel/useAction'
+import { changeWorkStatus, markAsPaid } from '../settling/changeProgress'
+import { SUB_DOCUMENTS } from './subDocuments'
+import type { DelegatedJob } from './useDelegatedJob'
+
+/** The one thing that moves the job on; all else is quiet. */
+export function NextStep({ delegated }: { delegated: DelegatedJob }) {
+  const { t } = useI18n()
+  const { assignment, statement, sub } = delegated
+  const { isBusy, problem, run } = useAction()
+  const { workStatus, paymentStatus, subcontractorSnapshot: snapshot } = assignment
+  const step = subWorkStepRank(workStatus, paymentStatus)
+  const order = SUB_DOCUMENTS.find(
+    ({ id }) => id === (partnerHasApp(sub) ? 'jobFile' : 'workOrder'),
+  )
+  const send = snapshot?.email ? order?.send : undefined
+  const finish = (
+    <Button
+      variant={step === 1 && send ? 'secondary' : 'primary'}
+      icon={CircleCheck}
+      busy={isBusy}
+      onClick={() => void run(() => changeWorkStatus(assignment, 'Erledigt'))}
+    >
+      {t.markCompleted}
+    </Button>
+  )
+  const steps: { readonly [step: number]: ReactNode } = {
+    1: (
+      <Step title={t.subStepSendOrder} hint={!snapshot?.email && t.subNoEmail}>
+        {send && (
+          <Button
+            variant="primary"
+            icon={Send}
+            busy={isBusy}
+            onClick={() => void run(() => send(delegated.job.id))}
+          >
+            {t.subSendBtn}
+          </Button>
+        )}
+        {finish}
+      </Step>
+    ),
+    2: (
+      <Step
+        title={t.subStepInProgress}
+        hint={t.subWaitingForCompletion.replace('{name}', () => snapshot?.companyName ?? '')}
+      >
+        {finish}
+      </Step>
+    ),
+    3: (
+      <Step title={t.subWorkErledigt}>
+        <Button
+          variant="primary"
+          icon={CircleCheck}
+          busy={isBusy}
+          onClick={() => void run(() => markAsPaid(assignment))}
+        >
+          {t.subMarkPaid}
+        </Button>
+      </Step>
+    ),
+    4: (
+      <Notice tone="success" title={t.subStepOrderComplete}>
+        {isSubAssignmentPaid(assignment) && (
+          <>
+            {t.subPaidOn} {formatDateTime(assignment.paidAt)} ·{' '}
+            {formatMoney(
+              getDueAmount(assignment, statement),
+              getCurrencyFormat(assignment.currency),
+            )}
+          </>
+        )}
+      </Notice>
+    ),
+  }
+  return (
+    <>
+      {steps[step]}
+      {problem && <Notice tone="error">{problem}</Notice>}
+    </>
+  )
+}
+
+type StepProps = { title: string; hint?: string | false; children: ReactNode }
+
+const Step = ({ title, hint, children }: StepProps) => (
+  <section className="border-rule bg-quiet grid gap-3 rounded-md border p-4">
+    <div>
+      <h3 className="font-semibold">{title}</h3>
+      {hint && <p className="text-ink-soft">{hint}</p>}
+    </div>
+    <div className="flex flex-wrap gap-2">{children}</div>
+  </section>
+)

@@ -1,0 +1,79 @@
+import { Check, X } from 'lucide-react'
+import { partnerHasApp } from '../../data/contacts/partnerIdentity'
+import { keyStatusOf } from '../../data/contacts/partnerKey'
+import { useSettings } from '../../data/state/settings'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Section } from '../../ui/Section'
+import { KeyStatusBadge } from '../keys/KeyStatusBadge'
+import { PartnerKeyFields } from '../keys/PartnerKeyFields'
+import { changePartnerKey, retransmitKey } from './changePartnerKey'
+import type { DelegatedJob } from './useDelegatedJob'
+
+/** Who he is, what he may do, and how files to him are locked. */
+export function PartnerFacts({ delegated }: { delegated: DelegatedJob }) {
+  const { t } = useI18n()
+  const { assignment, sub } = delegated
+  const { contactPerson, email, phone } = assignment.subcontractorSnapshot ?? {}
+  const permissions = { ...sub?.permissions, ...assignment.permissions }
+  const hasApp = partnerHasApp(sub)
+  return (
+    <div className="border-rule -mx-4 border-y">
+      <Section
+        title={t.subcontractors}
+        detail={[contactPerson, phone, email].filter(Boolean).join(' · ')}
+      >
+        <ul className="grid gap-1">
+          {[contactPerson, phone, email].filter(Boolean).map((fact) => (
+            <li key={fact}>{fact}</li>
+          ))}
+          <Permission label={t.hasZelvano} isGiven={hasApp} />
+          <Permission label={t.subCanEditRapport} isGiven={hasApp && permissions.canEditRapport} />
+          <Permission
+            label={t.subCanCreateRapports}
+            isGiven={hasApp && permissions.canCreateRapports}
+          />
+          {permissions.noCustomerContact && <li>{t.subPermNoCustomerContact}</li>}
+        </ul>
+      </Section>
+      {sub && hasApp && <KeySection sub={sub} />}
+    </div>
+  )
+}
+
+function KeySection({ sub }: { sub: NonNullable<DelegatedJob['sub']> }) {
+  const { t } = useI18n()
+  const { company = '' } = useSettings()
+  const status = keyStatusOf(sub)
+  return (
+    <Section title={t.subEncryptionKey} summary={<KeyStatusBadge level={status} />}>
+      <PartnerKeyFields
+        isGiver
+        hasFiles
+        company={company}
+        status={status}
+        encryptionKey={sub.encryptionKey}
+        onChange={(key) => changePartnerKey(sub, key)}
+      />
+      {status === 'confirmed' && (
+        <Button size="sm" className="mt-2" onClick={() => void retransmitKey(sub)}>
+          {t.subKeyRetransmit}
+        </Button>
+      )}
+    </Section>
+  )
+}
+
+function Permission({ label, isGiven = false }: { label: string; isGiven: boolean | undefined }) {
+  const { t } = useI18n()
+  const Icon = isGiven ? Check : X
+  return (
+    <li className="flex items-center gap-1.5">
+      <Icon
+        aria-label={isGiven ? t.subPermissionAllowed : t.subPermissionDenied}
+        className={isGiven ? 'size-4 text-emerald-700' : 'text-ink-soft size-4'}
+      />
+      {label}
+    </li>
+  )
+}

@@ -1,0 +1,121 @@
+import { RotateCcw } from 'lucide-react'
+import { isParkJob } from '../../data/subPayment/paymentModel'
+import { percentageBaseAmount } from '../../data/subPayment/subAmount'
+import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
+import { isSubUpdatePending } from '../../data/subWork/subJobs'
+import { isSubAssignmentPaid } from '../../data/subWork/subPayments'
+import { SUB_WORK_STEPS, subWorkStepRank } from '../../data/subWork/subWorkSteps'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Dialog } from '../../ui/Dialog'
+import { Notice } from '../../ui/Notice'
+import { StepIndicator } from '../../ui/StepIndicator'
+import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
+import { removeAssignment } from '../assigning/removeAssignment'
+import { getOwedAmount } from '../panel/owedAmount'
+import { SharedAmount } from '../panel/SharedAmount'
+import { useAction } from '../panel/useAction'
+import { stepBack } from '../settling/changeProgress'
+import { DocumentRows } from './DocumentRows'
+import { NextStep } from './NextStep'
+import { PartnerFacts } from './PartnerFacts'
+import { subAssignmentTarget } from './subAssignmentTarget'
+import { type DelegatedJob, useDelegatedJob } from './useDelegatedJob'
+
+/** Follows a job at its subcontractor, from the order to the payment. */
+export function SubAssignmentModal() {
+  const { jobId = '' } = subAssignmentTarget.use() ?? {}
+  const { t } = useI18n()
+  const delegated = useDelegatedJob(jobId)
+  const company = delegated?.assignment.subcontractorSnapshot?.companyName
+  return (
+    <Dialog
+      title={company ?? t.subModalTitle}
+      onClose={subAssignmentTarget.close}
+      closeOnBackdrop
+      footer={delegated && <QuietActions delegated={delegated} />}
+    >
+      {delegated ? <Delegation delegated={delegated} /> : <p>{t.noSubAssigned}</p>}
+    </Dialog>
+  )
+}
+
+function Delegation({ delegated }: { delegated: DelegatedJob }) {
+  const { t } = useI18n()
+  const { job, assignment, input } = delegated
+  const { workStatus, paymentStatus, currency = 'CHF', notes } = assignment
+  const { make, model: type, licensePlate } = job.estimatePayload?.vehicle ?? {}
+  const figures = { input, currency, isParking: isParkJob(job) }
+  const { amount, model } = getOwedAmount(assignment, figures, undefined)
+  return (
+    <div className="grid gap-4">
+      <div className="flex flex-wrap items-end gap-x-8 gap-y-2">
+        <SharedAmount amount={amount} jobValue={percentageBaseAmount(input)} currency={currency} />
+        <span className="text-ink-soft">{describeSubPaymentModelShort(model, t, currency)}</span>
+      </div>
+      <p>
+        {joinSearchDetails([
+          job.reportNumber,
+          job.customerName,
+          joinNameParts(make, type),
+          licensePlate,
+        ])}
+      </p>
+      <StepIndicator
+        steps={SUB_WORK_STEPS.map((key) => t[key])}
+        reached={subWorkStepRank(workStatus, paymentStatus)}
+        cancelled={workStatus === 'Storniert' && t.subWorkStorniert}
+      />
+      {isSubUpdatePending(assignment) && (
+        <Notice tone="warning">{t.subDelegatedFiguresChangedHint}</Notice>
+      )}
+      <StatementNews delegated={delegated} amount={amount} />
+      <NextStep delegated={delegated} />
+      <DocumentRows delegated={delegated} />
+      {notes && <p className="whitespace-pre-line">{notes}</p>}
+      <PartnerFacts delegated={delegated} />
+    </div>
+  )
+}
+
+type NewsProps = { delegated: DelegatedJob; amount: number }
+
+/** The subcontractor holds a statement from before the job changed. */
+function StatementNews({ delegated: { assignment, statement }, amount }: NewsProps) {
+  const { t } = useI18n()
+  const issued = statement?.totals?.netTotal
+  if (issued === undefined || issued === amount || isSubAssignmentPaid(assignment)) return null
+  const write = (money: number) => formatMoney(money, getCurrencyFormat(assignment.currency))
+  return (
+    <Notice tone="warning" title={`${t.subBillingDocument} ${statement?.statementNumber ?? ''}`}>
+      {write(issued)} → {write(amount)}. {t.subResendBilling}.
+    </Notice>
+  )
+}
+
+function QuietActions({ delegated: { assignment, job } }: { delegated: DelegatedJob }) {
+  const { t } = useI18n()
+  const { isBusy, problem, run } = useAction()
+  const isReached = subWorkStepRank(assignment.workStatus, assignment.paymentStatus) > 2
+  return (
+    <>
+      {problem && <span className="text-red-800">{problem}</span>}
+      <Button
+        variant="ghost"
+        className="mr-auto"
+        busy={isBusy}
+        onClick={() => void run(() => removeAssignment(job.id))}
+      >
+        {t.removeAssignment}
+      </Button>
+      {isReached && (
+        <Button icon={RotateCcw} busy={isBusy} onClick={() => void run(() => stepBack(assignment))}>
+          {t.zuruecksetzen}
+        </Button>
+      )}
+      <Button onClick={subAssignmentTarget.close}>{t.schliessen}</Button>
+    </>
+  )
+}

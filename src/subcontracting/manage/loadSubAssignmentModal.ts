@@ -1,0 +1,2 @@
+export const loadSubAssignmentModal = async () =>
+  (await import('./SubAssignmentModal')).SubAssignmentModal

@@ -1,0 +1,6 @@
+import { createTarget } from '../../app/state/createTarget'
+
+/** The job whose delegation is looked after. */
+export const subAssignmentTarget = createTarget<{ jobId: string }>()
+
+export const openSubAssignment = (jobId: string) => subAssignmentTarget.open({ jobId })

@@ -1,0 +1,47 @@
+import { hasDiscount } from '../../data/jobs/jobDiscount'
+import type { TextTable } from '../../locales/types'
+import { downloadStatement, previewStatement } from '../statements/statementFiles'
+import type { DelegatedJob } from './useDelegatedJob'
+
+type Work = (jobId: string) => Promise<unknown>
+
+/** A paper between the two workshops. All of its actions throw what to tell the user. */
+export type SubDocument = {
+  id: string
+  /** Nothing where the delegation has no such paper. */
+  describe: (
+    delegated: DelegatedJob,
+    t: TextTable,
+  ) => { label: string; sentAt?: string | undefined } | undefined
+  preview?: Work
+  download?: Work
+  /** By mail, so only to who has an address. */
+  send?: Work
+}
+
+const reportOf = (variant: 'mit' | 'ohne'): SubDocument => ({
+  id: `report ${variant}`,
+  describe({ job }, t) {
+    if (!hasDiscount(job)) return variant === 'mit' ? { label: t.arbeitsrapport } : undefined
+    const reader = variant === 'mit' ? t.variantKunde : t.variantVersicherung
+    return { label: `${t.arbeitsrapport} (${reader})` }
+  },
+  preview: async (id) => (await import('../../delivery/preview/previewJob')).previewJobPDF(id),
+  download: async (id) =>
+    (await import('../../delivery/files/downloadJobPDFs')).downloadJobPDFs(id, variant),
+})
+
+const statement: SubDocument = {
+  id: 'statement',
+  describe({ assignment, statement: issued }, t) {
+    const isDone = assignment.workStatus === 'Erledigt' || assignment.paymentStatus === 'Bezahlt'
+    if (!isDone) return undefined
+    const label = `${t.subBillingDocument} ${issued?.statementNumber ?? ''}`.trim()
+    return { label, sentAt: issued?.emailSentAt }
+  },
+  preview: previewStatement,
+  download: downloadStatement,
+}
+
+/** In the order in which they are needed. One line a paper. */
+export const SUB_DOCUMENTS: readonly SubDocument[] = [reportOf('mit'), reportOf('ohne'), statement]
