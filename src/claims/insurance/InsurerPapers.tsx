@@ -38,11 +38,8 @@ export function InsurerPapers({ facts, isNext }: Props) {
   const hasInvoice = Boolean(insuranceInvoice?.invoiceNumber)
   const send = async () => {
     const { emailInsurer } = await import('../../delivery/insuranceMails/emailInsurer')
-    await emailInsurer(job.id, {
-      ...ticked,
-      letter,
-      invoice: ticked.invoice && hasInvoice,
-    })
+    // The bill may have got its number a moment ago.
+    await emailInsurer(job.id, { ...ticked, letter })
   }
   return (
     <section className="grid content-start gap-2">
