@@ -1,8 +1,12 @@
 import { useState } from 'react'
+import { addressBookTarget } from '../../app/state/addressBookTarget'
+import { isCompanyCustomer } from '../../data/contacts/customerKind'
+import { useMasterLists } from '../../data/state/masterLists'
 import { resolveJobCustomer } from '../../delivery/jobMails/jobRecipients'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { formatDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
 import { StepButton } from './CaseStep'
 import type { CaseFacts } from './caseFacts'
 import { Failure } from './Failure'
@@ -41,6 +45,7 @@ export function CustomerPapers({ facts, isNext }: Props) {
   const { insuranceInvoice, customerInvoice } = billing
   const hasBill = Boolean(customerInvoice?.invoiceNumber)
   const hasInsurerBill = Boolean(insuranceInvoice?.invoiceNumber)
+  useMasterLists(({ customers }) => customers)
   const { cust } = resolveJobCustomer(job)
   const email = cust?.billingEmail || cust?.email
   const sentPapers = useSentPapers(facts)
@@ -56,7 +61,24 @@ export function CustomerPapers({ facts, isNext }: Props) {
   return (
     <section className="grid content-start gap-2">
       <h4 className="font-medium">{t.sektionKunde}</h4>
-      <p className="text-ink-soft wrap-anywhere">{email || t.insuranceKopieMissingEmail}</p>
+      <div className="text-ink-soft wrap-anywhere">
+        <p>{email || t.insuranceKopieMissingEmail}</p>
+        {!email && cust && (
+          <Button
+            size="sm"
+            variant="ghost"
+            className="-ml-2"
+            onClick={() =>
+              addressBookTarget.open({
+                kind: isCompanyCustomer(cust) ? 'company' : 'private',
+                search: cust.company || cust.surname || '',
+              })
+            }
+          >
+            {t.addressBook}
+          </Button>
+        )}
+      </div>
       <ul>
         {hasBill && (
           <PaperBox

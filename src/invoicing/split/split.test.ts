@@ -171,6 +171,26 @@ test('two windows that bill one case make one pair', async () => {
   expect(await estimateRepo.listInvoices()).toHaveLength(2)
 })
 
+test('of two splits that two devices made, the case goes on with the one that stays', async () => {
+  await db.estimates.add(splitJob(1500))
+  const first = await splitAsShown({ selbstbehalt: 300, deductibleMode: 'full_absorb' })
+  const stored = await db.invoices.toArray()
+  await db.invoices.clear()
+  const [second] = await splitAsShown({ selbstbehalt: 500, deductibleMode: 'full' })
+  await db.invoices.bulkPut(stored)
+  expect((await readSplitFacts('job')).billing.insuranceInvoice?.id).toBe(second?.id)
+
+  await cancelInvoice(second?.id ?? '', 'Doppelt', 'nothing')
+  const { billing, insuranceCase } = await readSplitFacts('job')
+  expect(billing).toMatchObject({ state: 'billed', insuranceInvoice: { id: first[0]?.id } })
+  expect(insuranceCase?.splitSnapshot).toMatchObject({
+    insuranceAmount: 1200,
+    customerAmount: 0,
+    workshopAbsorptionAmount: 300,
+  })
+  expect((await estimateRepo.listCaseStates()).get('job')).toBe('complete')
+})
+
 test('the agreement of the car names the half that bills it, also after another device wrote', async () => {
   await db.estimates.add(splitJob(1081))
   await db.rentalAgreements.add(SPLIT_CAR)

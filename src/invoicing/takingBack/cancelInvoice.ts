@@ -21,6 +21,7 @@ import { keepInvoicePdf } from '../keepInvoicePdf'
 import { invoiceCancellation } from '../questions'
 import { refuseCancelled } from '../refuseCancelled'
 import { relinkCreditedRental, unlinkRentalInvoice } from '../rentals/unlinkRentalInvoice'
+import { passCaseOn } from '../split/passCaseOn'
 
 /** Both halves of a split are one bill, and half of one can't be made anew from the job. */
 const isReplaceable = (invoice: InvoiceRecord) =>
@@ -124,6 +125,7 @@ async function storeCancellation(id: string, reason: string, createReplacement: 
         : []),
     ],
     rentals: [...(await unlinkRentalInvoice(going)), ...(await relinkCreditedRental(going))],
+    cases: await passCaseOn(going, others),
     jobs: jobIds.map((jobId) => ({
       id: jobId,
       change: (job) => clearOrRepointJobInvoiceLink(job, main?.id ?? '', others),

@@ -10,6 +10,7 @@ import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import { logHistory } from '../../jobs/writeChange'
 import { relinkCreditedRental, unlinkRentalInvoice } from '../rentals/unlinkRentalInvoice'
+import { passCaseOn } from '../split/passCaseOn'
 import type { Removal } from './planRemoval'
 
 /** Its files and its copies on other devices follow. */
@@ -46,6 +47,7 @@ async function storeRemoval({ halves, isReusable }: Removal, others: readonly In
       keep: () => undefined,
     })),
     rentals: [...(await unlinkRentalInvoice(halves)), ...(await relinkCreditedRental(halves))],
+    cases: await passCaseOn(halves, others),
     jobs: [...new Set(halves.flatMap(({ jobIds = [] }) => jobIds))].map((id) => ({
       id,
       change: (job) => clearOrRepointJobInvoiceLink(job, main.id, others),
