@@ -3,7 +3,7 @@ import type { MailAttachment } from './mailAttachment'
 import { printNewest } from './printNewest'
 
 type Paper = {
-  kind: 'receipt' | 'rental'
+  kind: 'receipt' | 'rental' | 'statement' | 'workOrder'
   id: string
   /** What it is, and its number. */
   label: string
@@ -11,7 +11,7 @@ type Paper = {
   loadPage: () => Promise<DocumentPage>
 }
 
-/** What was signed at the counter, for the mail that brings it to the customer. */
+/** A finished paper, for the mail that brings it to its reader. */
 export async function attachPaper({ kind, id, label, loadPage }: Paper): Promise<MailAttachment> {
   const page = await loadPage()
   return {

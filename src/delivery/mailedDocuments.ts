@@ -1,3 +1,5 @@
+import type { SubBillingStatement } from '../data/records/subBillingStatement'
+import type { SentWorkOrder } from '../jobs/subWork/noteWorkOrder'
 import type { JobTransfer } from '../jobs/transfer/markTransferred'
 import { stampCases } from './insuranceMails/caseStamps'
 import { recordSentClaims } from './insuranceMails/recordSentClaim'
@@ -8,6 +10,8 @@ import { recordSentProtocols } from './protocolMails/recordSentProtocols'
 import { recordSentReceipts } from './receiptMails/recordSentReceipts'
 import { recordEach } from './recordEach'
 import { recordSentRentals } from './rentalMails/recordSentRentals'
+import { recordSentStatements } from './subMails/recordSentStatements'
+import { recordSentWorkOrders } from './subMails/recordSentWorkOrders'
 import { recordSentTransfers } from './transferMails/recordSentTransfers'
 
 const RECORDING = {
@@ -21,6 +25,9 @@ const RECORDING = {
   transfers: recordSentTransfers,
   /** What an insurer gets, by the ids of the damaged cars' jobs. */
   claims: recordSentClaims,
+  /** What subcontractors get, by the ids of the jobs. */
+  subStatements: recordSentStatements,
+  workOrders: recordSentWorkOrders,
 }
 
 /** The records that a mail is about. They tell of it once anybody got it. */
@@ -33,13 +40,16 @@ export type MailedDocuments = {
   signedAt?: string
   /** The job counts as handed over once its file is out. */
   transfer?: JobTransfer
+  /** As it stands on the page that goes along. */
+  statement?: SubBillingStatement
+  workOrder?: SentWorkOrder
 }
 
 export const recordSentDocuments = (
-  { kind, ids, isCopy = false, signedAt, transfer }: MailedDocuments,
+  { kind, ids, isCopy = false, ...sent }: MailedDocuments,
   mail: DeliveredMail,
 ) =>
   recordEach(
-    [() => RECORDING[kind](ids, mail, { isCopy, signedAt, transfer }), () => stampCases(mail)],
+    [() => RECORDING[kind](ids, mail, { isCopy, ...sent }), () => stampCases(mail)],
     (record) => record(),
   )

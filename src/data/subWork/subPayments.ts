@@ -7,16 +7,26 @@ export const isSubAssignmentPaid = ({
 }: Pick<SubAssignment, 'paymentStatus' | 'paidAt'>) =>
   paymentStatus === 'Bezahlt' || Boolean(paidAt)
 
+/** A mail that was called off leaves a statement that nobody has got: it only keeps its number. */
+export const getIssuedStatement = (
+  { billingGeneratedAt }: Pick<SubAssignment, 'billingGeneratedAt'>,
+  statement: SubBillingStatement | undefined,
+) => (billingGeneratedAt ? statement : undefined)
+
 /**
  * What is paid, or was. A statement that the subcontractor holds is paid as it went out, whatever the
  * job has become since.
  */
 export function getDueAmount(
-  assignment: Pick<SubAssignment, 'paymentStatus' | 'paidAt' | 'paidAmount' | 'agreedAmount'>,
+  assignment: Pick<
+    SubAssignment,
+    'paymentStatus' | 'paidAt' | 'paidAmount' | 'agreedAmount' | 'billingGeneratedAt'
+  >,
   statement: SubBillingStatement | undefined,
 ) {
   const paid = isSubAssignmentPaid(assignment) ? assignment.paidAmount : undefined
-  return paid ?? statement?.totals?.netTotal ?? assignment.agreedAmount ?? 0
+  const issued = getIssuedStatement(assignment, statement)
+  return paid ?? issued?.totals?.netTotal ?? assignment.agreedAmount ?? 0
 }
 
 const FIGURES = [

@@ -8,7 +8,7 @@ type Column = { label: string; width?: string; isFigure?: boolean }
 
 export type InvoiceRow = {
   /** Before the amount. One that is undefined is covered by the cell before it. */
-  cells: readonly (string | undefined)[]
+  cells: readonly ReactNode[]
   amount: number
   /** Small lines under the row. */
   details: readonly string[]

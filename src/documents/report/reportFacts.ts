@@ -46,7 +46,7 @@ export function getCustomerFacts(context: JobReportContext): Fact[] {
 
 export function getRecipientFacts(
   recipient: SubRecipient,
-  { settings, texts: { t } }: JobReportContext,
+  { settings, texts: { t } }: Pick<JobReportContext, 'settings' | 'texts'>,
 ): Fact[] {
   const { companyName, contactPerson, street, postalCode, city, email, phone } = recipient
   const cityLine = formatCityLine(city, postalCode, '', settings.region)

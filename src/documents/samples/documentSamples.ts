@@ -4,6 +4,7 @@ import { INVOICE_SAMPLES } from './invoiceSamples'
 import { JOB_SAMPLES } from './jobSamples'
 import { renderPieces } from './PieceSamples'
 import { SIGNED_SAMPLES } from './signedSamples'
+import { SUB_SAMPLES } from './subSamples'
 import { TARIFF_SAMPLES } from './tariffSamples'
 
 /** Every document from sample records, for the eye: on `/documents.html` and as PDFs. */
@@ -27,5 +28,6 @@ export const DOCUMENT_SAMPLES: {
   },
   ...SIGNED_SAMPLES,
   ...CLAIM_SAMPLES,
+  ...SUB_SAMPLES,
   ...Object.fromEntries(INVOICE_SAMPLES.map((sample, index) => [`invoice${index + 1}`, sample])),
 }

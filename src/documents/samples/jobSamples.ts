@@ -126,26 +126,4 @@ export const JOB_SAMPLES = {
     label: 'Hagel, Australien',
     render: report(sampleHailJob(0, AUSTRALIAN, BY_HAND), AUSTRALIAN),
   },
-  workOrder: {
-    label: 'Arbeitsauftrag für einen Subunternehmer',
-    render: report(
-      sampleHailJob(6, SAMPLE_SETTINGS, EXTRAS, { selbstbehalt: 0 }),
-      SAMPLE_SETTINGS,
-      {
-        withDiscount: false,
-        options: {
-          titleOverride: 'Arbeitsauftrag — Arbeitswerte (AW)',
-          reportNumberOverride: 'AA-17',
-          hourlyRateOverride: 90,
-          technikerOverride: 'Milo Costa',
-          subRecipient: { companyName: 'Costa PDR', contactPerson: 'Milo Costa', city: 'Chur' },
-          suppressPanelTech: true,
-          suppressTeilePreise: true,
-          suppressFremdleistungen: true,
-          suppressNebenkosten: true,
-          suppressDemontagePauschal: true,
-        },
-      },
-    ),
-  },
 }

@@ -23,10 +23,14 @@ function splitVehicle({ vehicle = '' }: SubBillingLine, t: TextTable) {
   return { car, details: [`${label} ${mark}`] }
 }
 
+/** A line for each kind of work. */
+const writeCalculation = ({ paymentModelDetail = '' }: SubBillingLine) =>
+  paymentModelDetail.split('\n').map((line, index) => <p key={index}>{line}</p>)
+
 function rowOf(line: SubBillingLine, t: TextTable): InvoiceRow {
   const { car, details } = splitVehicle(line, t)
   return {
-    cells: [formatDate(line.date), car, line.reportNumber ?? '', line.paymentModelDetail ?? ''],
+    cells: [formatDate(line.date), car, line.reportNumber ?? '', writeCalculation(line)],
     amount: numberOrZero(line.subAmount),
     details,
   }
@@ -89,7 +93,7 @@ export function renderStatementHtml(
         <header className="letter-heading">
           <p>{[settings.city, formatDate(createdAt)].filter(Boolean).join(', ')}</p>
           <h1>{title}</h1>
-          <p>
+          <p className="letter-text">
             {t.subBillingPeriod}: {formatDate(periodFrom)} – {formatDate(periodTo)}
           </p>
         </header>

@@ -5,11 +5,11 @@ import { getDueAmount, isSubAssignmentPaid } from '../../data/subWork/subPayment
 import { subWorkStepRank } from '../../data/subWork/subWorkSteps'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDateTime, formatMoney } from '../../engine/format'
+import { changeWorkStatus, markAsPaid } from '../../jobs/subWork/changeProgress'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../panel/useAction'
-import { changeWorkStatus, markAsPaid } from '../settling/changeProgress'
 import { SUB_DOCUMENTS } from './subDocuments'
 import type { DelegatedJob } from './useDelegatedJob'
 

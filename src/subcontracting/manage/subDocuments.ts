@@ -1,6 +1,7 @@
 import { hasDiscount } from '../../data/jobs/jobDiscount'
 import type { TextTable } from '../../locales/types'
-import { downloadStatement, previewStatement } from '../statements/statementFiles'
+import { downloadStatement, previewStatement, sendStatement } from '../statements/statementFiles'
+import { downloadWorkOrder, previewWorkOrder, sendWorkOrder } from '../workOrders/workOrderFiles'
 import type { DelegatedJob } from './useDelegatedJob'
 
 type Work = (jobId: string) => Promise<unknown>
@@ -17,6 +18,17 @@ export type SubDocument = {
   download?: Work
   /** By mail, so only to who has an address. */
   send?: Work
+}
+
+const workOrder: SubDocument = {
+  id: 'workOrder',
+  describe: ({ assignment: { workOrderNumber = '', workOrderSentAt } }, t) => ({
+    label: `${t.workOrderTitle} ${workOrderNumber}`.trim(),
+    sentAt: workOrderSentAt,
+  }),
+  preview: previewWorkOrder,
+  download: downloadWorkOrder,
+  send: sendWorkOrder,
 }
 
 const reportOf = (variant: 'mit' | 'ohne'): SubDocument => ({
@@ -41,7 +53,13 @@ const statement: SubDocument = {
   },
   preview: previewStatement,
   download: downloadStatement,
+  send: sendStatement,
 }
 
 /** In the order in which they are needed. One line a paper. */
-export const SUB_DOCUMENTS: readonly SubDocument[] = [reportOf('mit'), reportOf('ohne'), statement]
+export const SUB_DOCUMENTS: readonly SubDocument[] = [
+  workOrder,
+  reportOf('mit'),
+  reportOf('ohne'),
+  statement,
+]

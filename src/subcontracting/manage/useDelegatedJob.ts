@@ -3,6 +3,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
+import { getIssuedStatement } from '../../data/subWork/subPayments'
 import { listenToWrites } from '../../data/writtenRows'
 import { computeSubCalcInput, getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
@@ -24,9 +25,10 @@ function useStoredJob(id: string) {
 export function useDelegatedJob(jobId: string) {
   const job = useStoredJob(jobId)
   const assignment = useSubAssignments(({ liveAssignments }) => liveAssignments.get(jobId))
-  const statement = useSubAssignments(({ statements }) =>
+  const stored = useSubAssignments(({ statements }) =>
     statements.get(assignment?.subBillingStatementId ?? ''),
   )
+  const statement = assignment && getIssuedStatement(assignment, stored)
   const sub = useMasterLists((lists) =>
     lists.subcontractors.find(({ id }) => id === assignment?.subcontractorId),
   )

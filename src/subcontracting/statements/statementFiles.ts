@@ -1,31 +1,68 @@
-import { Download } from 'lucide-react'
-import { previewTarget } from '../../app/state/previewTarget'
 import { currentTexts } from '../../data/state/currentTexts'
-import { makePdfOrPage } from '../../delivery/files/makePdfOrPage'
-import { nameStatement } from '../../documents/statement/renderStatement'
+import { attachPaper } from '../../delivery/attachPaper'
+import { proposeMail } from '../../delivery/proposeMail'
 import { loadStatementPage } from '../../documents/statement/statementPdf'
-import { downloadBlob } from '../../host/downloads'
-import { draftStatement, issueStatement } from './issueStatement'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
+import {
+  holdStatements,
+  reserveStatement,
+  storeIssuedStatement,
+} from '../../jobs/subWork/storeStatement'
+import { downloadForSub, previewForSub, printForSub } from '../papers/paperForSub'
+import { writeSubMail } from '../papers/writeSubMail'
+import { draftStatement } from './draftStatement'
 
-/** What is downloaded counts as handed over, so it is stored first. */
-export async function downloadStatement(jobId: string) {
-  const { html, filename } = await loadStatementPage(await issueStatement(jobId))
-  const file = await makePdfOrPage(html, filename)
-  await downloadBlob(file.blob, file.filename)
+async function prepare(jobId: string) {
+  const { statement } = await draftStatement(jobId)
+  return {
+    page: await loadStatementPage(statement),
+    store: () => storeIssuedStatement(statement),
+  }
 }
 
-/** As it would go out; looking at it uses no number. */
+/** What was typed in the job counts too. Why it can't be saved has been told. */
+export async function downloadStatement(jobId: string) {
+  if (await saveEntriesOf(jobId)) await downloadForSub(holdStatements, () => prepare(jobId))
+}
+
+async function printStatement(jobId: string) {
+  if (await saveEntriesOf(jobId)) await printForSub(holdStatements, () => prepare(jobId))
+}
+
+/** Nobody is owed anything by it before it is out, but its number is given: it stands on the page. */
+export async function sendStatement(jobId: string) {
+  if (!(await saveEntriesOf(jobId))) return
+  const statement = await holdStatements(async () => {
+    const draft = await draftStatement(jobId)
+    if (!draft.isStored) await reserveStatement(draft.statement, draft.assignment.id)
+    return draft.statement
+  })
+  const page = await loadStatementPage(statement)
+  const { statementNumber = '', subcontractorSnapshot } = statement
+  const label = `${currentTexts().subBillingTitle} ${statementNumber}`
+  await proposeMail({
+    to: subcontractorSnapshot?.email ?? '',
+    availableEmails: [],
+    ...(await writeSubMail((t) => ({
+      subject: `${t.subBillingTitle} ${statementNumber}`,
+      text: t.subBillingEmailBody,
+    }))),
+    attachments: [
+      // What the user has seen goes out and is stored, whatever becomes of the job meanwhile.
+      await attachPaper({ kind: 'statement', id: jobId, label, loadPage: async () => page }),
+    ],
+    documents: { kind: 'subStatements', ids: [jobId], statement },
+  })
+}
+
 export async function previewStatement(jobId: string) {
   const { statement } = await draftStatement(jobId)
-  const t = currentTexts()
-  previewTarget.open({
-    title: nameStatement(t, statement),
-    variants: [
-      {
-        label: t.subBillingDocument,
-        load: async () => (await loadStatementPage(statement)).html,
-        actions: [{ icon: Download, label: t.download, run: () => downloadStatement(jobId) }],
-      },
-    ],
+  previewForSub({
+    label: currentTexts().subBillingTitle,
+    number: statement.statementNumber ?? '',
+    html: (await loadStatementPage(statement)).html,
+    download: () => downloadStatement(jobId),
+    mail: () => sendStatement(jobId),
+    print: () => printStatement(jobId),
   })
 }

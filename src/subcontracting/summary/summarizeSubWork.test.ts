@@ -16,7 +16,11 @@ test('owed is what is done and unpaid, paid is what was really paid, each curren
   const assignments = [
     row('working', { workStatus: 'In Arbeit' }),
     row('done', { workStatus: 'Erledigt' }),
-    row('stated', { workStatus: 'Erledigt', subBillingStatementId: 's' }),
+    row('stated', {
+      workStatus: 'Erledigt',
+      subBillingStatementId: 's',
+      billingGeneratedAt: '2026-05-02T10:00:00Z',
+    }),
     row('euro', { workStatus: 'Erledigt', currency: 'EUR' }),
     row('elsewhere', { workStatus: 'Erledigt', isExternallyBilled: true }),
     row('paid', { workStatus: 'Erledigt', paymentStatus: 'Bezahlt', paidAmount: 95 }),

@@ -6,14 +6,28 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useMasterLists } from '../../data/state/masterLists'
 import { editSettings, useSettings } from '../../data/state/settings'
-import { draftStatement, issueStatement } from '../statements/issueStatement'
-import { changeWorkStatus, markAsPaid, stepBack } from './changeProgress'
+import { closeMail, shownMail } from '../../delivery/compose/openMails'
+import { recordSentDocuments } from '../../delivery/mailedDocuments'
+import { downloadBlob } from '../../host/downloads'
+import { changeWorkStatus, markAsPaid, stepBack } from '../../jobs/subWork/changeProgress'
+import { draftStatement } from './draftStatement'
+import { downloadStatement, sendStatement } from './statementFiles'
+
+vi.mock('../../host/downloads', () => ({ downloadBlob: vi.fn() }))
 
 freshDatabaseForEachTest()
 
-beforeEach(() => editSettings((now) => ({ ...now, region: 'CH', vatRate: 8.1 })))
+const print = async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+
+beforeEach(() => {
+  vi.stubGlobal('fetch', print)
+  vi.stubGlobal('window', { scrollTo: () => undefined })
+  editSettings((now) => ({ ...now, region: 'CH', vatRate: 8.1 }))
+})
 
 afterEach(() => {
+  closeMail(shownMail.get()?.id ?? '')
+  vi.unstubAllGlobals()
   useSettings.setState(useSettings.getInitialState(), true)
   useMasterLists.setState(useMasterLists.getInitialState(), true)
 })
@@ -29,7 +43,7 @@ async function delegate(id: string, fixedAmount = 425) {
     id: `of ${id}`,
     estimateId: id,
     subcontractorId: 7,
-    subcontractorSnapshot: { companyName: 'Dellen Meier' },
+    subcontractorSnapshot: { companyName: 'Dellen Meier', email: 'meier@example.com' },
     paymentModel: { type: 'fixed', fixedAmount },
     agreedAmount: fixedAmount,
     currency: 'CHF',
@@ -47,6 +61,26 @@ const changeTerms = (id: string, fixedAmount: number) =>
     paymentModel: { type: 'fixed', fixedAmount },
   }))
 
+/** The statement that the subcontractor holds. */
+async function download(id: string) {
+  await downloadStatement(id)
+  const { subBillingStatementId = '' } = await readRow(id)
+  return db.sub_billing_statements.get(subBillingStatementId)
+}
+
+async function sendShownMail() {
+  const { documents } = shownMail.get()?.draft ?? { documents: undefined }
+  if (!documents) throw new Error('There is no mail')
+  await recordSentDocuments(documents, {
+    channel: 'smtp',
+    sentAt: '2026-05-02T10:00:00.000Z',
+    to: 'meier@example.com',
+    subject: '',
+    body: '',
+    attachments: [],
+  })
+}
+
 test('a statement has the VAT of an invoice, and all that follows is stored with it', async () => {
   await delegate('a')
   const { statement } = await draftStatement('a')
@@ -55,50 +89,83 @@ test('a statement has the VAT of an invoice, and all that follows is stored with
     totals: { netTotal: 425, vatAmount: 34.4, gross: 459.4 },
   })
   expect(await db.sub_billing_statements.count()).toBe(0)
-  await issueStatement('a')
-  const [stored] = await db.sub_billing_statements.toArray()
+  const stored = await download('a')
   expect(stored).toMatchObject({ statementNumber: 'SUB-001', totals: { netTotal: 425 } })
-  expect(await readRow('a')).toMatchObject({
-    paymentStatus: 'Abrechnung erstellt',
-    subBillingStatementId: stored?.id,
-  })
+  expect(await readRow('a')).toMatchObject({ paymentStatus: 'Abrechnung erstellt' })
+  expect(downloadBlob).toHaveBeenLastCalledWith(expect.anything(), 'SUB-001 Dellen Meier.pdf')
+  expect(useSettings.getState().subBillingNextNumber).toBe(2)
 })
 
 test('two statements at once get two numbers, above those of other devices', async () => {
   await estimateRepo.saveSubBillingStatement({ id: 'elsewhere', statementNumber: 'SUB-007' })
   await Promise.all([delegate('a'), delegate('b')])
-  const issued = await Promise.all([issueStatement('a'), issueStatement('b')])
-  expect(issued.map(({ statementNumber }) => statementNumber)).toEqual(['SUB-008', 'SUB-009'])
+  const issued = await Promise.all([download('a'), download('b')])
+  expect(issued.map((one) => one?.statementNumber)).toEqual(['SUB-008', 'SUB-009'])
 })
 
 test('what goes out anew is stored under its number, and what went out is what is paid', async () => {
   await delegate('a')
-  const first = await issueStatement('a')
+  const first = await download('a')
   await changeTerms('a', 500)
-  const second = await issueStatement('a')
-  expect(second).toMatchObject({ id: first.id, statementNumber: 'SUB-001' })
+  expect(await download('a')).toMatchObject({ id: first?.id, statementNumber: 'SUB-001' })
   expect(await db.sub_billing_statements.toArray()).toMatchObject([{ totals: { netTotal: 500 } }])
 
   await changeTerms('a', 600)
   await markAsPaid(await readRow('a'))
   expect(await readRow('a')).toMatchObject({ paymentStatus: 'Bezahlt', paidAmount: 500 })
-  expect((await issueStatement('a')).totals?.netTotal).toBe(500)
+  expect((await download('a'))?.totals?.netTotal).toBe(500)
 })
 
 test('a statement after the payment names what was paid, and leaves it paid', async () => {
   await delegate('a')
   await markAsPaid(await readRow('a'))
   await changeTerms('a', 600)
-  expect((await issueStatement('a')).totals?.netTotal).toBe(425)
+  expect(await download('a')).toMatchObject({
+    totals: { netTotal: 425 },
+    lines: [{ paymentModelDetail: 'Bezahlter Betrag' }],
+  })
   expect(await readRow('a')).toMatchObject({ paymentStatus: 'Bezahlt', paidAmount: 425 })
 })
 
+test('a mail that is called off keeps its number, and nobody is owed anything by it', async () => {
+  await delegate('a')
+  await delegate('b')
+  await sendStatement('a')
+  closeMail(shownMail.get()?.id ?? '')
+  expect(await readRow('a')).toMatchObject({ paymentStatus: 'Offen', agreedAmount: 425 })
+  expect((await download('b'))?.statementNumber).toBe('SUB-002')
+
+  await changeTerms('a', 500)
+  await sendStatement('a')
+  expect(shownMail.get()?.draft).toMatchObject({
+    to: 'meier@example.com',
+    subject: 'Subunternehmer-Abrechnung SUB-001',
+  })
+  // What was on the page is owed, whatever becomes of the job while the mail is written.
+  await changeTerms('a', 600)
+  await sendShownMail()
+  const { subBillingStatementId = '', ...row } = await readRow('a')
+  expect(row).toMatchObject({ paymentStatus: 'Abrechnung erstellt', agreedAmount: 500 })
+  expect(await db.sub_billing_statements.get(subBillingStatementId)).toMatchObject({
+    statementNumber: 'SUB-001',
+    emailSentTo: 'meier@example.com',
+    totals: { netTotal: 500 },
+  })
+})
+
+test('while no statement has gone out, the job as it stands is paid', async () => {
+  await delegate('a')
+  await sendStatement('a')
+  await changeTerms('a', 500)
+  await markAsPaid(await readRow('a'))
+  expect(await readRow('a')).toMatchObject({ paidAmount: 500 })
+})
+
 test('the job follows the work, and what was marked by mistake is taken back step by step', async () => {
-  vi.stubGlobal('window', { scrollTo: () => undefined })
   await delegate('a')
   await changeWorkStatus(await readRow('a'), 'Erledigt')
   expect((await estimateRepo.get('a'))?.status).toBe('Erledigt')
-  await issueStatement('a')
+  await downloadStatement('a')
   await markAsPaid(await readRow('a'))
   await stepBack(await readRow('a'))
   expect(await readRow('a')).toMatchObject({ paymentStatus: 'Abrechnung erstellt' })

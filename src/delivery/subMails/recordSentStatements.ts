@@ -1,0 +1,25 @@
+import type { SubBillingStatement } from '../../data/records/subBillingStatement'
+import { currentTexts } from '../../data/state/currentTexts'
+import { holdStatements, storeIssuedStatement } from '../../jobs/subWork/storeStatement'
+import { logMail } from '../logMail'
+import type { DeliveredMail } from '../mailDraft'
+import { recordEach } from '../recordEach'
+
+type Sent = { statement?: SubBillingStatement | undefined }
+
+/** Stored as the subcontractor has got it. The mail is told by the job, whose own report was not sent. */
+async function recordSentStatement(jobId: string, mail: DeliveredMail, { statement }: Sent) {
+  if (!statement) return
+  const { sentAt: emailSentAt, to: emailSentTo } = mail
+  await holdStatements(() => storeIssuedStatement(statement, { emailSentAt, emailSentTo }))
+  const { subBillingTitle: docKind, auditEmailSentTo } = currentTexts()
+  const { statementNumber = '' } = statement
+  await logMail({ entityType: 'estimate', entityId: jobId, docKind }, mail, {
+    eventName: 'email.sent',
+    summary: `${docKind} ${statementNumber} ${auditEmailSentTo} ${mail.to}`,
+    metadata: { statementNumber },
+  })
+}
+
+export const recordSentStatements = (ids: readonly string[], mail: DeliveredMail, sent: Sent) =>
+  recordEach(ids, (id) => recordSentStatement(id, mail, sent))

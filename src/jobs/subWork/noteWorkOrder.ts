@@ -1,0 +1,66 @@
+import type { SubAssignment } from '../../data/records/subAssignment'
+import { currentTexts } from '../../data/state/currentTexts'
+import { storeSettings } from '../../data/state/settings'
+import { countPaper } from '../../data/subWork/paperNumbers'
+import { isSubAssignmentPaid } from '../../data/subWork/subPayments'
+import type { HistoryLine } from '../writeChange'
+import { noteSentToSub } from './changeProgress'
+import { changeSubAssignment } from './changeSubAssignment'
+
+/** A work order as its page tells it. */
+export type SentWorkOrder = {
+  assignmentId: string
+  number: string
+  agreedAmount: number | undefined
+}
+
+const withOrder =
+  ({ number, agreedAmount }: SentWorkOrder) =>
+  (row: SubAssignment): SubAssignment => ({
+    ...row,
+    workOrderNumber: number,
+    ...(agreedAmount !== undefined && !isSubAssignmentPaid(row) && { agreedAmount }),
+  })
+
+const describe =
+  ({ number }: SentWorkOrder, channel: 'download' | 'email') =>
+  ({ subcontractorSnapshot }: SubAssignment): HistoryLine => ({
+    eventName: 'sub_assignment.work_order_sent',
+    eventCategory: 'email',
+    severity: 'info',
+    summary: `${currentTexts().auditWorkOrderCreated} ${number}`,
+    metadata: { woNumber: number, subName: subcontractorSnapshot?.companyName, channel },
+  })
+
+const countOrder = (number: string) => storeSettings((now) => countPaper('workOrder', now, number))
+
+/** A delegation keeps its number, also for a mail that was called off. */
+export async function reserveWorkOrder({ assignmentId, number }: SentWorkOrder) {
+  await changeSubAssignment(assignmentId, {
+    right: 'always',
+    change: (row) => ({ ...row, workOrderNumber: number }),
+    event: () => undefined,
+  })
+  countOrder(number)
+}
+
+/** On paper it may still lie here: the subcontractor isn't at work yet, and his terms can be changed. */
+export async function notePrintedWorkOrder(order: SentWorkOrder) {
+  await changeSubAssignment(order.assignmentId, {
+    right: 'always',
+    change: withOrder(order),
+    event: (_, row) => describe(order, 'download')(row),
+  })
+  countOrder(order.number)
+}
+
+export const noteSentWorkOrder = (order: SentWorkOrder, mail: { sentAt: string; to: string }) =>
+  noteSentToSub(
+    order.assignmentId,
+    (row) => ({
+      ...withOrder(order)(row),
+      workOrderSentAt: mail.sentAt,
+      workOrderSentTo: mail.to,
+    }),
+    describe(order, 'email'),
+  )

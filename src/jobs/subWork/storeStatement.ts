@@ -1,0 +1,104 @@
+import type { SubAssignment } from '../../data/records/subAssignment'
+import type { SubBillingStatement } from '../../data/records/subBillingStatement'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { storeSettings } from '../../data/state/settings'
+import { countPaper } from '../../data/subWork/paperNumbers'
+import {
+  getIssuedStatement,
+  hasSubBillingLineChanged,
+  isSubAssignmentPaid,
+} from '../../data/subWork/subPayments'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { numberOrZero } from '../../engine/values'
+import { withKeyedLock } from '../../utils/keyedLock'
+import { storeBilling } from '../storeBilling'
+import { logHistory } from '../writeChange'
+
+/** One after the other, also between windows: no number is given out twice, no amount paid that changes. */
+export const holdStatements = <Result>(run: () => Promise<Result>) =>
+  withKeyedLock('sub statements', run)
+
+const countStatement = ({ statementNumber = '' }: SubBillingStatement) =>
+  storeSettings((now) => countPaper('statement', now, statementNumber))
+
+/** Keeps the number for a mail that may be called off. Nobody is owed anything by it yet. */
+export async function reserveStatement(statement: SubBillingStatement, assignmentId: string) {
+  await storeBilling({
+    added: { subStatements: [statement] },
+    subAssignments: [
+      { id: assignmentId, change: (row) => ({ ...row, subBillingStatementId: statement.id }) },
+    ],
+  })
+  countStatement(statement)
+}
+
+/** Who was paid stays paid, with what he got. */
+const markBilled = (
+  row: SubAssignment,
+  { id, totals }: SubBillingStatement,
+  now: string,
+): SubAssignment => ({
+  ...row,
+  subBillingStatementId: id,
+  billingGeneratedAt: row.billingGeneratedAt ?? now,
+  ...(!isSubAssignmentPaid(row) && {
+    paymentStatus: row.paymentStatus === 'Teilbezahlt' ? 'Teilbezahlt' : 'Abrechnung erstellt',
+    agreedAmount: totals?.netTotal,
+  }),
+})
+
+function isNews(
+  statement: SubBillingStatement,
+  stored: SubBillingStatement | undefined,
+  row: SubAssignment | undefined,
+) {
+  const [before] = getIssuedStatement(row ?? {}, stored)?.lines ?? []
+  const [after] = statement.lines ?? []
+  return !before || !after || hasSubBillingLineChanged(before, after)
+}
+
+/**
+ * Stores a statement as it goes out, with what that means for its delegation: all of it or nothing.
+ * `sent` is what a mail adds. Runs within `holdStatements`.
+ */
+export async function storeIssuedStatement(
+  statement: SubBillingStatement,
+  sent: Pick<SubBillingStatement, 'emailSentAt' | 'emailSentTo'> = {},
+) {
+  const { assignmentId = '' } = statement.lines?.[0] ?? {}
+  const row = await estimateRepo.getSubAssignment(assignmentId)
+  const stored = await estimateRepo.getSubBillingStatement(statement.id)
+  const issued = { ...statement, ...sent }
+  const now = new Date().toISOString()
+  await storeBilling({
+    ...(stored
+      ? { subStatements: [{ id: issued.id, change: (newest) => ({ ...newest, ...issued }) }] }
+      : { added: { subStatements: [issued] } }),
+    // The subcontractor keeps his statement also where the job was taken back meanwhile.
+    subAssignments: row
+      ? [{ id: row.id, change: (newest) => markBilled(newest, issued, now) }]
+      : [],
+  })
+  countStatement(issued)
+  if (isNews(issued, stored, row)) tellIssued(issued)
+}
+
+function tellIssued({ id, ...statement }: SubBillingStatement) {
+  const { statementNumber = '', subcontractorSnapshot, totals, currency } = statement
+  const gross = numberOrZero(totals?.gross)
+  const money = formatMoney(gross, getCurrencyFormat(currency))
+  logHistory({ entityType: 'sub_billing' }, id, () => ({
+    eventName: 'sub_billing.created',
+    eventCategory: 'lifecycle',
+    severity: 'info',
+    summary: `${currentTexts().auditBillingCreated} ${statementNumber} (${money})`,
+    metadata: {
+      statementNumber,
+      subName: subcontractorSnapshot?.companyName,
+      lineCount: 1,
+      gross,
+    },
+  }))
+}

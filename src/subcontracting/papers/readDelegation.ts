@@ -1,0 +1,12 @@
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+
+/** A job and the delegation that counts. Throws what to tell the user where one of them is gone. */
+export async function readDelegation(jobId: string) {
+  const assignment = await estimateRepo.getSubAssignmentForEstimate(jobId)
+  const job = await estimateRepo.get(jobId)
+  if (!job || !assignment || assignment.workStatus === 'Storniert') {
+    throw new Error(currentTexts().subAssignmentGone)
+  }
+  return { assignment, job }
+}

@@ -1,0 +1,83 @@
+import { resolveCustomerAddress } from '../../data/contacts/customerAddress'
+import { resolveDocumentLanguage } from '../../data/documentLanguage'
+import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
+import type { SubAssignment } from '../../data/records/subAssignment'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
+import { formatDate } from '../../engine/format'
+import type { TextTable } from '../../locales/types'
+import { joinNameParts } from '../../utils/joinTexts'
+
+type Lines = readonly (string | undefined)[]
+
+/** Nothing where none of its lines tells anything. */
+function writeBlock(title: string, lines: Lines) {
+  const told = lines.filter((line) => line?.trim())
+  return told.length > 0 ? [`${title}:`, ...told].join('\n') : ''
+}
+
+function describePlace({ customerSnapshot, estimatePayload }: EstimateRecord, t: TextTable) {
+  const { customers } = useMasterLists.getState()
+  const listed = customers.find(({ id }) => id && id === estimatePayload?.customerId)
+  const customer: CustomerSnapshot | undefined = customerSnapshot ?? listed
+  if (!customer) return ''
+  const { street, addressExtra, postalCode, city } = resolveCustomerAddress(customer) ?? {}
+  return writeBlock(t.subEmailLocationTitle, [
+    customer.company,
+    joinNameParts(customer.firstName, customer.surname) || customer.name,
+    street ?? customer.address,
+    addressExtra,
+    joinNameParts(postalCode, city),
+    customer.officeTel || customer.mobile || customer.phone,
+  ])
+}
+
+function describeVehicle({ estimatePayload }: EstimateRecord, t: TextTable) {
+  const { make, model, year, color, licensePlate, kmStand, chassisNr, schadenNr } =
+    estimatePayload?.vehicle ?? {}
+  const facts: readonly [label: string, value: string | undefined][] = [
+    [t.fahrzeug, joinNameParts(make, model)],
+    [t.jahr, year],
+    [t.farbe, color],
+    [t.kennzeichen, licensePlate],
+    [t.kmStand, kmStand],
+    [t.chassisNr, chassisNr],
+    [t.schadenNr, schadenNr],
+  ]
+  return writeBlock(
+    t.subEmailVehicleTitle,
+    facts.map(([label, value]) => (value ? `${label}: ${value}` : undefined)),
+  )
+}
+
+/** What the subcontractor has to know before he sets out, as far as the job tells it. */
+export function describeVisit(
+  job: EstimateRecord,
+  { appointmentDate, appointmentTime }: Pick<SubAssignment, 'appointmentDate' | 'appointmentTime'>,
+  t: TextTable,
+) {
+  const when = joinNameParts(formatDate(appointmentDate), appointmentTime)
+  return [
+    appointmentDate ? `${t.subAppointmentEmailLine}: ${when}` : '',
+    describePlace(job, t),
+    describeVehicle(job, t),
+  ]
+}
+
+type Words = {
+  subject: string
+  text: string
+  /** Below the text, each on its own. Empty ones are left out. */
+  blocks?: readonly string[]
+}
+
+/** A mail to a subcontractor, in the language of the documents that go with it. */
+export async function writeSubMail(write: (t: TextTable) => Words) {
+  const settings = useSettings.getState()
+  const { t } = await loadDocumentTexts(resolveDocumentLanguage(settings))
+  const { subject, text, blocks = [] } = write(t)
+  const regards = [t.subEmailRegards, settings.company].filter(Boolean).join('\n')
+  const paragraphs = [t.subEmailGreeting, text, ...blocks, regards]
+  return { subject: subject.trim(), body: paragraphs.filter(Boolean).join('\n\n') }
+}

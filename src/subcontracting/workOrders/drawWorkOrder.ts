@@ -1,0 +1,35 @@
+import { resolveDocumentLanguage } from '../../data/documentLanguage'
+import type { PhotoRecord } from '../../data/records/photo'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { useSettings } from '../../data/state/settings'
+import { nextPaperNumber } from '../../data/subWork/paperNumbers'
+import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
+import { renderWorkOrderHtml } from '../../documents/workOrder/renderWorkOrder'
+import { computeOwedWork } from '../../jobs/pricing/owedSubWork'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { readDelegation } from '../papers/readDelegation'
+
+async function drawNumber() {
+  const used = (await estimateRepo.listSubAssignments()).map((row) => row.workOrderNumber)
+  return nextPaperNumber('workOrder', useSettings.getState(), used)
+}
+
+/** As the job stands by now, under the number of its delegation or the next one. */
+export async function drawWorkOrder(jobId: string, photos: readonly PhotoRecord[]) {
+  const { assignment, job } = await readDelegation(jobId)
+  const settings = useSettings.getState()
+  const texts = await loadDocumentTexts(resolveDocumentLanguage(settings))
+  const { input: calcInput, amount } = computeOwedWork(job, assignment, getSubPricing())
+  const agreedAmount = amount ?? assignment.agreedAmount
+  const number = assignment.workOrderNumber || (await drawNumber())
+  const name = `${number} ${assignment.subcontractorSnapshot?.companyName ?? ''}`.trim()
+  const html = renderWorkOrderHtml({
+    ...{ job, number, photos, calcInput, settings, texts },
+    assignment: { ...assignment, agreedAmount },
+  })
+  return {
+    ...{ job, assignment },
+    page: { html, filename: `${name}.pdf` },
+    workOrder: { assignmentId: assignment.id, number, agreedAmount },
+  }
+}
