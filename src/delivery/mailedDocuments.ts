@@ -1,4 +1,5 @@
 import type { SubBillingStatement } from '../data/records/subBillingStatement'
+import type { SentPartnerFile } from '../jobs/subWork/notePartnerFile'
 import type { SentWorkOrder } from '../jobs/subWork/noteWorkOrder'
 import type { JobTransfer } from '../jobs/transfer/markTransferred'
 import { stampCases } from './insuranceMails/caseStamps'
@@ -10,6 +11,7 @@ import { recordSentProtocols } from './protocolMails/recordSentProtocols'
 import { recordSentReceipts } from './receiptMails/recordSentReceipts'
 import { recordEach } from './recordEach'
 import { recordSentRentals } from './rentalMails/recordSentRentals'
+import { recordSentPartnerFiles } from './subMails/recordSentPartnerFiles'
 import { recordSentStatements } from './subMails/recordSentStatements'
 import { recordSentWorkOrders } from './subMails/recordSentWorkOrders'
 import { recordSentTransfers } from './transferMails/recordSentTransfers'
@@ -28,6 +30,7 @@ const RECORDING = {
   /** What subcontractors get, by the ids of the jobs. */
   subStatements: recordSentStatements,
   workOrders: recordSentWorkOrders,
+  partnerFiles: recordSentPartnerFiles,
 }
 
 /** The records that a mail is about. They tell of it once anybody got it. */
@@ -43,6 +46,7 @@ export type MailedDocuments = {
   /** As it stands on the page that goes along. */
   statement?: SubBillingStatement
   workOrder?: SentWorkOrder
+  partnerFile?: SentPartnerFile
 }
 
 export const recordSentDocuments = (

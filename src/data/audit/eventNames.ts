@@ -103,6 +103,7 @@ type LogEventName =
   | 'sub_assignment.work_status_changed'
   | 'sub_assignment.payment_status_changed'
   | 'sub_assignment.terms_edited'
+  | 'sub_assignment.rapport_sent'
   | 'sub.booked_marked'
   | 'sub.booked_cleared'
 

@@ -17,7 +17,7 @@ const patchSubcontractor = (id: PartyId, patch: Partial<SubcontractorRecord>) =>
   )
 
 /** Every subcontractor has a series of his own, drawn when he is given his first job. */
-function ensureSubPrefix(id: PartyId) {
+export function ensureSubPrefix(id: PartyId) {
   const sub = findSubcontractor(id)
   if (!sub || sub.assignedRapportPrefix) return sub
   const { subcontractors } = useMasterLists.getState()

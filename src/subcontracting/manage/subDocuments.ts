@@ -1,5 +1,8 @@
+import { partnerHasApp } from '../../data/contacts/partnerIdentity'
 import { hasDiscount } from '../../data/jobs/jobDiscount'
 import type { TextTable } from '../../locales/types'
+import { downloadJobFile, sendJobFile } from '../sending/jobFile'
+import { sendReport } from '../sending/sendReport'
 import { downloadStatement, previewStatement, sendStatement } from '../statements/statementFiles'
 import { downloadWorkOrder, previewWorkOrder, sendWorkOrder } from '../workOrders/workOrderFiles'
 import type { DelegatedJob } from './useDelegatedJob'
@@ -41,6 +44,7 @@ const reportOf = (variant: 'mit' | 'ohne'): SubDocument => ({
   preview: async (id) => (await import('../../delivery/preview/previewJob')).previewJobPDF(id),
   download: async (id) =>
     (await import('../../delivery/files/downloadJobPDFs')).downloadJobPDFs(id, variant),
+  send: (id) => sendReport(id, variant),
 })
 
 const statement: SubDocument = {
@@ -56,8 +60,20 @@ const statement: SubDocument = {
   send: sendStatement,
 }
 
+/** For who works with the application too. */
+const jobFile: SubDocument = {
+  id: 'jobFile',
+  describe: ({ sub, assignment }, t) =>
+    partnerHasApp(sub)
+      ? { label: t.subExportFileSection, sentAt: assignment.jobExportSentAt }
+      : undefined,
+  download: downloadJobFile,
+  send: sendJobFile,
+}
+
 /** In the order in which they are needed. One line a paper. */
 export const SUB_DOCUMENTS: readonly SubDocument[] = [
+  jobFile,
   workOrder,
   reportOf('mit'),
   reportOf('ohne'),

@@ -28,7 +28,6 @@ export function useDelegatedJob(jobId: string) {
   const stored = useSubAssignments(({ statements }) =>
     statements.get(assignment?.subBillingStatementId ?? ''),
   )
-  const statement = assignment && getIssuedStatement(assignment, stored)
   const sub = useMasterLists((lists) =>
     lists.subcontractors.find(({ id }) => id === assignment?.subcontractorId),
   )
@@ -38,7 +37,9 @@ export function useDelegatedJob(jobId: string) {
     () => job && computeSubCalcInput(job, { ...getSubPricing(), userSettings: settings }),
     [job, settings],
   )
-  return job && assignment && input && { job, assignment, statement, sub, input }
+  if (!job || !assignment || !input) return undefined
+  const statement = getIssuedStatement(assignment, stored)
+  return { job, assignment, statement, sub, input }
 }
 
 export type DelegatedJob = NonNullable<ReturnType<typeof useDelegatedJob>>

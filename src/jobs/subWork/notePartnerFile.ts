@@ -1,0 +1,88 @@
+import { patchSubcontractorRecord } from '../../data/contacts/partnerRecords'
+import type { PartyId } from '../../data/records/stamp'
+import type { SentDelegation } from '../../data/records/subcontractor'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { isSubUpdatePending } from '../../data/subWork/subJobs'
+import { noteSentToSub } from './changeProgress'
+
+/** What a file for a subcontractor means once it is out. It travels with the mail as data. */
+export type SentPartnerFile = {
+  subId?: PartyId | undefined
+  subName: string
+  /** In the clear, as long as he has not confirmed it. */
+  isKeyEmbedded?: boolean | undefined
+  isEncrypted?: boolean | undefined
+  /** A job file, or the report as a PDF. */
+  job?: { assignmentId: string; kind: 'file' | 'report'; exportPayloadHash?: string }
+  /** A customer without a report. */
+  delegation?: SentDelegation
+}
+
+/** Nobody knows who got what was downloaded. */
+type Sending = { sentAt: string; to?: string }
+
+function noteOnPartner({ subId, isKeyEmbedded, delegation, job }: SentPartnerFile, sent: Sending) {
+  const { subcontractors } = useMasterLists.getState()
+  const sub = subcontractors.find(({ id }) => id === subId)
+  if (!sub || subId === undefined || job?.kind === 'report') return
+  const { sentAt, to } = sent
+  patchSubcontractorRecord(subcontractors, subId, {
+    firstExportAt: sub.firstExportAt ?? sentAt,
+    ...(isKeyEmbedded && to && { keyDeliveredAt: sentAt }),
+    ...(delegation && {
+      pendingDelegations: [
+        ...(sub.pendingDelegations ?? []),
+        { ...delegation, sentAt, ...(to && { sentTo: to }) },
+      ],
+    }),
+  })
+}
+
+const noteReport = (assignmentId: string, { sentAt, to }: Sending, subName: string) =>
+  noteSentToSub(
+    assignmentId,
+    (row) => ({ ...row, rapportSentAt: sentAt, ...(to && { rapportSentTo: to }) }),
+    () => ({
+      eventName: 'sub_assignment.rapport_sent',
+      eventCategory: 'email',
+      severity: 'info',
+      summary: `${currentTexts().auditRapportSent}: ${subName}`,
+      metadata: { subName, subEmail: to, channel: 'email' },
+    }),
+  )
+
+function noteJobFile(sentFile: SentPartnerFile, { sentAt, to }: Sending) {
+  const { job, subName: subCompany, isEncrypted: encrypted, isKeyEmbedded } = sentFile
+  const t = currentTexts()
+  return noteSentToSub(
+    job?.assignmentId ?? '',
+    (row) => ({
+      ...row,
+      ...(job?.exportPayloadHash && { exportPayloadHash: job.exportPayloadHash }),
+      // A second download tells nobody anything, unless it brings news.
+      ...((to || !row.jobExportSentAt || isSubUpdatePending(row)) && { jobExportSentAt: sentAt }),
+      ...(to && { jobExportSentTo: to }),
+    }),
+    () => ({
+      eventName: 'sub_assignment.job_exported',
+      eventCategory: 'lifecycle',
+      severity: 'info',
+      summary: to
+        ? `${t.auditZelvanoSent} ${subCompany} (${to})`
+        : `${t.auditZelvanoDownloaded}: ${subCompany}`,
+      metadata: {
+        subCompany,
+        encrypted,
+        ...(to ? { subEmail: to, keyDelivered: Boolean(isKeyEmbedded) } : { download: true }),
+      },
+    }),
+  )
+}
+
+export async function notePartnerFile(sentFile: SentPartnerFile, sending: Sending) {
+  noteOnPartner(sentFile, sending)
+  const { job, subName } = sentFile
+  if (job?.kind === 'report') await noteReport(job.assignmentId, sending, subName)
+  else if (job) await noteJobFile(sentFile, sending)
+}
