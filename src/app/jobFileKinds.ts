@@ -2,9 +2,16 @@ import type { JobFileKind } from '../jobFiles/opening/jobFileKind'
 import { transferFiles } from '../jobFiles/takeOver/transferFiles'
 import { createPartnerFiles } from '../subcontracting/files/createPartnerFiles'
 import { importReceivedJob } from '../subcontracting/receiving/importReceivedJob'
+import { importCompletion } from '../subcontracting/takingBack/importCompletion'
+import { confirmPartnerKey, storePartnerKey } from '../subcontracting/takingBack/partnerKeys'
 
 /** What other workshops send. The first that knows a file opens it. */
 export const JOB_FILE_KINDS: readonly JobFileKind[] = [
   transferFiles,
-  createPartnerFiles({ onImport: { job: importReceivedJob } }),
+  createPartnerFiles({
+    onImport: { job: importReceivedJob },
+    onImportCompletion: importCompletion,
+    onStoreEncryptionKey: storePartnerKey,
+    onKeyConfirmed: confirmPartnerKey,
+  }),
 ]

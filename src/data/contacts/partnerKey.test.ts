@@ -13,7 +13,7 @@ test.each([
 ])('the key file of "%s" is named %s', (company, name) => expect(nameKeyFile(company)).toBe(name))
 
 test('a key file comes back as it was written; anything else is none', () => {
-  const file = { company: 'Huber AG', key: 'PDR-abc' }
+  const file = { company: 'Huber AG', key: 'PDR-AAECAwQFBgcICQoLDA0ODw' }
   expect(readKeyFile(writeKeyFile(file))).toEqual(file)
   for (const text of [
     'PDR-abc',

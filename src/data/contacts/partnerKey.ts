@@ -13,7 +13,11 @@ export function generateEncryptionKey() {
   return PREFIX + base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '')
 }
 
-export const isPartnerKey = (text: string) => text.trim().startsWith(PREFIX)
+/** As long as the keys that the cipher takes: one that was cut off in copying opens nothing. */
+export function isPartnerKey(text: string) {
+  const key = /^PDR-([\w-]+)=*$/.exec(text.trim())?.[1] ?? ''
+  return [16, 24, 32].includes(Math.floor((key.length * 3) / 4))
+}
 
 export type KeyStatus = 'none' | 'pending' | 'confirmed' | 'active'
 
@@ -38,7 +42,7 @@ export function readKeyFile(text: string): EncryptionKeyFile | undefined {
   const file = parseJsonOrNull(text)
   if (!isRecord(file) || file.format !== FILE_FORMAT) return undefined
   const { key, company } = file
-  if (typeof key !== 'string' || !key.startsWith(PREFIX)) return undefined
+  if (typeof key !== 'string' || !isPartnerKey(key)) return undefined
   return { key: key.trim(), company: typeof company === 'string' ? company.trim() : '' }
 }
 

@@ -90,7 +90,12 @@ export async function readSentFile(workshop: Workshop, { file }: { file?: Blob |
 }
 
 /** A workshop with settings and a database of its own. Each action runs alone. */
-export async function openTestWorkshop(name: string, settings: AppSettings) {
+export async function openTestWorkshop<More = unknown>(
+  name: string,
+  settings: AppSettings,
+  /** What a test needs besides, as this workshop has it. */
+  loadMore?: () => Promise<More>,
+) {
   const indexedDB = new IDBFactory()
   const texts = new Map([['xqb_pdr_device_id', `pdr-${name}`]])
   const localStorage = {
@@ -105,10 +110,10 @@ export async function openTestWorkshop(name: string, settings: AppSettings) {
   }
   use()
   vi.resetModules()
-  const modules = await loadModules()
+  const modules = { ...(await loadModules()), ...((await loadMore?.()) as More) }
   const identity = { company: `${name} AG`, subSenderId: name, smtpFrom: `${name}@office.example` }
   modules.useSettings.setState({ pricingUnitVersion: 2, ...identity, ...settings }, true)
-  return <Result>(action: (workshop: Workshop) => Promise<Result>) => {
+  return <Result>(action: (workshop: Workshop & More) => Promise<Result>) => {
     use()
     return action(modules)
   }

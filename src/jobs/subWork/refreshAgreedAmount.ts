@@ -1,0 +1,31 @@
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { isSubUpdatePending } from '../../data/subWork/subJobs'
+import { isSubAssignmentPaid } from '../../data/subWork/subPayments'
+import { computeOwedWork } from '../pricing/owedSubWork'
+import { getSubPricing } from '../pricing/subAmountOfJob'
+import { changeSubAssignment } from './changeSubAssignment'
+
+/**
+ * The subcontractor is owed his part of the new price. What was paid stays, and so does a statement
+ * that he holds. `isNews`: he has not heard of the change yet.
+ */
+export async function refreshAgreedAmount(job: EstimateRecord, { isNews }: { isNews: boolean }) {
+  const assignment = await estimateRepo.getSubAssignmentForEstimate(job.id)
+  if (!assignment || isSubAssignmentPaid(assignment)) return
+  const { amount: agreedAmount } = computeOwedWork(job, assignment, getSubPricing())
+  const isToBeTold =
+    isNews && Boolean(assignment.jobExportSentAt) && !isSubUpdatePending(assignment)
+  if (agreedAmount === undefined) return
+  if (agreedAmount === assignment.agreedAmount && !isToBeTold) return
+  const figuresChangedAt = new Date().toISOString()
+  await changeSubAssignment(assignment.id, {
+    right: 'always',
+    change: (row) =>
+      isSubAssignmentPaid(row)
+        ? row
+        : { ...row, agreedAmount, ...(isNews && { figuresChangedAt }) },
+    event: () => undefined,
+    isAutomatic: true,
+  })
+}
