@@ -18,6 +18,7 @@ import {
   draftQuestion,
   gapOffer,
   invoiceCancellation,
+  missingShareQuestion,
 } from '../invoicing/questions'
 import { handOverTarget } from '../jobFiles/handOver/handOverTarget'
 import { shownFile } from '../jobFiles/opening/receivedFiles'
@@ -187,6 +188,12 @@ const DIALOGS = [
   dialog(
     createInvoiceQuestion,
     async () => (await import('../invoicing/fromJobs/CreateInvoiceConfirm')).CreateInvoiceConfirm,
+  ),
+  dialog(
+    missingShareQuestion,
+    async () =>
+      (await import('../invoicing/principals/SubRemunerationPromptModal'))
+        .SubRemunerationPromptModal,
   ),
   dialog(
     draftQuestion,

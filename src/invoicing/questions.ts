@@ -25,6 +25,18 @@ type GapOffer = Pick<FreedNumber, 'deletedAt' | 'structural'> & {
 /** Whether an invoice shall take a number that is free again; with "next-never" nobody is asked again. */
 export const gapOffer = createQuestion<GapOffer, 'reuse' | 'next' | 'next-never' | 'abort'>('abort')
 
+type MissingShare = {
+  /** Of the jobs for which the terms of their principal give nothing. */
+  numbers: readonly string[]
+  currency: string
+  principal: string
+  /** What they bring under a share in percent, in the same order. */
+  preview: (percentage: number) => readonly number[]
+}
+
+/** Which share was agreed with a principal. Nothing when the user gave up. */
+export const missingShareQuestion = createQuestion<MissingShare, number | undefined>(undefined)
+
 type Cancellation = {
   id: string
   /** Of all that is cancelled with it. */

@@ -2,8 +2,8 @@ import { isFiniteNumber } from '../../engine/values'
 import type { PaymentModel } from '../records/paymentModel'
 import { roundCents } from './subAmount'
 
-const SUB_PERCENT_MIN = 1
-const SUB_PERCENT_MAX = 100
+export const SUB_PERCENT_MIN = 1
+export const SUB_PERCENT_MAX = 100
 
 export const isValidSubPercent = (value: unknown) =>
   isFiniteNumber(value) && value >= SUB_PERCENT_MIN && value <= SUB_PERCENT_MAX

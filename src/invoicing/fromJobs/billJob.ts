@@ -1,7 +1,6 @@
 import { ReceiptText } from 'lucide-react'
 import { shouldSkipInvoiceConfirm } from '../../data/invoices/skipInvoiceConfirm'
 import type { EstimateRecord } from '../../data/records/estimate'
-import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { isWorkReport } from '../../engine/documentTypes'
 import { isNextStepOfCase } from '../../jobs/insurance/isNextStepOfCase'
@@ -17,7 +16,7 @@ import { createInvoiceFromJobs } from './createInvoice'
 import { findMissingData } from './missingData'
 
 const isBillable = (job: EstimateRecord) =>
-  !(isInvoiced(job) || isReceipted(job) || job.isArchived || isAuftraggeberBilledJob(job)) &&
+  !(isInvoiced(job) || isReceipted(job) || job.isArchived) &&
   job.status !== 'Storniert' &&
   job.status !== 'Übergeben'
 

@@ -23,6 +23,10 @@ export const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
 
 const jobTime = (job: EstimateRecord) => parseDayValue(getJobDay(job))?.getTime() ?? 0
 
+/** The newest first. */
+export const sortByDay = (jobs: readonly EstimateRecord[]) =>
+  jobs.toSorted((a, b) => jobTime(b) - jobTime(a))
+
 export function buildJobLine(
   job: EstimateRecord,
   vatRate: number,
@@ -73,7 +77,7 @@ export function buildInvoiceDraft(
   replaced?: InvoiceRecord,
 ): InvoiceRecord {
   const { userSettings } = context
-  const sorted = jobs.toSorted((a, b) => jobTime(b) - jobTime(a))
+  const sorted = sortByDay(jobs)
   const customer = findCustomer(sorted[0], context)
   const currency = findCurrency(sorted, context)
   const taxContext = buildTaxContext(userSettings, customer)

@@ -1,5 +1,6 @@
 import { customerWanted } from '../../app/state/customerWanted'
 import { customerDisplayName } from '../../data/contacts/customerNames'
+import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { editStoredJob } from '../../jobs/editJob'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { listIssuerSteps } from '../../settings/issuerSteps'
@@ -12,7 +13,9 @@ export async function findMissingData(jobIds: readonly string[]) {
   const context = getBillingContext()
   const { t, userSettings } = context
   const jobs = await readJobs(jobIds)
-  const nobodys = jobs.find((job) => !customerDisplayName(findCustomer(job, context)))
+  const nobodys = jobs.find(
+    (job) => !isAuftraggeberBilledJob(job) && !customerDisplayName(findCustomer(job, context)),
+  )
   const ofIssuer = listIssuerSteps(userSettings).filter(({ value }) => !value)
   return [
     ...(nobodys ? [{ label: t.kunde, onClick: () => chooseCustomerOf(nobodys.id) }] : []),

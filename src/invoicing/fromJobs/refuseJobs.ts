@@ -13,16 +13,19 @@ export async function refuseJobs(jobs: readonly EstimateRecord[]) {
   if (jobs.length === 0) throw new Error(t.invoiceNoJobsSelected)
   jobs.forEach(refuseCancelledJob)
   // Else the owner of the car would be asked for what the principal owes.
-  const ofPrincipals = jobs.filter(isAuftraggeberBilledJob)
-  if (ofPrincipals.length === jobs.length) throw new Error(t.invoicePrincipalNotYet)
-  if (ofPrincipals.length > 0) throw new Error(t.subBatchMixedSelection)
+  const isForPrincipal = jobs.every(isAuftraggeberBilledJob)
+  if (!isForPrincipal && jobs.some(isAuftraggeberBilledJob)) {
+    throw new Error(t.subBatchMixedSelection)
+  }
   if (jobs.some(({ status }) => status === 'Übergeben')) {
     throw new Error(t.jobTransferBlockInvoiceOnTransferred)
   }
   await refuseReceipted(jobs)
   const { customers } = useMasterLists.getState()
   const keys = new Set(jobs.map((job) => getCustomerGroupingKey(job, customers)))
-  if (keys.size > 1) throw new Error(t.invoiceSameCustomerRequired)
+  if (keys.size > 1) {
+    throw new Error(isForPrincipal ? t.subBatchMixedAuftraggeber : t.invoiceSameCustomerRequired)
+  }
   const billed = await findBilledJob(jobs)
   if (!billed) return
   const { job, invoice } = billed

@@ -3,7 +3,7 @@ import { auditService } from '../../data/audit/auditService'
 import { releaseCredit, reopenRest } from '../../data/invoices/creditLinks'
 import { isFullyCredited } from '../../data/invoices/creditNotes'
 import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
-import { isCreditNote, isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import { isCreditNote, isInvoiceCancelled, isSplitHalf } from '../../data/invoices/invoiceFacts'
 import { clearOrRepointJobInvoiceLink } from '../../data/invoices/jobInvoiceLinks'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
@@ -25,7 +25,7 @@ import { passCaseOn } from '../split/passCaseOn'
 
 /** Both halves of a split are one bill, and half of one can't be made anew from the job. */
 const isReplaceable = (invoice: InvoiceRecord) =>
-  !invoice.invoiceSubType && !isCreditNote(invoice) && Boolean(invoice.jobIds?.length)
+  !isSplitHalf(invoice) && !isCreditNote(invoice) && Boolean(invoice.jobIds?.length)
 
 /** The invoice, its other half, and the credit notes for parts of them. One for all of it stays. */
 async function readWhatGoes(invoice: InvoiceRecord) {

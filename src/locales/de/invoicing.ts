@@ -12,7 +12,6 @@ export const invoicing = {
   invoiceNoJobsSelected: 'Bitte mindestens einen Auftrag auswählen.',
   invoicePrefix: 'Rechnungspräfix',
   invoiceAlreadyInvoicedJobs: 'Einige der ausgewählten Aufträge sind bereits verrechnet.',
-  invoicePrincipalNotYet: 'Rechnungen an Auftraggeber lassen sich hier noch nicht erstellen.',
   invoiceAnother: 'Weitere Rechnung',
   invoiceSameCustomerRequired: 'Sammelrechnung nur für Aufträge mit gleichem Kunden möglich.',
   invoiceMixedCurrencyBlocked:

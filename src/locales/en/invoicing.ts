@@ -14,7 +14,6 @@ export const invoicing: typeof german = {
   invoiceNoJobsSelected: 'Please select at least one job.',
   invoicePrefix: 'Invoice Prefix',
   invoiceAlreadyInvoicedJobs: 'Some of the selected jobs have already been billed.',
-  invoicePrincipalNotYet: "Invoices to principals can't be created here yet.",
   invoiceAnother: 'Another invoice',
   invoiceSameCustomerRequired: 'A combined invoice is only possible for jobs of the same customer.',
   invoiceMixedCurrencyBlocked:

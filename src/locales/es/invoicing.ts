@@ -15,7 +15,6 @@ export const invoicing: typeof german = {
   invoiceNoJobsSelected: 'Seleccione al menos un trabajo.',
   invoicePrefix: 'Prefijo de factura',
   invoiceAlreadyInvoicedJobs: 'Algunos de los trabajos seleccionados ya están facturados.',
-  invoicePrincipalNotYet: 'Aquí todavía no se pueden crear facturas para contratantes.',
   invoiceAnother: 'Otra factura',
   invoiceSameCustomerRequired:
     'La factura conjunta solo es posible para trabajos del mismo cliente.',

@@ -14,8 +14,6 @@ export const invoicing: typeof german = {
   invoiceNoJobsSelected: 'Veuillez choisir au moins un mandat.',
   invoicePrefix: 'Préfixe de facture',
   invoiceAlreadyInvoicedJobs: 'Certains des mandats choisis sont déjà facturés.',
-  invoicePrincipalNotYet:
-    'Les factures aux donneurs d’ordre ne peuvent pas encore être créées ici.',
   invoiceAnother: 'Autre facture',
   invoiceSameCustomerRequired:
     'Facture groupée possible uniquement pour des mandats du même client.',

@@ -15,7 +15,6 @@ export const invoicing: typeof german = {
   invoiceNoJobsSelected: 'Selezionare almeno un incarico.',
   invoicePrefix: 'Prefisso fattura',
   invoiceAlreadyInvoicedJobs: 'Alcuni degli incarichi selezionati sono già fatturati.',
-  invoicePrincipalNotYet: 'Le fatture ai committenti non possono ancora essere create qui.',
   invoiceAnother: 'Altra fattura',
   invoiceSameCustomerRequired:
     'Fattura collettiva possibile solo per incarichi dello stesso cliente.',

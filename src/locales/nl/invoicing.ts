@@ -14,7 +14,6 @@ export const invoicing: typeof german = {
   invoiceNoJobsSelected: 'Selecteer minstens één opdracht.',
   invoicePrefix: 'Factuurprefix',
   invoiceAlreadyInvoicedJobs: 'Enkele van de geselecteerde opdrachten zijn al gefactureerd.',
-  invoicePrincipalNotYet: 'Facturen aan opdrachtgevers kunnen hier nog niet worden gemaakt.',
   invoiceAnother: 'Nog een factuur',
   invoiceSameCustomerRequired: 'Een verzamelfactuur kan alleen voor opdrachten van dezelfde klant.',
   invoiceMixedCurrencyBlocked:

@@ -14,7 +14,6 @@ export const invoicing: typeof german = {
   invoiceNoJobsSelected: 'Selecione pelo menos um serviço.',
   invoicePrefix: 'Prefixo da fatura',
   invoiceAlreadyInvoicedJobs: 'Alguns dos serviços selecionados já foram faturados.',
-  invoicePrincipalNotYet: 'Ainda não é possível criar aqui faturas para contratantes.',
   invoiceAnother: 'Outra fatura',
   invoiceSameCustomerRequired: 'A fatura coletiva só é possível para serviços do mesmo cliente.',
   invoiceMixedCurrencyBlocked:

@@ -1,0 +1,114 @@
+import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
+import { buildInvoiceTermsFields } from '../../data/invoices/invoiceTermsFields'
+import { sumUpLines } from '../../data/invoices/sumUpLines'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type {
+  InvoiceCustomerSnapshot,
+  InvoiceLine,
+  InvoiceRecord,
+} from '../../data/records/invoice'
+import type { SubJobOrigin } from '../../data/records/partnerWork'
+import { isParkJob } from '../../data/subPayment/paymentModel'
+import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
+import { formatDate } from '../../engine/format'
+import { countryCodeOrEmpty } from '../../engine/regions/countries'
+import { getDefaultVatRate } from '../../engine/regions/regions'
+import { isVatExempt } from '../../engine/taxTreatment'
+import { positiveRate } from '../../engine/values'
+import { computeBilledAmount } from '../../jobs/pricing/agreedShare'
+import type { SubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { joinNameParts } from '../../utils/joinTexts'
+import { patchFields } from '../../utils/patchFields'
+import { generateUUID } from '../../utils/uuid'
+import { getJobDay, sortByDay } from '../fromJobs/buildInvoiceDraft'
+
+/** The principal, as the newest of his jobs names him. */
+function describePrincipal(origin: SubJobOrigin): InvoiceCustomerSnapshot {
+  const { senderCompany, senderContact, senderEmail, senderBranding, senderTax } = origin
+  const { street = '', postalCode = '', city = '', vatNumber } = senderBranding ?? {}
+  // His taxes tell where he is when he has chosen no country.
+  const country = countryCodeOrEmpty(senderBranding?.country) || senderTax?.region || ''
+  const place = joinNameParts(postalCode, city)
+  return patchFields<InvoiceCustomerSnapshot>(
+    {
+      company: senderCompany ?? '',
+      name: senderContact ?? '',
+      email: senderEmail ?? '',
+      address: [street, place].filter(Boolean).join('\n'),
+    },
+    {
+      kundeUstIdNr: vatNumber,
+      country: country || undefined,
+      ...(senderBranding && {
+        billingAddress: { street, postalCode, city, country, sameAsDelivery: false },
+      }),
+    },
+  )
+}
+
+function buildLine(job: EstimateRecord, context: SubPricing): InvoiceLine {
+  const { estimatePayload: payload = {}, id: jobId, reportNumber } = job
+  const { amount, subFigures: figures } = computeBilledAmount(job, context)
+  const { make, model } = payload.vehicle ?? {}
+  return {
+    jobId,
+    date: formatDate(getJobDay(job) ?? new Date()),
+    vehicle: joinNameParts(make || payload.vehicleMake, model || payload.vehicleModel),
+    reportNumber: reportNumber || payload.reportNumber || '',
+    amount,
+    damageKind: isParkJob(job) ? 'park' : 'hagel',
+    ...(Object.keys(figures).length > 0 && { figures }),
+  }
+}
+
+/** What the bill for a single job says of the report that the principal already has. */
+function describeReport(jobs: readonly EstimateRecord[]): Partial<InvoiceRecord> {
+  const [job, ...others] = jobs
+  if (others.length > 0 || !job?.completionReportSentAt) return {}
+  const { completionReportSentAt: sentAt, completionReportSentTo: sentTo = '' } = job
+  const { completionChangeNote: changeNote = '' } = job
+  return { subCompletionInfo: { sentAt, sentTo, changeNote, rapportModified: changeNote !== '' } }
+}
+
+/** The bill to a principal: one line a job, the newest first, each for what was agreed with him. */
+export function buildSubInvoiceDraft(
+  jobs: readonly EstimateRecord[],
+  context: SubPricing,
+  replaced?: InvoiceRecord,
+): InvoiceRecord {
+  const { userSettings } = context
+  const { region } = userSettings
+  const sorted = sortByDay(jobs)
+  const origin = sorted[0]?.subJobOrigin ?? {}
+  const customer = describePrincipal(origin)
+  const currency = getTermsCurrency(origin)
+  const vatRate = positiveRate(userSettings.vatRate) ?? getDefaultVatRate(region)
+  const taxContext = buildTaxContext(userSettings, customer)
+  const chargesVat = taxContext.sellerIsMwstPflichtig && !isVatExempt(taxContext)
+  const lines = sorted.map((job) => buildLine(job, context))
+  const now = new Date().toISOString()
+  const { paymentTermsDays } = origin.assignmentTerms ?? {}
+  const terms = paymentTermsDays ? { ...customer, paymentTermsDays } : customer
+  return {
+    id: generateUUID(),
+    invoiceNumber: '',
+    invoiceStatus: 'Rechnung erstellt',
+    invoiceSubType: 'sub_invoice',
+    customerId: null,
+    customerName: origin.senderCompany ?? '',
+    customerSnapshot: customer,
+    kostenStellNr: '',
+    jobIds: sorted.map(({ id }) => id),
+    lines,
+    totals: sumUpLines(lines, { vatRate, chargesVat, currency, region }),
+    currency,
+    createdAt: now,
+    updatedAt: now,
+    ...buildInvoiceTermsFields({ customer: terms, userSettings, createdAtIso: now }),
+    ...describeReport(sorted),
+    ...(replaced && {
+      replacesInvoiceId: replaced.id,
+      replacesInvoiceNumber: replaced.invoiceNumber,
+    }),
+  }
+}

@@ -1,0 +1,55 @@
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { currentTexts } from '../../data/state/currentTexts'
+import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { logHistory } from '../../jobs/writeChange'
+import { readJobs } from '../fromJobs/billedJobs'
+import { createBill } from '../fromJobs/createBill'
+import { writeGross } from '../issuing/logIssue'
+import { buildSubInvoiceDraft } from './buildSubInvoiceDraft'
+import { ensureSubLinesBillable, refuseUnpaid } from './ensureSubLinesBillable'
+import { refuseSubJobs } from './refuseSubJobs'
+
+/**
+ * One bill for jobs of one principal, whoever their customers are. Gives what was issued, or the draft
+ * when the issue did not end well; nothing when the user gave up. Throws why they can't be billed.
+ */
+export async function createSubBatchInvoice(
+  jobIds: readonly string[],
+  replacedId?: string,
+): Promise<InvoiceRecord | undefined> {
+  await refuseSubJobs(await readJobs(jobIds))
+  if (!(await ensureSubLinesBillable(jobIds))) return undefined
+  return createBill({
+    jobIds,
+    replacedId,
+    async build(replaced) {
+      // While the user was asked, another window may have billed or changed them.
+      const jobs = await readJobs(jobIds)
+      await refuseSubJobs(jobs)
+      const context = getSubPricing()
+      refuseUnpaid(jobs, context)
+      return buildSubInvoiceDraft(jobs, context, replaced)
+    },
+    logDraft,
+  })
+}
+
+export const createSubInvoice = (jobId: string) => createSubBatchInvoice([jobId])
+
+function logDraft(draft: InvoiceRecord) {
+  const { id, jobIds = [], totals, customerName: auftraggeber } = draft
+  const t = currentTexts()
+  const count = jobIds.length > 1 ? `${jobIds.length} ${t.auditJobs}, ` : ''
+  const facts = `${count}${writeGross(draft)} → ${auftraggeber}`
+  logHistory(STORED_INVOICES, id, () => ({
+    eventCategory: 'document',
+    eventName: 'invoice.draft_created',
+    severity: 'audit',
+    summary: `${t.auditSubInvoice} (${t.draftBadge}) ${t.auditCreated} (${facts})`,
+    metadata: {
+      ...{ jobIds, jobCount: jobIds.length, amount: totals?.gross },
+      ...{ isSubInvoice: true, auftraggeber },
+    },
+  }))
+}
