@@ -65,8 +65,11 @@ export async function createJob({ world, ledger }: Week, { opened, name }: Devic
     reportNumber: await world.run(nextNumber()),
     status: 'Neu',
     region: 'CH',
+    totalCHF: 1000,
     estimatePayload: {
       documentType: 'arbeitsrapport',
+      // One that no release knows: its jobs are billed at their total.
+      profileId: 'tariff-2040',
       documentDate: '2026-06-01',
       pricingUnitVersion: PRICING_UNIT_VERSION,
       vehicle: { make: ledger.enter() },
@@ -141,6 +144,14 @@ export const JOB_ACTIONS: readonly Action<EstimateRecord>[] = [
     const result = await world.run(opened.program.billJob(id))
     if (result) ledger.noteSave(`${name}, bill of ${id}`, undefined, result.invoice)
   },
+  async function splitBill(week, { opened, name }, { id }) {
+    const carPaidBy = chance(week, 0.5) ? 'insurance' : 'customer'
+    const halves = await week.world.run(opened.program.splitBill(id, carPaidBy))
+    if (halves) week.ledger.noteSave(`${name}, split of ${id}`, undefined, halves)
+  },
+  async function lendForInsurer({ world }, { opened }, job) {
+    await world.run(opened.program.lendCar(job))
+  },
   async function addDocument({ world, ledger }, { opened, name }, { id }) {
     const document = {
       id: `document-${ledger.next()}`,
@@ -154,14 +165,21 @@ export const JOB_ACTIONS: readonly Action<EstimateRecord>[] = [
   async function addSideRow({ world, ledger }, { opened, name }, { id }) {
     const { estimateRepo } = opened.program
     const row = { id: `row-${ledger.next()}`, estimateId: id }
+    const entry = ledger.enter()
+    let before: unknown
     const kinds = [
-      () => estimateRepo.saveSubAssignment({ ...row, notes: ledger.enter() }),
-      () => estimateRepo.saveAssignment({ ...row, signerName: ledger.enter() }),
-      () => estimateRepo.saveInsuranceWorkflow({ ...row, officeId: ledger.enter() }),
+      () => estimateRepo.saveSubAssignment({ ...row, notes: entry }),
+      // Whoever signs second finds the one that stands.
+      () => estimateRepo.addAssignment({ ...row, signerName: entry, signedAt: '2026-06-01' }),
+      () =>
+        estimateRepo.changeInsuranceCase(id, (insuranceCase) => {
+          before = insuranceCase
+          return { ...insuranceCase, officeId: entry }
+        }),
     ]
     const save = kinds[Math.floor(world.random() * kinds.length)]
     const saved = await world.run<unknown>(save?.() ?? Promise.resolve())
-    ledger.noteSave(`${name}, side row of ${id}`, undefined, saved)
+    ledger.noteSave(`${name}, side row of ${id}`, before, saved)
   },
   async function writeReceipt(week, device, job) {
     const { world, ledger } = week
@@ -211,8 +229,8 @@ export const INVOICE_ACTIONS: readonly Action<InvoiceRecord>[] = [
   },
   async function deleteInvoice(week, { opened, name }, invoice) {
     if (invoice.emailSentAt || chance(week, 0.5)) return
-    await week.world.run(opened.program.deleteInvoice(invoice))
-    week.ledger.noteSave(`${name}, deleted ${invoice.id}`, invoice, undefined)
+    const halves = await week.world.run(opened.program.deleteInvoice(invoice))
+    week.ledger.noteSave(`${name}, deleted ${invoice.id}`, halves, undefined)
   },
 ]
 

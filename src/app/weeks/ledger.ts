@@ -1,5 +1,7 @@
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
+import type { ReceiptRecord } from '../../data/records/receipt'
+import type { RentalAgreementRecord } from '../../data/records/rental'
 import { canonicalJson } from '../../utils/json'
 
 /** Folders are named by what was entered before. */
@@ -67,6 +69,19 @@ export function createLedger() {
         const isLinked = bills.some((row) => row.id === invoiceId)
         if (bills.length > 0 && !isLinked) faults.push(`job ${id} can be billed once more`)
         if (bills.length === 0 && invoiceId) faults.push(`job ${id} waits for an invoice`)
+      }
+      for (const { id, splitPairInvoiceId: other } of invoices.filter(isLive)) {
+        const isWhole = !other || invoices.some((row) => row.id === other && isLive(row))
+        if (!isWhole) faults.push(`the other half of invoice ${id} is gone`)
+      }
+      const receipts = (records.receipts ?? []) as readonly ReceiptRecord[]
+      for (const car of (records.rentalAgreements ?? []) as readonly RentalAgreementRecord[]) {
+        const papers = [...invoices.filter(isLive), ...receipts]
+        const bills = papers.filter((row) => row.rentalAgreementId === car.id)
+        const isLinked = bills.some(({ id }) => id === car.invoiceId || id === car.receiptId)
+        if (bills.length > 0 && !isLinked) faults.push(`car ${car.id} can be billed once more`)
+        const isBilled = car.invoiceId || car.receiptId
+        if (bills.length === 0 && isBilled) faults.push(`car ${car.id} waits for a bill`)
       }
       return faults
     },

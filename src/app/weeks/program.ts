@@ -7,15 +7,20 @@ import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { listOpenQuestions } from '../../data/repository/openQuestions'
 import { useMasterLists } from '../../data/state/masterLists'
-import { readStoredSettings } from '../../data/state/settings'
+import { readStoredSettings, useSettings } from '../../data/state/settings'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { buildInvoiceDraft } from '../../invoicing/fromJobs/buildInvoiceDraft'
 import { updateBilling } from '../../invoicing/fromJobs/updateBilling'
+import { readHalves } from '../../invoicing/invoiceHalves'
 import { issueInvoiceCore } from '../../invoicing/issuing/issueInvoiceCore'
 import { verifyNumbers } from '../../invoicing/issuing/useUnverifiedNumbers'
+import { addRental } from '../../invoicing/rentals/addRental'
+import { findRentalToBill } from '../../invoicing/rentals/findRentalToBill'
+import { createSplitInvoices } from '../../invoicing/split/createSplitInvoices'
+import { orderSplit } from '../../invoicing/split/testSplit'
 import { removeInvoice } from '../../invoicing/takingBack/removeInvoice'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
@@ -41,6 +46,7 @@ export async function start() {
   await reconcileStores()
   getDeviceId()
   await runInitialLoad()
+  useSettings.setState({ region: 'CH', vatRate: 8.1, mietfahrzeug: { enabled: true } })
   await startWorkFolder()
   await runLaunchVaultScan()
 }
@@ -62,8 +68,11 @@ export const billJob = (id: string) =>
   enqueueCreation(async () => {
     const job = await estimateRepo.get(id)
     if (!job) return undefined
-    const draft = buildInvoiceDraft([job], getBillingContext())
-    await estimateRepo.addInvoice(draft)
+    const context = getBillingContext()
+    const draft = buildInvoiceDraft([job], context)
+    const { rental } = await findRentalToBill(job, draft)
+    const { region } = context.userSettings
+    await estimateRepo.addInvoice(rental ? addRental(draft, rental, region) : draft)
     try {
       return await issueInvoiceCore(draft.id, { alreadyInvoicedConfirmed: true })
     } catch {
@@ -72,6 +81,18 @@ export const billJob = (id: string) =>
       return undefined
     }
   })
+
+/** The insurer pays, the customer his deductible, and one of them the replacement car. */
+export async function splitBill(id: string, carPaidBy: 'insurance' | 'customer') {
+  try {
+    const order = await orderSplit({ selbstbehalt: 200 }, carPaidBy, id)
+    const officeId = (await estimateRepo.getInsuranceWorkflowForEstimate(id))?.officeId
+    return await createSplitInvoices({ ...order, officeId })
+  } catch {
+    // It is billed, or its split was broken off.
+    return undefined
+  }
+}
 
 /** The customer pays on the spot. */
 export const settleJob = (id: string) =>
@@ -89,22 +110,23 @@ export const lendCar = (job: EstimateRecord) =>
     { job },
     {
       startDate: '2026-06-01',
+      endDate: '2026-06-03',
       termsSnapshot: '',
       vehicleSnapshot: {},
       dailyRateGross: 80,
-      paymentMethod: 'cash',
+      paymentMethod: 'invoice_insurance',
       signatureType: 'none',
     },
   )
 
-export const deleteInvoice = (invoice: InvoiceRecord) =>
-  removeInvoice({
-    halves: [invoice],
-    isCopy: false,
-    leavesGap: false,
-    isReusable: false,
-    losesPayment: false,
-  })
+/** With its other half. Gives what is gone: nothing when the customer has one of them. */
+export async function deleteInvoice(invoice: InvoiceRecord) {
+  const halves = await readHalves(invoice)
+  if (halves.some(({ emailSentAt }) => emailSentAt)) return []
+  const removal = { isCopy: false, leavesGap: false, isReusable: false, losesPayment: false }
+  await removeInvoice({ halves, ...removal })
+  return halves
+}
 
 export const changeInvoice = (id: string, change: (invoice: InvoiceRecord) => InvoiceRecord) =>
   changeStoredInvoice(id, { right: 'always', change, event: () => undefined })

@@ -1,5 +1,6 @@
 import { listWaitingFiles, noteWaitingFiles } from '../../data/repository/waitingFiles'
 import { joinRun } from '../../utils/joinedRuns'
+import { askNamesakes } from '../records/askOwners'
 import { forgetContents } from '../records/contentHashes'
 import { RECORD_TABLES } from '../records/recordKinds'
 import { deleteByMarkers } from '../scan/deleteByMarkers'
@@ -55,6 +56,7 @@ async function check(reason: string): Promise<GapCheckResult | null> {
     await noteWaitingFiles(table, [...recovered, ...idsIn(old)])
     void tellOnceWritten(table, recovered, reason)
   }
+  await askNamesakes()
   const result = { missing: lost.length, old: old.length, deleted: deleted.size }
   console.log('[vault:gapCheck] complete', reason, result)
   return result

@@ -1,7 +1,13 @@
 import { db } from '../../data/database'
-import { noteWaitingFile } from '../../data/repository/waitingFiles'
+import { noteWaitingFile, noteWaitingFiles } from '../../data/repository/waitingFiles'
 import { listNumbers } from '../scan/recordPaths'
-import { RECORD_KINDS, type RecordRows, type RecordTable, recordPathOf } from './recordKinds'
+import {
+  RECORD_KINDS,
+  RECORD_TABLES,
+  type RecordRows,
+  type RecordTable,
+  recordPathOf,
+} from './recordKinds'
 
 const ownersOf = <Table extends RecordTable>(table: Table, path: string) =>
   db
@@ -25,5 +31,25 @@ export async function askDisplaced(table: RecordTable, path: string, id: string)
   for (const row of await ownersOf(table, path).toArray()) {
     const isThere = withoutCopyNumber(recordPathOf(table, row)) === withoutCopyNumber(path)
     if (row.id !== id && isThere) await noteWaitingFile(table, row.id)
+  }
+}
+
+/**
+ * The same for all records at once: nobody tells when one file takes the place of another. Few numbers
+ * are borne by several.
+ */
+export async function askNamesakes() {
+  for (const table of RECORD_TABLES) {
+    const byNumber = db.table<object, string>(table).orderBy(RECORD_KINDS[table].numberField)
+    const shared = new Set<string>()
+    let last = ''
+    await byNumber.eachKey((key) => {
+      const number = String(key)
+      if (number && number === last) shared.add(number)
+      last = number
+    })
+    if (shared.size === 0) continue
+    const rows = db.table<object, string>(table).where(RECORD_KINDS[table].numberField)
+    await noteWaitingFiles(table, await rows.anyOf([...shared]).primaryKeys())
   }
 }

@@ -2,6 +2,7 @@ import { auditService } from '../../data/audit/auditService'
 import { db } from '../../data/database'
 import { isDeleted } from '../../data/merging/isDeleted'
 import type { Tombstone, TombstoneType } from '../../data/records/tombstone'
+import { keepOtherHalf } from '../../data/repository/keepOtherHalf'
 import { type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
 import { readStoredSettings } from '../../data/state/settings'
 import { groupBy } from '../../engine/groupBy'
@@ -83,7 +84,10 @@ export async function deleteByMarkers(
       const [row, marked = []] = [await rows.get(id), byId.get(id)]
       const marker = marked.at(-1)
       if (!row || !marker) continue
-      if (!isDeleted(row, marked)) {
+      const isKept =
+        !isDeleted(row, marked) ||
+        (table === 'invoices' && (await keepOtherHalf(row, (other) => byId.get(other))))
+      if (isKept) {
         deletions.outlived.push({ table, id, marker })
         continue
       }

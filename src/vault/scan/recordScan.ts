@@ -165,9 +165,9 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
     else if (stands) {
       for (const left of await settlePlace(table, path, copy, { before, stands })) waitFor(left)
     }
-    if (!met) return copy
-    // In a look through the whole folder that would be thousands of questions.
+    // After a look through the whole folder all are asked at once.
     if (!result.isWhole) await askDisplaced(table, path, copy.id)
+    if (!met) return copy
     return met.taken.isFileBehind ? undefined : met.taken.record
   }
 

@@ -6,6 +6,7 @@ import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { VAULT_AUDIT_DIR, VAULT_TABLES_DIR } from '../../host/workFolder/workFolderLayout'
 import { errorText } from '../../utils/errorText'
 import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
+import { askNamesakes } from '../records/askOwners'
 import { RECORD_KINDS, RECORD_TABLES } from '../records/recordKinds'
 import { healAuditShards } from '../upkeep/healAuditShards'
 import { importLogs } from '../upkeep/importLogs'
@@ -208,6 +209,7 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   await scanSideTables(scan)
   await scanLogs(scan)
   if (result.isWhole) {
+    await askNamesakes()
     const subcontractors = result.nextSubcontractors ?? request.localSubcontractors
     result.nextSubcontractors =
       (await raiseSubCounters(subcontractors)) ?? result.nextSubcontractors

@@ -203,6 +203,27 @@ test('an invoice that was deleted while another device recorded its payment stan
   }
 })
 
+test('of a split that was deleted while another device recorded a payment both halves stay', async () => {
+  await bill(a, { ...BILL, id: 'insurer', invoiceNumber: 'RE-8A', splitPairInvoiceId: 'customer' })
+  await bill(a, { ...BILL, id: 'customer', invoiceNumber: 'RE-8B', splitPairInvoiceId: 'insurer' })
+  await meet()
+  await a.run(async ({ estimateRepo }) => {
+    for (const id of ['insurer', 'customer']) await estimateRepo.removeInvoice(id)
+  })
+  await a.write()
+  await b.run(({ estimateRepo }) =>
+    estimateRepo.changeInvoice('insurer', (invoice) => ({
+      ...invoice,
+      invoiceStatus: 'Rechnung bezahlt',
+    })),
+  )
+  await meet()
+  for (const device of [a, b]) {
+    const numbers = (await invoicesOn(device)).map(({ invoiceNumber }) => invoiceNumber)
+    expect(numbers.sort()).toEqual(['RE-8A', 'RE-8B'])
+  }
+})
+
 test('a payment stands before the reminder that a program set meanwhile', async () => {
   await bill(a, { ...BILL, emailSentAt: '2026-06-02', invoiceStatus: 'Rechnung zugestellt' })
   await meet()
@@ -307,6 +328,14 @@ test('of two receipts under one number none is lost where a cloud keeps one file
   await fs.removeVaultPath({ relativePath: path })
   await write(b, 'receipt b')
   for (const device of [a, b, a, b]) await device.scan()
+  // Two more of them displace each other, and nobody tells.
+  const second = { relativePath: '2026/Quittungen/Q-1 (2)/_record.json' }
+  await fs.removeVaultPath(second)
+  for (const device of [a, b]) {
+    await device.run(async ({ clearContentHashCache }) => clearContentHashCache())
+    await device.scan({ isForced: true })
+  }
+  expect(await fs.readVaultFile(second)).toMatchObject({ status: 200 })
   for (const device of [a, b]) {
     const receipts = await device.run(({ estimateRepo }) => estimateRepo.listReceipts())
     expect(receipts.map(({ id }) => id).sort()).toEqual(['receipt a', 'receipt b'])
