@@ -19,7 +19,7 @@ import { saveEntriesOf } from '../saveEntriesOf'
 import { describeSub } from './describeSub'
 import { findEarlierReport, numberOfReport } from './findTargets'
 import { markReimportChangedAfterIssue } from './incomingUpdate'
-import { countTotal } from './partnerPrices'
+import { settleForOwnCustomer } from './partnerPrices'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
 import { readReportedHistory } from './reportedHistory'
 import {
@@ -134,7 +134,7 @@ function becomeOwnReport(file: PartnerJobFile, reportNumber: string, importedAt:
     parkCurrencyCode: getDefaultCurrencyCode(region),
     subJobOrigin: undefined,
   })
-  return countTotal(
+  return settleForOwnCustomer(
     patchFields<EstimateRecord>(job, {
       ...(job.documentType && { documentType: 'arbeitsrapport' }),
       reportNumber,

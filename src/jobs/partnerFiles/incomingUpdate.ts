@@ -1,6 +1,7 @@
 import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
 import { withoutPrincipalPrices } from '../../data/jobFiles/principalPrices'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import { isParkingPayload } from '../../engine/documentTypes'
 import { canonicalProfileId } from '../../engine/profiles'
 import {
   mergeTechnicianFields,
@@ -51,6 +52,8 @@ export function buildCorrectedPayload(
     customerSnapshot: local.customerSnapshot,
     techniker: local.techniker,
     demontageTechniker: local.demontageTechniker,
+    // Hail is counted in the currency of its tariff; a principal may note his own beside it.
+    parkCurrencyCode: (isParkingPayload(incoming) ? incoming : local).parkCurrencyCode,
   })
   return mergeTechnicianFields(stripTechnicianFields(merged), local)
 }

@@ -3,27 +3,35 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { useOpenJob } from '../../app/state/openJob'
 import { readPackage } from '../../data/jobFiles/readPackage'
 import { writePackage } from '../../data/jobFiles/writePackage'
+import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { SubJobOrigin } from '../../data/records/partnerWork'
 import type { AppSettings } from '../../data/records/settings'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { sampleHailJob } from '../../documents/samples/sampleJobs'
 import { HAIL_JOBS, PARKING_JOBS } from '../../documents/samples/tariffJobs'
 import { openRecordInEditor } from '../openRecord'
 import { saveCurrentEstimate } from '../saveCurrentEstimate'
+import { importAuftraggeberCorrection } from './importAuftraggeberCorrection'
 import { importCompletionReport } from './importCompletionReport'
 import { importSubJob } from './importSubJob'
+import { importSubOriginatedReport } from './importSubOriginatedReport'
 import { countTotal } from './partnerPrices'
 import { readPartnerFile } from './readPartnerFile'
+import { exportAuftraggeberCorrection } from './writing/exportAuftraggeberCorrection'
 import { exportCompletionReport } from './writing/exportCompletionReport'
 import { exportSubJob } from './writing/exportSubJob'
+import { buildRateSnapshotFromSettings } from './writing/manifestSender'
 
 freshDatabaseForEachTest()
 beforeEach(() => void vi.stubGlobal('window', { scrollTo: () => undefined }))
 afterEach(() => {
   useOpenJob.setState(useOpenJob.getInitialState(), true)
   useSettings.setState(useSettings.getInitialState(), true)
+  useMasterLists.setState(useMasterLists.getInitialState(), true)
 })
 
 const PRINCIPAL: AppSettings = {
@@ -131,4 +139,46 @@ test('a report changes the work, and what the principal has priced meanwhile is 
   const after = await estimateRepo.get('job')
   expect(after?.estimatePayload?.fremdleistungen).toEqual(fremdleistungen)
   expect(after?.totalCHF).toBeCloseTo(sentTotal + 300 * 1.081, 0)
+})
+
+/** The subcontractor makes a report for his principal, who takes it over. */
+async function reportDamage(entries: JobPayload, principal: AuftraggeberRecord) {
+  become(SUBCONTRACTOR)
+  useMasterLists.setState({ auftraggeber: [principal] })
+  const subJobOrigin: SubJobOrigin = {
+    subOriginKind: 'sub_originated',
+    auftraggeberId: principal.id,
+    senderCompany: 'Beulen AG',
+  }
+  await storeJob({ ...entries, documentType: 'sub_arbeitsrapport', subJobOrigin })
+  await openRecordInEditor('job')
+  await saveCurrentEstimate({ suppressNavigation: true })
+  const made = await estimateRepo.get('job')
+  const sent = await exportCompletionReport({ jobId: 'job', kind: 'sub_originated' })
+  await estimateRepo.remove('job')
+  become(PRINCIPAL)
+  const report = await readPartnerFile(await open(sent?.file))
+  const { estimateId = '' } = (await importSubOriginatedReport(report)) ?? {}
+  return { made: { ...made, id: 'job' }, taken: await estimateRepo.get(estimateId) }
+}
+
+test.each([...HAIL_JOBS, ...PARKING_JOBS])(
+  'a report of the tariff %s comes back from the principal as it was, when he has changed nothing',
+  async (profileId, entries) => {
+    const rateSnapshot = buildRateSnapshotFromSettings(PRINCIPAL, '2026-07-01T00:00:00.000Z')
+    const { made, taken } = await reportDamage({ profileId, ...entries }, { id: 1, rateSnapshot })
+    expect(taken?.totalCHF).toBe(made.totalCHF)
+    const file = await exportAuftraggeberCorrection({ estimateId: taken?.id ?? '' })
+    become(SUBCONTRACTOR)
+    await estimateRepo.save(made)
+    const correction = await readPartnerFile(await open(file))
+    expect(await importAuftraggeberCorrection(correction)).toMatchObject({ changed: false })
+  },
+)
+
+test('the customer of a principal pays his VAT, also where the subcontractor reckoned with his own', async () => {
+  const { made, taken } = await reportDamage({ profileId: 'vffs-2025' }, { id: 1 })
+  expect(made.estimatePayload?.mwstRateUsed).toBe(19)
+  expect(taken?.estimatePayload?.mwstRateUsed).toBe(8.1)
+  expect(taken?.totalCHF).toBeCloseTo(((made.totalCHF ?? 0) / 1.19) * 1.081, 0)
 })

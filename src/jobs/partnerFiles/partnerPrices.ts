@@ -3,6 +3,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import type { SubJobOrigin } from '../../data/records/partnerWork'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
+import { patchFields } from '../../utils/patchFields'
 import { getEffectiveSettings } from '../effectiveSettings'
 import { getEditorPayload } from '../openRecord'
 import { getBillingContext } from '../pricing/billingContext'
@@ -19,6 +20,19 @@ export function withCopies(job: EstimateRecord): EstimateRecord {
   const { vehicle = {}, auftragsNr: kvaNr = '' } = job.estimatePayload ?? {}
   const { licensePlate: rego = '', insurance = '' } = vehicle
   return { ...job, kvaNr, rego, insurance }
+}
+
+/**
+ * The report of a subcontractor as a job that this business bills: its customer pays the VAT of this
+ * business, whatever the other one reckoned with.
+ */
+export function settleForOwnCustomer(job: EstimateRecord): EstimateRecord {
+  const context = getBillingContext()
+  const estimatePayload = patchFields(job.estimatePayload ?? {}, { mwstRateUsed: undefined })
+  return withTotal(
+    withCopies(materializePricingPins({ ...job, estimatePayload }, context)),
+    context,
+  )
 }
 
 const SENDER = 'sender'

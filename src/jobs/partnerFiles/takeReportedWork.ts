@@ -14,7 +14,7 @@ import { getLockText } from '../writeChange'
 import { type ImportSource, keepBeforeImport } from './incomingUpdate'
 import { countTotal } from './partnerPrices'
 
-/** What the entries say of the business itself: of numbers, customers, and for whom it works. */
+/** What the entries say of the business itself: of numbers, taxes, customers, and for whom it works. */
 const OWN_ENTRIES = [
   'documentType',
   'previousDocumentNumber',
@@ -25,6 +25,7 @@ const OWN_ENTRIES = [
   'subJobOrigin',
   'originatedBySub',
   'region',
+  'mwstRateUsed',
   'parkCurrencyCode',
   'status',
   'listDisplayDate',

@@ -241,7 +241,8 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
         work: 'theirs',
         panels: 'theirs',
         removal: 'new',
-        rates: 'theirs',
+        // His, but for the VAT
+        rates: 'theirs new',
         prices: 'gone',
         technicians: 'theirs',
         customer: 'gone new',
