@@ -6,6 +6,7 @@ import { writePackage } from '../../data/jobFiles/writePackage'
 import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import type { SubJobOrigin } from '../../data/records/partnerWork'
+import type { PaymentModel } from '../../data/records/paymentModel'
 import type { AppSettings } from '../../data/records/settings'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
@@ -14,13 +15,15 @@ import { useSettings } from '../../data/state/settings'
 import { sampleHailJob } from '../../documents/samples/sampleJobs'
 import { HAIL_JOBS, PARKING_JOBS } from '../../documents/samples/tariffJobs'
 import { openRecordInEditor } from '../openRecord'
+import { computeSubAmountFromTerms, getSubPricing } from '../pricing/subAmountOfJob'
 import { saveCurrentEstimate } from '../saveCurrentEstimate'
+import { getOfferedAmount } from './getOfferedAmount'
 import { importAuftraggeberCorrection } from './importAuftraggeberCorrection'
 import { importCompletionReport } from './importCompletionReport'
 import { importSubJob } from './importSubJob'
 import { importSubOriginatedReport } from './importSubOriginatedReport'
 import { countTotal } from './partnerPrices'
-import { readPartnerFile } from './readPartnerFile'
+import { readPartnerFile, requireJob } from './readPartnerFile'
 import { exportAuftraggeberCorrection } from './writing/exportAuftraggeberCorrection'
 import { exportCompletionReport } from './writing/exportCompletionReport'
 import { exportSubJob } from './writing/exportSubJob'
@@ -139,6 +142,34 @@ test('a report changes the work, and what the principal has priced meanwhile is 
   const after = await estimateRepo.get('job')
   expect(after?.estimatePayload?.fremdleistungen).toEqual(fremdleistungen)
   expect(after?.totalCHF).toBeCloseTo(sentTotal + 300 * 1.081, 0)
+})
+
+test.each<[string, PaymentModel]>([
+  ['a share', { type: 'percentage', percentage: 80, subGetsVorbereitung: false }],
+  ['a rate', { type: 'aw_rate', awRate: 97 }],
+])('a subcontractor is told beforehand what he bills later for %s', async (_, paymentModel) => {
+  for (const [profileId, entries] of [...HAIL_JOBS, ...PARKING_JOBS]) {
+    become(PRINCIPAL)
+    await storeJob({ profileId, ...entries })
+    const { manifest, readRecord } = await open(await sendJob())
+    const assignment = { paymentModel, currency: 'CHF' }
+    // Neither the total nor the figures beside it are believed.
+    const job = { ...(manifest.job as object), totalAW: 9999 }
+    const content = { ...((await readRecord('estimate.json')) as object), totalCHF: 1 }
+    const file = await writePackage({
+      manifest: { ...manifest, assignment, job },
+      record: { path: 'estimate.json', content },
+    })
+    become(SUBCONTRACTOR)
+    const offered = getOfferedAmount(
+      requireJob(await readPartnerFile(await open(file))),
+      assignment,
+    )
+    const received = (await receive(file)) ?? { id: '' }
+    expect(offered).toBeGreaterThan(50)
+    expect(offered).toBe(computeSubAmountFromTerms(received, getSubPricing()).subAmount)
+    await estimateRepo.remove(received.id)
+  }
 })
 
 /** The subcontractor makes a report for his principal, who takes it over. */

@@ -1,30 +1,35 @@
 import type { AssignmentTerms } from '../../data/records/partnerWork'
-import { getSubJobCurrency } from '../../data/subPayment/parkingFigures'
+import { useSettings } from '../../data/state/settings'
+import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { FactList } from '../../jobFiles/FactList'
-import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import type { PartnerFile, PartnerJobFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Figure } from '../../ui/Figure'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
-import { describeTerms, getExpectedPayment } from './expectedPayment'
+import { describeTerms, getPayment, getTermsOf } from './expectedPayment'
 import { getSenderLabel } from './fileTexts'
+import type { Affected } from './findAffected'
 
 type Props = {
   file: PartnerFile
   /** Of a forwarded report, which brings none. */
-  terms: AssignmentTerms | undefined
+  forwardTerms: AssignmentTerms | undefined
+  affected: Affected | undefined
 }
 
 /** The car and what it pays first, then who sends it and what there is to know. */
-export function FileSummary({ file, terms = file.manifest.assignment }: Props) {
+export function FileSummary({ file, forwardTerms, affected }: Props) {
   const { t } = useI18n()
   const { job, manifest } = file
   const { company, contact, email } = manifest.sender
   const { totalAW = 0 } = manifest.job
+  const terms = getTermsOf(file, affected)
+  const paid = forwardTerms ?? terms
   return (
     <>
-      {job && <CarAndPayment file={file} terms={terms} />}
+      {job && <CarAndPayment file={{ ...file, job }} terms={paid} affected={affected} />}
       <FactList
         facts={[
           [getSenderLabel(file, t), company],
@@ -36,13 +41,10 @@ export function FileSummary({ file, terms = file.manifest.assignment }: Props) {
                 ...fact(t.totalAW, totalAW > 0 && totalAW.toFixed(2)),
               ] as const)
             : []),
-          ...(manifest.assignment
+          ...(terms
             ? ([
-                [
-                  t.subPaymentModelTypeLabel,
-                  describeTerms(job, manifest.assignment, manifest.job, t),
-                ],
-                [t.subPaymentTerms, manifest.assignment.paymentTermsDays],
+                [t.subPaymentModelTypeLabel, describeTerms(job, terms, manifest.job, t)],
+                [t.subPaymentTerms, terms.paymentTermsDays],
               ] as const)
             : []),
           ...fact(t.fotos, file.photoCount > 0 && file.photoCount),
@@ -57,12 +59,15 @@ export function FileSummary({ file, terms = file.manifest.assignment }: Props) {
 const fact = (label: string, value: string | number | false) =>
   value ? ([[label, value]] as const) : []
 
-function CarAndPayment({ file, terms }: Props) {
+type Payment = Pick<Props, 'affected'> & {
+  file: PartnerJobFile
+  terms: AssignmentTerms | undefined
+}
+
+function CarAndPayment({ file, terms, affected }: Payment) {
   const { t } = useI18n()
-  const { job, manifest } = file
-  const { make, model, plate } = manifest.job.vehicle ?? {}
+  const { make, model, plate } = file.manifest.job.vehicle ?? {}
   const name = joinNameParts(make, model)
-  const currency = getCurrencyFormat(terms?.currency || getSubJobCurrency(job))
   return (
     <div className="flex flex-wrap justify-between gap-x-6 gap-y-2">
       <div className="min-w-0 flex-1 basis-48">
@@ -70,11 +75,17 @@ function CarAndPayment({ file, terms }: Props) {
         <p className="font-semibold wrap-anywhere">{name || plate || '—'}</p>
         {name && <p className="tabular-nums">{plate}</p>}
       </div>
-      {job && terms && (
+      {terms && (
         <Figure large label={t.subSubFee}>
-          {formatMoney(getExpectedPayment(job, terms, manifest.job), currency)}
+          {formatMoney(getPayment(file, terms, affected), getCurrencyOf(file, terms))}
         </Figure>
       )}
     </div>
   )
+}
+
+/** Where none was agreed, that of the principal: in reports from others he is this business. */
+function getCurrencyOf({ manifest }: PartnerJobFile, assignmentTerms: AssignmentTerms) {
+  const { senderTax = { region: useSettings.getState().region } } = manifest
+  return getCurrencyFormat(getTermsCurrency({ assignmentTerms, senderTax }))
 }

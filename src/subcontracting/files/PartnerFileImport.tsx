@@ -102,7 +102,7 @@ export function PartnerFileImport(props: Props) {
     >
       {isUnproven && <SenderWarning file={file} />}
       {affected && <Outcome file={file} affected={affected} hasLocalEdits={hasEdits} />}
-      <FileSummary file={file} terms={forward.terms} />
+      <FileSummary file={file} forwardTerms={forward.terms} affected={affected} />
       <CorrectionInvoice impact={impact} />
       <CompletionSummary file={file} />
       {canImport && <KindCard file={file} />}

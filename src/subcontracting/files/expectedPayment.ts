@@ -1,3 +1,4 @@
+import { withoutPrincipalPrices } from '../../data/jobFiles/principalPrices'
 import { splitJobGross } from '../../data/jobs/jobMoney'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { AssignmentTerms, SubJobExtras } from '../../data/records/partnerWork'
@@ -10,6 +11,10 @@ import { calculateSubAmount, resolveFrozenSubAmount } from '../../data/subPaymen
 import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
 import { isParkingPayload } from '../../engine/documentTypes'
 import type { Texts } from '../../engine/types'
+import { getOfferedAmount, getOwedAmount } from '../../jobs/partnerFiles/getOfferedAmount'
+import { settleForOwnCustomer } from '../../jobs/partnerFiles/partnerPrices'
+import type { PartnerFile, PartnerJobFile } from '../../jobs/partnerFiles/readPartnerFile'
+import type { Affected } from './findAffected'
 
 /** What the terms are applied to: the figures of the sender, else those that the job itself shows. */
 function getFigures(job: EstimateRecord, extras: SubJobExtras): SubCalcInput {
@@ -29,7 +34,7 @@ function getFigures(job: EstimateRecord, extras: SubJobExtras): SubCalcInput {
   }
 }
 
-/** What the subcontractor can expect for the job of a file. */
+/** What the terms give for the job as its sender counts it. */
 export function getExpectedPayment(
   job: EstimateRecord,
   terms: AssignmentTerms,
@@ -39,6 +44,28 @@ export function getExpectedPayment(
   if (!model) return 0
   const { amount } = calculateSubAmount(model, getFigures(job, extras), terms.currency)
   return resolveFrozenSubAmount(amount, terms).amount
+}
+
+/** For what the work of a file is paid: by what holds here where that is known, not by what it says. */
+export function getTermsOf(
+  { kind, manifest }: PartnerFile,
+  { target, assignment }: Affected = {},
+): AssignmentTerms | undefined {
+  if (kind === 'correction') return target?.subJobOrigin?.assignmentTerms
+  return assignment ?? manifest.assignment
+}
+
+/** What the subcontractor gets for the job of a file once it is taken over. */
+export function getPayment(
+  file: PartnerJobFile,
+  terms: AssignmentTerms,
+  { target, assignment }: Affected = {},
+) {
+  if (target && assignment) return getOwedAmount(file, terms, target)
+  const { kind, job, manifest } = file
+  if (kind !== 'completion' && kind !== 'sub_originated') return getOfferedAmount(file, terms)
+  const estimatePayload = withoutPrincipalPrices(job.estimatePayload ?? {})
+  return getExpectedPayment(settleForOwnCustomer({ ...job, estimatePayload }), terms, manifest.job)
 }
 
 /** The terms in one line, with what they leave out of this job. */

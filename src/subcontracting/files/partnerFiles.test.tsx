@@ -63,9 +63,16 @@ const MANIFEST: PartnerManifest = {
   job: { reportNumber: 'ARB-7', customerName: 'Anna', vehicle: { make: 'VW', model: 'Golf' } },
 }
 
+/** Work for 1000, whatever it says of its total. */
 const JOB: Partial<EstimateRecord> = {
-  totalCHF: 1081,
-  estimatePayload: { documentType: 'arbeitsrapport', mwstRateUsed: 8.1 },
+  totalCHF: 1,
+  estimatePayload: {
+    documentType: 'arbeitsrapport',
+    jobType: 'PARKSCHADEN',
+    parkPricingMode: 'FLAT',
+    parkFlatPriceCHF: 1000,
+    mwstRateUsed: 8.1,
+  },
 }
 
 async function open(manifest: Partial<PartnerManifest> = {}, key?: string) {

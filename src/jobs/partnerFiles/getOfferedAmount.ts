@@ -1,0 +1,31 @@
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { AssignmentTerms } from '../../data/records/partnerWork'
+import { resolveFrozenSubAmount } from '../../data/subPayment/subAmount'
+import {
+  computeAssignedAmount,
+  computeSubAmountFromTerms,
+  getSubPricing,
+} from '../pricing/subAmountOfJob'
+import { takeNews } from './becomeReceived'
+import type { PartnerJobFile } from './readPartnerFile'
+import { takeReportedWork } from './takeReportedWork'
+
+/** What a principal pays for the job of his file, by the work in it and whatever total it names. */
+export function getOfferedAmount({ job, manifest }: PartnerJobFile, terms: AssignmentTerms) {
+  const { sender, senderTax, forwardOrigin } = manifest
+  const { rateSnapshot } = forwardOrigin ?? sender
+  const origin = { assignmentTerms: terms, senderTax: forwardOrigin?.senderTax ?? senderTax }
+  return computeSubAmountFromTerms(takeNews(job, job, origin, rateSnapshot), getSubPricing())
+    .subAmount
+}
+
+/** What this business owes once the reported work stands in its job, by its own terms and rates. */
+export function getOwedAmount(
+  { job, manifest }: PartnerJobFile,
+  terms: AssignmentTerms,
+  target: EstimateRecord,
+) {
+  const reported = takeReportedWork(target, job, manifest.sender)
+  return resolveFrozenSubAmount(computeAssignedAmount(reported, terms, getSubPricing()), terms)
+    .amount
+}
