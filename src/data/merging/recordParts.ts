@@ -204,7 +204,7 @@ const SUB_ASSIGNMENT: PartsOf<SubAssignment> = {
     'state',
     'workStatus assignedAt completedAt workOrderSentAt workOrderSentTo rapportSentAt rapportSentTo',
     'jobExportSentAt jobExportSentTo exportPayloadHash figuresChangedAt',
-    'completionReportReceivedAt completionReportEstimateId rapportModified',
+    'completionReportReceivedAt completionReportEstimateId rapportModified workWrittenAt',
   ),
   ...each(
     'payment',

@@ -57,6 +57,8 @@ export type SubJobOrigin = {
   exportPayloadHash?: string
   /** Of the file that brought the job as it is. */
   exportedAt?: string
+  /** When the file was written that brought the work as it is. */
+  workWrittenAt?: string
   forwardedFrom?: ForwardParty
   forwardedTo?: ForwardParty
   importedAt?: string
@@ -110,6 +112,8 @@ export type OriginatedBySub = {
   paidAt?: string
   paidAmount?: number
   correctionSentAt?: string
+  /** When the report was written that brought the work as it is. */
+  workWrittenAt?: string
 }
 
 export type TransferMode = 'full' | 'shared'

@@ -62,6 +62,8 @@ export type SubAssignment = RecordStamp & {
   /** The job's figures changed after an export. */
   figuresChangedAt?: string
   completionReportReceivedAt?: string
+  /** When that report was written. */
+  workWrittenAt?: string
   completionReportEstimateId?: string
   rapportModified?: boolean
 }

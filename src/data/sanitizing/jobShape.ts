@@ -217,7 +217,7 @@ const subJobOrigin = record<SubJobOrigin>({
   ...each(
     text,
     'subOriginKind senderCompany senderContact senderEmail originalReportNumber delegationId',
-    'importedAt exportedAt exportPayloadHash',
+    'importedAt exportedAt exportPayloadHash workWrittenAt',
   ),
   formatVersion: number,
   auftraggeberId: partyId,
@@ -247,7 +247,7 @@ const originatedBySub = record<OriginatedBySub>({
   ...each(
     text,
     'subCompany subRapportNumber subOriginKind importedAt figuresChangedAt delegationId paidAt',
-    'correctionSentAt',
+    'correctionSentAt workWrittenAt',
   ),
   subId: partyId,
   paidAmount: number,

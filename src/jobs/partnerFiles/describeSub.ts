@@ -6,6 +6,7 @@ import { JOB_EXTRAS_KEYS } from '../../data/subWork/jobExtras'
 import { isFiniteNumber } from '../../engine/values'
 import { patchFields } from '../../utils/patchFields'
 import { subIdOf } from './findTargets'
+import { workWrittenAt } from './workWrittenAt'
 
 /** Nothing when the file names no figure. */
 export function jobExtrasFromManifest(job: ManifestJob): SubJobExtras | undefined {
@@ -35,6 +36,7 @@ export function describeSub(
     subId: subIdOf(manifest.sender),
     subCompany: manifest.sender.company ?? '',
     importedAt,
+    workWrittenAt: workWrittenAt(manifest),
     assignmentTerms: terms ?? known.assignmentTerms,
     jobExtras: extras ?? known.jobExtras,
     subBranding: subBrandingFromSender(manifest.sender) ?? known.subBranding,

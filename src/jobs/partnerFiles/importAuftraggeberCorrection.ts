@@ -7,6 +7,7 @@ import { findCorrectionTarget, numberOfCorrection } from './findTargets'
 import { type PartnerFile, requireJob } from './readPartnerFile'
 import { refuseArchived } from './refuseArchived'
 import { updateFromFile } from './updateFromFile'
+import { workWrittenAt } from './workWrittenAt'
 
 export type CorrectionImport = {
   estimateId: string
@@ -40,7 +41,7 @@ export async function importAuftraggeberCorrection(
   }
   const rates = manifest.sender.rateSnapshot
   const updated = await updateFromFile(target.id, 'auftraggeber_correction_import', (job) => {
-    const { subJobOrigin: origin = {} } = job
+    const origin = { ...job.subJobOrigin, workWrittenAt: workWrittenAt(manifest) }
     return { job: withOrigin(job, origin), incoming: takeNews(file.job, job, origin, rates) }
   })
   return (

@@ -1,4 +1,5 @@
 import { storablePhotos } from '../../data/jobFiles/packagePhotos'
+import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { PhotoRecord } from '../../data/records/photo'
 import type { SubAssignment } from '../../data/records/subAssignment'
@@ -16,6 +17,7 @@ import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartner
 import { refuseArchived } from './refuseArchived'
 import { readReportedHistory } from './reportedHistory'
 import { finishJob, keepBeforeReport, refuseClosedJob, takeReportedWork } from './takeReportedWork'
+import { workWrittenAt } from './workWrittenAt'
 
 export type CompletionImport = {
   assignmentId: string
@@ -57,12 +59,12 @@ function replacePhotos(
 }
 
 const closeDelegation =
-  (jobId: string, rapportModified: boolean, now: string) =>
+  (jobId: string, manifest: PartnerManifest, now: string) =>
   (row: SubAssignment): SubAssignment => ({
-    ...patchFields(row, { figuresChangedAt: undefined }),
+    ...patchFields(row, { figuresChangedAt: undefined, workWrittenAt: workWrittenAt(manifest) }),
     completionReportReceivedAt: now,
     completionReportEstimateId: jobId,
-    rapportModified,
+    rapportModified: manifest.rapportModified === true,
     ...(row.workStatus !== 'Erledigt' && { workStatus: 'Erledigt', completedAt: now }),
   })
 
@@ -73,10 +75,9 @@ function describeWork(
   importedAt: string,
 ): ReportedWork {
   const { id: jobId, region = '' } = job
-  const { rapportModified = false } = file.manifest
   const sentAt = getPhotosSentAt(file, assignment)
   return {
-    assignment: { id: assignment.id, change: closeDelegation(jobId, rapportModified, importedAt) },
+    assignment: { id: assignment.id, change: closeDelegation(jobId, file.manifest, importedAt) },
     ...(file.photos.length > 0 && { photos: replacePhotos(file, { jobId, sentAt, importedAt }) }),
     ...(!assignment.completionReportReceivedAt && {
       history: readReportedHistory(file.manifest, { jobId, region, importedAt }),

@@ -14,6 +14,7 @@ import type { ForwardTerms } from './forwardTerms'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
 import { brandingOf } from './subJobOrigin'
 import { updateFromFile } from './updateFromFile'
+import { workWrittenAt } from './workWrittenAt'
 
 export type ForwardImport = {
   estimateId: string
@@ -117,6 +118,7 @@ function describeOrigin({ manifest, principal }: Forward, given: Given, now: str
       importedAt: now,
       formatVersion: 2,
       forwardedFrom: describeForwarder(manifest, now),
+      workWrittenAt: workWrittenAt(manifest),
     },
   )
 }
@@ -130,8 +132,11 @@ const tell = ({ manifest, principal }: Forward) => ({
 async function updateReport(id: string, file: Forward): Promise<ForwardImport | undefined> {
   const now = new Date().toISOString()
   const updated = await updateFromFile(id, 'sub_forward_update', (job) => {
-    const forwardedFrom = describeForwarder(file.manifest, now)
-    const origin = { ...job.subJobOrigin, forwardedFrom }
+    const origin = {
+      ...job.subJobOrigin,
+      forwardedFrom: describeForwarder(file.manifest, now),
+      workWrittenAt: workWrittenAt(file.manifest),
+    }
     return {
       job: withOrigin(job, origin),
       incoming: takeNews(file.job, job, origin, file.principal.rateSnapshot),

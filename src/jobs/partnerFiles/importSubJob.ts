@@ -16,6 +16,7 @@ import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartner
 import { refuseArchived } from './refuseArchived'
 import { brandingOf } from './subJobOrigin'
 import { type UpdatedJob, updateFromFile } from './updateFromFile'
+import { workWrittenAt } from './workWrittenAt'
 
 export type SubJobImport = Partial<UpdatedJob> & { estimateId: string; reportNumber: string }
 
@@ -54,6 +55,7 @@ const describeSender = (
   auftraggeberId: auftraggeberId ?? known.auftraggeberId,
   senderBranding: brandingOf(manifest.sender),
   exportPayloadHash: payloadHash,
+  workWrittenAt: workWrittenAt(manifest),
 })
 
 /** Days of payment and permissions alone change nothing about the job. */

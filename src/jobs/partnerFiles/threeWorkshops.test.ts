@@ -343,7 +343,7 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
         references: 'theirs',
         listDate: 'theirs',
         type: 'ours',
-        partner: 'ours',
+        partner: 'new',
       },
       record: {
         ...OWN_NOTES,
@@ -351,7 +351,7 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
         total: 'new',
         notified: 'ours',
         marks: 'new',
-        principal: 'ours',
+        principal: 'new',
         subcontractor: 'gone',
         hashes: 'new',
         deviation: 'ours',

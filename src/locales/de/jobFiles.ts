@@ -4,6 +4,8 @@ export const jobFiles = {
   subSenderUnprovenTitle: 'Absender nicht gesichert',
   subSenderUnproven:
     'Für {company} ist hier ein Schlüssel hinterlegt, diese Datei ist aber nicht damit verschlüsselt. Sie kann von jemand anderem stammen. Fragen Sie beim Absender nach, bevor Sie sie übernehmen.',
+  subOlderFileWarning:
+    'Diese Datei ist älter als der Stand, den dieser Rapport schon hat — der Import setzt ihn auf den früheren Stand zurück.',
   subReportReplacesWarning:
     'Sie haben diesen Rapport seit dem letzten Austausch geändert — der Import ersetzt Arbeit und Fotos durch den Stand des Subunternehmers. Ihre Preise bleiben.',
   subSelfImportWarning:

@@ -6,6 +6,8 @@ export const jobFiles: typeof german = {
   subSenderUnprovenTitle: 'Sender not verified',
   subSenderUnproven:
     'A key is stored here for {company}, but this file is not encrypted with it. It may come from somebody else. Ask the sender before you take it over.',
+  subOlderFileWarning:
+    'This file is older than the state that this report already has — the import takes it back to the earlier state.',
   subReportReplacesWarning:
     "You have changed this report since the last exchange — the import replaces work and photos with the subcontractor's version. Your prices stay.",
   subSelfImportWarning:

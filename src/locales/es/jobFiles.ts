@@ -6,6 +6,8 @@ export const jobFiles: typeof german = {
   subSenderUnprovenTitle: 'Remitente no verificado',
   subSenderUnproven:
     'Aquí hay guardada una clave para {company}, pero este archivo no está cifrado con ella. Puede proceder de otra persona. Pregunte al remitente antes de aceptarlo.',
+  subOlderFileWarning:
+    'Este archivo es anterior a la versión que ya tiene este informe: la importación lo devuelve a la versión anterior.',
   subReportReplacesWarning:
     'Ha modificado este informe desde el último intercambio: la importación sustituye el trabajo y las fotos por la versión del subcontratista. Sus precios se conservan.',
   subSelfImportWarning:

@@ -6,6 +6,8 @@ export const jobFiles: typeof german = {
   subSenderUnprovenTitle: 'Expéditeur non vérifié',
   subSenderUnproven:
     "Une clé est enregistrée ici pour {company}, mais ce fichier n'est pas chiffré avec elle. Il peut provenir de quelqu'un d'autre. Renseignez-vous auprès de l'expéditeur avant de le reprendre.",
+  subOlderFileWarning:
+    "Ce fichier est plus ancien que la version actuelle de ce rapport — l'importation le ramène à la version antérieure.",
   subReportReplacesWarning:
     "Vous avez modifié ce rapport depuis le dernier échange — l'importation remplace les travaux et les photos par la version du sous-traitant. Vos prix sont conservés.",
   subSelfImportWarning:

@@ -6,6 +6,8 @@ export const jobFiles: typeof german = {
   subSenderUnprovenTitle: 'Mittente non verificato',
   subSenderUnproven:
     'Per {company} è salvata qui una chiave, ma questo file non è cifrato con essa. Potrebbe provenire da qualcun altro. Chieda al mittente prima di accettarlo.',
+  subOlderFileWarning:
+    "Questo file è più vecchio dello stato che questo rapporto ha già — l'importazione lo riporta allo stato precedente.",
   subReportReplacesWarning:
     "Ha modificato questo rapporto dall'ultimo scambio — l'importazione sostituisce lavoro e foto con la versione del subappaltatore. I Suoi prezzi restano.",
   subSelfImportWarning:

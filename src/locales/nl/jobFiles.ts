@@ -6,6 +6,8 @@ export const jobFiles: typeof german = {
   subSenderUnprovenTitle: 'Afzender niet geverifieerd',
   subSenderUnproven:
     'Voor {company} is hier een sleutel opgeslagen, maar dit bestand is er niet mee versleuteld. Het kan van iemand anders komen. Vraag de afzender voordat u het overneemt.',
+  subOlderFileWarning:
+    'Dit bestand is ouder dan de stand die dit rapport al heeft — de import zet het terug naar de eerdere stand.',
   subReportReplacesWarning:
     "U hebt dit rapport sinds de laatste uitwisseling gewijzigd — de import vervangt werk en foto's door de versie van de onderaannemer. Uw prijzen blijven.",
   subSelfImportWarning:

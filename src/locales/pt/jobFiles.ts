@@ -6,6 +6,8 @@ export const jobFiles: typeof german = {
   subSenderUnprovenTitle: 'Remetente não verificado',
   subSenderUnproven:
     'Existe aqui uma chave guardada para {company}, mas este ficheiro não está encriptado com ela. Pode vir de outra pessoa. Pergunte ao remetente antes de o aceitar.',
+  subOlderFileWarning:
+    'Este ficheiro é mais antigo do que a versão que este relatório já tem — a importação repõe a versão anterior.',
   subReportReplacesWarning:
     'Alterou este relatório desde a última troca — a importação substitui o trabalho e as fotos pela versão do subcontratado. Os seus preços mantêm-se.',
   subSelfImportWarning:

@@ -16,7 +16,7 @@ import { Notice } from '../../ui/Notice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { APP_BUILD_VERSION } from '../../utils/version'
 import { describeObstacle } from './fileTexts'
-import type { Affected, Obstacle } from './findAffected'
+import { type Affected, isOutdated, type Obstacle } from './findAffected'
 import type { CorrectionInvoiceImpact } from './partnerHandlers'
 
 type FileProps = { file: PartnerFile }
@@ -61,15 +61,16 @@ export function Outcome({ file, affected, hasLocalEdits }: OutcomeProps) {
   if (!target) return null
   const number = target.reportNumber || '—'
   const isFromSub = file.kind === 'completion' || file.kind === 'sub_originated'
+  const isOld = isOutdated(file, affected)
+  const isUpdate = file.kind !== 'correction' && file.kind !== 'completion'
   return (
     <Notice
-      tone={hasLocalEdits ? 'warning' : 'info'}
+      tone={hasLocalEdits || isOld ? 'warning' : 'info'}
       title={fillPlaceholders(t.subCorrectionTargetTitle, { number })}
     >
-      {file.kind === 'correction' && <p>{t.subCorrectionTargetBody}</p>}
-      {(file.kind === 'job' || file.kind === 'sub_originated' || file.kind === 'forward') && (
-        <p>{fillPlaceholders(t.subUpdateImportBody, { number })}</p>
-      )}
+      {isOld && <p className="font-medium">{t.subOlderFileWarning}</p>}
+      {!isOld && file.kind === 'correction' && <p>{t.subCorrectionTargetBody}</p>}
+      {!isOld && isUpdate && <p>{fillPlaceholders(t.subUpdateImportBody, { number })}</p>}
       {isFromSub && file.manifest.withInvoice && <p>{t.subUpdateImportInvoiceHint}</p>}
       {hasLocalEdits && (
         <p className="font-medium">

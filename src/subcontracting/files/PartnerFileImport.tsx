@@ -93,6 +93,8 @@ export function PartnerFileImport(props: Props) {
   const canImport = getImport(file, handlers) !== undefined
   const { obstacle } = affected ?? {}
   const isImportable = affected && !FINAL_OBSTACLES.includes(obstacle?.code ?? '')
+  // Without a job it says all that will happen.
+  const kindCard = canImport && <KindCard file={file} />
   const isUnready = file.kind === 'forward' && !forward.terms
   return (
     <JobFileFrame
@@ -102,10 +104,11 @@ export function PartnerFileImport(props: Props) {
     >
       {isUnproven && <SenderWarning file={file} />}
       {affected && <Outcome file={file} affected={affected} hasLocalEdits={hasEdits} />}
+      {!file.job && kindCard}
       <FileSummary file={file} forwardTerms={forward.terms} affected={affected} />
       <CorrectionInvoice impact={impact} />
       <CompletionSummary file={file} />
-      {canImport && <KindCard file={file} />}
+      {file.job && kindCard}
       {isImportable && <ForwardTermsCard file={file} forward={forward} />}
       <MissingPhotos file={file} />
       <VersionWarnings file={file} />

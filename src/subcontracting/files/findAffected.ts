@@ -119,6 +119,25 @@ export function hasLocalEdits({ kind }: PartnerFile, { target, assignment }: Aff
 }
 
 /**
+ * Whether the job was brought further since the file was written, by a newer one or by what this
+ * workshop has sent: then it would go back to an earlier state.
+ */
+export function isOutdated(
+  { manifest: { exportedAt } }: PartnerFile,
+  { target, assignment }: Affected,
+) {
+  const { subJobOrigin, originatedBySub } = target ?? {}
+  const later = [
+    subJobOrigin?.workWrittenAt,
+    originatedBySub?.workWrittenAt,
+    originatedBySub?.correctionSentAt,
+    assignment?.workWrittenAt,
+    assignment?.jobExportSentAt,
+  ]
+  return later.some((time) => time && exportedAt && time > exportedAt)
+}
+
+/**
  * Whoever the changed job is for or from, and whoever the file says that it is from: it may name itself
  * as anybody.
  */

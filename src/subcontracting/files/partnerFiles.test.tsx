@@ -122,6 +122,18 @@ test('a job that comes again names what it changes, and what gets lost by that',
   screen.getByText(/Rechnung betroffen/)
 })
 
+test('a file that is older than the job is told from one that brings news', async () => {
+  const subJobOrigin = { ...received().subJobOrigin, workWrittenAt: '2026-07-08T00:00:00.000Z' }
+  await estimateRepo.save(received({ subJobOrigin }))
+  await open({ exportedAt: '2026-07-09T00:00:00.000Z' })
+  await screen.findByText(/auf den neuesten Stand/)
+  cleanup()
+  shownFile.close()
+  await open({ exportedAt: '2026-07-07T00:00:00.000Z' })
+  await screen.findByText(/auf den früheren Stand zurück/)
+  expect(screen.queryByText(/auf den neuesten Stand/)).toBeNull()
+})
+
 test('nothing is said to get lost of a job that nobody has changed', async () => {
   await estimateRepo.save(received())
   const stored = await estimateRepo.get('a')
