@@ -112,8 +112,8 @@ const statement =
 /** What subcontractors get on paper. */
 export const SUB_SAMPLES = {
   workOrder: {
-    label: 'Arbeitsauftrag, 12 Bauteile mit Fotos',
-    render: plain(12, 'pauschal', { photos: samplePhotos(3) }),
+    label: 'Arbeitsauftrag, 14 Bauteile mit Fotos',
+    render: plain(14, 'pauschal', { photos: samplePhotos(3) }),
   },
   workOrderSmall: {
     label: 'Arbeitsauftrag, ein Bauteil, langer Name, ohne Logo',
