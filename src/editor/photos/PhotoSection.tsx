@@ -8,13 +8,14 @@ import { Camera, ImagePlus } from 'lucide-react'
 import { useState } from 'react'
 import { useOpenJob } from '../../app/state/openJob'
 import { MAX_PHOTOS_PER_JOB, PHOTO_EMBED_MIN_COUNT } from '../../engine/photoBudget'
+import { ingestPhotoFiles } from '../../jobs/attachments/ingestPhotoFiles'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { FileButton } from '../../ui/FileButton'
 import { FoldingCard } from '../../ui/FoldingCard'
 import { useDragSensors } from '../shared/useDragSensors'
 import { PhotoTile } from './PhotoTile'
-import { ingestPhotoFiles, movePhoto } from './photoChanges'
+import { movePhoto } from './photoChanges'
 
 const PHOTO_PREVIEW_COUNT = 4
 
@@ -86,7 +87,11 @@ export function PhotoSection() {
 /** In the hall the camera comes first. */
 function AddButtons({ isReady }: { isReady: boolean }) {
   const { t } = useI18n()
-  const button = { accept: 'image/*', disabled: !isReady, onFiles: ingestPhotoFiles }
+  const button = {
+    accept: 'image/*',
+    disabled: !isReady,
+    onFiles: (files: File[]) => ingestPhotoFiles(files),
+  }
   return (
     <div className="flex gap-2">
       <FileButton {...button} capture icon={Camera} className="not-coarse:hidden flex-1">

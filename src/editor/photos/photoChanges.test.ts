@@ -12,11 +12,12 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useSettings } from '../../data/state/settings'
 import { PHOTOS } from '../../jobs/attachments/attachments'
+import { ingestPhotoFiles } from '../../jobs/attachments/ingestPhotoFiles'
 import { newJob } from '../../jobs/newJob'
 import { openRecordInEditor } from '../../jobs/openRecord'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { wait } from '../../utils/wait'
-import { ingestPhotoFiles, movePhoto, rotatePhoto, updatePhotoCaption } from './photoChanges'
+import { movePhoto, rotatePhoto, updatePhotoCaption } from './photoChanges'
 
 /** No canvas here: the picture is its name, and a turned one says how far. */
 vi.mock('../../host/photos/imageTools', () => ({
