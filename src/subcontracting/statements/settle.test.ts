@@ -127,6 +127,16 @@ test('a statement after the payment names what was paid, and leaves it paid', as
   expect(await readRow('a')).toMatchObject({ paymentStatus: 'Bezahlt', paidAmount: 425 })
 })
 
+test('a statement that breaks off in the middle leaves nothing, and its number is free', async () => {
+  await delegate('a')
+  await delegate('b')
+  vi.spyOn(db.sub_assignments, 'put').mockRejectedValueOnce(new Error('killed'))
+  await expect(downloadStatement('a')).rejects.toThrow('killed')
+  expect(await db.sub_billing_statements.count()).toBe(0)
+  expect(await readRow('a')).toMatchObject({ paymentStatus: 'Offen' })
+  expect((await download('b'))?.statementNumber).toBe('SUB-001')
+})
+
 test('a mail that is called off keeps its number, and nobody is owed anything by it', async () => {
   await delegate('a')
   await delegate('b')
