@@ -9,6 +9,7 @@ import { askToCancelInvoice } from '../../invoicing/takingBack/cancelInvoice'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
+import { settleFields } from '../../ui/unreadable'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { CaseAmounts } from './CaseAmounts'
 import { StepButton } from './CaseStep'
@@ -38,7 +39,8 @@ export function BillStep({ facts, preview, missing, prepare, refresh, ...state }
   const mainId = (billing.insuranceInvoice ?? billing.customerInvoice)?.id ?? ''
   const run = (work: () => Promise<unknown>) => start(() => work().finally(refresh))
   const create = async () => {
-    const order = await prepare()
+    // Else the amount before the one that nobody can read would be billed.
+    const order = settleFields() && (await prepare())
     if (order) await createSplitInvoices(order)
   }
   return (

@@ -65,6 +65,13 @@ test('a deductible that leaves the insurer nothing says its limit and is not sto
   expect(await estimateRepo.get('job')).not.toHaveProperty('selbstbehalt')
 })
 
+test('nobody is billed while a text stands where an amount belongs', async () => {
+  type('Selbstbehalt', '2oo')
+  fireEvent.click(screen.getByRole('button', { name: 'Split-Rechnung erstellen' }))
+  await waitFor(() => expect(document.activeElement).toBe(field('Selbstbehalt')))
+  expect(await db.invoices.count()).toBe(0)
+})
+
 test('a price that another window raises is shown before it is billed', async () => {
   await estimateRepo.change('job', (job) => ({ ...job, totalCHF: 2162 }))
   await waitFor(() => expect(amounts()).toEqual(['2000.00', '162.00', '2162.00']))

@@ -9,6 +9,7 @@ import { resetInsuranceCase } from '../../invoicing/split/resetInsuranceCase'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
+import { settleFields } from '../../ui/unreadable'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { AssignmentStep } from './AssignmentStep'
 import { BilledTerms } from './BilledTerms'
@@ -98,6 +99,7 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
     insuranceTarget.close()
   }
   const keep = async () => {
+    if (!settleFields()) return
     await estimateRepo.changeInsuranceCase(job.id, (stored) => ({
       ...stored,
       steps: { ...stored.steps, insuranceCaseConfirmed: true },
