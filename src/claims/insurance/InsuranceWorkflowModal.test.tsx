@@ -60,6 +60,8 @@ test('a deductible that leaves the insurer nothing says its limit and is not sto
     'disabled',
     true,
   )
+  fireEvent.click(screen.getByRole('button', { name: 'Speichern' }))
+  await waitFor(() => expect(document.activeElement).toBe(field('Selbstbehalt')))
   fireEvent.click(screen.getByRole('button', { name: 'Schliessen' }))
   await waitFor(() => expect(insuranceTarget.get()).toBeNull())
   expect(await estimateRepo.get('job')).not.toHaveProperty('selbstbehalt')

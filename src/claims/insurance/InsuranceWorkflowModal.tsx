@@ -42,6 +42,10 @@ function findNextStep({ billing, blocked }: CaseFacts) {
   return 'none'
 }
 
+/** The field tells why; it is not stored, so nobody leaves it believing that it was. */
+const focusRefused = () =>
+  document.querySelector<HTMLElement>('[role=dialog] [aria-invalid=true]')?.focus()
+
 function useSplit(facts: CaseFacts, refresh: () => Promise<void>) {
   const { job, price, insuranceCase, billing } = facts
   const inUse = useSplitChoices(facts, refresh)
@@ -100,6 +104,8 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
   }
   const keep = async () => {
     if (!settleFields()) return
+    const isTooHigh = inUse.entered.selbstbehalt !== undefined && split.insuranceRepairAmount <= 0
+    if (isTooHigh) return focusRefused()
     await estimateRepo.changeInsuranceCase(job.id, (stored) => ({
       ...stored,
       steps: { ...stored.steps, insuranceCaseConfirmed: true },
