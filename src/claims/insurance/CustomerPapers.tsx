@@ -46,7 +46,7 @@ export function CustomerPapers({ facts, isNext }: Props) {
   const hasBill = Boolean(customerInvoice?.invoiceNumber)
   const hasInsurerBill = Boolean(insuranceInvoice?.invoiceNumber)
   useMasterLists(({ customers }) => customers)
-  const { cust } = resolveJobCustomer(job)
+  const { cust, via } = resolveJobCustomer(job)
   const email = cust?.billingEmail || cust?.email
   const sentPapers = useSentPapers(facts)
   const papers = {
@@ -63,7 +63,7 @@ export function CustomerPapers({ facts, isNext }: Props) {
       <h4 className="font-medium">{t.sektionKunde}</h4>
       <div className="text-ink-soft wrap-anywhere">
         <p>{email || t.insuranceKopieMissingEmail}</p>
-        {!email && cust && (
+        {!email && cust && via !== 'snapshot' && (
           <Button
             size="sm"
             variant="ghost"

@@ -175,7 +175,7 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
             number={3}
             className="self-start md:sticky md:top-0"
             title={bill.preview.needsCustomerInvoice ? t.splitRechnung : t.versicherungsrechnung}
-            isDone={billing.state === 'billed'}
+            isDone={billing.state === 'billed' && bill.missing === 0}
             detail={[billing.insuranceInvoice, billing.customerInvoice]
               .flatMap((invoice) => invoice?.invoiceNumber ?? [])
               .join(' + ')}
