@@ -26,7 +26,10 @@ async function useAccount(page: Page, smtpPort: number) {
     (window as unknown as Desktop).zelvanoHost.cred.set('xqb_smtp_pass', 'geheim'),
   )
   await page.addInitScript((stored) => {
-    if (self === top) localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
+    if (self !== top) return
+    localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
+    // Whoever reads for a while is asked whether the copies in the folder may be replaced.
+    localStorage.setItem('xqb_pdr_skip_overwrite_confirm', '1')
   }, settings)
   await page.reload()
 }

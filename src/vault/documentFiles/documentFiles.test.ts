@@ -13,6 +13,7 @@ import { writeInvoicePdf } from './writeInvoicePdf'
 import { writeReceiptPdf } from './writeReceiptPdf'
 import { writeRentalPdf } from './writeRentalPdf'
 
+vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 
 /** In the folder that a plain browser was granted. */

@@ -2,6 +2,7 @@ import { createTarget } from '../../app/state/createTarget'
 import { currentTexts } from '../../data/state/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { noteWaitingPaper, type PaperTable } from '../papers/waitingPapers'
+import { whenAtRest } from '../questions/whenAtRest'
 import { getSkipOverwriteConfirm, setSkipOverwriteConfirm } from './skipOverwriteConfirm'
 
 /** Files of a record that are to replace what lies in the work folder. */
@@ -21,6 +22,31 @@ const answers = new Map<string, { isYes: boolean; state: string }>()
 
 const keyOf = ({ table, id }: Pick<Replacement, 'table' | 'id'>) => `${table} ${id}`
 
+/** What the next question is about, once it interrupts nobody. */
+let toAsk: readonly Replacement[] = []
+
+const withAll = (known: readonly Replacement[], added: readonly Replacement[]) => [
+  ...known.filter((old) => added.every((other) => keyOf(other) !== keyOf(old))),
+  ...added,
+]
+
+async function askAtRest() {
+  await whenAtRest()
+  overwriteTarget.open(withAll(overwriteTarget.get() ?? [], toAsk))
+  toAsk = []
+}
+
+function ask(wanted: Replacement) {
+  const asked = overwriteTarget.get()
+  if (asked) {
+    overwriteTarget.open(withAll(asked, [wanted]))
+    return
+  }
+  const isWaiting = toAsk.length > 0
+  toAsk = withAll(toAsk, [wanted])
+  if (!isWaiting) void askAtRest()
+}
+
 /**
  * Whether the files may be written. Nothing while the user is asked: the paper goes on waiting and
  * holds up nobody. A no counts for what would have been written then.
@@ -30,8 +56,7 @@ export function mayReplace(wanted: Replacement): boolean | undefined {
   if (answer?.isYes) return true
   if (answer?.state === wanted.state) return false
   if (getSkipOverwriteConfirm()) return true
-  const others = (overwriteTarget.get() ?? []).filter((other) => keyOf(other) !== keyOf(wanted))
-  overwriteTarget.open([...others, wanted])
+  ask(wanted)
   return undefined
 }
 
