@@ -5,6 +5,7 @@ import { FilterFields } from './FilterFields'
 import { ListSpinner } from './ListSpinner'
 import { NothingFound } from './NothingFound'
 import { ReportListBody } from './ReportListBody'
+import { useRowParts } from './rowParts'
 import { startSelecting } from './selection'
 import { useDocumentList } from './useDocumentList'
 import { useRowKeys } from './useRowKeys'
@@ -18,6 +19,7 @@ type Props = {
 
 export function JobList({ jobs, isIncomplete }: Props) {
   const { listed, counts, groups, ...place } = useDocumentList(jobs)
+  const { ListStart } = useRowParts()
   useRowKeys()
   return (
     <>
@@ -27,7 +29,9 @@ export function JobList({ jobs, isIncomplete }: Props) {
         filters={<FilterFields listed={listed} />}
         view={<ViewFields total={place.total} />}
         onSelect={startSelecting}
-      />
+      >
+        {ListStart && <ListStart />}
+      </DocumentsToolbar>
       <ReportListBody groups={groups} />
       {isIncomplete && <ListSpinner />}
       {place.total === 0 && !isIncomplete && <NothingFound isTabEmpty={listed.length === 0} />}

@@ -15,6 +15,8 @@ export type RowParts = {
   tasks: readonly MarkSource<JobTask>[]
   marks: readonly MarkSource<JobMark>[]
   signs: readonly MarkSource<JobSign>[]
+  /** Beside the search: what begins here without a job. */
+  ListStart?: ComponentType
   /** Below the choices of how the list looks: what is done with all of it. */
   ListTools?: ComponentType<{ selected: readonly string[] }>
 }

@@ -1,7 +1,9 @@
 import { Check, Mail, MapPin, Phone, X } from 'lucide-react'
+import { partnerHasApp } from '../../data/contacts/partnerIdentity'
 import type { PaymentModel } from '../../data/records/paymentModel'
 import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import { useI18n } from '../../locales/LocaleProvider'
+import { SendTermsButton } from '../../subcontracting/sending/SendTermsButton'
 import { Badge } from '../../ui/Badge'
 import { useRegion } from '../../ui/region'
 import { useWriteNumber } from '../../ui/useWriteNumber'
@@ -14,7 +16,11 @@ export function SubcontractorCard({ row: sub, onEdit, onClose }: CardProps<Subco
   const address = writeAddress(sub, useRegion())
   const { permissions, defaultPaymentModel: model } = sub
   return (
-    <ContactCard title={sub.companyName} {...{ onEdit, onClose }}>
+    <ContactCard
+      title={sub.companyName}
+      {...{ onEdit, onClose }}
+      actions={partnerHasApp(sub) && <SendTermsButton subId={sub.id} />}
+    >
       <CardPart title={t['addressBook.contact']}>
         <CardLine label={t.ansprechperson} value={sub.contactPerson} />
         <CardLine label={t.phone} value={sub.phone} icon={Phone} href={phoneLink(sub.phone)} />

@@ -105,6 +105,8 @@ type LogEventName =
   | 'sub_assignment.payment_status_changed'
   | 'sub_assignment.terms_edited'
   | 'sub_assignment.rapport_sent'
+  | 'sub_delegation.sent'
+  | 'sub_terms.sent'
   | 'sub.booked_marked'
   | 'sub.booked_cleared'
 

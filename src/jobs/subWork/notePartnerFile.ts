@@ -1,9 +1,12 @@
 import { patchSubcontractorRecord } from '../../data/contacts/partnerRecords'
+import type { PaymentModel } from '../../data/records/paymentModel'
 import type { PartyId } from '../../data/records/stamp'
 import type { SentDelegation } from '../../data/records/subcontractor'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import { isSubUpdatePending } from '../../data/subWork/subJobs'
+import { showToast } from '../../ui/toasts'
+import { logHistory } from '../writeChange'
 import { noteSentToSub } from './changeProgress'
 
 /** What a file for a subcontractor means once it is out. It travels with the mail as data. */
@@ -17,6 +20,8 @@ export type SentPartnerFile = {
   job?: { assignmentId: string; kind: 'file' | 'report'; exportPayloadHash?: string }
   /** A customer without a report. */
   delegation?: SentDelegation
+  /** By which the jobs to come are paid. */
+  terms?: { paymentModel?: PaymentModel; parkPaymentModel?: PaymentModel }
 }
 
 /** Nobody knows who got what was downloaded. */
@@ -80,8 +85,35 @@ function noteJobFile(sentFile: SentPartnerFile, { sentAt, to }: Sending) {
   )
 }
 
+/** No job tells of these. */
+function tellWithoutJob(sentFile: SentPartnerFile, { to = '' }: Sending) {
+  const { subId, subName: subCompany, delegation, terms, isEncrypted, isKeyEmbedded } = sentFile
+  const t = currentTexts()
+  const facts = { subId, subCompany, encrypted: isEncrypted }
+  if (delegation) {
+    const { delegationId = '', customerName = '' } = delegation
+    logHistory({ entityType: 'sub_assignment' }, delegationId, () => ({
+      eventName: 'sub_delegation.sent',
+      eventCategory: 'lifecycle',
+      severity: 'info',
+      summary: `${t.auditZelvanoSent} ${subCompany} (${to}) — ${customerName}`,
+      metadata: { ...facts, delegationId, customerName, keyDelivered: Boolean(isKeyEmbedded) },
+    }))
+  }
+  if (!terms) return
+  logHistory({ entityType: 'sub_assignment' }, `terms:${subId}`, () => ({
+    eventName: 'sub_terms.sent',
+    eventCategory: 'lifecycle',
+    severity: 'audit',
+    summary: `${t.auditSubTermsSent}: ${subCompany}`,
+    metadata: { ...facts, ...terms },
+  }))
+  showToast({ text: t.subTermsUpdateSentToast, tone: 'success' })
+}
+
 export async function notePartnerFile(sentFile: SentPartnerFile, sending: Sending) {
   noteOnPartner(sentFile, sending)
+  tellWithoutJob(sentFile, sending)
   const { job, subName } = sentFile
   if (job?.kind === 'report') await noteReport(job.assignmentId, sending, subName)
   else if (job) await noteJobFile(sentFile, sending)

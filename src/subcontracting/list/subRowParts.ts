@@ -1,9 +1,11 @@
 import { manageJob } from '../manage/manageJob'
+import { DelegateCustomerButton } from '../sending/DelegateCustomerButton'
 import { assignedMark, bookedMark, subUpdateTask } from './subMarks'
 import { toggleSubBooked } from './toggleSubBooked'
 
 /** What subcontracting puts into the rows of the saved jobs. */
 export const subRowParts = {
+  ListStart: DelegateCustomerButton,
   buttons: [manageJob],
   menu: [toggleSubBooked],
   tasks: [subUpdateTask],

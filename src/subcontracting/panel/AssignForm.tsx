@@ -17,16 +17,11 @@ import { TextArea } from '../../ui/TextArea'
 import { assignSubcontractor } from '../assigning/assignSubcontractor'
 import { listDelegationBlocks } from '../assigning/checkAssignable'
 import { type Appointment, AppointmentFields } from './AppointmentFields'
+import { isOffered, nameWithCity } from './offeredSubs'
 import { SharedAmount } from './SharedAmount'
 import { TermsFields } from './TermsFields'
 import { areTermsComplete, type JobFigures, startTerms, type TermsForm, toTerms } from './termsForm'
 import { useAction } from './useAction'
-
-const isOffered = ({ id, isActive, archivedAt }: SubcontractorRecord) =>
-  id !== undefined && isActive !== false && !archivedAt
-
-const nameOf = ({ companyName = '', city }: SubcontractorRecord) =>
-  city ? `${companyName} (${city})` : companyName
 
 /** Choosing the partner is enough where his usual terms fit. */
 export function AssignForm({ figures }: { figures: JobFigures }) {
@@ -42,7 +37,7 @@ export function AssignForm({ figures }: { figures: JobFigures }) {
         value={subId ?? ''}
         options={[
           { value: '', label: t.selectSubcontractor },
-          ...offered.map((sub) => ({ value: sub.id ?? '', label: nameOf(sub) })),
+          ...offered.map((sub) => ({ value: sub.id ?? '', label: nameWithCity(sub) })),
         ]}
         onChange={(id) => setSubId(id === '' ? undefined : id)}
       />

@@ -76,16 +76,20 @@ export function readTerms(
   }
 }
 
-export const hasWorkUnits = ({ totalAW, demontageAW }: SubCalcInput) =>
-  numberOrZero(totalAW) + numberOrZero(demontageAW) > 0
+/** Of a job that nobody has recorded yet all is possible. */
+export const hasWorkUnits = (input: SubCalcInput | undefined) =>
+  !input || numberOrZero(input.totalAW) + numberOrZero(input.demontageAW) > 0
 
 /** A rate for work units means nothing without any; it is back as soon as the job has some. */
-export const effectiveModel = (model: PaymentModel, input: SubCalcInput): PaymentModel =>
+export const effectiveModel = (
+  model: PaymentModel,
+  input: SubCalcInput | undefined,
+): PaymentModel =>
   model.type === 'aw_rate' && !hasWorkUnits(input) ? { ...model, type: 'percentage' } : model
 
 export function toTerms(
   { model, parkModel, paymentTermsDays, permissions }: TermsForm,
-  { input, currency, isParking }: JobFigures,
+  { input, currency, isParking }: Omit<JobFigures, 'input'> & Partial<JobFigures>,
   sub: SubcontractorRecord | undefined,
 ): AssignmentTermsForm {
   const { type, ...figures } = effectiveModel(model, input)

@@ -12,10 +12,12 @@ type Mailing = {
   key: string | undefined
   write: (t: TextTable) => { subject: string; text: string; blocks?: readonly string[] }
   partnerFile: SentPartnerFile
+  onCancelled?: () => void
 }
 
 /** Nothing counts as sent before the mail is out. */
-export async function mailPartnerFile({ id, file, to = '', key, write, partnerFile }: Mailing) {
+export async function mailPartnerFile(mailing: Mailing) {
+  const { id, file, to = '', key, write, partnerFile, onCancelled } = mailing
   const written = await writeSubMail((t) => {
     const { blocks = [], ...words } = write(t)
     const keyBlock = key ? [t.subJobKeyInlineBlock.replace('{key}', () => key)] : []
@@ -39,5 +41,6 @@ export async function mailPartnerFile({ id, file, to = '', key, write, partnerFi
     ],
     documents: { kind: 'partnerFiles', ids: [id], partnerFile },
     ...(key && { isSecret: true }),
+    ...(onCancelled && { onCancelled }),
   })
 }

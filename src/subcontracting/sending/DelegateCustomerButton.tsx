@@ -1,0 +1,23 @@
+import { UserPlus } from 'lucide-react'
+import { useNavigation } from '../../app/state/navigation'
+import { useMasterLists } from '../../data/state/masterLists'
+import { DOCUMENT_TYPES } from '../../engine/documentTypes'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { isOffered } from '../panel/offeredSubs'
+import { delegationTarget } from './delegationTarget'
+
+/** Begins in the tab of shared work. */
+export function DelegateCustomerButton() {
+  const { t } = useI18n()
+  const isSubTab = useNavigation((place) => place.activeDocumentTab === DOCUMENT_TYPES.SUB_WORK)
+  const hasSub = useMasterLists((lists) => lists.subcontractors.some(isOffered))
+  return (
+    isSubTab &&
+    hasSub && (
+      <Button icon={UserPlus} size="sm" onClick={() => delegationTarget.open({})}>
+        {t.subNewCustomerAction}
+      </Button>
+    )
+  )
+}

@@ -1,0 +1,61 @@
+import { partnerHasApp } from '../../data/contacts/partnerIdentity'
+import type { PartyId } from '../../data/records/stamp'
+import { currentTexts } from '../../data/state/currentTexts'
+import { ensureSubSenderId } from '../../data/state/ensureSubSenderId'
+import { useSettings } from '../../data/state/settings'
+import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { exportSubTermsUpdate } from '../../jobs/partnerFiles/writing/exportSubDelegation'
+import { ensureSubPrefix } from '../assigning/subNumbers'
+import { mailPartnerFile } from './mailPartnerFile'
+import { resolvePartnerKey } from './resolvePartnerKey'
+
+const DEFAULT_TERMS_DAYS = 30
+
+/** The partner, ready to get a file. Throws what to tell the user where he can't open one. */
+export function preparePartner(subId: PartyId) {
+  const t = currentTexts()
+  const sub = ensureSubPrefix(subId)
+  if (!sub) throw new Error(t.subcontractorGone)
+  if (!partnerHasApp(sub)) throw new Error(t.subDelegationRequiresZelvano)
+  if (!sub.email?.trim()) throw new Error(t.subTermsUpdateNoEmail)
+  const key = resolvePartnerKey(sub)
+  ensureSubSenderId()
+  return {
+    sub,
+    key,
+    embeddedKey: key.embedKey ? key.encryptionKey : undefined,
+    partnerFile: {
+      subId,
+      subName: sub.companyName ?? '',
+      isEncrypted: true,
+      isKeyEmbedded: key.embedKey,
+    },
+  }
+}
+
+/** New terms as the address book holds them, for the jobs to come. */
+export async function sendTerms(subId: PartyId) {
+  const { sub, key, embeddedKey, partnerFile } = preparePartner(subId)
+  const { region, company = '' } = useSettings.getState()
+  const { defaultPaymentModel: paymentModel = {}, parkPaymentModel } = sub
+  const terms = { paymentModel, ...(parkPaymentModel && { parkPaymentModel }) }
+  const file = await exportSubTermsUpdate({
+    ...terms,
+    currency: getDefaultCurrencyCode(region),
+    paymentTermsDays: sub.defaultPaymentTermsDays || DEFAULT_TERMS_DAYS,
+    permissions: sub.permissions ?? {},
+    subRecord: sub,
+    ...key,
+  })
+  await mailPartnerFile({
+    id: `terms:${subId}`,
+    file,
+    to: sub.email,
+    key: embeddedKey,
+    write: (t) => ({
+      subject: `${t.subTermsUpdateEmailSubject} — ${company}`,
+      text: t.subTermsUpdateEmailBody,
+    }),
+    partnerFile: { ...partnerFile, terms },
+  })
+}
