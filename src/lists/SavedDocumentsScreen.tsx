@@ -1,5 +1,8 @@
+import { Handshake } from 'lucide-react'
 import { useNavigation } from '../app/state/navigation'
+import { DOCUMENT_TYPES } from '../engine/documentTypes'
 import { Card } from '../ui/Card'
+import { EmptyState } from '../ui/EmptyState'
 import { FirstJobHint } from './FirstJobHint'
 import { JobList } from './JobList'
 import { useTabRule } from './jobsOfTab'
@@ -8,9 +11,9 @@ import { ListSpinner } from './ListSpinner'
 import { LoadingFailed } from './LoadingFailed'
 import { useJobList } from './loadEstimatesList'
 import { RowMenu } from './RowMenu'
-import { type RowParts, RowPartsProvider } from './rowParts'
+import { type RowParts, RowPartsProvider, useRowParts } from './rowParts'
 import { SelectionBar } from './SelectionBar'
-import { useTabName } from './tabTexts'
+import { useEmptyText, useTabName } from './tabTexts'
 import { useKeptFocus } from './useKeptFocus'
 
 /** The saved documents of the active tab. */
@@ -39,5 +42,12 @@ function Documents() {
   if (jobs?.some((job) => tabOf(job) === tab)) {
     return <JobList jobs={jobs} isIncomplete={isIncomplete} />
   }
-  return jobs && !isIncomplete ? <FirstJobHint /> : <ListSpinner />
+  if (!jobs || isIncomplete) return <ListSpinner />
+  return tab === DOCUMENT_TYPES.SUB_WORK ? <NoSubWork /> : <FirstJobHint />
+}
+
+/** Nothing is begun here but what the tab itself offers. */
+function NoSubWork() {
+  const { ListStart } = useRowParts()
+  return <EmptyState icon={Handshake} title={useEmptyText()} action={ListStart && <ListStart />} />
 }

@@ -17,7 +17,7 @@ export function SubcontractingCard() {
     <div className="space-y-3">
       <SettingSwitch
         field="subcontractorEnabled"
-        label={subcontractorEnabled ? t.subcontractorActive : t.subcontractorInactive}
+        label={t.subcontractorEnabledLabel}
         hint={t.subcontractorEnabledHint}
       />
       {subcontractorEnabled && (

@@ -1,3 +1,4 @@
+import { isSubBookedMarkerEnabled } from '../../data/subWork/subJobMarks'
 import type { SettingsCard } from '../../settings/settingsCard'
 import { lazyPart } from '../../ui/LazyPart'
 
@@ -17,6 +18,11 @@ export const subcontractingCards: readonly SettingsCard[] = [
         label: 'subBookedMarkerSettingLabel',
         field: 'subBookedMarkerEnabled',
         isShown: ({ subcontractorEnabled }) => subcontractorEnabled === true,
+      },
+      {
+        label: 'subBookedMarkerTextLabel',
+        field: 'subBookedMarkerLabel',
+        isShown: isSubBookedMarkerEnabled,
       },
     ],
     part: lazyPart(async () => (await import('./SubcontractingCard')).SubcontractingCard),
