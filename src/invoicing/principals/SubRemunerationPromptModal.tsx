@@ -69,7 +69,7 @@ function Question({ question, answer }: Props) {
           value={typed}
           onChange={setTyped}
           onFocus={(event) => event.target.select()}
-          className="w-40"
+          className="max-w-72"
         />
         <ul className="divide-rule border-rule divide-y border-y">
           {amounts.map((amount, index) => (
