@@ -71,20 +71,22 @@ function Question({ question, answer }: Props) {
           onFocus={(event) => event.target.select()}
           className="max-w-72"
         />
-        <ul className="divide-rule border-rule divide-y border-y">
-          {amounts.map((amount, index) => (
-            <li key={numbers[index]} className="flex justify-between gap-4 py-1.5">
-              <span>{numbers[index]}</span>
-              {amount > 0 ? (
-                <span className="font-semibold tabular-nums">
-                  {formatMoney(amount, getCurrencyFormat(currency))}
-                </span>
-              ) : (
-                <span className="text-red-700">{t.subZeroResolveStillZero}</span>
-              )}
-            </li>
-          ))}
-        </ul>
+        {amounts.length > 0 && (
+          <ul className="divide-rule border-rule divide-y border-y">
+            {amounts.map((amount, index) => (
+              <li key={numbers[index]} className="flex justify-between gap-4 py-1.5">
+                <span>{numbers[index]}</span>
+                {amount > 0 ? (
+                  <span className="font-semibold tabular-nums">
+                    {formatMoney(amount, getCurrencyFormat(currency))}
+                  </span>
+                ) : (
+                  <span className="text-red-700">{t.subZeroResolveStillZero}</span>
+                )}
+              </li>
+            ))}
+          </ul>
+        )}
         <p className="text-ink-soft">{t.subZeroResolveStoredNote}</p>
       </div>
     </Dialog>
