@@ -7,7 +7,7 @@ import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { listOpenQuestions } from '../../data/repository/openQuestions'
 import { useMasterLists } from '../../data/state/masterLists'
-import { readStoredSettings, useSettings } from '../../data/state/settings'
+import { readStoredSettings, storeSettings } from '../../data/state/settings'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
@@ -38,6 +38,8 @@ import { startWorkFolder } from '../../vault/startWorkFolder'
 import { reconcileStores } from '../startup/reconcileStores'
 import { runInitialLoad } from '../startup/runInitialLoad'
 
+const SETTINGS = { region: 'CH', vatRate: 8.1, mietfahrzeug: { enabled: true } } as const
+
 /** What a device does from its start on, but for the screens and the printed papers. */
 export async function start() {
   attachWorkFolderMirror(async () => mirror)
@@ -46,7 +48,7 @@ export async function start() {
   await reconcileStores()
   getDeviceId()
   await runInitialLoad()
-  useSettings.setState({ region: 'CH', vatRate: 8.1, mietfahrzeug: { enabled: true } })
+  storeSettings((settings) => ({ ...settings, ...SETTINGS }))
   await startWorkFolder()
   await runLaunchVaultScan()
 }

@@ -1,3 +1,4 @@
+import type { InvoiceRecord } from '../../data/records/invoice'
 import { createJob, DEVICE_ACTIONS, INVOICE_ACTIONS, JOB_ACTIONS } from './actions'
 import { createCloud } from './cloud'
 import {
@@ -24,7 +25,11 @@ const KINDS = [
 async function act(week: Week, device: Device) {
   const { estimateRepo } = device.opened.program
   const job = pick(week, await week.world.run(estimateRepo.list()))
-  const invoice = pick(week, await week.world.run(estimateRepo.listInvoices()))
+  const invoices = await week.world.run(estimateRepo.listInvoices())
+  // Who deletes a split while only half of it has arrived elsewhere ends up with that half.
+  const isWhole = ({ splitPairInvoiceId: id }: InvoiceRecord) =>
+    !id || invoices.some((invoice) => invoice.id === id)
+  const invoice = pick(week, invoices.filter(isWhole))
   const kind = pick(week, KINDS)
   const tell = (name: string, id = '') => {
     const { isOffline } = device.connection.state
