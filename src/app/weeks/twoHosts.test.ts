@@ -1,8 +1,10 @@
 import 'fake-indexeddb/auto'
 import { expect, test } from 'vitest'
 import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
 import type { ReceiptRecord } from '../../data/records/receipt'
 import type { RentalAgreementRecord } from '../../data/records/rental'
+import { findDoubleBilledRentals } from '../../data/rentals/doubleBilledRentals'
 import { addDevice, type Device, lookAround, type Week } from './devices'
 import { filedTables, findDifferences, readRecordFiles } from './exports'
 import { createLedger } from './ledger'
@@ -49,7 +51,8 @@ const listNumbers = ({ receipts = [], rentalAgreements = [] }: Papers) => [
   ...rentalAgreements.map(({ rentalNumber }) => rentalNumber),
 ]
 
-test('two hosts that do the same at once both keep all of it, also under one number', async () => {
+/** Two programs on one folder, each with a clock of its own. */
+async function openHosts() {
   const world = createWorld(1)
   const server = await openProgram(world, { disk: createDisk(), clockMs: 0 })
   const createFolder = server.program.createMemoryVaultFs
@@ -63,8 +66,47 @@ test('two hosts that do the same at once both keep all of it, also under one num
     await addDevice(week, name, folder, async () => 0)
   }
   const [office, hall] = week.devices
-  if (!office || !hall) return
+  if (!office || !hall) throw new Error('no devices')
   for (const { connection } of week.devices) connection.state.chance = 0
+  const end = () => {
+    for (const { opened } of [...week.devices, { opened: server }]) opened.end()
+  }
+  return { world, folder, week, office, hall, end }
+}
+
+async function meet({ world, week, office, hall }: Awaited<ReturnType<typeof openHosts>>) {
+  for (const device of [office, hall, office, hall, office]) {
+    await lookAround(week, device)
+    await world.pass(MINUTE_MS)
+  }
+}
+
+test('a replacement car that two hosts bill at once, one of them to the insurer, is shown on both', async () => {
+  const hosts = await openHosts()
+  const { world, office, hall, end } = hosts
+  const job: EstimateRecord = { ...newJob('job', 'ARB-000'), totalCHF: 1000 }
+  job.estimatePayload = { ...job.estimatePayload, profileId: 'tariff-2040' }
+  await world.run(office.opened.program.estimateRepo.save(job))
+  await world.run(office.opened.program.lendCar(job))
+  await meet(hosts)
+  hall.connection.state.isOffline = true
+  await world.run(office.opened.program.billJob('job'))
+  await world.run(hall.opened.program.splitBill('job', 'insurance'))
+  hall.connection.state.isOffline = false
+  await meet(hosts)
+  for (const { opened } of [office, hall]) {
+    const { invoices = [] }: { invoices?: readonly InvoiceRecord[] } = await world.run(
+      opened.program.readAll(),
+    )
+    expect(invoices).toHaveLength(3)
+    expect(findDoubleBilledRentals(invoices, [])).toMatchObject([{ bills: [{}, {}] }])
+  }
+  end()
+})
+
+test('two hosts that do the same at once both keep all of it, also under one number', async () => {
+  const hosts = await openHosts()
+  const { world, folder, week, office, hall, end } = hosts
   await world.run(office.opened.program.estimateRepo.save(newJob('shared', 'ARB-000')))
   await world.pass(MINUTE_MS)
   await lookAround(week, hall)
@@ -74,10 +116,7 @@ test('two hosts that do the same at once both keep all of it, also under one num
     await world.pass(world.random() * MINUTE_MS)
     if (turn % 5 === 4) for (const device of week.devices) await lookAround(week, device)
   }
-  for (const device of [office, hall, office, hall, office]) {
-    await lookAround(week, device)
-    await world.pass(MINUTE_MS)
-  }
+  await meet(hosts)
 
   const tables = await world.run(office.opened.program.readAll())
   const counts = Object.entries(tables).map(([name, rows]) => [name, rows.length])
@@ -96,5 +135,5 @@ test('two hosts that do the same at once both keep all of it, also under one num
   expect(findDifferences([{ name: 'office', tables }, others])).toEqual([])
   const files = { name: 'files', tables: await readRecordFiles(folder) }
   expect(findDifferences([{ name: 'rows', tables: filedTables(tables) }, files])).toEqual([])
-  for (const { opened } of [...week.devices, { opened: server }]) opened.end()
+  end()
 })
