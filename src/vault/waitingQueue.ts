@@ -10,6 +10,7 @@ import {
 } from '../data/repository/waitingFiles'
 import { joinRun } from '../utils/joinedRuns'
 import { withKeyedLock } from '../utils/keyedLock'
+import { writeChanges } from './records/changesFile'
 import { unlessSilent } from './unlessSilent'
 import { useWorkFolder } from './useWorkFolder'
 
@@ -66,6 +67,11 @@ export async function followAtOnce(writers: FileWriters, kind: StampedTable, id:
   return outcome
 }
 
+async function settle(files: readonly WaitingFile[]) {
+  await writeChanges()
+  await settleWaitingFiles(files)
+}
+
 /** Goes once through all that waits. What fails alone holds nothing up. */
 async function drain(writers: FileWriters) {
   let failed = 0
@@ -77,14 +83,14 @@ async function drain(writers: FileWriters) {
       for (const file of waiting) {
         const written = await write(writers[kind], file.id)
         if (written === 'done') done.push(file)
-        if (done.length >= SETTLED_AT_ONCE) await settleWaitingFiles(done.splice(0))
+        if (done.length >= SETTLED_AT_ONCE) await settle(done.splice(0))
         if (written === 'failed') failed += 1
         if (written === 'away') isReached = false
         if (!isReached) return
       }
     }
     await Promise.all(Array.from({ length: AT_ONCE[kind] }, writeInTurn))
-    if (done.length > 0) await settleWaitingFiles(done)
+    if (done.length > 0) await settle(done)
     if (!isReached) break
   }
   return { isReached, failed }

@@ -6,8 +6,10 @@ import {
   changesSince,
   createChangesFile,
   markOf,
+  noteFoundRecord,
   noteWrittenRecord,
   readChangesFile,
+  writeChanges,
 } from './changesFile'
 
 let fs: VaultFs
@@ -74,4 +76,13 @@ test('a device that wrote nothing yet is known by its empty file', async () => {
   expect(changesSince(file, markOf(file))).toEqual([])
   noteWrittenRecord(record(1))
   await vi.waitFor(async () => expect(changesSince(await readOwn(), markOf(file))).toHaveLength(1))
+})
+
+test('a record that a window wrote right before its end is told of by the next one, once', async () => {
+  const left = { ...record(1), path: '2025/A/left/_record.json' }
+  for (let times = 0; times < 3; times += 1) {
+    noteFoundRecord(left)
+    await writeChanges()
+  }
+  expect((await readOwn()).changes).toEqual([{ number: 1, ...left }])
 })

@@ -83,6 +83,9 @@ function writeText({ series, next, changes }: ChangesFile) {
 
 let pending: WrittenRecord[] = []
 
+/** The version of each record that this window has told of, by path. */
+const told = new Map<string, number>()
+
 const beginAnew = (): ChangesFile => ({ series: shortRandomId(), next: 1, changes: [] })
 
 /** One entry a record: the newest. */
@@ -92,7 +95,7 @@ function addChanges({ series, next, changes }: ChangesFile, written: readonly Wr
   return { series, next: next + added.length, changes: [...changes, ...added] }
 }
 
-async function writeChanges() {
+async function writePending() {
   // Whoever has just written a record is about to name it.
   await new Promise((resolve) => setTimeout(resolve))
   if (pending.length === 0) return
@@ -106,11 +109,25 @@ async function writeChanges() {
   if (!isWritten) pending = [...written, ...pending]
 }
 
+let writing = Promise.resolve()
+
+/** Until this is done, a crash would leave the others without a word of what was written. */
+export function writeChanges() {
+  writing = writing.then(writePending)
+  return writing
+}
+
 prepareHeartbeat(writeChanges)
 
 export function noteWrittenRecord(written: WrittenRecord) {
+  told.set(written.path, written.version)
   pending.push(written)
   noteVaultWrite(written.path)
+}
+
+/** A window that ended right after it had written the record may have told nobody. */
+export function noteFoundRecord(found: WrittenRecord) {
+  if (told.get(found.path) !== found.version) noteWrittenRecord(found)
 }
 
 /** A device without the file looks like an earlier release, whose changes nobody names. */

@@ -1,6 +1,7 @@
 import { db } from '../../data/database'
 import type { WrittenFiles } from '../../data/records/stamp'
 import { readAttachments } from '../../data/repository/jobAttachments'
+import { replacePhotoFolderPrefix } from '../../data/repository/photoFolders'
 import { type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
 import { keepFolderPath } from '../../data/repository/updateJobFolder'
 import { takeOverWrittenFiles } from '../../data/repository/writtenFiles'
@@ -8,7 +9,7 @@ import { writeVaultRelativeWithEtag } from '../../host/workFolder/vaultFiles'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { followTakenCopies } from '../scan/followTakenCopies'
 import { readMarkers } from '../upkeep/readMarkers'
-import { noteWrittenRecord } from './changesFile'
+import { noteFoundRecord, noteWrittenRecord } from './changesFile'
 import { isKnownContent, rememberContent } from './contentHashes'
 import { inNumberQueue } from './inNumberQueue'
 import { writeRecordContent } from './recordContent'
@@ -26,11 +27,18 @@ async function readCopy(table: RecordTable, id: string): Promise<RecordCopy | un
 }
 
 /** The folder is stored before anything lies in it, so that a crash never leaves one behind. */
-async function settleFolder(record: RecordCopy, path: string): Promise<RecordCopy> {
-  const lastFolderPath = parentOf(path)
-  if ('lastFolderPath' in record && record.lastFolderPath === lastFolderPath) return record
+async function settleFolder(
+  record: RecordCopy & { lastFolderPath?: string },
+  path: string,
+): Promise<RecordCopy> {
+  const [before, lastFolderPath] = [record.lastFolderPath, parentOf(path)]
+  if (before === lastFolderPath) return record
   await keepFolderPath(record.id, lastFolderPath)
-  return { ...record, ...{ lastFolderPath } }
+  const moved = { ...record, lastFolderPath }
+  if (!before) return moved
+  // Another device has moved it, with the photos in it.
+  await replacePhotoFolderPrefix(record.id, before, lastFolderPath)
+  return { ...moved, ...(await readAttachments(record.id)) }
 }
 
 /** What lies there in print is known to the device that printed last. */
@@ -67,6 +75,7 @@ async function tryToWrite<Table extends RecordTable>(
   const isPrinted = told?.change === record.writtenFiles?.change
   if (copy && !taken.isFileBehind && isPrinted && !isMoved) {
     rememberContent(path, text)
+    noteFoundRecord({ path, id, version: record.version ?? 0 })
     return 'skipped'
   }
   const condition = etag === undefined ? { createOnly: true } : { ifMatch: etag }

@@ -7,6 +7,7 @@ import type { RecordCopy } from '../../data/repository/takeOverCopy'
 import { noteWaitingFile } from '../../data/repository/waitingFiles'
 import { groupBy } from '../../engine/groupBy'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
+import { sameVaultPath } from '../../host/workFolder/vaultPaths'
 import { errorText } from '../../utils/errorText'
 import { askDisplaced, askOwners } from '../records/askOwners'
 import { invalidateContentHashes } from '../records/contentHashes'
@@ -62,6 +63,16 @@ async function settleConflictCopy(
   else {
     invalidateContentHashes(copyOf)
     await noteWaitingFile(table, copy.id)
+  }
+}
+
+/** It lay beside another record of its number, whose place it has taken since. */
+async function settleSecondFile(table: RecordTable, path: string, copy: RecordCopy) {
+  const first = pathOfRow(table, copy)
+  if (sameVaultPath(first, path)) return
+  const file = await readRecordFile(first)
+  if (file.kind === 'ok' && file.record.id === copy.id) {
+    await settleConflictCopy(table, path, first, copy)
   }
 }
 
@@ -163,6 +174,7 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
     else result.recordsKeptLocal += 1
     if (copyOf) await settleConflictCopy(table, path, copyOf, copy)
     else if (stands) {
+      if (table !== 'estimates') await settleSecondFile(table, path, copy)
       for (const left of await settlePlace(table, path, copy, { before, stands })) waitFor(left)
     }
     // After a look through the whole folder all are asked at once.
