@@ -47,6 +47,14 @@ export const keepFolderPath = (id: string, lastFolderPath: string) =>
     await db.estimates.update(id, { lastFolderPath })
   })
 
+/** Another device, or somebody by hand, has moved the folder with the photos in it. */
+export async function followMovedFolder(id: string, folder: string) {
+  const before = (await db.estimates.get(id))?.lastFolderPath
+  // Photos first: after a crash the folder tells that they are still to follow.
+  if (before) await replacePhotoFolderPrefix(id, before, folder)
+  await keepFolderPath(id, folder)
+}
+
 /** "partly": the job is written, but some of its files are left where it was. */
 export type FolderUpdate = 'done' | 'partly' | 'failed'
 

@@ -1,7 +1,7 @@
 import { db } from '../../data/database'
 import type { WrittenFiles } from '../../data/records/stamp'
 import type { RecordCopy } from '../../data/repository/takeOverCopy'
-import { keepFolderPath } from '../../data/repository/updateJobFolder'
+import { followMovedFolder } from '../../data/repository/updateJobFolder'
 import { invoiceVaultYear } from '../../host/jobFolders/documentFolders'
 import { jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
@@ -94,7 +94,7 @@ async function isLost(
   const row = await db.table<RecordCopy, string>(table).get(id)
   const found = row && (await findCopy(table, row))
   if (typeof found === 'object' && table === 'estimates') {
-    await keepFolderPath(id, parentOf(found.path))
+    await followMovedFolder(id, parentOf(found.path))
   }
   return row !== undefined && !found
 }

@@ -72,13 +72,13 @@ test('a job whose folder somebody has removed is written again', async () => {
 test('a job whose folder another device has moved is followed there, not written twice', async () => {
   await saveJobs('KV-1', 'KV-2')
   const moved = '2026/Huber AG/KV-1 Golf'
-  await fs.renameVaultPath({
-    oldPath: folderOf(await fileOf('KV-1')),
-    newPath: moved,
-  })
+  const oldPath = folderOf(await fileOf('KV-1'))
+  await db.photos.put({ id: 'roof', estimateId: 'KV-1', relativePath: `${oldPath}/Fotos/roof.jpg` })
+  await fs.renameVaultPath({ oldPath, newPath: moved })
   expect(await gapCheckMirror('launch')).toEqual({ missing: 0, old: 0, deleted: 0 })
   expect(await waiting()).toEqual([])
   expect(await db.estimates.get('KV-1')).toHaveProperty('lastFolderPath', moved)
+  expect(await db.photos.get('roof')).toHaveProperty('relativePath', `${moved}/Fotos/roof.jpg`)
 })
 
 test('an old backup that was put back gets what was saved since', async () => {

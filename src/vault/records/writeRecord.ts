@@ -1,9 +1,8 @@
 import { db } from '../../data/database'
 import type { WrittenFiles } from '../../data/records/stamp'
 import { readAttachments } from '../../data/repository/jobAttachments'
-import { replacePhotoFolderPrefix } from '../../data/repository/photoFolders'
 import { type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
-import { keepFolderPath } from '../../data/repository/updateJobFolder'
+import { followMovedFolder } from '../../data/repository/updateJobFolder'
 import { takeOverWrittenFiles } from '../../data/repository/writtenFiles'
 import { writeVaultRelativeWithEtag } from '../../host/workFolder/vaultFiles'
 import { parentOf } from '../../host/workFolder/vaultPaths'
@@ -26,19 +25,14 @@ async function readCopy(table: RecordTable, id: string): Promise<RecordCopy | un
   return row && table === 'estimates' ? { ...row, ...(await readAttachments(id)) } : row
 }
 
+type FiledCopy = RecordCopy & { lastFolderPath?: string }
+
 /** The folder is stored before anything lies in it, so that a crash never leaves one behind. */
-async function settleFolder(
-  record: RecordCopy & { lastFolderPath?: string },
-  path: string,
-): Promise<RecordCopy> {
-  const [before, lastFolderPath] = [record.lastFolderPath, parentOf(path)]
-  if (before === lastFolderPath) return record
-  await keepFolderPath(record.id, lastFolderPath)
-  const moved = { ...record, lastFolderPath }
-  if (!before) return moved
-  // Another device has moved it, with the photos in it.
-  await replacePhotoFolderPrefix(record.id, before, lastFolderPath)
-  return { ...moved, ...(await readAttachments(record.id)) }
+async function settleFolder(record: FiledCopy, path: string): Promise<FiledCopy> {
+  const lastFolderPath = parentOf(path)
+  if (record.lastFolderPath === lastFolderPath) return record
+  await followMovedFolder(record.id, lastFolderPath)
+  return { ...record, lastFolderPath, ...(await readAttachments(record.id)) }
 }
 
 /** What lies there in print is known to the device that printed last. */
@@ -65,7 +59,7 @@ async function tryToWrite<Table extends RecordTable>(
   if (taken.outcome === 'taken') {
     await followTakenCopies([{ table, taken, file: copy?.record }], await readMarkers([]))
   }
-  const file: (RecordCopy & { lastFolderPath?: string }) | undefined = copy?.record
+  const file: FiledCopy | undefined = copy?.record
   const told = file?.writtenFiles
   const newest = await settlePrinted(table, taken.record, told)
   const record = table === 'estimates' ? await settleFolder(newest, path) : newest
