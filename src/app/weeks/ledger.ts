@@ -54,8 +54,11 @@ export function createLedger() {
       const faults: string[] = []
       for (const [entry, where] of entered) {
         if (standing.has(entry) || settled.has(entry)) continue
+        // Of rows beside the job only the question knows what gave way.
+        const hasHistory = !where.includes('side row')
         if (!asked.has(entry)) faults.push(`${entry} (${where}) is gone, and nobody was asked`)
-        else if (!kept.has(entry)) faults.push(`${entry} (${where}) is gone from the history`)
+        else if (hasHistory && !kept.has(entry))
+          faults.push(`${entry} (${where}) is gone from the history`)
       }
       for (const [id, paper] of papers) {
         const invoice = invoices.find((row) => row.id === id)
