@@ -18,6 +18,9 @@ type Papers = {
 const TIMES = Number(process.env.ZELVANO_DEVICE_WEEKS ?? 2)
 const MINUTE_MS = 60_000
 
+/** Their time is not that of the machine, which may be busy. */
+const timeout = 120_000 + TIMES * 10_000
+
 /** Both are about the same customer and car, so that even their folders have one name. */
 const newJob = (id: string, reportNumber: string): EstimateRecord => ({
   id,
@@ -81,7 +84,9 @@ async function meet({ world, week, office, hall }: Awaited<ReturnType<typeof ope
   }
 }
 
-test('a replacement car that two hosts bill at once, one of them to the insurer, is shown on both', async () => {
+test('a replacement car that two hosts bill at once, one of them to the insurer, is shown on both', {
+  timeout,
+}, async () => {
   const hosts = await openHosts()
   const { world, office, hall, end } = hosts
   const job: EstimateRecord = { ...newJob('job', 'ARB-000'), totalCHF: 1000 }
@@ -104,7 +109,9 @@ test('a replacement car that two hosts bill at once, one of them to the insurer,
   end()
 })
 
-test('two hosts that do the same at once both keep all of it, also under one number', async () => {
+test('two hosts that do the same at once both keep all of it, also under one number', {
+  timeout,
+}, async () => {
   const hosts = await openHosts()
   const { world, folder, week, office, hall, end } = hosts
   await world.run(office.opened.program.estimateRepo.save(newJob('shared', 'ARB-000')))

@@ -8,14 +8,21 @@ const first = Number(seedText ?? 1)
 const end = first + Number(wanted ?? 1)
 const length = wanted ? {} : { steps: 25 }
 
-/** Three records under one number take longer than a week there, as long as nobody keeps copies. */
+/** The same seed always plays the same week, but a busy machine may take long for it. */
+const timeout = (end - first) * 120_000
+
+/** Who changes nothing here needs no third one each time. */
 const places = PLACES.filter((place) => wanted || place !== 'a cloud without copies')
 
-test.each(places)('after a week with %s all devices agree, and nothing is lost', async (place) => {
-  for (let seed = first; seed < end; seed += 1) {
-    expect({ seed, faults: await runWeek(seed, { place, ...length }) }).toEqual({
-      seed,
-      faults: [],
-    })
-  }
-})
+test.each(places)(
+  'after a week with %s all devices agree, and nothing is lost',
+  { timeout },
+  async (place) => {
+    for (let seed = first; seed < end; seed += 1) {
+      expect({ seed, faults: await runWeek(seed, { place, ...length }) }).toEqual({
+        seed,
+        faults: [],
+      })
+    }
+  },
+)

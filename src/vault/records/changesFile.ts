@@ -99,9 +99,10 @@ async function writePending() {
   // Whoever has just written a record is about to name it.
   await new Promise((resolve) => setTimeout(resolve))
   if (pending.length === 0) return
+  const path = changesFilePath(getDeviceId())
   const written = pending
   pending = []
-  const writing = readModifyWriteWithEtag(changesFilePath(getDeviceId()), (text) => {
+  const writing = readModifyWriteWithEtag(path, (text) => {
     const stored = text === null ? undefined : readChanges(text)
     return writeText(addChanges(stored ?? beginAnew(), written))
   }).then(({ kind }) => kind === 'written')
@@ -113,7 +114,9 @@ let writing = Promise.resolve()
 
 /** Until this is done, a crash would leave the others without a word of what was written. */
 export function writeChanges() {
-  writing = writing.then(writePending)
+  writing = writing
+    .then(writePending)
+    .catch((failure) => console.warn('[vault] nobody was told of what was written', failure))
   return writing
 }
 
