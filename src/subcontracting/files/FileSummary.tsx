@@ -14,7 +14,7 @@ import type { Affected } from './findAffected'
 
 type Props = {
   file: PartnerFile
-  /** Of a forwarded report, which brings none. */
+  /** For a forwarded report that is new here: it brings none. */
   forwardTerms: AssignmentTerms | undefined
   affected: Affected | undefined
 }
@@ -26,7 +26,7 @@ export function FileSummary({ file, forwardTerms, affected }: Props) {
   const { company, contact, email } = manifest.sender
   const { totalAW = 0 } = manifest.job
   const terms = getTermsOf(file, affected)
-  const paid = forwardTerms ?? terms
+  const paid = terms ?? forwardTerms
   return (
     <>
       {job && <CarAndPayment file={{ ...file, job }} terms={paid} affected={affected} />}

@@ -51,7 +51,7 @@ export function getTermsOf(
   { kind, manifest }: PartnerFile,
   { target, assignment }: Affected = {},
 ): AssignmentTerms | undefined {
-  if (kind === 'correction') return target?.subJobOrigin?.assignmentTerms
+  if (kind === 'correction' || kind === 'forward') return target?.subJobOrigin?.assignmentTerms
   return assignment ?? manifest.assignment
 }
 

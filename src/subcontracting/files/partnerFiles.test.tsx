@@ -7,10 +7,12 @@ import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHa
 import { subImportError } from '../../data/jobFiles/subImportError'
 import { writePackage } from '../../data/jobFiles/writePackage'
 import type { EstimateRecord } from '../../data/records/estimate'
+import type { SubJobOrigin } from '../../data/records/partnerWork'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
+import { percentagePaymentModel } from '../../data/subPayment/agreedPercent'
 import { JobFileDialog } from '../../jobFiles/opening/JobFileDialog'
 import { receiveJobFile, shownFile } from '../../jobFiles/opening/receivedFiles'
 import { loadEstimatesList, useLiveJobList } from '../../lists/loadEstimatesList'
@@ -217,6 +219,18 @@ test('a report that is passed on waits for the terms with its principal', async 
     currency: 'EUR',
   })
   expect(HANDLERS.onStoreEncryptionKey).not.toHaveBeenCalled()
+})
+
+test('a report that is passed on again is still paid as agreed with its principal', async () => {
+  const subJobOrigin: SubJobOrigin = {
+    subOriginKind: 'sub_originated',
+    forwardedFrom: { subCompany: 'Beulen AG' },
+    assignmentTerms: { paymentModel: percentagePaymentModel(70), currency: 'CHF' },
+  }
+  await estimateRepo.save(received({ reportNumber: 'ARB-7', subJobOrigin }))
+  await open({ isSubForward: true, forwardOrigin: { rateSnapshot: { region: 'CH' } } })
+  await screen.findByText('Aktualisiert Rapport ARB-7')
+  screen.getByText('CHF 700.00')
 })
 
 test('a file of this workshop can only be closed', async () => {
