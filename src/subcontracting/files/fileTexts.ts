@@ -1,3 +1,4 @@
+import { getStatusLabel } from '../../engine/documentTypes'
 import { getPolicyOfJob } from '../../jobs/changeStoredJob'
 import type { PartnerFile, PartnerFileKind } from '../../jobs/partnerFiles/readPartnerFile'
 import { getLockText } from '../../jobs/writeChange'
@@ -89,7 +90,9 @@ export function describeObstacle({ code, number = '—', job }: Obstacle, t: Tex
     case 'SUB_COMPLETION_AMBIGUOUS':
       return withNumber(t.subCompletionAmbiguousSub)
     case 'LOCKED':
-      return job ? getLockText(getPolicyOfJob(job)) : t.lockMessageDocument
+      return job
+        ? `${getLockText(getPolicyOfJob(job))} (${number} · ${getStatusLabel(job.status ?? '', t)})`
+        : t.lockMessageDocument
     default:
       return withNumber(t.subResendArchived)
   }
