@@ -67,6 +67,10 @@ function findCarriedJob(kind: PartnerFileKind, manifest: PartnerManifest): Carri
 }
 
 async function readJob(file: JobFilePackage, { travels, path, region }: Carried) {
+  if (!file.has(path)) {
+    const ending = path === ESTIMATE_PATH ? '.zelvano' : '.zvx'
+    throw new Error(`Invalid ${ending} file: missing ${path}`)
+  }
   const record = await file.readRecord(path)
   // Older releases tell it in the job alone.
   const own = isRecord(record) ? stringOrEmpty(record.region) : ''
