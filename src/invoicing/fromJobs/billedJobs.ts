@@ -32,10 +32,12 @@ export async function readJobs(ids: readonly string[]) {
   return jobs.filter((job) => job !== undefined)
 }
 
-/** Another window may have cancelled it a moment ago. */
-export function refuseCancelledJob(job: EstimateRecord) {
-  if (job.status !== 'Storniert') return
-  throw new Error(currentTexts().invoiceJobCancelled.replace('{nummer}', getLoggedLabel(job)))
+/** Another window may have cancelled or handed it over a moment ago, or since its draft was made. */
+export function refuseLostJob(job: EstimateRecord) {
+  const t = currentTexts()
+  if (job.status === 'Übergeben') throw new Error(t.jobTransferBlockInvoiceOnTransferred)
+  if (job.status === 'Storniert')
+    throw new Error(t.invoiceJobCancelled.replace('{nummer}', getLoggedLabel(job)))
 }
 
 /** The customer has paid on the spot. */

@@ -90,19 +90,32 @@ test.each<[string, Partial<EstimateRecord>, string]>([
   expect(await db.estimates.get('1')).not.toHaveProperty('invoiceId')
 })
 
-test('a job that is cancelled while its invoice gets a number stays unbilled', async () => {
-  const { files } = await attachTestFolder({
-    async readInvoiceRecordFromVault() {
-      await db.estimates.update('1', { status: 'Storniert' })
-      return null
-    },
-  })
-  await db.estimates.add(job('1', 100))
-  await expect(createInvoiceFromJobs(['1'])).rejects.toThrow('ARB-1 ist storniert')
-  expect(await db.invoices.count()).toBe(0)
-  expect(files.size).toBe(0)
-  expect(await db.estimates.get('1')).toMatchObject({ status: 'Storniert', totalCHF: 100 })
-  expect(await db.estimates.get('1')).not.toHaveProperty('invoiceId')
+test.each([
+  ['cancelled', 'Storniert', 'ARB-1 ist storniert'],
+  ['handed over', 'Übergeben', 'dort wird er verrechnet'],
+] as const)(
+  'a job that is %s while its invoice gets a number stays unbilled',
+  async (_, status, reason) => {
+    const { files } = await attachTestFolder({
+      async readInvoiceRecordFromVault() {
+        await db.estimates.update('1', { status })
+        return null
+      },
+    })
+    await db.estimates.add(job('1', 100))
+    await expect(createInvoiceFromJobs(['1'])).rejects.toThrow(reason)
+    expect(await db.invoices.count()).toBe(0)
+    expect(files.size).toBe(0)
+    expect(await db.estimates.get('1')).toMatchObject({ status, totalCHF: 100 })
+    expect(await db.estimates.get('1')).not.toHaveProperty('invoiceId')
+  },
+)
+
+test('a draft is not issued once another workshop bills its job', async () => {
+  await db.estimates.add(job('1', 100, { status: 'Übergeben' }))
+  await db.invoices.add({ id: 'draft', invoiceNumber: '', jobIds: ['1'] })
+  await expect(issueInvoice('draft')).rejects.toThrow('dort wird er verrechnet')
+  expect(await db.invoices.get('draft')).toHaveProperty('invoiceNumber', '')
 })
 
 test('a job that names its customer and no more is billed to him', async () => {

@@ -5,20 +5,17 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
-import { findBilledJob, refuseCancelledJob, refuseReceipted } from './billedJobs'
+import { findBilledJob, refuseLostJob, refuseReceipted } from './billedJobs'
 
 /** Before anything is stored, so that no draft is left that could never be issued. */
 export async function refuseJobs(jobs: readonly EstimateRecord[]) {
   const t = currentTexts()
   if (jobs.length === 0) throw new Error(t.invoiceNoJobsSelected)
-  jobs.forEach(refuseCancelledJob)
+  jobs.forEach(refuseLostJob)
   // Else the owner of the car would be asked for what the principal owes.
   const isForPrincipal = jobs.every(isAuftraggeberBilledJob)
   if (!isForPrincipal && jobs.some(isAuftraggeberBilledJob)) {
     throw new Error(t.subBatchMixedSelection)
-  }
-  if (jobs.some(({ status }) => status === 'Übergeben')) {
-    throw new Error(t.jobTransferBlockInvoiceOnTransferred)
   }
   await refuseReceipted(jobs)
   const { customers } = useMasterLists.getState()

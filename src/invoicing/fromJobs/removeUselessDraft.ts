@@ -13,12 +13,12 @@ const removeDraft = async (draft: InvoiceRecord) =>
     losesPayment: false,
   })
 
-/** Another window has cancelled a job meanwhile. Any other draft waits to be issued again. */
+/** Another window has cancelled a job or handed it over meanwhile. Any other draft waits to be issued again. */
 export async function removeUselessDraft(id: string) {
   const draft = await estimateRepo.getInvoice(id)
   if (!draft || draft.invoiceNumber) return
   const jobs = await readJobs(draft.jobIds ?? [])
-  if (jobs.every(({ status }) => status !== 'Storniert')) return
+  if (jobs.every(({ status }) => status !== 'Storniert' && status !== 'Übergeben')) return
   await removeDraft(draft)
 }
 

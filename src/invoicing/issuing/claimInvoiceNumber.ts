@@ -17,7 +17,7 @@ import { taxAsInvoiced } from '../../jobs/pricing/taxAsInvoiced'
 import { storeBilling } from '../../jobs/storeBilling'
 import { addDaysIso } from '../../utils/days'
 import { type Claim, claimNumber } from '../claimNumber'
-import { refuseCancelledJob } from '../fromJobs/billedJobs'
+import { refuseLostJob } from '../fromJobs/billedJobs'
 import { type Halves, numberOfHalf } from '../invoiceHalves'
 import { linkRentalInvoice } from '../rentals/linkRentalInvoice'
 import { unlinkRentalInvoice } from '../rentals/unlinkRentalInvoice'
@@ -134,7 +134,7 @@ async function storeNumbers(issue: Issue, number: string) {
     ],
     jobs: jobs.map(({ id }) => ({
       id,
-      check: refuseCancelledJob,
+      check: refuseLostJob,
       change: (job) => markJobInvoiced(taxAsInvoiced(job, main, context), main),
     })),
   })

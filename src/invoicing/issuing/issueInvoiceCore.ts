@@ -22,12 +22,7 @@ import { type MultiDeviceWarning, workFolderMirror } from '../../host/workFolder
 import { storeBilling } from '../../jobs/storeBilling'
 import { showToast } from '../../ui/toasts'
 import type { ClaimOutcome } from '../claimNumber'
-import {
-  findBilledJob,
-  readJobs,
-  refuseCancelledJob,
-  refuseReceipted,
-} from '../fromJobs/billedJobs'
+import { findBilledJob, readJobs, refuseLostJob, refuseReceipted } from '../fromJobs/billedJobs'
 import { type Halves, readHalves } from '../invoiceHalves'
 import { readRentalToIssue } from '../rentals/linkRentalInvoice'
 import { claimInvoiceNumber, type Issue, type IssueNumber } from './claimInvoiceNumber'
@@ -110,7 +105,7 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
   const credited = isCancelled ? undefined : await findLinked(main.creditNoteForInvoiceId)
   if (credited && !credited.invoiceNumber) throw new Error(t.cannotCreditDraft)
   const jobs = isCancelled || isCreditNote(main) ? [] : await readJobs(main.jobIds ?? [])
-  if (isFirst) jobs.forEach(refuseCancelledJob)
+  if (isFirst) jobs.forEach(refuseLostJob)
   if (isFirst) await refuseReceipted(jobs)
   if (isFirst && !options.alreadyInvoicedConfirmed) {
     const ownIds = halves.map((half) => half.id)
