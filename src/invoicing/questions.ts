@@ -9,6 +9,8 @@ export type Doubts = {
   missing: readonly { label: string; onClick: () => void }[]
   /** Who was to pay how much of it. */
   insurers: readonly InsurerShare[]
+  /** Another workshop bills a part of it. */
+  isShared: boolean
 }
 
 /** Whether jobs shall really become an invoice. */

@@ -47,3 +47,9 @@ export const isTransferredOut = (job: Job) =>
 export const hasTransferOrigin = (job: Job) => Boolean(job?.transferOrigin)
 
 export const hasTransferLink = (job: Job) => isTransferredOut(job) || hasTransferOrigin(job)
+
+/** Two workshops work on the car, and each bills its own share. */
+export const isSharedJob = (job: Job) =>
+  [isTransferredOut(job) && job?.transferredTo, job?.transferOrigin].some(
+    (link) => link && link.mode === 'shared',
+  )

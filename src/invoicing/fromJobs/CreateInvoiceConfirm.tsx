@@ -18,11 +18,11 @@ export function CreateInvoiceConfirm() {
 
 type Props = NonNullable<ReturnType<typeof createInvoiceQuestion.use>>
 
-function Question({ question: { missing, insurers }, answer }: Props) {
+function Question({ question: { missing, insurers, isShared }, answer }: Props) {
   const { t } = useI18n()
   const [isLast, setLast] = useState(false)
   const isComplete = missing.length === 0
-  const hasDoubts = !isComplete || insurers.length > 0
+  const hasDoubts = !isComplete || insurers.length > 0 || isShared
   const cancel = () => answer(false)
   const create = () => {
     rememberSkipInvoiceConfirm(isLast)
@@ -57,6 +57,11 @@ function Question({ question: { missing, insurers }, answer }: Props) {
         />
       )}
       {insurers.length > 0 && <InsurersHint insurers={insurers} />}
+      {isShared && (
+        <Notice tone="warning" className="mt-3">
+          {t.jobTransferSharedNote}
+        </Notice>
+      )}
       {!hasDoubts && (
         <Checkbox label={t.invoiceCreateConfirmDontAskAgain} checked={isLast} onChange={setLast} />
       )}

@@ -1,5 +1,6 @@
 import { ReceiptText } from 'lucide-react'
 import { shouldSkipInvoiceConfirm } from '../../data/invoices/skipInvoiceConfirm'
+import { isSharedJob } from '../../data/jobs/jobState'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { isWorkReport } from '../../engine/documentTypes'
@@ -31,17 +32,19 @@ async function createAndShow(ids: readonly string[]) {
 }
 
 async function findDoubts(ids: readonly string[]) {
-  const insurers = await Promise.all((await readJobs(ids)).map(readInsurerShare))
+  const jobs = await readJobs(ids)
+  const insurers = await Promise.all(jobs.map(readInsurerShare))
   return {
     missing: await findMissingData(ids),
     insurers: insurers.filter((insurer) => insurer !== undefined),
+    isShared: jobs.some(isSharedJob),
   }
 }
 
 /** Whoever wants no questions is asked only when there is something to doubt. */
 async function isAgreed(ids: readonly string[], wantsNoQuestions: boolean) {
   const doubts = await findDoubts(ids)
-  const hasDoubts = doubts.missing.length + doubts.insurers.length > 0
+  const hasDoubts = doubts.isShared || doubts.missing.length + doubts.insurers.length > 0
   return (wantsNoQuestions && !hasDoubts) || createInvoiceQuestion.ask(doubts)
 }
 

@@ -6,7 +6,9 @@ import type { AppSettings } from '../../data/records/settings'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { useSettings } from '../../data/state/settings'
 import { issueInvoice } from '../issuing/issueInvoice'
+import { createInvoiceQuestion } from '../questions'
 import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
+import { billSelected } from './billJob'
 import { createInvoiceFromJobs } from './createInvoice'
 
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1 })
@@ -108,6 +110,25 @@ test.each([
     expect(files.size).toBe(0)
     expect(await db.estimates.get('1')).toMatchObject({ status, totalCHF: 100 })
     expect(await db.estimates.get('1')).not.toHaveProperty('invoiceId')
+  },
+)
+
+test.each<[string, Partial<EstimateRecord>, boolean]>([
+  ['shared with another workshop', { transferredTo: { transferId: 't', mode: 'shared' } }, true],
+  ['shared by another workshop', { transferOrigin: { transferId: 't', mode: 'shared' } }, true],
+  ['taken over as a whole', { transferOrigin: { transferId: 't', mode: 'full' } }, false],
+  [
+    'not shared any more',
+    { transferredTo: { transferId: 't', mode: 'shared', reverted: true } },
+    false,
+  ],
+])(
+  'a job that is %s is billed as a whole only after a warning, if another workshop bills its share',
+  async (_, fields, isShared) => {
+    await db.estimates.add(job('1', 100, fields))
+    const ask = vi.spyOn(createInvoiceQuestion, 'ask').mockResolvedValue(false)
+    await billSelected.run(['1'])
+    expect(ask).toHaveBeenCalledWith(expect.objectContaining({ isShared }))
   },
 )
 
