@@ -103,6 +103,7 @@ test.each<[string, string, Changes]>([
   ['has a text for entries', 'beschädigt', { job: { estimatePayload: 'a text' } }],
   ['has no id', 'beschädigt', { manifest: { transferId: '' } }],
   ['is of a later release', 'Neuere Programmversion nötig', { manifest: { formatVersion: 2 } }],
+  ['is encrypted in a new way', 'neueren Version', { key: KEY, change: flipByte(11) }],
   ['is of another region', 'Andere Region', { manifest: { region: 'DE' } }],
   [
     'is billed in another currency',

@@ -26,6 +26,8 @@ export const WRONG_KEY = 'WRONG_KEY'
 export const INVALID_KEY = 'INVALID_KEY'
 /** The key is the right one, but not all of the file is as it was written. */
 export const DAMAGED = 'DAMAGED'
+/** A later release wrote it. */
+export const UNKNOWN_VERSION = 'Unsupported encryption version'
 
 const startsWith = (bytes: Bytes, magic: string) =>
   String.fromCharCode(...bytes.subarray(0, magic.length)) === magic
@@ -66,7 +68,7 @@ function checkContainer(container: Bytes) {
     throw new Error('File too short to be a valid encrypted .zelvano')
   }
   const version = container[VERSION_AT]
-  if (version !== VERSION) throw new Error(`Unsupported encryption version: ${version}`)
+  if (version !== VERSION) throw new Error(`${UNKNOWN_VERSION}: ${version}`)
 }
 
 export async function decryptBlob(container: Bytes, key: string): Promise<Bytes> {

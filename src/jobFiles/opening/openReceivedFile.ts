@@ -5,6 +5,7 @@ import {
   type OpenedContainer,
   openSubJobBuffer,
   readEmbeddedKey,
+  UNKNOWN_VERSION,
   WRONG_KEY,
 } from '../../data/jobFiles/container'
 import { readPackage, TOO_LARGE } from '../../data/jobFiles/readPackage'
@@ -37,13 +38,15 @@ const REFUSALS = { too_large: TOO_LARGE, damaged: DAMAGED }
 
 /** What only a developer understands stands behind words for everybody. */
 function describeFailure(failure: unknown, filename: string) {
-  const { subJobFileTooLarge, jobFileDamaged, jobFileUnreadable } = currentTexts()
+  const t = currentTexts()
+  const { subJobFileTooLarge, jobFileDamaged, jobFileUnreadable, jobTransferBlockVersionBody } = t
   const words = {
     [TOO_LARGE]: subJobFileTooLarge,
     [DAMAGED]: jobFileDamaged,
     [UNREADABLE]: jobFileUnreadable,
   }
   const detail = errorText(failure)
+  if (detail.startsWith(UNKNOWN_VERSION)) return jobTransferBlockVersionBody
   const text = ownEntry(words, detail) ?? `${jobFileDamaged}\n(${detail})`
   return fillPlaceholders(text, { filename })
 }
