@@ -1,3 +1,4 @@
+import { photoCameraTarget } from '../capture/camera/photoCameraTarget'
 import { approvalTarget } from '../claims/approval/approvalTarget'
 import { assignmentTarget } from '../claims/assignment/assignmentTarget'
 import { insuranceTarget } from '../claims/insurance/insuranceTarget'
@@ -122,6 +123,10 @@ const DIALOGS = [
     async () =>
       (await import('../subcontracting/receiving/AuftraggeberChangedDialog'))
         .AuftraggeberChangedDialog,
+  ),
+  dialog(
+    photoCameraTarget,
+    async () => (await import('../capture/camera/PhotoCamera')).PhotoCamera,
   ),
   dialog(historyTarget, async () => (await import('../history/HistorySidebar')).HistorySidebar),
   dialog(

@@ -7,6 +7,8 @@ import {
 import { Camera, ImagePlus } from 'lucide-react'
 import { useState } from 'react'
 import { useOpenJob } from '../../app/state/openJob'
+import { photoCameraTarget } from '../../capture/camera/photoCameraTarget'
+import { useCameraAvailability } from '../../capture/camera/useCameraAvailability'
 import { MAX_PHOTOS_PER_JOB, PHOTO_EMBED_MIN_COUNT } from '../../engine/photoBudget'
 import { ingestPhotoFiles } from '../../jobs/attachments/ingestPhotoFiles'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -87,17 +89,31 @@ export function PhotoSection() {
 /** In the hall the camera comes first. */
 function AddButtons({ isReady }: { isReady: boolean }) {
   const { t } = useI18n()
+  const session = useOpenJob((job) => job.session)
+  const { hasCamera } = useCameraAvailability()
   const button = {
     accept: 'image/*',
     disabled: !isReady,
+    className: 'flex-1',
     onFiles: (files: File[]) => ingestPhotoFiles(files),
   }
   return (
     <div className="flex gap-2">
-      <FileButton {...button} capture icon={Camera} className="not-coarse:hidden flex-1">
-        {t.cameraCapture}
-      </FileButton>
-      <FileButton {...button} multiple icon={ImagePlus} className="flex-1">
+      {hasCamera ? (
+        <Button
+          icon={Camera}
+          disabled={!isReady}
+          className="flex-1"
+          onClick={() => photoCameraTarget.open({ session })}
+        >
+          {t.cameraCapture}
+        </Button>
+      ) : (
+        <FileButton {...button} capture icon={Camera} className="not-coarse:hidden flex-1">
+          {t.cameraCapture}
+        </FileButton>
+      )}
+      <FileButton {...button} multiple icon={ImagePlus}>
         {t.chooseFiles}
       </FileButton>
     </div>

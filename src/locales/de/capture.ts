@@ -10,6 +10,8 @@ export const capture = {
     'Kamera-Zugriff verweigert. Bitte in den System- oder Browser-Einstellungen erlauben und erneut versuchen.',
   cameraStartFailed: 'Kamera konnte nicht gestartet werden.',
   cameraNoDevice: 'Keine Kamera erkannt.',
+  cameraShotsLeft: '{n} Fotos nicht übernommen',
+  cameraShotsLeftOne: '1 Foto nicht übernommen',
   cameraGuideHolderLabel: 'Halterdaten — wird abgedeckt',
   cameraGuideFrameHint: 'Ausweis im Rahmen ausrichten',
   cameraGuideRotateHint: 'Für ein gutes Ergebnis das Gerät quer halten',

@@ -12,6 +12,8 @@ export const capture: typeof german = {
     'Camera access denied. Please allow it in the system or browser settings and try again.',
   cameraStartFailed: 'The camera could not be started.',
   cameraNoDevice: 'No camera found.',
+  cameraShotsLeft: '{n} photos not added',
+  cameraShotsLeftOne: '1 photo not added',
   cameraGuideHolderLabel: 'Owner details — will be covered',
   cameraGuideFrameHint: 'Line up the document with the frame',
   cameraGuideRotateHint: 'For a good result, hold the device sideways',

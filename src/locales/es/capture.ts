@@ -12,6 +12,8 @@ export const capture: typeof german = {
     'Acceso a la cámara denegado. Permítalo en los ajustes del sistema o del navegador e inténtelo de nuevo.',
   cameraStartFailed: 'No se ha podido iniciar la cámara.',
   cameraNoDevice: 'No se ha detectado ninguna cámara.',
+  cameraShotsLeft: '{n} fotos sin añadir',
+  cameraShotsLeftOne: '1 foto sin añadir',
   cameraGuideHolderLabel: 'Datos del titular — se taparán',
   cameraGuideFrameHint: 'Encaje el documento en el marco',
   cameraGuideRotateHint: 'Para un buen resultado, sujete el dispositivo en horizontal',

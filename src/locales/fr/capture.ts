@@ -12,6 +12,8 @@ export const capture: typeof german = {
     "Accès à l'appareil photo refusé. Veuillez l'autoriser dans les paramètres du système ou du navigateur, puis réessayer.",
   cameraStartFailed: "L'appareil photo n'a pas pu démarrer.",
   cameraNoDevice: 'Aucun appareil photo détecté.',
+  cameraShotsLeft: '{n} photos non ajoutées',
+  cameraShotsLeftOne: '1 photo non ajoutée',
   cameraGuideHolderLabel: 'Données du détenteur — masquées',
   cameraGuideFrameHint: 'Placer le permis dans le cadre',
   cameraGuideRotateHint: "Pour un bon résultat, tenez l'appareil à l'horizontale",

@@ -12,6 +12,8 @@ export const capture: typeof german = {
     'Accesso alla fotocamera negato. Consentirlo nelle impostazioni del sistema o del browser e riprovare.',
   cameraStartFailed: 'Impossibile avviare la fotocamera.',
   cameraNoDevice: 'Nessuna fotocamera riconosciuta.',
+  cameraShotsLeft: '{n} foto non aggiunte',
+  cameraShotsLeftOne: '1 foto non aggiunta',
   cameraGuideHolderLabel: 'Dati del detentore — vengono coperti',
   cameraGuideFrameHint: 'Allineare la licenza al riquadro',
   cameraGuideRotateHint: 'Per un buon risultato tenere il dispositivo in orizzontale',

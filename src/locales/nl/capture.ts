@@ -12,6 +12,8 @@ export const capture: typeof german = {
     'Toegang tot de camera geweigerd. Sta deze toe in de systeem- of browserinstellingen en probeer het opnieuw.',
   cameraStartFailed: 'De camera kon niet worden gestart.',
   cameraNoDevice: 'Geen camera gevonden.',
+  cameraShotsLeft: '{n} foto’s niet toegevoegd',
+  cameraShotsLeftOne: '1 foto niet toegevoegd',
   cameraGuideHolderLabel: 'Houdergegevens — worden afgedekt',
   cameraGuideFrameHint: 'Lijn het kentekenbewijs uit in het kader',
   cameraGuideRotateHint: 'Houd het apparaat dwars voor een goed resultaat',

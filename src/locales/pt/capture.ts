@@ -12,6 +12,8 @@ export const capture: typeof german = {
     'Acesso à câmera negado. Permita-o nas configurações do sistema ou do navegador e tente novamente.',
   cameraStartFailed: 'Não foi possível iniciar a câmera.',
   cameraNoDevice: 'Nenhuma câmera encontrada.',
+  cameraShotsLeft: '{n} fotos não adicionadas',
+  cameraShotsLeftOne: '1 foto não adicionada',
   cameraGuideHolderLabel: 'Dados do proprietário — serão cobertos',
   cameraGuideFrameHint: 'Alinhe o documento com a moldura',
   cameraGuideRotateHint: 'Para um bom resultado, segure o dispositivo na horizontal',
