@@ -8,6 +8,7 @@ import { SUB_WORK_STEPS, subWorkStepRank } from '../../data/subWork/subWorkSteps
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { stepBack } from '../../jobs/subWork/changeProgress'
+import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
@@ -98,16 +99,16 @@ function StatementNews({ delegated: { assignment, statement }, amount }: NewsPro
 function QuietActions({ delegated: { assignment, job } }: { delegated: DelegatedJob }) {
   const { t } = useI18n()
   const { isBusy, problem, run } = useAction()
+  async function remove() {
+    await removeAssignment(job.id)
+    const isStillGiven = useSubAssignments.getState().liveAssignments.has(job.id)
+    if (!isStillGiven) subAssignmentTarget.close()
+  }
   const isReached = subWorkStepRank(assignment.workStatus, assignment.paymentStatus) > 2
   return (
     <>
       {problem && <span className="text-red-800">{problem}</span>}
-      <Button
-        variant="ghost"
-        className="mr-auto"
-        busy={isBusy}
-        onClick={() => void run(() => removeAssignment(job.id))}
-      >
+      <Button variant="ghost" className="mr-auto" busy={isBusy} onClick={() => void run(remove)}>
         {t.removeAssignment}
       </Button>
       {isReached && (
