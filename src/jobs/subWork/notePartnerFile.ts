@@ -27,13 +27,15 @@ export type SentPartnerFile = {
 /** Nobody knows who got what was downloaded. */
 type Sending = { sentAt: string; to?: string }
 
-function noteOnPartner({ subId, isKeyEmbedded, delegation, job }: SentPartnerFile, sent: Sending) {
+function noteOnPartner(sentFile: SentPartnerFile, sent: Sending) {
+  const { subId, isKeyEmbedded, delegation, job, terms } = sentFile
   const { subcontractors } = useMasterLists.getState()
   const sub = subcontractors.find(({ id }) => id === subId)
   if (!sub || subId === undefined || job?.kind === 'report') return
   const { sentAt, to } = sent
   patchSubcontractorRecord(subcontractors, subId, {
-    firstExportAt: sub.firstExportAt ?? sentAt,
+    // The key alone may go out by itself.
+    ...((job || delegation || terms) && { firstExportAt: sub.firstExportAt ?? sentAt }),
     ...(isKeyEmbedded && to && { keyDeliveredAt: sentAt }),
     ...(delegation && {
       pendingDelegations: [

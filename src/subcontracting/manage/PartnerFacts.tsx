@@ -4,9 +4,12 @@ import { keyStatusOf } from '../../data/contacts/partnerKey'
 import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
 import { Section } from '../../ui/Section'
 import { KeyStatusBadge } from '../keys/KeyStatusBadge'
 import { PartnerKeyFields } from '../keys/PartnerKeyFields'
+import { useAction } from '../panel/useAction'
+import { sendKey } from '../sending/sendKey'
 import { changePartnerKey, retransmitKey } from './changePartnerKey'
 import type { DelegatedJob } from './useDelegatedJob'
 
@@ -45,6 +48,7 @@ function KeySection({ sub }: { sub: NonNullable<DelegatedJob['sub']> }) {
   const { t } = useI18n()
   const { company = '' } = useSettings()
   const status = keyStatusOf(sub)
+  const { isBusy, problem, run } = useAction()
   return (
     <Section title={t.subEncryptionKey} summary={<KeyStatusBadge level={status} />}>
       <PartnerKeyFields
@@ -55,11 +59,19 @@ function KeySection({ sub }: { sub: NonNullable<DelegatedJob['sub']> }) {
         encryptionKey={sub.encryptionKey}
         onChange={(key) => changePartnerKey(sub, key)}
       />
-      {status === 'confirmed' && (
-        <Button size="sm" className="mt-2" onClick={() => void retransmitKey(sub)}>
-          {t.subKeyRetransmit}
-        </Button>
-      )}
+      <div className="mt-2 flex flex-wrap gap-2">
+        {sub.encryptionKey && sub.email && (
+          <Button size="sm" busy={isBusy} onClick={() => void run(() => sendKey(sub))}>
+            {t.subKeySendEmail}
+          </Button>
+        )}
+        {status === 'confirmed' && (
+          <Button size="sm" onClick={() => void retransmitKey(sub)}>
+            {t.subKeyRetransmit}
+          </Button>
+        )}
+      </div>
+      {problem && <Notice tone="error">{problem}</Notice>}
     </Section>
   )
 }
