@@ -82,6 +82,20 @@ const ASSIGNMENTS = JOBS.filter((_, index) => index % 4 === 0).map(({ id }, inde
   signatureData: SIGNATURE,
 }))
 
+/** One in four was given to a subcontractor. */
+const DELEGATIONS = JOBS.filter((_, index) => index % 4 === 0).map(({ id, createdAt }, index) => ({
+  id: `delegation ${index}`,
+  estimateId: id,
+  subcontractorId: index % 9,
+  subcontractorSnapshot: { companyName: `Dellen ${index % 9}` },
+  workStatus: STATUSES[index % 3] === 'Neu' ? 'Zugewiesen' : STATUSES[index % 3],
+  paymentStatus: 'Offen',
+  agreedAmount: index,
+  currency: 'CHF',
+  createdAt,
+  updatedAt: createdAt,
+}))
+
 /** So many at once go into the page. */
 const PORTION = 2_000
 
@@ -135,14 +149,14 @@ async function measureChange(page: Page, act: () => Promise<unknown>) {
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? Number.NaN
 
 /** How soon the list of a tab stands after the application was opened, and a search in it. */
-async function measureList(page: Page, tab: string, prefix: string) {
+async function measureList(page: Page, tab: string, prefix: string, count = COUNT) {
   await open(page)
   const start = Date.now()
   await page.getByRole('button', { name: new RegExp(`^${tab}`) }).click()
   await page.getByText(`${prefix}-${COUNT}`, { exact: true }).waitFor()
-  console.log(`${Date.now() - start} ms to the first rows of ${COUNT} (${tab}), at most 1000`)
+  console.log(`${Date.now() - start} ms to the first rows of ${count} (${tab}), at most 1000`)
 
-  await page.getByRole('button', { name: new RegExp(`^${tab}.*${COUNT}`) }).waitFor()
+  await page.getByRole('button', { name: new RegExp(`^${tab}.*${count}`) }).waitFor()
   await page.getByRole('searchbox').click()
   await page.keyboard.type('zh1')
   const hits: number[] = []
@@ -162,6 +176,11 @@ try {
   await storeRows(page, 'assignments', ASSIGNMENTS)
   console.log(`With ${ASSIGNMENTS.length} assignments of claims:`)
   await measureList(page, 'Arbeitsrapport', 'ARB')
+  await storeRows(page, 'sub_assignments', DELEGATIONS)
+  await page.evaluate(() =>
+    localStorage.setItem('xqb_pdr_settings', JSON.stringify({ subcontractorEnabled: true })),
+  )
+  await measureList(page, 'Sub-Arbeit', 'ARB', DELEGATIONS.length)
   await storeRows(page, 'receipts', RECEIPTS)
   await measureList(page, 'Quittungen', 'QUT')
 } finally {

@@ -27,12 +27,12 @@ const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents', 'delivery', 'vault'
 /** Features that build on other ones, each only on those that stand above it. */
 const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   lists: ['settings'],
-  analytics: ['lists'],
   invoicing: ['lists', 'settings'],
   receipts: ['invoicing', 'lists', 'settings'],
   claims: ['invoicing', 'lists', 'settings'],
   jobFiles: ['claims', 'invoicing', 'lists', 'settings'],
   subcontracting: ['jobFiles', 'invoicing', 'lists', 'settings'],
+  analytics: ['subcontracting', 'lists'],
   capture: ['settings'],
   editor: ['capture', 'subcontracting', 'invoicing', 'lists', 'settings'],
   addressbook: ['editor', 'subcontracting', 'lists', 'search', 'settings'],

@@ -36,7 +36,13 @@ import { globalSearch } from '../search/globalSearch'
 import { FirstRunLanguageModal } from '../settings/language/FirstRunLanguageModal'
 import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
+import { loadSubAssignmentModal } from '../subcontracting/manage/loadSubAssignmentModal'
+import { subAssignmentTarget } from '../subcontracting/manage/subAssignmentTarget'
 import { changedPrincipalQuestion } from '../subcontracting/receiving/principalQuestion'
+import {
+  delegationTarget,
+  loadSubNewCustomerWizard,
+} from '../subcontracting/sending/delegationTarget'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { folderSwitchQuestion } from '../vault/choosing/folderSwitchQuestion'
@@ -64,6 +70,8 @@ const dialog = (target: Target, load: Parameters<typeof lazyPart>[0]) => ({
 
 /** One entry each, the lowest layer first. */
 const DIALOGS = [
+  dialog(delegationTarget, loadSubNewCustomerWizard),
+  dialog(subAssignmentTarget, loadSubAssignmentModal),
   dialog(
     insuranceTarget,
     async () => (await import('../claims/insurance/InsuranceWorkflowModal')).InsuranceWorkflowModal,

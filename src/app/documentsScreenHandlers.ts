@@ -51,6 +51,7 @@ import {
   viewProtocol,
 } from '../receipts/protocol/protocolActions'
 import { createRental } from '../receipts/rentals/tab/createRental'
+import { subRowParts } from '../subcontracting/list/subRowParts'
 import { checkPhotos } from '../vault/jobFiles/checkPhotos'
 import { openJobFolder } from '../vault/jobFiles/openJobFolder'
 
@@ -67,6 +68,7 @@ export const documentsScreenHandlers: RowParts = {
     insureNext,
     billJob,
     createReceipt,
+    ...subRowParts.buttons,
   ],
   menu: [
     openHistorie,
@@ -87,6 +89,7 @@ export const documentsScreenHandlers: RowParts = {
     signProtocol,
     signProtocolAnew,
     toggleExternBilled,
+    ...subRowParts.menu,
     'separator',
     duplicateJob,
     exportPackage,
@@ -104,6 +107,7 @@ export const documentsScreenHandlers: RowParts = {
     unbilledTask,
     lateChangeTask,
     correctionTask,
+    ...subRowParts.tasks,
     missingPhotosTask,
   ],
   marks: [
@@ -111,6 +115,7 @@ export const documentsScreenHandlers: RowParts = {
     insuranceMark,
     principalMark,
     subReportMark,
+    ...subRowParts.marks,
     sharedMark,
     originMark,
     versionMark,
@@ -119,5 +124,6 @@ export const documentsScreenHandlers: RowParts = {
     oldNumberMark,
   ],
   signs: [rentalSign, sentSign, assignmentSign, approvalSign, protocolSign, documentsSign],
+  ListStart: subRowParts.ListStart,
   ListTools: JsonFiles,
 }

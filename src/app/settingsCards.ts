@@ -13,6 +13,7 @@ import type { SettingsCard } from '../settings/settingsCard'
 import { storageCards } from '../settings/storage/storageCards'
 import { upkeepCards } from '../settings/storage/upkeepCards'
 import { teamCards } from '../settings/team/teamCards'
+import { subcontractingCards } from '../subcontracting/settings/subcontractingCards'
 
 /** What can be set, in the order of each tab. One line a feature. */
 export const SETTINGS_CARDS: readonly SettingsCard[] = [
@@ -26,6 +27,7 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...categoryCards,
   ...mailCards,
   ...teamCards,
+  ...subcontractingCards,
   ...applicationCards,
   ...storageCards,
   ...addressBookCards,

@@ -17,6 +17,11 @@ type ListedTab = {
 const DOCUMENT_TABS: readonly ListedTab[] = [
   { id: 'kostenvoranschlag', lists: 'jobs' },
   { id: 'arbeitsrapport', lists: 'jobs' },
+  {
+    id: 'subarbeit',
+    lists: 'jobs',
+    isOffered: ({ subcontractorEnabled }) => subcontractorEnabled === true,
+  },
   { id: 'rechnung', lists: 'invoices' },
   {
     id: 'quittung',

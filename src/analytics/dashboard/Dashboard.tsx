@@ -1,3 +1,4 @@
+import { Suspense } from 'react'
 import { isActiveWorkReport } from '../../data/jobs/jobState'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { useSettings } from '../../data/state/settings'
@@ -8,7 +9,9 @@ import { useTabRule } from '../../lists/jobsOfTab'
 import { LoadingFailed } from '../../lists/LoadingFailed'
 import { useJobList } from '../../lists/loadEstimatesList'
 import { useKeptFocus } from '../../lists/useKeptFocus'
+import { subcontractorSummaryPart } from '../../subcontracting/summary/summaryPart'
 import { Card } from '../../ui/Card'
+import { LazyPart } from '../../ui/LazyPart'
 import { DashboardCounts } from './DashboardCounts'
 import { DashboardGreeting } from './DashboardGreeting'
 import { InvoiceSection } from './InvoiceSection'
@@ -53,6 +56,9 @@ function Due() {
       <JobSection step="begin" jobs={newJobs} />
       <JobSection step="finish" jobs={jobsInWork} />
       <InvoiceSection invoices={invoices} />
+      <Suspense>
+        <LazyPart part={subcontractorSummaryPart} />
+      </Suspense>
     </>
   )
 }

@@ -1,10 +1,13 @@
+import { Suspense } from 'react'
 import { changeEstimate, useOpenJob } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { useIsFolded } from '../../ui/FoldingCard'
+import { LazyPart } from '../../ui/LazyPart'
 import { Section } from '../../ui/Section'
 import { TextArea } from '../../ui/TextArea'
 import { Attachments } from '../Attachments'
+import { delegationPart } from '../delegation/delegationPart'
 
 /** The free note of the job, folded away until it is wanted, and what has no room before the damage. */
 export function NoteBox() {
@@ -23,6 +26,9 @@ export function NoteBox() {
         />
       </Section>
       {useIsFolded() && <Attachments />}
+      <Suspense>
+        <LazyPart part={delegationPart} />
+      </Suspense>
     </Card>
   )
 }

@@ -1,8 +1,12 @@
 import { showDocument } from '../../app/state/navigation'
 import { hasUnsavedEntries, useOpenJob } from '../../app/state/openJob'
+import type { EstimateRecord } from '../../data/records/estimate'
 import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { isSubDelegatedJob } from '../../data/subWork/subJobs'
 import { DOCUMENT_TYPES } from '../../engine/documentTypes'
 import { showToast } from '../../ui/toasts'
+import { useSubAssignments } from '../subWork/subAssignmentList'
 import type { SaveContext } from './saveContext'
 
 /**
@@ -13,8 +17,17 @@ export async function showSavedJob({ options, id, payload, totals, ...save }: Sa
   const open = useOpenJob.getState()
   const isDone = open.session === save.job.session && !hasUnsavedEntries(open)
   if (options.suppressNavigation || !isDone || totals.total === undefined) return
-  const isEstimate = payload.documentType === DOCUMENT_TYPES.ESTIMATE
-  showDocument(isEstimate ? DOCUMENT_TYPES.ESTIMATE : DOCUMENT_TYPES.WORK_REPORT, id)
+  showDocument(getTab(save.written, payload.documentType), id)
   const job = save.written?.reportNumber ?? ''
   showToast({ text: currentTexts().listSaved.replace('{job}', () => job), tone: 'success' })
+}
+
+/** Work that is shared with other workshops has a tab of its own. */
+function getTab(job: EstimateRecord | undefined, documentType: string | undefined) {
+  if (documentType === DOCUMENT_TYPES.ESTIMATE) return DOCUMENT_TYPES.ESTIMATE
+  const { liveAssignments, cancelledAssignmentIds } = useSubAssignments.getState()
+  const isSubWork =
+    useSettings.getState().subcontractorEnabled === true &&
+    isSubDelegatedJob(job, liveAssignments, cancelledAssignmentIds)
+  return isSubWork ? DOCUMENT_TYPES.SUB_WORK : DOCUMENT_TYPES.WORK_REPORT
 }

@@ -1,0 +1,34 @@
+import { hailEditor } from './pages/hailEditor'
+import { rowOf } from './pages/jobList'
+import { expect, expectAccessible, startApplication, test } from './test'
+
+const SUB = {
+  id: 7,
+  companyName: 'Dellen Meier',
+  defaultPaymentModel: { type: 'percentage', percentage: 80 },
+}
+
+test('a car is given away with two clicks, done and paid', async ({ page }) => {
+  await page.addInitScript((sub) => {
+    if (localStorage.getItem('xqb_pdr_subcontractors')) return
+    localStorage.setItem('xqb_pdr_settings', JSON.stringify({ subcontractorEnabled: true }))
+    localStorage.setItem('xqb_pdr_subcontractors', JSON.stringify([sub]))
+  }, SUB)
+  await startApplication(page)
+  const editor = hailEditor(page)
+  await editor.start()
+  await page.getByLabel('Dokumenttyp').selectOption('arbeitsrapport')
+  await editor.countDents('Dach', 'klein', 40)
+  await page.getByLabel('Subunternehmer zuweisen').selectOption('Dellen Meier')
+  await page.getByRole('button', { name: 'Zuweisen', exact: true }).click()
+  await page.getByRole('button', { name: 'Verwalten' }).click()
+  const dialog = page.getByRole('dialog', { name: 'Dellen Meier' })
+  await expectAccessible(page)
+  await dialog.getByRole('button', { name: 'Als erledigt markieren' }).click()
+  await dialog.getByRole('button', { name: 'Als bezahlt markieren' }).click()
+  await expect(dialog.getByText('Auftrag abgeschlossen')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await editor.save()
+  await expect(rowOf(page, 'Dellen Meier')).toContainText('SUB bezahlt')
+  await expectAccessible(page)
+})
