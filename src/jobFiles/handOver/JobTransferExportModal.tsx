@@ -53,6 +53,7 @@ function ExportDialog(target: NonNullable<ReturnType<typeof handOverTarget.get>>
   return (
     <Dialog
       title={[t.jobTransferExportTitle, job.reportNumber].filter(Boolean).join(' ')}
+      closeOnBackdrop={!choice.message && !choice.recipientLabel}
       onClose={handOverTarget.close}
       onSubmit={send}
       footer={

@@ -32,6 +32,8 @@ export function JobFileFrame({ title, confirm, companyHint, state = 'open', chil
   return (
     <Dialog
       title={title}
+      // A file that can still be used may be gone where it came from.
+      closeOnBackdrop={!confirm}
       onClose={shownFile.close}
       onSubmit={confirm && submit}
       busy={isLaunching}
