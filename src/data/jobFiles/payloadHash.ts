@@ -21,13 +21,19 @@ export const computePayloadHash = (payload: Payload) =>
 export const computeAssignmentBlindPayloadHash = (payload: Payload) =>
   computePayloadHash(stripTechnicianFields(payload))
 
+/** The work alone, whoever does it. */
+export const computeWorkHash = (payload: Payload) =>
+  computeAssignmentBlindPayloadHash({
+    ...payload,
+    techniker: undefined,
+    demontageTechniker: undefined,
+  })
+
 /** Whether the work differs from the state that the hash was taken of. */
-export function isWorkChanged(payload: Payload, baseline: string) {
-  if (computeAssignmentBlindPayloadHash(payload) === baseline) return false
+export const isWorkChanged = (payload: Payload, baseline: string) =>
+  computeAssignmentBlindPayloadHash(payload) !== baseline &&
   // Jobs arrive without the names of technicians: entering one's own changes no work.
-  const unnamed = { ...payload, techniker: undefined, demontageTechniker: undefined }
-  return computeAssignmentBlindPayloadHash(unnamed) !== baseline
-}
+  computeWorkHash(payload) !== baseline
 
 /**
  * Whether a received job is another one than the principal sent. Where nobody knows, it counts as

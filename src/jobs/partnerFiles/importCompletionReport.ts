@@ -17,6 +17,7 @@ import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartner
 import { refuseArchived } from './refuseArchived'
 import { readReportedHistory } from './reportedHistory'
 import { finishJob, keepBeforeReport, refuseClosedJob, takeReportedWork } from './takeReportedWork'
+import { tellChange } from './tellChange'
 import { workWrittenAt } from './workWrittenAt'
 
 export type CompletionImport = {
@@ -112,16 +113,16 @@ function refuseJob(job: EstimateRecord) {
 export async function importCompletionReport(
   received: PartnerFile,
 ): Promise<CompletionImport | undefined> {
-  const { manifest } = received
-  if (!manifest.isCompletionReport) throw new Error('Not a completion report')
-  const file = requireJob(received)
-  const found = findDelegation(manifest, {
+  if (!received.manifest.isCompletionReport) throw new Error('Not a completion report')
+  const found = findDelegation(received.manifest, {
     assignments: await estimateRepo.listSubAssignments(),
     jobs: await estimateRepo.list(),
     subcontractors: useMasterLists.getState().subcontractors,
   })
   const { assignment, job } = found
   refuseJob(job)
+  const file = tellChange(requireJob(received), found)
+  const { manifest } = file
   if (!(await saveEntriesOf(job.id))) return undefined
   const now = new Date().toISOString()
   const change: StoredChange<EstimateRecord> = {

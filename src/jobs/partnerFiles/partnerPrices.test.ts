@@ -1,6 +1,8 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { useOpenJob } from '../../app/state/openJob'
+import { auditService } from '../../data/audit/auditService'
+import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
 import { readPackage } from '../../data/jobFiles/readPackage'
 import { writePackage } from '../../data/jobFiles/writePackage'
 import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
@@ -124,6 +126,43 @@ test.each([...HAIL_JOBS, ...PARKING_JOBS])(
     }
   },
 )
+
+test('a report that calls itself unchanged is compared with the work that was sent', async () => {
+  become(PRINCIPAL)
+  await storeJob({ profileId: 'vffs-2025' })
+  const file = await sendJob()
+  become(SUBCONTRACTOR)
+  const received = (await receive(file)) ?? { id: '' }
+  const isTakenAsChanged = async () => {
+    become(SUBCONTRACTOR)
+    const report = await exportCompletionReport({ jobId: received.id })
+    expect(report?.rapportModified).toBe(false)
+    become(PRINCIPAL)
+    const before = (await estimateRepo.get('job')) ?? { id: 'job' }
+    const done = await importCompletionReport(await readPartnerFile(await open(report?.file)))
+    await estimateRepo.save(before)
+    return done?.rapportModified
+  }
+  expect(await isTakenAsChanged()).toBe(false)
+  const payload: JobPayload = { ...received.estimatePayload, pauschalMode: 'AW', pauschalAW: 500 }
+  const importPayloadHash = computeAssignmentBlindPayloadHash(payload)
+  await estimateRepo.save({ ...received, estimatePayload: payload, importPayloadHash })
+  expect(await isTakenAsChanged()).toBe(true)
+})
+
+test('a report that changes nothing leaves no earlier state to be looked up', async () => {
+  become(PRINCIPAL)
+  await storeJob({ profileId: 'vffs-2025' })
+  await openRecordInEditor('job')
+  await saveCurrentEstimate({ suppressNavigation: true })
+  const file = await sendJob()
+  become(SUBCONTRACTOR)
+  const { id: jobId = '' } = (await receive(file)) ?? {}
+  const report = await exportCompletionReport({ jobId })
+  become(PRINCIPAL)
+  await importCompletionReport(await readPartnerFile(await open(report?.file)))
+  expect(await auditService.getVersionsForEntity('estimate', 'job')).toEqual([])
+})
 
 test('a report changes the work, and what the principal has priced meanwhile is still billed', async () => {
   become(PRINCIPAL)

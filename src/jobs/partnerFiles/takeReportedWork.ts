@@ -1,6 +1,6 @@
 import { withoutOwnTerms } from '../../data/jobFiles/ownTerms'
 import type { ManifestSender } from '../../data/jobFiles/partnerManifest'
-import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
+import { computeWorkHash } from '../../data/jobFiles/payloadHash'
 import { withPrincipalPrices } from '../../data/jobFiles/principalPrices'
 import { statusDatePatch } from '../../data/jobs/jobDates'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
@@ -86,8 +86,7 @@ export function refuseClosedJob(job: EstimateRecord) {
 /** The old state is to be looked up, whatever the report says of itself. */
 export const isOtherWork = (before: EstimateRecord, after: EstimateRecord) =>
   before.totalCHF !== after.totalCHF ||
-  computeAssignmentBlindPayloadHash(before.estimatePayload) !==
-    computeAssignmentBlindPayloadHash(after.estimatePayload)
+  computeWorkHash(before.estimatePayload) !== computeWorkHash(after.estimatePayload)
 
 export const keepBeforeReport =
   (source: ImportSource) => (before: EstimateRecord, after: EstimateRecord) =>

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react'
 import { codeOf } from '../../data/jobFiles/subImportError'
 import { JobFileFrame } from '../../jobFiles/opening/JobFileFrame'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import { tellChange } from '../../jobs/partnerFiles/tellChange'
 import { useI18n } from '../../locales/LocaleProvider'
 import { CompletionSummary } from './CompletionSummary'
 import { FileSummary } from './FileSummary'
@@ -32,6 +33,14 @@ type Props = {
 /** They can never be taken over here, whatever the user does first. */
 const FINAL_OBSTACLES = ['SELF', 'SUB_FORWARD_OWN', 'SUB_FORWARD_NUMBER_CONFLICT']
 
+/** A report is not believed that it changes nothing. */
+function checkReport(file: PartnerFile, { target, assignment }: Affected) {
+  const { job } = file
+  return job && target && assignment
+    ? tellChange({ ...file, job }, { job: target, assignment })
+    : file
+}
+
 /** What follows for this business; nothing as long as it can't take such files over. */
 function useConsequences({ file, openedBy, handlers }: Props) {
   const lists = useFileLists()
@@ -40,6 +49,7 @@ function useConsequences({ file, openedBy, handlers }: Props) {
     if (!lists || !canImport) return undefined
     const affected = findAffected(file, lists)
     return {
+      checked: checkReport(file, affected),
       affected,
       hasEdits: hasLocalEdits(file, affected),
       isUnproven: isSenderUnproven(file, openedBy, affected, lists),
@@ -69,9 +79,10 @@ function useInvoiceImpact({ file, handlers }: Props, affected: Affected | undefi
 
 /** Explains the file of a partner before anything happens, and takes it over. */
 export function PartnerFileImport(props: Props) {
-  const { file, openedBy, handlers } = props
+  const { openedBy, handlers } = props
   const { t } = useI18n()
   const found = useConsequences(props)
+  const file = found?.checked ?? props.file
   const { affected, hasEdits = false, isUnproven = false } = found ?? {}
   const impact = useInvoiceImpact(props, affected)
   const forward = useForwardTerms(file, handlers, affected)
