@@ -82,6 +82,11 @@ function start(args) {
 const TEST_SERVERS = [
   { name: 'apache2', program: '/usr/sbin/apache2', cases: 'a work folder on a WebDAV server' },
   { name: 'dovecot-imapd', program: '/usr/sbin/dovecot', cases: 'mail copies in an IMAP mailbox' },
+  {
+    name: 'tesseract-ocr',
+    program: '/usr/bin/tesseract',
+    cases: 'reading a photographed document',
+  },
 ]
 
 function installTestServers() {

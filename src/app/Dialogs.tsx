@@ -1,4 +1,5 @@
 import { photoCameraTarget } from '../capture/camera/photoCameraTarget'
+import { documentScanTarget } from '../capture/scan/documentScanTarget'
 import { approvalTarget } from '../claims/approval/approvalTarget'
 import { assignmentTarget } from '../claims/assignment/assignmentTarget'
 import { insuranceTarget } from '../claims/insurance/insuranceTarget'
@@ -135,6 +136,10 @@ const DIALOGS = [
   dialog(
     photoCameraTarget,
     async () => (await import('../capture/camera/PhotoCamera')).PhotoCamera,
+  ),
+  dialog(
+    documentScanTarget,
+    async () => (await import('../capture/scan/DocumentScanModal')).DocumentScanModal,
   ),
   dialog(historyTarget, async () => (await import('../history/HistorySidebar')).HistorySidebar),
   dialog(

@@ -1,6 +1,7 @@
 import { addressBookCards } from '../addressbook/import/addressBookCards'
+import { scannerCards } from '../capture/settings/scannerCards'
 import { categoryCards } from '../invoicing/categories/categoryCards'
-import { applicationCards } from '../settings/application/applicationCards'
+import { displayCards, photoCards } from '../settings/application/applicationCards'
 import { companiesCards } from '../settings/companies/companiesCards'
 import { companyCards } from '../settings/company/companyCards'
 import { documentCards } from '../settings/documents/documentCards'
@@ -28,7 +29,9 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...mailCards,
   ...teamCards,
   ...subcontractingCards,
-  ...applicationCards,
+  ...photoCards,
+  ...scannerCards,
+  ...displayCards,
   ...storageCards,
   ...addressBookCards,
   ...upkeepCards,

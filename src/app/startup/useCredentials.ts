@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
-import { editSettings } from '../../data/state/settings'
+import { editSettings, storeSettings, useSettings } from '../../data/state/settings'
+import { markScanKey } from '../../host/scan/scanAccess'
 import {
   CREDENTIAL_KEYS,
   getDocScanApiKey,
@@ -20,6 +21,15 @@ async function loadCredentials() {
   }
   const known = Object.fromEntries(Object.entries(secrets).filter(([, secret]) => secret))
   editSettings((now) => ({ ...now, ...known }))
+  noteKeyOwner()
+}
+
+/** Before another device chooses another provider for all of them. */
+function noteKeyOwner() {
+  const settings = useSettings.getState()
+  const { docScanKeyProvider } = markScanKey(settings)
+  if (docScanKeyProvider && docScanKeyProvider !== settings.docScanKeyProvider)
+    storeSettings((now) => ({ ...now, docScanKeyProvider }))
 }
 
 let isStarted = false

@@ -40,7 +40,7 @@ export function CameraGuide({ video, country }: Props) {
       </div>
       {!isPortrait && (
         <div
-          className="absolute grid place-items-center border-2 border-dashed border-red-500 bg-red-500/20 text-center text-xs font-medium"
+          className="absolute grid items-end justify-center border-2 border-dashed border-red-500 bg-red-500/20 pb-1 text-center text-xs font-medium"
           style={
             {
               left: percent(rect.x),

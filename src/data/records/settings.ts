@@ -218,6 +218,8 @@ type Capture = {
   docScanEnabled?: boolean
   docScanProvider?: string
   docScanProviderAccountId?: string
+  /** For whom the key on this device was entered; no other provider ever gets it. */
+  docScanKeyProvider?: string
   docScanDisclaimerAccepted?: boolean
   docScanComplianceAck?: { [provider: string]: ScanConsent }
   panelRowHighlight?: boolean

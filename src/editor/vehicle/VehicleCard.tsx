@@ -4,6 +4,7 @@ import { FoldingCard } from '../../ui/FoldingCard'
 import { useRegion } from '../../ui/region'
 import { ExtraField } from './ExtraField'
 import { InsuranceFields } from './InsuranceFields'
+import { ScanButtons } from './ScanButtons'
 import { VehicleField } from './VehicleField'
 import { VinField } from './VinField'
 
@@ -14,7 +15,7 @@ export function VehicleCard() {
     [vehicle?.licensePlate, vehicle?.make, vehicle?.model].filter(Boolean).join(' · '),
   )
   return (
-    <FoldingCard title={t.vehicleDetails} detail={detail}>
+    <FoldingCard title={t.vehicleDetails} detail={detail} action={<ScanButtons />}>
       <div data-vehicle className="grid grid-cols-[minmax(0,8fr)_minmax(0,5fr)] gap-3">
         <VehicleField name="make" label={t.make} />
         <VehicleField name="licensePlate" label={t.licensePlate} />

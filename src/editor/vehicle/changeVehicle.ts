@@ -15,8 +15,11 @@ const WRITTEN: { [Field in keyof Vehicle]?: (text: string) => string } = {
   chassisNr: upperCase,
 }
 
+export const writeVehicleValue = (field: keyof Vehicle, text: string) =>
+  WRITTEN[field]?.(text) ?? text
+
 export function changeVehicle(field: keyof Vehicle, text: string) {
-  const value = WRITTEN[field]?.(text) ?? text
+  const value = writeVehicleValue(field, text)
   changeEstimate((job) => {
     const vehicle = { ...job.vehicle, [field]: value }
     return { ...job, vehicle: field === 'chassisNr' ? withDecodedVin(vehicle) : vehicle }

@@ -20,7 +20,7 @@ export type CompressedImage = {
 const ROTATION_QUALITY = 0.85
 const BRANDING = { maxSide: 800, quality: 0.85, maxPngDataUrlLength: 300_000 }
 
-async function loadImage(url: string, failureText: string) {
+export async function loadImage(url: string, failureText: string) {
   const image = new Image()
   image.src = url
   try {

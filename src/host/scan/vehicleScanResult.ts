@@ -18,7 +18,9 @@ export const VEHICLE_SCAN_FIELDS = [
 export type VehicleScanField = (typeof VEHICLE_SCAN_FIELDS)[number]
 
 export type ScannedVehicle = { [Field in VehicleScanField]: string | null } & {
-  /** The values need a careful look. */
+  /** Values that the model may have got wrong. */
+  doubtful: readonly VehicleScanField[]
+  /** The whole needs a careful look. */
   lowConfidence: boolean
 }
 
@@ -55,6 +57,7 @@ const NO_FIELDS: RegistrationFields = {
 /** Make and year are what the number says by itself. */
 export function vehicleOfVin({ vin, kennzeichen }: VinFields): ScannedVehicle {
   const { make, modelYear } = decodeVin(vin)
+  const isVin = normalizeVin(vin) !== null
   return limitTexts({
     make: make ?? null,
     model: null,
@@ -65,7 +68,8 @@ export function vehicleOfVin({ vin, kennzeichen }: VinFields): ScannedVehicle {
     color: null,
     erstzulassung: modelYear ? String(modelYear) : null,
     insurance: null,
-    lowConfidence: normalizeVin(vin) === null,
+    doubtful: isVin ? [] : ['chassisNr'],
+    lowConfidence: !isVin,
   })
 }
 
@@ -75,9 +79,21 @@ function isMakeOfOther(make: string | null, vin: string | null) {
   return Boolean(make && ofVin) && (findMake(make ?? '') ?? make) !== ofVin
 }
 
+const FIELDS: { [Field in keyof RegistrationFields]: VehicleScanField } = {
+  marke: 'make',
+  modell: 'model',
+  kennzeichen: 'licensePlate',
+  fahrgestellnummer: 'chassisNr',
+  farbe: 'color',
+  erstzulassung: 'erstzulassung',
+  versicherung: 'insurance',
+}
+
 export function vehicleOfRegistration(fields: RegistrationFields): ScannedVehicle {
   const { droppedFields, ...read } = guardScannedFields(fields)
   const chassisNr = normalizeScannedChassisNr(read.fahrgestellnummer)
+  const doubtful = droppedFields.map((field) => FIELDS[field])
+  if (isMakeOfOther(read.marke, chassisNr)) doubtful.push('make', 'chassisNr')
   return limitTexts({
     make: read.marke,
     model: read.modell,
@@ -86,6 +102,7 @@ export function vehicleOfRegistration(fields: RegistrationFields): ScannedVehicl
     color: read.farbe,
     erstzulassung: read.erstzulassung,
     insurance: read.versicherung,
-    lowConfidence: droppedFields.length > 0 || isMakeOfOther(read.marke, chassisNr),
+    doubtful,
+    lowConfidence: doubtful.length > 0,
   })
 }

@@ -23,6 +23,11 @@ export const capture = {
   scanDocOriginEuTitle: 'EU-Zulassungsbescheinigung',
   scanMakeModelMissingHint: 'Marke/Modell nicht erkannt — CH/EU prüfen.',
   scanBackToCropButton: 'Zurück zum Ausschnitt',
+  scanApplied: 'Fahrzeugdaten übernommen',
+  scanEnlarge: 'Bild vergrössern',
+  scanValueDoubtful: 'Unsicher gelesen – bitte prüfen',
+  settingsScanKeyOther:
+    'Der gespeicherte Schlüssel gehört zu {provider}. Bitte den Schlüssel dieses Anbieters eingeben.',
   model: 'Typ',
   chassisNr: 'Chassis-Nr.',
   farbe: 'Farbe',

@@ -25,6 +25,11 @@ export const capture: typeof german = {
   scanDocOriginEuTitle: 'EU registration certificate',
   scanMakeModelMissingHint: 'Make/model not recognised — check CH/EU.',
   scanBackToCropButton: 'Back to Section',
+  scanApplied: 'Vehicle data added',
+  scanEnlarge: 'Enlarge picture',
+  scanValueDoubtful: 'Hard to read – please check',
+  settingsScanKeyOther:
+    'The stored key belongs to {provider}. Please enter the key of this provider.',
   model: 'Model',
   chassisNr: 'VIN',
   farbe: 'Colour',

@@ -25,6 +25,11 @@ export const capture: typeof german = {
   scanDocOriginEuTitle: 'Permiso de circulación de la UE',
   scanMakeModelMissingHint: 'Marca/modelo no reconocidos — compruebe CH/UE.',
   scanBackToCropButton: 'Volver al recorte',
+  scanApplied: 'Datos del vehículo añadidos',
+  scanEnlarge: 'Ampliar la imagen',
+  scanValueDoubtful: 'Lectura dudosa: compruébela',
+  settingsScanKeyOther:
+    'La clave guardada pertenece a {provider}. Introduzca la clave de este proveedor.',
   model: 'Modelo',
   chassisNr: 'N.º de bastidor',
   farbe: 'Color',

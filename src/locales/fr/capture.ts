@@ -25,6 +25,11 @@ export const capture: typeof german = {
   scanDocOriginEuTitle: "Certificat d'immatriculation UE",
   scanMakeModelMissingHint: 'Marque/modèle non reconnus — vérifiez CH/UE.',
   scanBackToCropButton: 'Retour au cadrage',
+  scanApplied: 'Données du véhicule reprises',
+  scanEnlarge: 'Agrandir l’image',
+  scanValueDoubtful: 'Lecture incertaine – à vérifier',
+  settingsScanKeyOther:
+    'La clé enregistrée appartient à {provider}. Veuillez saisir la clé de ce fournisseur.',
   model: 'Type',
   chassisNr: 'N° de châssis',
   farbe: 'Couleur',

@@ -25,6 +25,11 @@ export const capture: typeof german = {
   scanDocOriginEuTitle: 'Carta di circolazione UE',
   scanMakeModelMissingHint: 'Marca/modello non riconosciuti — controllare CH/UE.',
   scanBackToCropButton: 'Torna al ritaglio',
+  scanApplied: 'Dati del veicolo ripresi',
+  scanEnlarge: 'Ingrandisci l’immagine',
+  scanValueDoubtful: 'Lettura incerta – da verificare',
+  settingsScanKeyOther:
+    'La chiave salvata appartiene a {provider}. Inserire la chiave di questo fornitore.',
   model: 'Modello',
   chassisNr: 'N° telaio',
   farbe: 'Colore',

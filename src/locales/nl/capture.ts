@@ -25,6 +25,11 @@ export const capture: typeof german = {
   scanDocOriginEuTitle: 'EU-kentekenbewijs',
   scanMakeModelMissingHint: 'Merk/model niet herkend — controleer CH/EU.',
   scanBackToCropButton: 'Terug naar uitsnede',
+  scanApplied: 'Voertuiggegevens overgenomen',
+  scanEnlarge: 'Afbeelding vergroten',
+  scanValueDoubtful: 'Onzeker gelezen – controleren a.u.b.',
+  settingsScanKeyOther:
+    'De opgeslagen sleutel hoort bij {provider}. Voer de sleutel van deze aanbieder in.',
   model: 'Model',
   chassisNr: 'Chassis-nr.',
   farbe: 'Kleur',

@@ -25,6 +25,11 @@ export const capture: typeof german = {
   scanDocOriginEuTitle: 'Certificado de registro da UE',
   scanMakeModelMissingHint: 'Marca/modelo não reconhecidos — verifique CH/UE.',
   scanBackToCropButton: 'Voltar ao recorte',
+  scanApplied: 'Dados do veículo adicionados',
+  scanEnlarge: 'Ampliar a imagem',
+  scanValueDoubtful: 'Leitura incerta – verifique',
+  settingsScanKeyOther:
+    'A chave guardada pertence a {provider}. Introduza a chave deste fornecedor.',
   model: 'Modelo',
   chassisNr: 'Nº do chassi',
   farbe: 'Cor',

@@ -2,7 +2,7 @@ import { isDesktopHost } from '../../host/detect'
 import { lazyPart } from '../../ui/LazyPart'
 import type { SettingsCard } from '../settingsCard'
 
-export const applicationCards: readonly SettingsCard[] = [
+export const photoCards: readonly SettingsCard[] = [
   {
     tab: 'anwendung',
     section: 'photo-quality',
@@ -15,6 +15,9 @@ export const applicationCards: readonly SettingsCard[] = [
     ],
     part: lazyPart(async () => (await import('./PhotoQualityCard')).PhotoQualityCard),
   },
+]
+
+export const displayCards: readonly SettingsCard[] = [
   {
     tab: 'anwendung',
     section: 'display',

@@ -6,6 +6,7 @@ import type { AppSettings } from '../../data/records/settings'
 import { currentTexts } from '../../data/state/currentTexts'
 import { editSettings, readStoredSettings, storeSettings } from '../../data/state/settings'
 import { isAndroid } from '../../host/detect'
+import { getScanProvider } from '../../host/scan/scanAccess'
 import { getDocScanApiKey, setDocScanApiKey } from '../../host/secrets/credentials'
 import { type PrimaryDeviceFile, readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
@@ -85,8 +86,11 @@ function takeOver(fields: readonly Field[], { device, next, updatedAt }: Offer, 
 }
 
 /** Older releases shared it in the file. It belongs into the safe of this device. */
-async function keepScanKey({ docScanApiKey }: Settings) {
+async function keepScanKey(shared: Settings) {
+  const { docScanApiKey } = shared
   if (!docScanApiKey || getDocScanApiKey()) return
+  const docScanKeyProvider = getScanProvider(shared)
+  storeSettings((now) => ({ ...now, docScanKeyProvider }))
   await setDocScanApiKey(docScanApiKey)
   editSettings((now) => ({ ...now, docScanApiKey }))
 }

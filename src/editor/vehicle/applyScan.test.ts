@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { putInEditor, useOpenJob } from '../../app/state/openJob'
+import type { JobPayload } from '../../data/records/estimate'
+import { useMasterLists } from '../../data/state/masterLists'
+import { editSettings, useSettings } from '../../data/state/settings'
+import { showToast } from '../../ui/toasts'
+import { applyScan } from './applyScan'
+
+vi.mock('../../ui/toasts', () => ({ showToast: vi.fn<typeof showToast>() }))
+
+beforeEach(() => {
+  useMasterLists.setState({ insuranceCompanies: [{ companyName: 'Zürich Versicherung AG' }] })
+})
+afterEach(() => {
+  vi.mocked(showToast).mockClear()
+  useSettings.setState(useSettings.getInitialState(), true)
+})
+
+const job = () => useOpenJob.getState().currentEstimate
+const hail = (more: JobPayload = {}): JobPayload => ({
+  jobType: 'HAGEL',
+  profileId: 'vffs-2025',
+  ...more,
+})
+
+test('what was read replaces what the job held, and one click takes all of it back', () => {
+  const before = hail({ vehicle: { licensePlate: 'BE 1', kmStand: '10', year: '2001' } })
+  putInEditor({ currentEstimate: before })
+  applyScan({ licensePlate: 'zh 2', make: 'skoda', insurance: 'ZURICH VERSICHERUNG', model: ' ' })
+  expect(job()).toMatchObject({
+    profileId: 'zurich-2024',
+    vehicle: {
+      licensePlate: 'ZH 2',
+      make: 'Skoda',
+      insurance: 'Zürich Versicherung AG',
+      kmStand: '10',
+      year: '2001',
+    },
+  })
+  expect(job().vehicle).not.toHaveProperty('model')
+  vi.mocked(showToast).mock.lastCall?.[0].action?.onClick()
+  expect(job()).toEqual(before)
+})
+
+test.each([
+  ['a German business', hail(), 'DE', false],
+  ['a job on another table', hail({ profileId: 'upex_2026' }), 'CH', false],
+  ['parking damage', hail({ jobType: 'PARKSCHADEN' }), 'CH', false],
+  ['a job that is billed', hail(), 'CH', true],
+])('%s keeps its tariff whoever insures the car', (_, currentEstimate, region, isLocked) => {
+  editSettings((now) => ({ ...now, region }))
+  putInEditor({ currentEstimate })
+  applyScan({ insurance: 'Zurich' }, isLocked)
+  expect(job().profileId).toBe(currentEstimate.profileId)
+  expect(job().vehicle?.insurance).toBe('Zürich Versicherung AG')
+})

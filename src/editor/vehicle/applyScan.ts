@@ -1,0 +1,85 @@
+import { changeEstimate, isStillOpen, useOpenJob } from '../../app/state/openJob'
+import type { ScannedFields } from '../../capture/scan/documentScanTarget'
+import { isZurichInsurer, matchInsurerName } from '../../data/contacts/insurerNames'
+import type { JobPayload, Vehicle } from '../../data/records/estimate'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { VFFS_PROFILE_ID, ZURICH_PROFILE_ID } from '../../engine/hail/swissTariffs'
+import { canonicalProfileId } from '../../engine/profiles'
+import { isSwissOrEmpty } from '../../engine/regions/countries'
+import { isPauschalRecord } from '../../engine/regions/regionDefaults'
+import type { VehicleScanField } from '../../host/scan/vehicleScanResult'
+import { getEditorKind } from '../../jobs/editorKind'
+import { getOwnSettings } from '../../jobs/jobSettings'
+import { listOfferedProfiles } from '../../jobs/offeredProfiles'
+import { showToast } from '../../ui/toasts'
+import { layChanges } from '../../utils/layChanges'
+import { changeTariff } from '../job/changeTariff'
+import { writeVehicleValue } from './changeVehicle'
+
+const FIELDS: { [Field in VehicleScanField]: keyof Vehicle } = {
+  make: 'make',
+  model: 'model',
+  licensePlate: 'licensePlate',
+  chassisNr: 'chassisNr',
+  color: 'color',
+  erstzulassung: 'year',
+  insurance: 'insurance',
+}
+
+const SCANNED = Object.keys(FIELDS) as VehicleScanField[]
+
+/** What the open job holds of that which a scan reads. */
+export function readScannedFields(): ScannedFields {
+  const { vehicle } = useOpenJob.getState().currentEstimate
+  const values = SCANNED.map((field) => [field, vehicle?.[FIELDS[field]]] as const)
+  return Object.fromEntries(values.filter(([, value]) => value))
+}
+
+function vehiclePatch(fields: ScannedFields): Vehicle {
+  const { insuranceCompanies } = useMasterLists.getState()
+  const patch: Vehicle = {}
+  for (const field of SCANNED) {
+    const text = fields[field]?.trim()
+    if (!text) continue
+    const value = field === 'insurance' ? matchInsurerName(text, insuranceCompanies) : text
+    patch[FIELDS[field]] = writeVehicleValue(FIELDS[field], value)
+  }
+  return patch
+}
+
+/**
+ * One Swiss insurer pays by a table of its own. Only between the two tables: on any other one, work
+ * that was entered by hand would be lost.
+ */
+function findTariffOfInsurer(job: JobPayload, insurance: string | undefined) {
+  const settings = getOwnSettings()
+  const isSwissHail =
+    isSwissOrEmpty(settings.region) &&
+    getEditorKind(job, settings.region) === 'hail' &&
+    !isPauschalRecord(job) &&
+    [VFFS_PROFILE_ID, ZURICH_PROFILE_ID].includes(canonicalProfileId(job.profileId) ?? '')
+  if (!insurance || !isSwissHail) return undefined
+  const wanted = isZurichInsurer(insurance) ? ZURICH_PROFILE_ID : VFFS_PROFILE_ID
+  const isOffered = listOfferedProfiles(settings).some(({ id }) => id === wanted)
+  return isOffered && wanted !== canonicalProfileId(job.profileId) ? wanted : undefined
+}
+
+/** Takes over what was read and checked, and back out again with one click. */
+export function applyScan(fields: ScannedFields, isPriceLocked = false) {
+  const { session, currentEstimate: before } = useOpenJob.getState()
+  const patch = vehiclePatch(fields)
+  changeEstimate((job) => ({ ...job, vehicle: { ...job.vehicle, ...patch } }))
+  const tariff = isPriceLocked ? undefined : findTariffOfInsurer(before, patch.insurance)
+  if (tariff) changeTariff(tariff)
+  const { currentEstimate: after } = useOpenJob.getState()
+  const t = currentTexts()
+  const undo = () => {
+    if (isStillOpen(session)) changeEstimate((now) => layChanges(now, after, before))
+  }
+  showToast({
+    text: t.scanApplied,
+    tone: 'success',
+    action: { label: t.vaultScanUndo, onClick: undo },
+  })
+}
