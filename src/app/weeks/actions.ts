@@ -72,7 +72,7 @@ export async function createJob({ world, ledger }: Week, { opened, name }: Devic
       profileId: 'tariff-2040',
       documentDate: '2026-06-01',
       pricingUnitVersion: PRICING_UNIT_VERSION,
-      vehicle: { make: ledger.enter() },
+      vehicle: { make: ledger.enter(), insurance: 'Helvetia' },
       notiz: ledger.enter(),
     },
   }

@@ -90,7 +90,11 @@ test('a replacement car that two hosts bill at once, one of them to the insurer,
   const hosts = await openHosts()
   const { world, office, hall, end } = hosts
   const job: EstimateRecord = { ...newJob('job', 'ARB-000'), totalCHF: 1000 }
-  job.estimatePayload = { ...job.estimatePayload, profileId: 'tariff-2040' }
+  job.estimatePayload = {
+    ...job.estimatePayload,
+    profileId: 'tariff-2040',
+    vehicle: { insurance: 'Helvetia' },
+  }
   await world.run(office.opened.program.estimateRepo.save(job))
   await world.run(office.opened.program.lendCar(job))
   await meet(hosts)

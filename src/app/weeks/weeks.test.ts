@@ -4,7 +4,7 @@ import { PLACES, runWeek } from './runWeek'
 
 /** More of them, and any others: `ZELVANO_DEVICE_WEEKS=50 ZELVANO_DEVICE_SEED=7`. */
 const { ZELVANO_DEVICE_WEEKS: wanted, ZELVANO_DEVICE_SEED: seedText } = process.env
-const first = Number(seedText ?? 1)
+const first = Number(seedText ?? 7)
 const end = first + Number(wanted ?? 1)
 const length = wanted ? {} : { steps: 25 }
 
