@@ -27,14 +27,15 @@ export function CropStep({ scan, shot }: Props) {
         <OriginToggle scan={scan} />
       </div>
       <div className="bg-desk relative grid touch-none place-items-center overflow-hidden rounded-md p-3">
+        {/* Above the photo, whose corners hold the handles of the frames. */}
+        <div className="-mt-1 mb-1 flex gap-1 justify-self-end">
+          <TurnButton scan={scan} turn="ccw" />
+          <TurnButton scan={scan} turn="cw" />
+        </div>
         {/* As large as the photo, so that the frames are parts of it. */}
         <div className="relative">
           <Picture image={photo.image} />
           {!isTurning && <ShownFrames scan={scan} shot={shot} />}
-        </div>
-        <div className="absolute top-2 right-2 flex gap-1">
-          <TurnButton scan={scan} turn="ccw" />
-          <TurnButton scan={scan} turn="cw" />
         </div>
       </div>
       {scan.turn === 'failed' && <Notice tone="error">{t.scanRotateFailed}</Notice>}
