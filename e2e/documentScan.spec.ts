@@ -89,6 +89,7 @@ test('a document before the camera fills the vehicle, and its holder stays in th
   const provider = await startScanProvider()
   try {
     const { page } = await openDesktop()
+    await page.setViewportSize({ width: 1280, height: 900 })
     await switchScannerOn(page)
     await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
     await hailEditor(page).start()
