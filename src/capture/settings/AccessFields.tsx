@@ -21,10 +21,11 @@ export function AccessFields() {
   const settings = useSettings()
   const provider = getScanProvider(settings)
   const isOther = isKeyOfOther(settings)
-  const owner = findProvider(settings.docScanKeyProvider)?.label
+  const chosen = findProvider(provider)
+  const owner = findProvider(settings.docScanKeyProvider)
   return (
     <>
-      {findProvider(provider)?.requiresAccountId && (
+      {chosen?.requiresAccountId && (
         <SettingText
           field="docScanProviderAccountId"
           label={t.settingsScanAccountId}
@@ -40,7 +41,13 @@ export function AccessFields() {
           label={t.settingsScanApiKey}
           placeholder={KEY_FORMATS[provider] ?? '…'}
           value={isOther ? '' : settings.docScanApiKey}
-          error={isOther && fillPlaceholders(t.settingsScanKeyOther, { provider: owner })}
+          error={
+            isOther &&
+            fillPlaceholders(t.settingsScanKeyOther, {
+              provider: owner?.label,
+              chosen: chosen?.label,
+            })
+          }
           hint={t.settingsScanKeyStored}
           onChange={(docScanApiKey) => setSettings({ docScanApiKey, docScanKeyProvider: provider })}
         />

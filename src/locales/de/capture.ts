@@ -27,7 +27,7 @@ export const capture = {
   scanEnlarge: 'Bild vergrössern',
   scanValueDoubtful: 'Unsicher gelesen – bitte prüfen',
   settingsScanKeyOther:
-    'Der gespeicherte Schlüssel gehört zu {provider}. Bitte den Schlüssel dieses Anbieters eingeben.',
+    'Der gespeicherte Schlüssel gehört zu {provider}. Bitte den Schlüssel für {chosen} eingeben.',
   model: 'Typ',
   chassisNr: 'Chassis-Nr.',
   farbe: 'Farbe',

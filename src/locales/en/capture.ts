@@ -28,8 +28,7 @@ export const capture: typeof german = {
   scanApplied: 'Vehicle data added',
   scanEnlarge: 'Enlarge picture',
   scanValueDoubtful: 'Hard to read – please check',
-  settingsScanKeyOther:
-    'The stored key belongs to {provider}. Please enter the key of this provider.',
+  settingsScanKeyOther: 'The stored key belongs to {provider}. Please enter the key for {chosen}.',
   model: 'Model',
   chassisNr: 'VIN',
   farbe: 'Colour',

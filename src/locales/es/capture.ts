@@ -29,7 +29,7 @@ export const capture: typeof german = {
   scanEnlarge: 'Ampliar la imagen',
   scanValueDoubtful: 'Lectura dudosa: compruébela',
   settingsScanKeyOther:
-    'La clave guardada pertenece a {provider}. Introduzca la clave de este proveedor.',
+    'La clave guardada pertenece a {provider}. Introduzca la clave para {chosen}.',
   model: 'Modelo',
   chassisNr: 'N.º de bastidor',
   farbe: 'Color',

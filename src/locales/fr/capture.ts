@@ -29,7 +29,7 @@ export const capture: typeof german = {
   scanEnlarge: 'Agrandir l’image',
   scanValueDoubtful: 'Lecture incertaine – à vérifier',
   settingsScanKeyOther:
-    'La clé enregistrée appartient à {provider}. Veuillez saisir la clé de ce fournisseur.',
+    'La clé enregistrée appartient à {provider}. Veuillez saisir la clé pour {chosen}.',
   model: 'Type',
   chassisNr: 'N° de châssis',
   farbe: 'Couleur',

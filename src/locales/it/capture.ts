@@ -29,7 +29,7 @@ export const capture: typeof german = {
   scanEnlarge: 'Ingrandisci l’immagine',
   scanValueDoubtful: 'Lettura incerta – da verificare',
   settingsScanKeyOther:
-    'La chiave salvata appartiene a {provider}. Inserire la chiave di questo fornitore.',
+    'La chiave salvata appartiene a {provider}. Inserire la chiave per {chosen}.',
   model: 'Modello',
   chassisNr: 'N° telaio',
   farbe: 'Colore',

@@ -29,7 +29,7 @@ export const capture: typeof german = {
   scanEnlarge: 'Afbeelding vergroten',
   scanValueDoubtful: 'Onzeker gelezen – controleren a.u.b.',
   settingsScanKeyOther:
-    'De opgeslagen sleutel hoort bij {provider}. Voer de sleutel van deze aanbieder in.',
+    'De opgeslagen sleutel hoort bij {provider}. Voer de sleutel voor {chosen} in.',
   model: 'Model',
   chassisNr: 'Chassis-nr.',
   farbe: 'Kleur',
