@@ -10,7 +10,7 @@ import {
 } from '../data/repository/waitingFiles'
 import { joinRun } from '../utils/joinedRuns'
 import { withKeyedLock } from '../utils/keyedLock'
-import { writeChanges } from './records/changesFile'
+import { noteLeftRecords, writeChanges } from './records/changesFile'
 import { unlessSilent } from './unlessSilent'
 import { useWorkFolder } from './useWorkFolder'
 
@@ -72,12 +72,17 @@ async function settle(files: readonly WaitingFile[]) {
   await settleWaitingFiles(files)
 }
 
+/** Until all that was left by earlier windows has had its turn. */
+let isFirst = true
+
 /** Goes once through all that waits. What fails alone holds nothing up. */
 async function drain(writers: FileWriters) {
   let failed = 0
   let isReached = true
   for (const kind of WAITING_KINDS) {
-    const waiting = (await listWaitingFiles(kind)).values()
+    const files = await listWaitingFiles(kind)
+    if (isFirst) noteLeftRecords(files.map(({ id }) => id))
+    const waiting = files.values()
     const done: WaitingFile[] = []
     const writeInTurn = async () => {
       for (const file of waiting) {
@@ -93,6 +98,7 @@ async function drain(writers: FileWriters) {
     if (done.length > 0) await settle(done)
     if (!isReached) break
   }
+  if (isReached) isFirst = false
   return { isReached, failed }
 }
 

@@ -7,6 +7,7 @@ import {
   createChangesFile,
   markOf,
   noteFoundRecord,
+  noteLeftRecords,
   noteWrittenRecord,
   readChangesFile,
   writeChanges,
@@ -79,9 +80,11 @@ test('a device that wrote nothing yet is known by its empty file', async () => {
 })
 
 test('a record that a window wrote right before its end is told of by the next one, once', async () => {
-  const left = { ...record(1), path: '2025/A/left/_record.json' }
+  const left = { ...record(1), id: 'left', path: '2025/A/left/_record.json' }
+  noteLeftRecords(['left'])
   for (let times = 0; times < 3; times += 1) {
     noteFoundRecord(left)
+    noteFoundRecord(record(2))
     await writeChanges()
   }
   expect((await readOwn()).changes).toEqual([{ number: 1, ...left }])

@@ -83,8 +83,13 @@ function writeText({ series, next, changes }: ChangesFile) {
 
 let pending: WrittenRecord[] = []
 
-/** The version of each record that this window has told of, by path. */
-const told = new Map<string, number>()
+/** Records that a window which has ended may have written without telling anybody. */
+const untold = new Set<string>()
+
+/** What still waited when this window began. */
+export function noteLeftRecords(ids: Iterable<string>) {
+  for (const id of ids) untold.add(id)
+}
 
 const beginAnew = (): ChangesFile => ({ series: shortRandomId(), next: 1, changes: [] })
 
@@ -123,14 +128,14 @@ export function writeChanges() {
 prepareHeartbeat(writeChanges)
 
 export function noteWrittenRecord(written: WrittenRecord) {
-  told.set(written.path, written.version)
+  untold.delete(written.id)
   pending.push(written)
   noteVaultWrite(written.path)
 }
 
-/** A window that ended right after it had written the record may have told nobody. */
+/** The file holds all of the record already. */
 export function noteFoundRecord(found: WrittenRecord) {
-  if (told.get(found.path) !== found.version) noteWrittenRecord(found)
+  if (untold.has(found.id)) noteWrittenRecord(found)
 }
 
 /** A device without the file looks like an earlier release, whose changes nobody names. */
