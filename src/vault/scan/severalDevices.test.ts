@@ -341,3 +341,17 @@ test('of two receipts under one number none is lost where a cloud keeps one file
     expect(receipts.map(({ id }) => id).sort()).toEqual(['receipt a', 'receipt b'])
   }
 })
+
+test('a receipt that lies in two places, since a cloud gave it the first one too, has one file again', async () => {
+  const receipt = { id: 'paid', receiptNumber: 'Q-1', createdAt: '2026-06-01T08:00:00.000Z' }
+  await a.run(({ estimateRepo }) => estimateRepo.saveReceipt(receipt))
+  await a.write()
+  const [first, second] = ['Q-1', 'Q-1 (2)'].map((name) => ({
+    relativePath: `2026/Quittungen/${name}/_record.json`,
+  })) as [{ relativePath: string }, { relativePath: string }]
+  const { base64: content = '' } = (await fs.readVaultFile(first)).body
+  await fs.writeVaultFile({ ...second, content, encoding: 'binary' })
+  for (const device of [b, a]) await device.scan({ isForced: true })
+  expect(await fs.readVaultFile(first)).toMatchObject({ status: 200 })
+  expect(await fs.readVaultFile(second)).toMatchObject({ status: 404 })
+})
