@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { useOpenJob } from '../../app/state/openJob'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
+import { getJobFigures } from '../../jobs/pricing/jobFigures'
 import { useI18n } from '../../locales/LocaleProvider'
-import { type EditorTotals, useJobTotals, useSettledTotals } from '../jobTotals'
-import type { JobFigures } from '../shared/jobFigures'
+import { useJobTotals, useSettledTotals } from '../jobTotals'
 import { PriceCard } from '../shared/PriceCard'
 import { RateFields } from '../shared/RateFields'
 import { TotalsBar } from '../shared/TotalsBar'
@@ -26,7 +26,7 @@ export function EuroFooter({ maxRate, children }: Props) {
   return (
     <>
       <PriceCard
-        figures={getFigures(totals)}
+        figures={getJobFigures(totals)}
         extras={{
           teileTotal: bill?.teileNet ?? 0,
           fremdleistungenTotal: bill?.fremdleistungenNet ?? 0,
@@ -55,29 +55,10 @@ function EuroTotalsBar() {
   const hasDents = listPanelResults(totals).some(({ totalDents }) => totalDents > 0)
   return (
     <TotalsBar
-      figures={getFigures(totals)}
+      figures={getJobFigures(totals)}
       currency={useJobMoney().currency}
       // The flat rates of the vehicle cost money before the first dent.
       remark={hasDents || isFlatRate ? undefined : t.noDentsYet}
     />
   )
-}
-
-/** All of them are the engine's own, so that the gross is the one that the save stores. */
-function getFigures({ bvat, upex, discountPercent, vatPercent }: EditorTotals): JobFigures {
-  const bill = bvat ?? upex
-  return {
-    discountPercent,
-    vatPercent,
-    before: {
-      net: bill?.zwischentotal ?? 0,
-      vat: bill?.noDiscountVat ?? 0,
-      gross: bill?.noDiscountGross ?? 0,
-    },
-    after: {
-      net: bill?.netAfterDiscount ?? 0,
-      vat: bill?.vatAfterDiscount ?? 0,
-      gross: bill?.grossAfterDiscount ?? 0,
-    },
-  }
 }

@@ -1,15 +1,15 @@
 import { useOpenJob } from '../../app/state/openJob'
 import { isManualHailMode } from '../../engine/hail/hailPricingModes'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
+import { getJobFigures } from '../../jobs/pricing/jobFigures'
 import { useI18n } from '../../locales/LocaleProvider'
-import { type EditorTotals, useJobTotals, useSettledTotals } from '../jobTotals'
+import { useJobTotals, useSettledTotals } from '../jobTotals'
 import { PriceCard } from '../shared/PriceCard'
 import { hasDamage } from '../shared/panelRules'
 import { TotalsBar } from '../shared/TotalsBar'
 import { useJobMoney } from '../shared/useJobMoney'
 import { AustrianTotalsFooter } from './AustrianTotalsFooter'
 import { HailTotalsFooter } from './HailTotalsFooter'
-import { getAustrianFigures, getSwissFigures } from './hailFigures'
 import { ManualRateField } from './ManualRateField'
 
 /** The price, and the bar that keeps it in sight. */
@@ -25,11 +25,10 @@ export function HailEditorFooter() {
 function HailPriceCard() {
   const { currency } = useJobMoney()
   const totals = useSettledTotals()
-  const figures = useHailFigures(totals)
   const { calc, austrian } = totals
   const isManual = useOpenJob((job) => isManualHailMode(job.currentEstimate.hailPricingMode))
   return (
-    <PriceCard figures={figures} extras={austrian ?? calc} currency={currency}>
+    <PriceCard figures={getJobFigures(totals)} extras={austrian ?? calc} currency={currency}>
       {isManual ? (
         <ManualRateField />
       ) : austrian ? (
@@ -51,14 +50,10 @@ function HailTotalsBar() {
   )
   return (
     <TotalsBar
-      figures={useHailFigures(useJobTotals())}
+      figures={getJobFigures(useJobTotals())}
       currency={useJobMoney().currency}
       // Preparation and material cost money before the first dent.
       remark={hasDents ? undefined : t.noDentsYet}
     />
   )
-}
-
-function useHailFigures({ calc, austrian, vatPercent }: EditorTotals) {
-  return austrian ? getAustrianFigures(austrian, vatPercent) : getSwissFigures(calc)
 }

@@ -6,10 +6,10 @@ import type { ParkDamageResult } from '../../engine/parking/parkDamage'
 import { readParkMode } from '../../engine/parking/parkModes'
 import { getTotalWorkLabel } from '../../engine/parking/parkWorkText'
 import { numberOrZero, trimmedText } from '../../engine/values'
+import { getJobFigures } from '../../jobs/pricing/jobFigures'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useRegion } from '../../ui/region'
-import { type EditorTotals, useJobTotals, useSettledJob, useSettledTotals } from '../jobTotals'
-import type { JobFigures } from '../shared/jobFigures'
+import { useJobTotals, useSettledJob, useSettledTotals } from '../jobTotals'
 import { PriceCard, PriceLine } from '../shared/PriceCard'
 import { TotalsBar } from '../shared/TotalsBar'
 import { TypedNumberField } from '../shared/TypedNumberField'
@@ -40,7 +40,7 @@ function ParkPriceCard() {
   const { parking, pins } = totals
   if (!parking) return null
   return (
-    <PriceCard figures={getParkFigures(totals, parking)} currency={currency}>
+    <PriceCard figures={getJobFigures(totals)} currency={currency}>
       <PriceLines parking={parking} ansatz={numberOrZero(pins.parkAnsatz)} />
     </PriceCard>
   )
@@ -50,22 +50,8 @@ function ParkTotalsBar() {
   const { currency } = useJobMoney()
   const totals = useJobTotals()
   if (!totals.parking) return null
-  return <TotalsBar figures={getParkFigures(totals, totals.parking)} currency={currency} />
+  return <TotalsBar figures={getJobFigures(totals)} currency={currency} />
 }
-
-const getParkFigures = (
-  { discountPercent, vatPercent }: EditorTotals,
-  parking: ParkDamageResult,
-): JobFigures => ({
-  discountPercent,
-  vatPercent,
-  before: {
-    net: parking.zwischentotal,
-    vat: parking.noDiscountVat,
-    gross: parking.noDiscountGross,
-  },
-  after: { net: parking.afterDiscount, vat: parking.vat, gross: parking.gross },
-})
 
 type Props = { parking: ParkDamageResult; ansatz: number }
 
