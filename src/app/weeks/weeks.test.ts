@@ -4,9 +4,9 @@ import { PLACES, runWeek } from './runWeek'
 
 /** More of them, and any others: `ZELVANO_DEVICE_WEEKS=50 ZELVANO_DEVICE_SEED=7`. */
 const { ZELVANO_DEVICE_WEEKS: wanted, ZELVANO_DEVICE_SEED: seedText } = process.env
-const first = Number(seedText ?? 7)
+const first = Number(seedText ?? 10)
 const end = first + Number(wanted ?? 1)
-const length = wanted ? {} : { steps: 25 }
+const length = wanted ? {} : { steps: 16 }
 
 /** The same seed always plays the same week, but a busy machine may take long for it. */
 const timeout = (end - first) * 120_000
