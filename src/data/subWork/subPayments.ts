@@ -7,6 +7,11 @@ export const isSubAssignmentPaid = ({
 }: Pick<SubAssignment, 'paymentStatus' | 'paidAt'>) =>
   paymentStatus === 'Bezahlt' || Boolean(paidAt)
 
+/** Older releases noted only that it was paid: then it was what had been agreed. */
+export const getPaidAmount = (
+  row: Pick<SubAssignment, 'paymentStatus' | 'paidAt' | 'paidAmount' | 'agreedAmount'>,
+) => (isSubAssignmentPaid(row) ? (row.paidAmount ?? row.agreedAmount) : undefined)
+
 /** A mail that was called off leaves a statement that nobody has got: it only keeps its number. */
 export const getIssuedStatement = (
   { billingGeneratedAt }: Pick<SubAssignment, 'billingGeneratedAt'>,

@@ -14,13 +14,22 @@ import { askToCancel } from './cancelJob'
 import { keepFinishedPdf } from './finishedPdf'
 import { describeStatus, getJobLabel, refuseChangedSince, refusePutAside } from './statusHistory'
 
+type Options = {
+  /** More than the status has changed: taking back that alone would leave the rest as it is. */
+  isPartOfMore?: boolean
+}
+
 /** Does all that goes with the status that the user has chosen. */
-export async function updateEstimateStatus(id: string, status: DocumentStatus) {
+export async function updateEstimateStatus(
+  id: string,
+  status: DocumentStatus,
+  options: Options = {},
+) {
   const job = await estimateRepo.get(id)
   if (!job) throw new Error(currentTexts().estimateNotFound)
   if (status === 'Storniert') await askToCancel(job)
   else if (status === 'Akzeptiert' && isEstimate(job)) await acceptEstimate(job)
-  else await setStatus(id, status)
+  else await setStatus(id, status, options)
 }
 
 const isFinished = (before: EstimateRecord, { status, estimatePayload }: EstimateRecord) =>
@@ -39,7 +48,7 @@ function keepBefore(before: EstimateRecord, after: EstimateRecord): KeptState | 
   return { trigger: 'status_change', metadata, isSnapshot: true }
 }
 
-async function setStatus(id: string, status: DocumentStatus) {
+async function setStatus(id: string, status: DocumentStatus, { isPartOfMore }: Options) {
   const day = todayIso()
   const { before, after, version } = await changeStoredJob(id, {
     right: 'always',
@@ -60,7 +69,9 @@ async function setStatus(id: string, status: DocumentStatus) {
   const texts = currentTexts()
   showToast({
     text: `${getJobLabel(after)} ${getStatusLabel(status, texts)}`.trim(),
-    action: { label: texts.vaultScanUndo, onClick: () => void takeBack(before, after) },
+    ...(!isPartOfMore && {
+      action: { label: texts.vaultScanUndo, onClick: () => void takeBack(before, after) },
+    }),
   })
 }
 

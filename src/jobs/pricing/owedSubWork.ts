@@ -1,8 +1,10 @@
+import { getJobCurrency } from '../../data/jobs/jobCurrency'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { SubAssignment } from '../../data/records/subAssignment'
 import { pickPaymentModel } from '../../data/subPayment/paymentModel'
 import { calculateSubAmount, subAmountOrFallback } from '../../data/subPayment/subAmount'
-import { isSubAssignmentPaid } from '../../data/subWork/subPayments'
+import { getPayCurrency } from '../../data/subPayment/termsCurrency'
+import { getPaidAmount } from '../../data/subWork/subPayments'
 import { computeSubCalcInput, type SubPricing } from './subAmountOfJob'
 
 /**
@@ -12,11 +14,11 @@ import { computeSubCalcInput, type SubPricing } from './subAmountOfJob'
 export function computeOwedWork(job: EstimateRecord, row: SubAssignment, pricing: SubPricing) {
   const input = computeSubCalcInput(job, pricing)
   const model = pickPaymentModel(job, row.paymentModel, row.parkPaymentModel)
+  const currency = getPayCurrency(row, model, getJobCurrency(job))
   const { subOriginKind } = job.subJobOrigin ?? {}
-  const computed = calculateSubAmount(model, input, row.currency, {
+  const computed = calculateSubAmount(model, input, currency, {
     ...(subOriginKind && { subOriginKind }),
   })
-  const paid = isSubAssignmentPaid(row) ? row.paidAmount : undefined
-  const amount = paid ?? subAmountOrFallback(computed, row.agreedAmount)
-  return { input, model, amount, isAsComputed: amount === computed.amount }
+  const amount = getPaidAmount(row) ?? subAmountOrFallback(computed, row.agreedAmount)
+  return { input, model, amount, currency, isAsComputed: amount === computed.amount }
 }

@@ -47,7 +47,8 @@ const FOLLOWS: { readonly [to: string]: readonly (EstimateRecord['status'] | und
 async function letJobFollow({ estimateId = '', workStatus = 'Zugewiesen' }: SubAssignment) {
   const job = await estimateRepo.get(estimateId)
   if (!job || job.isArchived || workStatus === 'Zugewiesen' || workStatus === 'Storniert') return
-  if (FOLLOWS[workStatus]?.includes(job.status)) await updateEstimateStatus(estimateId, workStatus)
+  if (!FOLLOWS[workStatus]?.includes(job.status)) return
+  await updateEstimateStatus(estimateId, workStatus, { isPartOfMore: true })
 }
 
 export async function changeWorkStatus(
@@ -96,12 +97,14 @@ const changePayment = (id: string, change: (row: SubAssignment) => SubAssignment
 
 /** What went out on a statement is paid as it stands there, else what the job gives by now. */
 async function findAmountToPay(row: SubAssignment) {
-  const { estimateId = '', subBillingStatementId = '', agreedAmount } = row
+  const { estimateId = '', subBillingStatementId = '', agreedAmount, currency } = row
   const stored = await estimateRepo.getSubBillingStatement(subBillingStatementId)
   const issued = getIssuedStatement(row, stored)
-  if (issued) return issued.totals?.netTotal
+  if (issued) return { paidAmount: issued.totals?.netTotal, currency: issued.currency ?? currency }
   const job = await estimateRepo.get(estimateId)
-  return job ? computeOwedWork(job, row, getSubPricing()).amount : agreedAmount
+  if (!job) return { paidAmount: agreedAmount, currency }
+  const owed = computeOwedWork(job, row, getSubPricing())
+  return { paidAmount: owed.amount, currency: owed.currency }
 }
 
 /** Waits for a statement that is on its way out. */
@@ -109,10 +112,10 @@ export const markAsPaid = ({ id }: Pick<SubAssignment, 'id'>) =>
   holdStatements(async () => {
     const row = await estimateRepo.getSubAssignment(id)
     if (!row) throw new Error(currentTexts().subAssignmentGone)
-    const paidAmount = await findAmountToPay(row)
+    const paid = await findAmountToPay(row)
     const paidAt = new Date().toISOString()
     await changePayment(id, (now) =>
-      patchFields(now, { paymentStatus: 'Bezahlt', paidAt, paidAmount }),
+      patchFields(now, { paymentStatus: 'Bezahlt', paidAt, ...paid }),
     )
   })
 

@@ -12,14 +12,16 @@ export type SentWorkOrder = {
   assignmentId: string
   number: string
   agreedAmount: number | undefined
+  currency?: string
 }
 
 const withOrder =
-  ({ number, agreedAmount }: SentWorkOrder) =>
+  ({ number, agreedAmount, currency }: SentWorkOrder) =>
   (row: SubAssignment): SubAssignment => ({
     ...row,
     workOrderNumber: number,
-    ...(agreedAmount !== undefined && !isSubAssignmentPaid(row) && { agreedAmount }),
+    ...(agreedAmount !== undefined &&
+      !isSubAssignmentPaid(row) && { agreedAmount, ...(currency && { currency }) }),
   })
 
 const describe =

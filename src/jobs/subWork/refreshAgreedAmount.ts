@@ -13,18 +13,27 @@ import { changeSubAssignment } from './changeSubAssignment'
 export async function refreshAgreedAmount(job: EstimateRecord, { isNews }: { isNews: boolean }) {
   const assignment = await estimateRepo.getSubAssignmentForEstimate(job.id)
   if (!assignment || isSubAssignmentPaid(assignment)) return
-  const { amount: agreedAmount } = computeOwedWork(job, assignment, getSubPricing())
+  const owed = computeOwedWork(job, assignment, getSubPricing())
+  const { amount: agreedAmount } = owed
+  // A statement that he holds is paid in its own currency.
+  const currency = assignment.billingGeneratedAt ? assignment.currency : owed.currency
   const isToBeTold =
     isNews && Boolean(assignment.jobExportSentAt) && !isSubUpdatePending(assignment)
   if (agreedAmount === undefined) return
-  if (agreedAmount === assignment.agreedAmount && !isToBeTold) return
+  const isSame = agreedAmount === assignment.agreedAmount && currency === assignment.currency
+  if (isSame && !isToBeTold) return
   const figuresChangedAt = new Date().toISOString()
   await changeSubAssignment(assignment.id, {
     right: 'always',
     change: (row) =>
       isSubAssignmentPaid(row)
         ? row
-        : { ...row, agreedAmount, ...(isNews && { figuresChangedAt }) },
+        : {
+            ...row,
+            agreedAmount,
+            ...(currency && { currency }),
+            ...(isNews && { figuresChangedAt }),
+          },
     event: () => undefined,
     isAutomatic: true,
   })

@@ -37,7 +37,7 @@ export async function reserveStatement(statement: SubBillingStatement, assignmen
 /** Who was paid stays paid, with what he got. */
 const markBilled = (
   row: SubAssignment,
-  { id, totals }: SubBillingStatement,
+  { id, totals, currency }: SubBillingStatement,
   now: string,
 ): SubAssignment => ({
   ...row,
@@ -46,6 +46,7 @@ const markBilled = (
   ...(!isSubAssignmentPaid(row) && {
     paymentStatus: row.paymentStatus === 'Teilbezahlt' ? 'Teilbezahlt' : 'Abrechnung erstellt',
     agreedAmount: totals?.netTotal,
+    ...(currency && { currency }),
   }),
 })
 

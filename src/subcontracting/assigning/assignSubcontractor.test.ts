@@ -195,3 +195,45 @@ test('the amount follows the price of the job, and new terms the job file', asyn
   }))
   await expect(changeTerms(second, fixed)).rejects.toThrow('bereits an den Subunternehmer gesendet')
 })
+
+test('a share is money of the job, also after that came to count in another currency', async () => {
+  openNewJob()
+  await assignSubcontractor(ORDER)
+  const readRow = async () => (await db.sub_assignments.toArray())[0] ?? { id: '' }
+  const setGermanList = async (manualAW: number) => {
+    changeEstimate((job) => ({
+      ...job,
+      profileId: 'bvat_2025',
+      panels: [{ id: 'roof', manualAW }],
+    }))
+    await saveCurrentEstimate({ suppressNavigation: true })
+  }
+  await setGermanList(40)
+  const share = await readRow()
+  expect(share.currency).toBe('EUR')
+
+  const rate = { type: 'aw_rate', awRate: 95, currency: 'EUR' } as const
+  await changeTerms(share, { ...ORDER, paymentModel: rate })
+  changeEstimate((job) => ({ ...job, profileId: 'vffs-2025' }))
+  await saveCurrentEstimate({ suppressNavigation: true })
+  expect(await readRow()).toMatchObject({ currency: 'EUR' })
+})
+
+test('on parking damage the terms are changed that count for it', async () => {
+  openNewJob({
+    jobType: 'PARKSCHADEN',
+    parkPricingMode: 'AW_BASED',
+    parkDamageItems: [{ id: 'd', awValue: 30 }],
+  })
+  await assignSubcontractor(ORDER)
+  const [row] = await db.sub_assignments.toArray()
+  const parkPaymentModel = { type: 'percentage', percentage: 90 } as const
+  await estimateRepo.changeSubAssignment(row?.id ?? '', (now) => ({ ...now, parkPaymentModel }))
+  await changeTerms(row ?? { id: '' }, {
+    ...ORDER,
+    paymentModel: { type: 'fixed', fixedAmount: 100 },
+  })
+  expect(await db.sub_assignments.toArray()).toMatchObject([
+    { agreedAmount: 100, paymentModel: { percentage: 80 }, parkPaymentModel: { fixedAmount: 100 } },
+  ])
+})

@@ -1,6 +1,8 @@
+import type { EstimateRecord } from '../../data/records/estimate'
 import type { SubAssignment } from '../../data/records/subAssignment'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
+import { isParkJob } from '../../data/subPayment/paymentModel'
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { changeSubAssignment } from '../../jobs/subWork/changeSubAssignment'
 import { patchFields } from '../../utils/patchFields'
@@ -13,6 +15,19 @@ export const areTermsLocked = ({
   workOrderSentAt,
   rapportSentAt,
 }: SubAssignment) => Boolean(jobExportSentAt || workOrderSentAt || rapportSentAt)
+
+/** Where parking damage has terms of its own, these count, and these were changed. */
+const layTerms = (
+  row: SubAssignment,
+  job: EstimateRecord,
+  { paymentModel, ...terms }: ReturnType<typeof agreeTerms>,
+): SubAssignment => ({
+  ...row,
+  ...terms,
+  ...(isParkJob(job) && row.parkPaymentModel
+    ? { parkPaymentModel: paymentModel }
+    : { paymentModel }),
+})
 
 /** False when the job could not be saved. Throws what else speaks against the terms. */
 export async function changeTerms(
@@ -30,8 +45,7 @@ export async function changeTerms(
       if (areTermsLocked(row)) throw new Error(t.subTermsLockedAfterSent)
     },
     change: (row) => ({
-      ...row,
-      ...terms,
+      ...layTerms(row, job, terms),
       ...permissionsFor(findSubcontractor(row.subcontractorId), {
         ...row.permissions,
         ...form.permissions,

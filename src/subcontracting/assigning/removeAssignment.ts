@@ -6,6 +6,7 @@ import type { SubBillingStatement } from '../../data/records/subBillingStatement
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { pickSubAssignmentWinner } from '../../data/subWork/subAssignments'
+import { getDueAmount, getIssuedStatement } from '../../data/subWork/subPayments'
 import { subPaymentStatusLabel } from '../../data/subWork/subStatusLabels'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
@@ -29,11 +30,10 @@ const isKnownOutside = (row: SubAssignment) =>
 function describeOwed(row: SubAssignment, statement: SubBillingStatement | undefined) {
   if (!row.paymentStatus || row.paymentStatus === 'Offen') return []
   const t = currentTexts()
-  const amount = row.paidAmount ?? statement?.totals?.netTotal ?? row.agreedAmount ?? 0
   const facts = [
     row.subcontractorSnapshot?.companyName,
     statement?.statementNumber,
-    formatMoney(amount, getCurrencyFormat(row.currency)),
+    formatMoney(getDueAmount(row, statement), getCurrencyFormat(row.currency)),
     subPaymentStatusLabel(t, row.paymentStatus),
   ]
   const { statementNumber: number } = statement ?? {}
@@ -52,7 +52,8 @@ export async function removeAssignment(jobId: string) {
   const asked = await readWinner(jobId)
   if (!asked) return
   const { subBillingStatementId: statementId } = asked
-  const statement = statementId ? await estimateRepo.getSubBillingStatement(statementId) : undefined
+  const stored = statementId ? await estimateRepo.getSubBillingStatement(statementId) : undefined
+  const statement = getIssuedStatement(asked, stored)
   const isWanted = await showConfirm({
     title: t.removeAssignment,
     message: [...describeOwed(asked, statement), t.confirmRemoveAssignmentDetail].join('\n\n'),

@@ -5,6 +5,7 @@ import {
   isSubBookedMarkerEnabled,
 } from '../../data/subWork/subJobMarks'
 import { isSubRelatedJob, isSubUpdatePending } from '../../data/subWork/subJobs'
+import { getDueAmount } from '../../data/subWork/subPayments'
 import { getSubState, SUB_STATE_LABEL_KEYS } from '../../data/subWork/subState'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
@@ -23,14 +24,16 @@ const useAssignments = () => {
 export const assignedMark: MarkSource<JobMark> = {
   useDescribe() {
     const find = useAssignments()
+    const statements = useSubAssignments((list) => list.statements)
     return ({ id }, t) => {
       const assignment = find(id)
       if (!assignment) return undefined
+      const statement = statements.get(assignment.subBillingStatementId ?? '')
+      const amount = getDueAmount(assignment, statement)
       const { workStatus, paymentStatus, subcontractorSnapshot, currency } = assignment
-      const amount = assignment.paidAmount ?? assignment.agreedAmount
       const facts = [
         `${t.subUnternehmerZugewiesen}: ${subcontractorSnapshot?.companyName ?? 'Sub'}`,
-        amount === undefined ? '' : formatMoney(amount, getCurrencyFormat(currency)),
+        amount === 0 ? '' : formatMoney(amount, getCurrencyFormat(currency)),
       ]
       return {
         text: `SUB ${t[SUB_STATE_LABEL_KEYS[getSubState(workStatus, paymentStatus)]]}`,

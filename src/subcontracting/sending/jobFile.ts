@@ -2,6 +2,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { ensureSubSenderId } from '../../data/state/ensureSubSenderId'
 import { downloadBlob } from '../../host/downloads'
 import { exportSubJob } from '../../jobs/partnerFiles/writing/exportSubJob'
+import { computeOwedWork } from '../../jobs/pricing/owedSubWork'
 import { computeSubManifestJobExtras, getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { notePartnerFile, type SentPartnerFile } from '../../jobs/subWork/notePartnerFile'
@@ -24,12 +25,13 @@ async function prepareJobFile(jobId: string) {
   const sub = ensureSubPrefix(subId)
   const key = sub && resolvePartnerKey(sub)
   ensureSubSenderId()
+  const pricing = getSubPricing()
   const written = await exportSubJob({
     jobId,
-    assignment,
+    assignment: { ...assignment, currency: computeOwedWork(job, assignment, pricing).currency },
     permissions: { ...sub?.permissions, ...assignment.permissions },
     subRecord: sub ?? {},
-    jobExtras: computeSubManifestJobExtras(job, getSubPricing()),
+    jobExtras: computeSubManifestJobExtras(job, pricing),
     ...key,
   })
   if (!written) return undefined

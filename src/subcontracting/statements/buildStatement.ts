@@ -32,8 +32,8 @@ export function buildDelegatedBillingStatement(
   base: SubBillingStatement,
 ): SubBillingStatement | undefined {
   const { userSettings: settings, t } = pricing
-  const { currency = 'CHF' } = assignment
-  const { input, model, amount, isAsComputed } = computeOwedWork(job, assignment, pricing)
+  const owed = computeOwedWork(job, assignment, pricing)
+  const { input, model, amount, currency, isAsComputed } = owed
   if (amount === undefined) return undefined
   const now = new Date().toISOString()
   const day = (assignment.completedAt || now).slice(0, 10)

@@ -10,6 +10,7 @@ import { closeMail, shownMail } from '../../delivery/compose/openMails'
 import { recordSentDocuments } from '../../delivery/mailedDocuments'
 import { downloadBlob } from '../../host/downloads'
 import { changeWorkStatus, markAsPaid, stepBack } from '../../jobs/subWork/changeProgress'
+import { toastManager } from '../../ui/toasts'
 import { draftStatement } from './draftStatement'
 import { downloadStatement, sendStatement } from './statementFiles'
 
@@ -172,9 +173,12 @@ test('while no statement has gone out, the job as it stands is paid', async () =
 })
 
 test('the job follows the work, and what was marked by mistake is taken back step by step', async () => {
+  const told = vi.spyOn(toastManager, 'add')
   await delegate('a')
   await changeWorkStatus(await readRow('a'), 'Erledigt')
   expect((await estimateRepo.get('a'))?.status).toBe('Erledigt')
+  // An undo would take back the status of the job alone.
+  expect(told).toHaveBeenLastCalledWith(expect.objectContaining({ actionProps: undefined }))
   await downloadStatement('a')
   await markAsPaid(await readRow('a'))
   await stepBack(await readRow('a'))

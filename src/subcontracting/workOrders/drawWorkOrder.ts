@@ -19,17 +19,18 @@ export async function drawWorkOrder(jobId: string, photos: readonly PhotoRecord[
   const { assignment, job } = await readDelegation(jobId)
   const settings = useSettings.getState()
   const texts = await loadDocumentTexts(resolveDocumentLanguage(settings))
-  const { input: calcInput, amount } = computeOwedWork(job, assignment, getSubPricing())
+  const owed = computeOwedWork(job, assignment, getSubPricing())
+  const { input: calcInput, amount, currency } = owed
   const agreedAmount = amount ?? assignment.agreedAmount
   const number = assignment.workOrderNumber || (await drawNumber())
   const name = `${number} ${assignment.subcontractorSnapshot?.companyName ?? ''}`.trim()
   const html = renderWorkOrderHtml({
     ...{ job, number, photos, calcInput, settings, texts },
-    assignment: { ...assignment, agreedAmount },
+    assignment: { ...assignment, agreedAmount, currency },
   })
   return {
     ...{ job, assignment },
     page: { html, filename: `${name}.pdf` },
-    workOrder: { assignmentId: assignment.id, number, agreedAmount },
+    workOrder: { assignmentId: assignment.id, number, agreedAmount, currency },
   }
 }
