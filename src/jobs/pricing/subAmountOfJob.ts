@@ -26,8 +26,8 @@ export const getSubPricing = (): SubPricing => ({
   principals: useMasterLists.getState().auftraggeber,
 })
 
-/** The figures of a stored job to which the terms of a subcontractor are applied. */
-export function computeSubCalcInput(job: EstimateRecord, context: SubPricing): SubCalcInput {
+/** A stored job as it is priced, with the figures to which the terms of a subcontractor are applied. */
+export function priceSubJob(job: EstimateRecord, context: SubPricing) {
   const { userSettings, principals } = context
   const stored = job.estimatePayload ?? {}
   // Older jobs say only by their document type that they are about parking damage.
@@ -37,8 +37,12 @@ export function computeSubCalcInput(job: EstimateRecord, context: SubPricing): S
   const settings = getEffectiveSettings(job, userSettings, principals)
   const pricing = getStoredPricing(job, payload, { ...context, userSettings: settings })
   const ownSettings = keepTermsOfJob(userSettings, job)
-  return getSubCalcInput(computeJobTotals(payload, { ...pricing, ownSettings }), payload)
+  const totals = computeJobTotals(payload, { ...pricing, ownSettings })
+  return { totals, input: getSubCalcInput(totals, payload) }
 }
+
+export const computeSubCalcInput = (job: EstimateRecord, context: SubPricing): SubCalcInput =>
+  priceSubJob(job, context).input
 
 type Terms = Pick<SubAssignment, 'paymentModel' | 'parkPaymentModel' | 'currency'>
 

@@ -1,6 +1,5 @@
 import { CircleCheck, Send } from 'lucide-react'
 import type { ReactNode } from 'react'
-import { partnerHasApp } from '../../data/contacts/partnerIdentity'
 import { getDueAmount, isSubAssignmentPaid } from '../../data/subWork/subPayments'
 import { subWorkStepRank } from '../../data/subWork/subWorkSteps'
 import { getCurrencyFormat } from '../../engine/currencies'
@@ -10,7 +9,8 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../panel/useAction'
-import { SUB_DOCUMENTS } from './subDocuments'
+import { sendOrder } from '../sending/sendOrder'
+import { ImportReportButton, ReturnedReport } from './ReturnedReport'
 import type { DelegatedJob } from './useDelegatedJob'
 
 /** The one thing that moves the job on; all else is quiet. */
@@ -20,13 +20,10 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
   const { isBusy, problem, run } = useAction()
   const { workStatus, paymentStatus, subcontractorSnapshot: snapshot } = assignment
   const step = subWorkStepRank(workStatus, paymentStatus)
-  const order = SUB_DOCUMENTS.find(
-    ({ id }) => id === (partnerHasApp(sub) ? 'jobFile' : 'workOrder'),
-  )
-  const send = snapshot?.email ? order?.send : undefined
+  const hasAddress = Boolean(snapshot?.email)
   const finish = (
     <Button
-      variant={step === 1 && send ? 'secondary' : 'primary'}
+      variant={step === 1 && hasAddress ? 'secondary' : 'primary'}
       icon={CircleCheck}
       busy={isBusy}
       onClick={() => void run(() => changeWorkStatus(assignment, 'Erledigt'))}
@@ -36,13 +33,13 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
   )
   const steps: { readonly [step: number]: ReactNode } = {
     1: (
-      <Step title={t.subStepSendOrder} hint={!snapshot?.email && t.subNoEmail}>
-        {send && (
+      <Step title={t.subStepSendOrder} hint={!hasAddress && t.subNoEmail}>
+        {hasAddress && (
           <Button
             variant="primary"
             icon={Send}
             busy={isBusy}
-            onClick={() => void run(() => send(delegated.job.id))}
+            onClick={() => void run(() => sendOrder(delegated.job.id, sub))}
           >
             {t.subSendBtn}
           </Button>
@@ -56,6 +53,7 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
         hint={t.subWaitingForCompletion.replace('{name}', () => snapshot?.companyName ?? '')}
       >
         {finish}
+        <ImportReportButton delegated={delegated} />
       </Step>
     ),
     3: (
@@ -68,13 +66,14 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
         >
           {t.subMarkPaid}
         </Button>
+        <ImportReportButton delegated={delegated} />
       </Step>
     ),
     4: (
       <Notice tone="success" title={t.subStepOrderComplete}>
         {isSubAssignmentPaid(assignment) && (
           <>
-            {t.subPaidOn} {formatDateTime(assignment.paidAt)} ·{' '}
+            {assignment.paidAt && `${t.subPaidOn} ${formatDateTime(assignment.paidAt)} · `}
             {formatMoney(
               getDueAmount(assignment, statement),
               getCurrencyFormat(assignment.currency),
@@ -86,6 +85,7 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
   }
   return (
     <>
+      {step === 3 && <ReturnedReport delegated={delegated} />}
       {steps[step]}
       {problem && <Notice tone="error">{problem}</Notice>}
     </>

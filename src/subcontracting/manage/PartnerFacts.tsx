@@ -11,6 +11,7 @@ import { PartnerKeyFields } from '../keys/PartnerKeyFields'
 import { useAction } from '../panel/useAction'
 import { sendKey } from '../sending/sendKey'
 import { changePartnerKey, retransmitKey } from './changePartnerKey'
+import { JobCost } from './JobCost'
 import type { DelegatedJob } from './useDelegatedJob'
 
 /** Who he is, what he may do, and how files to him are locked. */
@@ -22,6 +23,7 @@ export function PartnerFacts({ delegated }: { delegated: DelegatedJob }) {
   const hasApp = partnerHasApp(sub)
   return (
     <div className="border-rule -mx-4 border-y">
+      <JobCost delegated={delegated} />
       <Section
         title={t.subcontractors}
         detail={[contactPerson, phone, email].filter(Boolean).join(' · ')}

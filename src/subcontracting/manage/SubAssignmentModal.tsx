@@ -1,6 +1,7 @@
 import { RotateCcw } from 'lucide-react'
+import { getJobCurrency } from '../../data/jobs/jobCurrency'
+import { listFeeParts } from '../../data/subPayment/feeParts'
 import { isParkJob } from '../../data/subPayment/paymentModel'
-import { percentageBaseAmount } from '../../data/subPayment/subAmount'
 import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
 import { isSubUpdatePending } from '../../data/subWork/subJobs'
 import { isSubAssignmentPaid } from '../../data/subWork/subPayments'
@@ -46,15 +47,20 @@ export function SubAssignmentModal() {
 function Delegation({ delegated }: { delegated: DelegatedJob }) {
   const { t } = useI18n()
   const { job, assignment, input } = delegated
-  const { workStatus, paymentStatus, currency = 'CHF', notes } = assignment
+  const { workStatus, paymentStatus, notes } = assignment
   const { make, model: type, licensePlate } = job.estimatePayload?.vehicle ?? {}
-  const figures = { input, currency, isParking: isParkJob(job) }
-  const { amount, model } = getOwedAmount(assignment, figures, undefined)
+  const figures = { input, currency: getJobCurrency(job), isParking: isParkJob(job) }
+  const owed = getOwedAmount(assignment, figures)
+  const { amount, model, currency } = owed
   return (
     <div className="grid gap-4">
       <div className="flex flex-wrap items-end gap-x-8 gap-y-2">
-        <SharedAmount amount={amount} jobValue={percentageBaseAmount(input)} currency={currency} />
-        <span className="text-ink-soft">{describeSubPaymentModelShort(model, t, currency)}</span>
+        <SharedAmount amount={amount} jobValue={owed.jobValue} currency={currency} />
+        <div className="text-ink-soft tabular-nums">
+          <p>{describeSubPaymentModelShort(model, t, currency)}</p>
+          {owed.isAsComputed &&
+            listFeeParts(model, input, t, currency).map((part) => <p key={part}>{part}</p>)}
+        </div>
       </div>
       <p>
         {joinSearchDetails([
@@ -72,7 +78,7 @@ function Delegation({ delegated }: { delegated: DelegatedJob }) {
       {isSubUpdatePending(assignment) && (
         <Notice tone="warning">{t.subDelegatedFiguresChangedHint}</Notice>
       )}
-      <StatementNews delegated={delegated} amount={amount} />
+      <StatementNews delegated={delegated} amount={amount} currency={currency} />
       <NextStep delegated={delegated} />
       <DocumentRows delegated={delegated} />
       {notes && <p className="whitespace-pre-line">{notes}</p>}
@@ -81,17 +87,18 @@ function Delegation({ delegated }: { delegated: DelegatedJob }) {
   )
 }
 
-type NewsProps = { delegated: DelegatedJob; amount: number }
+type NewsProps = { delegated: DelegatedJob; amount: number; currency: string }
 
 /** The subcontractor holds a statement from before the job changed. */
-function StatementNews({ delegated: { assignment, statement }, amount }: NewsProps) {
+function StatementNews({ delegated, amount, currency }: NewsProps) {
+  const { assignment, statement } = delegated
   const { t } = useI18n()
   const issued = statement?.totals?.netTotal
   if (issued === undefined || issued === amount || isSubAssignmentPaid(assignment)) return null
-  const write = (money: number) => formatMoney(money, getCurrencyFormat(assignment.currency))
+  const write = (money: number, code = currency) => formatMoney(money, getCurrencyFormat(code))
   return (
     <Notice tone="warning" title={`${t.subBillingDocument} ${statement?.statementNumber ?? ''}`}>
-      {write(issued)} → {write(amount)}. {t.subResendBilling}.
+      {write(issued, statement?.currency)} → {write(amount)}. {t.subResendBilling}.
     </Notice>
   )
 }

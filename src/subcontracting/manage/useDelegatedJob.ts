@@ -5,7 +5,8 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { getIssuedStatement } from '../../data/subWork/subPayments'
 import { listenToWrites } from '../../data/writtenRows'
-import { computeSubCalcInput, getSubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { getJobFigures } from '../../jobs/pricing/jobFigures'
+import { getSubPricing, priceSubJob } from '../../jobs/pricing/subAmountOfJob'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
 
 /** The job as it is stored by now, by any window. */
@@ -33,13 +34,14 @@ export function useDelegatedJob(jobId: string) {
   )
   // Prices follow the settings.
   const settings = useSettings()
-  const input = useMemo(
-    () => job && computeSubCalcInput(job, { ...getSubPricing(), userSettings: settings }),
-    [job, settings],
-  )
-  if (!job || !assignment || !input) return undefined
+  const priced = useMemo(() => {
+    if (!job) return undefined
+    const { totals, input } = priceSubJob(job, { ...getSubPricing(), userSettings: settings })
+    return { input, figures: getJobFigures(totals) }
+  }, [job, settings])
+  if (!job || !assignment || !priced) return undefined
   const statement = getIssuedStatement(assignment, stored)
-  return { job, assignment, statement, sub, input }
+  return { job, assignment, statement, sub, ...priced }
 }
 
 export type DelegatedJob = NonNullable<ReturnType<typeof useDelegatedJob>>

@@ -1,9 +1,8 @@
-import { CalendarDays, Handshake } from 'lucide-react'
+import { CalendarDays, Handshake, Send } from 'lucide-react'
 import { useState } from 'react'
 import { partnerHasApp } from '../../data/contacts/partnerIdentity'
 import type { SubAssignment } from '../../data/records/subAssignment'
 import { useMasterLists } from '../../data/state/masterLists'
-import { percentageBaseAmount } from '../../data/subPayment/subAmount'
 import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
 import { SUB_WORK_STEPS, subWorkStepRank } from '../../data/subWork/subWorkSteps'
 import { formatDate } from '../../engine/format'
@@ -15,6 +14,7 @@ import { joinSearchDetails } from '../../utils/joinTexts'
 import { areTermsLocked, changeAppointment, changeTerms } from '../assigning/changeAssignment'
 import { removeAssignment } from '../assigning/removeAssignment'
 import { openSubAssignment } from '../manage/subAssignmentTarget'
+import { sendOrder } from '../sending/sendOrder'
 import { type Appointment, AppointmentFields } from './AppointmentFields'
 import { getOwedAmount } from './owedAmount'
 import { SharedAmount } from './SharedAmount'
@@ -27,7 +27,7 @@ type Props = { assignment: SubAssignment; figures: JobFigures }
 /** How far the job has come at its subcontractor, and what can still be changed about it. */
 export function AssignedView({ assignment, figures }: Props) {
   const { t } = useI18n()
-  const { workStatus, paymentStatus, notes, currency = figures.currency } = assignment
+  const { workStatus, paymentStatus, notes, estimateId = '' } = assignment
   const { appointmentDate, appointmentTime } = assignment
   const [isDating, setDating] = useState(false)
   const [form, setForm] = useState<TermsForm>()
@@ -36,8 +36,8 @@ export function AssignedView({ assignment, figures }: Props) {
   )
   const { isBusy, problem, run } = useAction()
   const terms = form && toTerms(form, figures, sub)
-  const { amount, model } = getOwedAmount(assignment, figures, terms)
-  const jobValue = percentageBaseAmount(figures.input)
+  const { amount, model, currency, jobValue } = getOwedAmount(assignment, figures, terms)
+  const isSent = Boolean(assignment.jobExportSentAt || assignment.workOrderSentAt)
   const isTooMuch = jobValue > 0 && amount > jobValue
   const save = () =>
     run(async () => {
@@ -88,11 +88,21 @@ export function AssignedView({ assignment, figures }: Props) {
           {notes && <p className="whitespace-pre-line">{notes}</p>}
           <SentLine assignment={assignment} />
           <div className="flex flex-wrap gap-2">
-            <Button icon={Handshake} onClick={() => openSubAssignment(assignment.estimateId ?? '')}>
+            <Button
+              icon={Send}
+              title={t.subSendToSubHint}
+              busy={isBusy}
+              onClick={() => void run(() => sendOrder(estimateId, sub))}
+            >
+              {isSent ? t.subResendShort : t.subSendShort}
+            </Button>
+            <Button icon={Handshake} onClick={() => openSubAssignment(estimateId)}>
               {t.subManage}
             </Button>
             {!areTermsLocked(assignment) && (
-              <Button onClick={() => setForm(readTerms(assignment, sub))}>{t.subEditTerms}</Button>
+              <Button onClick={() => setForm(readTerms(assignment, sub, figures.isParking))}>
+                {t.subEditTerms}
+              </Button>
             )}
             {!isDating && (
               <Button icon={CalendarDays} onClick={() => setDating(true)}>
@@ -104,7 +114,7 @@ export function AssignedView({ assignment, figures }: Props) {
             <Button
               variant="ghost"
               busy={isBusy}
-              onClick={() => void run(() => removeAssignment(assignment.estimateId ?? ''))}
+              onClick={() => void run(() => removeAssignment(estimateId))}
             >
               {t.removeAssignment}
             </Button>

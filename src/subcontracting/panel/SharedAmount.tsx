@@ -3,7 +3,12 @@ import { formatMoney } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Figure } from '../../ui/Figure'
 
-type Props = { amount: number; jobValue: number; currency: string }
+type Props = {
+  amount: number
+  /** 0 where nobody knows it. */
+  jobValue: number
+  currency: string
+}
 
 /** The net of the job, split between the two workshops. */
 export function SharedAmount({ amount, jobValue, currency }: Props) {
@@ -14,7 +19,7 @@ export function SharedAmount({ amount, jobValue, currency }: Props) {
     <div className="flex gap-6">
       <Figure label={t.subCalcYouKeep}>
         <span className={isTooMuch ? 'text-red-700' : undefined}>
-          {amount > 0 ? write(jobValue - amount) : '—'}
+          {amount > 0 && jobValue > 0 ? write(jobValue - amount) : '—'}
         </span>
       </Figure>
       <Figure label={t.subCalcSubGets}>

@@ -67,9 +67,10 @@ export function startTerms(
 export function readTerms(
   { paymentModel, parkPaymentModel, paymentTermsDays, permissions }: SubAssignment,
   sub: SubcontractorRecord | undefined,
+  isParking: boolean,
 ): TermsForm {
   return {
-    model: { ...START, ...paymentModel },
+    model: { ...START, ...((isParking && parkPaymentModel) || paymentModel) },
     parkModel: normalizePaymentModel(parkPaymentModel ?? sub?.parkPaymentModel),
     paymentTermsDays: paymentTermsDays || DEFAULT_TERMS_DAYS,
     permissions: startPermissions(permissions, sub?.permissions),
