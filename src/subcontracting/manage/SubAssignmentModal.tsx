@@ -20,6 +20,7 @@ import { removeAssignment } from '../assigning/removeAssignment'
 import { getOwedAmount } from '../panel/owedAmount'
 import { SharedAmount } from '../panel/SharedAmount'
 import { useAction } from '../panel/useAction'
+import { downloadStatement, sendStatement } from '../statements/statementFiles'
 import { DocumentRows } from './DocumentRows'
 import { NextStep } from './NextStep'
 import { PartnerFacts } from './PartnerFacts'
@@ -91,14 +92,25 @@ type NewsProps = { delegated: DelegatedJob; amount: number; currency: string }
 
 /** The subcontractor holds a statement from before the job changed. */
 function StatementNews({ delegated, amount, currency }: NewsProps) {
-  const { assignment, statement } = delegated
+  const { assignment, statement, job } = delegated
   const { t } = useI18n()
+  const { isBusy, problem, run } = useAction()
   const issued = statement?.totals?.netTotal
   if (issued === undefined || issued === amount || isSubAssignmentPaid(assignment)) return null
+  const issueAnew = assignment.subcontractorSnapshot?.email ? sendStatement : downloadStatement
   const write = (money: number, code = currency) => formatMoney(money, getCurrencyFormat(code))
   return (
-    <Notice tone="warning" title={`${t.subBillingDocument} ${statement?.statementNumber ?? ''}`}>
-      {write(issued, statement?.currency)} → {write(amount)}. {t.subResendBilling}.
+    <Notice
+      tone="warning"
+      title={`${t.subBillingDocument} ${statement?.statementNumber ?? ''}`}
+      action={
+        <Button size="sm" busy={isBusy} onClick={() => void run(() => issueAnew(job.id))}>
+          {t.subResendBilling}
+        </Button>
+      }
+    >
+      {write(issued, statement?.currency)} → {write(amount)}
+      {problem && <p>{problem}</p>}
     </Notice>
   )
 }
