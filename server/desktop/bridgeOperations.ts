@@ -1,5 +1,6 @@
 import { replyWith } from '../../src/host/refusal'
 import { createCompaniesPart, type Program } from '../companies/companiesPart'
+import type { PhonePart } from '../phone/phonePart'
 import { HANDLERS } from '../routes/mountRoutes'
 import type { Operations } from './bridgeRoutes'
 import type { BridgeSetup } from './bridgeScript'
@@ -22,6 +23,7 @@ export const bridgeOperations = (
   { folder, log, choice, credentials }: Profile,
   events: HostEvents,
   program: Program,
+  phone: PhonePart,
   startOver: () => void,
 ): Operations => ({
   host: {
@@ -33,13 +35,18 @@ export const bridgeOperations = (
   },
   fs: { ...createFolderPart(choice, { pickFolder, showFolder }) },
   cred: createSecretsPart(credentials),
+  companion: phone.operations,
   profiles: { ...createCompaniesPart(folder, program) },
   logging: {
     append: (line: LogLine) => replyWith(() => log.append(line), 'append fehlgeschlagen'),
     tail: () => replyWith(async () => ({ text: await log.tail() }), 'tail fehlgeschlagen'),
   },
   page: {
-    readCredentials: () => replyWith(() => Promise.race([credentials.all(), tooLate()]), ''),
+    /** Each page begins with it, and knows nothing of what was under way in the one before. */
+    readCredentials() {
+      phone.leave()
+      return replyWith(() => Promise.race([credentials.all(), tooLate()]), '')
+    },
     openEvents: events.open,
     wantEvents: (kind: string) => ({ status: 200, body: events.want(kind) }),
     takeBytes: (id: number) => ({ status: 200, body: events.takeBytes(id) ?? new Uint8Array() }),
@@ -50,6 +57,7 @@ export const bridgeOperations = (
 export const BRIDGE_EVENTS = {
   file: ['onSubJobOpen', 'onSubJobOpenError'],
   email: ['onEvent'],
+  companion: ['onEvent'],
 }
 
 export const operationNames = ({ page, ...parts }: Operations): BridgeSetup['operations'] =>

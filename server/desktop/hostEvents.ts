@@ -25,6 +25,9 @@ export function createHostEvents() {
   }
 
   return {
+    /** Whether a page would get it now. */
+    isHeard: (kind: string) => page !== undefined && wanted.has(kind),
+    /** Answers the number of its bytes. */
     emit(kind: string, payload: HostEvent['payload'], bytes?: Uint8Array) {
       const event: HostEvent = { kind, payload }
       if (bytes) {
@@ -33,6 +36,7 @@ export function createHostEvents() {
       }
       waiting.push(event)
       flush()
+      return event.bytesId
     },
     /** One long answer for the life of a page; a reloaded page asks anew. */
     open() {

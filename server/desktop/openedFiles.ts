@@ -12,7 +12,8 @@ export async function openJobFile(path: string, events: HostEvents) {
     const { size } = await stat(sourcePath)
     if (size > MAX_JOB_FILE_SIZE) {
       const payload = { reason: 'too_large', filename, sizeBytes: size }
-      return events.emit('file.onSubJobOpenError', payload)
+      events.emit('file.onSubJobOpenError', payload)
+      return
     }
     events.emit('file.onSubJobOpen', { filename, sourcePath }, await readFile(sourcePath))
   } catch (error) {

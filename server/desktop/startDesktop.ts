@@ -4,10 +4,12 @@ import type { AddressInfo } from 'node:net'
 import { join, resolve } from 'node:path'
 import { serve } from '@hono/node-server'
 import { Hono } from 'hono'
+import type { LanCandidate } from '../../src/host/companion/lanCandidates'
 import { findCompanyName } from '../companies/companies'
 import { allowOwnNetwork } from '../network/ownNetwork'
 import { mountPage } from '../page'
 import { closePdfBrowser } from '../pdf/renderPdf'
+import { createPhonePart } from '../phone/phonePart'
 import { HOSTED_MAIL, mountRoutes } from '../routes/mountRoutes'
 import { sentCopiesDone, setSentCopyListener } from '../routes/sendEmail'
 import { BRIDGE_EVENTS, bridgeOperations, operationNames } from './bridgeOperations'
@@ -36,6 +38,8 @@ interface DesktopOptions {
   workFolder?: string
   /** Job files to open. */
   files?: string[]
+  /** Where phones can reach this machine; otherwise the system is asked. */
+  addresses?: LanCandidate[]
 }
 
 /** The page and everything that it asks of this machine, on a port that the system chooses. */
@@ -47,7 +51,8 @@ async function startBackend(
 ) {
   const secret = randomBytes(32).toString('hex')
   const program = { main: options.mainFile, headless: options.headless ?? false }
-  const operations = bridgeOperations(profile, events, program, startOver)
+  const phone = createPhonePart(join(profile.folder, 'companion'), events, options.addresses)
+  const operations = bridgeOperations(profile, events, program, phone, startOver)
   const app = new Hono()
   const allDone = mountBridge(app, ORIGIN, secret, operations)
   // For everything else the page has the bridge, which asks for the secret.
@@ -69,6 +74,7 @@ async function startBackend(
   async function stop() {
     server.close()
     closeFolderDialog()
+    phone.leave()
     await allDone()
   }
   return { setup, port: (server.address() as AddressInfo).port, stop }

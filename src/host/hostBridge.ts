@@ -1,5 +1,10 @@
 import type { CompanyProfile } from '../data/records/companyProfile'
-import type { CompanionEvent, CompanionOptions, CompanionSession } from './companion'
+import type {
+  CompanionEvent,
+  CompanionOptions,
+  CompanionSession,
+  PhotoOutcome,
+} from './companion/companion'
 import type { HostReply, RouteReply } from './hostReply'
 import type { UpdaterStatus } from './updaterStatus'
 import type { VaultFs } from './workFolder/vaultFs'
@@ -117,7 +122,8 @@ export type HostBridge = RouteHandlers & {
   }
   companion?: {
     start: Call<CompanionOptions, CompanionSession>
-    stop: () => Promise<HostReply>
+    stop: (token: string) => Promise<HostReply>
+    answerPhoto: (photoId: string, outcome: PhotoOutcome) => Promise<HostReply>
     onEvent?: Subscribe<CompanionEvent>
   }
 }

@@ -23,7 +23,7 @@ test.each([
   vi.stubGlobal('window', host)
   expect(isCompanionAvailable()).toBe(false)
   await expect(startCompanion(OPTIONS)).rejects.toThrow('Companion not available')
-  await stopCompanion()
+  await stopCompanion('t')
   onCompanionEvent(() => {})()
 })
 
@@ -38,7 +38,7 @@ test('the desktop host answers with a session or says why not', async () => {
   expect(await startCompanion(OPTIONS)).toEqual({ token: 't' })
   expect(start).toHaveBeenCalledWith(OPTIONS)
   await expect(startCompanion(OPTIONS)).rejects.toThrow('companion error 500')
-  await stopCompanion()
+  await stopCompanion('t')
 })
 
 test('on Android a listener that leaves before the module has come is never registered', async () => {
@@ -47,6 +47,7 @@ test('on Android a listener that leaves before the module has come is never regi
   setAndroidCompanion(async () => ({
     startCompanionAndroid: () => Promise.reject(new Error('no WLAN')),
     stopCompanionAndroid: async () => {},
+    answerPhotoAndroid: async () => {},
     onCompanionEventAndroid(listener) {
       listeners.add(listener)
       return () => listeners.delete(listener)

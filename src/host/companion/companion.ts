@@ -1,6 +1,6 @@
-import { getHostBridge, isAndroid } from './detect'
-import { isSuccess } from './hostReply'
-import { createLazyPort } from './lazyPort'
+import { getHostBridge, isAndroid } from '../detect'
+import { isSuccess } from '../hostReply'
+import { createLazyPort } from '../lazyPort'
 
 export type CompanionOptions = { jobId: string; maxPhotos: number }
 
@@ -17,34 +17,38 @@ export type CompanionSession = {
   receivedCount: number
 }
 
+/** Each names its session: one that comes late belongs to the dialog before. */
 export type CompanionEvent =
+  /** The phone waits until `answerPhoto` has been called with this id. */
   | {
       type: 'photo-received'
       token: string
-      jobId: string
+      photoId: string
       filename: string
       contentType: string
-      base64: string
-      sizeBytes: number
-      receivedCount: number
-      maxPhotos: number
+      bytes: Uint8Array<ArrayBuffer>
     }
-  /** "full", "expired", or another word when it was stopped. */
-  | { type: 'session-ended'; reason: string }
+  /** "full", "expired", or another word when it was stopped. No photo comes after it. */
+  | { type: 'session-ended'; token: string; reason: string }
   /** How far a phone has come, to help when it cannot connect. */
   | {
       type: 'stage'
+      token: string
       stage: 'tcp' | 'tls' | 'http' | 'tls-error'
       localAddress?: string
       detail?: string
     }
+
+/** What became of a photo in the application. */
+export type PhotoOutcome = 'taken' | 'full' | 'unreadable' | 'unavailable'
 
 type Listener = (event: CompanionEvent) => void
 
 /** On Android the application serves the page itself. */
 export type AndroidCompanion = {
   startCompanionAndroid: (options: CompanionOptions) => Promise<CompanionSession>
-  stopCompanionAndroid: () => Promise<void>
+  stopCompanionAndroid: (token: string) => Promise<void>
+  answerPhotoAndroid: (photoId: string, outcome: PhotoOutcome) => Promise<void>
   /** Returns the removal of the listener. */
   onCompanionEventAndroid: (listener: Listener) => () => void
 }
@@ -54,6 +58,7 @@ const NOT_AVAILABLE = 'Companion not available'
 const android = createLazyPort<AndroidCompanion>({
   startCompanionAndroid: () => Promise.reject(new Error(NOT_AVAILABLE)),
   stopCompanionAndroid: async () => {},
+  answerPhotoAndroid: async () => {},
   onCompanionEventAndroid: () => () => {},
 })
 
@@ -73,11 +78,18 @@ export async function startCompanion(options: CompanionOptions): Promise<Compani
   throw new Error(reply.body.error || `companion error ${reply.status}`)
 }
 
-export async function stopCompanion() {
-  if (isAndroid()) return (await android.use()).stopCompanionAndroid()
+/** Photos that are on their way still arrive. */
+export async function stopCompanion(token: string) {
+  if (isAndroid()) return (await android.use()).stopCompanionAndroid(token)
   await getCompanionBridge()
-    ?.stop()
+    ?.stop(token)
     .catch(() => {})
+}
+
+/** Tells the phone whether its photo has arrived where it belongs. */
+export async function answerPhoto(photoId: string, outcome: PhotoOutcome) {
+  if (isAndroid()) return (await android.use()).answerPhotoAndroid(photoId, outcome)
+  await getCompanionBridge()?.answerPhoto(photoId, outcome)
 }
 
 /** The module of the phone comes late; a listener that has gone by then is never registered. */

@@ -1,0 +1,73 @@
+import { runCapturePage } from './runCapturePage'
+
+export const COMPANION_DEVICE_WORDS = {
+  Computer: { accusative: 'den Computer', dative: 'am Computer' },
+  Tablet: { accusative: 'das Tablet', dative: 'am Tablet' },
+}
+
+type DeviceWords = (typeof COMPANION_DEVICE_WORDS)[keyof typeof COMPANION_DEVICE_WORDS]
+
+export const fillDeviceWords = (template: string, { accusative, dative }: DeviceWords) =>
+  template.replaceAll('{{DEVICE_ACC}}', accusative).replaceAll('{{DEVICE_DAT}}', dative)
+
+const HEAD = `<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<style>
+  * { box-sizing: border-box; }
+  body { margin: 0 auto; max-width: 34rem; padding: 1.25rem 1rem calc(1.25rem + env(safe-area-inset-bottom));
+    background: #eef1f4; color: #1e2a38; font: 1.0625rem/1.45 system-ui, sans-serif; }
+  h1 { margin: 0 0 .25rem; font-size: 1.375rem; }
+  p { margin: 0 0 1rem; }
+  [hidden] { display: none !important; }
+  .count { padding: .75rem 1rem; border-radius: .75rem; background: #fff; color: #56616e; }
+  .count b { margin-right: .25rem; color: #1e2a38; font-size: 2.5rem; line-height: 1.1; font-variant-numeric: tabular-nums; }
+  .banner { padding: 1rem; border-radius: .75rem; background: #d9f2e3; color: #0f5132; font-weight: 600; }
+  label { display: block; text-align: center; cursor: pointer; }
+  input { position: absolute; opacity: 0; width: 1px; height: 1px; }
+  .main { padding: 2rem 1rem; border-radius: 1rem; background: #175a8c; color: #fff; font-size: 1.5rem; font-weight: 600; }
+  .main:active { background: #10466e; }
+  .link { margin: .25rem 0 1rem; padding: 1rem; color: #175a8c; text-decoration: underline; }
+  :focus-visible + label { outline: 3px solid #f0a020; outline-offset: 2px; }
+  ul { margin: 0; padding: 0; list-style: none; }
+  li { display: flex; flex-wrap: wrap; align-items: center; gap: .25rem .75rem; margin-top: .5rem; padding: .75rem 1rem; border-radius: .75rem; background: #fff; }
+  li span { flex: 1; min-width: 6rem; overflow: hidden; text-overflow: ellipsis; white-space: nowrap; }
+  li em { font-style: normal; color: #56616e; }
+  li.ok em { color: #0f6b3c; font-weight: 600; }
+  li.error em { flex-basis: 100%; color: #b3261e; }
+  li button { width: 100%; min-height: 3.25rem; border: 0; border-radius: .75rem; background: #b3261e; color: #fff; font: inherit; font-weight: 600; }
+</style>`
+
+/** What the phone shows. The server fills in the values of the session. */
+export const companionCaptureTemplate = `<!doctype html>
+<html lang="de">
+<head>
+${HEAD}
+<title>Zelvano – Fotos</title>
+</head>
+<body>
+<h1>Zelvano – Fotos</h1>
+<p>Fotos aufnehmen; sie erscheinen live {{DEVICE_DAT}} im offenen Auftrag.</p>
+<p class="count"><b id="count">{{COUNT}}</b> von {{MAX}} gesendet (aktuell {{COUNT}}/{{MAX}})</p>
+<p class="banner" id="banner" role="status" hidden>Alle Fotos gesendet.</p>
+<div id="capture">
+<input id="camera" type="file" accept="image/*" capture="environment"><label class="main" for="camera">Foto aufnehmen</label>
+<input id="gallery" type="file" accept="image/*" multiple><label class="link" for="gallery">aus Galerie wählen</label>
+</div>
+<noscript><p>Diese Seite braucht JavaScript. Bitte in den Einstellungen des Browsers einschalten und die Seite neu laden.</p></noscript>
+<ul id="log" aria-live="polite"></ul>
+<script>(${runCapturePage})('{{TOKEN}}', {{MAX}}, {{COUNT}})</script>
+</body>
+</html>`
+
+/** Tells a phone that was sent to the bare address that the way is free. */
+export const companionPingPage = `<!doctype html>
+<html lang="de">
+<head>
+${HEAD}
+<title>Zelvano</title>
+</head>
+<body>
+<h1>Zelvano — Verbindung OK</h1>
+<p>Das Handy kann {{DEVICE_ACC}} erreichen. Jetzt {{DEVICE_DAT}} den QR-Code zum Auftrag scannen.</p>
+</body>
+</html>`

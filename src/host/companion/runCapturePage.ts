@@ -1,0 +1,118 @@
+/**
+ * The script of the page on the phone. It is sent there as text: it may use nothing from outside
+ * itself.
+ */
+export function runCapturePage(token: string, max: number, served: number) {
+  const EDGE = 1920
+  let count = served
+  let queue = Promise.resolve()
+  const find = (id: string) => document.getElementById(id) as HTMLElement
+
+  function show(now: number) {
+    count = now
+    find('count').textContent = String(now)
+    find('banner').hidden = now < max
+    find('capture').hidden = now >= max
+  }
+
+  function addRow(name: string) {
+    const row = document.createElement('li')
+    const [title, status] = [document.createElement('span'), document.createElement('em')]
+    title.textContent = name
+    row.append(title, status)
+    find('log').prepend(row)
+    return (state: 'sending' | 'ok' | 'error', text: string) => {
+      row.className = state
+      status.textContent = text
+      row.querySelector('button')?.remove()
+      return row
+    }
+  }
+
+  /** As it is where this browser cannot draw it. */
+  async function shrink(file: File): Promise<Blob> {
+    const url = URL.createObjectURL(file)
+    try {
+      const image = new Image()
+      image.src = url
+      await image.decode()
+      const { naturalWidth: width, naturalHeight: height } = image
+      const scale = Math.min(1, EDGE / Math.max(width, height))
+      const canvas = document.createElement('canvas')
+      canvas.width = Math.round(width * scale)
+      canvas.height = Math.round(height * scale)
+      const context = canvas.getContext('2d')
+      if (!context) return file
+      context.fillStyle = '#fff'
+      context.fillRect(0, 0, canvas.width, canvas.height)
+      context.drawImage(image, 0, 0, canvas.width, canvas.height)
+      const small = await new Promise<Blob | null>((done) => {
+        canvas.toBlob(done, 'image/jpeg', 0.8)
+      })
+      return small ?? file
+    } catch {
+      return file
+    } finally {
+      URL.revokeObjectURL(url)
+    }
+  }
+
+  async function post(body: Blob, name: string, id: string) {
+    const address = `/j/${token}/photo?name=${encodeURIComponent(name)}&id=${id}`
+    const headers = { 'Content-Type': 'image/jpeg' }
+    const answer = await fetch(address, { method: 'POST', headers, body })
+    if (answer.ok) {
+      const { receivedCount } = await answer.json()
+      if (typeof receivedCount === 'number') show(receivedCount)
+      return ''
+    }
+    const text = await answer.text()
+    return `Fehler ${answer.status}${text && `: ${text}`}`
+  }
+
+  /** The photo may exist nowhere else, so its row keeps it until it has arrived. */
+  async function send(file: File, setRow: ReturnType<typeof addRow>, id: string) {
+    setRow('sending', 'wird vorbereitet …')
+    const body = await shrink(file)
+    setRow('sending', 'wird gesendet …')
+    const failure = await post(body, file.name || 'foto.jpg', id).catch(
+      (error) => `Netzwerkfehler: ${error?.message || error}`,
+    )
+    if (!failure) {
+      setRow('ok', 'gesendet')
+      return
+    }
+    const again = document.createElement('button')
+    again.textContent = 'Erneut senden'
+    again.onclick = () => {
+      setRow('sending', 'wartet …')
+      queue = queue.then(() => send(file, setRow, id))
+    }
+    setRow('error', failure).append(again)
+  }
+
+  /** One after the other, so that a slow network never carries two. */
+  async function sendAll(files: File[]) {
+    for (const [index, file] of files.entries()) {
+      if (count >= max) {
+        const left = files.length - index
+        const text = left === 1 ? '1 Foto nicht gesendet' : `${left} Fotos nicht gesendet`
+        addRow(text)('error', `Der Auftrag nimmt höchstens ${max} auf.`)
+        return
+      }
+      const id = Array.from(crypto.getRandomValues(new Uint32Array(4)), (part) => part.toString(36))
+      await send(file, addRow(file.name || 'foto.jpg'), id.join(''))
+    }
+  }
+
+  for (const id of ['camera', 'gallery']) {
+    const input = find(id) as HTMLInputElement
+    input.onchange = () => {
+      const files = Array.from(input.files ?? [])
+      // So that the same photo can be chosen again.
+      input.value = ''
+      queue = queue.then(() => sendAll(files))
+    }
+  }
+  show(served)
+}
