@@ -7,7 +7,14 @@ const testTimeout = 30_000
 const retry = 1
 
 /** A process for each file would cost most of the time. */
-const shared = { testTimeout, retry, isolate: false, setupFiles: ['vitest.setup.ts'] }
+const shared = {
+  testTimeout,
+  retry,
+  isolate: false,
+  setupFiles: ['vitest.setup.ts'],
+  // What is logged while a worker ends would count as a fault.
+  disableConsoleIntercept: true,
+}
 
 export default defineConfig({
   test: {

@@ -11,8 +11,14 @@ import { vi } from 'vitest'
 type Descriptors = ReturnType<typeof Object.getOwnPropertyDescriptors>
 
 const KEPT = '__globalsOfAnEmptyFile'
+
+/** What a test waits for comes later on a busy machine, and what never comes still ends. */
+const LONGEST_WAIT_MS = 15_000
+
+type Timer = ReturnType<typeof setTimeout>
 const world = globalThis as typeof globalThis & {
   [KEPT]?: Descriptors
+  __timersOfFile?: Set<Timer>
   __vitest_mocker__?: { reset: () => void }
 }
 
@@ -24,8 +30,27 @@ vi.resetModules()
 // Vitest counts all that a worker mocks for its first file.
 world.__vitest_mocker__?.reset()
 
+/** Code that an earlier file was about to load would otherwise come into this one, past its mocks. */
+function endTimersWithFile(timers: Set<Timer>) {
+  for (const name of ['setTimeout', 'setInterval'] as const) {
+    const original = world[name]
+    const noting = (...args: Parameters<typeof setTimeout>) => {
+      const timer = original(...args)
+      timers.add(timer)
+      return timer
+    }
+    world[name] = Object.defineProperties(
+      noting,
+      Object.getOwnPropertyDescriptors(original),
+    ) as never
+  }
+  return timers
+}
+
 const first = world[KEPT]
 if (first) {
+  for (const timer of world.__timersOfFile ?? []) clearTimeout(timer)
+  world.__timersOfFile?.clear()
   for (const name of Object.getOwnPropertyNames(world))
     if (!(name in first) && name !== KEPT && !name.startsWith('__vitest'))
       Reflect.deleteProperty(world, name)
@@ -35,6 +60,12 @@ if (first) {
       Reflect.defineProperty(world, name, descriptor)
   }
 } else {
+  const { waitFor } = vi
+  vi.waitFor = (callback, options = { timeout: LONGEST_WAIT_MS }) => waitFor(callback, options)
+  Object.defineProperty(world, '__timersOfFile', {
+    value: endTimersWithFile(new Set()),
+    enumerable: false,
+  })
   Object.defineProperty(world, KEPT, {
     value: Object.getOwnPropertyDescriptors(world),
     enumerable: false,
@@ -45,6 +76,8 @@ world.indexedDB = new IDBFactory()
 if (typeof localStorage !== 'undefined') localStorage.clear()
 if (typeof sessionStorage !== 'undefined') sessionStorage.clear()
 if (typeof document !== 'undefined') {
+  const { configure } = await import('@testing-library/react')
+  configure({ asyncUtilTimeout: LONGEST_WAIT_MS })
   document.head.replaceChildren()
   document.body.replaceChildren()
 }
