@@ -16,6 +16,7 @@ async function openDesktop(folder: string, files: string[], device: string) {
     headless: true,
     workFolder,
     files,
+    addresses: [{ ip: '127.0.0.1', iface: 'wlan0' }],
   })
   if (!desktop) throw new Error('Another host has taken the files')
   const { page, close, ended } = desktop

@@ -1,4 +1,5 @@
 import { photoCameraTarget } from '../capture/camera/photoCameraTarget'
+import { jobPhoneTarget } from '../capture/phone/jobPhoneTarget'
 import { documentScanTarget } from '../capture/scan/documentScanTarget'
 import { approvalTarget } from '../claims/approval/approvalTarget'
 import { assignmentTarget } from '../claims/assignment/assignmentTarget'
@@ -137,6 +138,7 @@ const DIALOGS = [
     photoCameraTarget,
     async () => (await import('../capture/camera/PhotoCamera')).PhotoCamera,
   ),
+  dialog(jobPhoneTarget, async () => (await import('../capture/phone/JobPhone')).JobPhone),
   dialog(
     documentScanTarget,
     async () => (await import('../capture/scan/DocumentScanModal')).DocumentScanModal,

@@ -1,4 +1,5 @@
 import { addressBookCards } from '../addressbook/import/addressBookCards'
+import { phoneCards } from '../capture/settings/phoneCards'
 import { scannerCards } from '../capture/settings/scannerCards'
 import { categoryCards } from '../invoicing/categories/categoryCards'
 import { displayCards, photoCards } from '../settings/application/applicationCards'
@@ -30,6 +31,7 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...teamCards,
   ...subcontractingCards,
   ...photoCards,
+  ...phoneCards,
   ...scannerCards,
   ...displayCards,
   ...storageCards,

@@ -3,6 +3,7 @@ import { db } from '../../data/database'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { catchUpWithSave } from '../../jobs/catchUpWithSave'
 import { generateUUID } from '../../utils/uuid'
+import { setKeeper } from '../state/keepNow'
 import {
   findJob,
   hasUnsavedEntries,
@@ -61,8 +62,15 @@ async function keep() {
   ])
 }
 
-const keepNow = () =>
-  void keep().catch((failure) => console.warn('[entries] kept by this window alone', failure))
+let keeping = Promise.resolve()
+
+/** One after the other, so that whoever waits for it knows that all is written. */
+function keepNow() {
+  keeping = keeping
+    .then(keep)
+    .catch((failure) => console.warn('[entries] kept by this window alone', failure))
+  return keeping
+}
 
 /** Once it is saved or dropped, it must not come back as one that never was. */
 function isSettled({ session, openRecord }: OpenJob) {
@@ -74,9 +82,9 @@ let pause: ReturnType<typeof setTimeout> | undefined
 
 function follow() {
   clearTimeout(pause)
-  pause = setTimeout(keepNow, PAUSE_MS)
+  pause = setTimeout(() => void keepNow(), PAUSE_MS)
   // Later, since a job on its way into the editor is in neither store for a moment.
-  queueMicrotask(() => kept.some(isSettled) && keepNow())
+  queueMicrotask(() => kept.some(isSettled) && void keepNow())
 }
 
 async function takeOver(key: string) {
@@ -101,7 +109,8 @@ export async function keepEntries() {
   void locks.request(OWN_KEY, () => new Promise(() => {}))
   useOpenJob.subscribe(follow)
   useWaitingJobs.subscribe(follow)
-  document.addEventListener('visibilitychange', keepNow)
+  document.addEventListener('visibilitychange', () => void keepNow())
+  setKeeper(keepNow)
   for (const key of await estimateRepo.listAppStorageKeys(PREFIX)) {
     const signal = AbortSignal.timeout(PATIENCE_MS)
     // Those of a window that lives stay with it.

@@ -1,9 +1,10 @@
-import { Camera, ImagePlus } from 'lucide-react'
+import { Camera, ImagePlus, QrCode } from 'lucide-react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { FileButton } from '../../ui/FileButton'
 import { Notice } from '../../ui/Notice'
 import { useCameraAvailability } from '../camera/useCameraAvailability'
+import { usePhoneAvailability } from '../phone/usePhoneAvailability'
 import { OriginToggle } from './OriginToggle'
 import type { DocumentScanState } from './useDocumentScan'
 
@@ -11,13 +12,15 @@ type Props = {
   scan: DocumentScanState
   isUnreadable: boolean | undefined
   onCamera: () => void
+  onPhone: () => void
   onManual: () => void
 }
 
 /** Where the photo comes from. */
-export function CaptureStep({ scan, isUnreadable, onCamera, onManual }: Props) {
+export function CaptureStep({ scan, isUnreadable, onCamera, onPhone, onManual }: Props) {
   const { t } = useI18n()
   const { hasCamera } = useCameraAvailability()
+  const hasPhone = usePhoneAvailability()
   const isVin = scan.mode === 'vin'
   return (
     <div className="grid gap-4">
@@ -45,6 +48,11 @@ export function CaptureStep({ scan, isUnreadable, onCamera, onManual }: Props) {
         >
           {t.scanUpload}
         </FileButton>
+        {hasPhone && (
+          <Button size="lg" icon={QrCode} onClick={onPhone}>
+            {t.scanQrFromPhone}
+          </Button>
+        )}
       </div>
       <p className="text-ink-soft text-xs">{isVin ? t.scanVinNoOwnerData : t.scanPrivacyNote}</p>
       <Button size="sm" variant="ghost" className="-ml-2 justify-self-start" onClick={onManual}>

@@ -4,6 +4,7 @@ import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { Spinner } from '../../ui/Spinner'
 import { CameraCaptureModal } from '../camera/CameraCaptureModal'
+import { PhotoCompanionModal } from '../phone/PhotoCompanionModal'
 import { CaptureStep } from './CaptureStep'
 import { ConfirmStep } from './ConfirmStep'
 import { CropStep } from './CropStep'
@@ -18,6 +19,7 @@ export function DocumentScanModal() {
   const { mode = 'vin', current = {}, onApply } = documentScanTarget.use() ?? {}
   const scan = useDocumentScan(mode)
   const [isCameraOpen, setCameraOpen] = useState(false)
+  const [isPhoneOpen, setPhoneOpen] = useState(false)
   const [edited, setEdited] = useState<{ of: ScanStep; fields: ScannedFields }>()
   const { step, shot } = scan
   const { close } = documentScanTarget
@@ -48,6 +50,22 @@ export function DocumentScanModal() {
           setCameraOpen(false)
           void scan.takePhoto(file)
         }}
+      />
+    )
+  }
+  if (isPhoneOpen) {
+    return (
+      <PhotoCompanionModal
+        jobId="scan"
+        remainingSlots={1}
+        onClose={() => setPhoneOpen(false)}
+        openInbox={() => ({
+          async take(file) {
+            setPhoneOpen(false)
+            await scan.takePhoto(file)
+            return 'taken'
+          },
+        })}
       />
     )
   }
@@ -96,6 +114,7 @@ export function DocumentScanModal() {
           scan={scan}
           isUnreadable={step.isUnreadable}
           onCamera={() => setCameraOpen(true)}
+          onPhone={() => setPhoneOpen(true)}
           onManual={close}
         />
       )}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { encode } from 'uqr'
 import type { TextTable } from '../../locales/types'
+import { drawQr } from '../../utils/drawQr'
 import type { QrBillData, QrBillParty } from './billData'
 import { buildQrBillPayload, buildQrReference, messageOf } from './payload'
 import QR_SLIP_CSS from './qrSlip.css?inline'
@@ -17,24 +17,12 @@ function formatQrAmount(amount: number) {
   return `${groupFromRight(whole, 3)}.${cents}`
 }
 
-/** Neighbouring squares of a row are one piece, so that no printer leaves hairlines between them. */
-function drawRow(row: readonly boolean[], y: number) {
-  const pieces: string[] = []
-  let start = 0
-  for (let x = 0; x <= row.length; x++) {
-    if (row[x]) continue
-    if (x > start) pieces.push(`M${start} ${y}h${x - start}v1H${start}z`)
-    start = x + 1
-  }
-  return pieces.join('')
-}
-
 function QrCode({ payload }: { payload: string }) {
-  const { data, size } = encode(payload, { ecc: 'M', border: 0 })
+  const { size, path } = drawQr(payload)
   return (
     <div className="qr-code">
       <svg viewBox={`0 0 ${size} ${size}`} shapeRendering="crispEdges">
-        <path d={data.map(drawRow).join('')} />
+        <path d={path} />
       </svg>
       <svg className="qr-cross" viewBox="0 0 7 7">
         <path fill="#fff" d="M0 0h7v7H0z" />

@@ -4,11 +4,13 @@ import {
   SortableContext,
   sortableKeyboardCoordinates,
 } from '@dnd-kit/sortable'
-import { Camera, ImagePlus } from 'lucide-react'
+import { Camera, ImagePlus, Smartphone } from 'lucide-react'
 import { useState } from 'react'
 import { useOpenJob } from '../../app/state/openJob'
 import { photoCameraTarget } from '../../capture/camera/photoCameraTarget'
 import { useCameraAvailability } from '../../capture/camera/useCameraAvailability'
+import { jobPhoneTarget } from '../../capture/phone/jobPhoneTarget'
+import { usePhoneAvailability } from '../../capture/phone/usePhoneAvailability'
 import { MAX_PHOTOS_PER_JOB, PHOTO_EMBED_MIN_COUNT } from '../../engine/photoBudget'
 import { ingestPhotoFiles } from '../../jobs/attachments/ingestPhotoFiles'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -91,6 +93,7 @@ function AddButtons({ isReady }: { isReady: boolean }) {
   const { t } = useI18n()
   const session = useOpenJob((job) => job.session)
   const { hasCamera } = useCameraAvailability()
+  const hasPhone = usePhoneAvailability()
   const button = {
     accept: 'image/*',
     disabled: !isReady,
@@ -98,7 +101,17 @@ function AddButtons({ isReady }: { isReady: boolean }) {
     onFiles: (files: File[]) => ingestPhotoFiles(files),
   }
   return (
-    <div className="flex gap-2">
+    <div className="flex flex-wrap gap-2">
+      {hasPhone && (
+        <Button
+          icon={Smartphone}
+          disabled={!isReady}
+          className="flex-1"
+          onClick={() => jobPhoneTarget.open({ session })}
+        >
+          {t.photoCompanionButton}
+        </Button>
+      )}
       {hasCamera ? (
         <Button
           icon={Camera}

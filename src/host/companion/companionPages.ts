@@ -45,6 +45,7 @@ ${HEAD}
 <title>Zelvano – Fotos</title>
 </head>
 <body>
+<main>
 <h1>Zelvano – Fotos</h1>
 <p>Fotos aufnehmen; sie erscheinen live {{DEVICE_DAT}} im offenen Auftrag.</p>
 <p class="count"><b id="count">{{COUNT}}</b> von {{MAX}} gesendet (aktuell {{COUNT}}/{{MAX}})</p>
@@ -56,6 +57,7 @@ ${HEAD}
 <noscript><p>Diese Seite braucht JavaScript. Bitte in den Einstellungen des Browsers einschalten und die Seite neu laden.</p></noscript>
 <ul id="log" aria-live="polite"></ul>
 <script>(${runCapturePage})('{{TOKEN}}', {{MAX}}, {{COUNT}})</script>
+</main>
 </body>
 </html>`
 
@@ -67,7 +69,9 @@ ${HEAD}
 <title>Zelvano</title>
 </head>
 <body>
+<main>
 <h1>Zelvano — Verbindung OK</h1>
 <p>Das Handy kann {{DEVICE_ACC}} erreichen. Jetzt {{DEVICE_DAT}} den QR-Code zum Auftrag scannen.</p>
+</main>
 </body>
 </html>`

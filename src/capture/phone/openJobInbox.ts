@@ -1,0 +1,45 @@
+import { keepNow } from '../../app/state/keepNow'
+import { findJob, useOpenJob, useWaitingJobs } from '../../app/state/openJob'
+import { MAX_PHOTOS_PER_JOB } from '../../engine/photoBudget'
+import { ingestPhotoFiles } from '../../jobs/attachments/ingestPhotoFiles'
+import { reachJob } from '../../jobs/attachments/reachJob'
+import { wait } from '../../utils/wait'
+import type { PhoneInbox } from './phoneSession'
+
+const PATIENCE_MS = 10_000
+
+/** A job that was just opened again is still reading the photos that it has. */
+async function readPhotos(session: number) {
+  for (const start = Date.now(); Date.now() - start < PATIENCE_MS; await wait(50)) {
+    const photos = findJob(session)?.attachedPhotos
+    if (photos) return photos
+  }
+  return null
+}
+
+/** The photos reach this job wherever it is by then, and no other one. */
+export function openJobInbox(session: number): PhoneInbox {
+  let job = findJob(session)
+  /** As it was last seen: a job that is left without entries is in no session any more. */
+  const follow = () => {
+    job = (job && findJob(job.session)) ?? job
+  }
+  const stops = [useOpenJob.subscribe(follow), useWaitingJobs.subscribe(follow)]
+  return {
+    async take(file) {
+      if (!job) return 'unavailable'
+      const reached = reachJob(job)
+      job = findJob(reached) ?? job
+      const photos = await readPhotos(reached)
+      if (!photos) return 'unavailable'
+      if (photos.length >= MAX_PHOTOS_PER_JOB) return 'full'
+      await ingestPhotoFiles([file], reached)
+      // The phone gives it up now, and the window may end before anybody saves.
+      await keepNow()
+      return 'taken'
+    },
+    close() {
+      for (const stop of stops) stop()
+    },
+  }
+}

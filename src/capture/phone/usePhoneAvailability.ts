@@ -1,0 +1,6 @@
+import { useSettings } from '../../data/state/settings'
+import { isCompanionAvailable } from '../../host/companion/companion'
+
+/** Whether photos can come from a phone, and the user wants to see that way. */
+export const usePhoneAvailability = () =>
+  useSettings((settings) => !settings.photoCompanionDisabled) && isCompanionAvailable()
