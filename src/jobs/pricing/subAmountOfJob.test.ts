@@ -2,14 +2,17 @@ import { expect, test } from 'vitest'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import type { PaymentModel } from '../../data/records/paymentModel'
 import type { AppSettings } from '../../data/records/settings'
+import { percentageBaseAmount } from '../../data/subPayment/subAmount'
 import { de } from '../../locales/de'
 import { newJob } from '../newJob'
 import { materializePricingPins } from '../saving/pinStoredRates'
+import { getJobFigures } from './jobFigures'
 import {
   computeAssignedAmount,
   computeSubAmountFromTerms,
   computeSubCalcInput,
   computeSubManifestJobExtras,
+  priceSubJob,
 } from './subAmountOfJob'
 
 const pricingOf = (userSettings: AppSettings, customers = [{ id: 'c', standardrabatt: 12.5 }]) => ({
@@ -53,7 +56,7 @@ function createJob(tariff: (typeof TARIFFS)[number], random: (limit: number) => 
   const isParking = tariff === 'parking'
   const start = newJob(isParking ? 'PARKSCHADEN' : 'HAGEL', PRINCIPAL)
   const dents = () => ({ small: random(60), medium: random(20), large: random(5) })
-  const panels = ['roof', 'bonnet', 'doorFL'].map((id) => ({
+  const panels = ['roof', 'hood', 'doorFL'].map((id) => ({
     id,
     nameKey: id,
     dentSizes: dents(),
@@ -106,6 +109,21 @@ test('both workshops reach the same amount, whatever rates each of them has', ()
   }
   expect(wrong).toEqual([])
   expect(paid).toBeGreaterThan(540)
+})
+
+test('a share is taken of the very net that the report prints', () => {
+  const random = createRandom(7)
+  const wrong: unknown[] = []
+  for (let round = 0; round < 2000; round++) {
+    const tariff = TARIFFS[round % TARIFFS.length] ?? 'xqb'
+    const { totals, input } = priceSubJob(createJob(tariff, random), pricingOf(PRINCIPAL))
+    const { net } = getJobFigures(totals).after
+    const base = percentageBaseAmount(input)
+    // An Austrian report shifts its net by a cent where that would not add up with the VAT.
+    const allowed = tariff === 'austrian_2025' ? 0.011 : 1e-6
+    if (Math.abs(base - net) > allowed) wrong.push({ tariff, net, base })
+  }
+  expect(wrong).toEqual([])
 })
 
 test('hours of the Austrian tariff are paid as hours, and travel as tenths of them', () => {

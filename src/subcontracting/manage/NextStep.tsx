@@ -20,6 +20,11 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
   const { isBusy, problem, run } = useAction()
   const { workStatus, paymentStatus, subcontractorSnapshot: snapshot } = assignment
   const step = subWorkStepRank(workStatus, paymentStatus)
+  // The job may have become another one since the statement went out, which is what is paid.
+  const due = formatMoney(
+    getDueAmount(assignment, statement),
+    getCurrencyFormat(assignment.currency),
+  )
   const hasAddress = Boolean(snapshot?.email)
   const finish = (
     <Button
@@ -57,7 +62,7 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
       </Step>
     ),
     3: (
-      <Step title={t.subWorkErledigt}>
+      <Step title={t.subWorkErledigt} hint={statement && `${t.subAmountOwed}: ${due}`}>
         <Button
           variant="primary"
           icon={CircleCheck}
@@ -74,10 +79,7 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
         {isSubAssignmentPaid(assignment) && (
           <>
             {assignment.paidAt && `${t.subPaidOn} ${formatDateTime(assignment.paidAt)} · `}
-            {formatMoney(
-              getDueAmount(assignment, statement),
-              getCurrencyFormat(assignment.currency),
-            )}
+            {due}
           </>
         )}
       </Notice>
@@ -92,7 +94,7 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
   )
 }
 
-type StepProps = { title: string; hint?: string | false; children: ReactNode }
+type StepProps = { title: string; hint?: string | false | undefined; children: ReactNode }
 
 const Step = ({ title, hint, children }: StepProps) => (
   <section className="border-rule bg-quiet grid gap-3 rounded-md border p-4">

@@ -56,7 +56,13 @@ export function startTerms(
 ): TermsForm {
   const model = (isParking && sub.parkPaymentModel) || sub.defaultPaymentModel
   return {
-    model: { ...START, ...model, awRate: model?.awRate || usualRate },
+    // With whom nothing was agreed yet, the usual rate is proposed.
+    model: {
+      ...START,
+      ...(usualRate && { type: 'aw_rate' }),
+      ...model,
+      awRate: model?.awRate || usualRate,
+    },
     parkModel: normalizePaymentModel(sub.parkPaymentModel),
     paymentTermsDays: sub.defaultPaymentTermsDays || DEFAULT_TERMS_DAYS,
     permissions: startPermissions(sub.permissions),
