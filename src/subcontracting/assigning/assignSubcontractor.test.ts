@@ -219,6 +219,18 @@ test('a share is money of the job, also after that came to count in another curr
   expect(await readRow()).toMatchObject({ currency: 'EUR' })
 })
 
+test('a share of a parking damage follows the currency that is chosen for it', async () => {
+  openNewJob({
+    jobType: 'PARKSCHADEN',
+    parkPricingMode: 'AW_BASED',
+    parkDamageItems: [{ id: 'd', awValue: 30 }],
+  })
+  await assignSubcontractor(ORDER)
+  changeEstimate((job) => ({ ...job, parkCurrencyCode: 'EUR' }))
+  await saveCurrentEstimate({ suppressNavigation: true })
+  expect(await db.sub_assignments.toArray()).toMatchObject([{ currency: 'EUR' }])
+})
+
 test('on parking damage the terms are changed that count for it', async () => {
   openNewJob({
     jobType: 'PARKSCHADEN',

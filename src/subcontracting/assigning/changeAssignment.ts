@@ -3,18 +3,20 @@ import type { SubAssignment } from '../../data/records/subAssignment'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { isParkJob } from '../../data/subPayment/paymentModel'
+import { isSubAssignmentPaid } from '../../data/subWork/subPayments'
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { changeSubAssignment } from '../../jobs/subWork/changeSubAssignment'
 import { patchFields } from '../../utils/patchFields'
 import { type AssignmentTermsForm, agreeTerms, permissionsFor } from './assignmentOrder'
 import { findSubcontractor } from './subNumbers'
 
-/** What the subcontractor was told counts. A work order that was only downloaded tells him nothing. */
-export const areTermsLocked = ({
-  jobExportSentAt,
-  workOrderSentAt,
-  rapportSentAt,
-}: SubAssignment) => Boolean(jobExportSentAt || workOrderSentAt || rapportSentAt)
+/**
+ * What the subcontractor was told counts, and what he was paid. A work order that was only downloaded
+ * tells him nothing.
+ */
+export const areTermsLocked = (row: SubAssignment) =>
+  isSubAssignmentPaid(row) ||
+  Boolean(row.jobExportSentAt || row.workOrderSentAt || row.rapportSentAt)
 
 /** Where parking damage has terms of its own, these count, and these were changed. */
 const layTerms = (

@@ -31,12 +31,14 @@ export const assignedMark: MarkSource<JobMark> = {
       const statement = statements.get(assignment.subBillingStatementId ?? '')
       const amount = getDueAmount(assignment, statement)
       const { workStatus, paymentStatus, subcontractorSnapshot, currency } = assignment
+      const state = getSubState(workStatus, paymentStatus)
+      const money = amount === 0 ? '' : formatMoney(amount, getCurrencyFormat(currency))
       const facts = [
         `${t.subUnternehmerZugewiesen}: ${subcontractorSnapshot?.companyName ?? 'Sub'}`,
-        amount === 0 ? '' : formatMoney(amount, getCurrencyFormat(currency)),
+        money,
       ]
       return {
-        text: `SUB ${t[SUB_STATE_LABEL_KEYS[getSubState(workStatus, paymentStatus)]]}`,
+        text: `SUB ${t[SUB_STATE_LABEL_KEYS[state]]} ${state === 'offen' ? money : ''}`.trim(),
         title: joinSearchDetails(facts),
         open: openSubAssignment,
       }
