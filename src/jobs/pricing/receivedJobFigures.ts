@@ -1,0 +1,17 @@
+import type { EstimateRecord } from '../../data/records/estimate'
+import { round2 } from '../../engine/money'
+import { getJobFigures } from './jobFigures'
+import { priceSubJob, type SubPricing } from './subAmountOfJob'
+
+/** What a received job costs its customer. Nothing where it can't be priced. */
+export function computeJobFigures(job: EstimateRecord, context: SubPricing) {
+  try {
+    const figures = getJobFigures(priceSubJob(job, context).totals)
+    const { before, after, discountPercent, vatPercent: vatRate } = figures
+    const discount = round2(before.net - after.net)
+    return { subtotal: before.net, discount, discountPercent, ...after, vatRate }
+  } catch (failure) {
+    console.warn('[subcontracting] a received job could not be priced', failure)
+    return undefined
+  }
+}
