@@ -40,6 +40,7 @@ import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
 import { loadSubAssignmentModal } from '../subcontracting/manage/loadSubAssignmentModal'
 import { subAssignmentTarget } from '../subcontracting/manage/subAssignmentTarget'
+import { receivedJobTarget } from '../subcontracting/received/receivedJobTarget'
 import { changedPrincipalQuestion } from '../subcontracting/receiving/principalQuestion'
 import {
   delegationTarget,
@@ -74,6 +75,11 @@ const dialog = (target: Target, load: Parameters<typeof lazyPart>[0]) => ({
 const DIALOGS = [
   dialog(delegationTarget, loadSubNewCustomerWizard),
   dialog(subAssignmentTarget, loadSubAssignmentModal),
+  dialog(
+    receivedJobTarget,
+    async () =>
+      (await import('../subcontracting/received/ReceivedSubJobModal')).ReceivedSubJobModal,
+  ),
   dialog(
     insuranceTarget,
     async () => (await import('../claims/insurance/InsuranceWorkflowModal')).InsuranceWorkflowModal,

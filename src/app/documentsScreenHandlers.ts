@@ -24,7 +24,6 @@ import {
   billedMark,
   oldNumberMark,
   originMark,
-  principalMark,
   rentalSign,
   repairedMark,
   sentSign,
@@ -39,7 +38,6 @@ import {
   missingPhotosTask,
   overdueTask,
   unbilledTask,
-  untoldChangeTask,
 } from '../lists/jobTasks'
 import type { RowParts } from '../lists/rowParts'
 import { createReceipt } from '../receipts/createReceipt'
@@ -52,6 +50,11 @@ import {
 } from '../receipts/protocol/protocolActions'
 import { createRental } from '../receipts/rentals/tab/createRental'
 import { subRowParts } from '../subcontracting/list/subRowParts'
+import {
+  manageReceivedJob,
+  principalMark,
+  untoldChangeTask,
+} from '../subcontracting/received/receivedRowParts'
 import { checkPhotos } from '../vault/jobFiles/checkPhotos'
 import { openJobFolder } from '../vault/jobFiles/openJobFolder'
 
@@ -68,6 +71,7 @@ export const documentsScreenHandlers: RowParts = {
     insureNext,
     billJob,
     createReceipt,
+    manageReceivedJob,
     ...subRowParts.buttons,
   ],
   menu: [

@@ -5,7 +5,6 @@ import { isTransferredOut } from '../data/jobs/jobState'
 import { isRentalFeatureOn } from '../data/rentals/billRental'
 import { useSettings } from '../data/state/settings'
 import { isExternBilled } from '../data/subWork/subJobMarks'
-import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
 import { paidStateFromDate, SUB_STATE_LABEL_KEYS } from '../data/subWork/subState'
 import { formatDateTime } from '../engine/format'
 import { parseTechnicianList } from '../engine/technicians/technicians'
@@ -30,23 +29,6 @@ export const billedMark: Mark = (job, t) => {
   if (!isExternBilled(job)) return undefined
   const title = [job.externBilledReason, job.externBilledAt?.slice(0, 10)].filter(Boolean)
   return { text: t.externBilledBadge, title: title.join(' · ') }
-}
-
-/** The business works here for another one. */
-export const principalMark: Mark = (job, t) => {
-  if (!isAuftraggeberBilledJob(job)) return undefined
-  const { forwardedTo, subOriginKind, senderCompany = '' } = job.subJobOrigin ?? {}
-  if (forwardedTo) {
-    const title = `${t.subForwardedToTooltip}: ${forwardedTo.subCompany ?? ''}`
-    return { text: `SUB ${t.subStateWeitergegeben}`, title }
-  }
-  const isOwnReport = subOriginKind === 'sub_originated'
-  return {
-    text: isOwnReport ? 'SUB →' : 'SUB-IN ←',
-    ...(job.subJobOrigin && {
-      title: `${isOwnReport ? t.subOwnRapportFor : t.subJobFrom}: ${senderCompany}`,
-    }),
-  }
 }
 
 export const subReportMark: Mark = ({ originatedBySub }, t) => {

@@ -98,9 +98,3 @@ export const correctionTask: Task = (job, t) =>
   isSubCorrectionPending(job)
     ? { text: t.subCorrectionPendingBadge, tone: 'amber', title: t.subCorrectionPendingHint }
     : undefined
-
-/** The principal has not been told of a change. */
-export const untoldChangeTask: Task = (job, t) =>
-  isAuftraggeberBilledJob(job) && job.subRapportEdited && !job.completionReportSentAt
-    ? { text: '!!', tone: 'red', title: t.subRapportEditedHint }
-    : undefined

@@ -1,12 +1,9 @@
 import { useState } from 'react'
 import { isCompanyCustomer } from '../../data/contacts/customerKind'
-import { resolveSubAttachPrefs } from '../../data/contacts/customerReports'
 import { onSaveAuftraggeberCustomer } from '../../data/contacts/saveRecords'
 import type { AuftraggeberCustomerRecord } from '../../data/records/auftraggeber'
 import { useI18n } from '../../locales/LocaleProvider'
-import { Badge } from '../../ui/Badge'
-import { Button } from '../../ui/Button'
-import { Checkbox } from '../../ui/Checkbox'
+import { SentReports } from '../../subcontracting/terms/SentReports'
 import { Fields } from '../../ui/Fields'
 import { TextField } from '../../ui/TextField'
 import { ContactFormDialog } from '../ContactFormDialog'
@@ -61,50 +58,9 @@ export function AuftraggeberCustomerEditor({ row, onClose }: Props) {
         </Fields>
         <div className="grid gap-4">
           <p className="text-ink-soft">{t.aufCustPricingReadonlyHint}</p>
-          <SentReports form={form} onChange={change} />
+          <SentReports row={form} onChange={change} />
         </div>
       </div>
     </ContactFormDialog>
-  )
-}
-
-/** What the customer gets: as the principal says, until somebody here decides otherwise. */
-function SentReports({ form, onChange }: { form: Row; onChange: (changes: Row) => void }) {
-  const { t } = useI18n()
-  const { prefs, source } = resolveSubAttachPrefs(form)
-  const isOwn = source === 'override'
-  const kunde = prefs?.kunde !== false
-  const versicherung = prefs?.versicherung === true
-  const shown = { kunde, versicherung }
-  const decide = (changes: Partial<typeof shown>) =>
-    onChange({ subAttachOverride: { ...shown, ...changes } })
-  return (
-    <div className="grid">
-      <div className="flex items-center justify-between pb-1">
-        <h3 className="font-semibold">{t.subAttachSectionTitle}</h3>
-        <Badge>{isOwn ? t.subAttachOwnSetting : t.subAttachFromAuftraggeber}</Badge>
-      </div>
-      <Checkbox
-        label={t.subAttachKundeLabel}
-        checked={kunde}
-        onChange={(isSent) => decide({ kunde: isSent })}
-      />
-      <Checkbox
-        label={t.subAttachVersicherungLabel}
-        hint={t.subAttachHint}
-        checked={versicherung}
-        onChange={(isSent) => decide({ versicherung: isSent })}
-      />
-      {isOwn && (
-        <Button
-          variant="ghost"
-          size="sm"
-          className="justify-self-start"
-          onClick={() => onChange({ subAttachOverride: {} })}
-        >
-          {t.subAttachOverrideReset}
-        </Button>
-      )}
-    </div>
   )
 }

@@ -100,6 +100,7 @@ type LogEventName =
   | 'rapport.discount_removed_for_insurance'
   | 'document.renumbered_for_sub'
   | 'document.delegated_resend_imported'
+  | 'sub_job.agreed_amount_set'
   | 'sub_job.agreed_percent_set'
   | 'sub_assignment.work_status_changed'
   | 'sub_assignment.payment_status_changed'

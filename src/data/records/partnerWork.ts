@@ -51,6 +51,8 @@ export type SubJobOrigin = {
   auftraggeberId?: PartyId
   originalReportNumber?: string
   assignmentTerms?: AssignmentTerms
+  /** What was agreed afterwards and entered by this business: the amount, or how it is worked out. */
+  ownTerms?: 'amount' | 'model'
   permissions?: SubPermissions
   delegationId?: string
   /** Of the entries as they lay in the principal's file: by it he finds the job again. */

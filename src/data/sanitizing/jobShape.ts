@@ -217,7 +217,7 @@ const subJobOrigin = record<SubJobOrigin>({
   ...each(
     text,
     'subOriginKind senderCompany senderContact senderEmail originalReportNumber delegationId',
-    'importedAt exportedAt exportPayloadHash workWrittenAt',
+    'importedAt exportedAt exportPayloadHash workWrittenAt ownTerms',
   ),
   formatVersion: number,
   auftraggeberId: partyId,

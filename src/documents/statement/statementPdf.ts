@@ -5,10 +5,13 @@ import { loadDocumentTexts } from '../loadDocumentTexts'
 import type { DocumentPage } from '../makePdf'
 import { renderStatementHtml } from './renderStatement'
 
-/** The page of a statement that this business issues, in the language of its documents. */
-export async function loadStatementPage(statement: SubBillingStatement): Promise<DocumentPage> {
+/** The page of a statement that this business issues, mostly in the language of its documents. */
+export async function loadStatementPage(
+  statement: SubBillingStatement,
+  language = resolveDocumentLanguage(useSettings.getState()),
+): Promise<DocumentPage> {
   const settings = useSettings.getState()
-  const texts = await loadDocumentTexts(resolveDocumentLanguage(settings))
+  const texts = await loadDocumentTexts(language)
   const { statementNumber = '', subcontractorSnapshot } = statement
   const name = `${statementNumber} ${subcontractorSnapshot?.companyName ?? ''}`.trim()
   return { html: renderStatementHtml(statement, settings, texts), filename: `${name}.pdf` }

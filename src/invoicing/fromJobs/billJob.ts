@@ -48,7 +48,8 @@ async function isAgreed(ids: readonly string[], wantsNoQuestions: boolean) {
   return (wantsNoQuestions && !hasDoubts) || createInvoiceQuestion.ask(doubts)
 }
 
-async function createSingleInvoice(id: string) {
+/** Asks first, unless nobody has doubts, and shows the invoice. */
+export async function createSingleInvoice(id: string) {
   if (await isAgreed([id], shouldSkipInvoiceConfirm())) await createAndShow([id])
 }
 

@@ -1,11 +1,9 @@
 import type { EstimateRecord } from '../../data/records/estimate'
 import { currentTexts } from '../../data/state/currentTexts'
 import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
-import { changeStoredJob } from '../../jobs/changeStoredJob'
 import {
   acceptsAgreedPercent,
   computeBilledAmount,
-  getModelSlot,
   withAgreedPercentage,
 } from '../../jobs/pricing/agreedShare'
 import { getSubPricing, type SubPricing } from '../../jobs/pricing/subAmountOfJob'
@@ -13,6 +11,7 @@ import type { TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { readJobs } from '../fromJobs/billedJobs'
 import { missingShareQuestion } from '../questions'
+import { storeAgreedShare } from './storeAgreedTerms'
 
 const nameJob = ({ reportNumber, estimatePayload }: EstimateRecord) =>
   (reportNumber || estimatePayload?.reportNumber || '').trim() || '—'
@@ -31,33 +30,6 @@ export function refuseUnpaid(jobs: readonly EstimateRecord[], context: SubPricin
   const unpaid = findUnpaid(jobs, context)
   if (unpaid.length > 0) throw new Error(subInvoiceZeroLineMessage(currentTexts(), unpaid))
 }
-
-/** The principal learns of the new share with the next report, so that is open again. */
-const storeShare = (id: string, percentage: number) =>
-  changeStoredJob(id, {
-    right: 'always',
-    change: (job) => ({
-      ...withAgreedPercentage(job, percentage),
-      ...(job.completionReportSentAt && job.completionSentFinal && { completionSentFinal: false }),
-    }),
-    event(before) {
-      const { subJobOrigin: origin, reportNumber } = before
-      const auftraggeber = origin?.senderCompany ?? ''
-      const slot = getModelSlot(before)
-      const { auditSubAgreedPercentSet: label } = currentTexts()
-      return {
-        eventCategory: 'lifecycle',
-        eventName: 'sub_job.agreed_percent_set',
-        severity: 'audit',
-        summary: `${label}: ${percentage} % (${auftraggeber})`,
-        metadata: {
-          ...{ percentage, slot, auftraggeber, reportNumber },
-          previousModel: origin?.assignmentTerms?.[slot] ?? null,
-          currency: getTermsCurrency(origin),
-        },
-      }
-    },
-  })
 
 /**
  * Where the terms of a principal give nothing for a job, asks for the share that was agreed with him and
@@ -78,6 +50,6 @@ export async function ensureSubLinesBillable(jobIds: readonly string[]): Promise
       unpaid.map((job) => computeBilledAmount(withAgreedPercentage(job, share), context).amount),
   })
   if (percentage === undefined) return false
-  for (const { id } of unpaid) await storeShare(id, percentage)
+  for (const { id } of unpaid) await storeAgreedShare(id, percentage)
   return true
 }

@@ -50,6 +50,7 @@ const describeSender = (
   senderContact: manifest.sender.contact,
   senderEmail: manifest.sender.email,
   assignmentTerms: takeTerms(manifest, known.assignmentTerms),
+  ownTerms: undefined,
   permissions: manifest.assignment.permissions,
   senderTax: manifest.senderTax ?? known.senderTax,
   auftraggeberId: auftraggeberId ?? known.auftraggeberId,

@@ -1,4 +1,5 @@
 import type { EstimateRecord } from '../../data/records/estimate'
+import type { AssignmentTerms, SubJobOrigin } from '../../data/records/partnerWork'
 import { percentagePaymentModel } from '../../data/subPayment/agreedPercent'
 import { isParkJob } from '../../data/subPayment/paymentModel'
 import { roundMoney } from '../../data/subPayment/subAmount'
@@ -20,9 +21,23 @@ export const acceptsAgreedPercent = (job: EstimateRecord) =>
 export const getModelSlot = (job: EstimateRecord) =>
   isParkJob(job) ? 'parkPaymentModel' : 'paymentModel'
 
-export function withAgreedPercentage(job: EstimateRecord, percentage: number): EstimateRecord {
+function withOwnTerms(
+  job: EstimateRecord,
+  ownTerms: SubJobOrigin['ownTerms'],
+  terms: AssignmentTerms,
+): EstimateRecord {
   const { subJobOrigin: origin = {} } = job
-  const model = percentagePaymentModel(percentage)
-  const assignmentTerms = { ...origin.assignmentTerms, [getModelSlot(job)]: model }
-  return withOrigin(job, { ...origin, assignmentTerms })
+  const assignmentTerms = { ...origin.assignmentTerms, ...terms }
+  return withOrigin(job, { ...origin, assignmentTerms, ownTerms })
+}
+
+export const withAgreedPercentage = (job: EstimateRecord, percentage: number) =>
+  withOwnTerms(job, 'model', { [getModelSlot(job)]: percentagePaymentModel(percentage) })
+
+/** Counts where the terms of the principal give nothing, and in place of a share that was entered here. */
+export function withAgreedAmount(job: EstimateRecord, typed: number) {
+  const amount = roundMoney(typed, getTermsCurrency(job.subJobOrigin))
+  return job.subJobOrigin?.ownTerms === 'model'
+    ? withOwnTerms(job, 'model', { [getModelSlot(job)]: { type: 'fixed', fixedAmount: amount } })
+    : withOwnTerms(job, 'amount', { agreedAmount: amount })
 }

@@ -9,6 +9,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../panel/useAction'
+import { StepBox } from '../StepBox'
 import { sendOrder } from '../sending/sendOrder'
 import { ImportReportButton, ReturnedReport } from './ReturnedReport'
 import type { DelegatedJob } from './useDelegatedJob'
@@ -38,7 +39,7 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
   )
   const steps: { readonly [step: number]: ReactNode } = {
     1: (
-      <Step title={t.subStepSendOrder} hint={!hasAddress && t.subNoEmail}>
+      <StepBox title={t.subStepSendOrder} hint={!hasAddress && t.subNoEmail}>
         {hasAddress && (
           <Button
             variant="primary"
@@ -50,19 +51,19 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
           </Button>
         )}
         {finish}
-      </Step>
+      </StepBox>
     ),
     2: (
-      <Step
+      <StepBox
         title={t.subStepInProgress}
         hint={t.subWaitingForCompletion.replace('{name}', () => snapshot?.companyName ?? '')}
       >
         {finish}
         <ImportReportButton delegated={delegated} />
-      </Step>
+      </StepBox>
     ),
     3: (
-      <Step title={t.subWorkErledigt} hint={statement && `${t.subAmountOwed}: ${due}`}>
+      <StepBox title={t.subWorkErledigt} hint={statement && `${t.subAmountOwed}: ${due}`}>
         <Button
           variant="primary"
           icon={CircleCheck}
@@ -72,7 +73,7 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
           {t.subMarkPaid}
         </Button>
         <ImportReportButton delegated={delegated} />
-      </Step>
+      </StepBox>
     ),
     4: (
       <Notice tone="success" title={t.subStepOrderComplete}>
@@ -93,15 +94,3 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
     </>
   )
 }
-
-type StepProps = { title: string; hint?: string | false | undefined; children: ReactNode }
-
-const Step = ({ title, hint, children }: StepProps) => (
-  <section className="border-rule bg-quiet grid gap-3 rounded-md border p-4">
-    <div>
-      <h3 className="font-semibold">{title}</h3>
-      {hint && <p className="text-ink-soft">{hint}</p>}
-    </div>
-    <div className="flex flex-wrap gap-2">{children}</div>
-  </section>
-)

@@ -1,4 +1,3 @@
-import { Check, X } from 'lucide-react'
 import { partnerHasApp } from '../../data/contacts/partnerIdentity'
 import { keyStatusOf } from '../../data/contacts/partnerKey'
 import { useSettings } from '../../data/state/settings'
@@ -10,6 +9,7 @@ import { KeyStatusBadge } from '../keys/KeyStatusBadge'
 import { PartnerKeyFields } from '../keys/PartnerKeyFields'
 import { useAction } from '../panel/useAction'
 import { sendKey } from '../sending/sendKey'
+import { Permission } from '../terms/Permission'
 import { changePartnerKey, retransmitKey } from './changePartnerKey'
 import { JobCost } from './JobCost'
 import type { DelegatedJob } from './useDelegatedJob'
@@ -75,19 +75,5 @@ function KeySection({ sub }: { sub: NonNullable<DelegatedJob['sub']> }) {
       </div>
       {problem && <Notice tone="error">{problem}</Notice>}
     </Section>
-  )
-}
-
-function Permission({ label, isGiven = false }: { label: string; isGiven: boolean | undefined }) {
-  const { t } = useI18n()
-  const Icon = isGiven ? Check : X
-  return (
-    <li className="flex items-center gap-1.5">
-      <Icon
-        aria-label={isGiven ? t.subPermissionAllowed : t.subPermissionDenied}
-        className={isGiven ? 'size-4 text-emerald-700' : 'text-ink-soft size-4'}
-      />
-      {label}
-    </li>
   )
 }

@@ -1,26 +1,11 @@
-import { useEffect, useMemo, useState } from 'react'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { useMemo } from 'react'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { getIssuedStatement } from '../../data/subWork/subPayments'
-import { listenToWrites } from '../../data/writtenRows'
 import { getJobFigures } from '../../jobs/pricing/jobFigures'
 import { getSubPricing, priceSubJob } from '../../jobs/pricing/subAmountOfJob'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
-
-/** The job as it is stored by now, by any window. */
-function useStoredJob(id: string) {
-  const [job, setJob] = useState<EstimateRecord>()
-  useEffect(() => {
-    const read = () => void estimateRepo.get(id).then(setJob)
-    read()
-    return listenToWrites('estimates', (ids) => {
-      if (ids === 'all' || ids.has(id)) read()
-    })
-  }, [id])
-  return job
-}
+import { useStoredJob } from '../useStoredJob'
 
 /** Both sides of a delegation, as they stand. */
 export function useDelegatedJob(jobId: string) {

@@ -50,7 +50,8 @@ type Preview = {
   number: string
   html: string
   download: () => Promise<unknown>
-  mail: () => Promise<unknown>
+  /** Missing where it goes along with another mail. */
+  mail?: () => Promise<unknown>
   print: () => Promise<unknown>
 }
 
@@ -66,7 +67,7 @@ export function previewForSub({ label, number, html, download, mail, print }: Pr
         actions: [
           { icon: Printer, label: t.drucken, run: print, isPrint: true },
           { icon: Download, label: t.download, run: download },
-          { icon: Mail, label: t.emailSenden, run: mail, closesPreview: true },
+          ...(mail ? [{ icon: Mail, label: t.emailSenden, run: mail, closesPreview: true }] : []),
         ],
       },
     ],

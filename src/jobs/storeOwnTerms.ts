@@ -1,0 +1,34 @@
+import { computeAssignmentBlindPayloadHash, isWorkChanged } from '../data/jobFiles/payloadHash'
+import type { EstimateRecord } from '../data/records/estimate'
+import { patchFields } from '../utils/patchFields'
+import { changeStoredJob } from './changeStoredJob'
+import type { HistoryLine } from './writeChange'
+
+/** Other terms are no other work: a report that nobody has changed goes on to count as unchanged. */
+function keepBaseline(before: EstimateRecord, after: EstimateRecord): Partial<EstimateRecord> {
+  const { importPayloadHash: baseline, estimatePayload } = before
+  if (!baseline || isWorkChanged(estimatePayload, baseline)) return {}
+  return { importPayloadHash: computeAssignmentBlindPayloadHash(after.estimatePayload) }
+}
+
+/**
+ * Stores what was agreed with a principal afterwards. He learns of it with the next report, so that is
+ * open again.
+ */
+export const storeOwnTerms = (
+  id: string,
+  change: (job: EstimateRecord) => EstimateRecord,
+  event: (before: EstimateRecord, after: EstimateRecord) => HistoryLine,
+) =>
+  changeStoredJob(id, {
+    right: 'always',
+    change(job) {
+      const changed = change(job)
+      const isToldAnew = job.completionReportSentAt && job.completionSentFinal
+      return patchFields(changed, {
+        ...keepBaseline(job, changed),
+        ...(isToldAnew && { completionSentFinal: false }),
+      })
+    },
+    event,
+  })

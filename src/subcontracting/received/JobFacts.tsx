@@ -1,0 +1,38 @@
+import { resolveCustomerAddress } from '../../data/contacts/customerAddress'
+import { useI18n } from '../../locales/LocaleProvider'
+import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
+import type { ReceivedJob } from './describeReceivedJob'
+
+/** Which car it is, whose, and who else has had the job. */
+export function JobFacts({ received: { job, origin } }: { received: ReceivedJob }) {
+  const { t } = useI18n()
+  const { customerSnapshot: customer, estimatePayload } = job
+  const { make, model, licensePlate } = estimatePayload?.vehicle ?? {}
+  const { street, postalCode, city, country } = resolveCustomerAddress(customer) ?? {}
+  const name = customer?.company || joinNameParts(customer?.firstName, customer?.surname)
+  const { forwardedFrom, forwardedTo } = origin
+  const facts = [
+    [t.fahrzeug, joinSearchDetails([joinNameParts(make, model), licensePlate])],
+    [t.subCustomer, joinSearchDetails([name, street, joinNameParts(postalCode, city), country])],
+  ] as const
+  return (
+    <div>
+      <dl className="grid grid-cols-[auto_1fr] gap-x-4 gap-y-1">
+        {facts
+          .filter(([, fact]) => fact)
+          .map(([label, fact]) => (
+            <div key={label} className="contents">
+              <dt className="text-ink-soft">{label}</dt>
+              <dd>{fact}</dd>
+            </div>
+          ))}
+      </dl>
+      {forwardedFrom && (
+        <p>{t.subForwardedFromLine.replace('{sub}', () => forwardedFrom.subCompany ?? '')}</p>
+      )}
+      {forwardedTo && (
+        <p>{t.subForwardedToLine.replace('{sub}', () => forwardedTo.subCompany ?? '')}</p>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,58 @@
+import {
+  findAuftraggeberOfOrigin,
+  resolveAuftraggeberEmail,
+} from '../../data/contacts/emailRecipients'
+import { isRapportModified } from '../../data/jobFiles/payloadHash'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { pickPaymentModel } from '../../data/subPayment/paymentModel'
+import { numberOrZero } from '../../engine/values'
+import { buildSubInvoiceDraft } from '../../invoicing/principals/buildSubInvoiceDraft'
+import { computeJobFigures } from '../../jobs/pricing/receivedJobFigures'
+import { computeSubAmountFromTerms, type SubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { isInvoiced } from '../../lists/invoiceList'
+
+/** What is asked for this car: it may have changed since, and stand on the bill among others. */
+function findBill({ id, invoiceId }: EstimateRecord, invoices: readonly InvoiceRecord[] = []) {
+  const invoice = invoices.find((one) => one.id === invoiceId)
+  const line = invoice?.lines?.find(({ jobId }) => jobId === id)
+  return invoice && { invoice, amount: numberOrZero(line?.amount) }
+}
+
+/** All that is between this business and the principal of a job. Nothing where it has none. */
+export function describeReceivedJob(
+  job: EstimateRecord,
+  invoices: readonly InvoiceRecord[] | undefined,
+  pricing: SubPricing,
+) {
+  const { subJobOrigin: origin } = job
+  if (!origin) return undefined
+  const { paymentModel, parkPaymentModel } = origin.assignmentTerms ?? {}
+  const isOwnReport = origin.subOriginKind === 'sub_originated'
+  // Before anything goes out, the user sees what his principal will see.
+  const { totals, currency, lines } = buildSubInvoiceDraft([job], pricing)
+  const amount = numberOrZero(lines?.[0]?.amount)
+  const isBilled = isInvoiced(job)
+  const hasOwnAmount =
+    origin.ownTerms === 'amount' && !computeSubAmountFromTerms(job, pricing).recomputed
+  return {
+    job,
+    origin,
+    isOwnReport,
+    principal: findAuftraggeberOfOrigin(origin, pricing.principals),
+    principalEmail: resolveAuftraggeberEmail(origin, pricing.principals),
+    figures: computeJobFigures(job, pricing),
+    model: pickPaymentModel(job, paymentModel, parkPaymentModel),
+    currency,
+    amount,
+    totals,
+    isBilled,
+    /** Missing too while the invoice is on its way from another device. */
+    bill: isBilled ? findBill(job, invoices) : undefined,
+    /** What was entered here can be mended until it is billed; the principal's own terms stand. */
+    isAmountOpen: !isBilled && (amount <= 0 || hasOwnAmount || origin.ownTerms === 'model'),
+    isChanged: !isOwnReport && (Boolean(job.completionChangeNote) || isRapportModified(job)),
+  }
+}
+
+export type ReceivedJob = NonNullable<ReturnType<typeof describeReceivedJob>>

@@ -1,0 +1,139 @@
+import { findAuftraggeberOfOrigin } from '../../data/contacts/emailRecipients'
+import { personFullName } from '../../data/contacts/personFullName'
+import { resolveEstimateDocumentLanguage } from '../../data/documentLanguage'
+import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { SubBillingStatement } from '../../data/records/subBillingStatement'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { buildBillingCalcDetail } from '../../data/subPayment/billingCalcDetail'
+import { pickPaymentModel } from '../../data/subPayment/paymentModel'
+import { buildBillingVehicleLabel } from '../../data/subPayment/termsTexts'
+import { makePdfOrPage } from '../../delivery/files/makePdfOrPage'
+import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
+import { makePdf } from '../../documents/makePdf'
+import { loadStatementPage } from '../../documents/statement/statementPdf'
+import { getVatExemptionReason } from '../../engine/taxTreatment'
+import { numberOrZero } from '../../engine/values'
+import { downloadBlob } from '../../host/downloads'
+import { printPdfBlob } from '../../host/printPdfBlob'
+import { buildSubInvoiceDraft } from '../../invoicing/principals/buildSubInvoiceDraft'
+import {
+  computeSubAmountFromTerms,
+  computeSubCalcInput,
+  getSubPricing,
+  type SubPricing,
+} from '../../jobs/pricing/subAmountOfJob'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
+import { previewForSub } from '../papers/paperForSub'
+
+/** The principal of today, and what his file said of him where the address book doesn't know. */
+function describePrincipal({ subJobOrigin: origin }: EstimateRecord, { principals }: SubPricing) {
+  const principal = findAuftraggeberOfOrigin(origin, principals)
+  const { street, postalCode, city, country, vatNumber, phone } = origin?.senderBranding ?? {}
+  return {
+    companyName: principal?.companyName || origin?.senderCompany || '',
+    contactPerson: principal
+      ? personFullName(principal) || principal.contactPerson || ''
+      : (origin?.senderContact ?? ''),
+    email: principal?.email || origin?.senderEmail || '',
+    phone: principal?.phone || phone || '',
+    street: principal?.street || street || '',
+    postalCode: principal?.postalCode || postalCode || '',
+    city: principal?.city || city || '',
+    country: principal?.country || country || '',
+    vatNumber: principal?.vatNumber || vatNumber || '',
+  }
+}
+
+/** How the amount came about, in the words of the document. */
+function explainAmount(job: EstimateRecord, currency: string | undefined, pricing: SubPricing) {
+  if (!computeSubAmountFromTerms(job, pricing).recomputed) return pricing.t.subAgreedAmount
+  const { paymentModel, parkPaymentModel } = job.subJobOrigin?.assignmentTerms ?? {}
+  const model = pickPaymentModel(job, paymentModel, parkPaymentModel)
+  return buildBillingCalcDetail(model, computeSubCalcInput(job, pricing), pricing.t, currency)
+}
+
+/**
+ * What a principal owes for a job that he sent: with the figures of the bill that he gets for it. The
+ * texts are those of the document.
+ */
+export function buildSubSideBillingStatement(
+  job: EstimateRecord,
+  pricing: SubPricing,
+): SubBillingStatement {
+  const { totals, currency, lines, customerSnapshot } = buildSubInvoiceDraft([job], pricing)
+  const [line] = lines ?? []
+  const { userSettings } = pricing
+  const exemption = getVatExemptionReason(buildTaxContext(userSettings, customerSnapshot))
+  const input = computeSubCalcInput(job, pricing)
+  const now = new Date().toISOString()
+  const day = (job.completionReportSentAt || job.updatedAt || now).slice(0, 10)
+  return {
+    id: `subside-${job.id}`,
+    statementNumber: job.reportNumber ?? '',
+    subcontractorId: job.subJobOrigin?.auftraggeberId ?? 0,
+    subcontractorSnapshot: describePrincipal(job, pricing),
+    periodFrom: day,
+    periodTo: day,
+    lines: [
+      {
+        assignmentId: '',
+        estimateId: job.id,
+        date: day,
+        vehicle: buildBillingVehicleLabel(job.estimatePayload?.vehicle),
+        reportNumber: job.reportNumber ?? '',
+        customerName: job.customerName ?? '',
+        jobTotal: numberOrZero(input.subtotalAfterDiscountRounded),
+        subAmount: numberOrZero(line?.amount),
+        paymentModelDetail: explainAmount(job, currency, pricing),
+        totalAW: numberOrZero(input.totalAW) + numberOrZero(input.demontageAW),
+        consumables: numberOrZero(input.consumables),
+      },
+    ],
+    totals: { ...totals, ...(exemption && { vatExemptionType: exemption }) },
+    currency,
+    status: 'Erstellt',
+    region: userSettings.region || 'CH',
+    createdAt: now,
+    updatedAt: now,
+  }
+}
+
+/** With what was typed in the job. Throws what to tell the user. */
+async function loadOwnStatement(jobId: string) {
+  const { subExportSaveFailed, subNotASubRapport, subBillingTitle } = currentTexts()
+  if (!(await saveEntriesOf(jobId))) throw new Error(subExportSaveFailed)
+  const job = await estimateRepo.get(jobId)
+  if (!job?.subJobOrigin) throw new Error(subNotASubRapport)
+  const language = resolveEstimateDocumentLanguage(useSettings.getState(), job)
+  const { t } = await loadDocumentTexts(language)
+  const statement = buildSubSideBillingStatement(job, { ...getSubPricing(), t })
+  const { html } = await loadStatementPage(statement, language)
+  const number = statement.statementNumber ?? ''
+  return { html, number, filename: `${number} ${subBillingTitle}.pdf`.trim() }
+}
+
+export async function downloadOwnStatement(jobId: string) {
+  const { html, filename } = await loadOwnStatement(jobId)
+  const file = await makePdfOrPage(html, filename)
+  await downloadBlob(file.blob, file.filename)
+}
+
+async function printOwnStatement(jobId: string) {
+  const page = await loadOwnStatement(jobId)
+  const blob = await makePdf(page)
+  if (blob) await printPdfBlob(blob, page.filename)
+}
+
+export async function previewOwnStatement(jobId: string) {
+  const { html, number } = await loadOwnStatement(jobId)
+  previewForSub({
+    label: currentTexts().subBillingTitle,
+    number,
+    html,
+    download: () => downloadOwnStatement(jobId),
+    print: () => printOwnStatement(jobId),
+  })
+}

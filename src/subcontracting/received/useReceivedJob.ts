@@ -1,0 +1,23 @@
+import { useMemo } from 'react'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { useInvoiceList } from '../../lists/invoiceList'
+import { useStoredJob } from '../useStoredJob'
+import { describeReceivedJob } from './describeReceivedJob'
+
+/** Both sides of a received job, as they stand: null once there is none, nothing until it was read. */
+export function useReceivedJob(jobId: string) {
+  const job = useStoredJob(jobId)
+  const invoices = useInvoiceList((list) => list.invoices)
+  // Prices follow the settings, and the rates of the principal.
+  const userSettings = useSettings()
+  const principals = useMasterLists((lists) => lists.auftraggeber)
+  return useMemo(
+    () =>
+      job &&
+      (describeReceivedJob(job, invoices, { ...getSubPricing(), userSettings, principals }) ??
+        null),
+    [job, invoices, userSettings, principals],
+  )
+}

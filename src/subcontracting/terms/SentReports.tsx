@@ -1,0 +1,50 @@
+import { resolveSubAttachPrefs } from '../../data/contacts/customerReports'
+import type { AuftraggeberCustomerRecord } from '../../data/records/auftraggeber'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Badge } from '../../ui/Badge'
+import { Button } from '../../ui/Button'
+import { Checkbox } from '../../ui/Checkbox'
+
+type Row = AuftraggeberCustomerRecord
+type Props = { row: Row; onChange: (changes: Row) => void }
+
+/** What the customer gets: as the principal says, until somebody here decides otherwise. */
+export function SentReports({ row, onChange }: Props) {
+  const { t } = useI18n()
+  const { prefs, source } = resolveSubAttachPrefs(row)
+  const isOwn = source === 'override'
+  const kunde = prefs?.kunde !== false
+  const versicherung = prefs?.versicherung === true
+  const shown = { kunde, versicherung }
+  const decide = (changes: Partial<typeof shown>) =>
+    onChange({ subAttachOverride: { ...shown, ...changes } })
+  return (
+    <div className="grid">
+      <div className="flex items-center justify-between pb-1">
+        <h3 className="font-semibold">{t.subAttachSectionTitle}</h3>
+        <Badge>{isOwn ? t.subAttachOwnSetting : t.subAttachFromAuftraggeber}</Badge>
+      </div>
+      <Checkbox
+        label={t.subAttachKundeLabel}
+        checked={kunde}
+        onChange={(isSent) => decide({ kunde: isSent })}
+      />
+      <Checkbox
+        label={t.subAttachVersicherungLabel}
+        hint={t.subAttachHint}
+        checked={versicherung}
+        onChange={(isSent) => decide({ versicherung: isSent })}
+      />
+      {isOwn && (
+        <Button
+          variant="ghost"
+          size="sm"
+          className="justify-self-start"
+          onClick={() => onChange({ subAttachOverride: {} })}
+        >
+          {t.subAttachOverrideReset}
+        </Button>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react'
+import type { EstimateRecord } from '../data/records/estimate'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { listenToWrites } from '../data/writtenRows'
+
+/** The job as it is stored by now, by any window: null once it is gone, nothing until it was read. */
+export function useStoredJob(id: string) {
+  const [job, setJob] = useState<EstimateRecord | null>()
+  useEffect(() => {
+    const read = () => void estimateRepo.get(id).then((stored) => setJob(stored ?? null))
+    read()
+    return listenToWrites('estimates', (ids) => {
+      if (ids === 'all' || ids.has(id)) read()
+    })
+  }, [id])
+  return job
+}
