@@ -44,7 +44,9 @@ export function AgreedTerms({ received }: { received: ReceivedJob }) {
             <li title={t.subPermNoCustomerContactSub}>{t.subPermNoCustomerContactSubShort}</li>
           )}
         </ul>
-        {customer && !noCustomerContact && <SentReports row={customer} onChange={remember} />}
+        {job.customerSnapshot && !noCustomerContact && (
+          <SentReports row={customer} snapshot={job.customerSnapshot} onChange={remember} />
+        )}
       </div>
     </Section>
   )

@@ -1,17 +1,24 @@
 import { resolveSubAttachPrefs } from '../../data/contacts/customerReports'
 import type { AuftraggeberCustomerRecord } from '../../data/records/auftraggeber'
+import type { CustomerSnapshot } from '../../data/records/estimate'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
 import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 
 type Row = AuftraggeberCustomerRecord
-type Props = { row: Row; onChange: (changes: Row) => void }
+type Props = {
+  /** Without one nothing can be remembered for him. */
+  row: Row | undefined
+  /** How a job knows him, where it is about one. */
+  snapshot?: CustomerSnapshot | undefined
+  onChange: (changes: Row) => void
+}
 
 /** What the customer gets: as the principal says, until somebody here decides otherwise. */
-export function SentReports({ row, onChange }: Props) {
+export function SentReports({ row, snapshot, onChange }: Props) {
   const { t } = useI18n()
-  const { prefs, source } = resolveSubAttachPrefs(row)
+  const { prefs, source } = resolveSubAttachPrefs(row, snapshot)
   const isOwn = source === 'override'
   const kunde = prefs?.kunde !== false
   const versicherung = prefs?.versicherung === true
@@ -22,17 +29,21 @@ export function SentReports({ row, onChange }: Props) {
     <div className="grid">
       <div className="flex items-center justify-between pb-1">
         <h3 className="font-semibold">{t.subAttachSectionTitle}</h3>
-        <Badge>{isOwn ? t.subAttachOwnSetting : t.subAttachFromAuftraggeber}</Badge>
+        {(source !== 'default' || !snapshot) && (
+          <Badge>{isOwn ? t.subAttachOwnSetting : t.subAttachFromAuftraggeber}</Badge>
+        )}
       </div>
       <Checkbox
         label={t.subAttachKundeLabel}
         checked={kunde}
+        disabled={!row}
         onChange={(isSent) => decide({ kunde: isSent })}
       />
       <Checkbox
         label={t.subAttachVersicherungLabel}
         hint={t.subAttachHint}
         checked={versicherung}
+        disabled={!row}
         onChange={(isSent) => decide({ versicherung: isSent })}
       />
       {isOwn && (
