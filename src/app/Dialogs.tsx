@@ -5,6 +5,7 @@ import { approvalTarget } from '../claims/approval/approvalTarget'
 import { assignmentTarget } from '../claims/assignment/assignmentTarget'
 import { insuranceTarget } from '../claims/insurance/insuranceTarget'
 import { shownMail } from '../delivery/compose/openMails'
+import { changeNoteQuestion } from '../delivery/principalMails/changeNoteQuestion'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { leftMailQuestion } from '../delivery/underWay/leftMailQuestion'
 import { categoryTarget } from '../invoicing/categories/categoryTarget'
@@ -161,6 +162,10 @@ const DIALOGS = [
   dialog(
     leftMailQuestion,
     async () => (await import('../delivery/underWay/LeftMailDialog')).LeftMailDialog,
+  ),
+  dialog(
+    changeNoteQuestion,
+    async () => (await import('../delivery/principalMails/ChangeNoteDialog')).ChangeNoteDialog,
   ),
   dialog(settingsTarget, async () => {
     const [{ SettingsDialog }, { SETTINGS_CARDS }] = await Promise.all([

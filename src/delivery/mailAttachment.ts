@@ -11,6 +11,11 @@ export type MailAttachment = {
    * tell the user; gives nothing when the user already knows.
    */
   getFile: () => Promise<File | null>
+  /**
+   * For what is made for good when the mail goes out, under the name that it gets then. Until then
+   * `getFile` shows how it will look.
+   */
+  issue?: () => Promise<File | null>
   /** `getFile` has begun already: whoever asks it for the size costs nobody any time. */
   isBeingMade?: boolean
   /** 0 as long as nobody knows. */

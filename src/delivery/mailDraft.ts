@@ -31,6 +31,13 @@ export type DeliveredMail = {
   attachments: readonly SentAttachment[]
 }
 
+export type ReportChoice = {
+  customerId: PartyId
+  /** The attachments by what they are. */
+  kunde: string
+  versicherung: string
+}
+
 /** A mail as it is proposed to the user, who can change everything before it goes out. */
 export type MailDraft = {
   to: string
@@ -53,4 +60,8 @@ export type MailDraft = {
   isSecret?: boolean
   /** The user closed the mail without sending it. */
   onCancelled?: () => void
+  /** Follows once this mail is out, or when the user leaves it out. */
+  next?: { skipLabel: string; open: () => Promise<unknown> }
+  /** A principal's customer for whom the choice of his reports can be remembered. */
+  reportChoice?: ReportChoice
 }

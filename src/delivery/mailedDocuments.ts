@@ -7,6 +7,10 @@ import { recordSentClaims } from './insuranceMails/recordSentClaim'
 import { recordSentInvoices } from './invoiceMails/recordSentInvoice'
 import { recordSentJobs } from './jobMails/recordSentJobs'
 import type { DeliveredMail } from './mailDraft'
+import { recordCompletionReports } from './principalMails/recordCompletionReports'
+import { recordCustomerNotices } from './principalMails/recordCustomerNotices'
+import { recordEnclosedReports } from './principalMails/recordEnclosedReports'
+import type { SentCompletion } from './principalMails/sentCompletion'
 import { recordSentProtocols } from './protocolMails/recordSentProtocols'
 import { recordSentReceipts } from './receiptMails/recordSentReceipts'
 import { recordEach } from './recordEach'
@@ -31,6 +35,9 @@ const RECORDING = {
   subStatements: recordSentStatements,
   workOrders: recordSentWorkOrders,
   partnerFiles: recordSentPartnerFiles,
+  /** What customers and principals learn of the work on received jobs, by the ids of the jobs. */
+  customerNotices: recordCustomerNotices,
+  completionReports: recordCompletionReports,
 }
 
 /** The records that a mail is about. They tell of it once anybody got it. */
@@ -47,13 +54,20 @@ export type MailedDocuments = {
   statement?: SubBillingStatement
   workOrder?: SentWorkOrder
   partnerFile?: SentPartnerFile
+  completion?: SentCompletion
+  /** The received jobs whose reports go along with a bill. */
+  enclosedReports?: readonly string[]
 }
 
 export const recordSentDocuments = (
-  { kind, ids, isCopy = false, ...sent }: MailedDocuments,
+  { kind, ids, isCopy = false, enclosedReports = [], ...sent }: MailedDocuments,
   mail: DeliveredMail,
 ) =>
   recordEach(
-    [() => RECORDING[kind](ids, mail, { isCopy, ...sent }), () => stampCases(mail)],
+    [
+      () => RECORDING[kind](ids, mail, { isCopy, ...sent }),
+      () => stampCases(mail),
+      () => recordEnclosedReports(enclosedReports, mail, ids[0]),
+    ],
     (record) => record(),
   )

@@ -9,7 +9,8 @@ import { sendDraft } from './sendDraft'
  * False when the user called it off before anything was shown.
  */
 export async function proposeMail(draft: MailDraft) {
-  const isChoice = draft.attachments.length > 1 || draft.availableEmails.length > 1
+  const isChoice =
+    draft.attachments.length > 1 || draft.availableEmails.length > 1 || draft.next !== undefined
   if (isChoice || draft.warning || !usesMailApp(useSettings.getState())) openMail(draft)
   else return sendDraft(draft)
   return true

@@ -10,13 +10,14 @@ import type { MailChannel } from './channels/mail'
 import { sendMail } from './channels/sendMail'
 import type { MailAttachment } from './mailAttachment'
 import type { DeliveredMail, MailDraft, SentAttachment } from './mailDraft'
+import { openNextMail } from './openNextMail'
 import { mailSetupQuestion } from './setup/mailSetup'
 import { keepWhileSending } from './underWay/mailsUnderWay'
 import { noteSentMail } from './underWay/noteSentMail'
 
-async function makeFile(attachment: MailAttachment) {
+async function makeFile({ issue, ...attachment }: MailAttachment) {
   try {
-    return await attachment.getFile()
+    return await (issue ?? attachment.getFile)()
   } catch (failure) {
     const { filename: name } = attachment
     const missing = fillPlaceholders(currentTexts().mailAttachmentMissing, { name })
@@ -26,32 +27,40 @@ async function makeFile(attachment: MailAttachment) {
 
 /** All that are ticked, or null: a mail never goes out without one of them. */
 async function makeFiles(attachments: readonly MailAttachment[]) {
-  const ticked = attachments.filter(({ isTicked }) => isTicked)
-  const names = numberEqualNames(ticked.map(({ filename }) => filename))
   const made: SentAttachment[] = []
-  for (const [index, attachment] of ticked.entries()) {
+  for (const attachment of attachments.filter(({ isTicked }) => isTicked)) {
     const bytes = await makeFile(attachment)
     if (!bytes) return null
-    const file = new File([bytes], names[index] ?? attachment.filename, { type: bytes.type })
+    const name = attachment.issue ? bytes.name : attachment.filename
+    const file = new File([bytes], name, { type: bytes.type })
     const { historyLabel, ownerId, isRecorded, caseStamp } = attachment
     made.push({ historyLabel, ownerId, isRecorded, caseStamp, file })
   }
-  return made
+  const names = numberEqualNames(made.map(({ file }) => file.name))
+  return made.map(({ file, ...attachment }, index) => ({
+    ...attachment,
+    file: new File([file], names[index] ?? file.name, { type: file.type }),
+  }))
 }
 
 /** False when the user called it off: nothing was sent. Throws what to tell him. */
 export async function sendDraft(draft: MailDraft) {
   const mayLeave = warnBeforeLeaving()
   try {
+    // Nothing is issued for a mail that can't go out.
+    if (!chooseChannel(useSettings.getState()) && !(await askForAccount())) return false
     const attachments = await makeFiles(draft.attachments)
     if (!attachments) return false
-    if (await sendAndNote(draft, attachments)) return true
-    const isSetUp = await mailSetupQuestion.ask({ isMailWaiting: true })
-    return isSetUp && (await sendAndNote(draft, attachments))
+    const send = () => sendAndNote(draft, attachments)
+    const isSent = (await send()) || ((await askForAccount()) && (await send()))
+    if (isSent) void openNextMail(draft)
+    return isSent
   } finally {
     mayLeave()
   }
 }
+
+const askForAccount = () => mailSetupQuestion.ask({ isMailWaiting: true })
 
 /** What may be kept of a mail that has a key in it. */
 const withoutSecrets = (mail: DeliveredMail): DeliveredMail => ({

@@ -8,7 +8,7 @@ type Variant = 'kunde' | 'versicherung'
 type AttachPrefs = { readonly [variant in Variant]?: boolean | undefined }
 
 /** Who decided which reports a principal's customer gets: this business, the principal, or nobody. */
-type AttachSource = 'override' | 'delegation' | 'snapshot' | 'default'
+export type AttachSource = 'override' | 'delegation' | 'snapshot' | 'default'
 
 type Customer = Pick<CustomerSnapshot, 'attachRapportKunde' | 'attachRapportVersicherung'>
 

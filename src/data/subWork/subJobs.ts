@@ -77,3 +77,7 @@ export function isSubCorrectionPending(job: Job) {
   const changedAt = figuresChangedAt || (updatedAt > importedAt ? updatedAt : '')
   return (correctionSentAt ?? '') < changedAt
 }
+
+/** The principal lacks the report of the finished work. */
+export const isReportOpen = (job: Job) =>
+  Boolean(job?.subJobOrigin) && !(job?.completionReportSentAt && job.completionSentFinal)

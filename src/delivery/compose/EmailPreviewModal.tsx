@@ -10,11 +10,13 @@ import { Dialog } from '../../ui/Dialog'
 import { Notice } from '../../ui/Notice'
 import { warnBeforeLeaving } from '../../utils/warnBeforeLeaving'
 import type { MailDraft } from '../mailDraft'
+import { openNextMail } from '../openNextMail'
 import { AttachmentList } from './AttachmentList'
 import { LongSendingNotice } from './LongSendingNotice'
 import { MailText } from './MailText'
 import { closeMail, type OpenMail, shownMail } from './openMails'
 import { RecipientFields } from './RecipientFields'
+import { ReportMemory } from './ReportMemory'
 import { sendOpenMail } from './sendOpenMail'
 import { useIsSending } from './useIsSending'
 
@@ -37,6 +39,10 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
     closeMail(id)
     mail.onCancelled?.()
   }
+  const skip = () => {
+    closeMail(id)
+    void openNextMail(mail)
+  }
   const isReady = mail.to.trim() !== ''
   return (
     <Dialog
@@ -52,6 +58,11 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
       footer={
         <>
           {!opensMailApp && <SendingSign />}
+          {mail.next && (
+            <Button variant="ghost" title={t.emailSkipHint} onClick={skip}>
+              {mail.next.skipLabel}
+            </Button>
+          )}
           <Button onClick={cancel}>{t.cancel}</Button>
           <Button
             type="submit"
@@ -87,6 +98,7 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
         </div>
         <div className="grid content-start gap-4">
           <AttachmentList mail={mail} onChange={change} />
+          {mail.reportChoice && <ReportMemory choice={mail.reportChoice} mail={mail} />}
         </div>
       </div>
     </Dialog>

@@ -6,6 +6,7 @@ import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { offerStored } from '../jobMails/offerStored'
 import type { MailAttachment } from '../mailAttachment'
 import type { MailedDocuments } from '../mailedDocuments'
+import { encloseReports } from '../principalMails/encloseReports'
 import { proposeMail } from '../proposeMail'
 import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
@@ -32,10 +33,16 @@ export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] 
   const t = currentTexts()
   if (await isUnwanted(invoice)) return showAlert(t.keineDokumente)
   const jobs = await readBilledJobs(invoice)
+  const reports = asCopy ? [] : await encloseReports(invoice, jobs)
+  if (!reports) return
   const customer = resolveInvoiceCustomer(invoice)
   const recipients = await findInvoiceRecipients(invoice, jobs[0], customer)
   const { subject, ...texts } = await writeInvoiceMail(invoice, customer)
-  const documents: MailedDocuments = { kind: 'invoices', ids: [id], isCopy: asCopy }
+  const enclosedReports = reports.flatMap(({ ownerId }) => ownerId ?? [])
+  const documents: MailedDocuments = {
+    ...{ kind: 'invoices', ids: [id], isCopy: asCopy },
+    ...(reports.length > 0 && { enclosedReports }),
+  }
   const offer = await offerStored(jobs, documents)
   await proposeMail({
     ...recipients,
@@ -44,6 +51,7 @@ export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] 
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
     attachments: [
       attachInvoice(page),
+      ...reports,
       ...beside,
       ...offerReports(jobs, customer.cust),
       ...offer.attachments,

@@ -1,9 +1,11 @@
 import { hasDiscount } from '../../data/jobs/jobDiscount'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
+import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { getMainVariant } from '../jobVariant'
 import type { MailedDocuments } from '../mailedDocuments'
+import { tellOfWork } from '../principalMails/tellOfWork'
 import { proposeMail } from '../proposeMail'
 import { attachReport } from './attachReport'
 import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
@@ -24,6 +26,10 @@ type Options = {
 export async function emailJobPDF(id: string, { asCopy = false, ...options }: Options = {}) {
   const job = await estimateRepo.get(id)
   if (!job) return
+  if (job.subJobOrigin && isAuftraggeberBilledJob(job) && !asCopy) {
+    await tellOfWork(id)
+    return
+  }
   const { withDiscount = getMainVariant(job) === 'mit' } = options
   const t = currentTexts()
   const customer = resolveJobCustomer(job)

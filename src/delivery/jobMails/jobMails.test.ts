@@ -109,10 +109,10 @@ test('a copy is marked and offers stored documents only', async () => {
 test.each([
   ['may hear from us', {}, 'anna@example.com'],
   ['may not', { permissions: { noCustomerContact: true } }, ''],
-])('a principal gets the report of his job; his customer %s', async (_, more, cc) => {
+])('a principal gets the copy of a report; his customer %s', async (_, more, cc) => {
   const payload: JobPayload = { documentType: 'sub_arbeitsrapport' }
   await save('1', { payload, subJobOrigin: { ...ORIGIN, ...more } })
-  await emailJobPDF('1')
+  await emailJobPDF('1', { asCopy: true })
   expect(shownMail.get()?.draft).toMatchObject({ to: 'principal@example.com', cc })
 })
 

@@ -13,6 +13,7 @@ import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import type { TextTable } from '../../locales/types'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { writeInTones } from '../writeInTones'
+import { insertBeforeRegards } from './insertBeforeRegards'
 
 /** The customer learns that the report differs from what was agreed, before the mail says goodbye. */
 function withDeviationNotice(body: string, job: EstimateRecord, t: TextTable) {
@@ -21,10 +22,7 @@ function withDeviationNotice(body: string, job: EstimateRecord, t: TextTable) {
   const notice = note
     ? fillPlaceholders(t.emailCustomerDeviationNoticeWithNote, { note })
     : t.emailCustomerDeviationNotice
-  const end = body.lastIndexOf(t.subEmailRegards)
-  const parts =
-    end > 0 ? [body.slice(0, end).trimEnd(), notice, body.slice(end)] : [body.trimEnd(), notice]
-  return parts.join('\n\n')
+  return insertBeforeRegards(body, notice, t)
 }
 
 export function writeJobMail(job: EstimateRecord, customer: ResolvedCustomer) {

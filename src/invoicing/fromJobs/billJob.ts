@@ -1,7 +1,9 @@
 import { ReceiptText } from 'lucide-react'
 import { shouldSkipInvoiceConfirm } from '../../data/invoices/skipInvoiceConfirm'
+import { isRapportModified } from '../../data/jobFiles/payloadHash'
 import { isSharedJob } from '../../data/jobs/jobState'
 import type { EstimateRecord } from '../../data/records/estimate'
+import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { isWorkReport } from '../../engine/documentTypes'
 import { isNextStepOfCase } from '../../jobs/insurance/isNextStepOfCase'
@@ -48,9 +50,20 @@ async function isAgreed(ids: readonly string[], wantsNoQuestions: boolean) {
   return (wantsNoQuestions && !hasDoubts) || createInvoiceQuestion.ask(doubts)
 }
 
-/** Asks first, unless nobody has doubts, and shows the invoice. */
+/** The principal would get a bill for work that he knows nothing of. */
+const isUntoldChange = (job: EstimateRecord) =>
+  Boolean(job.subJobOrigin) &&
+  isAuftraggeberBilledJob(job) &&
+  !job.completionReportSentAt &&
+  isRapportModified(job)
+
+/** Asks first, unless nobody has doubts, and shows the invoice, or the mail with which it is issued. */
 export async function createSingleInvoice(id: string) {
-  if (await isAgreed([id], shouldSkipInvoiceConfirm())) await createAndShow([id])
+  if (!(await isAgreed([id], shouldSkipInvoiceConfirm()))) return
+  if ((await readJobs([id])).some(isUntoldChange)) {
+    const { runDualSend } = await import('../principals/runDualSend')
+    await runDualSend(id, { withInvoice: true })
+  } else await createAndShow([id])
 }
 
 const billJobs = (isMeant: (job: EstimateRecord) => boolean): JobAction => ({

@@ -1,0 +1,76 @@
+import { resolveAuftraggeberRecipients } from '../../data/contacts/emailRecipients'
+import { isRapportModified } from '../../data/jobFiles/payloadHash'
+import { hasDiscount } from '../../data/jobs/jobDiscount'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useMasterLists } from '../../data/state/masterLists'
+import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
+import { attachReport } from '../jobMails/attachReport'
+import { proposeMail } from '../proposeMail'
+import { attachCompletionFile } from './attachCompletionFile'
+import { changeNoteQuestion } from './changeNoteQuestion'
+import type { PrincipalBilling } from './principalBilling'
+import { type ReceivedJob, readReceivedJob } from './readReceivedJob'
+import type { SentCompletion } from './sentCompletion'
+import { writePrincipalMail } from './writePrincipalMail'
+
+export type PrincipalMail = {
+  changeNote?: string | undefined
+  /** Sends the bill along. */
+  billing?: PrincipalBilling | undefined
+}
+
+/** A change has to be explained before the principal learns of it. Nothing when the user gave up. */
+async function describeChange(
+  { job, isOwnReport }: ReceivedJob,
+  typed = '',
+): Promise<SentCompletion | undefined> {
+  const isChanged = isRapportModified(job)
+  const known = typed.trim() || (isChanged && job.completionChangeNote) || ''
+  const isMissing = isChanged && !known && !isOwnReport && !job.completionReportSentAt
+  const { reportNumber = '' } = job
+  const changeNote = isMissing ? await changeNoteQuestion.ask({ reportNumber }) : known
+  if (changeNote === undefined) return undefined
+  return { changeNote, isModified: isChanged || changeNote !== '' }
+}
+
+type Step = { step: string; warning?: string | undefined }
+
+/** Proposes the mail with which a principal gets the report, his file and, when wanted, the bill. */
+export async function mailPrincipal(
+  jobId: string,
+  { changeNote: typed, billing }: PrincipalMail,
+  { step, warning }: Step,
+) {
+  if (billing && !(await billing.ensureBillable([jobId]))) return
+  const t = currentTexts()
+  const received = await readReceivedJob(jobId)
+  const { job, origin } = received
+  const recipients = resolveAuftraggeberRecipients(origin, useMasterLists.getState().auftraggeber, {
+    live: t.mainEmail,
+    frozen: t.subAuftraggeberEmailFromOrder,
+  })
+  if (!recipients.toPrimary) {
+    await billing?.billWithoutMail(jobId)
+    throw new Error(t.subNoAuftraggeberEmail)
+  }
+  const change = await describeChange(received, typed)
+  if (!change) return
+  const completion = { ...change, withInvoice: billing !== undefined }
+  const file = await attachCompletionFile(jobId, completion)
+  const withDiscount = hasDiscount(job)
+  const page = file && (await loadJobPage(jobId, withDiscount))
+  if (!page) return
+  const bill = await billing?.attachBill(jobId)
+  if (billing && !bill) return
+  const report = { ...attachReport(page, { withDiscount }), isLocked: true }
+  await proposeMail({
+    to: recipients.toPrimary,
+    availableEmails: recipients.availableEmails,
+    ...writePrincipalMail(received, completion),
+    // They are made in this order: a bill is issued only once all else is there.
+    attachments: [file, report, ...(bill ? [bill] : [])],
+    badge: `${t.subStepAuftraggeber} · ${step}`,
+    ...(warning && { warning }),
+    documents: { kind: 'completionReports', ids: [jobId], completion },
+  })
+}

@@ -1,0 +1,12 @@
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+
+/** As it is stored by now. Throws what to tell the user when no principal gave it. */
+export async function readReceivedJob(jobId: string) {
+  const job = await estimateRepo.get(jobId)
+  const origin = job?.subJobOrigin
+  if (!origin) throw new Error(currentTexts().subNotASubRapport)
+  return { job, origin, isOwnReport: origin.subOriginKind === 'sub_originated' }
+}
+
+export type ReceivedJob = Awaited<ReturnType<typeof readReceivedJob>>

@@ -1,0 +1,58 @@
+import { personFullName } from '../../data/contacts/personFullName'
+import { resolveEstimateDocumentLanguage } from '../../data/documentLanguage'
+import { getTranslations } from '../../data/getTranslations'
+import { resolveJobTemplateVars } from '../../data/mailTexts/mailVariables'
+import { fillTemplate, getEmailTemplate } from '../../data/mailTexts/writeMail'
+import { useMasterLists } from '../../data/state/masterLists'
+import { useSettings } from '../../data/state/settings'
+import {
+  appendSignature,
+  buildSubEmailSignature,
+  settingsContactName,
+} from '../../data/subWork/subMailTexts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { insertBeforeRegards } from '../jobMails/insertBeforeRegards'
+import type { ReceivedJob } from './readReceivedJob'
+
+/** To the customer of a principal, in whose name this workshop came. */
+export function writeCustomerNotice({ job, origin, isOwnReport }: ReceivedJob, changeNote: string) {
+  const settings = useSettings.getState()
+  const language = resolveEstimateDocumentLanguage(settings, job)
+  const { t } = getTranslations(language)
+  const voice = { settings, language, tone: 'formal' } as const
+  const { senderCompany = '', senderContact, originalReportNumber } = origin
+  const { company, ...person } = job.customerSnapshot ?? {}
+  const contactName = settingsContactName(settings)
+  const variables = resolveJobTemplateVars(job, voice, {
+    customers: useMasterLists.getState().customers,
+    extra: {
+      FirmaName: senderCompany,
+      AuftraggeberCompany: senderCompany,
+      SubContact: contactName,
+      CustomerSalutation: company || personFullName(person) || t.customerGenericSalutation,
+      // The customer knows the number that the principal gave.
+      ...(!isOwnReport &&
+        originalReportNumber && {
+          RapportNr: originalReportNumber,
+          RapportNrs: originalReportNumber,
+        }),
+    },
+  })
+  const { documentType, jobType } = job.estimatePayload ?? {}
+  const template = isOwnReport
+    ? { subject: t.subOriginatedCustomerEmailSubject, body: t.subOriginatedCustomerEmailBody }
+    : getEmailTemplate({ documentType, jobType }, voice)
+  const signature = buildSubEmailSignature({
+    regards: t.subEmailRegards,
+    contactName,
+    onBehalfTemplate: t.subCustomerEmailOnBehalfOf,
+    auftraggeberCompany: senderCompany,
+    auftraggeberContact: senderContact,
+  })
+  const body = appendSignature(fillTemplate(template.body, variables), signature)
+  const notice = fillPlaceholders(t.emailCustomerDeviationNoticeWithNote, { note: changeNote })
+  return {
+    subject: fillTemplate(template.subject, variables),
+    body: changeNote && !isOwnReport ? insertBeforeRegards(body, notice, t) : body,
+  }
+}

@@ -1,0 +1,79 @@
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { currentTexts } from '../../data/state/currentTexts'
+import { attachInvoice } from '../../delivery/invoiceMails/invoiceAttachments'
+import type { MailAttachment } from '../../delivery/mailAttachment'
+import type { PrincipalBilling } from '../../delivery/principalMails/principalBilling'
+import { renderInvoice } from '../../documents/invoice/renderInvoice'
+import { assembleInvoice } from '../../documents/invoicePdf/assembleInvoice'
+import { generateInvoicePdfFile } from '../../documents/invoicePdf/generateInvoicePdfFile'
+import { getInvoicePdfName } from '../../documents/invoicePdf/invoiceFileName'
+import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
+import { makePdf } from '../../documents/makePdf'
+import { STORED_JOBS } from '../../jobs/changeStoredJob'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { logHistory } from '../../jobs/writeChange'
+import { readJobs } from '../fromJobs/billedJobs'
+import { writeGross } from '../issuing/logIssue'
+import { buildSubInvoiceDraft } from './buildSubInvoiceDraft'
+import { createSubInvoice } from './createSubInvoice'
+import { ensureSubLinesBillable } from './ensureSubLinesBillable'
+
+const findBill = async (jobId: string) =>
+  (await estimateRepo.findInvoicesForJobs([jobId])).find(({ invoiceNumber }) => invoiceNumber)
+
+/** Nobody could pay it yet. */
+async function printDraft(draft: InvoiceRecord, filename: string) {
+  const { input, texts } = await assembleInvoice(draft, { isAsStored: true })
+  return makePdf({ html: renderInvoice({ ...input, qrBill: undefined }, texts), filename })
+}
+
+/** A mail that could not be sent leaves its bill behind: the next one takes that. */
+async function issueBill(jobId: string) {
+  const bill = (await findBill(jobId)) ?? (await createSubInvoice(jobId))
+  if (!bill?.invoiceNumber) return null
+  const made = await generateInvoicePdfFile(bill.id)
+  if (!made) throw new Error(currentTexts().subInvoiceAttachFailed)
+  return made.file
+}
+
+async function attachBill(jobId: string): Promise<MailAttachment | undefined> {
+  const bill = await findBill(jobId)
+  if (bill) {
+    const page = await loadInvoicePage(bill.id)
+    return page ? attachInvoice(page) : undefined
+  }
+  const t = currentTexts()
+  const draft = buildSubInvoiceDraft(await readJobs([jobId]), getSubPricing())
+  const filename = getInvoicePdfName({ ...draft, invoiceNumber: t.draftBadge })
+  return {
+    id: `bill_${jobId}`,
+    filename,
+    label: `${t.rechnung} · ${writeGross(draft)}`,
+    sizeBytes: 0,
+    isTicked: true,
+    isLocked: true,
+    getFile: () => printDraft(draft, filename),
+    issue: () => issueBill(jobId),
+  }
+}
+
+async function billWithoutMail(jobId: string) {
+  if (await findBill(jobId)) return
+  const invoice = await createSubInvoice(jobId)
+  if (!invoice) return
+  const { customerName: auftraggeber = '' } = invoice
+  logHistory(STORED_JOBS, jobId, () => ({
+    eventCategory: 'lifecycle',
+    eventName: 'document.invoiced',
+    severity: 'info',
+    summary: `${currentTexts().auditInvoiceCreatedForSub} ${auftraggeber}`,
+    metadata: { auftraggeber },
+  }))
+}
+
+export const PRINCIPAL_BILLING: PrincipalBilling = {
+  ensureBillable: ensureSubLinesBillable,
+  attachBill,
+  billWithoutMail,
+}

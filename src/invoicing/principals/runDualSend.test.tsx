@@ -1,0 +1,172 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { closeNotice } from '../../app/dialogs/notice'
+import { db } from '../../data/database'
+import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
+import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { SubJobOrigin } from '../../data/records/partnerWork'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { closeMail, shownMail } from '../../delivery/compose/openMails'
+import { emailInvoicePDF } from '../../delivery/invoiceMails/emailInvoicePDF'
+import { openNextMail } from '../../delivery/openNextMail'
+import { changeNoteQuestion } from '../../delivery/principalMails/changeNoteQuestion'
+import { sendDraft } from '../../delivery/sendDraft'
+import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
+import { freshBillingForEachTest } from '../testBilling'
+import { runDualSend } from './runDualSend'
+
+const SMTP = { smtpEnabled: true, smtpHost: 'mail', smtpUser: 'us@example.com', smtpPass: 'x' }
+freshBillingForEachTest({ region: 'CH', vatRate: 8.1, company: 'Dellen Meier', ...SMTP })
+
+const server = { isUp: true }
+
+const answer = async (url: string) => {
+  if (!url.includes('send-email')) {
+    return new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+  }
+  return server.isUp ? Response.json({ success: true }) : Response.error()
+}
+
+beforeEach(() => {
+  server.isUp = true
+  vi.stubGlobal('fetch', answer)
+})
+afterEach(() => {
+  while (shownMail.get()) closeMail(shownMail.get()?.id ?? '')
+  closeNotice()
+  vi.unstubAllGlobals()
+  vi.restoreAllMocks()
+})
+
+function receivedJob(id: string, origin: SubJobOrigin = {}): EstimateRecord {
+  const subJobOrigin: SubJobOrigin = {
+    ...{ auftraggeberId: 4, senderCompany: 'Beulen AG', senderEmail: 'office@beulen.example' },
+    ...{ senderTax: { region: 'CH', vatRate: 8.1 }, originalReportNumber: `ARB-${id}` },
+    assignmentTerms: { currency: 'CHF', paymentModel: { type: 'fixed', fixedAmount: 425 } },
+    ...origin,
+  }
+  const estimatePayload: JobPayload = {
+    ...{ documentType: 'sub_arbeitsrapport', jobType: 'PARKSCHADEN', parkPricingMode: 'FLAT' },
+    ...{ parkFlatPriceCHF: 900, status: 'In Arbeit', subJobOrigin },
+  }
+  return {
+    ...{ id, reportNumber: `SUB-${id}`, status: 'In Arbeit', subJobOrigin, estimatePayload },
+    customerSnapshot: { company: 'Garage Huber', email: 'huber@example.com' },
+  }
+}
+
+/** As it came, unless `change` says otherwise. */
+async function receive(job: EstimateRecord, change: Partial<EstimateRecord> = {}) {
+  await db.estimates.add(job)
+  const { estimatePayload } = (await estimateRepo.get(job.id)) ?? {}
+  const importPayloadHash = computeAssignmentBlindPayloadHash(estimatePayload)
+  await db.estimates.update(job.id, { importPayloadHash, ...change })
+}
+
+const shown = async (badge: string) => {
+  await vi.waitFor(() => expect(shownMail.get()?.draft.badge).toBe(badge))
+  const mail = shownMail.get()
+  if (!mail) throw new Error('no mail')
+  closeMail(mail.id)
+  return mail.draft
+}
+
+test('the customer learns of it first, then his principal, and the bill is issued with that mail', async () => {
+  await receive(receivedJob('1'))
+  await runDualSend('1', { withInvoice: true })
+  const notice = await shown('Kunde · 1/2')
+  expect(notice).toMatchObject({ to: 'huber@example.com', subject: 'Parkschadenrapport ARB-1' })
+  expect(notice.body).toMatch(/Freundliche Grüsse\nDellen Meier\nim Auftrag von Beulen AG$/)
+  expect(await sendDraft(notice)).toBe(true)
+
+  const report = await shown('Auftraggeber · 2/2')
+  expect(await estimateRepo.get('1')).toMatchObject({ customerNotifiedTo: 'huber@example.com' })
+  expect(report.to).toBe('office@beulen.example')
+  expect(report.subject).toBe('Auftrag abgeschlossen SUB-1 - Garage Huber - ARB-1')
+  expect(report.body).toMatch(/Kunde informiert: .* — huber@example.com/)
+  expect(report.body).toMatch(/Gesamttotal: .*972[.,]90/)
+  expect(await db.invoices.count()).toBe(0)
+
+  expect(await sendDraft(report)).toBe(true)
+  const [invoice] = await estimateRepo.listInvoices()
+  expect(invoice).toMatchObject({
+    ...{ invoiceNumber: 'RE-001', invoiceStatus: 'Rechnung zugestellt' },
+    emailSentTo: 'office@beulen.example',
+  })
+  expect(await estimateRepo.get('1')).toMatchObject({
+    ...{ status: 'Erledigt', estimatePayload: { status: 'Erledigt' }, invoiceId: invoice?.id },
+    ...{ completionReportSentTo: 'office@beulen.example', completionSentFinal: true },
+  })
+})
+
+test('who skips the customer or cancels leaves no trace', async () => {
+  await receive(receivedJob('1'))
+  const before = await estimateRepo.get('1')
+  await runDualSend('1', { withInvoice: true })
+  await openNextMail(await shown('Kunde · 1/2'))
+  await shown('Auftraggeber · 2/2')
+  expect(await estimateRepo.get('1')).toEqual(before)
+  expect(await db.invoices.count()).toBe(0)
+})
+
+test('a mail that fails leaves its bill to the next one', async () => {
+  await receive(receivedJob('1'))
+  const telling = { auftraggeberOnly: true, withInvoice: true }
+  await runDualSend('1', telling)
+  const mail = await shown('Auftraggeber · 1/1')
+  server.isUp = false
+  await expect(sendDraft(mail)).rejects.toThrow()
+  expect((await estimateRepo.get('1'))?.completionReportSentAt).toBeUndefined()
+
+  server.isUp = true
+  await runDualSend('1', telling)
+  expect(await sendDraft(await shown('Auftraggeber · 1/1'))).toBe(true)
+  const invoices = await estimateRepo.listInvoices()
+  expect(invoices.map(({ invoiceNumber }) => invoiceNumber)).toEqual(['RE-001'])
+  expect(invoices[0]?.emailSentAt).toBeDefined()
+})
+
+test.each<[string, Partial<EstimateRecord>, SubJobOrigin]>([
+  ['must not hear from us', {}, { permissions: { noCustomerContact: true } }],
+  ['has no address', { customerSnapshot: { company: 'Garage Huber' } }, {}],
+  ['has been told', { customerNotifiedAt: '2026-07-01T08:00:00.000Z' }, {}],
+])('where the customer %s, the principal alone gets a mail', async (_, job, origin) => {
+  await receive(receivedJob('1', origin), job)
+  await runDualSend('1')
+  expect((await shown('Auftraggeber · 1/1')).attachments).toHaveLength(2)
+})
+
+test('a change is explained before the principal learns of it', async () => {
+  await receive(receivedJob('1'), { importPayloadHash: 'another' })
+  const ask = vi.spyOn(changeNoteQuestion, 'ask').mockResolvedValueOnce(undefined)
+  await runDualSend('1', { auftraggeberOnly: true })
+  expect(shownMail.get()).toBeUndefined()
+
+  ask.mockResolvedValueOnce('Delle am Dach')
+  await runDualSend('1', { auftraggeberOnly: true })
+  const mail = await shown('Auftraggeber · 1/1')
+  expect(mail.subject).toMatch(/^Abweichung SUB-1/)
+  expect(mail.body).toContain('Änderungen: Delle am Dach')
+  await sendDraft(mail)
+  expect(await estimateRepo.get('1')).toMatchObject({
+    ...{ completionChangeNote: 'Delle am Dach', completionSentFinal: false, status: 'In Arbeit' },
+  })
+})
+
+test('a bill brings the reports that are still missing, up to nine of them', async () => {
+  const jobs = Array.from({ length: 10 }, (_, index) => receivedJob(String(index)))
+  await db.estimates.bulkAdd(jobs)
+  const bill = await createInvoiceFromJobs(jobs.map(({ id }) => id))
+  await expect(emailInvoicePDF(bill?.id ?? '')).rejects.toThrow('(10)')
+
+  const told = { completionReportSentAt: '2026-07-01T08:00:00.000Z', completionSentFinal: true }
+  await db.estimates.update('0', told)
+  await emailInvoicePDF(bill?.id ?? '')
+  const draft = shownMail.get()?.draft
+  const locked = draft?.attachments.filter(({ isLocked }) => isLocked)
+  expect(locked).toHaveLength(10)
+  if (draft) await sendDraft(draft)
+  const stored = await estimateRepo.list()
+  expect(stored.filter(({ completionSentFinal }) => completionSentFinal)).toHaveLength(10)
+  expect(await estimateRepo.get('0')).toMatchObject(told)
+})
