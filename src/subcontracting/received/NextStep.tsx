@@ -1,21 +1,25 @@
-import { Check, Mail, ReceiptText } from 'lucide-react'
+import { Check, Mail, ReceiptText, Send } from 'lucide-react'
+import { useState } from 'react'
 import { addressBookTarget } from '../../app/state/addressBookTarget'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDateTime, formatMoney } from '../../engine/format'
 import { createSingleInvoice } from '../../invoicing/fromJobs/billJob'
+import { runDualSend } from '../../invoicing/principals/runDualSend'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
+import { TextArea } from '../../ui/TextArea'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { useAction } from '../panel/useAction'
 import { StepBox } from '../StepBox'
 import type { ReceivedJob } from './describeReceivedJob'
+import { isNoteDue, listSends } from './sends'
 
 /** Who knows what, and the one thing that comes next. */
 export function NextStep({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
-  const { isBusy, problem, run } = useAction()
-  const { job, origin, amount, isBilled, principalEmail } = received
+  const { origin, principalEmail } = received
+  const search = origin.senderCompany ?? ''
   return (
     <>
       <Told received={received} />
@@ -25,9 +29,7 @@ export function NextStep({ received }: { received: ReceivedJob }) {
           action={
             <Button
               size="sm"
-              onClick={() =>
-                addressBookTarget.open({ kind: 'auftraggeber', search: origin.senderCompany ?? '' })
-              }
+              onClick={() => addressBookTarget.open({ kind: 'auftraggeber', search })}
             >
               {t.addressBook}
             </Button>
@@ -36,20 +38,66 @@ export function NextStep({ received }: { received: ReceivedJob }) {
           {t.subNoAuftraggeberEmail}
         </Notice>
       )}
-      {!isBilled && amount > 0 && (
-        <StepBox title={t.subCompleteJob}>
-          <Button
-            variant="primary"
-            icon={ReceiptText}
-            busy={isBusy}
-            onClick={() => void run(() => createSingleInvoice(job.id))}
-          >
-            {t.createInvoice}
-          </Button>
-        </StepBox>
-      )}
-      {problem && <Notice tone="error">{problem}</Notice>}
+      <Sends received={received} />
     </>
+  )
+}
+
+function Sends({ received }: { received: ReceivedJob }) {
+  const { t } = useI18n()
+  const { isBusy, problem, run } = useAction()
+  const { job, amount, isOwnReport, isBilled, principalEmail } = received
+  const [note, setNote] = useState(job.completionChangeNote ?? '')
+  const sends = listSends(received, note, t)
+  // What the job is worth comes first.
+  const isReady = amount > 0 && Boolean(principalEmail)
+  const next = isReady && sends.find(({ isDone, isBlocked }) => !isDone && !isBlocked)
+  const isOnlyTold = isOwnReport && !job.completionReportSentAt && job.status !== 'Erledigt'
+  // Without an address the bill is handed over in another way.
+  const isBilledAlone = !principalEmail && !isBilled && amount > 0
+  if (sends.length === 0 && !isBilledAlone) return null
+  return (
+    <StepBox title={isOnlyTold ? t.subInformParties : t.subCompleteJob}>
+      {isNoteDue(received) && (
+        <TextArea
+          label={t.subChangeNoteRequired}
+          placeholder={t.subChangeNotePlaceholder}
+          rows={2}
+          value={note}
+          onChange={setNote}
+          className="w-full"
+        />
+      )}
+      {isBilledAlone && (
+        <Button
+          variant="primary"
+          icon={ReceiptText}
+          disabled={isBusy}
+          onClick={() => void run(() => createSingleInvoice(job.id))}
+        >
+          {t.createInvoice}
+        </Button>
+      )}
+      {sends.map((send) => (
+        <Button
+          key={send.id}
+          variant={send === next ? 'primary' : 'secondary'}
+          icon={send.isDone ? Check : Send}
+          title={send.hint}
+          disabled={send.isBlocked || isBusy}
+          onClick={() =>
+            void run(() => runDualSend(job.id, { ...send.options, changeNote: note.trim() }))
+          }
+        >
+          {send.label}
+        </Button>
+      ))}
+      {problem && (
+        <Notice tone="error" className="w-full">
+          {problem}
+        </Notice>
+      )}
+    </StepBox>
   )
 }
 
