@@ -41,7 +41,7 @@ export async function mailPrincipal(
   { changeNote: typed, billing }: PrincipalMail,
   { step, warning }: Step,
 ) {
-  if (billing && !(await billing.ensureBillable([jobId]))) return
+  if (billing && !(await billing.ensureBillable(jobId))) return
   const t = currentTexts()
   const received = await readReceivedJob(jobId)
   const { job, origin } = received

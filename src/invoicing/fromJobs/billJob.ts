@@ -1,6 +1,5 @@
 import { ReceiptText } from 'lucide-react'
 import { shouldSkipInvoiceConfirm } from '../../data/invoices/skipInvoiceConfirm'
-import { isRapportModified } from '../../data/jobFiles/payloadHash'
 import { isSharedJob } from '../../data/jobs/jobState'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
@@ -51,16 +50,19 @@ async function isAgreed(ids: readonly string[], wantsNoQuestions: boolean) {
 }
 
 /** The principal would get a bill for work that he knows nothing of. */
-const isUntoldChange = (job: EstimateRecord) =>
-  Boolean(job.subJobOrigin) &&
-  isAuftraggeberBilledJob(job) &&
-  !job.completionReportSentAt &&
-  isRapportModified(job)
+async function isUntoldChange(id: string) {
+  const [job] = await readJobs([id])
+  if (!job?.subJobOrigin || !isAuftraggeberBilledJob(job) || job.completionReportSentAt) {
+    return false
+  }
+  const { isRapportModified } = await import('../../data/jobFiles/payloadHash')
+  return isRapportModified(job)
+}
 
 /** Asks first, unless nobody has doubts, and shows the invoice, or the mail with which it is issued. */
 export async function createSingleInvoice(id: string) {
   if (!(await isAgreed([id], shouldSkipInvoiceConfirm()))) return
-  if ((await readJobs([id])).some(isUntoldChange)) {
+  if (await isUntoldChange(id)) {
     const { runDualSend } = await import('../principals/runDualSend')
     await runDualSend(id, { withInvoice: true })
   } else await createAndShow([id])

@@ -10,11 +10,12 @@ import { generateInvoicePdfFile } from '../../documents/invoicePdf/generateInvoi
 import { getInvoicePdfName } from '../../documents/invoicePdf/invoiceFileName'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { makePdf } from '../../documents/makePdf'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { logHistory } from '../../jobs/writeChange'
 import { readJobs } from '../fromJobs/billedJobs'
-import { writeGross } from '../issuing/logIssue'
 import { buildSubInvoiceDraft } from './buildSubInvoiceDraft'
 import { createSubInvoice } from './createSubInvoice'
 import { ensureSubLinesBillable } from './ensureSubLinesBillable'
@@ -49,7 +50,7 @@ async function attachBill(jobId: string): Promise<MailAttachment | undefined> {
   return {
     id: `bill_${jobId}`,
     filename,
-    label: `${t.rechnung} · ${writeGross(draft)}`,
+    label: `${t.rechnung} · ${formatMoney(draft.totals?.gross ?? 0, getCurrencyFormat(draft.currency))}`,
     sizeBytes: 0,
     isTicked: true,
     isLocked: true,
@@ -73,7 +74,9 @@ async function billWithoutMail(jobId: string) {
 }
 
 export const PRINCIPAL_BILLING: PrincipalBilling = {
-  ensureBillable: ensureSubLinesBillable,
+  // A bill is sent again as it is, whatever the job would give by now.
+  ensureBillable: async (jobId) =>
+    (await findBill(jobId)) !== undefined || ensureSubLinesBillable([jobId]),
   attachBill,
   billWithoutMail,
 }

@@ -41,7 +41,11 @@ test.each<[string, Case, string[]]>([
     { job: { ...TOLD, invoiceId: 'i' }, origin: { assignmentTerms: {} } },
     ['invoice ✓', 'customer'],
   ],
-  ['no contact with the customer', { origin: { permissions: { noCustomerContact: true } } }, ['invoice']],
+  [
+    'no contact with the customer',
+    { origin: { permissions: { noCustomerContact: true } } },
+    ['invoice'],
+  ],
   ['no address of the principal', { origin: { senderEmail: '' } }, ['customer']],
   ['an own report is first told', { origin: OWN }, ['principal', 'customer']],
   [
