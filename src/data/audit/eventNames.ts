@@ -84,6 +84,7 @@ type LogEventName =
   | 'document.email.copy'
   | 'invoice.email.copy'
   | 'email.attachments_partial'
+  | 'email.sub_invoice_zvx_gate'
   | 'invoice.download.copy'
   | 'invoice.print.copy'
   | 'invoice.manual_local_amount_set'
