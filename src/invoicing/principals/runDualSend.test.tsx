@@ -11,7 +11,9 @@ import { emailInvoicePDF } from '../../delivery/invoiceMails/emailInvoicePDF'
 import { openNextMail } from '../../delivery/openNextMail'
 import { changeNoteQuestion } from '../../delivery/principalMails/changeNoteQuestion'
 import { sendDraft } from '../../delivery/sendDraft'
+import { createSingleInvoice } from '../fromJobs/billJob'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
+import { createInvoiceQuestion } from '../questions'
 import { freshBillingForEachTest } from '../testBilling'
 import { runDualSend } from './runDualSend'
 
@@ -20,8 +22,11 @@ freshBillingForEachTest({ region: 'CH', vatRate: 8.1, company: 'Dellen Meier', .
 
 const server = { isUp: true }
 
-const answer = async (url: string) => {
+const printed: string[] = []
+
+const answer = async (url: string, { body }: { body: string }) => {
   if (!url.includes('send-email')) {
+    printed.push(body)
     return new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
   }
   return server.isUp ? Response.json({ success: true }) : Response.error()
@@ -85,6 +90,10 @@ test('the customer learns of it first, then his principal, and the bill is issue
   expect(report.subject).toBe('Auftrag abgeschlossen SUB-1 - Garage Huber - ARB-1')
   expect(report.body).toMatch(/Kunde informiert: .* — huber@example.com/)
   expect(report.body).toMatch(/Gesamttotal: .*972[.,]90/)
+  const bill = report.attachments.at(-1)
+  expect(bill?.label).toMatch(/^Rechnung · CHF.459\.40$/)
+  await bill?.getFile()
+  expect(printed.at(-1)).toContain('459.40')
   expect(await db.invoices.count()).toBe(0)
 
   expect(await sendDraft(report)).toBe(true)
@@ -134,6 +143,14 @@ test.each<[string, Partial<EstimateRecord>, SubJobOrigin]>([
   await receive(receivedJob('1', origin), job)
   await runDualSend('1')
   expect((await shown('Auftraggeber · 1/1')).attachments).toHaveLength(2)
+})
+
+test('a changed job that its principal knows nothing of is billed with its report', async () => {
+  await receive(receivedJob('1'), { importPayloadHash: 'another' })
+  vi.spyOn(createInvoiceQuestion, 'ask').mockResolvedValue(true)
+  await createSingleInvoice('1')
+  await shown('Kunde · 1/2')
+  expect(await db.invoices.count()).toBe(0)
 })
 
 test('a change is explained before the principal learns of it', async () => {
