@@ -32,6 +32,8 @@ export default defineConfig({
         test: {
           name: 'page',
           ...shared,
+          // What a screen still loads when its test ends would get past the mocks of the next file.
+          isolate: true,
           environment: 'happy-dom',
           include: ['src/**/*.test.tsx'],
         },

@@ -103,7 +103,9 @@ test('a job lies in its folder with its photos, and without a change costs no lo
   expect(await db.estimates.get('job')).toHaveProperty('lastFolderPath', FOLDER)
   const read = vi.spyOn(fs, 'readVaultFile')
   expect(await follow()).toEqual(['done'])
-  expect(read).not.toHaveBeenCalled()
+  // What it tells the other devices follows behind.
+  const paths = read.mock.calls.map(([{ relativePath }]) => relativePath)
+  expect(paths.filter((path) => !path.startsWith('_index/'))).toEqual([])
 })
 
 test('what another device wrote meanwhile is in the record and in its file afterwards', async () => {
