@@ -10,6 +10,8 @@ export type ToastMessage = {
   action?: ToastAction | undefined
   /** Leads to what the message is about. The message stays, for its other action. */
   link?: ToastAction
+  /** Gives way to any other message, and never takes the keyboard from one that can be answered. */
+  isPassing?: boolean
 }
 
 export type ToastData = Pick<ToastMessage, 'link'>
@@ -20,8 +22,15 @@ const SHORT_MS = 4_000
 /** Long enough to read a warning or to reach the action. */
 const LONG_MS = 10_000
 
+let passing: string | undefined
+let answerableUntil = 0
+
 /** Tells the result of something that went on by itself. Errors that need an answer are dialogs. */
-export function showToast({ text, tone = 'info', action, ...data }: ToastMessage): void {
+export function showToast(message: ToastMessage): void {
+  const { text, tone = 'info', action, isPassing = false, ...data } = message
+  if (isPassing && Date.now() < answerableUntil) return
+  if (passing) toastManager.close(passing)
+  if (action && !isPassing) answerableUntil = Date.now() + LONG_MS
   const id = toastManager.add({
     title: text,
     type: tone,
@@ -37,4 +46,5 @@ export function showToast({ text, tone = 'info', action, ...data }: ToastMessage
       },
     },
   })
+  passing = isPassing ? id : undefined
 }

@@ -30,6 +30,7 @@ export function tellSavedFiles(
   showToast({
     text: `${t.autoSaveSuccess} ${formatDisplayPath(folder)}`,
     tone: 'success',
+    isPassing: true,
     ...(isDesktopHost() && {
       action: { label: t.ordnerOeffnen, onClick: () => void reveal() },
     }),
