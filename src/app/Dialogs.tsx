@@ -8,6 +8,7 @@ import { shownMail } from '../delivery/compose/openMails'
 import { changeNoteQuestion } from '../delivery/principalMails/changeNoteQuestion'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { leftMailQuestion } from '../delivery/underWay/leftMailQuestion'
+import { helpTarget } from '../help/helpTarget'
 import { categoryTarget } from '../invoicing/categories/categoryTarget'
 import { externBilledTarget } from '../invoicing/fromJobs/billedExternally'
 import { manualInvoiceTarget } from '../invoicing/manual/manualTarget'
@@ -74,6 +75,7 @@ const dialog = (target: Target, load: Parameters<typeof lazyPart>[0]) => ({
 
 /** One entry each, the lowest layer first. */
 const DIALOGS = [
+  dialog(helpTarget, async () => (await import('../help/HelpModal')).HelpModal),
   dialog(delegationTarget, loadSubNewCustomerWizard),
   dialog(subAssignmentTarget, loadSubAssignmentModal),
   dialog(

@@ -44,6 +44,8 @@ export const demoAndHelp = {
   'help.noResults': 'Keine Treffer',
   'help.news': 'Neuigkeiten',
   'help.newsTitle': 'Neuigkeiten / Was ist neu',
+  'help.new': 'Neu',
+  'help.loadingFailed': 'Die Hilfe konnte nicht geladen werden.',
   legalModalTitle: 'Rechtliche Hinweise',
   impressumTab: 'Impressum',
   datenschutzTab: 'Datenschutz',

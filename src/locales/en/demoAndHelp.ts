@@ -45,6 +45,8 @@ export const demoAndHelp: typeof german = {
   'help.noResults': 'No results',
   'help.news': 'News',
   'help.newsTitle': "News / What's New",
+  'help.new': 'New',
+  'help.loadingFailed': 'The help could not be loaded.',
   legalModalTitle: 'Legal Information',
   impressumTab: 'Legal Notice',
   datenschutzTab: 'Privacy',

@@ -47,6 +47,8 @@ export const demoAndHelp: typeof german = {
   'help.noResults': 'Sin resultados',
   'help.news': 'Novedades',
   'help.newsTitle': 'Novedades / Qué hay de nuevo',
+  'help.new': 'Nuevo',
+  'help.loadingFailed': 'No se pudo cargar la ayuda.',
   legalModalTitle: 'Información legal',
   impressumTab: 'Aviso legal',
   datenschutzTab: 'Privacidad',

@@ -48,6 +48,8 @@ export const demoAndHelp: typeof german = {
   'help.noResults': 'Aucun résultat',
   'help.news': 'Nouveautés',
   'help.newsTitle': 'Nouveautés / Quoi de neuf',
+  'help.new': 'Nouveau',
+  'help.loadingFailed': "L'aide n'a pas pu être chargée.",
   legalModalTitle: 'Informations juridiques',
   impressumTab: 'Mentions légales',
   datenschutzTab: 'Protection des données',

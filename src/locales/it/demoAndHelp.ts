@@ -46,6 +46,8 @@ export const demoAndHelp: typeof german = {
   'help.noResults': 'Nessun risultato',
   'help.news': 'Novità',
   'help.newsTitle': "Novità / Cosa c'è di nuovo",
+  'help.new': 'Novità',
+  'help.loadingFailed': 'Non è stato possibile caricare la guida.',
   legalModalTitle: 'Note legali',
   impressumTab: 'Impressum',
   datenschutzTab: 'Protezione dati',

@@ -46,6 +46,8 @@ export const demoAndHelp: typeof german = {
   'help.noResults': 'Geen resultaten',
   'help.news': 'Nieuws',
   'help.newsTitle': 'Nieuws / Wat is er nieuw',
+  'help.new': 'Nieuw',
+  'help.loadingFailed': 'De hulp kon niet worden geladen.',
   legalModalTitle: 'Juridische informatie',
   impressumTab: 'Colofon',
   datenschutzTab: 'Privacy',

@@ -46,6 +46,8 @@ export const demoAndHelp: typeof german = {
   'help.noResults': 'Nenhum resultado',
   'help.news': 'Novidades',
   'help.newsTitle': 'Novidades / o que há de novo',
+  'help.new': 'Novo',
+  'help.loadingFailed': 'Não foi possível carregar a ajuda.',
   legalModalTitle: 'Informações legais',
   impressumTab: 'Aviso legal',
   datenschutzTab: 'Privacidade',
