@@ -9,6 +9,7 @@ import { changeNoteQuestion } from '../delivery/principalMails/changeNoteQuestio
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { leftMailQuestion } from '../delivery/underWay/leftMailQuestion'
 import { helpTarget } from '../help/helpTarget'
+import { legalTarget } from '../help/legal/legalTarget'
 import { categoryTarget } from '../invoicing/categories/categoryTarget'
 import { externBilledTarget } from '../invoicing/fromJobs/billedExternally'
 import { manualInvoiceTarget } from '../invoicing/manual/manualTarget'
@@ -75,6 +76,7 @@ const dialog = (target: Target, load: Parameters<typeof lazyPart>[0]) => ({
 
 /** One entry each, the lowest layer first. */
 const DIALOGS = [
+  dialog(legalTarget, async () => (await import('../help/legal/LegalModal')).LegalModal),
   dialog(helpTarget, async () => (await import('../help/HelpModal')).HelpModal),
   dialog(delegationTarget, loadSubNewCustomerWizard),
   dialog(subAssignmentTarget, loadSubAssignmentModal),

@@ -1,3 +1,5 @@
+import { APP_VERSION_LABEL } from './version'
+
 /**
  * Who gives this program out, and where he can be reached. Whoever builds a release fills it in;
  * what is missing is left out on the screens.
@@ -7,6 +9,7 @@ export type Publisher = {
   owner?: string
   street?: string
   place?: string
+  /** Its code, such as CH: screens write its name in the language of their reader. */
   country?: string
   /** Number in the commercial register or for value-added tax. */
   registration?: string
@@ -21,3 +24,7 @@ export type Publisher = {
 }
 
 export const PUBLISHER: Publisher = {}
+
+/** Stands in the footer and below the legal texts. */
+export const writeNoticeLine = () =>
+  `${APP_VERSION_LABEL} · © ${new Date().getFullYear()} ${PUBLISHER.company ?? 'Zelvano'}`

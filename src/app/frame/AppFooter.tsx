@@ -1,21 +1,36 @@
 import { TriangleAlert } from 'lucide-react'
+import { legalTarget } from '../../help/legal/legalTarget'
 import { hasHostFileSystem } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
-import { APP_VERSION_LABEL } from '../../utils/version'
+import { writeNoticeLine } from '../../utils/publisher'
 
 export function AppFooter() {
   const { t } = useI18n()
   return (
     <footer className="text-ink-soft mx-auto flex max-w-7xl flex-wrap items-center gap-x-4 gap-y-2 px-4 py-6 text-xs">
-      <span>
-        {APP_VERSION_LABEL} · © {new Date().getFullYear()} Zelvano
-      </span>
+      <span className="mr-auto">{writeNoticeLine()}</span>
       {!hasHostFileSystem() && (
         <Badge tone="amber" icon={TriangleAlert} className="h-auto! min-h-5 *:whitespace-normal">
           {t.footerDevBadge}
         </Badge>
       )}
+      {LEGAL_LINKS.map(({ tab, label }) => (
+        <button
+          key={tab}
+          type="button"
+          onClick={() => legalTarget.open(tab)}
+          className="hover:text-ink coarse:min-h-control hover:underline"
+        >
+          {t[label]}
+        </button>
+      ))}
     </footer>
   )
 }
+
+const LEGAL_LINKS = [
+  { tab: 'impressum', label: 'footerImpressum' },
+  { tab: 'datenschutz', label: 'footerDatenschutz' },
+  { tab: 'haftung', label: 'footerHaftung' },
+] as const

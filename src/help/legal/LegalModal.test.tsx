@@ -1,0 +1,19 @@
+import { render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { expect, it } from 'vitest'
+import { LocaleProvider } from '../../locales/LocaleProvider'
+import { LegalModal } from './LegalModal'
+import { legalTarget } from './legalTarget'
+
+it('opens at the text that was asked for, in English for whoever has no own one', async () => {
+  legalTarget.open('datenschutz')
+  render(
+    <LocaleProvider locale="nl">
+      <LegalModal />
+    </LocaleProvider>,
+  )
+  expect(screen.getByText(/photos stay on your device/)).toBeTruthy()
+  await userEvent.click(screen.getAllByRole('tab')[0] as HTMLElement)
+  // Nothing is invented where nobody has named the publisher.
+  expect(screen.getByText(/No publisher has been entered/)).toBeTruthy()
+})

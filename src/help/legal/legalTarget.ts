@@ -1,0 +1,6 @@
+import { createTarget } from '../../app/state/createTarget'
+
+export type LegalTab = 'impressum' | 'datenschutz' | 'haftung'
+
+/** The text that was asked for. */
+export const legalTarget = createTarget<LegalTab>()
