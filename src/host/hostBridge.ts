@@ -49,7 +49,8 @@ type Backup = {
     { missing: boolean }
   >
   finish: Call<
-    { sessionId: string },
+    /** A backup that lacks photos pushes out no older one. */
+    { sessionId: string; keepOlder?: boolean },
     {
       filePath: string
       sizeBytes: number
