@@ -1,5 +1,6 @@
 import { changeEstimate } from '../../app/state/openJob'
 import { createPanel } from '../../data/jobs/panelFields'
+import { normalizeVordrucken, shouldClearImportedAw } from '../../data/jobs/panelRules'
 import type { JobPanel, JobPayload } from '../../data/records/estimate'
 import { hasManualHours } from '../../engine/hail/austrianEngine'
 import { billsNewParts } from '../../engine/hail/hailPanels'
@@ -7,7 +8,6 @@ import type { DentSizes } from '../../engine/types'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 import { demontageTechnicianPatch } from '../shared/demontageTechnician'
-import { normalizeVordrucken, shouldClearImportedAw } from '../shared/panelRules'
 import { TRUNK_TWINS, TWIN_PANELS, twinOf } from '../shared/twinPanels'
 
 type PanelPatch = Partial<JobPanel>

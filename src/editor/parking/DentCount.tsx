@@ -1,8 +1,8 @@
 import { Minus, Plus } from 'lucide-react'
+import { MAX_DENT_COUNT } from '../../data/jobs/panelRules'
 import { useI18n } from '../../locales/LocaleProvider'
 import { IconButton } from '../../ui/IconButton'
 import { gridCell } from '../shared/gridKeys'
-import { MAX_DENT_COUNT } from '../shared/panelRules'
 import { TypedNumberField } from '../shared/TypedNumberField'
 
 type Props = {

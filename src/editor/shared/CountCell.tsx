@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { flushSync } from 'react-dom'
+import { MAX_DENT_COUNT } from '../../data/jobs/panelRules'
 import { cx } from '../../ui/cx'
 import { type FieldProps, inField } from '../../ui/Field'
 import { type BoxLook, TextBox } from '../../ui/TextBox'
 import { parseDecimal } from '../../utils/parseDecimal'
 import { gridCell } from './gridKeys'
-import { MAX_DENT_COUNT } from './panelRules'
 import { useOwnChanges } from './useOwnChanges'
 
 type Props = {

@@ -1,7 +1,7 @@
-import { TARIFF_FIELDS } from '../../data/jobs/panelFields'
 import { hasManualHours } from '../../engine/hail/austrianEngine'
 import { countDents, getDentCounts } from '../../engine/hail/panelAw'
 import type { PanelInput } from '../../engine/types'
+import { TARIFF_FIELDS } from './panelFields'
 
 export const MAX_DENT_COUNT = 9999
 
