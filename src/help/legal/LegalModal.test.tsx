@@ -1,11 +1,10 @@
-import { render, screen } from '@testing-library/react'
-import userEvent from '@testing-library/user-event'
+import { fireEvent, render, screen } from '@testing-library/react'
 import { expect, it } from 'vitest'
 import { LocaleProvider } from '../../locales/LocaleProvider'
 import { LegalModal } from './LegalModal'
 import { legalTarget } from './legalTarget'
 
-it('opens at the text that was asked for, in English for whoever has no own one', async () => {
+it('opens at the text that was asked for, in English for whoever has no own one', () => {
   legalTarget.open('datenschutz')
   render(
     <LocaleProvider locale="nl">
@@ -13,7 +12,7 @@ it('opens at the text that was asked for, in English for whoever has no own one'
     </LocaleProvider>,
   )
   expect(screen.getByText(/photos stay on your device/)).toBeTruthy()
-  await userEvent.click(screen.getAllByRole('tab')[0] as HTMLElement)
+  fireEvent.click(screen.getAllByRole('tab')[0] as HTMLElement)
   // Nothing is invented where nobody has named the publisher.
   expect(screen.getByText(/No publisher has been entered/)).toBeTruthy()
 })
