@@ -43,6 +43,7 @@ import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
 import { loadSubAssignmentModal } from '../subcontracting/manage/loadSubAssignmentModal'
 import { subAssignmentTarget } from '../subcontracting/manage/subAssignmentTarget'
+import { rateQuestion } from '../subcontracting/ownReports/rateQuestion'
 import { receivedJobTarget } from '../subcontracting/received/receivedJobTarget'
 import { changedPrincipalQuestion } from '../subcontracting/receiving/principalQuestion'
 import {
@@ -144,6 +145,12 @@ const DIALOGS = [
     async () =>
       (await import('../subcontracting/receiving/AuftraggeberChangedDialog'))
         .AuftraggeberChangedDialog,
+  ),
+  dialog(
+    rateQuestion,
+    async () =>
+      (await import('../subcontracting/ownReports/AuftraggeberRateCaptureDialog'))
+        .AuftraggeberRateCaptureDialog,
   ),
   dialog(
     photoCameraTarget,

@@ -1,6 +1,11 @@
 import type { JobFileKind } from '../jobFiles/opening/jobFileKind'
 import { transferFiles } from '../jobFiles/takeOver/transferFiles'
 import { createPartnerFiles } from '../subcontracting/files/createPartnerFiles'
+import { importDelegation, importTerms } from '../subcontracting/receiving/importDelegation'
+import {
+  importForwarded,
+  resolveForwardTermsContext,
+} from '../subcontracting/receiving/importForwarded'
 import { importReceivedJob } from '../subcontracting/receiving/importReceivedJob'
 import { importCompletion } from '../subcontracting/takingBack/importCompletion'
 import { confirmPartnerKey, storePartnerKey } from '../subcontracting/takingBack/partnerKeys'
@@ -9,7 +14,13 @@ import { confirmPartnerKey, storePartnerKey } from '../subcontracting/takingBack
 export const JOB_FILE_KINDS: readonly JobFileKind[] = [
   transferFiles,
   createPartnerFiles({
-    onImport: { job: importReceivedJob },
+    onImport: {
+      job: importReceivedJob,
+      delegation: importDelegation,
+      terms: importTerms,
+      forward: importForwarded,
+    },
+    resolveForwardTermsContext,
     onImportCompletion: importCompletion,
     onStoreEncryptionKey: storePartnerKey,
     onKeyConfirmed: confirmPartnerKey,

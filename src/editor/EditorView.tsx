@@ -6,7 +6,7 @@ import { CustomerCard } from './customer/CustomerCard'
 import { EstimateEditorSwitch } from './EstimateEditorSwitch'
 import { listEditorKeys } from './editorKeys'
 import { JobNotice } from './JobNotice'
-import { JobCard } from './job/JobCard'
+import { JobCard, PrincipalOnTop } from './job/JobCard'
 import { useJobTitle } from './job/useJobTitle'
 import { SkipLink } from './SkipLink'
 import { TechnicianCard } from './vehicle/TechnicianCard'
@@ -25,6 +25,7 @@ export function EditorView() {
       <div className="grid min-w-0 content-start gap-4 lg:pb-20">
         <SkipLink to="damage" />
         <FoldingCards>
+          <PrincipalOnTop />
           <JobCard />
           <CustomerCard />
           <VehicleCard />

@@ -2,11 +2,15 @@ import { CopyPlus } from 'lucide-react'
 import type { EstimateRecord } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
+import { mayReportFor } from '../data/subWork/openDelegations'
 import { STORED_JOBS } from './changeStoredJob'
 import { issueReportNumber } from './issueReportNumber'
 import type { JobAction } from './jobActions'
 import { getLoggedLabel } from './lifecycle/statusHistory'
 import { openRecordInEditor } from './openRecord'
+import { issueOwnReportNumber } from './ownReports/issueOwnReportNumber'
+import { isOwnReport } from './ownReports/ownReport'
+import { findPrincipal } from './subWork/principalSeries'
 import { type HistoryLine, logHistory } from './writeChange'
 
 const describeCopy = (job: EstimateRecord, copy: EstimateRecord): HistoryLine => ({
@@ -17,13 +21,34 @@ const describeCopy = (job: EstimateRecord, copy: EstimateRecord): HistoryLine =>
   metadata: { duplicatedFrom: job.id },
 })
 
+function copyOther({ id, estimatePayload }: EstimateRecord) {
+  const { documentType = 'kostenvoranschlag', jobType } = estimatePayload ?? {}
+  return issueReportNumber(documentType, jobType, (reportNumber) =>
+    estimateRepo.duplicate(id, { reportNumber }),
+  )
+}
+
+/** It is a new report for the principal: he has to allow it, and pays it by the terms of today. */
+function copyOwnReport({
+  id,
+  estimatePayload = {},
+  subJobOrigin,
+  customerSnapshot,
+}: EstimateRecord) {
+  const principal = findPrincipal(subJobOrigin?.auftraggeberId)
+  if (principal && !mayReportFor(principal)) throw new Error(currentTexts().subCreateRapportBlocked)
+  const customer = customerSnapshot ?? undefined
+  return issueOwnReportNumber({ ...estimatePayload, subJobOrigin }, customer, (fields) =>
+    estimateRepo.duplicate(id, fields),
+  )
+}
+
 async function copyJob(id: string) {
   const job = await estimateRepo.get(id)
   if (!job) throw new Error(currentTexts().estimateNotFound)
-  const { documentType = 'kostenvoranschlag', jobType } = job.estimatePayload ?? {}
-  const copy = await issueReportNumber(documentType, jobType, (reportNumber) =>
-    estimateRepo.duplicate(id, reportNumber),
-  )
+  const copy = await (isOwnReport(job) && !job.originatedBySub
+    ? copyOwnReport(job)
+    : copyOther(job))
   logHistory(STORED_JOBS, copy.id, () => describeCopy(job, copy))
   return copy
 }

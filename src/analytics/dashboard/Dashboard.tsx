@@ -37,11 +37,20 @@ function Due() {
   const invoices = useOpenInvoices(jobs)
   const tabOf = useTabRule()
   if (!read && hasFailed) return <LoadingFailed />
+  const sharedWork = (
+    <Suspense>
+      <LazyPart part={subcontractorSummaryPart} />
+    </Suspense>
+  )
   if (jobs?.length === 0 && !invoices?.length) {
     return (
-      <Card>
-        <FirstJobHint />
-      </Card>
+      <>
+        <Card>
+          <FirstJobHint />
+        </Card>
+        {/* The first job may be one that a principal has handed over. */}
+        {sharedWork}
+      </>
     )
   }
   // Their figures lead to the work reports, where shared work has a tab of its own.
@@ -56,9 +65,7 @@ function Due() {
       <JobSection step="begin" jobs={newJobs} />
       <JobSection step="finish" jobs={jobsInWork} />
       <InvoiceSection invoices={invoices} />
-      <Suspense>
-        <LazyPart part={subcontractorSummaryPart} />
-      </Suspense>
+      {sharedWork}
     </>
   )
 }

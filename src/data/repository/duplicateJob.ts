@@ -3,7 +3,7 @@ import { todayIso } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 import { EMAIL_DELIVERY_FIELDS } from '../jobs/emailDeliveryFields'
-import type { Delivery, EstimateRecord } from '../records/estimate'
+import type { Delivery, EstimateRecord, JobPayload } from '../records/estimate'
 import { each } from '../sanitizing/shape'
 import { hasSubConnection } from '../subWork/subJobs'
 import { getJob, saveJob } from './jobs'
@@ -45,9 +45,10 @@ function withoutHistory(job: EstimateRecord): EstimateRecord {
   return copy
 }
 
-function newDraftOf(job: EstimateRecord, reportNumber: string): EstimateRecord {
+function newDraftOf(job: EstimateRecord, { reportNumber = '', ...settled }: JobPayload) {
   const now = new Date().toISOString()
-  const { subJobOrigin, estimatePayload = {} } = job
+  const { estimatePayload = {} } = job
+  const subJobOrigin = settled.subJobOrigin ?? job.subJobOrigin
   return patchFields(withoutHistory(job), {
     id: generateUUID(),
     kvaNr: '',
@@ -64,6 +65,7 @@ function newDraftOf(job: EstimateRecord, reportNumber: string): EstimateRecord {
       documentDate: todayIso(),
       repairDate: undefined,
       listDisplayDate: undefined,
+      ...settled,
     }),
   })
 }
@@ -82,9 +84,13 @@ const withoutTechnicians = (job: EstimateRecord): EstimateRecord => ({
   technicianShareDerived: undefined,
 })
 
-export async function duplicateJob(id: string, reportNumber = '') {
+/** `fields` say under which number it stands, and for which principal where that is settled anew. */
+export async function duplicateJob(
+  id: string,
+  fields: Pick<JobPayload, 'reportNumber' | 'subJobOrigin'> = {},
+) {
   const job = await getJob(id)
   if (!job) throw new Error('Estimate not found')
-  const draft = newDraftOf(job.originatedBySub ? asOwnWork(job) : job, reportNumber)
+  const draft = newDraftOf(job.originatedBySub ? asOwnWork(job) : job, fields)
   return saveJob(hasSubConnection(job) ? withoutTechnicians(draft) : draft)
 }

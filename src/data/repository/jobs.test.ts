@@ -250,7 +250,7 @@ test('the copy of a report that a subcontractor sent in is own work, which nobod
     originatedBySub: { subRapportNumber: 'SUB-7' },
     estimatePayload: { subJobOrigin },
   })
-  expect(hasSubConnection(await estimateRepo.duplicate('a', 'ARB-9'))).toBe(false)
+  expect(hasSubConnection(await estimateRepo.duplicate('a', { reportNumber: 'ARB-9' }))).toBe(false)
 })
 
 test('an import adds jobs, leaves known ones alone and goes on past failures', async () => {

@@ -10,6 +10,8 @@ import type { Maybe } from '../../engine/types'
 import { positiveRate } from '../../engine/values'
 import { getSelectedCustomer, getStoredTerms, getUnlistedCustomer } from '../../jobs/jobCustomer'
 import { getJobSettings } from '../../jobs/jobSettings'
+import { followCustomer } from '../../jobs/ownReports/followCustomer'
+import { isOwnReport } from '../../jobs/ownReports/ownReport'
 import { getSubFlags } from '../../jobs/subFlags'
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
@@ -25,6 +27,7 @@ export function onSelectCustomer(id: PartyId) {
 /** All that a change of the customer can touch. */
 const CUSTOMER_FIELDS = [
   'customerId',
+  'customerSnapshot',
   'privateCustomer',
   'discountUsed',
   'hourlyRateUsed',
@@ -47,11 +50,17 @@ export function removeCustomer() {
   const before = pickFields(currentEstimate, CUSTOMER_FIELDS)
   // The record may name a customer without an id: only entries that differ from it remove him.
   const customerId = openRecord?.estimatePayload?.customerId === null ? undefined : null
-  changeCustomer(null, { customerId, privateCustomer: null })
+  changeCustomer(null, {
+    customerId,
+    privateCustomer: null,
+    // Whoever writes the report himself can have chosen the wrong one of his principal's customers.
+    ...(isOwnReport(currentEstimate) && { customerSnapshot: null }),
+  })
   return () => {
     const job = findJob(session)
     if (!job) return
-    changeOpenJob(session, { currentEstimate: patchFields(job.currentEstimate, before) })
+    const restored = patchFields(job.currentEstimate, before)
+    changeOpenJob(session, { currentEstimate: followCustomer(job, restored) })
   }
 }
 
@@ -68,7 +77,7 @@ function changeCustomer(next: Customer, patch: CustomerPatch) {
       ...vatPatch(job, before, next),
       ...preparationOwnerPatch(job, next),
     })
-    return followWork(open, changed)
+    return followWork(open, followCustomer(open, changed))
   })
 }
 

@@ -1,11 +1,8 @@
 import { addressBookTarget } from '../../app/state/addressBookTarget'
 import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import { auftraggeberCustomerToSnapshot } from '../../data/contacts/auftraggeberCustomers'
 import type { AuftraggeberCustomerRecord } from '../../data/records/auftraggeber'
-import type { JobPayload } from '../../data/records/estimate'
-import { isLegacyDemontageRate } from '../../engine/regions/regionDefaults'
-import { positiveRate } from '../../engine/values'
-import { patchFields } from '../../utils/patchFields'
+import { followCustomer } from '../../jobs/ownReports/followCustomer'
+import { takeAuftraggeberCustomer } from '../../jobs/ownReports/takeAuftraggeberCustomer'
 import { followWork } from '../parking/parkSurcharges'
 import { onSelectCustomer } from './changeCustomer'
 import { goOnAfterCustomer } from './goOnFromCustomer'
@@ -31,24 +28,10 @@ export function chooseFromAddressBook() {
   })
 }
 
-/** He is not in the own address book: the job keeps what is known of him, with the principal's prices. */
+/** Work and prices that depend on him follow. */
 export function onSelectAuftraggeberCustomer(customer: AuftraggeberCustomerRecord) {
-  const { standardrabatt, hourlyRate, parkschadenAnsatz } = customer
-  const demontageAnsatz = positiveRate(customer.demontageAnsatz)
   const open = useOpenJob.getState()
-  changeEstimate((job) => {
-    const changed = patchFields<JobPayload>(job, {
-      customerId: null,
-      privateCustomer: null,
-      customerSnapshot: auftraggeberCustomerToSnapshot(customer),
-      ...(standardrabatt !== undefined && {
-        discountUsed: standardrabatt,
-        parkDiscountPercent: standardrabatt,
-      }),
-      ...(hourlyRate !== undefined && { hourlyRateUsed: hourlyRate }),
-      ...(parkschadenAnsatz !== undefined && { parkAnsatz: parkschadenAnsatz }),
-      ...(demontageAnsatz && !isLegacyDemontageRate(job) && { demontageRateUsed: demontageAnsatz }),
-    })
-    return followWork(open, changed)
-  })
+  changeEstimate((job) =>
+    followWork(open, followCustomer(open, takeAuftraggeberCustomer(job, customer))),
+  )
 }

@@ -4,9 +4,10 @@ import { getDefaultStatus, getStatusLabel, isWorkReport } from '../../engine/doc
 import { hasTariffTable } from '../../jobs/editorKind'
 import { getStatusTone } from '../../lists/statusColors'
 import { useI18n } from '../../locales/LocaleProvider'
+import { PrincipalSelect } from '../../subcontracting/ownReports/PrincipalSelect'
 import { Badge } from '../../ui/Badge'
 import { Fields } from '../../ui/Fields'
-import { FoldingCard } from '../../ui/FoldingCard'
+import { FoldingCard, useIsFolded } from '../../ui/FoldingCard'
 import { TextField } from '../../ui/TextField'
 import { useEditorKind } from '../useEditorKind'
 import { changeField } from './changeField'
@@ -19,6 +20,20 @@ import { useJobTitle } from './useJobTitle'
 const readListedStatus = ({ openRecord }: OpenJob) =>
   openRecord ? normalizeLegacyEstimate(openRecord).status : undefined
 
+/** On a phone the first thing that is said of a new job; later it stands with the rest. */
+const useIsPrincipalOnTop = () => {
+  const isNew = useOpenJob((job) => job.currentEstimateId === null)
+  return useIsFolded() && isNew
+}
+
+/** In whose name a new job is written, without opening anything. */
+export const PrincipalOnTop = () =>
+  useIsPrincipalOnTop() && (
+    <div className="px-4 py-2 empty:hidden">
+      <PrincipalSelect hideLabel />
+    </div>
+  )
+
 /** What the document is: its number, tariff, kind and dates. */
 export function JobCard() {
   const { t } = useI18n()
@@ -27,6 +42,7 @@ export function JobCard() {
   const documentType = useOpenJob((job) => job.currentEstimate.documentType)
   const kind = useEditorKind()
   const title = useJobTitle()
+  const isPrincipalOnTop = useIsPrincipalOnTop()
   const status = useOpenJob(readListedStatus) ?? getDefaultStatus(documentType)
   return (
     <FoldingCard
@@ -49,6 +65,7 @@ export function JobCard() {
       <Fields>
         {hasTariffTable(kind) && <TariffProfileSelect className="col-span-full" />}
         <DocumentTypeSelect className="col-span-full" />
+        {!isPrincipalOnTop && <PrincipalSelect className="col-span-full" />}
         <TextField
           label={t.auftragsNr}
           placeholder={t.optional}

@@ -42,7 +42,7 @@ export const FORWARD_CREATED_AUFTRAGGEBER_PERMISSIONS: Required<SubPermissions> 
 }
 
 /** Of a report whose principal has said nothing. */
-const USUAL_PERMISSIONS: Required<SubPermissions> = {
+export const USUAL_PERMISSIONS: Required<SubPermissions> = {
   canEditRapport: true,
   canCreateRapports: true,
   canCreateNewJobs: true,

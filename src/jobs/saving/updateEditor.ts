@@ -38,8 +38,10 @@ const NUMBER_FIELDS = ['reportNumber', 'previousDocumentNumber']
 /** Leaves out what was changed meanwhile, and all rates when customer or tariff were. */
 function keepEntries(additions: JobPayload, before: JobPayload, now: JobPayload): JobPayload {
   const isPricedAlike = now.customerId === before.customerId && now.profileId === before.profileId
+  // For whom a report is has been settled by its first save.
   const isKept = (name: string) =>
-    (isPricedAlike || NUMBER_FIELDS.includes(name)) &&
-    now[name as keyof JobPayload] === before[name as keyof JobPayload]
+    name === 'subJobOrigin' ||
+    ((isPricedAlike || NUMBER_FIELDS.includes(name)) &&
+      now[name as keyof JobPayload] === before[name as keyof JobPayload])
   return Object.fromEntries(Object.entries(additions).filter(([name]) => isKept(name)))
 }

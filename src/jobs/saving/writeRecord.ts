@@ -4,6 +4,8 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { patchFields } from '../../utils/patchFields'
 import { keepBeforeNewPrice, STORED_JOBS } from '../changeStoredJob'
 import { issueReportNumber } from '../issueReportNumber'
+import { isStoredForPrincipal, isUnsettled } from '../ownReports/followCustomer'
+import { issueOwnReportNumber } from '../ownReports/issueOwnReportNumber'
 import { logHistory, writeChange } from '../writeChange'
 import { composeRecord, type JobToSave } from './composeRecord'
 import { layOnNewest } from './layOnNewest'
@@ -18,6 +20,14 @@ export async function writeRecord(save: SaveContext) {
   if (delegation && !save.stored) {
     await delegation.issueNumber((reportNumber) => {
       addNumbers(save, { reportNumber })
+      return putRecord(save)
+    })
+    return
+  }
+  if (isUnsettled(save.job) && !isStoredForPrincipal(save.stored)) {
+    await issueOwnReportNumber(save.payload, save.pricing.customer, (fields) => {
+      const previousDocumentNumber = save.stored?.reportNumber || undefined
+      addNumbers(save, { ...fields, previousDocumentNumber })
       return putRecord(save)
     })
     return

@@ -30,7 +30,7 @@ export const analytics = {
   subReceivedDelegationsTitle: 'Erhaltene Aufträge',
   subReceivedDelegationDismiss: 'Auftrag aus der Liste entfernen',
   subReceivedDelegationsHint:
-    'Der älteste offene Auftrag bestimmt die Vergütung des nächsten Rapports, den Sie für diesen Auftraggeber erstellen. Nicht mehr aktuelle Aufträge hier entfernen.',
+    'Ein neuer Rapport wird nach dem Auftrag für seinen Kunden vergütet. Solange er keinen Kunden nennt, zählt der älteste offene Auftrag des Auftraggebers. Nicht mehr aktuelle Aufträge hier entfernen.',
   autoBackupBannerStale:
     'Die letzte automatische Sicherung liegt mehr als 7 Tage zurück. In den Einstellungen prüfen.',
   autoBackupRunning: 'Automatische Sicherung läuft im Hintergrund…',

@@ -32,7 +32,7 @@ export const analytics: typeof german = {
   subReceivedDelegationsTitle: 'Jobs Received',
   subReceivedDelegationDismiss: 'Remove job from the list',
   subReceivedDelegationsHint:
-    'The oldest open job determines the payment for the next report you create for this principal. Remove jobs here that are no longer current.',
+    'A new report is paid by the job for its customer. As long as it names no customer, the oldest open job of the principal counts. Remove jobs here that are no longer current.',
   autoBackupBannerStale:
     'The last automatic backup was more than 7 days ago. Please check the settings.',
   autoBackupRunning: 'Automatic backup running in the background…',

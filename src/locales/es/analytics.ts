@@ -32,7 +32,7 @@ export const analytics: typeof german = {
   subReceivedDelegationsTitle: 'Trabajos recibidos',
   subReceivedDelegationDismiss: 'Quitar trabajo de la lista',
   subReceivedDelegationsHint:
-    'El trabajo abierto más antiguo determina la remuneración del próximo informe que cree para este contratante. Quite aquí los trabajos que ya no sean actuales.',
+    'Un informe nuevo se remunera según el trabajo de su cliente. Mientras no indique ningún cliente, cuenta el trabajo abierto más antiguo del contratante. Quite aquí los trabajos que ya no sean actuales.',
   autoBackupBannerStale:
     'La última copia automática tiene más de 7 días. Compruébelo en los ajustes.',
   autoBackupRunning: 'Copia automática en curso en segundo plano…',

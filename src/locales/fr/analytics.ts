@@ -32,7 +32,7 @@ export const analytics: typeof german = {
   subReceivedDelegationsTitle: 'Mandats reçus',
   subReceivedDelegationDismiss: 'Retirer le mandat de la liste',
   subReceivedDelegationsHint:
-    "Le plus ancien mandat ouvert détermine la rémunération du prochain rapport que vous créez pour ce donneur d'ordre. Retirez ici les mandats qui ne sont plus actuels.",
+    "Un nouveau rapport est rémunéré selon le mandat de son client. Tant qu'il n'indique aucun client, c'est le plus ancien mandat ouvert du donneur d'ordre qui compte. Retirez ici les mandats qui ne sont plus actuels.",
   autoBackupBannerStale:
     'La dernière sauvegarde automatique date de plus de 7 jours. Vérifiez dans les paramètres.',
   autoBackupRunning: 'Sauvegarde automatique en arrière-plan…',

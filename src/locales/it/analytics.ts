@@ -32,7 +32,7 @@ export const analytics: typeof german = {
   subReceivedDelegationsTitle: 'Incarichi ricevuti',
   subReceivedDelegationDismiss: "Rimuovi incarico dall'elenco",
   subReceivedDelegationsHint:
-    "L'incarico aperto più vecchio determina il compenso del prossimo rapporto creato per questo committente. Rimuovere qui gli incarichi non più attuali.",
+    "Un nuovo rapporto è compensato secondo l'incarico del suo cliente. Finché non indica alcun cliente, vale l'incarico aperto più vecchio del committente. Rimuovere qui gli incarichi non più attuali.",
   autoBackupBannerStale:
     "L'ultimo backup automatico risale a più di 7 giorni fa. Controllare nelle impostazioni.",
   autoBackupRunning: 'Backup automatico in corso in background…',

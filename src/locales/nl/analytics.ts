@@ -32,7 +32,7 @@ export const analytics: typeof german = {
   subReceivedDelegationsTitle: 'Ontvangen opdrachten',
   subReceivedDelegationDismiss: 'Opdracht uit de lijst verwijderen',
   subReceivedDelegationsHint:
-    'De oudste openstaande opdracht bepaalt de vergoeding van het volgende werkrapport dat u voor deze opdrachtgever aanmaakt. Verwijder hier opdrachten die niet meer actueel zijn.',
+    'Een nieuw werkrapport wordt vergoed volgens de opdracht voor de klant ervan. Zolang er geen klant is ingevuld, telt de oudste openstaande opdracht van de opdrachtgever. Verwijder hier opdrachten die niet meer actueel zijn.',
   autoBackupBannerStale:
     'De laatste automatische back-up is meer dan 7 dagen oud. Controleer dit in de instellingen.',
   autoBackupRunning: 'Automatische back-up loopt op de achtergrond…',

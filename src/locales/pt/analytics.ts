@@ -32,7 +32,7 @@ export const analytics: typeof german = {
   subReceivedDelegationsTitle: 'Serviços recebidos',
   subReceivedDelegationDismiss: 'Remover serviço da lista',
   subReceivedDelegationsHint:
-    'O serviço aberto mais antigo define a remuneração do próximo relatório que você criar para este contratante. Remova aqui os serviços que não são mais atuais.',
+    'Um novo relatório é pago conforme o serviço do respectivo cliente. Enquanto não indicar nenhum cliente, vale o serviço aberto mais antigo do contratante. Remova aqui os serviços que não são mais atuais.',
   autoBackupBannerStale:
     'O último backup automático foi feito há mais de 7 dias. Verifique nas configurações.',
   autoBackupRunning: 'Backup automático em segundo plano…',

@@ -1,7 +1,9 @@
 import type { SubcontractorRecord } from '../../data/records/subcontractor'
 
-export const isOffered = ({ id, isActive, archivedAt }: SubcontractorRecord) =>
+type Partner = Pick<SubcontractorRecord, 'id' | 'isActive' | 'archivedAt' | 'companyName' | 'city'>
+
+export const isOffered = ({ id, isActive, archivedAt }: Partner) =>
   id !== undefined && isActive !== false && !archivedAt
 
-export const nameWithCity = ({ companyName = '', city }: SubcontractorRecord) =>
+export const nameWithCity = ({ companyName = '', city }: Partner) =>
   city ? `${companyName} (${city})` : companyName

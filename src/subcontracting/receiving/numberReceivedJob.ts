@@ -1,17 +1,9 @@
-import { patchAuftraggeberRecord, readStoredAuftraggeber } from '../../data/contacts/partnerRecords'
 import { holdReportNumbers, nextReportNumber } from '../../data/numbering/nextReportNumber'
 import type { PartyId } from '../../data/records/stamp'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { useSettings } from '../../data/state/settings'
-import { formatSubReportNumber } from '../../data/subWork/subReportNumber'
 import { DOCUMENT_TYPES } from '../../engine/documentTypes'
 import { countPast } from '../../jobs/issueReportNumber'
-
-/** A job in the archive doesn't hold its number. */
-async function isTaken(number: string) {
-  const jobs = await estimateRepo.listJobsNumbered(number)
-  return jobs.some(({ isArchived, reportNumber }) => !isArchived && reportNumber === number)
-}
+import { findPrincipal, isNumberTaken, takeFromSeries } from '../../jobs/subWork/principalSeries'
 
 type Chosen = {
   number: string
@@ -19,28 +11,11 @@ type Chosen = {
   count?: () => void
 }
 
-const findPrincipal = (id: PartyId) => readStoredAuftraggeber().find((row) => row.id === id)
-
-/** The next number of the series that was agreed with the principal. */
-async function takeFromSeries(principalId: PartyId, prefix: string): Promise<Chosen> {
-  const counterOf = () => findPrincipal(principalId)?.subRapportCounter ?? 0
-  let counter = counterOf() + 1
-  while (await isTaken(formatSubReportNumber(prefix, counter))) counter += 1
-  return {
-    number: formatSubReportNumber(prefix, counter),
-    count() {
-      const subRapportCounter = Math.max(counterOf(), counter)
-      patchAuftraggeberRecord(readStoredAuftraggeber(), principalId, { subRapportCounter })
-    },
-  }
-}
-
 async function chooseNumber(sent: string, principalId: PartyId): Promise<Chosen> {
-  const isFree = sent !== '' && !(await isTaken(sent))
+  const isFree = sent !== '' && !(await isNumberTaken(sent))
   // Given out by the principal for this workshop, so both speak of the same one.
   if (isFree && sent.startsWith('SUB-')) return { number: sent }
-  const prefix = findPrincipal(principalId)?.actualRapportPrefix
-  if (prefix) return takeFromSeries(principalId, prefix)
+  if (findPrincipal(principalId)?.actualRapportPrefix) return takeFromSeries(principalId)
   if (isFree) return { number: sent }
   const type = DOCUMENT_TYPES.SUB_WORK_REPORT
   const next = await nextReportNumber(useSettings.getState(), type)

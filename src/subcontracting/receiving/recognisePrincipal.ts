@@ -16,7 +16,7 @@ export type StoredPrincipal = AuftraggeberRecord & { id: number | string }
 
 type Patch = Partial<AuftraggeberRecord>
 
-function addPrincipal(fields: Patch): StoredPrincipal {
+export function addPrincipal(fields: Patch): StoredPrincipal {
   const principals = readStoredAuftraggeber()
   let id = Date.now()
   while (principals.some((row) => row.id === id)) id += 1

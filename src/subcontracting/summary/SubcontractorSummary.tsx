@@ -10,6 +10,7 @@ import { switchDocumentTab } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { type Column, Table } from '../../ui/Table'
+import { ReceivedDelegations } from '../ownReports/ReceivedDelegations'
 import { OpenDelegations } from './OpenDelegations'
 import { type SubSummary, type Sums, summarizeSubWork } from './summarizeSubWork'
 
@@ -19,8 +20,9 @@ export function SubcontractorSummary() {
   return (
     isOn && (
       <>
-        <Summary />
+        <ReceivedDelegations />
         <OpenDelegations />
+        <Summary />
       </>
     )
   )

@@ -1,0 +1,43 @@
+import { patchAuftraggeberRecord, readStoredAuftraggeber } from '../../data/contacts/partnerRecords'
+import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
+import type { PartyId } from '../../data/records/stamp'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { generateUniqueSubPrefix } from '../../data/subWork/subPrefix'
+import { formatSubReportNumber } from '../../data/subWork/subReportNumber'
+
+/** A job in the archive doesn't hold its number. */
+export async function isNumberTaken(number: string) {
+  const jobs = await estimateRepo.listJobsNumbered(number)
+  return jobs.some(({ isArchived, reportNumber }) => !isArchived && reportNumber === number)
+}
+
+export const findPrincipal = (id: PartyId | undefined) =>
+  readStoredAuftraggeber().find((row) => row.id !== undefined && row.id === id)
+
+/** A series for a principal whom no other one shares. */
+export function drawPrincipalPrefix(principalId: PartyId | undefined) {
+  const others = readStoredAuftraggeber().filter((row) => row.id !== principalId && !row.archivedAt)
+  return generateUniqueSubPrefix(others.map(({ actualRapportPrefix }) => actualRapportPrefix))
+}
+
+/**
+ * The next number of the series that was agreed with a principal; without one it begins here. `count`
+ * notes that the number is in use, once it is. Only while nobody else gets a number.
+ */
+export async function takeFromSeries(principalId: PartyId) {
+  const counterOf = () => findPrincipal(principalId)?.subRapportCounter ?? 0
+  const known = findPrincipal(principalId)?.actualRapportPrefix
+  const prefix = known || drawPrincipalPrefix(principalId)
+  let counter = counterOf() + 1
+  while (await isNumberTaken(formatSubReportNumber(prefix, counter))) counter += 1
+  return {
+    number: formatSubReportNumber(prefix, counter),
+    count(also: Partial<AuftraggeberRecord> = {}) {
+      patchAuftraggeberRecord(readStoredAuftraggeber(), principalId, {
+        ...also,
+        subRapportCounter: Math.max(counterOf(), counter),
+        ...(!known && { actualRapportPrefix: prefix }),
+      })
+    },
+  }
+}

@@ -1,0 +1,25 @@
+import { changeEstimate, useOpenJob } from '../../app/state/openJob'
+import type { AuftraggeberRecord, ReceivedDelegation } from '../../data/records/auftraggeber'
+import { useMasterLists } from '../../data/state/masterLists'
+import { findDelegatedCustomer } from '../../data/subWork/openDelegations'
+import type { JobKind } from '../../jobs/newJob'
+import { followCustomer } from '../../jobs/ownReports/followCustomer'
+import { isOwnReport } from '../../jobs/ownReports/ownReport'
+import { takeAuftraggeberCustomer } from '../../jobs/ownReports/takeAuftraggeberCustomer'
+import { startNewJob } from '../../jobs/startNewJob'
+import { startSubOriginatedRapport } from './selectJobAuftraggeber'
+
+type Received = { principal: AuftraggeberRecord; delegation: ReceivedDelegation }
+
+/** Begins the report of a customer who was handed over, for his principal and with his name. */
+export async function reportDelegation({ principal, delegation }: Received, kind: JobKind) {
+  if (principal.id === undefined) return
+  startNewJob(kind)
+  const { session } = useOpenJob.getState()
+  await startSubOriginatedRapport(principal.id)
+  const open = useOpenJob.getState()
+  const { auftraggeberCustomers } = useMasterLists.getState()
+  const customer = findDelegatedCustomer(auftraggeberCustomers, principal, delegation)
+  if (!customer || open.session !== session || !isOwnReport(open.currentEstimate)) return
+  changeEstimate((job) => followCustomer(open, takeAuftraggeberCustomer(job, customer)))
+}

@@ -1,0 +1,71 @@
+import { showConfirm } from '../../app/dialogs/confirm'
+import { showAlert } from '../../app/dialogs/notice'
+import { changeOpenJob, findJob, useOpenJob } from '../../app/state/openJob'
+import { patchAuftraggeberRecord, readStoredAuftraggeber } from '../../data/contacts/partnerRecords'
+import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
+import type { PartyId } from '../../data/records/stamp'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { mayReportFor } from '../../data/subWork/openDelegations'
+import { findPrincipal } from '../../jobs/subWork/principalSeries'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { rateQuestion } from './rateQuestion'
+import { dropPrincipal, takePrincipal } from './takePrincipal'
+
+/** For these the user has said, since the application was started, that another region is right. */
+const confirmedRegionMismatchIds = new Set<PartyId>()
+
+/** His rates are asked for once. Nothing when the user gave up. */
+async function withRates(principal: AuftraggeberRecord, id: PartyId) {
+  if (principal.rateSnapshot) return principal
+  const captured = await rateQuestion.ask({ principal })
+  if (!captured) return undefined
+  const { rateSnapshot, prefix: actualRapportPrefix } = captured
+  patchAuftraggeberRecord(readStoredAuftraggeber(), id, { rateSnapshot, actualRapportPrefix })
+  return findPrincipal(id)
+}
+
+async function isRegionRight(
+  { companyName = '', rateSnapshot = {} }: AuftraggeberRecord,
+  id: PartyId,
+) {
+  const userRegion = useSettings.getState().region ?? 'CH'
+  const { region = userRegion, currency = '', vatRate } = rateSnapshot
+  if (region === userRegion || confirmedRegionMismatchIds.has(id)) return true
+  const t = currentTexts()
+  const facts = { company: companyName, region, currency, vatRate: vatRate ?? '–', userRegion }
+  const isRight = await showConfirm({
+    title: t.aufRegionMismatchTitle,
+    message: fillPlaceholders(t.aufRegionMismatchBody, facts),
+    variant: 'warning',
+    confirmLabel: t.fortfahren,
+  })
+  if (isRight) confirmedRegionMismatchIds.add(id)
+  return isRight
+}
+
+/** Makes the open job a report for a principal, in his name and at his rates. */
+export async function startSubOriginatedRapport(id: PartyId) {
+  const { session } = useOpenJob.getState()
+  const found = findPrincipal(id)
+  if (!found) return
+  if (!mayReportFor(found)) {
+    showAlert(currentTexts().subCreateRapportBlocked)
+    return
+  }
+  const principal = await withRates(found, id)
+  if (!principal || !(await isRegionRight(principal, id))) return
+  // While the user was asked, more may have been entered.
+  const open = findJob(session)
+  if (open) changeOpenJob(session, { currentEstimate: takePrincipal(open, principal) })
+}
+
+/** Without a principal the job is one of this business again. */
+export async function selectJobAuftraggeber(id: PartyId | undefined) {
+  if (id !== undefined) {
+    await startSubOriginatedRapport(id)
+    return
+  }
+  const open = useOpenJob.getState()
+  changeOpenJob(open.session, { currentEstimate: dropPrincipal(open) })
+}
