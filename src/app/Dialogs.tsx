@@ -41,6 +41,7 @@ import { globalSearch } from '../search/globalSearch'
 import { FirstRunLanguageModal } from '../settings/language/FirstRunLanguageModal'
 import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
+import { forwardTarget } from '../subcontracting/handingOn/forwardTarget'
 import { loadSubAssignmentModal } from '../subcontracting/manage/loadSubAssignmentModal'
 import { subAssignmentTarget } from '../subcontracting/manage/subAssignmentTarget'
 import { rateQuestion } from '../subcontracting/ownReports/rateQuestion'
@@ -85,6 +86,10 @@ const DIALOGS = [
     receivedJobTarget,
     async () =>
       (await import('../subcontracting/received/ReceivedSubJobModal')).ReceivedSubJobModal,
+  ),
+  dialog(
+    forwardTarget,
+    async () => (await import('../subcontracting/handingOn/ForwardToSubDialog')).ForwardToSubDialog,
   ),
   dialog(
     insuranceTarget,

@@ -60,8 +60,8 @@ export type MailDraft = {
   isSecret?: boolean
   /** The user closed the mail without sending it. */
   onCancelled?: () => void
-  /** Follows once this mail is out, or when the user leaves it out. */
-  next?: { skipLabel: string; open: () => Promise<unknown> }
+  /** Follows once this mail is out, or, with a label for that, when the user leaves it out. */
+  next?: { skipLabel?: string; open: () => Promise<unknown> }
   /** A principal's customer for whom the choice of his reports can be remembered. */
   reportChoice?: ReportChoice
 }

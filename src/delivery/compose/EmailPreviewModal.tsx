@@ -58,7 +58,7 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
       footer={
         <>
           {!opensMailApp && <SendingSign />}
-          {mail.next && (
+          {mail.next?.skipLabel && (
             <Button variant="ghost" title={t.emailSkipHint} onClick={skip}>
               {mail.next.skipLabel}
             </Button>

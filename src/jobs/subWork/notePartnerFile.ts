@@ -8,6 +8,7 @@ import { isSubUpdatePending } from '../../data/subWork/subJobs'
 import { showToast } from '../../ui/toasts'
 import { logHistory } from '../writeChange'
 import { noteSentToSub } from './changeProgress'
+import { type Forward, markForwarded } from './markForwarded'
 
 /** What a file for a subcontractor means once it is out. It travels with the mail as data. */
 export type SentPartnerFile = {
@@ -20,6 +21,8 @@ export type SentPartnerFile = {
   job?: { assignmentId: string; kind: 'file' | 'report'; exportPayloadHash?: string }
   /** A customer without a report. */
   delegation?: SentDelegation
+  /** A report that another workshop takes over. */
+  forward?: Forward
   /** By which the jobs to come are paid. */
   terms?: { paymentModel?: PaymentModel; parkPaymentModel?: PaymentModel }
 }
@@ -116,7 +119,8 @@ function tellWithoutJob(sentFile: SentPartnerFile, { to = '' }: Sending) {
 export async function notePartnerFile(sentFile: SentPartnerFile, sending: Sending) {
   noteOnPartner(sentFile, sending)
   tellWithoutJob(sentFile, sending)
-  const { job, subName } = sentFile
+  const { job, subName, forward } = sentFile
+  if (forward) await markForwarded(forward, sending.sentAt)
   if (job?.kind === 'report') await noteReport(job.assignmentId, sending, subName)
   else if (job) await noteJobFile(sentFile, sending)
 }

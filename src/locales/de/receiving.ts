@@ -24,6 +24,8 @@ export const receiving = {
   subForwardEncryptedAufHint:
     'Ihre Verbindung zum Auftraggeber ist verschlüsselt. Der Schlüssel wird NICHT weitergegeben — der neue Betrieb sendet dem Auftraggeber zunächst unverschlüsselt, bis dieser mit ihm einen eigenen Schlüssel einrichtet.',
   subForwardNoEmailHint: 'Dieser Kontakt hat keine E-Mail-Adresse — nur Herunterladen möglich.',
+  subForwardFileOut:
+    'Wurde die Datei tatsächlich gespeichert oder versendet? Der Rapport wird jetzt archiviert und gehört dann {sub}.',
   subForwardDownloadBtn: 'Datei herunterladen',
   subForwardSendBtn: 'Per E-Mail senden',
   subSendFailed: 'Senden fehlgeschlagen',

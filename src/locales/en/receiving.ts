@@ -25,6 +25,8 @@ export const receiving: typeof german = {
   subForwardEncryptedAufHint:
     'Your connection to the principal is encrypted. The key is NOT passed on — the new workshop sends to the principal unencrypted at first, until the two set up a key of their own.',
   subForwardNoEmailHint: 'This contact has no e-mail address — you can only download the file.',
+  subForwardFileOut:
+    'Was the file actually saved or sent? The report is now archived and then belongs to {sub}.',
   subForwardDownloadBtn: 'Download File',
   subForwardSendBtn: 'Send by E-mail',
   subSendFailed: 'Sending failed',

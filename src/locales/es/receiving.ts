@@ -27,6 +27,8 @@ export const receiving: typeof german = {
     'Su conexión con el contratante está cifrada. La clave NO se transmite: el nuevo taller enviará primero sin cifrar al contratante, hasta que ambos configuren una clave propia.',
   subForwardNoEmailHint:
     'Este contacto no tiene dirección de correo — solo se puede descargar el archivo.',
+  subForwardFileOut:
+    '¿Se ha guardado o enviado realmente el archivo? El informe se archiva ahora y pasa a pertenecer a {sub}.',
   subForwardDownloadBtn: 'Descargar archivo',
   subForwardSendBtn: 'Enviar por correo',
   subSendFailed: 'El envío ha fallado',

@@ -26,6 +26,8 @@ export const receiving: typeof german = {
   subForwardEncryptedAufHint:
     "Votre liaison avec le donneur d'ordre est chiffrée. La clé n'est PAS transmise — la nouvelle entreprise envoie d'abord ses fichiers non chiffrés au donneur d'ordre, jusqu'à ce que celui-ci convienne d'une clé avec elle.",
   subForwardNoEmailHint: "Ce contact n'a pas d'adresse e-mail — téléchargement seulement.",
+  subForwardFileOut:
+    'Le fichier a-t-il vraiment été enregistré ou envoyé ? Le rapport est maintenant archivé et appartient ensuite à {sub}.',
   subForwardDownloadBtn: 'Télécharger le fichier',
   subForwardSendBtn: 'Envoyer par e-mail',
   subSendFailed: "Échec de l'envoi",

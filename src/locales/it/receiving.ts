@@ -27,6 +27,8 @@ export const receiving: typeof german = {
     'Il collegamento con il committente è cifrato. La chiave NON viene inoltrata — la nuova azienda invia dapprima senza cifratura, finché il committente non configura con essa una propria chiave.',
   subForwardNoEmailHint:
     'Questo contatto non ha un indirizzo e-mail — è possibile solo scaricare il file.',
+  subForwardFileOut:
+    'Il file è stato davvero salvato o inviato? Il rapporto viene ora archiviato e appartiene poi a {sub}.',
   subForwardDownloadBtn: 'Scarica file',
   subForwardSendBtn: 'Invia per e-mail',
   subSendFailed: 'Invio non riuscito',

@@ -26,6 +26,8 @@ export const receiving: typeof german = {
   subForwardEncryptedAufHint:
     'Uw verbinding met de opdrachtgever is versleuteld. De sleutel wordt NIET doorgestuurd — het nieuwe bedrijf verzendt eerst onversleuteld aan de opdrachtgever, tot die met het bedrijf een eigen sleutel instelt.',
   subForwardNoEmailHint: 'Dit contact heeft geen e-mailadres — alleen downloaden is mogelijk.',
+  subForwardFileOut:
+    'Is het bestand echt opgeslagen of verzonden? Het werkrapport wordt nu gearchiveerd en is daarna van {sub}.',
   subForwardDownloadBtn: 'Bestand downloaden',
   subForwardSendBtn: 'Per e-mail verzenden',
   subSendFailed: 'Verzenden mislukt',

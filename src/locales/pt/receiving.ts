@@ -26,6 +26,8 @@ export const receiving: typeof german = {
     'A sua conexão com o contratante é criptografada. A chave NÃO é repassada — no início, a nova oficina envia ao contratante sem criptografia, até que os dois configurem uma chave própria.',
   subForwardNoEmailHint:
     'Este contato não tem endereço de e-mail — só é possível baixar o arquivo.',
+  subForwardFileOut:
+    'O arquivo foi realmente salvo ou enviado? O relatório é arquivado agora e passa a pertencer a {sub}.',
   subForwardDownloadBtn: 'Baixar arquivo',
   subForwardSendBtn: 'Enviar por e-mail',
   subSendFailed: 'Falha no envio',

@@ -10,7 +10,7 @@ export function JobFacts({ received: { job, origin } }: { received: ReceivedJob 
   const { make, model, licensePlate } = estimatePayload?.vehicle ?? {}
   const { street, postalCode, city, country } = resolveCustomerAddress(customer) ?? {}
   const name = customer?.company || joinNameParts(customer?.firstName, customer?.surname)
-  const { forwardedFrom, forwardedTo } = origin
+  const { forwardedFrom } = origin
   const facts = [
     [t.fahrzeug, joinSearchDetails([joinNameParts(make, model), licensePlate])],
     [t.subCustomer, joinSearchDetails([name, street, joinNameParts(postalCode, city), country])],
@@ -29,9 +29,6 @@ export function JobFacts({ received: { job, origin } }: { received: ReceivedJob 
       </dl>
       {forwardedFrom && (
         <p>{t.subForwardedFromLine.replace('{sub}', () => forwardedFrom.subCompany ?? '')}</p>
-      )}
-      {forwardedTo && (
-        <p>{t.subForwardedToLine.replace('{sub}', () => forwardedTo.subCompany ?? '')}</p>
       )}
     </div>
   )

@@ -46,11 +46,11 @@ export function NextStep({ received }: { received: ReceivedJob }) {
 function Sends({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
   const { isBusy, problem, run } = useAction()
-  const { job, amount, isOwnReport, isBilled, principalEmail } = received
+  const { job, origin, amount, isOwnReport, isBilled, principalEmail } = received
   const [note, setNote] = useState(job.completionChangeNote ?? '')
   const sends = listSends(received, note, t)
   // What the job is worth comes first.
-  const isReady = amount > 0 && Boolean(principalEmail)
+  const isReady = amount > 0 && Boolean(principalEmail) && !origin.forwardedTo
   const next = isReady && sends.find(({ isDone, isBlocked }) => !isDone && !isBlocked)
   const isOnlyTold = isOwnReport && !job.completionReportSentAt && job.status !== 'Erledigt'
   // Without an address the bill is handed over in another way.

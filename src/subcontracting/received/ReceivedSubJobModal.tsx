@@ -5,6 +5,7 @@ import { PaperRows } from '../papers/PaperRows'
 import { AgreedAmount } from './AgreedAmount'
 import { AgreedTerms } from './AgreedTerms'
 import type { ReceivedJob } from './describeReceivedJob'
+import { HandedOn, HandingOn } from './HandingOn'
 import { JobFacts } from './JobFacts'
 import { JobPrice } from './JobPrice'
 import { NextStep } from './NextStep'
@@ -33,6 +34,7 @@ function Received({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
   return (
     <div className="grid gap-4">
+      <HandedOn received={received} />
       <AgreedAmount received={received} />
       <JobFacts received={received} />
       <NextStep received={received} />
@@ -42,6 +44,7 @@ function Received({ received }: { received: ReceivedJob }) {
         <AgreedTerms received={received} />
         <PrincipalFacts received={received} />
       </div>
+      {!received.origin.forwardedTo && <HandingOn received={received} />}
     </div>
   )
 }

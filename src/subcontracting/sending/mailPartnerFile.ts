@@ -1,3 +1,4 @@
+import type { MailDraft } from '../../delivery/mailDraft'
 import { proposeMail } from '../../delivery/proposeMail'
 import type { SentPartnerFile } from '../../jobs/subWork/notePartnerFile'
 import type { TextTable } from '../../locales/types'
@@ -13,11 +14,12 @@ type Mailing = {
   write: (t: TextTable) => { subject: string; text: string; blocks?: readonly string[] }
   partnerFile: SentPartnerFile
   onCancelled?: () => void
+  next?: MailDraft['next']
 }
 
 /** Nothing counts as sent before the mail is out. */
 export async function mailPartnerFile(mailing: Mailing) {
-  const { id, file, to = '', key, write, partnerFile, onCancelled } = mailing
+  const { id, file, to = '', key, write, partnerFile, onCancelled, next } = mailing
   const written = await writeSubMail((t) => {
     const { blocks = [], ...words } = write(t)
     const keyBlock = key ? [t.subJobKeyInlineBlock.replace('{key}', () => key)] : []
@@ -42,5 +44,6 @@ export async function mailPartnerFile(mailing: Mailing) {
     documents: { kind: 'partnerFiles', ids: [id], partnerFile },
     ...(key && { isSecret: true }),
     ...(onCancelled && { onCancelled }),
+    ...(next && { next }),
   })
 }

@@ -1,0 +1,4 @@
+import { createTarget } from '../../app/state/createTarget'
+
+/** The report that another workshop is to take over. */
+export const forwardTarget = createTarget<{ jobId: string }>()
