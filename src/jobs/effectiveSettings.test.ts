@@ -13,6 +13,7 @@ const own: AppSettings = {
   saldoRate: 5,
   qrIban: 'CH44 3199 9123 0008 8901 2',
   accountNumber: '123456789',
+  swissHailBillingCurrency: 'CHF',
   language: 'de',
 }
 
@@ -41,6 +42,7 @@ test('a received job goes out in the name of its principal, at the own rates', (
     phone: '',
     qrIban: '',
     accountNumber: '',
+    swissHailBillingCurrency: '',
     logoMaxHeight: 100,
     language: 'fr',
     region: 'DE',

@@ -135,8 +135,9 @@ function issuerFields(principal: AuftraggeberRecord, own: AppSettings): Effectiv
   }
 }
 
-/** Bank accounts and register numbers that would stand under the principal's name. */
+/** Bank accounts, register numbers and money that would stand under the principal's name. */
 const NOT_OF_THIS_BUSINESS: AppSettings = {
+  swissHailBillingCurrency: '',
   state: '',
   qrIban: '',
   qrCreditorName: '',
