@@ -14,11 +14,17 @@ import { estimateRepo } from '../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
 import { useMasterLists } from '../data/state/masterLists'
 import { editSettings, useSettings } from '../data/state/settings'
+import { isSubCorrectionPending } from '../data/subWork/subJobs'
 import { calculateAustrianEstimate } from '../engine/hail/austrianEngine'
 import { patchFields } from '../utils/patchFields'
 import { issueReportNumber } from './issueReportNumber'
 import { newJob } from './newJob'
 import { openRecordInEditor } from './openRecord'
+import {
+  computeVonSubAmount,
+  computeVonSubPaymentDelta,
+  getVonSubDue,
+} from './pricing/vonSubAmount'
 import { saveCurrentEstimate } from './saveCurrentEstimate'
 
 vi.mock('../app/dialogs/valueQuestion', () => ({ askWhichValues: vi.fn() }))
@@ -506,4 +512,35 @@ test('a job that was sent in euros stays there when the Swiss tables are billed 
   }
   expect(await saveAgain('2026-05-02T08:00:00Z')).toBeUndefined()
   expect(await saveAgain(undefined)).toBe('CHF')
+})
+
+test('the report of a subcontractor is paid as it stands after a change, and what was paid stays', async () => {
+  useSettings.setState({ region: 'CH', hourlyRate: 145 })
+  openNewJob({ documentType: 'arbeitsrapport' })
+  const { id } = await saveAndRead()
+  const importedAt = '2026-05-01T08:00:00.000Z'
+  const originatedBySub = {
+    ...{ importedAt, workWrittenAt: importedAt },
+    assignmentTerms: { paymentModel: { type: 'percentage', percentage: 80 } as const },
+  }
+  await estimateRepo.change(id, (job) => ({ ...job, originatedBySub }))
+  await openRecordInEditor(id)
+  const untouched = await saveAndRead()
+  expect(isSubCorrectionPending(untouched)).toBe(false)
+
+  changeEstimate(dents(60))
+  const changed = await saveAndRead()
+  const owed = computeVonSubAmount(changed).amount
+  expect(owed).toBeCloseTo(0.8 * (changed.originatedBySub?.jobExtras?.netAfterDiscount ?? 0), 1)
+  expect(isSubCorrectionPending(changed)).toBe(true)
+
+  await estimateRepo.change(id, (job) => ({
+    ...job,
+    originatedBySub: { ...job.originatedBySub, paidAt: importedAt, paidAmount: owed },
+  }))
+  await openRecordInEditor(id)
+  changeEstimate(dents(90))
+  const afterPayment = await saveAndRead()
+  expect(getVonSubDue(afterPayment).amount).toBe(owed)
+  expect(computeVonSubPaymentDelta(afterPayment)?.delta).toBeGreaterThan(0)
 })

@@ -103,6 +103,7 @@ type LogEventName =
   | 'document.delegated_resend_imported'
   | 'sub_job.agreed_amount_set'
   | 'sub_job.agreed_percent_set'
+  | 'sub_job.von_sub_extras_refreshed'
   | 'sub_assignment.work_status_changed'
   | 'sub_assignment.payment_status_changed'
   | 'sub_assignment.terms_edited'

@@ -77,6 +77,10 @@ export type SubJobExtras = {
   customerDiscountPercent?: number
   parkTotalAW?: number
   parkSurchargesTotal?: number
+  /** The part of the job's net of which the subcontractor has a share. */
+  netAfterDiscount?: number
+  /** What an hourly rate shares of them, which not every tariff does. */
+  consumables?: number
 }
 
 /** On a report that came back from a subcontractor. */
@@ -99,6 +103,7 @@ export type OriginatedBySub = {
   jobExtras?: SubJobExtras
   /** Figures from after the payment; they replace nothing while the paid mark stands. */
   postPaymentJobExtras?: SubJobExtras
+  /** When the report was last changed here. */
   figuresChangedAt?: string
   subBranding?: {
     contactPerson?: string

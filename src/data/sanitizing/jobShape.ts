@@ -238,7 +238,7 @@ const subJobOrigin = record<SubJobOrigin>({
 export const jobExtrasKinds = each(
   number,
   'totalAW demontageAW preparationAW preparationCost consumablesNet customerDiscountPercent',
-  'parkTotalAW parkSurchargesTotal',
+  'parkTotalAW parkSurchargesTotal netAfterDiscount consumables',
 )
 
 const jobExtras = record<SubJobExtras>(jobExtrasKinds)

@@ -41,24 +41,30 @@ export function paidWorkUnits(model: PaymentModel, input: SubCalcInput) {
   return Math.max(0, units - numberOrZero(input.preparationAW))
 }
 
-/** What the percentage is taken of: the net without what the subcontractor has no part in. */
-function sharedNet(model: PaymentModel, input: SubCalcInput) {
-  const discountFactor = 1 - numberOrZero(input.customerDiscountPercent) / 100
-  const net = (amount: number | undefined, isDiscounted = true) =>
-    numberOrZero(amount) * (isDiscounted ? discountFactor : 1)
-  const deductions = [
-    net(input.teileNet, input.teileDiscounted === true),
-    net(input.fremdleistungenNet, input.fremdleistungenDiscounted === true),
-    net(input.nebenkostenNet, input.nebenkostenDiscounted === true),
-    net(input.demontagePauschalNet),
-    model.subGetsConsumables === false ? net(input.consumablesNet) : 0,
-    model.subGetsVorbereitung === false ? net(input.preparationCost) : 0,
-  ]
-  return deductions.reduce(
+const discounted = (amount: number | undefined, input: SubCalcInput, isDiscounted = true) =>
+  numberOrZero(amount) * (isDiscounted ? 1 - numberOrZero(input.customerDiscountPercent) / 100 : 1)
+
+const deduct = (net: number, deductions: readonly number[]) =>
+  deductions.reduce(
     (base, deduction) => (deduction > 0 ? Math.max(0, base - deduction) : base),
-    percentageBaseAmount(input),
+    net,
   )
-}
+
+/** The net without what only the principal prices: no subcontractor has a share of that. */
+export const getSharedNet = (input: SubCalcInput) =>
+  deduct(percentageBaseAmount(input), [
+    discounted(input.teileNet, input, input.teileDiscounted === true),
+    discounted(input.fremdleistungenNet, input, input.fremdleistungenDiscounted === true),
+    discounted(input.nebenkostenNet, input, input.nebenkostenDiscounted === true),
+    discounted(input.demontagePauschalNet, input),
+  ])
+
+/** What the percentage is taken of: the terms may leave out more. */
+const getPercentageBase = (model: PaymentModel, input: SubCalcInput) =>
+  deduct(getSharedNet(input), [
+    model.subGetsConsumables === false ? discounted(input.consumablesNet, input) : 0,
+    model.subGetsVorbereitung === false ? discounted(input.preparationCost, input) : 0,
+  ])
 
 export type SubAmountResult = {
   amount: number
@@ -72,8 +78,15 @@ export type SubAmountResult = {
     | 'sub_originated_has_no_sub_assignment'
 }
 
+/**
+ * Files count in tenths of an hour where a tariff counts in hours. Without the last bits, in which both
+ * differ, half a cent is rounded alike on both sides.
+ */
+const paidHours = (model: PaymentModel, input: SubCalcInput) =>
+  Number((paidWorkUnits(model, input) / getAwPerHour(input)).toFixed(8))
+
 function payByRate(model: PaymentModel, input: SubCalcInput) {
-  const labour = (paidWorkUnits(model, input) / getAwPerHour(input)) * numberOrZero(model.awRate)
+  const labour = paidHours(model, input) * numberOrZero(model.awRate)
   return labour + resolveConsumablesTerm(model, input) + numberOrZero(input.surchargesTotal)
 }
 
@@ -96,7 +109,7 @@ export function calculateSubAmount(
     case 'aw_rate':
       return result(payByRate(model, input), paidWorkUnits(model, input), 'aw_rate')
     case 'percentage': {
-      const base = sharedNet(model, input)
+      const base = getPercentageBase(model, input)
       const amount = (base * numberOrZero(model.percentage)) / 100
       return result(amount, roundMoney(base, currency), 'net_after_discount')
     }

@@ -46,6 +46,8 @@ test.each([
   [{ importedAt: '2' }, undefined, false],
   [{ importedAt: '2' }, '2', false],
   [{ importedAt: '2' }, '3', true],
+  // It was only billed, or marked.
+  [{ importedAt: '2', workWrittenAt: '1' }, '3', false],
   [{ importedAt: '2', correctionSentAt: '3' }, '3', false],
   [{ importedAt: '2', correctionSentAt: '3' }, '4', true],
   [{ importedAt: '2', figuresChangedAt: '3' }, '2', true],

@@ -71,9 +71,11 @@ export function isSubUpdatePending({ figuresChangedAt, jobExportSentAt }: SubAss
 
 /** A report that came back was changed here, and its subcontractor does not know yet. */
 export function isSubCorrectionPending(job: Job) {
-  const { importedAt, figuresChangedAt, correctionSentAt } = job?.originatedBySub ?? {}
+  const { importedAt, workWrittenAt, figuresChangedAt, correctionSentAt } =
+    job?.originatedBySub ?? {}
   if (!importedAt) return false
-  const updatedAt = job?.updatedAt ?? ''
+  // Of what an older release imported nobody knows whether it was the report that changed.
+  const updatedAt = (!workWrittenAt && job?.updatedAt) || ''
   const changedAt = figuresChangedAt || (updatedAt > importedAt ? updatedAt : '')
   return (correctionSentAt ?? '') < changedAt
 }

@@ -6,7 +6,7 @@ import type { SubCalcInput } from '../../data/records/paymentModel'
 import type { SubAssignment } from '../../data/records/subAssignment'
 import { useMasterLists } from '../../data/state/masterLists'
 import { pickPaymentModel } from '../../data/subPayment/paymentModel'
-import { calculateSubAmount, getAwPerHour } from '../../data/subPayment/subAmount'
+import { calculateSubAmount, getAwPerHour, getSharedNet } from '../../data/subPayment/subAmount'
 import { buildSubInvoiceLineFigures } from '../../data/subPayment/subInvoiceLineFigures'
 import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
 import { isParkingPayload } from '../../engine/documentTypes'
@@ -100,7 +100,9 @@ export function computeSubManifestJobExtras(
 function toJobExtras(input: SubCalcInput, isParking: boolean): SubJobExtras {
   const toTenths = (units: number | undefined) => (numberOrZero(units) * 10) / getAwPerHour(input)
   const totalAW = toTenths(input.totalAW)
-  if (!isParking && totalAW <= 0) return {}
+  const netAfterDiscount = getSharedNet(input)
+  // A flat price has no work units.
+  if (!isParking && totalAW <= 0 && netAfterDiscount <= 0) return {}
   return {
     ...(isParking
       ? { parkTotalAW: totalAW, parkSurchargesTotal: numberOrZero(input.surchargesTotal) }
@@ -109,5 +111,7 @@ function toJobExtras(input: SubCalcInput, isParking: boolean): SubJobExtras {
     preparationCost: numberOrZero(input.preparationCost),
     consumablesNet: numberOrZero(input.consumablesNet),
     customerDiscountPercent: numberOrZero(input.customerDiscountPercent),
+    netAfterDiscount,
+    consumables: numberOrZero(input.consumables),
   }
 }

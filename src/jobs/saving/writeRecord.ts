@@ -10,6 +10,7 @@ import { logHistory, writeChange } from '../writeChange'
 import { composeRecord, type JobToSave } from './composeRecord'
 import { layOnNewest } from './layOnNewest'
 import { markChange } from './markChange'
+import { describeNewFigures, noteChangedReport } from './noteChangedReport'
 import { type Delegation, prepareJob, type SaveContext } from './saveContext'
 import { describeCreation, describeDecision, describeEdit } from './saveEvent'
 
@@ -84,9 +85,12 @@ async function changeRecord(save: SaveContext) {
   const { id, change, clashes, fromOthers, decisions, pricing } = save
   if (!change) return undefined
   const isOtherReplaced = clashes.length > fromOthers.length
+  const now = new Date().toISOString()
+  const compose = (newest: EstimateRecord) =>
+    markChange(composeRecord(newest, renewSave(save, newest)), newest, change)
   const written = await writeChange(STORED_JOBS, id, {
     right: 'canEdit',
-    change: (newest) => markChange(composeRecord(newest, renewSave(save, newest)), newest, change),
+    change: (newest) => noteChangedReport(compose(newest), newest, change, now),
     keep: (newest) =>
       isOtherReplaced
         ? { trigger: 'pre_edit', metadata: { trigger: 'other_device', status: newest.status } }
@@ -94,6 +98,7 @@ async function changeRecord(save: SaveContext) {
     event: (before, after) => [
       describeEdit(before, after, change, pricing.texts),
       ...decisions.map(describeDecision(after, pricing.texts)),
+      ...describeNewFigures(before, after, pricing.texts),
     ],
     preserveUpdatedAt: change.category === 'repair',
   })

@@ -1,50 +1,22 @@
 import { withoutPrincipalPrices } from '../../data/jobFiles/principalPrices'
-import { splitJobGross } from '../../data/jobs/jobMoney'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { AssignmentTerms, SubJobExtras } from '../../data/records/partnerWork'
-import type { SubCalcInput } from '../../data/records/paymentModel'
 import { getExclusionSuffix, type TextLookup } from '../../data/subPayment/exclusions'
-import { sumParkDamageAw, sumParkSurcharges } from '../../data/subPayment/parkingFigures'
 import { pickPaymentModel } from '../../data/subPayment/paymentModel'
-import { sumDemontageAw } from '../../data/subPayment/removalFigures'
-import { calculateSubAmount, resolveFrozenSubAmount } from '../../data/subPayment/subAmount'
 import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
-import { isParkingPayload } from '../../engine/documentTypes'
 import type { Texts } from '../../engine/types'
 import { getOfferedAmount, getOwedAmount } from '../../jobs/partnerFiles/getOfferedAmount'
 import { settleForOwnCustomer } from '../../jobs/partnerFiles/partnerPrices'
 import type { PartnerFile, PartnerJobFile } from '../../jobs/partnerFiles/readPartnerFile'
+import { computeVonSubAmount } from '../../jobs/pricing/vonSubAmount'
 import type { Affected } from './findAffected'
 
-/** What the terms are applied to: the figures of the sender, else those that the job itself shows. */
-function getFigures(job: EstimateRecord, extras: SubJobExtras): SubCalcInput {
-  const { estimatePayload: payload } = job
-  const isParking = isParkingPayload(payload)
-  const { consumablesNet = 0, preparationAW, preparationCost, customerDiscountPercent } = extras
-  return {
-    totalAW: isParking ? (extras.parkTotalAW ?? sumParkDamageAw(payload)) : extras.totalAW,
-    demontageAW: extras.demontageAW ?? sumDemontageAw(payload),
-    consumables: consumablesNet,
-    consumablesNet,
-    surchargesTotal: isParking ? (extras.parkSurchargesTotal ?? sumParkSurcharges(payload)) : 0,
-    subtotalAfterDiscountRounded: splitJobGross(job).net,
-    preparationAW,
-    preparationCost,
-    customerDiscountPercent,
-  }
-}
-
-/** What the terms give for the job as its sender counts it. */
-export function getExpectedPayment(
+/** What the terms give for the report of a subcontractor, as his own program counts it. */
+export const getExpectedPayment = (
   job: EstimateRecord,
-  terms: AssignmentTerms,
-  extras: SubJobExtras,
-) {
-  const model = pickPaymentModel(job, terms.paymentModel, terms.parkPaymentModel)
-  if (!model) return 0
-  const { amount } = calculateSubAmount(model, getFigures(job, extras), terms.currency)
-  return resolveFrozenSubAmount(amount, terms).amount
-}
+  assignmentTerms: AssignmentTerms,
+  jobExtras: SubJobExtras,
+) => computeVonSubAmount({ ...job, originatedBySub: { assignmentTerms, jobExtras } }).amount
 
 /** For what the work of a file is paid: by what holds here where that is known, not by what it says. */
 export function getTermsOf(

@@ -54,7 +54,8 @@ test.each<[string, Partial<EstimateRecord>, AssignmentTerms, SubJobExtras, numbe
     {},
     250,
   ],
-  ['nothing without terms', { totalCHF: 1081 }, { agreedAmount: 250 }, {}, 0],
+  ['what was agreed without any terms', { totalCHF: 1081 }, { agreedAmount: 250 }, {}, 250],
+  ['nothing where nothing was agreed', { totalCHF: 1081 }, {}, {}, 0],
 ])('a subcontractor can expect %s', (_, fields, terms, extras, amount) => {
   expect(getExpectedPayment({ id: 'a', ...fields }, terms, extras)).toBe(amount)
 })

@@ -34,6 +34,7 @@ export const toggleSubBooked: JobAction = {
     const subBookedAt = isSubBooked(job) ? '' : new Date().toISOString()
     await changeStoredJob(id, {
       right: 'always',
+      preserveUpdatedAt: true,
       change: (now) => ({ ...now, subBookedAt }),
       event: (now) => ({
         eventName: subBookedAt ? 'sub.booked_marked' : 'sub.booked_cleared',
