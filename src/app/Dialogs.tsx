@@ -51,6 +51,7 @@ import {
   delegationTarget,
   loadSubNewCustomerWizard,
 } from '../subcontracting/sending/delegationTarget'
+import { subReportTarget } from '../subcontracting/subReports/subReportTarget'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { folderSwitchQuestion } from '../vault/choosing/folderSwitchQuestion'
@@ -90,6 +91,10 @@ const DIALOGS = [
   dialog(
     forwardTarget,
     async () => (await import('../subcontracting/handingOn/ForwardToSubDialog')).ForwardToSubDialog,
+  ),
+  dialog(
+    subReportTarget,
+    async () => (await import('../subcontracting/subReports/VonSubReportModal')).VonSubReportModal,
   ),
   dialog(
     insuranceTarget,

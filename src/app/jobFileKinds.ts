@@ -7,6 +7,7 @@ import {
   resolveForwardTermsContext,
 } from '../subcontracting/receiving/importForwarded'
 import { importReceivedJob } from '../subcontracting/receiving/importReceivedJob'
+import { importSubReport } from '../subcontracting/subReports/importSubReport'
 import { importCompletion } from '../subcontracting/takingBack/importCompletion'
 import { confirmPartnerKey, storePartnerKey } from '../subcontracting/takingBack/partnerKeys'
 
@@ -19,6 +20,7 @@ export const JOB_FILE_KINDS: readonly JobFileKind[] = [
       delegation: importDelegation,
       terms: importTerms,
       forward: importForwarded,
+      sub_originated: importSubReport,
     },
     resolveForwardTermsContext,
     onImportCompletion: importCompletion,

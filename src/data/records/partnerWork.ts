@@ -101,6 +101,8 @@ export type OriginatedBySub = {
     setByCompany?: string
   }
   jobExtras?: SubJobExtras
+  /** Those of the report as the subcontractor has it, since it was changed here. */
+  billedJobExtras?: SubJobExtras
   /** Figures from after the payment; they replace nothing while the paid mark stands. */
   postPaymentJobExtras?: SubJobExtras
   /** When the report was last changed here. */

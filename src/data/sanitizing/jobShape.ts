@@ -257,7 +257,7 @@ const originatedBySub = record<OriginatedBySub>({
     ...each(text, 'note setAt setByCompany'),
     paymentTermsDays: number,
   }),
-  ...each(jobExtras, 'jobExtras postPaymentJobExtras'),
+  ...each(jobExtras, 'jobExtras billedJobExtras postPaymentJobExtras'),
   subBranding: record<NonNullable<OriginatedBySub['subBranding']>>(
     each(text, 'contactPerson email phone street postalCode city country vatNumber'),
   ),

@@ -41,6 +41,7 @@ export function describeSub(
     jobExtras: extras ?? known.jobExtras,
     subBranding: subBrandingFromSender(manifest.sender) ?? known.subBranding,
     correctionSentAt: undefined,
+    billedJobExtras: undefined,
     ...(extras && { figuresChangedAt: undefined, postPaymentJobExtras: undefined }),
     ...(isOverrideOld && { assignmentTermsOverride: undefined }),
   })

@@ -128,6 +128,13 @@ export function getVonSubDue(job: EstimateRecord, region?: string) {
   return { ...computed, amount, isPaidOtherwise: isDifferent(amount, computed.amount) }
 }
 
+/** What the subcontractor asks for: by his own terms, and for the report as he has it. */
+export function getVonSubClaim(job: EstimateRecord, region?: string) {
+  const extrasOverride = job.originatedBySub?.billedJobExtras
+  const { amount, subAmount = amount } = computeVonSubAmount(job, region, { extrasOverride })
+  return subAmount
+}
+
 /** How far the job has moved since its subcontractor was paid. Nothing where it has not. */
 export function computeVonSubPaymentDelta(job: EstimateRecord, region?: string) {
   const { originatedBySub: origin } = job

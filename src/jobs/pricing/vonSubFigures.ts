@@ -34,7 +34,10 @@ export function refreshVonSubFigures(
     return paidAt && waiting ? patchFields(origin, { postPaymentJobExtras: undefined }) : undefined
   }
   return patchFields(origin, {
-    ...(!paidAt && { jobExtras: fresh }),
+    ...(!paidAt && {
+      jobExtras: fresh,
+      billedJobExtras: origin.billedJobExtras ?? origin.jobExtras,
+    }),
     postPaymentJobExtras: paidAt && areChanged ? fresh : undefined,
     figuresChangedAt,
   })

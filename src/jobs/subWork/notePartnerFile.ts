@@ -6,6 +6,8 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
 import { isSubUpdatePending } from '../../data/subWork/subJobs'
 import { showToast } from '../../ui/toasts'
+import { patchFields } from '../../utils/patchFields'
+import { changeStoredJob } from '../changeStoredJob'
 import { logHistory } from '../writeChange'
 import { noteSentToSub } from './changeProgress'
 import { type Forward, markForwarded } from './markForwarded'
@@ -25,6 +27,8 @@ export type SentPartnerFile = {
   forward?: Forward
   /** By which the jobs to come are paid. */
   terms?: { paymentModel?: PaymentModel; parkPaymentModel?: PaymentModel }
+  /** His own report as it was changed here, and when the file was written. */
+  correction?: { jobId: string; writtenAt: string }
 }
 
 /** Nobody knows who got what was downloaded. */
@@ -90,6 +94,34 @@ function noteJobFile(sentFile: SentPartnerFile, { sentAt, to }: Sending) {
   )
 }
 
+type Correction = NonNullable<SentPartnerFile['correction']>
+
+/** What was changed since the file was written, he still has to hear. */
+const noteCorrection = ({ jobId, writtenAt }: Correction, { sentAt }: Sending) =>
+  changeStoredJob(jobId, {
+    right: 'always',
+    preserveUpdatedAt: true,
+    change({ originatedBySub: origin, ...job }) {
+      if (!origin) return job
+      const isOutdated = (origin.figuresChangedAt ?? '') > writtenAt
+      const told = isOutdated
+        ? { correctionSentAt: writtenAt }
+        : { correctionSentAt: sentAt, billedJobExtras: undefined }
+      return { ...job, originatedBySub: patchFields(origin, told) }
+    },
+    event(_, { originatedBySub = {}, reportNumber }) {
+      const { subCompany, subRapportNumber } = originatedBySub
+      const number = subRapportNumber || reportNumber || ''
+      return {
+        eventName: 'document.correction_sent',
+        eventCategory: 'lifecycle',
+        severity: 'audit',
+        summary: `${currentTexts().auditCorrectionSent}: ${subCompany ?? '—'} — ${number}`,
+        metadata: { subCompany, subRapportNumber, reportNumber },
+      }
+    },
+  })
+
 /** No job tells of these. */
 function tellWithoutJob(sentFile: SentPartnerFile, { to = '' }: Sending) {
   const { subId, subName: subCompany, delegation, terms, isEncrypted, isKeyEmbedded } = sentFile
@@ -119,8 +151,9 @@ function tellWithoutJob(sentFile: SentPartnerFile, { to = '' }: Sending) {
 export async function notePartnerFile(sentFile: SentPartnerFile, sending: Sending) {
   noteOnPartner(sentFile, sending)
   tellWithoutJob(sentFile, sending)
-  const { job, subName, forward } = sentFile
+  const { job, subName, forward, correction } = sentFile
   if (forward) await markForwarded(forward, sending.sentAt)
   if (job?.kind === 'report') await noteReport(job.assignmentId, sending, subName)
   else if (job) await noteJobFile(sentFile, sending)
+  if (correction) await noteCorrection(correction, sending)
 }

@@ -166,7 +166,7 @@ export const assigning = {
   vonSubOverrideSetOn: 'Angepasst am {date}',
   vonSubOverrideClear: 'Anpassung entfernen',
   vonSubOverrideHint:
-    'Gilt nur auf diesem Gerät und nur für diesen Rapport. Der Subunternehmer rechnet weiterhin mit seinen Konditionen — senden Sie ihm im Adressbuch unter «Subunternehmer» die neuen Konditionen für künftige Aufträge.',
+    'Gilt nur für diesen Rapport. Der Subunternehmer rechnet weiterhin mit seinen Konditionen — senden Sie ihm im Adressbuch unter «Subunternehmer» die neuen Konditionen für künftige Aufträge.',
   vonSubOverrideInvoicedWarn:
     'Achtung: Für diesen Rapport besteht bereits eine Rechnung. Eine allenfalls beim Subunternehmer gestellte Rechnung bleibt auf dem alten Betrag.',
   vonSubOverrideNotePlaceholder: 'Grund (optional)',

@@ -166,7 +166,7 @@ export const assigning: typeof german = {
   vonSubOverrideSetOn: 'Adjusted on {date}',
   vonSubOverrideClear: 'Remove Adjustment',
   vonSubOverrideHint:
-    'Applies on this device only and to this report only. The subcontractor still calculates with their own terms — send them the new terms for future jobs from the address book under «Subcontractors».',
+    'Applies to this report only. The subcontractor still calculates with their own terms — send them the new terms for future jobs from the address book under «Subcontractors».',
   vonSubOverrideInvoicedWarn:
     'Caution: there is already an invoice for this report. If the subcontractor has issued an invoice, it keeps the old amount.',
   vonSubOverrideNotePlaceholder: 'Reason (optional)',

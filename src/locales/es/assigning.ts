@@ -170,7 +170,7 @@ export const assigning: typeof german = {
   vonSubOverrideSetOn: 'Ajustada el {date}',
   vonSubOverrideClear: 'Quitar ajuste',
   vonSubOverrideHint:
-    'Solo se aplica en este dispositivo y a este informe. El subcontratista sigue calculando con sus condiciones: envíele las nuevas para futuros trabajos desde los contactos, en «Subcontratistas».',
+    'Solo se aplica a este informe. El subcontratista sigue calculando con sus condiciones: envíele las nuevas para futuros trabajos desde los contactos, en «Subcontratistas».',
   vonSubOverrideInvoicedWarn:
     'Atención: ya existe una factura para este informe. Si el subcontratista ha emitido una factura, esta conserva el importe anterior.',
   vonSubOverrideNotePlaceholder: 'Motivo (opcional)',

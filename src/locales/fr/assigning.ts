@@ -173,7 +173,7 @@ export const assigning: typeof german = {
   vonSubOverrideSetOn: 'Adapté le {date}',
   vonSubOverrideClear: "Retirer l'adaptation",
   vonSubOverrideHint:
-    "Ne vaut que sur cet appareil et pour ce rapport. Le sous-traitant continue de calculer avec ses conditions — envoyez-lui les nouvelles conditions pour les futurs mandats dans le carnet d'adresses, sous « Sous-traitants ».",
+    "Ne vaut que pour ce rapport. Le sous-traitant continue de calculer avec ses conditions — envoyez-lui les nouvelles conditions pour les futurs mandats dans le carnet d'adresses, sous « Sous-traitants ».",
   vonSubOverrideInvoicedWarn:
     "Attention : une facture existe déjà pour ce rapport. Une facture éventuellement établie par le sous-traitant garde l'ancien montant.",
   vonSubOverrideNotePlaceholder: 'Motif (facultatif)',

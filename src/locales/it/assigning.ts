@@ -169,7 +169,7 @@ export const assigning: typeof german = {
   vonSubOverrideSetOn: 'Adattato il {date}',
   vonSubOverrideClear: 'Rimuovi adattamento',
   vonSubOverrideHint:
-    'Vale solo su questo dispositivo e solo per questo rapporto. Il subappaltatore continua a calcolare con le sue condizioni — inviargli dalla rubrica, in «Subappaltatori», le nuove condizioni per gli incarichi futuri.',
+    'Vale solo per questo rapporto. Il subappaltatore continua a calcolare con le sue condizioni — inviargli dalla rubrica, in «Subappaltatori», le nuove condizioni per gli incarichi futuri.',
   vonSubOverrideInvoicedWarn:
     "Attenzione: per questo rapporto esiste già una fattura. Un'eventuale fattura emessa dal subappaltatore resta al vecchio importo.",
   vonSubOverrideNotePlaceholder: 'Motivo (facoltativo)',

@@ -170,7 +170,7 @@ export const assigning: typeof german = {
   vonSubOverrideSetOn: 'Aangepast op {date}',
   vonSubOverrideClear: 'Aanpassing verwijderen',
   vonSubOverrideHint:
-    'Geldt alleen op dit apparaat en alleen voor dit werkrapport. De onderaannemer rekent verder met zijn eigen voorwaarden — stuur hem in het adresboek onder «Onderaannemers» de nieuwe voorwaarden voor toekomstige opdrachten.',
+    'Geldt alleen voor dit werkrapport. De onderaannemer rekent verder met zijn eigen voorwaarden — stuur hem in het adresboek onder «Onderaannemers» de nieuwe voorwaarden voor toekomstige opdrachten.',
   vonSubOverrideInvoicedWarn:
     'Let op: voor dit werkrapport bestaat al een factuur. Een factuur die de onderaannemer eventueel al heeft uitgereikt, behoudt het oude bedrag.',
   vonSubOverrideNotePlaceholder: 'Reden (optioneel)',

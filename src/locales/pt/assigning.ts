@@ -169,7 +169,7 @@ export const assigning: typeof german = {
   vonSubOverrideSetOn: 'Ajustada em {date}',
   vonSubOverrideClear: 'Remover ajuste',
   vonSubOverrideHint:
-    'Vale apenas neste dispositivo e apenas para este relatório. O subcontratado continua calculando com as condições dele — envie-lhe as novas condições para serviços futuros em Contatos, na área «Subcontratados».',
+    'Vale apenas para este relatório. O subcontratado continua calculando com as condições dele — envie-lhe as novas condições para serviços futuros em Contatos, na área «Subcontratados».',
   vonSubOverrideInvoicedWarn:
     'Atenção: já existe uma fatura para este relatório. Uma fatura eventualmente emitida pelo subcontratado mantém o valor antigo.',
   vonSubOverrideNotePlaceholder: 'Motivo (opcional)',

@@ -1,12 +1,13 @@
 import { manageJob } from '../manage/manageJob'
 import { DelegateCustomerButton } from '../sending/DelegateCustomerButton'
+import { manageSubReport } from '../subReports/manageSubReport'
 import { assignedMark, bookedMark, subUpdateTask } from './subMarks'
 import { toggleSubBooked } from './toggleSubBooked'
 
 /** What subcontracting puts into the rows of the saved jobs. */
 export const subRowParts = {
   ListStart: DelegateCustomerButton,
-  buttons: [manageJob],
+  buttons: [manageJob, manageSubReport],
   menu: [toggleSubBooked],
   tasks: [subUpdateTask],
   marks: [assignedMark, bookedMark],

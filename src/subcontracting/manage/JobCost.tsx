@@ -6,7 +6,7 @@ import { Section } from '../../ui/Section'
 import type { DelegatedJob } from './useDelegatedJob'
 
 /** What the customer pays for the job, of which the subcontractor gets his part. */
-export function JobCost({ delegated: { job, figures } }: { delegated: DelegatedJob }) {
+export function JobCost({ job, figures }: Pick<DelegatedJob, 'job' | 'figures'>) {
   const { t } = useI18n()
   const { before, after, discountPercent, vatPercent } = figures
   if (!(before.net > 0)) return null

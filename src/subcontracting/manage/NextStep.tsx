@@ -88,7 +88,7 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
   }
   return (
     <>
-      {step === 3 && <ReturnedReport delegated={delegated} />}
+      {step === 3 && <ReturnedReport job={delegated.job} />}
       {steps[step]}
       {problem && <Notice tone="error">{problem}</Notice>}
     </>

@@ -23,7 +23,7 @@ export function PartnerFacts({ delegated }: { delegated: DelegatedJob }) {
   const hasApp = partnerHasApp(sub)
   return (
     <div className="border-rule -mx-4 border-y">
-      <JobCost delegated={delegated} />
+      <JobCost job={delegated.job} figures={delegated.figures} />
       <Section
         title={t.subcontractors}
         detail={[contactPerson, phone, email].filter(Boolean).join(' · ')}

@@ -11,7 +11,7 @@ import type { DelegatedJob } from './useDelegatedJob'
 type Props = { delegated: DelegatedJob }
 
 /** What the subcontractor said of his work when he sent the job back. */
-export function ReturnedReport({ delegated: { job } }: Props) {
+export function ReturnedReport({ job }: Pick<DelegatedJob, 'job'>) {
   const { t } = useI18n()
   const { subDeviationReceivedAt: receivedAt, subDeviationChangeNote: reason } = job
   const isModified = job.subDeviationRapportModified === true

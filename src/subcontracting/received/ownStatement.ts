@@ -4,20 +4,14 @@ import { resolveEstimateDocumentLanguage } from '../../data/documentLanguage'
 import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { SubBillingStatement } from '../../data/records/subBillingStatement'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { buildBillingCalcDetail } from '../../data/subPayment/billingCalcDetail'
 import { pickPaymentModel } from '../../data/subPayment/paymentModel'
 import { buildBillingVehicleLabel } from '../../data/subPayment/termsTexts'
-import { makePdfOrPage } from '../../delivery/files/makePdfOrPage'
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
-import { makePdf } from '../../documents/makePdf'
-import { loadStatementPage } from '../../documents/statement/statementPdf'
 import { getVatExemptionReason } from '../../engine/taxTreatment'
 import { numberOrZero } from '../../engine/values'
-import { downloadBlob } from '../../host/downloads'
-import { printPdfBlob } from '../../host/printPdfBlob'
 import { buildSubInvoiceDraft } from '../../invoicing/principals/buildSubInvoiceDraft'
 import {
   computeSubAmountFromTerms,
@@ -25,8 +19,7 @@ import {
   getSubPricing,
   type SubPricing,
 } from '../../jobs/pricing/subAmountOfJob'
-import { saveEntriesOf } from '../../jobs/saveEntriesOf'
-import { previewForSub } from '../papers/paperForSub'
+import { offerStatement } from '../papers/offerStatement'
 
 /** The principal of today, and what his file said of him where the address book doesn't know. */
 function describePrincipal({ subJobOrigin: origin }: EstimateRecord, { principals }: SubPricing) {
@@ -101,39 +94,10 @@ export function buildSubSideBillingStatement(
   }
 }
 
-/** With what was typed in the job. Throws what to tell the user. */
-async function loadOwnStatement(jobId: string) {
-  const { subExportSaveFailed, subNotASubRapport, subBillingTitle } = currentTexts()
-  if (!(await saveEntriesOf(jobId))) throw new Error(subExportSaveFailed)
-  const job = await estimateRepo.get(jobId)
-  if (!job?.subJobOrigin) throw new Error(subNotASubRapport)
+/** Throws what to tell the user. */
+export const ownStatement = offerStatement(async (job) => {
+  if (!job.subJobOrigin) throw new Error(currentTexts().subNotASubRapport)
   const language = resolveEstimateDocumentLanguage(useSettings.getState(), job)
   const { t } = await loadDocumentTexts(language)
-  const statement = buildSubSideBillingStatement(job, { ...getSubPricing(), t })
-  const { html } = await loadStatementPage(statement, language)
-  const number = statement.statementNumber ?? ''
-  return { html, number, filename: `${number} ${subBillingTitle}.pdf`.trim() }
-}
-
-export async function downloadOwnStatement(jobId: string) {
-  const { html, filename } = await loadOwnStatement(jobId)
-  const file = await makePdfOrPage(html, filename)
-  await downloadBlob(file.blob, file.filename)
-}
-
-async function printOwnStatement(jobId: string) {
-  const page = await loadOwnStatement(jobId)
-  const blob = await makePdf(page)
-  if (blob) await printPdfBlob(blob, page.filename)
-}
-
-export async function previewOwnStatement(jobId: string) {
-  const { html, number } = await loadOwnStatement(jobId)
-  previewForSub({
-    label: currentTexts().subBillingTitle,
-    number,
-    html,
-    download: () => downloadOwnStatement(jobId),
-    print: () => printOwnStatement(jobId),
-  })
-}
+  return { statement: buildSubSideBillingStatement(job, { ...getSubPricing(), t }), language }
+})

@@ -3,7 +3,7 @@ import { writeCompletionFile } from '../../jobs/partnerFiles/writing/writeComple
 import type { TextTable } from '../../locales/types'
 import type { PaperRow } from '../papers/PaperRows'
 import type { ReceivedJob } from './describeReceivedJob'
-import { downloadOwnStatement, previewOwnStatement } from './ownStatement'
+import { ownStatement } from './ownStatement'
 
 async function downloadCompletionFile(jobId: string, changeNote: string | undefined) {
   const file = await writeCompletionFile(jobId, { changeNote })
@@ -24,8 +24,7 @@ export function listReceivedPapers(received: ReceivedJob, t: TextTable): PaperRo
     amount > 0 && {
       id: 'statement',
       label: t.subBillingDocument,
-      preview: previewOwnStatement,
-      download: downloadOwnStatement,
+      ...ownStatement,
     },
     bill && {
       id: 'invoice',

@@ -15,8 +15,14 @@ import type { SubPricing } from '../../jobs/pricing/subAmountOfJob'
  * A company that also gives jobs to this one has told whether it owes VAT. Of all others the statement
  * goes by what the business itself is.
  */
-function chargesVat(assignment: SubAssignment, { principals, userSettings }: SubPricing) {
-  const { companyName: company, email, vatNumber } = assignment.subcontractorSnapshot ?? {}
+export function chargesVat(
+  {
+    companyName: company,
+    email,
+    vatNumber,
+  }: NonNullable<SubBillingStatement['subcontractorSnapshot']>,
+  { principals, userSettings }: SubPricing,
+) {
   const principal = findPartnerByIdentity(principals, { company, email, vatNumber })
   return userSettings.mwstPflichtig !== false && principal?.rateSnapshot?.mwstPflichtig !== false
 }
@@ -67,7 +73,7 @@ export function buildDelegatedBillingStatement(
     ],
     totals: sumUpLines([{ amount }], {
       vatRate: positiveRate(settings.vatRate) ?? getDefaultVatRate(settings.region),
-      chargesVat: chargesVat(assignment, pricing),
+      chargesVat: chargesVat(assignment.subcontractorSnapshot ?? {}, pricing),
       currency,
       region: settings.region,
     }),

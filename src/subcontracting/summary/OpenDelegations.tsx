@@ -1,25 +1,14 @@
 import { X } from 'lucide-react'
 import { showConfirm } from '../../app/dialogs/confirm'
-import { stampRow } from '../../data/contacts/changedRow'
+import { closeDelegation } from '../../data/contacts/closeDelegation'
 import type { PartyId } from '../../data/records/stamp'
-import type { SentDelegation, SubcontractorRecord } from '../../data/records/subcontractor'
+import type { SentDelegation } from '../../data/records/subcontractor'
 import { currentTexts } from '../../data/state/currentTexts'
-import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { useMasterLists } from '../../data/state/masterLists'
 import { formatDate } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Card } from '../../ui/Card'
 import { IconButton } from '../../ui/IconButton'
-
-const withoutDelegation = (sub: SubcontractorRecord, delegationId: string | undefined) =>
-  stampRow(
-    {
-      ...sub,
-      pendingDelegations: sub.pendingDelegations?.filter(
-        (one) => one.delegationId !== delegationId,
-      ),
-    },
-    sub,
-  )
 
 /** The file that the subcontractor has stays valid. */
 async function dismissPendingDelegation(subId: PartyId | undefined, delegationId?: string) {
@@ -30,9 +19,7 @@ async function dismissPendingDelegation(subId: PartyId | undefined, delegationId
     variant: 'warning' as const,
   }
   if (!(await showConfirm(question))) return
-  storeMasterList('subcontractors', (now) =>
-    now.map((sub) => (sub.id === subId ? withoutDelegation(sub, delegationId) : sub)),
-  )
+  closeDelegation(delegationId, (sub) => sub.id === subId)
 }
 
 /** Customers that were handed over and of whom no report has come back. */

@@ -1,0 +1,48 @@
+import { CircleCheck, SlidersHorizontal } from 'lucide-react'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatDateTime, formatMoney } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
+import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
+import { useAction } from '../panel/useAction'
+import { StepBox } from '../StepBox'
+import { markVonSubPayment } from './settleReport'
+import type { SubReport } from './useSubReport'
+
+type Props = { report: SubReport; onAdjust: () => void }
+
+/** All that is left to do with the report is to pay it. */
+export function SettleReport({ report, onAdjust }: Props) {
+  const { t } = useI18n()
+  const { isBusy, problem, run } = useAction()
+  const { job, origin, terms, due } = report
+  if (origin.paidAt) {
+    return (
+      <Notice tone="success" title={t.vonSubPaidBannerTitle}>
+        {t.subPaidOn} {formatDateTime(origin.paidAt)} ·{' '}
+        {formatMoney(due.amount, getCurrencyFormat(due.currencyCode))}
+      </Notice>
+    )
+  }
+  if (!terms) return <Notice>{t.vonSubNoTermsHint}</Notice>
+  return (
+    <StepBox title={t.vonSubVergutungLabel} hint={t.vonSubMarkPaidHint}>
+      <Button
+        variant="primary"
+        icon={CircleCheck}
+        busy={isBusy}
+        onClick={() => void run(() => markVonSubPayment(job.id, true, due.amount))}
+      >
+        {t.subMarkPaid}
+      </Button>
+      <Button icon={SlidersHorizontal} onClick={onAdjust}>
+        {t.vonSubOverrideEdit}
+      </Button>
+      {problem && (
+        <Notice tone="error" className="w-full">
+          {problem}
+        </Notice>
+      )}
+    </StepBox>
+  )
+}

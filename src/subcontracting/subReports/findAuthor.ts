@@ -1,0 +1,11 @@
+import { findPartnerByIdentity } from '../../data/contacts/partnerIdentity'
+import type { OriginatedBySub } from '../../data/records/partnerWork'
+import { useMasterLists } from '../../data/state/masterLists'
+
+/** Who wrote a report, as the address book knows him. */
+export function findAuthor({ subId, subCompany, subBranding }: OriginatedBySub) {
+  const senderId = typeof subId === 'string' ? subId : undefined
+  const { email, vatNumber } = subBranding ?? {}
+  const identity = { senderId, company: subCompany, email, vatNumber }
+  return findPartnerByIdentity(useMasterLists.getState().subcontractors, identity)
+}

@@ -1,0 +1,19 @@
+import { Handshake } from 'lucide-react'
+import { SUB_PAYMENT_STEPS } from '../../data/subWork/subWorkSteps'
+import type { JobAction } from '../../jobs/jobActions'
+import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
+import { openSubReport } from './subReportTarget'
+
+/** From the row of a report that a subcontractor wrote to what he gets for it. */
+export const manageSubReport: JobAction = {
+  describe({ id, originatedBySub: origin }, t) {
+    if (!origin || useSubAssignments.getState().liveAssignments.has(id)) return undefined
+    const steps = SUB_PAYMENT_STEPS.length
+    return {
+      icon: Handshake,
+      label: t.subcontractors,
+      note: `${origin.paidAt ? steps : 1}/${steps}`,
+    }
+  },
+  open: openSubReport,
+}

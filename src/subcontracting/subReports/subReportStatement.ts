@@ -1,0 +1,117 @@
+import { resolveDocumentLanguage } from '../../data/documentLanguage'
+import { sumUpLines } from '../../data/invoices/sumUpLines'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { OriginatedBySub } from '../../data/records/partnerWork'
+import type { SubcontractorSnapshot } from '../../data/records/subAssignment'
+import type { SubBillingStatement } from '../../data/records/subBillingStatement'
+import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { buildBillingCalcDetail } from '../../data/subPayment/billingCalcDetail'
+import { buildBillingVehicleLabel } from '../../data/subPayment/termsTexts'
+import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { getDefaultVatRate } from '../../engine/regions/regions'
+import { numberOrZero, positiveRate } from '../../engine/values'
+import { getSubPricing, type SubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { computeVonSubJobTotals, getVonSubDue } from '../../jobs/pricing/vonSubAmount'
+import type { TextTable } from '../../locales/types'
+import { offerStatement } from '../papers/offerStatement'
+import { chargesVat } from '../statements/buildStatement'
+import { findAuthor } from './findAuthor'
+
+const FACTS = [
+  'contactPerson',
+  'email',
+  'phone',
+  'street',
+  'postalCode',
+  'city',
+  'country',
+  'vatNumber',
+] as const satisfies readonly (keyof SubcontractorRecord)[]
+
+/** As his file named him, else as the address book does. */
+const describeSub = (
+  { subCompany, subBranding = {} }: OriginatedBySub,
+  sub: SubcontractorRecord = {},
+): SubcontractorSnapshot => ({
+  companyName: subCompany || sub.companyName || '',
+  ...Object.fromEntries(FACTS.map((fact) => [fact, subBranding[fact] || sub[fact] || ''])),
+})
+
+/** How the amount came about, and what its subcontractor reckons with where that is another one. */
+function explainAmount(job: EstimateRecord, due: ReturnType<typeof getVonSubDue>, t: TextTable) {
+  const { model, calcInput = {}, currencyCode, subAmount = 0 } = due
+  if (due.isPaidOtherwise) return t.vonSubPaidAmountLabel
+  if (due.frozen) return t.subAgreedAmount
+  const detail = buildBillingCalcDetail(model, calcInput, t, currencyCode)
+  if (!due.overrideDiffers || job.originatedBySub?.paidAt) return detail
+  const amount = formatMoney(subAmount, getCurrencyFormat(currencyCode))
+  return `${detail}\n${t.vonSubOverrideStatementNote.replace('{amount}', () => amount)}`
+}
+
+/**
+ * What is owed, or was paid, for a report that a subcontractor wrote himself. The texts are those of the
+ * document. Nothing where no terms came with it.
+ */
+export function buildVonSubAbrechnungStatement(
+  job: EstimateRecord,
+  pricing: SubPricing,
+  sub: SubcontractorRecord | undefined,
+): SubBillingStatement | undefined {
+  const { originatedBySub: origin } = job
+  if (!origin?.assignmentTerms) return undefined
+  const { userSettings: settings, t } = pricing
+  const due = getVonSubDue(job, settings.region)
+  const { amount, currencyCode: currency, calcInput, model } = due
+  const subcontractorSnapshot = describeSub(origin, sub)
+  const now = new Date().toISOString()
+  const day = (origin.importedAt || now).slice(0, 10)
+  return {
+    id: `vonsub-${job.id}`,
+    statementNumber: origin.subRapportNumber || job.reportNumber || '',
+    subcontractorId: 0,
+    subcontractorSnapshot,
+    periodFrom: day,
+    periodTo: day,
+    lines: [
+      {
+        assignmentId: '',
+        estimateId: job.id,
+        date: day,
+        vehicle: buildBillingVehicleLabel(job.estimatePayload?.vehicle),
+        reportNumber: job.reportNumber ?? '',
+        customerName: job.customerName ?? '',
+        jobTotal: computeVonSubJobTotals(job, settings.region).netTotal,
+        subAmount: amount,
+        paymentModelType: model?.type ?? 'fixed',
+        paymentModelDetail: explainAmount(job, due, t),
+        totalAW: numberOrZero(calcInput?.totalAW),
+        consumables: numberOrZero(calcInput?.consumables),
+      },
+    ],
+    totals: sumUpLines([{ amount }], {
+      vatRate: positiveRate(settings.vatRate) ?? getDefaultVatRate(settings.region),
+      chargesVat: chargesVat(subcontractorSnapshot, pricing),
+      currency,
+      region: settings.region,
+    }),
+    currency,
+    status: 'Erstellt',
+    region: settings.region || 'CH',
+    createdAt: now,
+    updatedAt: now,
+  }
+}
+
+/** Throws what to tell the user. */
+export const subReportStatement = offerStatement(async (job) => {
+  const language = resolveDocumentLanguage(useSettings.getState())
+  const { t } = await loadDocumentTexts(language)
+  const sub = findAuthor(job.originatedBySub ?? {})
+  const statement = buildVonSubAbrechnungStatement(job, { ...getSubPricing(), t }, sub)
+  if (!statement) throw new Error(currentTexts().vonSubNoTermsHint)
+  return { statement, language }
+})
