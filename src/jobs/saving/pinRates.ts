@@ -4,7 +4,7 @@ import type { JobTotals } from '../pricing/jobTotals'
 import type { PricingContext } from '../pricing/pricingContext'
 import { settleVatRate } from '../pricing/vat'
 
-const RATE_FIELDS = [
+export const RATE_FIELDS = [
   'mwstRateUsed',
   'hourlyRateUsed',
   'discountUsed',

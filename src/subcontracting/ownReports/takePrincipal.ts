@@ -9,22 +9,14 @@ import { getProfilesForRegion } from '../../engine/profiles'
 import { getDefaultProfileId } from '../../engine/regions/regionDefaults'
 import { getSelectedCustomer } from '../../jobs/jobCustomer'
 import { settleOwnReport, withoutPrincipal } from '../../jobs/ownReports/ownReport'
+import { RATE_FIELDS } from '../../jobs/saving/pinRates'
 import { findPrincipal } from '../../jobs/subWork/principalSeries'
 import { changedFields } from '../../utils/changedFields'
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
 
-/** By them a stored job keeps its price: those of this business are none of its principal. */
-const OWN_RATES = [
-  'mwstRateUsed',
-  'hourlyRateUsed',
-  'vdRateUsed',
-  'demontageRateUsed',
-  'kleinmaterialPercent',
-  'parkAnsatz',
-  'divider',
-  'bvatMoneyDivider',
-] as const satisfies readonly (keyof JobPayload)[]
+/** The discount is that of the customer, the other rates are those of whoever bills the job. */
+const OWN_RATES = RATE_FIELDS.filter((name) => name !== 'discountUsed')
 
 const WORK = ['panels', 'customPanels', 'demontageItems'] as const satisfies (keyof JobPayload)[]
 
