@@ -101,6 +101,11 @@ export function takeUpJob(isMeant: (job: OpenJob) => boolean) {
   return job !== undefined
 }
 
+/** Brings back the one that was in the editor while others had their turn there. */
+export function returnToJob(job: OpenJob) {
+  if (!isStillOpen(job.session)) replaceOpenJob(findJob(job.session) ?? job)
+}
+
 /** Jobs that a window has left behind wait in this one. */
 export function takeOverJobs(left: readonly OpenJob[]) {
   const taken = left.map((job) => beginJob(job))

@@ -1,0 +1,40 @@
+import { sanitizeArchiveFileName } from './fileNames'
+
+/** The entries of a backup, for those who write and those who read. */
+
+export const MANIFEST_PATH = 'backup.json'
+
+/** Marks a backup; older ones have it too. */
+export const BACKUP_MARKER = 'xqb-pdr-vollbackup'
+
+export const PHOTO_INDEX_PATH = 'photos/index.json'
+export const DOCUMENT_INDEX_PATH = 'documents/index.json'
+export const ACTIVITY_PATH = 'audit/activity_logs.json'
+
+/** Tables of which each has an entry, in their order. */
+export const HISTORY_PATHS = {
+  activity_logs: ACTIVITY_PATH,
+  document_versions: 'audit/document_versions.json',
+  email_logs: 'audit/email_logs.json',
+  document_links: 'audit/document_links.json',
+} as const
+
+export const SIDE_PATHS = {
+  assignments: 'assignments.json',
+  insurance_workflows: 'insurance_workflows.json',
+  sub_assignments: 'audit/sub_assignments.json',
+  sub_billing_statements: 'audit/sub_billing_statements.json',
+} as const
+
+export const SNAPSHOTS_PATH = 'audit/pdf_snapshots.json'
+
+/** By it the picture of a photo is found; what follows is for people who look into the archive. */
+export const photoPrefix = (jobId: string, sortOrder: number) =>
+  `photos/${jobId}/${String(sortOrder).padStart(2, '0')}_`
+
+/** The same for a document. */
+export const documentPrefix = (jobId: string, documentId: string) =>
+  `documents/${jobId}/${documentId}_`
+
+/** Two dots in a row lead out of a folder, so nobody takes them. */
+export const entryName = (name: string) => sanitizeArchiveFileName(name).replace(/\.{2,}/g, '.')

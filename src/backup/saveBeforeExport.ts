@@ -1,0 +1,28 @@
+import {
+  hasUnsavedEntries,
+  returnToJob,
+  takeUpJob,
+  useOpenJob,
+  useWaitingJobs,
+} from '../app/state/openJob'
+import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
+
+/**
+ * Entries that nobody has saved are in no backup: stores those of the open job and of all that wait.
+ * False when one could not be saved, and the user has been told.
+ */
+export async function saveBeforeExport() {
+  let isAllSaved = true
+  async function save() {
+    if (!hasUnsavedEntries(useOpenJob.getState())) return
+    if (!(await saveCurrentEstimate({ suppressNavigation: true }))) isAllSaved = false
+  }
+  await save()
+  const waiting = useWaitingJobs.getState().jobs
+  const open = useOpenJob.getState()
+  for (const { session } of waiting) {
+    if (takeUpJob((job) => job.session === session)) await save()
+  }
+  if (waiting.length > 0) returnToJob(open)
+  return isAllSaved
+}

@@ -1,0 +1,121 @@
+import { db } from '../../data/database'
+import type { DocumentRecord } from '../../data/records/document'
+import type { PhotoRecord } from '../../data/records/photo'
+import { iterateAllRows } from '../../data/repository/iterateAllRows'
+import { groupBy } from '../../engine/groupBy'
+import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
+import {
+  DOCUMENT_INDEX_PATH,
+  documentPrefix,
+  entryName,
+  PHOTO_INDEX_PATH,
+  photoPrefix,
+} from '../archivePaths'
+import type { BackupArchiveSink } from '../archiveSink'
+import { writeRows } from './writeRows'
+
+type Attached = { id: string; estimateId?: string; sortOrder?: number }
+
+/** All at once would fill the memory. */
+const ROWS_AT_ONCE = 10
+
+/** Rows without a job belong to entries that nobody has saved. */
+const isOfJob = <Row extends Attached>(row: Row): row is Row & { estimateId: string } =>
+  Boolean(row.estimateId)
+
+type Written = {
+  /** Of which the archive holds no bytes. */
+  missing: number
+}
+
+const bytesOf = async (blob: Blob) => new Uint8Array(await blob.arrayBuffer())
+
+/** False when its bytes are nowhere. */
+async function writeFile(
+  sink: BackupArchiveSink,
+  path: string,
+  own: Blob | null | undefined,
+  inFolder: string | undefined,
+) {
+  if (own) {
+    await sink.addBinary(path, await bytesOf(own))
+    return true
+  }
+  return Boolean(inFolder) && !(await sink.addPhotoFromVault(path, inFolder ?? '')).missing
+}
+
+type PhotoRow = Omit<PhotoRecord, 'compressedDataUrl' | 'relativePath'> & {
+  estimateId: string
+  sortOrder: number
+}
+
+/** Without the picture, and numbered anew: by its number it is found again, and older lists give one twice. */
+async function listPhotos() {
+  const rows: Omit<PhotoRow, 'sortOrder'>[] = []
+  for await (const photo of iterateAllRows(db.photos, { pageSize: ROWS_AT_ONCE })) {
+    const { compressedDataUrl: _, relativePath: __, ...row } = photo
+    if (isOfJob(row)) rows.push(row)
+  }
+  return [...groupBy(rows, ({ estimateId }) => estimateId).values()].flatMap((photos) =>
+    photos
+      .sort((a: Attached, b: Attached) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0))
+      .map((photo, sortOrder): PhotoRow => ({ ...photo, sortOrder })),
+  )
+}
+
+/** In the order that older readers know, with whatever else is known of the photo behind it. */
+const describePhoto = ({
+  id,
+  estimateId,
+  sortOrder,
+  caption,
+  originalFilename,
+  addedAt,
+  contentHash,
+  ...rest
+}: PhotoRow) => ({
+  ...{ id, estimateId, sortOrder, caption, originalFilename, addedAt, contentHash },
+  ...rest,
+})
+
+export async function writePhotos(sink: BackupArchiveSink): Promise<Written> {
+  const photos = await listPhotos()
+  await writeRows(sink, PHOTO_INDEX_PATH, photos.map(describePhoto))
+  let missing = 0
+  for (const { id, estimateId, sortOrder, caption, originalFilename } of photos) {
+    const photo = await db.photos.get(id)
+    // Somebody has deleted it meanwhile.
+    if (!photo) continue
+    const name = entryName(caption || originalFilename || 'photo')
+    const path = `${photoPrefix(estimateId, sortOrder)}${name}.jpg`
+    const own = photo.compressedDataUrl ? dataUrlToBlobLocal(photo.compressedDataUrl) : null
+    if (!(await writeFile(sink, path, own, photo.relativePath))) missing += 1
+  }
+  return { missing }
+}
+
+/**
+ * Attached documents whose bytes stand only here go into every backup that names them; those in the
+ * work folder only into one that has to outlive it.
+ */
+export async function writeDocuments(
+  sink: BackupArchiveSink,
+  { isWhole }: { isWhole: boolean },
+): Promise<Written> {
+  const documents: (DocumentRecord & { estimateId: string })[] = []
+  for await (const { blob: _, ...row } of iterateAllRows(db.documents)) {
+    if (isOfJob(row)) documents.push(row)
+  }
+  await writeRows(sink, DOCUMENT_INDEX_PATH, documents)
+  let missing = 0
+  for (const { id, estimateId, filename, originalFilename } of documents) {
+    const document = await db.documents.get(id)
+    if (!document) continue
+    const { blob, relativePath } = document
+    if (!isWhole && relativePath) continue
+    const name = entryName(filename || originalFilename || 'document')
+    const path = documentPrefix(estimateId, id) + name
+    if (!(await writeFile(sink, path, blob, relativePath))) missing += 1
+  }
+  return { missing }
+}

@@ -1,0 +1,125 @@
+import type { Table } from 'dexie'
+import { db } from '../../data/database'
+import { iterateAllRows } from '../../data/repository/iterateAllRows'
+import { normalizeEstimateOnRead } from '../../data/repository/normalizeEstimateOnRead'
+import { normalizeInvoiceOnRead } from '../../data/repository/normalizeInvoiceOnRead'
+import { fitReceiptShape } from '../../data/sanitizing/receiptShape'
+import { fitRentalShape } from '../../data/sanitizing/rentalShape'
+import { stripCredentialFields } from '../../data/settingsSecrets'
+import { useMasterLists } from '../../data/state/masterLists'
+import { readStoredSettings } from '../../data/state/settings'
+import {
+  BACKUP_MARKER,
+  HISTORY_PATHS,
+  MANIFEST_PATH,
+  SIDE_PATHS,
+  SNAPSHOTS_PATH,
+} from '../archivePaths'
+import type { BackupArchiveSink } from '../archiveSink'
+import { type BackupProgressHooks, guardArchiveWriter } from '../runGuard'
+import { type BackupTier, tierIncludesPhotos } from '../tiers'
+import { writeDocuments, writePhotos } from './writeAttachments'
+import { openTextEntry, writeRows } from './writeRows'
+
+export type ArchiveGaps = {
+  /** Photos and documents whose bytes were nowhere. */
+  missingPhotos: number
+  /** Rows beside the jobs and invoices that the database could not read. */
+  unreadableRows: number
+}
+
+const noGaps = (): ArchiveGaps => ({ missingPhotos: 0, unreadableRows: 0 })
+
+/** What can be read is saved; without a job or an invoice it would be no backup. */
+const noteUnreadable = (gaps: ArchiveGaps, table: string) => (count: number, failure: unknown) => {
+  console.warn(`[backup] ${count} rows of ${table} can't be read`, failure)
+  gaps.unreadableRows += count
+}
+
+const NEWEST_FIRST = { isNewestFirst: true }
+
+function listRecords(gaps: ArchiveGaps) {
+  const byCreation = (table: string) => ({
+    index: 'createdAt',
+    ...NEWEST_FIRST,
+    onUnreadable: noteUnreadable(gaps, table),
+  })
+  return {
+    estimates: {
+      rows: iterateAllRows(db.estimates, { index: 'updatedAt', ...NEWEST_FIRST }),
+      read: normalizeEstimateOnRead,
+    },
+    invoices: {
+      rows: iterateAllRows(db.invoices, { index: 'updatedAt', ...NEWEST_FIRST }),
+      read: normalizeInvoiceOnRead,
+    },
+    receipts: {
+      rows: iterateAllRows(db.receipts, byCreation('receipts')),
+      read: fitReceiptShape,
+    },
+    rentalAgreements: {
+      rows: iterateAllRows(db.rentalAgreements, byCreation('rentalAgreements')),
+      read: fitRentalShape,
+    },
+  }
+}
+
+/** In pieces: the jobs of a large business are longer than any text can be. */
+async function writeManifest(sink: BackupArchiveSink, tier: BackupTier, gaps: ArchiveGaps) {
+  const { customers, insuranceCompanies, subcontractors, auftraggeber, auftraggeberCustomers } =
+    useMasterLists.getState()
+  const entry = openTextEntry(sink, MANIFEST_PATH)
+  const head = {
+    version: 1,
+    exportedAt: new Date().toISOString(),
+    appVersion: BACKUP_MARKER,
+    tier,
+    settings: stripCredentialFields(readStoredSettings()),
+    customers,
+  }
+  await entry.add(JSON.stringify(head).slice(0, -1))
+  for (const [name, { rows, read }] of Object.entries(listRecords(gaps))) {
+    let separator = ''
+    await entry.add(`,"${name}":[`)
+    for await (const row of rows) {
+      await entry.add(separator + JSON.stringify(read(row as never)))
+      separator = ','
+    }
+    await entry.add(']')
+  }
+  const lists = { insuranceCompanies, subcontractors, auftraggeber, auftraggeberCustomers }
+  await entry.close(`,${JSON.stringify(lists).slice(1)}`)
+}
+
+const TIMED = ['activity_logs', 'document_versions', 'email_logs', 'pdf_snapshots']
+
+async function writeTables(
+  sink: BackupArchiveSink,
+  paths: { readonly [table: string]: string },
+  gaps: ArchiveGaps,
+) {
+  for (const [name, path] of Object.entries(paths)) {
+    const table: Table<object, string> = db.table(name)
+    const order = TIMED.includes(name) ? { index: 'timestamp' } : {}
+    const onUnreadable = noteUnreadable(gaps, name)
+    await writeRows(sink, path, iterateAllRows(table, { ...order, onUnreadable }))
+  }
+}
+
+/** Writes everything that the tier holds, one entry after the other. */
+export async function writeFullBackupArchive(
+  target: BackupArchiveSink,
+  tier: BackupTier,
+  progress?: BackupProgressHooks,
+): Promise<ArchiveGaps> {
+  const sink = guardArchiveWriter(target, progress)
+  const gaps = noGaps()
+  await writeManifest(sink, tier, gaps)
+  if (tier === 'standard') return gaps
+  const isWhole = tierIncludesPhotos(tier)
+  if (isWhole) gaps.missingPhotos += (await writePhotos(sink)).missing
+  gaps.missingPhotos += (await writeDocuments(sink, { isWhole })).missing
+  await writeTables(sink, { ...HISTORY_PATHS, ...SIDE_PATHS }, gaps)
+  if (tier === 'archiv') await writeTables(sink, { pdf_snapshots: SNAPSHOTS_PATH }, gaps)
+  return gaps
+}
