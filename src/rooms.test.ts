@@ -28,6 +28,7 @@ const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents', 'delivery', 'vault'
 const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   lists: ['settings'],
   invoicing: ['lists', 'settings'],
+  backup: ['invoicing', 'lists', 'settings'],
   receipts: ['invoicing', 'lists', 'settings'],
   claims: ['invoicing', 'lists', 'settings'],
   jobFiles: ['claims', 'invoicing', 'lists', 'settings'],

@@ -1,4 +1,5 @@
 import { useInsurerSeed } from '../addressbook/insurers/useInsurerSeed'
+import { useLeftRestore } from '../backup/useLeftRestore'
 import { useLiveAssignedJobs } from '../claims/assignedJobs'
 import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
 import { useLeftMails } from '../delivery/underWay/useLeftMails'
@@ -35,6 +36,7 @@ export function MountEffects() {
   useLeftMails()
   useStorageQuotaToast()
   useWaitingPdfsToast()
+  useLeftRestore()
   useLiveJobList()
   useLiveInvoiceList()
   useLiveReceiptList()

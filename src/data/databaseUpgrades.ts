@@ -37,7 +37,11 @@ function addMigrationEvent(
 
 type SentDocument = { id: string; emailSentAt?: string; emailSentTo?: string }
 
-const sentMail = (entityType: string, document: SentDocument, number = ''): EmailLogEntry => ({
+export const sentMail = (
+  entityType: string,
+  document: SentDocument,
+  number = '',
+): EmailLogEntry => ({
   id: generateUUID(),
   entityType,
   entityId: document.id,

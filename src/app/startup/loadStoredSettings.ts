@@ -9,6 +9,7 @@ import {
   storeSettings,
   takeOverSettings,
 } from '../../data/state/settings'
+import { upgradeSettings } from '../../data/state/upgradeSettings'
 import { readStoredJson } from '../../data/storedJson'
 import { getHostBridge } from '../../host/detect'
 import {
@@ -22,7 +23,6 @@ import {
 import { getLoadedLanguage } from '../../locales/loadLanguage'
 import { canonicalJson } from '../../utils/json'
 import { addAlert } from '../dialogs/notice'
-import { upgradeSettings } from './upgradeSettings'
 
 /**
  * Older versions kept the passwords with the settings. One that the store refuses counts until the

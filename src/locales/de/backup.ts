@@ -232,6 +232,19 @@ export const backup = {
   backupDuplicateOne:
     'Eine Rapport-Nummer existiert bereits auf diesem Gerät als ein anderer Rapport.',
   backupDuplicateMulti: 'Rapport-Nummern existieren bereits auf diesem Gerät als andere Rapporte.',
+  backupBothReportsStay: 'Beide Rapporte bleiben erhalten. Es wird nichts überschrieben.',
+  backupSameInvoiceNumber:
+    '{n} Rechnungsnummern gibt es auf diesem Gerät bereits auf anderen Rechnungen.',
+  backupSameInvoiceNumberOne:
+    'Eine Rechnungsnummer gibt es auf diesem Gerät bereits auf einer anderen Rechnung.',
+  backupBothInvoicesStay: 'Beide Rechnungen bleiben erhalten. Es wird nichts überschrieben.',
+  backupDeletedHere: '{n} Dokumente wurden gelöscht und kommen mit diesem Backup zurück.',
+  backupDeletedHereOne: 'Ein Dokument wurde gelöscht und kommt mit diesem Backup zurück.',
+  backupBackEverywhere: 'Danach ist es auf allen Geräten wieder da.',
+  restoreBrokenOff:
+    'Eine Wiederherstellung wurde unterbrochen. Ihre Daten sind unverändert. Starten Sie die Wiederherstellung bitte noch einmal.',
+  restoreFinishedLater:
+    'Eine unterbrochene Wiederherstellung ist jetzt abgeschlossen. Alle Daten sind da.',
   backupAndMore: 'Und {remaining} weitere…',
   backupScanning: 'Suche läuft…',
   backupNoPhotosFound: 'Keine Fotos im Ordner gefunden.',

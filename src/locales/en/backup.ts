@@ -228,6 +228,17 @@ export const backup: typeof german = {
   backupHinweise: 'Notes',
   backupDuplicateOne: 'One report number already exists on this device for a different report.',
   backupDuplicateMulti: 'report numbers already exist on this device for different reports.',
+  backupBothReportsStay: 'Both reports are kept. Nothing is overwritten.',
+  backupSameInvoiceNumber: '{n} invoice numbers already exist on this device on other invoices.',
+  backupSameInvoiceNumberOne:
+    'One invoice number already exists on this device on another invoice.',
+  backupBothInvoicesStay: 'Both invoices are kept. Nothing is overwritten.',
+  backupDeletedHere: '{n} documents were deleted and come back with this backup.',
+  backupDeletedHereOne: 'One document was deleted and comes back with this backup.',
+  backupBackEverywhere: 'It will then be back on all devices.',
+  restoreBrokenOff:
+    'A restore was interrupted. Your data is unchanged. Please start the restore again.',
+  restoreFinishedLater: 'An interrupted restore is now complete. All data is there.',
   backupAndMore: 'And {remaining} more…',
   backupScanning: 'Searching…',
   backupNoPhotosFound: 'No photos found in the folder.',

@@ -233,6 +233,17 @@ export const backup: typeof german = {
   backupHinweise: 'Notas',
   backupDuplicateOne: 'Un número de informe ya existe en este dispositivo en otro informe.',
   backupDuplicateMulti: 'números de informe ya existen en este dispositivo en otros informes.',
+  backupBothReportsStay: 'Ambos informes se conservan. No se sobrescribe nada.',
+  backupSameInvoiceNumber:
+    '{n} números de factura ya existen en este dispositivo en otras facturas.',
+  backupSameInvoiceNumberOne: 'Un número de factura ya existe en este dispositivo en otra factura.',
+  backupBothInvoicesStay: 'Ambas facturas se conservan. No se sobrescribe nada.',
+  backupDeletedHere: '{n} documentos se habían eliminado y vuelven con esta copia de seguridad.',
+  backupDeletedHereOne: 'Un documento se había eliminado y vuelve con esta copia de seguridad.',
+  backupBackEverywhere: 'Después volverá a estar en todos los dispositivos.',
+  restoreBrokenOff:
+    'Se interrumpió una restauración. Sus datos no han cambiado. Inicie la restauración de nuevo.',
+  restoreFinishedLater: 'Una restauración interrumpida ha terminado. Todos los datos están ahí.',
   backupAndMore: 'Y {remaining} más…',
   backupScanning: 'Buscando…',
   backupNoPhotosFound: 'No se han encontrado fotos en la carpeta.',

@@ -235,6 +235,19 @@ export const backup: typeof german = {
   backupHinweise: 'Remarques',
   backupDuplicateOne: 'Un numéro de rapport existe déjà sur cet appareil pour un autre rapport.',
   backupDuplicateMulti: "numéros de rapport existent déjà sur cet appareil pour d'autres rapports.",
+  backupBothReportsStay: 'Les deux rapports sont conservés. Rien n’est écrasé.',
+  backupSameInvoiceNumber:
+    '{n} numéros de facture existent déjà sur cet appareil pour d’autres factures.',
+  backupSameInvoiceNumberOne:
+    'Un numéro de facture existe déjà sur cet appareil pour une autre facture.',
+  backupBothInvoicesStay: 'Les deux factures sont conservées. Rien n’est écrasé.',
+  backupDeletedHere: '{n} documents avaient été supprimés et reviennent avec cette sauvegarde.',
+  backupDeletedHereOne: 'Un document avait été supprimé et revient avec cette sauvegarde.',
+  backupBackEverywhere: 'Il sera ensuite de nouveau présent sur tous les appareils.',
+  restoreBrokenOff:
+    'Une restauration a été interrompue. Vos données sont inchangées. Veuillez relancer la restauration.',
+  restoreFinishedLater:
+    'Une restauration interrompue est maintenant terminée. Toutes les données sont là.',
   backupAndMore: 'Et {remaining} autres…',
   backupScanning: 'Recherche en cours…',
   backupNoPhotosFound: 'Aucune photo trouvée dans le dossier.',

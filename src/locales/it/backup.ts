@@ -235,6 +235,18 @@ export const backup: typeof german = {
   backupDuplicateOne:
     'Un numero di rapporto esiste già su questo dispositivo per un altro rapporto.',
   backupDuplicateMulti: 'numeri di rapporto esistono già su questo dispositivo per altri rapporti.',
+  backupBothReportsStay: 'Entrambi i rapporti vengono mantenuti. Nulla viene sovrascritto.',
+  backupSameInvoiceNumber:
+    '{n} numeri di fattura esistono già su questo dispositivo per altre fatture.',
+  backupSameInvoiceNumberOne:
+    'Un numero di fattura esiste già su questo dispositivo per un’altra fattura.',
+  backupBothInvoicesStay: 'Entrambe le fatture vengono mantenute. Nulla viene sovrascritto.',
+  backupDeletedHere: '{n} documenti erano stati eliminati e tornano con questo backup.',
+  backupDeletedHereOne: 'Un documento era stato eliminato e torna con questo backup.',
+  backupBackEverywhere: 'In seguito sarà di nuovo presente su tutti i dispositivi.',
+  restoreBrokenOff:
+    'Un ripristino è stato interrotto. I suoi dati sono invariati. Avvii di nuovo il ripristino.',
+  restoreFinishedLater: 'Un ripristino interrotto è ora completato. Tutti i dati sono presenti.',
   backupAndMore: 'E altri {remaining}…',
   backupScanning: 'Ricerca in corso…',
   backupNoPhotosFound: 'Nessuna foto trovata nella cartella.',

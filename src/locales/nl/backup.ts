@@ -233,6 +233,17 @@ export const backup: typeof german = {
   backupDuplicateOne:
     'Eén werkrapportnummer bestaat op dit apparaat al voor een ander werkrapport.',
   backupDuplicateMulti: 'werkrapportnummers bestaan op dit apparaat al voor andere werkrapporten.',
+  backupBothReportsStay: 'Beide werkrapporten blijven behouden. Er wordt niets overschreven.',
+  backupSameInvoiceNumber: '{n} factuurnummers bestaan op dit apparaat al voor andere facturen.',
+  backupSameInvoiceNumberOne:
+    'Eén factuurnummer bestaat op dit apparaat al voor een andere factuur.',
+  backupBothInvoicesStay: 'Beide facturen blijven behouden. Er wordt niets overschreven.',
+  backupDeletedHere: '{n} documenten waren verwijderd en komen met deze back-up terug.',
+  backupDeletedHereOne: 'Eén document was verwijderd en komt met deze back-up terug.',
+  backupBackEverywhere: 'Daarna staat het weer op alle apparaten.',
+  restoreBrokenOff:
+    'Een herstel is onderbroken. Uw gegevens zijn ongewijzigd. Start het herstel opnieuw.',
+  restoreFinishedLater: 'Een onderbroken herstel is nu voltooid. Alle gegevens zijn er.',
   backupAndMore: 'En nog {remaining}…',
   backupScanning: 'Bezig met zoeken…',
   backupNoPhotosFound: "Geen foto's in de map gevonden.",

@@ -232,6 +232,17 @@ export const backup: typeof german = {
   backupHinweise: 'Observações',
   backupDuplicateOne: 'Um número de relatório já existe neste dispositivo em outro relatório.',
   backupDuplicateMulti: 'números de relatório já existem neste dispositivo em outros relatórios.',
+  backupBothReportsStay: 'Ambos os relatórios são mantidos. Nada é substituído.',
+  backupSameInvoiceNumber: '{n} números de fatura já existem neste dispositivo em outras faturas.',
+  backupSameInvoiceNumberOne: 'Um número de fatura já existe neste dispositivo em outra fatura.',
+  backupBothInvoicesStay: 'Ambas as faturas são mantidas. Nada é substituído.',
+  backupDeletedHere: '{n} documentos tinham sido eliminados e voltam com este backup.',
+  backupDeletedHereOne: 'Um documento tinha sido eliminado e volta com este backup.',
+  backupBackEverywhere: 'Depois volta a estar em todos os dispositivos.',
+  restoreBrokenOff:
+    'Uma restauração foi interrompida. Os seus dados não foram alterados. Inicie a restauração novamente.',
+  restoreFinishedLater:
+    'Uma restauração interrompida está agora concluída. Todos os dados estão presentes.',
   backupAndMore: 'E mais {remaining}…',
   backupScanning: 'Pesquisando…',
   backupNoPhotosFound: 'Nenhuma foto encontrada na pasta.',

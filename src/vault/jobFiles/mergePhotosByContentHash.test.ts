@@ -4,11 +4,11 @@ import { mergePhotosByContentHash } from './mergePhotosByContentHash'
 test('a job gets back the photos that it lacks, each one once', () => {
   const own = [
     { id: '1', contentHash: 'a' },
-    { id: '2', compressedDataUrl: 'data:,b' },
+    { id: '2', compressedDataUrl: 'data:image/jpeg;base64,AAAA' },
   ]
   const backup = [
     { id: '1', contentHash: 'a' },
-    { id: '9', compressedDataUrl: 'data:,b' },
+    { id: '9', compressedDataUrl: 'data:image/jpeg;base64,AAAA' },
     { id: '3', estimateId: 'old', contentHash: 'c', caption: 'Dach' },
   ]
   const merged = mergePhotosByContentHash(own, backup, 'job')

@@ -1,9 +1,6 @@
 import type { PhotoRecord } from '../../data/records/photo'
-import { shortSha256Hex } from '../../utils/sha256'
+import { photoHashOf } from '../../host/photos/photoHash'
 import { generateUUID } from '../../utils/uuid'
-
-const hashOf = ({ contentHash, compressedDataUrl = '' }: PhotoRecord) =>
-  contentHash || shortSha256Hex(compressedDataUrl)
 
 /** Adds photos that come back from a backup, but for those that the job has. */
 export function mergePhotosByContentHash(
@@ -11,14 +8,14 @@ export function mergePhotosByContentHash(
   incoming: readonly PhotoRecord[],
   jobId: string,
 ): PhotoRecord[] {
-  const known = new Set(photos.map(hashOf))
+  const known = new Set(photos.map(photoHashOf))
   const taken = incoming
-    .filter((photo) => !known.has(hashOf(photo)))
+    .filter((photo) => !known.has(photoHashOf(photo)))
     .map((photo) => ({
       ...photo,
       id: generateUUID(),
       estimateId: jobId,
-      contentHash: hashOf(photo),
+      contentHash: photoHashOf(photo),
     }))
   return [...photos, ...taken].map((photo, sortOrder) => ({ ...photo, sortOrder }))
 }

@@ -1,15 +1,15 @@
-import { dedupeTechnicianNames } from '../../data/jobs/technicianNames'
-import { creditNotePrefixOf } from '../../data/numbering/invoiceNumbers'
-import {
-  migrateReportCountersToNested,
-  migrateReportPrefixesToNested,
-} from '../../data/numbering/reportNumbering'
-import { migrateSettingsPricingUnit } from '../../data/pricingUnit'
-import type { AppSettings } from '../../data/records/settings'
 import { getVatRatePercent, isEuEngineRegion } from '../../engine/regions/regions'
 import { normalizeTechnicianName } from '../../engine/technicians/technicians'
 import { defaultScanProviderForCountry } from '../../host/scan/scanProviders'
 import { generateUUID } from '../../utils/uuid'
+import { dedupeTechnicianNames } from '../jobs/technicianNames'
+import { creditNotePrefixOf } from '../numbering/invoiceNumbers'
+import {
+  migrateReportCountersToNested,
+  migrateReportPrefixesToNested,
+} from '../numbering/reportNumbering'
+import { migrateSettingsPricingUnit } from '../pricingUnit'
+import type { AppSettings } from '../records/settings'
 
 /** What one side of an older record needs to be up to date. */
 type Upgrade = (settings: AppSettings) => Partial<AppSettings>

@@ -1,0 +1,197 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { auditService } from '../../data/audit/auditService'
+import { verifyChain } from '../../data/audit/verifyChain'
+import { db } from '../../data/database'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { editMasterList, useMasterLists } from '../../data/state/masterLists'
+import { readStoredSettings } from '../../data/state/settings'
+import { buildBackupZipBlob } from '../writing/buildBackupZipBlob'
+import { analyzeBackupFile } from './analyzeBackupFile'
+import { importBackup } from './importBackup'
+import { settleLeftRestore } from './settleLeftRestore'
+
+freshDatabaseForEachTest()
+
+let texts = new Map<string, string>()
+
+beforeEach(() => {
+  texts = new Map([['xqb_pdr_device_id', 'pdr-office']])
+  vi.stubGlobal('navigator', {})
+  vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => texts.get(key) ?? null,
+    setItem: (key: string, text: string) => void texts.set(key, text),
+    removeItem: (key: string) => void texts.delete(key),
+  })
+})
+
+const storeSettings = (settings: object) => texts.set('xqb_pdr_settings', JSON.stringify(settings))
+
+const picture = (text: string) => `data:image/jpeg;base64,${btoa(`\xFF\xD8\xFF${text}`)}`
+
+const photosOf = async (jobId: string) =>
+  (await estimateRepo.getPhotosForEstimate(jobId)).map(({ compressedDataUrl }) => compressedDataUrl)
+
+async function loseEverything() {
+  await db.delete({ disableAutoOpen: false })
+  texts = new Map([['xqb_pdr_device_id', 'pdr-new']])
+  editMasterList('customers', () => [])
+}
+
+async function fillWorkshop() {
+  storeSettings({ company: 'Dellen AG', iban: 'CH1', lastAutoBackupAt: 'x', reportCounters: {} })
+  await estimateRepo.save({
+    id: 'a',
+    reportNumber: 'ARB-7',
+    status: 'Neu',
+    estimatePayload: { notiz: 'Dach' },
+  })
+  await estimateRepo.save({ id: 'b', reportNumber: 'ARB-8' })
+  await estimateRepo.saveInvoice({ id: 'i', invoiceNumber: 'RE-1', jobIds: ['a'] })
+  await estimateRepo.bulkSavePhotos([
+    { id: 'p1', estimateId: 'a', sortOrder: 0, compressedDataUrl: picture('front') },
+    { id: 'p2', estimateId: 'a', sortOrder: 0, compressedDataUrl: picture('roof') },
+  ])
+  await estimateRepo.saveDocument({
+    id: 'd',
+    estimateId: 'a',
+    filename: 'Police.pdf',
+    blob: new Blob(['%PDF']),
+  })
+  await auditService.logActivity({
+    entityType: 'estimate',
+    entityId: 'a',
+    eventCategory: 'lifecycle',
+    eventName: 'document.created',
+    actorId: 'user',
+    actorName: 'A',
+    actorType: 'user',
+    region: 'CH',
+    severity: 'info',
+    summary: 'Erstellt',
+  })
+  editMasterList('customers', () => [{ id: 'c', company: 'Meier AG' }] as never)
+}
+
+it('brings a whole workshop back after its computer was lost, and a second time nothing', async () => {
+  await fillWorkshop()
+  const before = await estimateRepo.get('a')
+  const { zip } = await buildBackupZipBlob('archiv')
+  await loseEverything()
+
+  expect(await analyzeBackupFile(zip)).toMatchObject({
+    ...{ tier: 'archiv', hasNews: true, conflicts: [], warnings: [] },
+    backup: { estimates: 2, invoices: 1, customers: 1, photosEmbedded: 2, photosReferenced: 2 },
+    merge: { estimatesNew: 2, photosToRestore: 2, customersNew: 1, estimatesIncompleteAfter: 0 },
+  })
+  const result = await importBackup(zip)
+  expect(result).toMatchObject({
+    ...{ estImported: 2, invImported: 1, custImported: 1, photosImported: 2, photosMissing: 0 },
+    ...{ documentsPartial: 0, documentsComplete: 2, backupTier: 'archiv', settingsRestored: true },
+  })
+  const after = await estimateRepo.get('a')
+  expect(after).toEqual({
+    ...before,
+    invoiceId: 'i',
+    restoredAt: expect.any(String),
+    restoreState: 'complete',
+  })
+  expect(await photosOf('a')).toEqual([picture('front'), picture('roof')])
+  const [document] = await estimateRepo.getDocumentsForEstimate('a')
+  expect(await document?.blob?.text()).toBe('%PDF')
+  expect(useMasterLists.getState().customers).toMatchObject([{ company: 'Meier AG' }])
+  expect(readStoredSettings()).toMatchObject({ company: 'Dellen AG', iban: 'CH1' })
+  expect(readStoredSettings().lastAutoBackupAt).toBeUndefined()
+  expect((await verifyChain()).valid).toBe(true)
+  expect(await estimateRepo.listAppStorageKeys('restore:')).toEqual([])
+
+  expect(await analyzeBackupFile(zip)).toMatchObject({
+    hasNews: false,
+    age: { estimatesSame: 2, estimatesNew: 0 },
+    merge: { estimatesNew: 0, estimatesDuplicate: 2, photosToRestore: 0 },
+  })
+  expect(await importBackup(zip)).toMatchObject({
+    ...{ estImported: 0, estSkipped: 2, invImported: 0, photosImported: 0, custImported: 0 },
+  })
+  expect(await photosOf('a')).toHaveLength(2)
+})
+
+/** What a user could see of the database; the history may tell of the attempt. */
+async function readAll() {
+  const tables = db.tables.filter(({ name }) => name !== 'activity_logs')
+  const rows = await Promise.all(tables.map(async (table) => [table.name, await table.toArray()]))
+  return Object.fromEntries(rows)
+}
+
+const CRASHES = [
+  { where: 'photos are laid aside', table: 'photos', write: 'bulkAdd', call: 1 },
+  { where: 'records are laid aside', table: 'appStorage', write: 'put', call: 5 },
+  { where: 'the records move into their tables', table: 'estimates', write: 'bulkAdd', call: 1 },
+  { where: 'the settings are stored', table: 'appStorage', write: 'bulkPut', call: 2 },
+] as const
+
+/** Every write from the given one on fails. */
+function fillDisk({ table: name, write, call }: (typeof CRASHES)[number]) {
+  const table = name === 'appStorage' ? db.appStorage : db.table(name)
+  const original = table[write].bind(table) as (...args: unknown[]) => never
+  let calls = 0
+  vi.spyOn(table, write).mockImplementation((...args: unknown[]) => {
+    calls += 1
+    if (calls >= call) throw new DOMException('full', 'QuotaExceededError')
+    return original(...args)
+  })
+}
+
+it.each(CRASHES)('changes nothing when the disk is full while $where', async (crash) => {
+  await fillWorkshop()
+  const { zip } = await buildBackupZipBlob('archiv')
+  await loseEverything()
+  await estimateRepo.save({ id: 'own', reportNumber: 'ARB-9', status: 'Neu' })
+  const before = await readAll()
+  fillDisk(crash)
+  await expect(importBackup(zip)).rejects.toThrow('quota')
+  vi.restoreAllMocks()
+  expect(await readAll()).toEqual(before)
+  expect(await importBackup(zip)).toMatchObject({ estImported: 2, photosImported: 2 })
+})
+
+it.each(CRASHES)('the next start tidies up when the browser dies while $where', async (crash) => {
+  await fillWorkshop()
+  const { zip } = await buildBackupZipBlob('archiv')
+  await loseEverything()
+  const before = await readAll()
+  fillDisk(crash)
+  // Nobody gets to remove anything.
+  vi.spyOn(db.appStorage, 'delete').mockRejectedValue(new Error('dead'))
+  await expect(importBackup(zip)).rejects.toThrow()
+  vi.restoreAllMocks()
+  expect(await settleLeftRestore()).not.toBe('finished')
+  expect(await readAll()).toEqual(before)
+  expect(await settleLeftRestore()).toBe('nothing')
+})
+
+it('gives stored jobs the photos that they lack, as new ones, also after a crash', async () => {
+  await fillWorkshop()
+  const { zip } = await buildBackupZipBlob('vollstaendig')
+  await estimateRepo.deletePhoto('p1')
+  await estimateRepo.bulkSavePhotos([
+    { id: 'p3', estimateId: 'a', sortOrder: 2, compressedDataUrl: picture('since') },
+  ])
+  await db.estimates.update('a', { restoreState: 'partial', status: 'Erledigt' })
+  expect((await analyzeBackupFile(zip)).merge).toMatchObject({ photosToRestore: 1 })
+
+  vi.spyOn(db.photos, 'where').mockImplementationOnce(() => {
+    throw new Error('dead')
+  })
+  const result = await importBackup(zip)
+  expect(result).toMatchObject({ estImported: 0, estSkipped: 2 })
+  await settleLeftRestore()
+  expect(await photosOf('a')).toEqual([picture('roof'), picture('since'), picture('front')])
+  expect(await estimateRepo.get('a')).toMatchObject({
+    restoreState: 'repaired',
+    status: 'Erledigt',
+  })
+  expect((await estimateRepo.getPhotosForEstimate('a')).map(({ id }) => id)).not.toContain('p1')
+})

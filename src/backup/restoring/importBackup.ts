@@ -1,0 +1,155 @@
+import { db } from '../../data/database'
+import { QuotaExceededWriteError } from '../../data/quotaErrors'
+import { moveLaidRecords, removeLaid } from '../../data/repository/restoring'
+import { useMasterLists } from '../../data/state/masterLists'
+import { readStoredSettings } from '../../data/state/settings'
+import { enqueueCreation } from '../../invoicing/billingQueue'
+import { withKeyedLock } from '../../utils/keyedLock'
+import { finishRestore, raiseCounters } from './finishRestore'
+import { importSingle } from './importSingle'
+import { type Laid, layAside, type Report } from './layAside'
+import { listNewCustomers } from './mergeLists'
+import type { PickedFile } from './openBackupFile'
+import { type BackupContent, readBackup } from './readBackup'
+import { logCounters, logEnd, logReseal, logSingle, logStart } from './restoreEvents'
+import { RESTORE_LOCK } from './restoreLock'
+import { settleLeftRestore } from './settleLeftRestore'
+import { storeListsAndSettings } from './storeListsAndSettings'
+import type { BackupImportResult, RestoreProgressEvent } from './types'
+
+const emptyResult = ({ tier, exportedAt }: BackupContent): BackupImportResult => ({
+  settingsRestored: false,
+  custImported: 0,
+  custSkipped: 0,
+  estImported: 0,
+  estSkipped: 0,
+  invImported: 0,
+  invSkipped: 0,
+  recImported: 0,
+  recSkipped: 0,
+  rentImported: 0,
+  rentSkipped: 0,
+  photosImported: 0,
+  photosInserted: 0,
+  photosReplaced: 0,
+  photosMerged: 0,
+  photosMissing: 0,
+  documentsComplete: 0,
+  documentsPartial: 0,
+  partialDocumentNumbers: [],
+  backupTier: tier,
+  backupExportedAt: exportedAt,
+})
+
+/** Photos take a third more as texts, and records lie there twice for a while. */
+async function refuseWithoutRoom({ size }: BackupContent) {
+  const { quota, usage = 0 } = (await navigator.storage?.estimate().catch(() => null)) ?? {}
+  const needed = (size.files * 4) / 3 + size.records * 2
+  if (quota !== undefined && needed > quota - usage) {
+    throw new QuotaExceededWriteError('restore', new Error(`${needed} of ${quota - usage} bytes`))
+  }
+}
+
+type Filed = { [table: string]: Set<string> }
+
+/** The records appear all at once, with the lists, the settings and the next numbers. */
+const moveIn = (content: BackupContent, { joining }: Laid) =>
+  enqueueCreation(async () => {
+    const isNewDevice = (await db.estimates.count()) + (await db.invoices.count()) === 0
+    const moved = await moveLaidRecords([...new Set(joining)], () =>
+      storeListsAndSettings(content, isNewDevice),
+    )
+    return { moved, changes: await raiseCounters() }
+  })
+
+/** Nothing of what failed stays, or the next start removes it. */
+async function bringAllOrNothing(content: BackupContent, filed: Filed, report: Report) {
+  try {
+    const laid = await layAside(content, filed.estimates ?? new Set(), report)
+    report({ stage: 'finalizing', processed: 0, total: 0 })
+    return { laid, ...(await moveIn(content, laid)) }
+  } catch (failure) {
+    await removeLaid().catch((left) => console.warn('[restore] removed by the next start', left))
+    throw failure
+  }
+}
+
+async function importSingleFile(content: BackupContent): Promise<BackupImportResult> {
+  const { single } = content
+  const result = emptyResult(content)
+  if (!single) return result
+  const isTaken = await importSingle(single)
+  void logSingle(single)
+  if (single.type === 'single_estimate') result[isTaken ? 'estImported' : 'estSkipped'] = 1
+  else result[isTaken ? 'invImported' : 'invSkipped'] = 1
+  return result
+}
+
+async function restore(file: PickedFile, report: Report): Promise<BackupImportResult> {
+  report({ stage: 'reading', processed: 0, total: 0 })
+  await settleLeftRestore()
+  const filed: Filed = {}
+  const content = await readBackup(file, readStoredSettings().region, ({ table, row }) => {
+    filed[table] ??= new Set()
+    if (row) filed[table].add(row.id)
+  })
+  if (content.single) return importSingleFile(content)
+  await refuseWithoutRoom(content)
+  void logStart(content.exportedAt, file.size)
+
+  const { customers = [] } = content.lists
+  const newCustomers = listNewCustomers(useMasterLists.getState().customers, customers).length
+  const { laid, moved, changes } = await bringAllOrNothing(content, filed, report)
+  const joined = await finishRestore(moved, report)
+
+  const count = (table: keyof typeof moved.added) => moved.added[table]?.length ?? 0
+  const skipped = (table: keyof typeof moved.added) => (filed[table]?.size ?? 0) - count(table)
+  const { photos, partial, events } = laid
+  const photosReplaced = photos.replaced + joined.replaced
+  const result: BackupImportResult = {
+    ...emptyResult(content),
+    settingsRestored: content.settings !== undefined,
+    custImported: newCustomers,
+    custSkipped: customers.length - newCustomers,
+    estImported: count('estimates'),
+    estSkipped: skipped('estimates'),
+    invImported: count('invoices'),
+    invSkipped: skipped('invoices'),
+    recImported: count('receipts'),
+    recSkipped: skipped('receipts'),
+    rentImported: count('rentalAgreements'),
+    rentSkipped: skipped('rentalAgreements'),
+    photosImported: photos.inserted + photosReplaced + joined.merged,
+    photosInserted: photos.inserted,
+    photosReplaced,
+    photosMerged: joined.merged,
+    photosMissing: photos.missing + joined.left,
+    documentsComplete: count('estimates') - partial.length,
+    documentsPartial: partial.length,
+    partialDocumentNumbers: partial,
+    ...(changes.length > 0 && { counterReconciliation: { changes } }),
+  }
+  if (events > 0) await logReseal(events)
+  if (changes.length > 0) void logCounters(changes)
+  void logEnd(result)
+  report({ stage: 'done', processed: 0, total: 0 })
+  return result
+}
+
+/**
+ * Adds what a backup holds and this device lacks: all of it, or nothing. Throws why. Photos and
+ * documents that are damaged count as missing.
+ */
+export function importBackup(
+  file: PickedFile,
+  onProgress: (event: RestoreProgressEvent) => void = () => {},
+) {
+  const report: Report = (event) => {
+    try {
+      onProgress(event)
+    } catch {
+      // Whoever watches is of no concern to the data.
+    }
+  }
+  return withKeyedLock(RESTORE_LOCK, () => restore(file, report))
+}

@@ -1,0 +1,46 @@
+import { mergeCopies } from '../../data/merging/mergeCopies'
+import { reviveCopy } from '../../data/merging/reviveCopy'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { addRestored } from '../../data/repository/restoring'
+import { enqueueCreation } from '../../invoicing/billingQueue'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { finishRestore, raiseCounters } from './finishRestore'
+import type { SingleRecord } from './readBackup'
+import { readMarkersById } from './restoreMarkers'
+
+const isNewer = (file: EstimateRecord, job: EstimateRecord | undefined) =>
+  Boolean(file.updatedAt && job?.updatedAt && file.updatedAt > job.updatedAt)
+
+/** What is newer in the file joins the job, unless that is locked; the state before can be looked up. */
+async function mergeIntoStored(file: EstimateRecord) {
+  if (!isNewer(file, await estimateRepo.get(file.id))) return false
+  let isChanged = false
+  await changeStoredJob(file.id, {
+    right: 'canEdit',
+    change(job) {
+      if (!isNewer(file, job)) return job
+      const { record } = mergeCopies('estimates', job, file)
+      isChanged = record !== job
+      return { ...record, version: job.version, stamps: job.stamps }
+    },
+    event: () => undefined,
+  })
+  return isChanged
+}
+
+/** Takes in one job or one invoice. False when it was here already, and nothing in the file is newer. */
+export async function importSingle({ type, row }: SingleRecord) {
+  const table = type === 'single_estimate' ? 'estimates' : 'invoices'
+  const markersOf = await readMarkersById()
+  const writer = `restore-${crypto.randomUUID().slice(0, 8)}`
+  const wanted = reviveCopy(table, row, markersOf(row.id), writer)
+  const isAdded = await enqueueCreation(async () => {
+    const isNew = await addRestored(table, wanted)
+    if (isNew) await raiseCounters()
+    return isNew
+  })
+  if (!isAdded && !(type === 'single_estimate' && (await mergeIntoStored(row)))) return false
+  await finishRestore({ jobs: [], added: { [table]: [row.id] } })
+  return true
+}

@@ -1,0 +1,200 @@
+import { db } from '../../data/database'
+import { sentMail } from '../../data/databaseUpgrades'
+import type { StampedTable } from '../../data/merging/recordParts'
+import { reviveCopy } from '../../data/merging/reviveCopy'
+import type { DocumentRecord } from '../../data/records/document'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { PhotoRecord } from '../../data/records/photo'
+import { type BesideTable, laidFor, layBeside, layRecords } from '../../data/repository/restoring'
+import type { StampedRecord } from '../../data/repository/stampedPut'
+import { sniffImageType } from '../../host/photos/imageBytes'
+import { bytesToBase64 } from '../../utils/base64'
+import { shortSha256Hex } from '../../utils/sha256'
+import { createPages } from './inPages'
+import { createPhotoLookup } from './knownPhotos'
+import type { BackupContent } from './readBackup'
+import type { FiledRow } from './readPhotos'
+import { readMarkersById } from './restoreMarkers'
+import type { RestoreProgressEvent, RestoreStage } from './types'
+
+export type Report = (event: RestoreProgressEvent) => void
+
+/** Few of them, so that the memory holds no more than that. */
+const PHOTO_PAGES = { mostRows: 50, mostSize: 8 * 1024 * 1024 }
+const HISTORY_PAGES = { mostRows: 1_000 }
+const RECORD_PAGES = { mostRows: 200 }
+
+/** The jobs of the file with photos, and what became of these. */
+export type LaidPhotos = {
+  /** How many the file names and doesn't hold whole, and of which jobs. */
+  missing: number
+  lacking: Set<string>
+  /** For jobs that were here before. */
+  joining: Set<string>
+  inserted: number
+  replaced: number
+}
+
+const readBytes = <Row>({ read }: FiledRow<Row>) =>
+  read?.().catch((failure) => {
+    console.warn('[restore] a file of the backup is damaged', failure)
+    return undefined
+  })
+
+type Known = { stored: ReadonlySet<string>; filed: ReadonlySet<string> }
+
+async function layPhotos(
+  { photos }: BackupContent,
+  { stored, filed }: Known,
+  report: Report,
+): Promise<LaidPhotos> {
+  const laid: LaidPhotos = {
+    missing: 0,
+    lacking: new Set(),
+    joining: new Set(),
+    inserted: 0,
+    replaced: 0,
+  }
+  const isHere = await createPhotoLookup()
+  const pages = createPages<'photos', PhotoRecord>(layBeside, PHOTO_PAGES)
+  for (const [index, filedPhoto] of photos.entries()) {
+    if (index % 5 === 0) report({ stage: 'photos', processed: index, total: photos.length })
+    const { row } = filedPhoto
+    const jobId = row.estimateId
+    if (await isHere(row)) continue
+    const bytes = await readBytes(filedPhoto)
+    if (!bytes?.length) {
+      laid.missing += 1
+      laid.lacking.add(jobId)
+      continue
+    }
+    const isJoining = stored.has(jobId)
+    const photo: PhotoRecord = {
+      ...row,
+      estimateId: isJoining ? laidFor(jobId) : jobId,
+      // By the bytes themselves: a photo that is here must not come twice.
+      contentHash: isJoining ? shortSha256Hex(bytes) : (row.contentHash ?? shortSha256Hex(bytes)),
+      compressedDataUrl: `data:image/${sniffImageType(bytes) ?? 'jpeg'};base64,${bytesToBase64(bytes)}`,
+    }
+    if (isJoining) laid.joining.add(jobId)
+    else if (filed.has(jobId)) laid.replaced += 1
+    else laid.inserted += 1
+    await pages.add('photos', photo, bytes.length)
+  }
+  await pages.close()
+  return laid
+}
+
+/** In the work folder it lies where it lay; without that and without bytes nobody can open it. */
+async function layDocuments({ documents }: BackupContent, { stored }: Known) {
+  const joining = new Set<string>()
+  const ids = new Set(await db.documents.toCollection().primaryKeys())
+  const pages = createPages<'documents', DocumentRecord>(layBeside, PHOTO_PAGES)
+  for (const document of documents) {
+    const { row } = document
+    if (ids.has(row.id)) continue
+    const isJoining = stored.has(row.estimateId)
+    const bytes = await readBytes(document)
+    if (!bytes && (isJoining || !row.relativePath)) continue
+    const { relativePath: _, ...rest } = row
+    const blob = bytes && new Blob([bytes], { type: row.mimeType || 'application/pdf' })
+    if (isJoining) joining.add(row.estimateId)
+    const estimateId = isJoining ? laidFor(row.estimateId) : row.estimateId
+    await pages.add(
+      'documents',
+      blob ? { ...rest, estimateId, blob } : { ...row, estimateId },
+      bytes?.length,
+    )
+  }
+  await pages.close()
+  return joining
+}
+
+/** Rows of another log: no event of this device follows on them. */
+async function layHistory({ history }: BackupContent, report: Report) {
+  const _importedAt = new Date().toISOString()
+  let events = 0
+  const pages = createPages<BesideTable, { id: string }>(async (table, rows) => {
+    const added = await layBeside(table, rows)
+    if (table === 'activity_logs') events += added
+  }, HISTORY_PAGES)
+  let processed = 0
+  for await (const { table, row } of history()) {
+    const marked = { ...row, metadata: { ...row.metadata, _importedAt } }
+    if (processed % 50 === 0) report({ stage: 'audit', processed, total: 0 })
+    processed += 1
+    await pages.add(table, table === 'activity_logs' ? marked : row)
+  }
+  await pages.close()
+  return events
+}
+
+/** Also of those that the file holds twice: the first one counts. */
+function createRecordLookup() {
+  const known = new Map<StampedTable, Set<string>>()
+  return async (name: StampedTable, id: string) => {
+    const table = db.table<object, string>(name)
+    const ids = known.get(name) ?? new Set(await table.toCollection().primaryKeys())
+    known.set(name, ids)
+    if (ids.has(id)) return true
+    ids.add(id)
+    return false
+  }
+}
+
+/** As they were written: what was saved since on other devices is newer. */
+async function layAllRecords(content: BackupContent, photos: LaidPhotos) {
+  const markersOf = await readMarkersById()
+  const restoredAt = new Date().toISOString()
+  const writer = `restore-${crypto.randomUUID().slice(0, 8)}`
+  const partial: string[] = []
+  const pages = createPages<StampedTable, StampedRecord>(layRecords, RECORD_PAGES)
+  const mails = createPages<'email_logs', { id: string }>(layBeside, HISTORY_PAGES)
+  const isHere = createRecordLookup()
+  for await (const { table, row } of content.records()) {
+    if (!row || (await isHere(table, row.id))) continue
+    const isJob = table === 'estimates'
+    const { emailSentAt, reportNumber } = row as EstimateRecord
+    if (emailSentAt && content.isBeforeMailLog && (isJob || table === 'invoices')) {
+      const number = isJob ? reportNumber : (row as InvoiceRecord).invoiceNumber
+      await mails.add('email_logs', sentMail(isJob ? 'estimate' : 'invoice', row, number))
+    }
+    const isPartial = isJob && (content.tier === 'standard' || photos.lacking.has(row.id))
+    if (isPartial) partial.push(reportNumber ?? '')
+    const restored = isJob
+      ? { ...row, restoredAt, restoreState: isPartial ? 'partial' : 'complete' }
+      : row
+    await pages.add(table, reviveCopy(table, restored, markersOf(row.id), writer))
+  }
+  await pages.close()
+  await mails.close()
+  return partial
+}
+
+export type Laid = {
+  photos: LaidPhotos
+  /** Jobs that were here before, and get photos or documents. */
+  joining: string[]
+  events: number
+  /** Report numbers of the jobs without all of their photos. */
+  partial: string[]
+}
+
+/** Brings everything into the database, where no list shows it yet. */
+export async function layAside(
+  content: BackupContent,
+  filed: ReadonlySet<string>,
+  report: Report,
+): Promise<Laid> {
+  const stored = new Set(await db.estimates.toCollection().primaryKeys())
+  const known = { stored, filed }
+  const begin = (stage: RestoreStage) => report({ stage, processed: 0, total: 0 })
+  const photos = await layPhotos(content, known, report)
+  begin('documents')
+  const documents = await layDocuments(content, known)
+  const events = await layHistory(content, report)
+  begin('estimates')
+  const partial = await layAllRecords(content, photos)
+  return { photos, joining: [...photos.joining, ...documents], events, partial }
+}

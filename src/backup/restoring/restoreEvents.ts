@@ -1,0 +1,77 @@
+import { auditService } from '../../data/audit/auditService'
+import type { NewAuditEvent } from '../../data/audit/logActivity'
+import { AUDIT_CHAIN_RESEALED_EVENT } from '../../data/audit/verifyChain'
+import type { NumberingChange } from '../../data/numbering/numberingChange'
+import type { AuditActor } from '../../data/records/audit'
+import { readStoredSettings } from '../../data/state/settings'
+import type { SingleRecord } from './readBackup'
+import type { BackupImportResult } from './types'
+
+export const RESTORE_ACTOR: AuditActor = {
+  actorId: 'system:restore',
+  actorName: 'Backup-Wiederherstellung',
+  actorType: 'system',
+}
+
+type Told = Pick<NewAuditEvent, 'eventName' | 'summary' | 'metadata'> & Partial<NewAuditEvent>
+
+const log = (event: Told) =>
+  auditService.logActivity({
+    entityType: 'settings',
+    entityId: 'backup-import',
+    eventCategory: 'system',
+    severity: 'info',
+    region: readStoredSettings().region ?? 'CH',
+    ...RESTORE_ACTOR,
+    ...event,
+  })
+
+export const logStart = (exportedAt: string, fileSize: number) =>
+  log({
+    eventName: 'restore.import_started',
+    summary: `Backup-Import gestartet (${exportedAt || 'unbekannt'})`,
+    metadata: { exportedAt, fileSize },
+  })
+
+/** What joined the log is no break of it. */
+export const logReseal = (importedAuditEntries: number) =>
+  log({
+    entityId: 'audit-chain-reseal',
+    eventName: AUDIT_CHAIN_RESEALED_EVENT,
+    severity: 'audit',
+    summary: `Audit-Kette nach Backup-Wiederherstellung wieder versiegelt (${importedAuditEntries} Einträge importiert)`,
+    metadata: { cause: 'backup_restore', importedAuditEntries },
+  })
+
+export const logCounters = (changes: readonly NumberingChange[]) =>
+  log({
+    eventName: 'settings.counters_reconciled',
+    summary: `Nummerierung übernommen aus Import: ${changes.map(({ nextNumber }) => nextNumber).join(', ')}`,
+    metadata: { source: 'backup-import', changes },
+  })
+
+export function logEnd({
+  settingsRestored: _,
+  partialDocumentNumbers: __,
+  counterReconciliation: ___,
+  ...counts
+}: BackupImportResult) {
+  const { estImported, invImported, recImported, rentImported, photosImported } = counts
+  return log({
+    eventName: 'restore.import_completed',
+    summary: `Backup-Import abgeschlossen: ${estImported} Rapporte, ${invImported} Rechnungen, ${recImported} Quittungen, ${rentImported} Mietverträge, ${photosImported} Fotos`,
+    metadata: counts,
+  })
+}
+
+export function logSingle({ type, row, label }: SingleRecord) {
+  const isJob = type === 'single_estimate'
+  return log({
+    entityType: isJob ? 'estimate' : 'invoice',
+    entityId: row.id,
+    eventCategory: 'lifecycle',
+    eventName: 'document.imported',
+    summary: `Einzelne${isJob ? 'r Rapport' : ' Rechnung'} importiert: ${label}`,
+    metadata: { source: 'single_json', [isJob ? 'reportNumber' : 'invoiceNumber']: label },
+  })
+}
