@@ -17,6 +17,7 @@ async function openDesktop(folder: string, files: string[], device: string) {
     workFolder,
     files,
     addresses: [{ ip: '127.0.0.1', iface: 'wlan0' }],
+    userFolders: { documents: join(folder, 'Dokumente'), downloads: join(folder, 'Downloads') },
   })
   if (!desktop) throw new Error('Another host has taken the files')
   const { page, close, ended } = desktop

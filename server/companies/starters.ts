@@ -3,6 +3,7 @@ import { mkdir, rm, stat, writeFile } from 'node:fs/promises'
 import { homedir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { promisify } from 'node:util'
+import { findLinuxFolder } from '../linuxFolder'
 import type { Company } from './companies'
 
 const run = promisify(execFile)
@@ -22,19 +23,11 @@ const quoted = (text: string) => `"${text.replace(/["`$\\]/g, '\\$&')}"`
 const writeProgram = (file: string, lines: string[]) =>
   writeFile(file, `${lines.join('\n')}\n`, { mode: 0o755 })
 
-/** The desktop has the name of the user's language. */
-async function findLinuxDesktop() {
-  const { stdout } = await run('xdg-user-dir', ['DESKTOP']).catch(() => ({ stdout: '' }))
-  const folder = stdout.trim()
-  // Who has none is told his home folder.
-  return folder && folder !== homedir() ? folder : join(homedir(), 'Desktop')
-}
-
 const linux: System = {
   ending: '.desktop',
   async folders() {
     const data = process.env.XDG_DATA_HOME || join(homedir(), '.local', 'share')
-    return [join(data, 'applications'), await findLinuxDesktop()]
+    return [join(data, 'applications'), await findLinuxFolder('DESKTOP', 'Desktop')]
   },
   write: (file, command, label) =>
     writeProgram(file, [

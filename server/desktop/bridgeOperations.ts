@@ -2,6 +2,7 @@ import { replyWith } from '../../src/host/refusal'
 import { createCompaniesPart, type Program } from '../companies/companiesPart'
 import type { PhonePart } from '../phone/phonePart'
 import { HANDLERS } from '../routes/mountRoutes'
+import type { BackupPart } from './backupPart'
 import type { Operations } from './bridgeRoutes'
 import type { BridgeSetup } from './bridgeScript'
 import { pickFolder } from './folderDialog'
@@ -24,6 +25,7 @@ export const bridgeOperations = (
   events: HostEvents,
   program: Program,
   phone: PhonePart,
+  backups: BackupPart,
   startOver: () => void,
 ): Operations => ({
   host: {
@@ -34,6 +36,7 @@ export const bridgeOperations = (
     },
   },
   fs: { ...createFolderPart(choice, { pickFolder, showFolder }) },
+  backup: { ...backups.operations },
   cred: createSecretsPart(credentials),
   companion: phone.operations,
   profiles: { ...createCompaniesPart(folder, program) },
@@ -45,6 +48,7 @@ export const bridgeOperations = (
     /** Each page begins with it, and knows nothing of what was under way in the one before. */
     readCredentials() {
       phone.leave()
+      void backups.leave()
       return replyWith(() => Promise.race([credentials.all(), tooLate()]), '')
     },
     openEvents: events.open,

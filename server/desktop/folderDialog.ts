@@ -3,8 +3,6 @@ import { homedir } from 'node:os'
 import { text } from 'node:stream/consumers'
 import { hasCode } from '../hasCode'
 
-const TITLE = 'Arbeitsordner wählen'
-
 const WINDOWS_DIALOG = `
 [Console]::OutputEncoding = [Text.Encoding]::UTF8
 Add-Type -AssemblyName System.Windows.Forms
@@ -12,14 +10,14 @@ $dialog = New-Object System.Windows.Forms.FolderBrowserDialog
 if ($dialog.ShowDialog() -eq 'OK') { $dialog.SelectedPath }`
 
 /** Programs that show a folder dialog and print what was chosen, the first installed one counts. */
-const DIALOGS: { [platform: string]: string[][] } = {
+const dialogsFor = (title: string): { [platform: string]: string[][] } => ({
   win32: [['powershell', '-NoProfile', '-STA', '-Command', WINDOWS_DIALOG]],
-  darwin: [['osascript', '-e', `POSIX path of (choose folder with prompt "${TITLE}")`]],
+  darwin: [['osascript', '-e', `POSIX path of (choose folder with prompt "${title}")`]],
   linux: [
-    ['zenity', '--file-selection', '--directory', `--title=${TITLE}`, `--filename=${homedir()}/`],
-    ['kdialog', '--title', TITLE, '--getexistingdirectory', homedir()],
+    ['zenity', '--file-selection', '--directory', `--title=${title}`, `--filename=${homedir()}/`],
+    ['kdialog', '--title', title, '--getexistingdirectory', homedir()],
   ],
-}
+})
 
 let openDialog: ChildProcess | undefined
 
@@ -38,8 +36,8 @@ async function ask([command = '', ...args]: string[]) {
 }
 
 /** The chosen folder, or the empty text when the user cancelled. */
-export async function pickFolder() {
-  for (const dialog of DIALOGS[process.platform] ?? []) {
+export async function pickFolder(title: string) {
+  for (const dialog of dialogsFor(title)[process.platform] ?? []) {
     try {
       return await ask(dialog)
     } catch (error) {

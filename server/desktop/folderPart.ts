@@ -14,7 +14,7 @@ import type { WorkFolderChoice } from './workFolderChoice'
 
 interface Dialogs {
   /** Answers the empty text when the user cancels. */
-  pickFolder: () => Promise<string>
+  pickFolder: (title: string) => Promise<string>
   showFolder: (path: string) => Promise<void>
 }
 
@@ -44,7 +44,7 @@ function choiceOperations(
   return {
     pickDirectory: () =>
       replyWith(async () => {
-        const picked = await pickFolder()
+        const picked = await pickFolder('Arbeitsordner wählen')
         if (!picked) return { success: false, path: '' }
         const path = resolve(picked)
         await choice.pick(path)
@@ -76,14 +76,10 @@ export function createFolderPart(
   const inWorkFolder =
     <Request, Body extends object>(operation: (root: string, request: Request) => Promise<Body>) =>
     (request: Request) =>
-      replyWith(async () => {
-        const root = choice.current()
-        if (!root) throw new Refusal(400, 'Kein Vault-Ordner konfiguriert')
-        if (await choice.isDriveMissing(root).catch(() => false)) {
-          throw new Refusal(500, 'Der Arbeitsordner ist nicht erreichbar')
-        }
-        return operation(root, request)
-      }, `${operation.name} fehlgeschlagen`)
+      replyWith(
+        async () => operation(await choice.reachable(), request),
+        `${operation.name} fehlgeschlagen`,
+      )
 
   const files = {
     readVaultFile: inWorkFolder(readVaultFile),

@@ -7,9 +7,27 @@ import { readChoice } from './storedChoice'
 /** Where the system takes "Garage" and "garage" for the same folder. */
 const ignoresCase = process.platform === 'win32' || process.platform === 'darwin'
 
-async function placeOf(path: string) {
-  const place = await realpath(path).catch(() => resolve(path))
+/** Also of a folder that nobody has made yet. */
+async function realPlace(path: string): Promise<string> {
+  const parent = dirname(path)
+  const fromParent = async () =>
+    parent === path ? path : join(await realPlace(parent), basename(path))
+  return realpath(path).catch(fromParent)
+}
+
+/** Two ways to one folder lead to the same place. */
+export async function placeOf(path: string) {
+  const place = await realPlace(resolve(path))
   return ignoresCase ? place.toLowerCase() : place
+}
+
+/** The work folders of all businesses of this computer. */
+export async function listWorkFolders(profiles: string) {
+  const found = (await readdir(profiles)).map(async (profile) => {
+    const { workFolder } = await readChoice(join(profiles, profile))
+    return workFolder ? [{ profile, place: await placeOf(workFolder) }] : []
+  })
+  return (await Promise.all(found)).flat()
 }
 
 /**
@@ -17,13 +35,10 @@ async function placeOf(path: string) {
  * keeps away from the folders of the others, from what lies in them and from what they lie in.
  */
 export async function refuseOccupied(profileFolder: string, path: string) {
-  const profiles = dirname(profileFolder)
   const wanted = await placeOf(path)
-  for (const name of await readdir(profiles)) {
-    if (name === basename(profileFolder)) continue
-    const { workFolder } = await readChoice(join(profiles, name))
-    const place = workFolder && (await placeOf(workFolder))
-    if (place && (isInside(place, wanted) || isInside(wanted, place))) {
+  for (const { profile, place } of await listWorkFolders(dirname(profileFolder))) {
+    if (profile === basename(profileFolder)) continue
+    if (isInside(place, wanted) || isInside(wanted, place)) {
       const reason = 'Dieser Ordner gehört zu einem anderen Betrieb. Bitte einen eigenen wählen.'
       throw new Refusal(409, reason, { code: 'FOLDER_OF_OTHER_COMPANY' })
     }

@@ -5,6 +5,7 @@ import { join, resolve } from 'node:path'
 import { serve } from '@hono/node-server'
 import { Hono } from 'hono'
 import type { LanCandidate } from '../../src/host/companion/lanCandidates'
+import { findUserFolders, type UserFolders } from '../backup/userFolders'
 import { findCompanyName } from '../companies/companies'
 import { allowOwnNetwork } from '../network/ownNetwork'
 import { mountPage } from '../page'
@@ -12,15 +13,17 @@ import { closePdfBrowser } from '../pdf/renderPdf'
 import { createPhonePart } from '../phone/phonePart'
 import { HOSTED_MAIL, mountRoutes } from '../routes/mountRoutes'
 import { sentCopiesDone, setSentCopyListener } from '../routes/sendEmail'
+import { createBackupPart } from './backupPart'
 import { BRIDGE_EVENTS, bridgeOperations, operationNames } from './bridgeOperations'
 import { mountBridge } from './bridgeRoutes'
 import type { BridgeSetup } from './bridgeScript'
-import { closeFolderDialog } from './folderDialog'
+import { closeFolderDialog, pickFolder } from './folderDialog'
 import { createHostEvents, type HostEvents } from './hostEvents'
 import { openJobFile } from './openedFiles'
 import { openProfile, type Profile } from './openProfile'
 import { openWindow } from './openWindow'
 import { persist } from './persist'
+import { showFolder } from './showFolder'
 import { becomeOnlyHost } from './singleHost'
 
 /** All data of the page belong to this address: it must never change. */
@@ -40,6 +43,8 @@ interface DesktopOptions {
   files?: string[]
   /** Where phones can reach this machine; otherwise the system is asked. */
   addresses?: LanCandidate[]
+  /** Where the user keeps his own files; otherwise the system is asked. */
+  userFolders?: UserFolders
 }
 
 /** The page and everything that it asks of this machine, on a port that the system chooses. */
@@ -52,7 +57,14 @@ async function startBackend(
   const secret = randomBytes(32).toString('hex')
   const program = { main: options.mainFile, headless: options.headless ?? false }
   const phone = createPhonePart(join(profile.folder, 'companion'), events, options.addresses)
-  const operations = bridgeOperations(profile, events, program, phone, startOver)
+  const backups = createBackupPart({
+    profileFolder: profile.folder,
+    choice: profile.choice,
+    findUserFolders: async () => options.userFolders ?? findUserFolders(),
+    pickFolder,
+    showFolder,
+  })
+  const operations = bridgeOperations(profile, events, program, phone, backups, startOver)
   const app = new Hono()
   const allDone = mountBridge(app, ORIGIN, secret, operations)
   // For everything else the page has the bridge, which asks for the secret.
@@ -75,7 +87,7 @@ async function startBackend(
     server.close()
     closeFolderDialog()
     phone.leave()
-    await allDone()
+    await Promise.all([backups.leave(), allDone()])
   }
   return { setup, port: (server.address() as AddressInfo).port, stop }
 }

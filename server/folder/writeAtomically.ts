@@ -19,7 +19,7 @@ export async function removeLeftPartialFile(path: string) {
 export const partialName = () => `.${randomUUID()}.partial`
 
 /** On a drive that takes nothing Node.js says "not found", unless asked for one folder alone. */
-const makeFolder = (path: string) =>
+export const makeFolder = (path: string) =>
   mkdir(path, { recursive: true }).catch((error: unknown) => {
     if (!hasCode(error, 'ENOENT')) throw error
     return mkdir(path)

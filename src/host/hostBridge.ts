@@ -43,10 +43,13 @@ type Backup = {
     append?: boolean
     final?: boolean
   }>
-  /** A photo that is gone is no failure. */
-  addPhotoFromVault: Call<
-    { sessionId: string; archivePath: string; vaultRelativePath: string },
-    { missing: boolean }
+  /**
+   * Whether each is gone, which is no failure. The host may answer for the first ones alone, so that
+   * nobody takes a slow drive for a dead one.
+   */
+  addPhotosFromVault: Call<
+    { sessionId: string; photos: { archivePath: string; vaultRelativePath: string }[] },
+    { missing: boolean[] }
   >
   finish: Call<
     /** A backup that lacks photos pushes out no older one. */

@@ -22,7 +22,39 @@ type Bridge = NonNullable<ReturnType<typeof getBackupBridge>>
 /** The host takes no longer request. Whole groups of three bytes can be put together in base64. */
 const PIECE_SIZE = 3 * 4 * 1024 * 1024
 
+type FolderPhoto = {
+  archivePath: string
+  vaultRelativePath: string
+  answer: (missing: boolean) => void
+  fail: (failure: unknown) => void
+}
+
+/** A question to the host takes as long as ten photos: those that come meanwhile go in one. */
+function askTogether(bridge: Bridge, sessionId: string) {
+  const waiting: FolderPhoto[] = []
+  async function sendAll() {
+    while (waiting.length > 0) {
+      const photos = waiting.map(({ archivePath, vaultRelativePath }) => ({
+        archivePath,
+        vaultRelativePath,
+      }))
+      const { missing } = await ask(bridge.addPhotosFromVault({ sessionId, photos }))
+      const answered = waiting.splice(0, missing.length)
+      for (const [index, { answer }] of answered.entries()) answer(missing[index] ?? true)
+    }
+  }
+  return (archivePath: string, vaultRelativePath: string) =>
+    new Promise<boolean>((answer, fail) => {
+      waiting.push({ archivePath, vaultRelativePath, answer, fail })
+      if (waiting.length > 1) return
+      sendAll().catch((failure) => {
+        for (const photo of waiting.splice(0)) photo.fail(failure)
+      })
+    })
+}
+
 function hostSink(bridge: Bridge, sessionId: string) {
+  const isMissing = askTogether(bridge, sessionId)
   const photos = { inline: 0, inFolder: 0, missing: 0 }
   const addPiece = async (
     archivePath: string,
@@ -47,8 +79,7 @@ function hostSink(bridge: Bridge, sessionId: string) {
     },
     async addPhotoFromVault(archivePath, vaultRelativePath) {
       photos.inFolder += 1
-      const request = { sessionId, archivePath, vaultRelativePath }
-      const { missing } = await ask(bridge.addPhotoFromVault(request))
+      const missing = await isMissing(archivePath, vaultRelativePath)
       if (missing) photos.missing += 1
       return { missing }
     },

@@ -30,6 +30,29 @@ type Written = {
 
 const bytesOf = async (blob: Blob) => new Uint8Array(await blob.arrayBuffer())
 
+/** Files of the work folder that are asked for together; the host copies them by itself. */
+const COPIED_AT_ONCE = 50
+
+/** Counts the files without bytes. Those that the page hands over itself go one by one. */
+function countMissing() {
+  let underWay: Promise<boolean>[] = []
+  let missing = 0
+  async function settle() {
+    const isWritten = await Promise.all(underWay)
+    underWay = []
+    missing += isWritten.filter((written) => !written).length
+    return missing
+  }
+  return {
+    async add(own: Blob | null | undefined, write: () => Promise<boolean>) {
+      if (own) await settle()
+      underWay.push(write())
+      if (own || underWay.length >= COPIED_AT_ONCE) await settle()
+    },
+    settle,
+  }
+}
+
 /** False when its bytes are nowhere. */
 async function writeFile(
   sink: BackupArchiveSink,
@@ -81,7 +104,7 @@ const describePhoto = ({
 export async function writePhotos(sink: BackupArchiveSink): Promise<Written> {
   const photos = await listPhotos()
   await writeRows(sink, PHOTO_INDEX_PATH, photos.map(describePhoto))
-  let missing = 0
+  const { add, settle } = countMissing()
   for (const { id, estimateId, sortOrder, caption, originalFilename } of photos) {
     const photo = await db.photos.get(id)
     // Somebody has deleted it meanwhile.
@@ -89,9 +112,9 @@ export async function writePhotos(sink: BackupArchiveSink): Promise<Written> {
     const name = entryName(caption || originalFilename || 'photo')
     const path = `${photoPrefix(estimateId, sortOrder)}${name}.jpg`
     const own = photo.compressedDataUrl ? dataUrlToBlobLocal(photo.compressedDataUrl) : null
-    if (!(await writeFile(sink, path, own, photo.relativePath))) missing += 1
+    await add(own, () => writeFile(sink, path, own, photo.relativePath))
   }
-  return { missing }
+  return { missing: await settle() }
 }
 
 /**
@@ -107,7 +130,7 @@ export async function writeDocuments(
     if (isOfJob(row)) documents.push(row)
   }
   await writeRows(sink, DOCUMENT_INDEX_PATH, documents)
-  let missing = 0
+  const { add, settle } = countMissing()
   for (const { id, estimateId, filename, originalFilename } of documents) {
     const document = await db.documents.get(id)
     if (!document) continue
@@ -115,7 +138,7 @@ export async function writeDocuments(
     if (!isWhole && relativePath) continue
     const name = entryName(filename || originalFilename || 'document')
     const path = documentPrefix(estimateId, id) + name
-    if (!(await writeFile(sink, path, blob, relativePath))) missing += 1
+    await add(blob, () => writeFile(sink, path, blob, relativePath))
   }
-  return { missing }
+  return { missing: await settle() }
 }
