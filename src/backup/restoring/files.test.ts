@@ -10,7 +10,6 @@ import { importBackup } from './importBackup'
 
 freshDatabaseForEachTest()
 beforeEach(() => {
-  vi.stubGlobal('navigator', {})
   vi.stubGlobal('window', { dispatchEvent: () => undefined })
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
 })

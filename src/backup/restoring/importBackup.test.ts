@@ -18,7 +18,6 @@ let texts = new Map<string, string>()
 
 beforeEach(() => {
   texts = new Map([['xqb_pdr_device_id', 'pdr-office']])
-  vi.stubGlobal('navigator', {})
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => texts.get(key) ?? null,

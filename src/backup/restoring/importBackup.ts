@@ -43,7 +43,8 @@ const emptyResult = ({ tier, exportedAt }: BackupContent): BackupImportResult =>
 
 /** Photos take a third more as texts, and records lie there twice for a while. */
 async function refuseWithoutRoom({ size }: BackupContent) {
-  const { quota, usage = 0 } = (await navigator.storage?.estimate().catch(() => null)) ?? {}
+  const { quota, usage = 0 } =
+    (await globalThis.navigator?.storage?.estimate().catch(() => null)) ?? {}
   const needed = (size.files * 4) / 3 + size.records * 2
   if (quota !== undefined && needed > quota - usage) {
     throw new QuotaExceededWriteError('restore', new Error(`${needed} of ${quota - usage} bytes`))

@@ -15,6 +15,7 @@ import type { Tombstone } from '../records/tombstone'
 import { recordVersionOf } from '../recordVersions'
 import { readAttachedRows } from './attachedRows'
 import { noteAwaitedInvoices } from './awaitedInvoices'
+import { completeRestored } from './completeRestored'
 import { noteDeletedFiles } from './deletedFiles'
 import { normalizeEstimateOnRead } from './normalizeEstimateOnRead'
 import { normalizeInvoiceOnRead } from './normalizeInvoiceOnRead'
@@ -216,8 +217,9 @@ export function takeOverCopy(
   const tables = [db.table(table), estimates, photos, documents, invoices, appStorage]
   return db.transaction('rw', tables, async () => {
     const before = await readOwn(table, id)
-    const own = before && asRead(table, before)
+    const stored = before && asRead(table, before)
     const told = file && asRead(table, file)
+    const own = stored && completeRestored(stored, told)
     const isJob = table === 'estimates'
     const other = told && isJob ? completeOldCopy(own, told) : told
     const settled = settleCopies(table, own, other, markers)
@@ -230,13 +232,13 @@ export function takeOverCopy(
       return noteForFollowing(table, id, { ...nothing, outcome: 'deleted' }, other)
     }
     const { conflicts } = settled
-    const isOwn = settled.record === own
+    const isOwn = settled.record === stored
     const attached = isJob && {
       photos: keepBytes(own?.photos, settled.record.photos, other?.photos),
       documents: keepBytes(own?.documents, settled.record.documents, other?.documents),
     }
     const record = { ...settled.record, ...attached }
-    const isTaken = !isOwn && !(own && isSameRecord(table, own, record))
+    const isTaken = !isOwn && !(stored && isSameRecord(table, stored, record))
     // A copy that stands whole is stored as it came, so that all devices hold the same.
     const whole = settled.record === told ? file : undefined
     if (isTaken) await store(table, before, whole ? { ...whole, ...attached } : record)

@@ -3,6 +3,7 @@ import { isDeleted } from '../../data/merging/isDeleted'
 import { hasStamps } from '../../data/merging/stamps'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import type { Tombstone } from '../../data/records/tombstone'
+import { lacksAttached } from '../../data/repository/completeRestored'
 import { isSameSave, type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
 import { isRecord, trimmedText } from '../../engine/values'
 import {
@@ -94,7 +95,8 @@ export async function takeOverFile(
   const own = await db.table<RecordCopy, string>(table).get(id)
   // What was deleted is let go by `deleteByMarkers`, which tells the history too.
   const isGone = own && isDeleted(own, markers) && isDeleted(copy, markers)
-  if (own && (isSameSave(own, copy) || isGone)) {
+  const isKnown = own && isSameSave(own, copy) && !(await lacksAttached(own, copy))
+  if (own && (isKnown || isGone)) {
     return { kind: 'read', copy, before: own, stands: isGone ? undefined : own }
   }
   const told = own && table === 'estimates' ? await countAttachments(path, copy) : copy

@@ -81,9 +81,12 @@ async function writeWaiting(device: Modules) {
 
 /**
  * A device of its own, as far as one process can have several: each action runs alone, with the
- * storage, the clock and the folder of its device.
+ * storage, the clock and the folder of its device. `loadMore` gives it modules of a feature.
  */
-export async function createTestDevice(deviceId: string) {
+export async function createTestDevice<More extends object = object>(
+  deviceId: string,
+  loadMore = async (): Promise<More> => ({}) as More,
+) {
   const indexedDB = new IDBFactory()
   const texts = new Map<string, string>()
   const localStorage = {
@@ -112,29 +115,35 @@ export async function createTestDevice(deviceId: string) {
 
   use()
   vi.resetModules()
-  const modules = await loadModules()
+  const modules = { ...(await loadModules()), ...(await loadMore()) }
+
+  /** What is stored stays, as when a user chooses another folder. */
+  function chooseFolder(folder: VaultFs) {
+    fs = {
+      ...folder,
+      writeVaultFile(request) {
+        writes += 1
+        return folder.writeVaultFile(request)
+      },
+      readVaultFile: (request) => folder.readVaultFile(request),
+      listVaultDir: (request) => folder.listVaultDir(request),
+    }
+    lastVaultScanAt = undefined
+    modules.clearContentHashCache()
+  }
 
   return {
+    chooseFolder,
     /** As after a new installation, on this work folder. */
     async begin(folder: VaultFs) {
-      fs = {
-        ...folder,
-        writeVaultFile(request) {
-          writes += 1
-          return folder.writeVaultFile(request)
-        },
-        readVaultFile: (request) => folder.readVaultFile(request),
-        listVaultDir: (request) => folder.listVaultDir(request),
-      }
-      lastVaultScanAt = undefined
+      chooseFolder(folder)
       texts.clear()
       use()
       modules.forgetVersions()
-      modules.clearContentHashCache()
       await Promise.all(modules.db.tables.map((table) => table.clear()))
     },
     /** What people do there, without the folder following. */
-    async run<Result>(action: (device: Modules) => Promise<Result>) {
+    async run<Result>(action: (device: Modules & More) => Promise<Result>) {
       use()
       return action(modules)
     },

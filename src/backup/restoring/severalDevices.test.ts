@@ -1,0 +1,145 @@
+import 'fake-indexeddb/auto'
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { createTestDevice } from '../../vault/testing/testDevices'
+import type { BackupTier } from '../tiers'
+
+vi.mock('../../utils/wait', () => ({ wait: async () => undefined }))
+
+const loadBackup = async () => ({
+  ...(await import('../writing/buildBackupZipBlob')),
+  ...(await import('./importBackup')),
+  ...(await import('./analyzeBackupFile')),
+})
+
+const createDevice = (id: string) => createTestDevice(id, loadBackup)
+type Device = Awaited<ReturnType<typeof createDevice>>
+
+let a: Device
+let b: Device
+let fs: VaultFs
+
+beforeAll(async () => {
+  a = await createDevice('pdr-office')
+  b = await createDevice('pdr-hall')
+}, 60_000)
+
+const jobOf = (device: Device, id = 'job') => device.run(({ estimateRepo }) => estimateRepo.get(id))
+
+const photosOf = async (device: Device) =>
+  (await device.run(({ estimateRepo }) => estimateRepo.getPhotosForEstimate('job'))).map(
+    ({ id }) => id,
+  )
+
+const saveJob = (device: Device, id: string, notiz: string) =>
+  device.run(({ estimateRepo }) =>
+    estimateRepo.save({
+      ...{ id, reportNumber: `ARB-${id}`, status: 'Neu' },
+      estimatePayload: {
+        ...{ documentType: 'arbeitsrapport', documentDate: '2026-06-01', notiz },
+        vehicle: { make: 'VW', model: 'Golf', licensePlate: id },
+      },
+    }),
+  )
+
+const editJob = (device: Device, notiz: string) =>
+  device.run(({ estimateRepo }) =>
+    estimateRepo.change('job', (job) => ({
+      ...job,
+      estimatePayload: { ...job.estimatePayload, notiz },
+    })),
+  )
+
+async function meet() {
+  for (const device of [a, b]) await device.write()
+  for (const device of [b, a, b, a]) await device.scan({ isForced: true })
+}
+
+beforeEach(async () => {
+  for (const name of ['log', 'warn'] as const) {
+    vi.spyOn(console, name).mockImplementation(() => undefined)
+  }
+  fs = createMemoryVaultFs()
+  await fs.pickDirectory()
+  for (const device of [a, b]) await device.begin(fs)
+  await saveJob(a, 'job', 'first')
+  await saveJob(a, 'old', 'gone soon')
+  await a.run(({ estimateRepo }) =>
+    estimateRepo.bulkSavePhotos(
+      ['1', '2'].map((id) => ({
+        ...{ id, estimateId: 'job', contentHash: id },
+        compressedDataUrl: `data:image/jpeg;base64,${btoa(`\xFF\xD8\xFF${id}`)}`,
+      })),
+    ),
+  )
+  await meet()
+})
+
+const backUp = async (device: Device, tier: BackupTier) =>
+  (await device.run(({ buildBackupZipBlob }) => buildBackupZipBlob(tier))).zip
+
+const restore = (device: Device, zip: Blob) => device.run(({ importBackup }) => importBackup(zip))
+
+it.each(['standard', 'ohne-fotos', 'vollstaendig'] as const)(
+  'after a restore of %s no work of the other device is lost, and what it deleted stays deleted',
+  async (tier) => {
+    const zip = await backUp(a, tier)
+    await editJob(b, 'second')
+    await b.run(({ estimateRepo }) => estimateRepo.remove('old'))
+    await saveJob(b, 'new', 'since')
+    await b.write()
+
+    // A new computer is restored first, and finds its folder later.
+    const away = createMemoryVaultFs()
+    await away.pickDirectory()
+    await a.begin(away)
+    expect(await restore(a, zip)).toMatchObject({ estImported: 2 })
+    a.chooseFolder(fs)
+    await meet()
+    for (const device of [a, b]) {
+      expect((await jobOf(device))?.estimatePayload?.notiz).toBe('second')
+      expect(await jobOf(device, 'old')).toBeUndefined()
+      expect(await jobOf(device, 'new')).toBeDefined()
+      expect(await photosOf(device)).toEqual(['1', '2'])
+    }
+  },
+)
+
+it.each([
+  { tier: 'standard', isEdited: false },
+  { tier: 'standard', isEdited: true },
+  { tier: 'ohne-fotos', isEdited: true },
+] as const)(
+  'the photos in the work folder find back to a job that came without them: $tier, edited $isEdited',
+  async ({ tier, isEdited }) => {
+    const zip = await backUp(a, tier)
+    const away = createMemoryVaultFs()
+    await away.pickDirectory()
+    await a.begin(away)
+    await restore(a, zip)
+    if (isEdited) await editJob(a, 'edited')
+    a.chooseFolder(fs)
+    await meet()
+    for (const device of [a, b]) {
+      expect((await jobOf(device))?.estimatePayload?.notiz).toBe(isEdited ? 'edited' : 'first')
+      expect(await photosOf(device)).toEqual(['1', '2'])
+    }
+  },
+)
+
+it('a job that was deleted by mistake comes back from a backup, for all devices and for good', async () => {
+  const zip = await backUp(a, 'vollstaendig')
+  await a.run(({ estimateRepo }) => estimateRepo.remove('job'))
+  await meet()
+  expect(await jobOf(b)).toBeUndefined()
+
+  const { conflicts } = await a.run(({ analyzeBackupFile }) => analyzeBackupFile(zip))
+  expect(conflicts).toMatchObject([{ type: 'deleted_here', label: 'ARB-job' }])
+  await restore(a, zip)
+  await meet()
+  for (const device of [a, b]) {
+    expect((await jobOf(device))?.estimatePayload?.notiz).toBe('first')
+    expect(await photosOf(device)).toEqual(['1', '2'])
+  }
+})
