@@ -5,6 +5,8 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { readStoredSettings } from '../../data/state/settings'
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { withKeyedLock } from '../../utils/keyedLock'
+import { attachFolderPhotos } from '../photoFolders/attachFolderPhotos'
+import type { PhotoFolderMatch } from '../photoFolders/scanPhotoFolderTree'
 import { finishRestore, raiseCounters } from './finishRestore'
 import { importSingle } from './importSingle'
 import { type Laid, layAside, type Report } from './layAside'
@@ -86,7 +88,23 @@ async function importSingleFile(content: BackupContent): Promise<BackupImportRes
   return result
 }
 
-async function restore(file: PickedFile, report: Report): Promise<BackupImportResult> {
+type RestoreOptions = {
+  /** What was found for its jobs in the work folder. */
+  folderPhotos?: readonly PhotoFolderMatch[]
+}
+
+/** The records are there: what the folder doesn't give by now comes with its own jobs. */
+const attachFound = (folderPhotos: readonly PhotoFolderMatch[]) =>
+  attachFolderPhotos(folderPhotos).catch((failure) => {
+    console.warn('[restore] photos of the work folder were not attached', failure)
+    return { added: 0, jobs: new Set<string>() }
+  })
+
+async function restore(
+  file: PickedFile,
+  report: Report,
+  { folderPhotos = [] }: RestoreOptions,
+): Promise<BackupImportResult> {
   report({ stage: 'reading', processed: 0, total: 0 })
   await settleLeftRestore()
   const filed: Filed = {}
@@ -102,11 +120,13 @@ async function restore(file: PickedFile, report: Report): Promise<BackupImportRe
   const newCustomers = listNewCustomers(useMasterLists.getState().customers, customers).length
   const { laid, moved, changes } = await bringAllOrNothing(content, filed, report)
   const joined = await finishRestore(moved, report)
+  const found = await attachFound(folderPhotos)
 
   const count = (table: keyof typeof moved.added) => moved.added[table]?.length ?? 0
   const skipped = (table: keyof typeof moved.added) => (filed[table]?.size ?? 0) - count(table)
-  const { photos, partial, events } = laid
-  const photosReplaced = photos.replaced + joined.replaced
+  const { photos, events } = laid
+  const partial = laid.partial.filter(({ id }) => !found.jobs.has(id))
+  const photosReplaced = photos.replaced + joined.replaced + found.added
   const result: BackupImportResult = {
     ...emptyResult(content),
     settingsRestored: content.settings !== undefined,
@@ -127,7 +147,7 @@ async function restore(file: PickedFile, report: Report): Promise<BackupImportRe
     photosMissing: photos.missing + joined.left,
     documentsComplete: count('estimates') - partial.length,
     documentsPartial: partial.length,
-    partialDocumentNumbers: partial,
+    partialDocumentNumbers: partial.map(({ number }) => number),
     ...(changes.length > 0 && { counterReconciliation: { changes } }),
   }
   if (events > 0) await logReseal(events)
@@ -144,6 +164,7 @@ async function restore(file: PickedFile, report: Report): Promise<BackupImportRe
 export function importBackup(
   file: PickedFile,
   onProgress: (event: RestoreProgressEvent) => void = () => {},
+  options: RestoreOptions = {},
 ) {
   const report: Report = (event) => {
     try {
@@ -152,5 +173,5 @@ export function importBackup(
       // Whoever watches is of no concern to the data.
     }
   }
-  return withKeyedLock(RESTORE_LOCK, () => restore(file, report))
+  return withKeyedLock(RESTORE_LOCK, () => restore(file, report, options))
 }

@@ -2,23 +2,9 @@ import type { DocumentRecord } from '../../data/records/document'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { readLaidFor, removeLaidFor } from '../../data/repository/restoring'
 import { findFreeName } from '../../host/jobFolders/freeFileName'
-import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { generateUUID } from '../../utils/uuid'
 import { mergePhotosByContentHash } from '../../vault/jobFiles/mergePhotosByContentHash'
-
-/** A job that came without its photos has them now. */
-async function markRepaired(jobId: string) {
-  const job = await estimateRepo.get(jobId)
-  if (job?.restoreState !== 'partial') return
-  const lastAssetRepairAt = new Date().toISOString()
-  await changeStoredJob(jobId, {
-    right: 'always',
-    preserveUpdatedAt: true,
-    keep: () => undefined,
-    change: (newest) => ({ ...newest, restoreState: 'repaired', lastAssetRepairAt }),
-    event: () => undefined,
-  })
-}
+import { markRepaired } from './markRepaired'
 
 function mergeDocuments(own: readonly DocumentRecord[], laid: readonly DocumentRecord[]) {
   const merged = [...own]

@@ -36,6 +36,9 @@ export type LaidPhotos = {
   replaced: number
 }
 
+/** A job without all of its photos. */
+type PartialJob = { id: string; number: string }
+
 const readBytes = <Row>({ read }: FiledRow<Row>) =>
   read?.().catch((failure) => {
     console.warn('[restore] a file of the backup is damaged', failure)
@@ -148,7 +151,7 @@ async function layAllRecords(content: BackupContent, photos: LaidPhotos) {
   const markersOf = await readMarkersById()
   const restoredAt = new Date().toISOString()
   const writer = `restore-${crypto.randomUUID().slice(0, 8)}`
-  const partial: string[] = []
+  const partial: PartialJob[] = []
   const pages = createPages<StampedTable, StampedRecord>(layRecords, RECORD_PAGES)
   const mails = createPages<'email_logs', { id: string }>(layBeside, HISTORY_PAGES)
   const isHere = createRecordLookup()
@@ -161,7 +164,7 @@ async function layAllRecords(content: BackupContent, photos: LaidPhotos) {
       await mails.add('email_logs', sentMail(isJob ? 'estimate' : 'invoice', row, number))
     }
     const isPartial = isJob && (content.tier === 'standard' || photos.lacking.has(row.id))
-    if (isPartial) partial.push(reportNumber ?? '')
+    if (isPartial) partial.push({ id: row.id, number: reportNumber ?? '' })
     const restored = isJob
       ? { ...row, restoredAt, restoreState: isPartial ? 'partial' : 'complete' }
       : row
@@ -177,8 +180,7 @@ export type Laid = {
   /** Jobs that were here before, and get photos or documents. */
   joining: string[]
   events: number
-  /** Report numbers of the jobs without all of their photos. */
-  partial: string[]
+  partial: PartialJob[]
 }
 
 /** Brings everything into the database, where no list shows it yet. */

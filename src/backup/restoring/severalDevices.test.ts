@@ -11,6 +11,7 @@ const loadBackup = async () => ({
   ...(await import('../writing/buildBackupZipBlob')),
   ...(await import('./importBackup')),
   ...(await import('./analyzeBackupFile')),
+  ...(await import('../photoFolders/scanForPhotos')),
 })
 
 const createDevice = (id: string) => createTestDevice(id, loadBackup)
@@ -142,4 +143,23 @@ it('a job that was deleted by mistake comes back from a backup, for all devices 
     expect((await jobOf(device))?.estimatePayload?.notiz).toBe('first')
     expect(await photosOf(device)).toEqual(['1', '2'])
   }
+})
+
+it('takes photos of a deleted list from the folder of their job, once each', async () => {
+  const zip = await backUp(a, 'standard')
+  const { lastFolderPath } = (await jobOf(a)) ?? {}
+  for (const id of ['1', '2']) {
+    const relativePath = `${lastFolderPath}/Fotos/${id}.jpg`
+    await fs.writeVaultFile({ relativePath, content: `photo ${id}`, encoding: 'text' })
+  }
+  await a.begin(fs)
+  const found = await a.run(({ scanForPhotos }) => scanForPhotos(zip))
+  expect(found).toMatchObject({ photosFound: 2, matches: [{ autoLink: true }, { autoLink: true }] })
+  const result = await a.run(({ importBackup }) =>
+    importBackup(zip, undefined, { folderPhotos: found?.matches ?? [] }),
+  )
+  expect(result).toMatchObject({ photosImported: 2, partialDocumentNumbers: ['ARB-old'] })
+  expect(await jobOf(a)).toMatchObject({ restoreState: 'repaired' })
+  await meet()
+  for (const device of [a, b]) expect(await photosOf(device)).toEqual(['1', '2'])
 })

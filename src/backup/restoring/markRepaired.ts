@@ -1,0 +1,16 @@
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+
+/** A job that came without its photos has them now. */
+export async function markRepaired(jobId: string) {
+  const job = await estimateRepo.get(jobId)
+  if (job?.restoreState !== 'partial') return
+  const lastAssetRepairAt = new Date().toISOString()
+  await changeStoredJob(jobId, {
+    right: 'always',
+    preserveUpdatedAt: true,
+    keep: () => undefined,
+    change: (newest) => ({ ...newest, restoreState: 'repaired', lastAssetRepairAt }),
+    event: () => undefined,
+  })
+}
