@@ -33,7 +33,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   claims: ['invoicing', 'lists', 'settings'],
   jobFiles: ['claims', 'invoicing', 'lists', 'settings'],
   subcontracting: ['jobFiles', 'invoicing', 'lists', 'settings'],
-  analytics: ['subcontracting', 'lists'],
+  analytics: ['subcontracting', 'lists', 'settings'],
   capture: ['settings'],
   editor: ['capture', 'subcontracting', 'invoicing', 'lists', 'settings'],
   addressbook: ['editor', 'subcontracting', 'lists', 'search', 'settings'],

@@ -1,4 +1,5 @@
 import { useInsurerSeed } from '../addressbook/insurers/useInsurerSeed'
+import { useBackupSchedules } from '../backup/schedules/useBackupSchedules'
 import { useLeftRestore } from '../backup/useLeftRestore'
 import { useLiveAssignedJobs } from '../claims/assignedJobs'
 import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
@@ -50,6 +51,7 @@ export function MountEffects() {
   useInvoiceSweeps()
   useInsurerSeed()
   useVaultScans()
+  useBackupSchedules()
   useUnsavedWarning()
   return null
 }

@@ -1,4 +1,5 @@
 import { addressBookCards } from '../addressbook/import/addressBookCards'
+import { backupCards } from '../backup/settings/backupCards'
 import { phoneCards } from '../capture/settings/phoneCards'
 import { scannerCards } from '../capture/settings/scannerCards'
 import { categoryCards } from '../invoicing/categories/categoryCards'
@@ -35,6 +36,7 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...scannerCards,
   ...displayCards,
   ...storageCards,
+  ...backupCards,
   ...addressBookCards,
   ...upkeepCards,
 ]

@@ -1,6 +1,7 @@
 import { isAndroid } from '../host/detect'
 import { logError, logWarn } from '../host/hostLog'
 import { getStoredDirectoryPath } from '../host/workFolder/baseDirectory'
+import { isFolderUnsettled } from '../host/workFolder/unsettledFolder'
 import { writeVaultRelative } from '../host/workFolder/vaultFiles'
 import { VAULT_BACKUPS_DIR } from '../host/workFolder/workFolderLayout'
 import { errorText } from '../utils/errorText'
@@ -68,7 +69,8 @@ async function write(
   filename: string,
   { tier = 'vollstaendig', target = 'vault', progress }: BackupOptions,
 ): Promise<ArchiveGaps & WrittenByHost> {
-  if (target === 'vault' && !(await getStoredDirectoryPath())) {
+  // Nobody has said yet what is to happen with a folder that was just chosen.
+  if (target === 'vault' && (isFolderUnsettled() || !(await getStoredDirectoryPath()))) {
     throw new Error('Kein Vault-Ordner konfiguriert')
   }
   const written = await streamBackupViaHost(tier, { target, outputName: filename }, progress)

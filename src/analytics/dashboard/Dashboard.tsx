@@ -12,6 +12,7 @@ import { useKeptFocus } from '../../lists/useKeptFocus'
 import { subcontractorSummaryPart } from '../../subcontracting/summary/summaryPart'
 import { Card } from '../../ui/Card'
 import { LazyPart } from '../../ui/LazyPart'
+import { BackupLine } from './BackupLine'
 import { DashboardCounts } from './DashboardCounts'
 import { DashboardGreeting } from './DashboardGreeting'
 import { InvoiceSection } from './InvoiceSection'
@@ -25,6 +26,7 @@ export function Dashboard() {
   return (
     <main {...useKeptFocus()} className="mx-auto grid max-w-7xl gap-4 py-4 sm:px-4">
       <DashboardGreeting now={now} />
+      <BackupLine now={now} />
       <Due />
     </main>
   )

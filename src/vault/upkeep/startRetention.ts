@@ -1,61 +1,50 @@
 import { readStoredSettings, storeSettings } from '../../data/state/settings'
 import { joinRun } from '../../utils/joinedRuns'
-import { wait } from '../../utils/wait'
+import { type RepeatedWork, repeatWork } from '../../utils/repeatWork'
 import { removeDeletedJobs } from '../records/removeDeletedJobs'
 import { whenFolderRead } from '../running/folderRead'
 import { runAuditRetention } from './auditRetention'
 import { runSnapshotRetention } from './snapshotRetention'
 
-const SECOND_MS = 1000
-const HOUR_MS = 60 * 60 * SECOND_MS
+const MINUTE_MS = 60 * 1000
 
-/** So that the devices of a workshop that starts its day don't all go to the folder at once. */
-const SPREAD_MS = 180 * SECOND_MS
+const SPREAD = { spreadMs: 3 * MINUTE_MS }
 
-type Job = {
-  name: string
-  run: () => Promise<unknown>
-  /** After the folder was read. */
-  firstMs: number
-  pauseMs: number
-}
-
-const JOBS: readonly Job[] = [
+/** Each begins after the folder was read. */
+const JOBS: readonly RepeatedWork[] = [
   {
+    ...SPREAD,
     name: 'auditRetention',
-    firstMs: 60 * SECOND_MS,
-    pauseMs: 6 * HOUR_MS,
+    firstMs: MINUTE_MS,
+    pauseHours: 6,
     async run() {
       const lastAuditArchiveAt = await runAuditRetention({ userSettings: readStoredSettings() })
       if (lastAuditArchiveAt) storeSettings((now) => ({ ...now, lastAuditArchiveAt }))
     },
   },
   {
+    ...SPREAD,
     name: 'snapshotRetention',
-    firstMs: 300 * SECOND_MS,
-    pauseMs: 12 * HOUR_MS,
+    firstMs: 5 * MINUTE_MS,
+    pauseHours: 12,
     run: () => runSnapshotRetention({ userSettings: readStoredSettings() }),
   },
   {
+    ...SPREAD,
     name: 'deletedJobs',
-    firstMs: 600 * SECOND_MS,
-    pauseMs: 24 * HOUR_MS,
+    firstMs: 10 * MINUTE_MS,
+    pauseHours: 24,
     run: removeDeletedJobs,
   },
 ]
 
-async function repeat({ name, run, firstMs, pauseMs }: Job, { signal }: AbortController) {
-  await whenFolderRead()
-  await wait(firstMs + Math.random() * SPREAD_MS)
-  while (!signal.aborted) {
-    await joinRun(name, run).catch((failure) => console.warn(`[${name}] failed:`, failure))
-    await wait(pauseMs)
-  }
-}
-
 /** Keeps database and work folder from growing without end, as the settings say. Gives how to stop. */
 export function startRetention() {
   const stop = new AbortController()
-  for (const job of JOBS) void repeat(job, stop)
+  void whenFolderRead().then(() => {
+    for (const job of JOBS) {
+      void repeatWork({ ...job, run: () => joinRun(job.name, job.run) }, stop.signal)
+    }
+  })
   return () => stop.abort()
 }

@@ -1,0 +1,34 @@
+import { auditService } from '../data/audit/auditService'
+import { readStoredSettings } from '../data/state/settings'
+import type { BackupRunResult } from './runBackup'
+
+type Run = {
+  entityId: string
+  eventName: string
+  actorId: string
+  actorName: string
+  actorType: 'system' | 'user'
+  summary: string
+}
+
+/** With what the backup lacks, so that nobody relies on it in vain. */
+export function logBackup({ summary, ...run }: Run, result: BackupRunResult) {
+  const facts = result.ok
+    ? {
+        filename: result.filename,
+        ...(result.missingPhotos > 0 && { missingPhotos: result.missingPhotos }),
+        ...(result.usedFallback && { usedFallback: true }),
+        ...(result.fallbackTier &&
+          result.fallbackTier !== 'none' && { fallbackTier: result.fallbackTier }),
+      }
+    : { error: result.error }
+  void auditService.logActivity({
+    ...run,
+    entityType: 'settings',
+    eventCategory: 'system',
+    region: readStoredSettings().region ?? 'CH',
+    severity: result.ok ? 'info' : 'warning',
+    summary,
+    metadata: { ...facts, ok: result.ok },
+  })
+}

@@ -1,0 +1,57 @@
+import { useEffect } from 'react'
+import { storeSettings } from '../../data/state/settings'
+import { hasHostFileSystem } from '../../host/detect'
+import { useWorkFolderPath } from '../../settings/storage/useWorkFolderPath'
+import { withFreeLock } from '../../utils/keyedLock'
+import { type RepeatedWork, repeatWork } from '../../utils/repeatWork'
+import { whenFolderRead } from '../../vault/running/folderRead'
+
+const TIMES = { spreadMs: 120_000, pauseHours: 6 }
+
+const DAILY: RepeatedWork = {
+  ...TIMES,
+  name: 'autoBackup',
+  firstMs: 30_000,
+  async run() {
+    const { runDailyAutoBackup } = await import('./dailyBackup')
+    const lastAutoBackupAt = await runDailyAutoBackup()
+    if (lastAutoBackupAt) storeSettings((now) => ({ ...now, lastAutoBackupAt }))
+  },
+}
+
+const WEEKLY: RepeatedWork = {
+  ...TIMES,
+  name: 'weeklyBackup',
+  firstMs: 45_000,
+  async run() {
+    const { runWeeklySafeBackup } = await import('./weeklyBackup')
+    const lastWeeklySafeBackupAt = await runWeeklySafeBackup()
+    if (lastWeeklySafeBackupAt) storeSettings((now) => ({ ...now, lastWeeklySafeBackupAt }))
+  },
+}
+
+/** Where another window is at it, nothing is missed. Gives how to stop. */
+function begin({ run, ...work }: RepeatedWork) {
+  const stop = new AbortController()
+  const alone = () => withFreeLock(work.name, run)
+  void repeatWork({ ...work, run: alone }, stop.signal)
+  return () => stop.abort()
+}
+
+/** Backups that nobody has to think of. Each run asks the settings whether it is wanted. */
+export function useBackupSchedules() {
+  const folder = useWorkFolderPath()
+  useEffect(() => (hasHostFileSystem() ? begin(WEEKLY) : undefined), [])
+  useEffect(() => {
+    if (!folder) return
+    let stop = () => {}
+    let isWanted = true
+    void whenFolderRead().then(() => {
+      if (isWanted) stop = begin(DAILY)
+    })
+    return () => {
+      isWanted = false
+      stop()
+    }
+  }, [folder])
+}

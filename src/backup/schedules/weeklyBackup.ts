@@ -1,0 +1,72 @@
+import { currentTexts } from '../../data/state/currentTexts'
+import { readStoredSettings } from '../../data/state/settings'
+import { getHostBridge, isAndroid } from '../../host/detect'
+import { logWarn } from '../../host/hostLog'
+import { errorText } from '../../utils/errorText'
+import { backsUpByItself } from '../backsUpByItself'
+import { followBackup } from '../backupHistory'
+import { logBackup } from '../logBackup'
+import { type BackupRunResult, runBackup } from '../runBackup'
+import { BACKUP_IDLE_TIMEOUT_MS, createBackupRunGuard } from '../runGuard'
+
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000
+
+const TAG = '[weeklyBackup]'
+
+/** A time that is still to come was written by a wrong clock. */
+export function isWeeklyBackupDue(lastWeeklySafeBackupAt: string | undefined, now = Date.now()) {
+  const age = now - Date.parse(lastWeeklySafeBackupAt ?? '')
+  return !(age >= 0 && age < WEEK_MS)
+}
+
+/** A phone takes only small files. */
+const kindOfBackup = () =>
+  isAndroid()
+    ? ({ tier: 'standard', suffix: 'woche--daten' } as const)
+    : ({ tier: 'vollstaendig', suffix: 'woche' } as const)
+
+/** As long as bytes arrive it goes on: a business with many photos needs its time. */
+async function runGuarded(): Promise<BackupRunResult> {
+  let sessionId: string | undefined
+  const guard = createBackupRunGuard({
+    idleMs: BACKUP_IDLE_TIMEOUT_MS,
+    ceilingMs: Infinity,
+    onAbort(reason) {
+      logWarn(TAG, `timed out (${reason})`)
+      if (sessionId) void getHostBridge()?.backup?.cancel({ sessionId })
+    },
+  })
+  const onSession = (id: string) => {
+    sessionId = id
+  }
+  try {
+    const progress = { ...guard.progress, onSession }
+    return await guard.guard(runBackup({ ...kindOfBackup(), target: 'safe', progress }))
+  } catch (failure) {
+    return { ok: false, error: errorText(failure) }
+  } finally {
+    guard.dispose()
+  }
+}
+
+/** When the backup of the week was made, to be stored; null where none was due or possible. */
+export async function runWeeklySafeBackup() {
+  const { weeklySafeBackupEnabled, lastWeeklySafeBackupAt } = readStoredSettings()
+  if (weeklySafeBackupEnabled === false || !isWeeklyBackupDue(lastWeeklySafeBackupAt)) return null
+  if (!(await backsUpByItself())) return null
+  const result = await followBackup('weekly', runGuarded)
+  if (!result.ok) {
+    logWarn(TAG, 'failed:', result.error)
+    return null
+  }
+  const run = {
+    entityId: 'weekly-safe-backup',
+    eventName: 'backup.weekly_run',
+    actorId: 'system:weekly-backup',
+    actorName: 'Wöchentliche Sicherung',
+    actorType: 'system',
+    summary: `${currentTexts().weeklyBackupCreated}: ${result.filename}`,
+  } as const
+  logBackup(run, result)
+  return result.timestamp
+}

@@ -1,0 +1,29 @@
+import { useEffect } from 'react'
+import { type BackupKind, useBackupStatus } from '../../app/state/backupStatus'
+import { formatDateTime } from '../../engine/format'
+import { isAndroid } from '../../host/detect'
+import { useI18n } from '../../locales/LocaleProvider'
+import { writeCount } from '../../locales/writeCount'
+import { Notice } from '../../ui/Notice'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { backupErrorMessage, classifyBackupError } from '../backupErrors'
+import { loadBackupHistory } from '../backupHistory'
+
+function useBackupHistory(kind: BackupKind) {
+  useEffect(() => void loadBackupHistory(), [])
+  return useBackupStatus(({ history }) => history?.[kind])
+}
+
+/** What was wrong with the newest backup of that kind: nobody watches while it is made. */
+export function BackupOutcome({ kind }: { kind: BackupKind }) {
+  const { t } = useI18n()
+  const { last, failure } = useBackupHistory(kind) ?? {}
+  if (failure) {
+    const isTooLarge = isAndroid() && classifyBackupError(failure.error) === 'too-large'
+    const reason = isTooLarge ? t.backupTooLargeForPhone : backupErrorMessage(failure.error, t)
+    const when = formatDateTime(failure.at)
+    return <Notice tone="warning">{fillPlaceholders(t.backupLastFailure, { when, reason })}</Notice>
+  }
+  if (!last?.missing) return null
+  return <Notice tone="warning">{writeCount(t, 'backupLacksFiles', last.missing)}</Notice>
+}
