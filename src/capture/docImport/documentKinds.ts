@@ -1,8 +1,9 @@
 import { clampNumber } from '../../engine/values'
+import { dentProtocolKind } from './dentProtocol/dentProtocolKind'
 import type { DocKindContext, DocumentImportKind, PdfTextDocument } from './documentTypes'
 
 /** The earlier one wins where two fit a document alike. */
-export const DOC_IMPORT_KINDS: readonly DocumentImportKind[] = []
+export const DOC_IMPORT_KINDS: readonly DocumentImportKind[] = [dentProtocolKind]
 
 /** Below it a document counts as none that is known. */
 export const DOC_IMPORT_ACCEPT_SCORE = 0.6

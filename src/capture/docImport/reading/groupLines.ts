@@ -11,6 +11,9 @@ const SAME_LINE = 2
 /** Texts closer than this belong to one word. */
 const WORD_GAP = 1
 
+/** No figure and no name is longer. */
+const LONGEST_CELL = 500
+
 const roundToHalf = (y: number) => Math.round(y * 2) / 2
 
 const byPlace = (a: TextCell, b: TextCell) => a.x - b.x
@@ -34,7 +37,7 @@ function joinWords(texts: readonly TextCell[]): TextCell[] {
   const close = () => {
     const cell = cells.at(-1)
     if (!cell) return
-    cell.s = parts.join('')
+    cell.s = parts.join('').slice(0, LONGEST_CELL)
     cell.w = right - cell.x
   }
   for (const { x, w, s } of texts) {

@@ -8,7 +8,7 @@ import { getDocument, type PDFDocumentProxy, VerbosityLevel } from 'pdfjs-dist/l
 
 const MOST_PAGES = 40
 const MOST_TEXTS = 100_000
-const MOST_CHARACTERS = 4_000_000
+const MOST_CHARACTERS = 1_000_000
 
 class ReadFailure extends Error {
   readonly reason: PdfReadFailure

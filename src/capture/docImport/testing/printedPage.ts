@@ -24,7 +24,9 @@ const escapeHtml = (text: Cell) =>
     .replaceAll('<', '&lt;')
     .replaceAll('>', '&gt;')
 
-const isFigure = (cell: Cell) => /^[-\d'’.,]+\*?$/.test(String(cell ?? ''))
+/** Headings of figures stand above them. */
+const isFigure = (cell: Cell) =>
+  /^([-\d'’.,]+\*?|[≤>] \d+ mm|Dellen|Anzahl|ZE|Std\.|Preis|Gesamtpr\.)$/.test(String(cell ?? ''))
 
 const writeRow = (tag: 'td' | 'th') => (cells: readonly Cell[]) =>
   `<tr>${cells
