@@ -83,7 +83,8 @@ function workPatch(job: JobPayload, profileId: string): JobPayload {
 
 /** They may already be part of the flat rate, and would then be billed twice. */
 function warnOfImportedServices({ pauschalMode, docImportBatch }: JobPayload) {
-  const count = docImportBatch?.fremdLabels.length ?? 0
+  const { fremdLabels = [], lackierungLabels = [] } = docImportBatch ?? {}
+  const count = fremdLabels.length + lackierungLabels.length
   if (count > 0 && !pauschalMode)
     showAlert(currentTexts().docImportPauschalWarning.replaceAll('{n}', String(count)))
 }
