@@ -1,9 +1,12 @@
+import { readdir } from 'node:fs/promises'
+import { join } from 'node:path'
 import { type Browser, chromium, type Page } from '@playwright/test'
 import jsQR from 'jsqr'
 import { findChromium } from '../scripts/chromium.mjs'
+import { becomePhone } from './becomePhone'
 import { test } from './openDesktop'
 import { hailEditor } from './pages/hailEditor'
-import { expect, expectAccessible } from './test'
+import { expect, expectAccessible, openApplication } from './test'
 
 /** What a phone reads from the screen. */
 async function scanCode(page: Page) {
@@ -89,6 +92,28 @@ test('what phones photograph stands in the job that they were asked for', async 
     await expect(page.getByText('4/30')).toBeVisible()
     await phone.locator('#camera').setInputFiles(photos.slice(0, 1))
     await expect(phone.getByText('Netzwerkfehler')).toBeVisible()
+  } finally {
+    await browser.close()
+  }
+})
+
+test('a tablet takes the photos of phones itself', async ({ page, folder }) => {
+  const browser = await chromium.launch({ executablePath: findChromium() ?? '' })
+  try {
+    await becomePhone(page, folder)
+    await openApplication(page)
+    await hailEditor(page).start()
+    await page.getByRole('button', { name: 'Fotos vom Handy' }).click()
+    const dialog = page.getByRole('dialog')
+    await expect(dialog.getByText('0 / 30')).toBeVisible()
+    const phone = await openPhone(browser, await scanCode(page))
+    await expect(phone.getByText('sie erscheinen live am Tablet')).toBeVisible()
+    await phone.locator('#gallery').setInputFiles(await takePhotos(phone, 2))
+    await expect(phone.getByText('gesendet', { exact: true })).toHaveCount(2)
+    await expect(dialog.getByText('2 / 30')).toBeVisible()
+    await dialog.getByRole('button', { name: 'Fertig' }).click()
+    await expect(page.getByText('2/30')).toBeVisible()
+    expect(await readdir(join(folder, 'CACHE'))).toEqual([])
   } finally {
     await browser.close()
   }

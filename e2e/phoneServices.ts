@@ -1,10 +1,13 @@
-import { readFile, writeFile } from 'node:fs/promises'
+import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { renderPdf } from '../server/pdf/renderPdf'
+import { createPhoneSessions } from '../server/phone/phoneSessions'
 import { sendEmail } from '../server/routes/sendEmail'
+import type { ZelvanoCompanion } from '../src/host/android/androidCompanion'
 import type { NativeMailResult } from '../src/host/android/androidMailRoutes'
 import type { RouteReply } from '../src/host/hostReply'
+import { errorText } from '../src/utils/errorText'
 
 type PrintRequest = { html?: string; htmlPath?: string; filename: string }
 
@@ -27,10 +30,58 @@ function toPluginResult({ status, body }: RouteReply): NativeMailResult {
   return { ...body, success: status === 200, code: errorCode, error: details }
 }
 
+/** Tells the listeners of a plugin in the page, and answers whether there are any. */
+export type TellPage = (plugin: string, event: string, payload: object) => Promise<boolean>
+
+/** Takes photos of other phones as the desktop does, and hands them over as files. */
+function createCompanionPlugin(
+  folder: string,
+  tellPage: TellPage,
+): Omit<typeof ZelvanoCompanion, 'onEvent'> {
+  const tell = (event: object) => tellPage('ZelvanoCompanion', 'companionEvent', event)
+  const sessions = createPhoneSessions({
+    tell: (event) => void tell(event),
+    async hand({ bytes, ...photo }) {
+      const cachePath = `companion-${photo.photoId}.jpg`
+      const path = join(folder, 'CACHE', cachePath)
+      await mkdir(dirname(path), { recursive: true })
+      await writeFile(path, bytes)
+      const clear = () => rm(path, { force: true })
+      if (await tell({ ...photo, cachePath, sizeBytes: bytes.length })) return clear
+      await clear()
+      return undefined
+    },
+  })
+  return {
+    getLanCandidates: async () => ({
+      success: true,
+      candidates: [{ ip: '127.0.0.1', iface: 'wlan0' }],
+    }),
+    async startSession({ keyPem: key, certPem: cert, captureTemplate: capture, ...request }) {
+      const pages = { capture, ping: request.pingHtml }
+      return sessions.open({ ...request, identity: { key, cert }, pages }).then(
+        (port) => ({ success: true, port }),
+        (failure) => ({ success: false, error: errorText(failure) }),
+      )
+    },
+    async stopSession({ token }) {
+      sessions.stop(token)
+      return { success: true }
+    },
+    async answerPhoto({ photoId, outcome }) {
+      sessions.answer(photoId, outcome)
+      return { success: true }
+    },
+    async getStatus() {
+      const { count, end: _end, ...running } = sessions.running() ?? {}
+      return { success: true, active: count !== undefined, receivedCount: count?.(), ...running }
+    },
+  }
+}
+
 /** The native services of a phone, done by this machine. The folder is the root of the phone's files. */
-export const createPhoneServices = (folder: string) => ({
-  /** Nobody presses the back button here. */
-  App: { addListener: async () => undefined },
+export const createPhoneServices = (folder: string, tellPage: TellPage) => ({
+  ZelvanoCompanion: createCompanionPlugin(folder, tellPage),
   ZelvanoPdf: {
     async generate({ html, htmlPath, filename }: PrintRequest) {
       const pdf = await renderPdf(html ?? (await readStagedPage(htmlPath ?? '')))

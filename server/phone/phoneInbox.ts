@@ -1,7 +1,7 @@
 import type { PhotoOutcome } from '../../src/host/companion/companion'
 import { sniffImageType } from '../../src/host/photos/imageBytes'
 
-export type PhonePhoto = { filename: string; contentType: string; bytes: Uint8Array }
+export type PhonePhoto = { filename: string; contentType: string; bytes: Uint8Array<ArrayBuffer> }
 
 /** What the phone is told. */
 export type PhoneAnswer = { status: 200 | 400 | 409 | 415 | 422 | 503; text: string }

@@ -1,24 +1,20 @@
-import { randomBytes, randomUUID } from 'node:crypto'
 import { readFile } from 'node:fs/promises'
 import { networkInterfaces } from 'node:os'
 import { join } from 'node:path'
-import type {
-  CompanionEvent,
-  CompanionOptions,
-  CompanionSession,
-  PhotoOutcome,
-} from '../../src/host/companion/companion'
-import { type LanCandidate, rankLanCandidates } from '../../src/host/companion/lanCandidates'
+import type { CompanionOptions, CompanionSession } from '../../src/host/companion/companion'
+import { companionPagesFor } from '../../src/host/companion/companionPages'
+import type { LanCandidate } from '../../src/host/companion/lanCandidates'
+import {
+  COMPANION_SESSION_TTL_MS,
+  describeSession,
+  planSession,
+} from '../../src/host/companion/sessionPlan'
 import type { HostBridge } from '../../src/host/hostBridge'
-import { Refusal, replyWith } from '../../src/host/refusal'
+import { replyWith } from '../../src/host/refusal'
 import type { HostEvents } from '../desktop/hostEvents'
 import { writeAtomically } from '../folder/writeAtomically'
-import { createPhoneInbox, type PhonePhoto } from './phoneInbox'
-import { phoneRoutes } from './phoneRoutes'
-import { startPhoneServer } from './phoneServer'
+import { createPhoneSessions } from './phoneSessions'
 
-const SESSION_MS = 15 * 60 * 1000
-const MAX_PHOTOS = 50
 const EVENTS = 'companion.onEvent'
 
 const listAddresses = (): LanCandidate[] =>
@@ -38,107 +34,46 @@ async function loadCert(folder: string, ips: string[]) {
   return loadCompanionCert(files, ips)
 }
 
-type Running = { token: string; end: (reason: string) => void }
-
-/**
- * The part `companion` of the bridge: one page at a time into which phones in the same house put their
- * photos. Each photo is handed to the page of the application, which answers for it.
- */
+/** The part `companion` of the bridge. */
 export function createPhonePart(
   folder: string,
   events: HostEvents,
   addresses?: readonly LanCandidate[],
 ) {
-  let running: Running | undefined
-  const waiting = new Map<string, (outcome: PhotoOutcome) => void>()
-  const emit = ({ ...event }: CompanionEvent) => events.emit(EVENTS, event)
+  const sessions = createPhoneSessions({
+    tell: ({ ...event }) => void events.emit(EVENTS, event),
+    async hand({ bytes, ...photo }) {
+      if (!events.isHeard(EVENTS)) return undefined
+      const bytesId = events.emit(EVENTS, photo, bytes)
+      // A page that has gone did not fetch them.
+      return () => bytesId && events.takeBytes(bytesId)
+    },
+  })
 
-  async function deliver(token: string, { bytes, ...photo }: PhonePhoto): Promise<PhotoOutcome> {
-    if (!events.isHeard(EVENTS)) return 'unavailable'
-    const photoId = randomUUID()
-    const answer = new Promise<PhotoOutcome>((resolve) => {
-      waiting.set(photoId, resolve)
+  async function start(options: CompanionOptions): Promise<CompanionSession> {
+    const plan = planSession(options, addresses ?? listAddresses())
+    const port = await sessions.open({
+      ...plan,
+      ttlMs: COMPANION_SESSION_TTL_MS,
+      identity: await loadCert(folder, plan.ips),
+      pages: companionPagesFor('Computer'),
     })
-    const bytesId = events.emit(EVENTS, { type: 'photo-received', token, photoId, ...photo }, bytes)
-    const outcome = await answer
-    waiting.delete(photoId)
-    // A page that has gone did not fetch them.
-    if (bytesId) events.takeBytes(bytesId)
-    return outcome
+    return describeSession(plan, port)
   }
 
-  async function start({ jobId, maxPhotos }: CompanionOptions): Promise<CompanionSession> {
-    if (!jobId) throw new Refusal(400, 'jobId required')
-    const ips = rankLanCandidates(addresses ?? listAddresses()).map(({ ip }) => ip)
-    if (ips.length === 0) {
-      throw new Refusal(
-        503,
-        'Kein Netzwerk-Interface gefunden. WLAN verbinden und erneut versuchen.',
-      )
-    }
-    const identity = await loadCert(folder, ips)
-    running?.end('stopped')
-    const token = randomBytes(16).toString('hex')
-    const room = Math.min(MAX_PHOTOS, Math.max(1, Math.floor(maxPhotos) || 0))
-    let isOpen = true
-    let isEndTold = false
-    function tellEnd(reason: string) {
-      if (!isEndTold) emit({ type: 'session-ended', token, reason })
-      isEndTold = true
-    }
-    // Its page stays, and tells later phones that there is no room.
-    const onFull = () => tellEnd('full')
-    const inbox = createPhoneInbox(room, (photo) => deliver(token, photo), onFull)
-    const app = phoneRoutes({ token, maxPhotos: room, inbox, isOpen: () => isOpen })
-    const server = await startPhoneServer(app, identity, (stage) =>
-      emit({ type: 'stage', token, ...stage }),
-    )
-    const expiry = setTimeout(() => session.end('expired'), SESSION_MS).unref()
-    const session: Running = {
-      token,
-      end(reason) {
-        if (!isOpen) return
-        isOpen = false
-        clearTimeout(expiry)
-        server.stop()
-        if (running === session) running = undefined
-        // The page listens until then, and photos that are on their way still belong to it.
-        void inbox.allDone().then(() => tellEnd(reason))
-      },
-    }
-    running?.end('stopped')
-    running = session
-    const urls = ips.map((ip) => `https://${ip}:${server.port}/j/${token}`)
-    return {
-      token,
-      port: server.port,
-      urls,
-      primaryUrl: urls[0] ?? '',
-      expiresAt: Date.now() + SESSION_MS,
-      maxPhotos: room,
-      receivedCount: 0,
-    }
-  }
-
+  const done = { status: 200, body: {} }
   const operations: Omit<Required<HostBridge>['companion'], 'onEvent'> = {
     start: (options) => replyWith(() => start(options), 'Server konnte nicht gestartet werden.'),
     async stop(token) {
-      if (running?.token === token) running.end('stopped')
-      return { status: 200, body: {} }
+      sessions.stop(token)
+      return done
     },
     async answerPhoto(photoId, outcome) {
-      waiting.get(photoId)?.(outcome)
-      return { status: 200, body: {} }
+      sessions.answer(photoId, outcome)
+      return done
     },
   }
-  return {
-    operations,
-    /** Nobody is there any more who could take a photo. */
-    leave() {
-      running?.end('stopped')
-      for (const answer of waiting.values()) answer('unavailable')
-    },
-  }
+  return { operations, leave: sessions.leave }
 }
 
 export type PhonePart = ReturnType<typeof createPhonePart>

@@ -1,22 +1,11 @@
 import { timingSafeEqual } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
-import {
-  COMPANION_DEVICE_WORDS,
-  companionCaptureTemplate,
-  companionPingPage,
-  fillDeviceWords,
-} from '../../src/host/companion/companionPages'
+import { COMPANION_MAX_PHOTO_BYTES } from '../../src/host/companion/sessionPlan'
 import type { PhoneInbox } from './phoneInbox'
-
-const MAX_PHOTO_BYTES = 25 * 1024 * 1024
 
 /** The page of the application may be busy with other photos. */
 const PATIENCE_MS = 60_000
-
-const words = COMPANION_DEVICE_WORDS.Computer
-const CAPTURE_PAGE = fillDeviceWords(companionCaptureTemplate, words)
-const PING_PAGE = fillDeviceWords(companionPingPage, words)
 
 function isSame(given: string, expected: string) {
   const [a, b] = [Buffer.from(given), Buffer.from(expected)]
@@ -25,14 +14,26 @@ function isSame(given: string, expected: string) {
 
 const tooLate = () =>
   new Promise<{ status: 503; text: string }>((answer) => {
-    const text = 'Der Computer antwortet nicht.'
+    const text = 'Zelvano antwortet nicht.'
     setTimeout(answer, PATIENCE_MS, { status: 503, text }).unref()
   })
 
-type Session = { token: string; maxPhotos: number; inbox: PhoneInbox; isOpen: () => boolean }
+export type PhonePages = {
+  /** With places for the values of the session. */
+  capture: string
+  ping: string
+}
+
+type Session = {
+  token: string
+  maxPhotos: number
+  inbox: PhoneInbox
+  pages: PhonePages
+  isOpen: () => boolean
+}
 
 /** All that phones can ask for. A wrong token and an ended session look alike. */
-export function phoneRoutes({ token, maxPhotos, inbox, isOpen }: Session) {
+export function phoneRoutes({ token, maxPhotos, inbox, pages, isOpen }: Session) {
   const app = new Hono()
   app.use(async (context, next) => {
     context.header('Cache-Control', 'no-store')
@@ -40,10 +41,11 @@ export function phoneRoutes({ token, maxPhotos, inbox, isOpen }: Session) {
     await next()
   })
   const isMeant = (context: Context) => isOpen() && isSame(context.req.param('token') ?? '', token)
-  app.get('/', (context) => context.html(PING_PAGE))
+  app.get('/', (context) => context.html(pages.ping))
   app.get('/j/:token', (context) => {
     if (!isMeant(context)) return context.notFound()
-    const page = CAPTURE_PAGE.replaceAll('{{TOKEN}}', token)
+    const page = pages.capture
+      .replaceAll('{{TOKEN}}', token)
       .replaceAll('{{MAX}}', `${maxPhotos}`)
       .replaceAll('{{COUNT}}', `${inbox.count()}`)
     return context.html(page)
@@ -52,7 +54,7 @@ export function phoneRoutes({ token, maxPhotos, inbox, isOpen }: Session) {
     '/j/:token/photo',
     (context, next) => (isMeant(context) ? next() : Promise.resolve(context.notFound())),
     bodyLimit({
-      maxSize: MAX_PHOTO_BYTES,
+      maxSize: COMPANION_MAX_PHOTO_BYTES,
       onError: (context) => context.text('Das Foto ist zu gross.', 413),
     }),
     async (context) => {

@@ -3,9 +3,8 @@ import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
 import type { Hono } from 'hono'
 import type { CompanionEvent } from '../../src/host/companion/companion'
+import { COMPANION_PREFERRED_PORT } from '../../src/host/companion/sessionPlan'
 import { hasCode } from '../hasCode'
-
-const PREFERRED_PORT = 47843
 
 /** How long a photo that is on its way may hold up the end. */
 const LAST_PHOTOS_MS = 30_000
@@ -35,7 +34,7 @@ export async function startPhoneServer(
     onStage({ stage: 'http', localAddress: socket.localAddress ?? '' }),
   )
   server.on('tlsClientError', ({ message }) => onStage({ stage: 'tls-error', detail: message }))
-  await listen(server, PREFERRED_PORT).catch((error) => {
+  await listen(server, COMPANION_PREFERRED_PORT).catch((error) => {
     if (!hasCode(error, 'EADDRINUSE')) throw error
     return listen(server, 0)
   })

@@ -1,6 +1,5 @@
 import { getHostBridge, isAndroid } from '../detect'
 import { isSuccess } from '../hostReply'
-import { createLazyPort } from '../lazyPort'
 
 export type CompanionOptions = { jobId: string; maxPhotos: number }
 
@@ -44,34 +43,17 @@ export type PhotoOutcome = 'taken' | 'full' | 'unreadable' | 'unavailable'
 
 type Listener = (event: CompanionEvent) => void
 
-/** On Android the application serves the page itself. */
-export type AndroidCompanion = {
-  startCompanionAndroid: (options: CompanionOptions) => Promise<CompanionSession>
-  stopCompanionAndroid: (token: string) => Promise<void>
-  answerPhotoAndroid: (photoId: string, outcome: PhotoOutcome) => Promise<void>
-  /** Returns the removal of the listener. */
-  onCompanionEventAndroid: (listener: Listener) => () => void
-}
-
 const NOT_AVAILABLE = 'Companion not available'
 
-const android = createLazyPort<AndroidCompanion>({
-  startCompanionAndroid: () => Promise.reject(new Error(NOT_AVAILABLE)),
-  stopCompanionAndroid: async () => {},
-  answerPhotoAndroid: async () => {},
-  onCompanionEventAndroid: () => () => {},
-})
-
-/** While nothing is set, the companion is not available on Android. */
-export const setAndroidCompanion = android.attach
+/** There the application serves the page itself. */
+const onAndroid = () => import('../android/androidCompanion')
 
 const getCompanionBridge = () => getHostBridge()?.companion
 
-export const isCompanionAvailable = () =>
-  isAndroid() ? android.isAttached() : getCompanionBridge() !== undefined
+export const isCompanionAvailable = () => isAndroid() || getCompanionBridge() !== undefined
 
 export async function startCompanion(options: CompanionOptions): Promise<CompanionSession> {
-  if (isAndroid()) return (await android.use()).startCompanionAndroid(options)
+  if (isAndroid()) return (await onAndroid()).startCompanionAndroid(options)
   const reply = await getCompanionBridge()?.start(options)
   if (!reply) throw new Error(NOT_AVAILABLE)
   if (isSuccess(reply)) return reply.body as CompanionSession
@@ -80,7 +62,7 @@ export async function startCompanion(options: CompanionOptions): Promise<Compani
 
 /** Photos that are on their way still arrive. */
 export async function stopCompanion(token: string) {
-  if (isAndroid()) return (await android.use()).stopCompanionAndroid(token)
+  if (isAndroid()) return (await onAndroid()).stopCompanionAndroid(token)
   await getCompanionBridge()
     ?.stop(token)
     .catch(() => {})
@@ -88,7 +70,7 @@ export async function stopCompanion(token: string) {
 
 /** Tells the phone whether its photo has arrived where it belongs. */
 export async function answerPhoto(photoId: string, outcome: PhotoOutcome) {
-  if (isAndroid()) return (await android.use()).answerPhotoAndroid(photoId, outcome)
+  if (isAndroid()) return (await onAndroid()).answerPhotoAndroid(photoId, outcome)
   await getCompanionBridge()?.answerPhoto(photoId, outcome)
 }
 
@@ -96,9 +78,13 @@ export async function answerPhoto(photoId: string, outcome: PhotoOutcome) {
 function listenOnAndroid(listener: Listener) {
   let isWanted = true
   let remove = () => {}
-  void android.use().then((companion) => {
-    if (isWanted) remove = companion.onCompanionEventAndroid(listener)
-  })
+  onAndroid().then(
+    (companion) => {
+      if (isWanted) remove = companion.onCompanionEventAndroid(listener)
+    },
+    // The start fails too, and says why.
+    () => {},
+  )
   return () => {
     isWanted = false
     remove()

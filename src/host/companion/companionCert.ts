@@ -42,6 +42,10 @@ const ALGORITHM = {
 
 /** Its number is drawn anew each time: a browser refuses one that it knows from another certificate. */
 async function generate(sanIps: string[], validUntil: number): Promise<CompanionCert> {
+  // Pages without a secure address have none.
+  if (!(crypto as Partial<Crypto>).subtle) {
+    throw new Error('Der Kryptographie-Dienst ist nicht verfügbar.')
+  }
   const keys = await crypto.subtle.generateKey(ALGORITHM, true, ['sign', 'verify'])
   const certificate = await X509CertificateGenerator.createSelfSigned({
     name: 'CN=Zelvano Photo Companion',

@@ -1,14 +1,17 @@
 import { runCapturePage } from './runCapturePage'
 
-export const COMPANION_DEVICE_WORDS = {
+/** What the device with the job is called on the page. */
+const COMPANION_DEVICE_WORDS = {
   Computer: { accusative: 'den Computer', dative: 'am Computer' },
   Tablet: { accusative: 'das Tablet', dative: 'am Tablet' },
 }
 
-type DeviceWords = (typeof COMPANION_DEVICE_WORDS)[keyof typeof COMPANION_DEVICE_WORDS]
+type Device = keyof typeof COMPANION_DEVICE_WORDS
 
-export const fillDeviceWords = (template: string, { accusative, dative }: DeviceWords) =>
-  template.replaceAll('{{DEVICE_ACC}}', accusative).replaceAll('{{DEVICE_DAT}}', dative)
+function fillDeviceWords(template: string, device: Device) {
+  const { accusative, dative } = COMPANION_DEVICE_WORDS[device]
+  return template.replaceAll('{{DEVICE_ACC}}', accusative).replaceAll('{{DEVICE_DAT}}', dative)
+}
 
 const HEAD = `<meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
@@ -38,7 +41,7 @@ const HEAD = `<meta charset="utf-8">
 </style>`
 
 /** What the phone shows. The server fills in the values of the session. */
-export const companionCaptureTemplate = `<!doctype html>
+const companionCaptureTemplate = `<!doctype html>
 <html lang="de">
 <head>
 ${HEAD}
@@ -62,7 +65,7 @@ ${HEAD}
 </html>`
 
 /** Tells a phone that was sent to the bare address that the way is free. */
-export const companionPingPage = `<!doctype html>
+const companionPingPage = `<!doctype html>
 <html lang="de">
 <head>
 ${HEAD}
@@ -75,3 +78,8 @@ ${HEAD}
 </main>
 </body>
 </html>`
+
+export const companionPagesFor = (device: Device) => ({
+  capture: fillDeviceWords(companionCaptureTemplate, device),
+  ping: fillDeviceWords(companionPingPage, device),
+})
