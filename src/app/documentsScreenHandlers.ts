@@ -28,17 +28,10 @@ import {
   repairedMark,
   sentSign,
   sharedMark,
-  subReportMark,
   techniciansMark,
   versionMark,
 } from '../lists/jobMarks'
-import {
-  correctionTask,
-  lateChangeTask,
-  missingPhotosTask,
-  overdueTask,
-  unbilledTask,
-} from '../lists/jobTasks'
+import { lateChangeTask, missingPhotosTask, overdueTask, unbilledTask } from '../lists/jobTasks'
 import type { RowParts } from '../lists/rowParts'
 import { createReceipt } from '../receipts/createReceipt'
 import {
@@ -110,7 +103,6 @@ export const documentsScreenHandlers: RowParts = {
     overdueTask,
     unbilledTask,
     lateChangeTask,
-    correctionTask,
     ...subRowParts.tasks,
     missingPhotosTask,
   ],
@@ -118,7 +110,6 @@ export const documentsScreenHandlers: RowParts = {
     billedMark,
     insuranceMark,
     principalMark,
-    subReportMark,
     ...subRowParts.marks,
     sharedMark,
     originMark,

@@ -1,14 +1,17 @@
-import { useEffect, useState } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 import { useOpenJob } from '../app/state/openJob'
 import type { EstimateRecord } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
+import { isSubCorrectionPending } from '../data/subWork/subJobs'
 import { listenToWrites } from '../data/writtenRows'
 import { getStatusLabel } from '../engine/documentTypes'
 import { getPolicyOfJob } from '../jobs/changeStoredJob'
 import { offerRestoring } from '../jobs/lifecycle/restoreJob'
 import { useOtherVersion } from '../jobs/useOtherVersion'
 import { useI18n } from '../locales/LocaleProvider'
+import { correctionPart } from '../subcontracting/subReports/correctionPart'
 import { Button } from '../ui/Button'
+import { LazyPart } from '../ui/LazyPart'
 import { Notice } from '../ui/Notice'
 import { InvoiceNotice } from './InvoiceNotice'
 
@@ -22,6 +25,11 @@ export function JobNotice() {
       {isDeleted && <Notice tone="warning">{t.jobDeletedElsewhere}</Notice>}
       {isLocked ? <LockNotice job={job} /> : <OtherVersionNotice job={job} />}
       {!isLocked && <InvoiceNotice />}
+      {!isLocked && isSubCorrectionPending(job) && (
+        <Suspense>
+          <LazyPart part={correctionPart} />
+        </Suspense>
+      )}
     </div>
   )
 }

@@ -5,11 +5,9 @@ import { isTransferredOut } from '../data/jobs/jobState'
 import { isRentalFeatureOn } from '../data/rentals/billRental'
 import { useSettings } from '../data/state/settings'
 import { isExternBilled } from '../data/subWork/subJobMarks'
-import { paidStateFromDate, SUB_STATE_LABEL_KEYS } from '../data/subWork/subState'
 import { formatDateTime } from '../engine/format'
 import { parseTechnicianList } from '../engine/technicians/technicians'
 import type { JobMark, JobSign, MarkSource } from '../jobs/jobMarks'
-import { toIsoDay } from '../utils/days'
 import { isInvoiced, useInvoiceList } from './invoiceList'
 import { isReceipted } from './receiptList'
 import { useRentalList } from './rentalList'
@@ -29,16 +27,6 @@ export const billedMark: Mark = (job, t) => {
   if (!isExternBilled(job)) return undefined
   const title = [job.externBilledReason, job.externBilledAt?.slice(0, 10)].filter(Boolean)
   return { text: t.externBilledBadge, title: title.join(' · ') }
-}
-
-export const subReportMark: Mark = ({ originatedBySub }, t) => {
-  if (!originatedBySub) return undefined
-  const { subCompany = '', paidAt } = originatedBySub
-  const payment = paidAt ? ` — ${t.subPaidOn} ${toIsoDay(paidAt)}` : ''
-  return {
-    text: `SUB ${t[SUB_STATE_LABEL_KEYS[paidStateFromDate(paidAt)]]}`,
-    title: `${t.subOriginatedFrom}: ${subCompany}${payment}`,
-  }
 }
 
 export const sharedMark: Mark = (job, t) => {

@@ -8,7 +8,7 @@ import { isUnbilledStale, toUnbilledCheckInput } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { useSettings } from '../data/state/settings'
-import { isAuftraggeberBilledJob, isSubCorrectionPending } from '../data/subWork/subJobs'
+import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
 import { DEFAULT_UNBILLED_THRESHOLD_DAYS } from '../engine/documentTypes'
 import type { JobTask, MarkSource } from '../jobs/jobMarks'
 import type { TextTable } from '../locales/types'
@@ -91,10 +91,4 @@ export const missingPhotosTask: Task = ({ restoreState }, t) =>
         icon: TriangleAlert,
         title: t.restoreStatePartialTooltip,
       }
-    : undefined
-
-/** A subcontractor still has the figures from before the change. */
-export const correctionTask: Task = (job, t) =>
-  isSubCorrectionPending(job)
-    ? { text: t.subCorrectionPendingBadge, tone: 'amber', title: t.subCorrectionPendingHint }
     : undefined

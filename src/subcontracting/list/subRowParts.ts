@@ -1,6 +1,7 @@
 import { manageJob } from '../manage/manageJob'
 import { DelegateCustomerButton } from '../sending/DelegateCustomerButton'
 import { manageSubReport } from '../subReports/manageSubReport'
+import { correctionTask, subReportMark } from '../subReports/subReportMarks'
 import { assignedMark, bookedMark, subUpdateTask } from './subMarks'
 import { toggleSubBooked } from './toggleSubBooked'
 
@@ -9,6 +10,6 @@ export const subRowParts = {
   ListStart: DelegateCustomerButton,
   buttons: [manageJob, manageSubReport],
   menu: [toggleSubBooked],
-  tasks: [subUpdateTask],
-  marks: [assignedMark, bookedMark],
+  tasks: [correctionTask, subUpdateTask],
+  marks: [subReportMark, assignedMark, bookedMark],
 }

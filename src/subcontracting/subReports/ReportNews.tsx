@@ -1,4 +1,3 @@
-import { Send } from 'lucide-react'
 import { pickPaymentModel } from '../../data/subPayment/paymentModel'
 import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
 import { isSubCorrectionPending } from '../../data/subWork/subJobs'
@@ -8,7 +7,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../panel/useAction'
-import { sendCorrectionToSub } from './sendCorrection'
+import { CorrectionNotice } from './CorrectionNotice'
 import { setVonSubTermsOverride } from './settleReport'
 import type { SubReport } from './useSubReport'
 
@@ -27,31 +26,13 @@ export function ReportNews({ report }: Props) {
 
 function Correction({ report: { job, origin } }: Props) {
   const { t } = useI18n()
-  const { isBusy, problem, run } = useAction()
   const { correctionSentAt } = origin
   if (!isSubCorrectionPending(job)) {
     if (!correctionSentAt) return null
     const date = formatDate(correctionSentAt)
     return <Notice>{t.subCorrectionSentLine.replace('{date}', date)}</Notice>
   }
-  return (
-    <Notice
-      tone="warning"
-      action={
-        <Button
-          size="sm"
-          icon={Send}
-          busy={isBusy}
-          onClick={() => void run(() => sendCorrectionToSub(job.id, 'email'))}
-        >
-          {t.subCorrectionSendBtn}
-        </Button>
-      }
-    >
-      {t.subCorrectionPendingHint}
-      {problem && <p className="font-semibold">{problem}</p>}
-    </Notice>
-  )
+  return <CorrectionNotice job={job} />
 }
 
 function PaidDelta({ report: { delta } }: Props) {

@@ -1,0 +1,5 @@
+import { lazyPart } from '../../ui/LazyPart'
+
+export const correctionPart = lazyPart(
+  async () => (await import('./OpenJobCorrection')).OpenJobCorrection,
+)

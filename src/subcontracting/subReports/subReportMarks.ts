@@ -1,0 +1,35 @@
+import { isSubCorrectionPending } from '../../data/subWork/subJobs'
+import { paidStateFromDate, SUB_STATE_LABEL_KEYS } from '../../data/subWork/subState'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import type { JobMark, JobTask, MarkSource } from '../../jobs/jobMarks'
+import { getVonSubDue } from '../../jobs/pricing/vonSubAmount'
+import { toIsoDay } from '../../utils/days'
+import { joinSearchDetails } from '../../utils/joinTexts'
+import { openSubReport } from './subReportTarget'
+
+/** A subcontractor wrote the report, and this is what he gets for it. */
+export const subReportMark: MarkSource<JobMark> = (job, t) => {
+  if (!job.originatedBySub) return undefined
+  const { subCompany = '', paidAt } = job.originatedBySub
+  const { amount, currencyCode } = getVonSubDue(job, job.region)
+  const money = amount > 0 ? formatMoney(amount, getCurrencyFormat(currencyCode)) : ''
+  const state = paidStateFromDate(paidAt)
+  const payment = paidAt && `${t.subPaidOn} ${toIsoDay(paidAt)}`
+  return {
+    text: `SUB ${t[SUB_STATE_LABEL_KEYS[state]]} ${state === 'offen' ? money : ''}`.trim(),
+    title: joinSearchDetails([`${t.subOriginatedFrom}: ${subCompany}`, payment, money]),
+    open: openSubReport,
+  }
+}
+
+/** He still has the figures from before a change. */
+export const correctionTask: MarkSource<JobTask> = (job, t) =>
+  isSubCorrectionPending(job)
+    ? {
+        text: t.subCorrectionPendingBadge,
+        tone: 'amber',
+        title: t.subCorrectionPendingHint,
+        open: openSubReport,
+      }
+    : undefined
