@@ -111,11 +111,6 @@ test.each<[string, string, Changes]>([
     { manifest: { job: { billsInChf: true } } },
   ],
   ['is from here', 'Ihre eigene Übergabe-Datei', { manifest: { sender: { senderId: 'here' } } }],
-  [
-    'is for a subcontractor',
-    'Das ist ein Sub-Auftrag',
-    { manifest: { kind: undefined, isAuftraggeberCorrection: true } },
-  ],
 ])('a file that %s can only be closed, and says why', async (_, text, changes) => {
   await open('x.zvx', changes)
   await screen.findAllByText(new RegExp(text))

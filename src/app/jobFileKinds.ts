@@ -1,5 +1,9 @@
 import type { JobFileKind } from '../jobFiles/opening/jobFileKind'
 import { transferFiles } from '../jobFiles/takeOver/transferFiles'
+import {
+  importCorrection,
+  tellCorrectionImpact,
+} from '../subcontracting/corrections/importCorrection'
 import { createPartnerFiles } from '../subcontracting/files/createPartnerFiles'
 import { importDelegation, importTerms } from '../subcontracting/receiving/importDelegation'
 import {
@@ -21,9 +25,11 @@ export const JOB_FILE_KINDS: readonly JobFileKind[] = [
       terms: importTerms,
       forward: importForwarded,
       sub_originated: importSubReport,
+      correction: importCorrection,
+      completion: importCompletion,
     },
     resolveForwardTermsContext,
-    onImportCompletion: importCompletion,
+    assessCorrectionInvoice: tellCorrectionImpact,
     onStoreEncryptionKey: storePartnerKey,
     onKeyConfirmed: confirmPartnerKey,
   }),

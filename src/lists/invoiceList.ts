@@ -19,6 +19,8 @@ interface InvoiceList {
   invoices: readonly InvoiceRecord[] | undefined
   /** Whoever stands on an invoice that counts. */
   billedJobIds: ReadonlySet<string>
+  /** The bill to their principal was cancelled, and none has taken its place. */
+  withdrawnJobIds: ReadonlySet<string>
   /** They are on their way from another device. */
   awaitedIds: ReadonlySet<string>
   /** Taken back as a whole. */
@@ -28,6 +30,7 @@ interface InvoiceList {
 export const useInvoiceList = create<InvoiceList>(() => ({
   invoices: undefined,
   billedJobIds: new Set(),
+  withdrawnJobIds: new Set(),
   awaitedIds: new Set(),
   creditedIds: new Set(),
 }))
@@ -67,9 +70,11 @@ const loadInvoiceList = () => joinRun('invoice list', readInvoices)
 async function readInvoices() {
   try {
     const invoices = await estimateRepo.listInvoices()
+    const billedJobIds = listBilledJobs(invoices)
     useInvoiceList.setState({
       invoices,
-      billedJobIds: listBilledJobs(invoices),
+      billedJobIds,
+      withdrawnJobIds: listWithdrawn(invoices, billedJobIds),
       creditedIds: listCredited(invoices),
     })
   } catch (error) {
@@ -83,6 +88,14 @@ const listBilledJobs = (invoices: readonly InvoiceRecord[]) =>
       .filter((invoice) => !isInvoiceCancelled(invoice) && !isCreditNote(invoice))
       .flatMap(({ jobIds }) => jobIds ?? []),
   )
+
+function listWithdrawn(invoices: readonly InvoiceRecord[], billedJobIds: ReadonlySet<string>) {
+  const withdrawn = invoices.filter(
+    (invoice) => invoice.invoiceSubType === 'sub_invoice' && isInvoiceCancelled(invoice),
+  )
+  const jobIds = withdrawn.flatMap((invoice) => invoice.jobIds ?? [])
+  return new Set(jobIds.filter((id) => !billedJobIds.has(id)))
+}
 
 const listCredited = (invoices: readonly InvoiceRecord[]) =>
   new Set(

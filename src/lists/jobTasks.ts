@@ -8,6 +8,7 @@ import { isUnbilledStale, toUnbilledCheckInput } from '../data/jobs/jobState'
 import type { EstimateRecord } from '../data/records/estimate'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { useSettings } from '../data/state/settings'
+import { isExternBilled } from '../data/subWork/subJobMarks'
 import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
 import { DEFAULT_UNBILLED_THRESHOLD_DAYS } from '../engine/documentTypes'
 import type { JobTask, MarkSource } from '../jobs/jobMarks'
@@ -22,15 +23,17 @@ type Task = MarkSource<JobTask>
 export function useUnbilledCheck() {
   const days = useSettings((settings) => settings.unbilledThresholdDays)
   const billedIds = useInvoiceList((list) => list.billedJobIds)
+  const withdrawnIds = useInvoiceList((list) => list.withdrawnJobIds)
   const isReceipted = useReceiptedCheck()
   return useCallback(
     (job: EstimateRecord) => {
-      if (isAuftraggeberBilledJob(job) || isReceipted(job)) return false
+      if (isReceipted(job)) return false
+      if (isAuftraggeberBilledJob(job)) return withdrawnIds.has(job.id) && !isExternBilled(job)
       const { invoiceId = '' } = isInvoiced(job) ? job : {}
       const unbilled = toUnbilledCheckInput({ ...job, invoiceId, quittungId: '' }, billedIds)
       return isUnbilledStale(unbilled, days ?? DEFAULT_UNBILLED_THRESHOLD_DAYS)
     },
-    [days, billedIds, isReceipted],
+    [days, billedIds, withdrawnIds, isReceipted],
   )
 }
 

@@ -1,10 +1,12 @@
 import { readStoredAuftraggeber } from '../../data/contacts/partnerRecords'
 import { subImportError } from '../../data/jobFiles/subImportError'
 import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
+import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { takeNews, withOrigin } from './becomeReceived'
 import { findCorrectionTarget, numberOfCorrection } from './findTargets'
-import { type PartnerFile, requireJob } from './readPartnerFile'
+import { applyIncomingSubUpdate } from './incomingUpdate'
+import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
 import { refuseArchived } from './refuseArchived'
 import { updateFromFile } from './updateFromFile'
 import { workWrittenAt } from './workWrittenAt'
@@ -19,6 +21,18 @@ export type CorrectionImport = {
   /** What was billed for the report before. */
   invoiceId?: string | undefined
   auftraggeberCompany: string
+}
+
+function describeCorrection({ manifest, job: corrected }: PartnerJobFile, job: EstimateRecord) {
+  const origin = { ...job.subJobOrigin, workWrittenAt: workWrittenAt(manifest) }
+  const incoming = takeNews(corrected, job, origin, manifest.sender.rateSnapshot)
+  return { job: withOrigin(job, origin), incoming }
+}
+
+/** The report as it will stand once the correction was taken over. */
+export function previewCorrection(file: PartnerJobFile, stored: EstimateRecord) {
+  const { job, incoming } = describeCorrection(file, stored)
+  return applyIncomingSubUpdate(job, incoming)
 }
 
 /**
@@ -39,11 +53,9 @@ export async function importAuftraggeberCorrection(
     const message = `No matching sub rapport found for ${subRapportNumber}`
     throw subImportError('SUB_CORRECTION_NO_MATCH', message, { reportNumber: subRapportNumber })
   }
-  const rates = manifest.sender.rateSnapshot
-  const updated = await updateFromFile(target.id, 'auftraggeber_correction_import', (job) => {
-    const origin = { ...job.subJobOrigin, workWrittenAt: workWrittenAt(manifest) }
-    return { job: withOrigin(job, origin), incoming: takeNews(file.job, job, origin, rates) }
-  })
+  const updated = await updateFromFile(target.id, 'auftraggeber_correction_import', (job) =>
+    describeCorrection(file, job),
+  )
   return (
     updated && {
       estimateId: updated.estimateId,

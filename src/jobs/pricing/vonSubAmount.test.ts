@@ -246,7 +246,11 @@ test('new figures replace those of an unpaid report, and wait beside those of a 
   const before = { jobExtras: { totalAW: 4 } }
   const fresh = expect.objectContaining({ totalAW: 20 })
   const open = refresh(before)
-  expect(open).toEqual({ jobExtras: fresh, figuresChangedAt: 'now' })
+  expect(open).toEqual({
+    jobExtras: fresh,
+    billedJobExtras: { totalAW: 4 },
+    figuresChangedAt: 'now',
+  })
   const paid = refresh({ ...before, paidAt: 'then' })
   expect(paid).toMatchObject({ ...before, postPaymentJobExtras: fresh })
   // Changed back to what was paid.

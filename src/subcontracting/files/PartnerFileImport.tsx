@@ -19,7 +19,7 @@ import {
 import { explainImportFailure } from './importFailure'
 import { KindCard } from './KindCard'
 import type { CorrectionInvoiceImpact, PartnerFileHandlers } from './partnerHandlers'
-import { getImport, takeOverPartnerFile } from './takeOverPartnerFile'
+import { takeOverPartnerFile } from './takeOverPartnerFile'
 import { useFileLists } from './useFileLists'
 import { useForwardTerms } from './useForwardTerms'
 
@@ -41,12 +41,11 @@ function checkReport(file: PartnerFile, { target, assignment }: Affected) {
     : file
 }
 
-/** What follows for this business; nothing as long as it can't take such files over. */
-function useConsequences({ file, openedBy, handlers }: Props) {
+/** What follows for this business; nothing until its records were read. */
+function useConsequences({ file, openedBy }: Props) {
   const lists = useFileLists()
-  const canImport = getImport(file, handlers) !== undefined
   return useMemo(() => {
-    if (!lists || !canImport) return undefined
+    if (!lists) return undefined
     const affected = findAffected(file, lists)
     return {
       checked: checkReport(file, affected),
@@ -54,14 +53,15 @@ function useConsequences({ file, openedBy, handlers }: Props) {
       hasEdits: hasLocalEdits(file, affected),
       isUnproven: isSenderUnproven(file, openedBy, affected, lists),
     }
-  }, [file, openedBy, lists, canImport])
+  }, [file, openedBy, lists])
 }
 
 function useInvoiceImpact({ file, handlers }: Props, affected: Affected | undefined) {
   const [impact, setImpact] = useState<CorrectionInvoiceImpact>()
-  const target = file.kind === 'correction' ? affected?.target : undefined
   const { assessCorrectionInvoice } = handlers
+  // Other jobs on the same bill count too.
   useEffect(() => {
+    const target = file.kind === 'correction' ? affected?.target : undefined
     let isNewest = true
     setImpact(undefined)
     if (target?.invoiceId) {
@@ -73,7 +73,7 @@ function useInvoiceImpact({ file, handlers }: Props, affected: Affected | undefi
     return () => {
       isNewest = false
     }
-  }, [file, target, assessCorrectionInvoice])
+  }, [file, affected, assessCorrectionInvoice])
   return impact
 }
 
@@ -101,15 +101,14 @@ export function PartnerFileImport(props: Props) {
     }
   }
 
-  const canImport = getImport(file, handlers) !== undefined
   const { obstacle } = affected ?? {}
   const isImportable = affected && !FINAL_OBSTACLES.includes(obstacle?.code ?? '')
   // Without a job it says all that will happen.
-  const kindCard = canImport && <KindCard file={file} />
+  const kindCard = <KindCard file={file} />
   const isUnready = file.kind === 'forward' && !forward.terms
   return (
     <JobFileFrame
-      title={canImport ? getTitle(file, t) : t.jobTransferIsSubFileTitle}
+      title={getTitle(file, t)}
       companyHint={getCompanyHint(obstacle?.code ?? failedCode, t)}
       confirm={isImportable ? { label, run, disabled: isUnready } : undefined}
     >

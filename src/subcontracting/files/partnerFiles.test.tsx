@@ -31,7 +31,7 @@ const HANDLERS = {
 const { onImport } = HANDLERS
 const onImportKinds = {
   ...{ job: onImport, delegation: onImport, terms: onImport, forward: onImport },
-  ...{ correction: onImport, sub_originated: onImport },
+  ...{ correction: onImport, sub_originated: onImport, completion: HANDLERS.onImportCompletion },
 }
 const KINDS = [createPartnerFiles({ ...HANDLERS, onImport: onImportKinds })]
 

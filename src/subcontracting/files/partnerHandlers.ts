@@ -24,13 +24,11 @@ export type PartnerRole = 'principal' | 'subcontractor'
 type Import = (file: PartnerFile, terms: ForwardTerms | undefined) => Promise<unknown>
 
 /**
- * What follows from the file of a partner. While the import of its kind is missing, such a file is shown
- * and can't be taken over. An import throws what to tell the user, perhaps with a `code`, and gives false
- * where he has stopped it: then the file stays open.
+ * What follows from the file of a partner. An import throws what to tell the user, perhaps with a `code`,
+ * and gives false where he has stopped it: then the file stays open.
  */
 export type PartnerFileHandlers = {
-  onImport?: { readonly [Kind in Exclude<PartnerFileKind, 'completion'>]?: Import }
-  onImportCompletion?: (file: PartnerFile) => Promise<unknown>
+  onImport: { readonly [Kind in PartnerFileKind]: Import }
   /** For a key that came with the file, or was typed, and has opened it. */
   onStoreEncryptionKey?: (
     sender: PartnerIdentity,

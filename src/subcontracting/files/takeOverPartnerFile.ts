@@ -7,11 +7,6 @@ import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { PartnerFileHandlers, PartnerRole } from './partnerHandlers'
 
-export const getImport = (
-  { kind }: PartnerFile,
-  { onImport, onImportCompletion }: PartnerFileHandlers,
-) => (kind === 'completion' ? onImportCompletion : onImport?.[kind])
-
 const roleOf = ({ kind }: PartnerFile): PartnerRole =>
   kind === 'completion' || kind === 'sub_originated' ? 'subcontractor' : 'principal'
 
@@ -45,8 +40,7 @@ export async function takeOverPartnerFile(file: PartnerFile, order: Order) {
   const { handlers, openedBy: key, terms, isSenderUnproven, confirmLabel } = order
   if (isSenderUnproven && !(await confirmSender(file, confirmLabel))) return false
   const isKeyNew = key !== undefined && !isStored(key)
-  const run = getImport(file, handlers)
-  if ((await run?.(file, terms)) === false) return false
+  if ((await handlers.onImport[file.kind](file, terms)) === false) return false
   // The key of a forwarded report is none of the principal that it is for.
   if (!key || !isSubManifestSender(file.manifest)) return true
   const { sender } = file.manifest

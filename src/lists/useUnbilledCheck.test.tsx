@@ -1,0 +1,33 @@
+import 'fake-indexeddb/auto'
+import { renderHook, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import type { EstimateRecord } from '../data/records/estimate'
+import type { InvoiceRecord } from '../data/records/invoice'
+import { estimateRepo } from '../data/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
+import { useLiveInvoiceList } from './invoiceList'
+import { useUnbilledCheck } from './jobTasks'
+
+freshDatabaseForEachTest()
+
+const receivedJob = (id: string): EstimateRecord => ({
+  id,
+  status: 'In Arbeit',
+  estimatePayload: { documentType: 'sub_arbeitsrapport' },
+})
+
+test('a car is to be billed to its principal again when his bill was cancelled without a new one', async () => {
+  const bill = { invoiceSubType: 'sub_invoice' } as const
+  const invoices: InvoiceRecord[] = [
+    { ...bill, id: 'old', invoiceStatus: 'Storniert', jobIds: ['a', 'b'] },
+    { ...bill, id: 'new', invoiceStatus: 'Rechnung erstellt', jobIds: ['b'] },
+  ]
+  for (const invoice of invoices) await estimateRepo.saveInvoice(invoice)
+  const { result } = renderHook(() => {
+    useLiveInvoiceList()
+    return useUnbilledCheck()
+  })
+  await waitFor(() => expect(result.current(receivedJob('a'))).toBe(true))
+  expect(result.current(receivedJob('b'))).toBe(false)
+  expect(result.current(receivedJob('never billed'))).toBe(false)
+})

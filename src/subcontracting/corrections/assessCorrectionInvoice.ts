@@ -1,0 +1,95 @@
+import { isInvoiceCancelled, isInvoicePaid } from '../../data/invoices/invoiceFacts'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
+import { numberOrZero } from '../../engine/values'
+import { buildSubInvoiceDraft } from '../../invoicing/principals/buildSubInvoiceDraft'
+import { previewCorrection } from '../../jobs/partnerFiles/importAuftraggeberCorrection'
+import { type PartnerFile, requireJob } from '../../jobs/partnerFiles/readPartnerFile'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
+import type { TextKey } from '../../locales/types'
+import type { CorrectionInvoiceImpact } from '../files/partnerHandlers'
+
+type Bill = {
+  invoice: InvoiceRecord
+  /** As they stand after the correction. */
+  jobs: readonly EstimateRecord[]
+  draft: InvoiceRecord | undefined
+  /** Other ones for the same jobs. */
+  others: readonly InvoiceRecord[]
+}
+
+const isPaid = (invoice: InvoiceRecord) =>
+  isInvoicePaid(invoice) ||
+  Boolean(invoice.paymentReceivedAt) ||
+  numberOrZero(invoice.actualPaymentAmount) > 0
+
+/** Two bills, a credit note or two currencies: nobody can say what should become of them. */
+const isUnclear = ({ invoice, jobs, draft, others }: Bill) =>
+  !draft ||
+  others.length > 0 ||
+  Boolean(invoice.creditedByInvoiceId) ||
+  jobs.some(({ status }) => status === 'Storniert' || status === 'Übergeben') ||
+  new Set(jobs.map((job) => getTermsCurrency(job.subJobOrigin))).size > 1
+
+/** What speaks against replacing the bill; the first reason is told. */
+const OBSTACLES: readonly (readonly [reason: TextKey, isMet: (bill: Bill) => boolean])[] = [
+  ['subCorrectionInvoiceReasonCancelled', ({ invoice }) => isInvoiceCancelled(invoice)],
+  ['subCorrectionInvoiceReasonPaid', ({ invoice }) => isPaid(invoice)],
+  [
+    'subCorrectionInvoiceReasonJobMissing',
+    ({ invoice, jobs }) => jobs.length < (invoice.jobIds ?? []).length,
+  ],
+  [
+    'subCorrectionInvoiceReasonZeroLine',
+    ({ draft }) => Boolean(draft?.lines?.some(({ amount }) => numberOrZero(amount) <= 0)),
+  ],
+  ['subCorrectionInvoiceReasonBatchGate', isUnclear],
+]
+
+/** The very bill that would be issued. */
+function tryToBill(jobs: readonly EstimateRecord[]) {
+  try {
+    return jobs.length > 0 ? buildSubInvoiceDraft(jobs, getSubPricing()) : undefined
+  } catch (failure) {
+    console.warn('[subcontracting] the bill for a corrected report could not be built', failure)
+    return undefined
+  }
+}
+
+/**
+ * What the correction of a report does to the bill that its principal has already got. Nothing where there
+ * is none.
+ */
+export async function assessCorrectionInvoice(
+  file: PartnerFile,
+  target: EstimateRecord,
+): Promise<CorrectionInvoiceImpact | undefined> {
+  const invoice = target.invoiceId ? await estimateRepo.getInvoice(target.invoiceId) : undefined
+  if (!invoice) return undefined
+  const correction = requireJob(file)
+  const { jobIds = [] } = invoice
+  const stored = await Promise.all(jobIds.map((id) => estimateRepo.get(id)))
+  const jobs = stored.flatMap((job) => {
+    if (!job) return []
+    return job.id === target.id ? previewCorrection(correction, job) : job
+  })
+  const billing = await estimateRepo.findInvoicesForJobs(jobIds)
+  const others = billing.filter(({ id }) => id !== invoice.id)
+  const draft = tryToBill(jobs)
+  const bill = { invoice, jobs, draft, others }
+  const [reasonKey] = OBSTACLES.find(([, isMet]) => isMet(bill)) ?? []
+  const oldGross = numberOrZero(invoice.totals?.gross)
+  const newGross = numberOrZero(draft?.totals?.gross)
+  return {
+    invoiceNumber: invoice.invoiceNumber ?? '',
+    payoutChanged: oldGross !== newGross,
+    autoEligible: !reasonKey,
+    oldGross,
+    newGross,
+    currency: draft?.currency ?? invoice.currency ?? 'CHF',
+    reportNumbers: jobs.map(({ reportNumber }) => reportNumber?.trim() || '—'),
+    ...(reasonKey && { reasonKey }),
+  }
+}
