@@ -2,7 +2,7 @@ import { stripTechnicianFields } from '../../engine/technicians/technicianFields
 import { canonicalJson } from '../../utils/json'
 import { sha256Hex } from '../../utils/sha256'
 import type { EstimateRecord, JobPayload } from '../records/estimate'
-import { isAuftraggeberBilledJob } from '../subWork/subJobs'
+import { isAuftraggeberBilledJob, isOwnReport } from '../subWork/subJobs'
 
 type Payload = JobPayload | undefined
 
@@ -39,7 +39,10 @@ export const isWorkChanged = (payload: Payload, baseline: string) =>
  * Whether a received job is another one than the principal sent. Where nobody knows, it counts as
  * changed: else he would read that all is as he left it.
  */
-export const isRapportModified = (job: EstimateRecord) =>
-  job.importPayloadHash
+export function isRapportModified(job: EstimateRecord) {
+  // Of what was written here, the principal has sent nothing.
+  if (isOwnReport(job)) return false
+  return job.importPayloadHash
     ? isWorkChanged(job.estimatePayload, job.importPayloadHash)
     : isAuftraggeberBilledJob(job)
+}

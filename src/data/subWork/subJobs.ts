@@ -1,23 +1,24 @@
 import { isWorkReport } from '../../engine/documentTypes'
-import type { EstimateRecord } from '../records/estimate'
+import type { EstimateRecord, JobPayload } from '../records/estimate'
 import type { SubAssignment } from '../records/subAssignment'
 
 type Job = EstimateRecord | null | undefined
 
 const isSubReport = (job: Job) => job?.estimatePayload?.documentType === 'sub_arbeitsrapport'
 
-const isStartedForPrincipal = (job: Job) => job?.subJobOrigin?.subOriginKind === 'sub_originated'
+/** This business writes the report in the name of a principal and at his rates. */
+export const isOwnReport = (job: Pick<JobPayload, 'subJobOrigin'> | null | undefined) =>
+  job?.subJobOrigin?.subOriginKind === 'sub_originated'
 
 /** It came back from a subcontractor, or one works on it. */
 export const hasSubOrigin = (job: Job) =>
   Boolean(job?.originatedBySub || job?.subcontractorAssignmentId)
 
-export const isSubReportForAuftraggeber = (job: Job) =>
-  isSubReport(job) || isStartedForPrincipal(job)
+export const isSubReportForAuftraggeber = (job: Job) => isSubReport(job) || isOwnReport(job)
 
 /** The bill goes to a principal and not to a customer. */
 export const isAuftraggeberBilledJob = (job: Job) =>
-  isSubReport(job) || (isStartedForPrincipal(job) && !job?.originatedBySub)
+  isSubReport(job) || (isOwnReport(job) && !job?.originatedBySub)
 
 export const hasSubConnection = (job: Job) => isSubReportForAuftraggeber(job) || hasSubOrigin(job)
 

@@ -2,7 +2,7 @@ import { ReceiptText } from 'lucide-react'
 import { shouldSkipInvoiceConfirm } from '../../data/invoices/skipInvoiceConfirm'
 import { isSharedJob } from '../../data/jobs/jobState'
 import type { EstimateRecord } from '../../data/records/estimate'
-import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
+import { isAuftraggeberBilledJob, isOwnReport } from '../../data/subWork/subJobs'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { isWorkReport } from '../../engine/documentTypes'
 import { isNextStepOfCase } from '../../jobs/insurance/isNextStepOfCase'
@@ -56,7 +56,7 @@ async function isUntoldChange(id: string) {
     return false
   }
   const { isRapportModified } = await import('../../data/jobFiles/payloadHash')
-  return isRapportModified(job)
+  return isOwnReport(job) || isRapportModified(job)
 }
 
 /** Asks first, unless nobody has doubts, and shows the invoice, or the mail with which it is issued. */

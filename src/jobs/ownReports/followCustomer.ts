@@ -1,9 +1,10 @@
 import type { OpenJob } from '../../app/state/openJob'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { useMasterLists } from '../../data/state/masterLists'
+import { isOwnReport } from '../../data/subWork/subJobs'
 import { getSelectedCustomer } from '../jobCustomer'
 import { findPrincipal } from '../subWork/principalSeries'
-import { isOwnReport, settleOwnReport } from './ownReport'
+import { settleOwnReport } from './ownReport'
 
 /** A report that a principal gets in his series with its next save; until then nothing is settled. */
 export const isUnsettled = ({ openRecord, currentEstimate }: OpenJob) =>

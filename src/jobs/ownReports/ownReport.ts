@@ -12,10 +12,6 @@ import { brandingOf } from '../partnerFiles/subJobOrigin'
 
 const USUAL_DAYS = 30
 
-/** A report that this business writes in the name of a principal and at his rates. */
-export const isOwnReport = ({ subJobOrigin }: { subJobOrigin?: SubJobOrigin | null }) =>
-  subJobOrigin?.subOriginKind === 'sub_originated'
-
 function describeTerms(principal: AuftraggeberRecord, delegation: ReceivedDelegation = {}) {
   const { lastPaymentModel, lastParkPaymentModel, lastPaymentTermsDays } = principal
   const { paymentModel, parkPaymentModel, paymentTermsDays } = delegation

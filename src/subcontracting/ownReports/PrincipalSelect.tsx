@@ -6,11 +6,12 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { pickPaymentModel } from '../../data/subPayment/paymentModel'
 import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
-import { mayReportFor } from '../../data/subWork/openDelegations'
+import { listOpenDelegations, mayReportFor } from '../../data/subWork/openDelegations'
 import { isStoredForPrincipal, isUnsettled } from '../../jobs/ownReports/followCustomer'
 import { getSubFlags } from '../../jobs/subFlags'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
 import { isInvoiced } from '../../lists/invoiceList'
+import { isReceipted } from '../../lists/receiptList'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
 import { Select } from '../../ui/Select'
@@ -21,7 +22,8 @@ const NONE = ''
 
 /** For whom a job is, stands once it is stored as his or billed. */
 const isFixed = ({ openRecord }: OpenJob) =>
-  openRecord !== null && (isStoredForPrincipal(openRecord) || isInvoiced(openRecord))
+  openRecord !== null &&
+  (isStoredForPrincipal(openRecord) || isInvoiced(openRecord) || isReceipted(openRecord))
 
 /** How the next save will have the report paid. */
 function describeTerms(job: OpenJob, t: TextTable) {
@@ -59,8 +61,10 @@ function listOptions(
 /** In whose name the report is written. Nothing where the business works for nobody else. */
 export function PrincipalSelect(look: { className?: string; hideLabel?: boolean }) {
   const { t } = useI18n()
-  const isOn = useSettings((settings) => settings.subcontractorEnabled === true)
+  const isSwitchedOn = useSettings((settings) => settings.subcontractorEnabled === true)
   const principals = useMasterLists((lists) => lists.auftraggeber)
+  // Whoever was handed a customer has to get at him.
+  const isOn = isSwitchedOn || principals.some((row) => listOpenDelegations(row).length > 0)
   const liveAssignments = useSubAssignments((list) => list.liveAssignments)
   const { id, name, isLocked, terms, isSubs, jobId } = useOpenJob(
     useShallow((job) => ({

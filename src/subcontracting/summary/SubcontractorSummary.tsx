@@ -18,13 +18,15 @@ import { type SubSummary, type Sums, summarizeSubWork } from './summarizeSubWork
 export function SubcontractorSummary() {
   const isOn = useSettings((settings) => settings.subcontractorEnabled === true)
   return (
-    isOn && (
-      <>
-        <ReceivedDelegations />
-        <OpenDelegations />
-        <Summary />
-      </>
-    )
+    <>
+      <ReceivedDelegations />
+      {isOn && (
+        <>
+          <OpenDelegations />
+          <Summary />
+        </>
+      )}
+    </>
   )
 }
 
