@@ -9,7 +9,7 @@ import { recordSentJobs } from './jobMails/recordSentJobs'
 import type { DeliveredMail } from './mailDraft'
 import { recordCompletionReports } from './principalMails/recordCompletionReports'
 import { recordCustomerNotices } from './principalMails/recordCustomerNotices'
-import { recordEnclosedReports } from './principalMails/recordEnclosedReports'
+import { type EnclosedReport, recordEnclosedReports } from './principalMails/recordEnclosedReports'
 import type { SentCompletion } from './principalMails/sentCompletion'
 import { recordSentProtocols } from './protocolMails/recordSentProtocols'
 import { recordSentReceipts } from './receiptMails/recordSentReceipts'
@@ -56,7 +56,7 @@ export type MailedDocuments = {
   partnerFile?: SentPartnerFile
   completion?: SentCompletion
   /** The received jobs whose reports go along with a bill. */
-  enclosedReports?: readonly string[]
+  enclosedReports?: readonly EnclosedReport[]
 }
 
 export const recordSentDocuments = (
@@ -67,7 +67,7 @@ export const recordSentDocuments = (
     [
       () => RECORDING[kind](ids, mail, { isCopy, ...sent }),
       () => stampCases(mail),
-      () => recordEnclosedReports(enclosedReports, mail, ids[0]),
+      () => recordEnclosedReports(enclosedReports, mail),
     ],
     (record) => record(),
   )

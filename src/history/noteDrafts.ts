@@ -1,5 +1,4 @@
-import { create } from 'zustand'
-import { createJSONStorage, persist } from 'zustand/middleware'
+import { createDrafts } from '../app/state/createDrafts'
 
 export const NOTE_CATEGORY_KEYS = {
   general: 'noteCategoryGeneral',
@@ -12,15 +11,8 @@ export type NoteDraft = { text: string; category: NoteCategory }
 
 const EMPTY: NoteDraft = { text: '', category: 'general' }
 
-type Drafts = { readonly [documentId: string]: NoteDraft | undefined }
-
 /** A note that was begun waits for its document until it is saved or emptied. */
-const useDrafts = create(
-  persist<Drafts>(() => ({}), {
-    name: 'xqb_pdr_note_drafts',
-    storage: createJSONStorage(() => sessionStorage),
-  }),
-)
+const useDrafts = createDrafts<NoteDraft>('xqb_pdr_note_drafts')
 
 export const useNoteDraft = (documentId: string) =>
   useDrafts((drafts) => drafts[documentId]) ?? EMPTY

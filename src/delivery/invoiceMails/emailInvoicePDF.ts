@@ -33,15 +33,14 @@ export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] 
   const t = currentTexts()
   if (await isUnwanted(invoice)) return showAlert(t.keineDokumente)
   const jobs = await readBilledJobs(invoice)
-  const reports = asCopy ? [] : await encloseReports(invoice, jobs)
+  const reports = await encloseReports(asCopy ? [] : [{ invoice, jobs }])
   if (!reports) return
   const customer = resolveInvoiceCustomer(invoice)
   const recipients = await findInvoiceRecipients(invoice, jobs[0], customer)
   const { subject, ...texts } = await writeInvoiceMail(invoice, customer)
-  const enclosedReports = reports.flatMap(({ ownerId }) => ownerId ?? [])
   const documents: MailedDocuments = {
     ...{ kind: 'invoices', ids: [id], isCopy: asCopy },
-    ...(reports.length > 0 && { enclosedReports }),
+    enclosedReports: reports.enclosedReports,
   }
   const offer = await offerStored(jobs, documents)
   await proposeMail({
@@ -51,7 +50,7 @@ export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] 
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
     attachments: [
       attachInvoice(page),
-      ...reports,
+      ...reports.files,
       ...beside,
       ...offerReports(jobs, customer.cust),
       ...offer.attachments,

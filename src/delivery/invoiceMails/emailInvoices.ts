@@ -6,6 +6,7 @@ import { findRecipientsFault } from '../jobMails/bulkMailFault'
 import { confirmManyDocuments } from '../jobMails/confirmManyDocuments'
 import { offerStored } from '../jobMails/offerStored'
 import type { MailedDocuments } from '../mailedDocuments'
+import { encloseReports } from '../principalMails/encloseReports'
 import { proposeMail } from '../proposeMail'
 import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
@@ -29,14 +30,28 @@ export async function emailInvoices(ids: readonly string[]) {
     files.push(attachInvoice(page))
   }
   const customer = resolveInvoiceCustomer(first)
-  const jobs = (await Promise.all(invoices.map(readBilledJobs))).flat()
-  const documents: MailedDocuments = { kind: 'invoices', ids: invoices.map(({ id }) => id) }
+  const bills = await Promise.all(
+    invoices.map(async (invoice) => ({ invoice, jobs: await readBilledJobs(invoice) })),
+  )
+  const reports = await encloseReports(bills)
+  if (!reports) return
+  const jobs = bills.flatMap((bill) => bill.jobs)
+  const documents: MailedDocuments = {
+    kind: 'invoices',
+    ids: invoices.map(({ id }) => id),
+    enclosedReports: reports.enclosedReports,
+  }
   const offer = await offerStored(jobs, documents)
   await proposeMail({
     ...(await findInvoiceRecipients(first, jobs[0], customer)),
     ...writeInvoicesMail(invoices, customer),
     warning: offer.warning,
-    attachments: [...files, ...offerReports(jobs, customer.cust), ...offer.attachments],
+    attachments: [
+      ...files,
+      ...reports.files,
+      ...offerReports(jobs, customer.cust),
+      ...offer.attachments,
+    ],
     documents,
   })
 }

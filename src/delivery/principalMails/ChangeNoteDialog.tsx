@@ -1,9 +1,8 @@
-import { useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { TextArea } from '../../ui/TextArea'
-import { changeNoteQuestion } from './changeNoteQuestion'
+import { changeNoteQuestion, keepChangeNote, useChangeNote } from './changeNoteQuestion'
 
 export function ChangeNoteDialog() {
   const request = changeNoteQuestion.use()
@@ -12,9 +11,9 @@ export function ChangeNoteDialog() {
 
 type Props = NonNullable<ReturnType<typeof changeNoteQuestion.use>>
 
-function Question({ question: { reportNumber }, answer }: Props) {
+function Question({ question: { jobId, reportNumber }, answer }: Props) {
   const { t } = useI18n()
-  const [typed, setTyped] = useState('')
+  const typed = useChangeNote(jobId) ?? ''
   const note = typed.trim()
   const giveUp = () => answer(undefined)
   return (
@@ -38,7 +37,7 @@ function Question({ question: { reportNumber }, answer }: Props) {
         placeholder={t.subChangeNotePlaceholder}
         rows={3}
         value={typed}
-        onChange={setTyped}
+        onChange={(text) => keepChangeNote(jobId, text)}
       />
     </Dialog>
   )

@@ -6,7 +6,10 @@ import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { logHistory } from '../../jobs/writeChange'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import type { MailAttachment } from '../mailAttachment'
+import type { MailedDocuments } from '../mailedDocuments'
 import { attachCompletionFile } from './attachCompletionFile'
+import { describeChange } from './describeChange'
 
 /** Beside the bill: many servers refuse mails with more than ten files. */
 const MAX_REPORTS = 9
@@ -32,25 +35,33 @@ function logEnclosing({ id, invoiceNumber }: InvoiceRecord, jobs: readonly Estim
   }))
 }
 
+type Bill = { invoice: InvoiceRecord; jobs: readonly EstimateRecord[] }
+
+type Enclosed = { files: MailAttachment[]; enclosedReports: MailedDocuments['enclosedReports'] }
+
 /**
- * The completion files that a principal still lacks go along with his bill. Nothing when the user
+ * The completion files that a principal still lacks go along with his bills. Nothing when the user
  * stopped; throws when there are too many.
  */
-export async function encloseReports(invoice: InvoiceRecord, jobs: readonly EstimateRecord[]) {
-  if (invoice.invoiceSubType !== 'sub_invoice') return []
-  logEnclosing(invoice, jobs)
+export async function encloseReports(bills: readonly Bill[]): Promise<Enclosed | undefined> {
+  const ofPrincipal = bills.filter(({ invoice }) => invoice.invoiceSubType === 'sub_invoice')
+  for (const { invoice, jobs } of ofPrincipal) logEnclosing(invoice, jobs)
   const t = currentTexts()
+  const jobs = ofPrincipal.flatMap((bill) => bill.jobs)
   const open = jobs.filter(isReportOpen)
   const n = open.length
   if (n > MAX_REPORTS) throw new Error(fillPlaceholders(t.subBatchTooManyUnsent, { n }))
   const files = []
-  for (const { id, completionChangeNote: changeNote } of open) {
-    const file = await attachCompletionFile(id, { changeNote, withInvoice: true })
+  const enclosedReports = []
+  for (const job of open) {
+    const change = await describeChange(job)
+    const file = change && (await attachCompletionFile(job.id, { ...change, withInvoice: true }))
     if (!file) return undefined
     files.push(file)
+    enclosedReports.push({ jobId: job.id, changeNote: change.changeNote })
   }
   const text =
     n > 0 ? fillPlaceholders(t.subInvoiceZvxBundledToast, { n }) : t.subInvoiceZvxAllSentToast
   if (jobs.length > 0) showToast({ text })
-  return files
+  return { files, enclosedReports }
 }

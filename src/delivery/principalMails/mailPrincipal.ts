@@ -1,5 +1,4 @@
 import { resolveAuftraggeberRecipients } from '../../data/contacts/emailRecipients'
-import { isRapportModified } from '../../data/jobFiles/payloadHash'
 import { hasDiscount } from '../../data/jobs/jobDiscount'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useMasterLists } from '../../data/state/masterLists'
@@ -7,30 +6,15 @@ import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { attachReport } from '../jobMails/attachReport'
 import { proposeMail } from '../proposeMail'
 import { attachCompletionFile } from './attachCompletionFile'
-import { changeNoteQuestion } from './changeNoteQuestion'
+import { describeChange } from './describeChange'
 import type { PrincipalBilling } from './principalBilling'
-import { type ReceivedJob, readReceivedJob } from './readReceivedJob'
-import type { SentCompletion } from './sentCompletion'
+import { readReceivedJob } from './readReceivedJob'
 import { writePrincipalMail } from './writePrincipalMail'
 
 export type PrincipalMail = {
   changeNote?: string | undefined
   /** Sends the bill along. */
   billing?: PrincipalBilling | undefined
-}
-
-/** A change has to be explained before the principal learns of it. Nothing when the user gave up. */
-async function describeChange(
-  { job, isOwnReport }: ReceivedJob,
-  typed = '',
-): Promise<SentCompletion | undefined> {
-  const isChanged = isRapportModified(job)
-  const known = typed.trim() || (isChanged && job.completionChangeNote) || ''
-  const isMissing = isChanged && !known && !isOwnReport && !job.completionReportSentAt
-  const { reportNumber = '' } = job
-  const changeNote = isMissing ? await changeNoteQuestion.ask({ reportNumber }) : known
-  if (changeNote === undefined) return undefined
-  return { changeNote, isModified: isChanged || changeNote !== '' }
 }
 
 type Step = { step: string; warning?: string | undefined }
@@ -53,7 +37,7 @@ export async function mailPrincipal(
     await billing?.billWithoutMail(jobId)
     throw new Error(t.subNoAuftraggeberEmail)
   }
-  const change = await describeChange(received, typed)
+  const change = await describeChange(job, typed)
   if (!change) return
   const completion = { ...change, withInvoice: billing !== undefined }
   const file = await attachCompletionFile(jobId, completion)

@@ -13,6 +13,7 @@ import { nameJobDocument } from '../jobMails/nameJobDocument'
 import { logSentDocument } from '../logSentDocument'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
+import { keepChangeNote } from './changeNoteQuestion'
 import type { SentCompletion } from './sentCompletion'
 
 const isDone = ({ status, estimatePayload }: EstimateRecord) =>
@@ -92,6 +93,7 @@ async function recordBill(jobId: string, mail: DeliveredMail) {
 
 async function recordReport(id: string, mail: DeliveredMail, completion: SentCompletion) {
   const { after, version } = await markPrincipalTold(id, mail, completion)
+  keepChangeNote(id, undefined)
   // The bill tells of the report too.
   if (completion.withInvoice) return
   const sent = {

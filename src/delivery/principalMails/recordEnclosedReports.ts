@@ -1,20 +1,24 @@
 import { currentTexts } from '../../data/state/currentTexts'
 import { isReportOpen } from '../../data/subWork/subJobs'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { patchFields } from '../../utils/patchFields'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
+import { keepChangeNote } from './changeNoteQuestion'
 
-const markEnclosed = (id: string, mail: DeliveredMail, viaBatchInvoiceId: string | undefined) =>
-  changeStoredJob(id, {
+export type EnclosedReport = { jobId: string; changeNote: string }
+
+const markEnclosed = (mail: DeliveredMail, { jobId, changeNote }: EnclosedReport) =>
+  changeStoredJob(jobId, {
     right: 'always',
     change: (job) =>
       isReportOpen(job)
-        ? {
-            ...job,
+        ? patchFields(job, {
             completionReportSentAt: mail.sentAt,
             completionReportSentTo: mail.to.trim(),
             completionSentFinal: true,
-          }
+            completionChangeNote: changeNote || undefined,
+          })
         : job,
     event(before) {
       if (!isReportOpen(before)) return undefined
@@ -24,14 +28,14 @@ const markEnclosed = (id: string, mail: DeliveredMail, viaBatchInvoiceId: string
         eventName: 'document.completion_sent',
         severity: 'info',
         summary: `${currentTexts().auditDeviationSent} ${auftraggeber}`,
-        metadata: { auftraggeber, viaBatchInvoiceId },
+        metadata: { auftraggeber, viaBatchInvoiceId: before.invoiceId },
       }
     },
   })
 
 /** Notes that principals have the reports that went along with a bill. */
-export const recordEnclosedReports = (
-  jobIds: readonly string[],
-  mail: DeliveredMail,
-  invoiceId: string | undefined,
-) => recordEach(jobIds, (id) => markEnclosed(id, mail, invoiceId))
+export const recordEnclosedReports = (reports: readonly EnclosedReport[], mail: DeliveredMail) =>
+  recordEach(reports, async (report) => {
+    await markEnclosed(mail, report)
+    keepChangeNote(report.jobId, undefined)
+  })

@@ -3,6 +3,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { formatDateTime } from '../../engine/format'
 import { trimmedText } from '../../engine/values'
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
+import { guardForwardedRapport } from '../../jobs/subWork/guardForwardedRapport'
 import { showToast } from '../../ui/toasts'
 import { mailCustomer } from './mailCustomer'
 import { mailPrincipal, type PrincipalMail } from './mailPrincipal'
@@ -37,6 +38,7 @@ export async function tellOfWork(jobId: string, telling: Telling = {}) {
   const { changeNote, billing } = telling
   const recipients = chooseRecipients(job, isOwnReport, telling)
   if (recipients === 'customer') return mailCustomer(jobId, { changeNote, step: '1/1' })
+  if (!(await guardForwardedRapport(job))) return undefined
   if (recipients === 'principal') return mailPrincipal(jobId, telling, { step: '1/1' })
   if (recipients === 'nobody') {
     return billing ? billing.billWithoutMail(jobId) : tellThatAllKnow(job)

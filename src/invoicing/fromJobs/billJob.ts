@@ -8,6 +8,7 @@ import { isWorkReport } from '../../engine/documentTypes'
 import { isNextStepOfCase } from '../../jobs/insurance/isNextStepOfCase'
 import { readInsurerShare } from '../../jobs/insurance/readInsurerShare'
 import type { BatchAction, JobAction } from '../../jobs/jobActions'
+import { guardForwardedRapport } from '../../jobs/subWork/guardForwardedRapport'
 import { isInvoiced } from '../../lists/invoiceList'
 import { isReceipted } from '../../lists/receiptList'
 import { clearSelection } from '../../lists/selection'
@@ -25,8 +26,11 @@ const isBillable = (job: EstimateRecord) =>
 const isFinished = ({ status, estimatePayload }: EstimateRecord) =>
   status === 'Erledigt' && isWorkReport(estimatePayload?.documentType)
 
-/** The next step is to send it, so it opens at once. */
+/** The next step is to send it, so it opens at once. Nothing when the user gave up. */
 async function createAndShow(ids: readonly string[]) {
+  for (const job of await readJobs(ids)) {
+    if (!(await guardForwardedRapport(job))) return undefined
+  }
   const invoice = await createInvoiceFromJobs(ids)
   if (invoice?.invoiceNumber) await previewInvoicePDF(invoice.id)
   return invoice

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../../app/dialogs/confirm'
 import { closeNotice } from '../../app/dialogs/notice'
 import { db } from '../../data/database'
 import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
@@ -8,6 +9,7 @@ import type { SubJobOrigin } from '../../data/records/partnerWork'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { closeMail, shownMail } from '../../delivery/compose/openMails'
 import { emailInvoicePDF } from '../../delivery/invoiceMails/emailInvoicePDF'
+import { emailInvoices } from '../../delivery/invoiceMails/emailInvoices'
 import { openNextMail } from '../../delivery/openNextMail'
 import { changeNoteQuestion } from '../../delivery/principalMails/changeNoteQuestion'
 import { sendDraft } from '../../delivery/sendDraft'
@@ -16,6 +18,8 @@ import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
 import { createInvoiceQuestion } from '../questions'
 import { freshBillingForEachTest } from '../testBilling'
 import { runDualSend } from './runDualSend'
+
+vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => false) }))
 
 const SMTP = { smtpEnabled: true, smtpHost: 'mail', smtpUser: 'us@example.com', smtpPass: 'x' }
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1, company: 'Dellen Meier', ...SMTP })
@@ -172,7 +176,7 @@ test('a change is explained before the principal learns of it', async () => {
 
 test('a bill brings the reports that are still missing, up to nine of them', async () => {
   const jobs = Array.from({ length: 10 }, (_, index) => receivedJob(String(index)))
-  await db.estimates.bulkAdd(jobs)
+  for (const job of jobs) await receive(job)
   const bill = await createInvoiceFromJobs(jobs.map(({ id }) => id))
   await expect(emailInvoicePDF(bill?.id ?? '')).rejects.toThrow('(10)')
 
@@ -186,4 +190,35 @@ test('a bill brings the reports that are still missing, up to nine of them', asy
   const stored = await estimateRepo.list()
   expect(stored.filter(({ completionSentFinal }) => completionSentFinal)).toHaveLength(10)
   expect(await estimateRepo.get('0')).toMatchObject(told)
+})
+
+test('several bills in one mail bring the reports of all their jobs, each with what was changed', async () => {
+  await receive(receivedJob('1'))
+  await receive(receivedJob('2'), { importPayloadHash: 'another' })
+  const bills = [await createInvoiceFromJobs(['1']), await createInvoiceFromJobs(['2'])]
+  const ids = bills.map((bill) => bill?.id ?? '')
+  const ask = vi.spyOn(changeNoteQuestion, 'ask').mockResolvedValueOnce(undefined)
+  await emailInvoices(ids)
+  expect(shownMail.get()).toBeUndefined()
+
+  ask.mockResolvedValueOnce('Delle am Dach')
+  await emailInvoices(ids)
+  expect(ask.mock.lastCall?.[0]).toEqual({ jobId: '2', reportNumber: 'SUB-2' })
+  const draft = shownMail.get()?.draft
+  expect(draft?.to).toBe('office@beulen.example')
+  if (draft) await sendDraft(draft)
+  expect(await estimateRepo.get('1')).toMatchObject({ completionSentFinal: true })
+  expect(await estimateRepo.get('2')).toMatchObject({
+    ...{ completionSentFinal: true, completionChangeNote: 'Delle am Dach' },
+  })
+})
+
+test('a job that another workshop has taken over is told of and billed only when that is wanted', async () => {
+  await receive(receivedJob('1', { forwardedTo: { subCompany: 'Keller' } }))
+  vi.spyOn(createInvoiceQuestion, 'ask').mockResolvedValue(true)
+  await runDualSend('1', { auftraggeberOnly: true })
+  await createSingleInvoice('1')
+  expect(showConfirm).toHaveBeenCalledTimes(2)
+  expect(shownMail.get()).toBeUndefined()
+  expect(await db.invoices.count()).toBe(0)
 })

@@ -1,6 +1,6 @@
 import { Check, Mail, ReceiptText, Send } from 'lucide-react'
-import { useState } from 'react'
 import { addressBookTarget } from '../../app/state/addressBookTarget'
+import { keepChangeNote, useChangeNote } from '../../delivery/principalMails/changeNoteQuestion'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDateTime, formatMoney } from '../../engine/format'
 import { createSingleInvoice } from '../../invoicing/fromJobs/billJob'
@@ -47,7 +47,7 @@ function Sends({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
   const { isBusy, problem, run } = useAction()
   const { job, origin, amount, isOwnReport, isBilled, principalEmail } = received
-  const [note, setNote] = useState(job.completionChangeNote ?? '')
+  const note = useChangeNote(job.id) ?? job.completionChangeNote ?? ''
   const sends = listSends(received, note, t)
   // What the job is worth comes first.
   const isReady = amount > 0 && Boolean(principalEmail) && !origin.forwardedTo
@@ -64,7 +64,7 @@ function Sends({ received }: { received: ReceivedJob }) {
           placeholder={t.subChangeNotePlaceholder}
           rows={2}
           value={note}
-          onChange={setNote}
+          onChange={(text) => keepChangeNote(job.id, text)}
           className="w-full"
         />
       )}
