@@ -33,7 +33,7 @@ export default defineConfig({
   },
   webServer: {
     command: 'node dist/server/main.js serve',
-    env: { ZELVANO_PORT: String(PORT) },
+    env: { ZELVANO_PORT: String(PORT), ZELVANO_OWN_NETWORK: '1' },
     url: `http://127.0.0.1:${PORT}/`,
     reuseExistingServer: false,
   },

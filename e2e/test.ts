@@ -4,6 +4,15 @@ import { join } from 'node:path'
 import AxeBuilder from '@axe-core/playwright'
 import { test as base, expect, type Page } from '@playwright/test'
 
+export function listenForErrors(page: Page) {
+  const errors: string[] = []
+  page.on('pageerror', (error) => errors.push(String(error)))
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(message.text())
+  })
+  return errors
+}
+
 export const test = base.extend<{ page: Page; folder: string }>({
   /** For the files of one test. */
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads there what is needed.
@@ -15,11 +24,7 @@ export const test = base.extend<{ page: Page; folder: string }>({
   },
   /** Every road is walked with an eye on the console: what is logged as an error fails the test. */
   page: async ({ page }, use) => {
-    const errors: string[] = []
-    page.on('pageerror', (error) => errors.push(String(error)))
-    page.on('console', (message) => {
-      if (message.type() === 'error') errors.push(message.text())
-    })
+    const errors = listenForErrors(page)
     await use(page)
     expect(errors).toEqual([])
   },

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test'
+import { hailEditor } from './pages/hailEditor'
+import { openJob, rowOf } from './pages/jobList'
+import { expect, expectAccessible } from './test'
+import { dropJobFile, jobFileOf, sendShownMail, test } from './workshops'
+
+const PRINCIPAL = {
+  region: 'CH',
+  company: 'Beulen AG',
+  email: 'office@beulen.example',
+  hourlyRate: 190,
+  subcontractorEnabled: true,
+} as const
+
+const SUB = {
+  id: 7,
+  companyName: 'Dellen Meier',
+  email: 'meier@dellen.example',
+  hasZelvano: true,
+  permissions: { canEditRapport: true },
+  defaultPaymentModel: { type: 'percentage', percentage: 80 },
+}
+
+const CUSTOMER = { id: 'c', company: 'Garage Huber', email: 'info@huber.example' }
+
+/** What is owed for the car, as a paper says it that the open dialog offers. */
+async function expectOwed(page: Page, paper: string) {
+  await page.getByRole('button', { name: `Vorschau: ${paper}` }).click()
+  const sheet = page.getByRole('dialog').last().frameLocator('iframe').locator('body')
+  // 80 % of 722.20, and 8.1 % of that.
+  for (const amount of ['577.75', '46.80', '624.55']) await expect(sheet).toContainText(amount)
+  await page.keyboard.press('Escape')
+}
+
+test('a car goes to another workshop, comes back finished, and both have the same figure', async ({
+  openWorkshop,
+  smtp,
+}) => {
+  test.slow()
+  const lists = { xqb_pdr_subcontractors: [SUB], xqb_pdr_customers: [CUSTOMER] }
+  const p = await openWorkshop({ settings: PRINCIPAL, lists })
+  await hailEditor(p).start()
+  await p.getByLabel('Dokumenttyp').selectOption('arbeitsrapport')
+  await p.getByRole('button', { name: 'Aus Adressbuch wählen' }).click()
+  await p.getByText('Garage Huber').last().click()
+  await hailEditor(p).countDents('Dach', 'klein', 40)
+  await p.getByLabel('Subunternehmer zuweisen').selectOption('Dellen Meier')
+  await p.getByRole('button', { name: 'Zuweisen', exact: true }).click()
+  await p.getByRole('button', { name: 'Senden', exact: true }).click()
+  await sendShownMail(p, SUB.email)
+
+  const s = await openWorkshop({ settings: { region: 'CH', company: SUB.companyName } })
+  await dropJobFile(s, jobFileOf(smtp.mails[0]))
+  await s.getByRole('dialog').getByRole('button', { name: 'Importieren' }).click()
+  const row = rowOf(s, 'Garage Huber')
+  const number = (await row.getByText(/^SUB-[A-Z]{3}-001$/).textContent()) ?? ''
+  await openJob(s, number)
+  await hailEditor(s).countDents('Dach', 'mittel', 2)
+  await hailEditor(s).save()
+
+  const openWindow = () => s.getByRole('button', { name: '!!' }).click()
+  await openWindow()
+  const dialog = s.getByRole('dialog', { name: number })
+  const note = dialog.getByRole('textbox', { name: /was geändert wurde/ })
+  await expect(dialog.getByRole('button', { name: /Rechnung senden/ })).toBeDisabled()
+  await note.fill('Zwei Dellen mehr')
+  await s.keyboard.press('Escape')
+  await openWindow()
+  await expect(note).toHaveValue('Zwei Dellen mehr')
+  await expectAccessible(s)
+  await dialog.getByRole('button', { name: 'Rapport zum Kunden senden' }).click()
+  await sendShownMail(s, CUSTOMER.email)
+  await dialog.getByRole('button', { name: 'Abweichung einreichen & Rechnung senden' }).click()
+  await sendShownMail(s, PRINCIPAL.email)
+  await expectOwed(s, 'Rechnung RE-001')
+
+  await dropJobFile(p, jobFileOf(smtp.mails[2]))
+  await p.getByRole('button', { name: 'Abweichung annehmen' }).click()
+  await p.getByRole('button', { name: 'Verwalten' }).click()
+  await expectOwed(p, 'Abrechnung')
+  await p.getByRole('button', { name: /senden: Abrechnung$/ }).click()
+  await sendShownMail(p, SUB.email)
+  await p.keyboard.press('Escape')
+  await hailEditor(p).save()
+  await expect(rowOf(p, number)).toContainText('SUB offen CHF 577.75')
+})
