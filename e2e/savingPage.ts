@@ -28,6 +28,7 @@ async function saveJob(number: number) {
   await estimateRepo.save({
     id,
     reportNumber: `KOST-${number}`,
+    status: 'Neu',
     customerSnapshot,
     estimatePayload: { documentDate: '2026-03-01' },
   })

@@ -69,6 +69,7 @@ import { valueQuestion } from './dialogs/valueQuestion'
 import { addressBookTarget } from './state/addressBookTarget'
 import { historyTarget } from './state/historyTarget'
 import { previewTarget } from './state/previewTarget'
+import { restoreTarget } from './state/restoreTarget'
 
 type Target = { use: () => unknown }
 
@@ -275,12 +276,15 @@ const DIALOGS = [
     async () => (await import('../vault/choosing/WorkFolderSwitchDialog')).WorkFolderSwitchDialog,
   ),
   dialog(fillingTarget, async () => (await import('../vault/seeding/FillingDialog')).FillingDialog),
-  dialog(
-    logSplitTarget,
-    async () =>
-      (await import('../vault/oldLayouts/JsonlShardingMigrationDialog'))
-        .JsonlShardingMigrationDialog,
-  ),
+  dialog(logSplitTarget, async () => {
+    const [{ JsonlShardingMigrationDialog }, { exportBackup }] = await Promise.all([
+      import('../vault/oldLayouts/JsonlShardingMigrationDialog'),
+      import('../backup/menu/exportBackup'),
+    ])
+    return () => (
+      <JsonlShardingMigrationDialog onManualBackup={() => exportBackup('vollstaendig')} />
+    )
+  }),
   dialog(
     conflictQuestion,
     async () => (await import('../vault/questions/VaultConflictModal')).VaultConflictModal,
@@ -296,6 +300,10 @@ const DIALOGS = [
   dialog(
     overwriteTarget,
     async () => (await import('../vault/jobFiles/ConfirmOverwriteDialog')).ConfirmOverwriteDialog,
+  ),
+  dialog(
+    restoreTarget,
+    async () => (await import('../backup/dialogs/RestoreDialog')).RestoreDialog,
   ),
   dialog(
     valueQuestion,

@@ -1,5 +1,6 @@
 import { CloudHail, FileText } from 'lucide-react'
 import { useNavigation } from '../app/state/navigation'
+import { chooseBackup } from '../app/state/restoreTarget'
 import { JsonImport } from '../delivery/jsonFiles/JsonImport'
 import { startNewJob } from '../jobs/startNewJob'
 import { useI18n } from '../locales/LocaleProvider'
@@ -21,7 +22,12 @@ export function FirstJobHint() {
       <Button variant="primary" icon={CloudHail} onClick={() => startNewJob('HAGEL')}>
         {t.newHagelAuftragTitle}
       </Button>
-      {!hasJobs && <JsonImport />}
+      {!hasJobs && (
+        <>
+          <JsonImport />
+          <Button onClick={chooseBackup}>{t.backupRestoreButton}</Button>
+        </>
+      )}
     </>
   )
   if (isReportTab) {

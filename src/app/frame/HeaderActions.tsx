@@ -6,6 +6,10 @@ import { useHeaderActions } from './headerActionList'
 
 const MENU = lazyPart(async () => (await import('./HeaderMenu')).HeaderMenu)
 
+const MENUS = {
+  backup: lazyPart(async () => (await import('./BackupMenu')).BackupMenu),
+}
+
 export function HeaderActions() {
   const actions = useHeaderActions()
   if (useIsPhone()) {
@@ -15,7 +19,15 @@ export function HeaderActions() {
       </Suspense>
     )
   }
-  return actions.map(({ icon, label, onClick }) => (
-    <IconButton key={label} icon={icon} label={label} onClick={onClick} />
-  ))
+  return actions.map((action) => {
+    const { icon, label } = action
+    if ('onClick' in action) {
+      return <IconButton key={label} icon={icon} label={label} onClick={action.onClick} />
+    }
+    return (
+      <Suspense key={label} fallback={<IconButton icon={icon} label={label} />}>
+        <LazyPart part={MENUS[action.entries]} />
+      </Suspense>
+    )
+  })
 }

@@ -2,10 +2,15 @@ import { Menu as MenuIcon } from 'lucide-react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { IconButton } from '../../ui/IconButton'
 import { Menu } from '../../ui/Menu'
+import { useBackupMenu } from './BackupMenu'
 import { useHeaderActions } from './headerActionList'
 
 /** The phone's bar needs its room for what can be started. */
 export function HeaderMenu() {
   const { t } = useI18n()
-  return <Menu trigger={<IconButton icon={MenuIcon} label={t.menu} />} items={useHeaderActions()} />
+  const entries = { backup: useBackupMenu() }
+  const items = useHeaderActions().map((action) =>
+    'entries' in action ? { ...action, items: entries[action.entries] } : action,
+  )
+  return <Menu trigger={<IconButton icon={MenuIcon} label={t.menu} />} items={items} />
 }

@@ -1,6 +1,4 @@
-import { BookUser, FileInput, Globe, type LucideIcon, Settings } from 'lucide-react'
-import { useShallow } from 'zustand/react/shallow'
-import type { AppSettings } from '../../data/records/settings'
+import { BookUser, DatabaseBackup, FileInput, Globe, type LucideIcon, Settings } from 'lucide-react'
 import { useSettings } from '../../data/state/settings'
 import { openJobTransferImport } from '../../jobFiles/opening/openJobTransferImport'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -11,28 +9,35 @@ import { addressBookTarget } from '../state/addressBookTarget'
 
 type HeaderAction = {
   icon: LucideIcon
-  label: TextKey | ((settings: AppSettings) => TextKey)
-  onClick: () => void
-}
+  label: TextKey
+  /** Only for who shares work with other businesses. */
+  isOfSharedWork?: boolean
+} & (
+  | { onClick: () => void }
+  /** Unfolds a menu of this name instead. */
+  | { entries: 'backup' }
+)
+
+export const BACKUP_ICON = DatabaseBackup
 
 /** What can be opened from every view. One line a feature. */
 const HEADER_ACTIONS: readonly HeaderAction[] = [
   {
     icon: FileInput,
-    label: ({ subcontractorEnabled }) =>
-      subcontractorEnabled ? 'subJobImportShort' : 'jobTransferImportMenu',
+    label: 'subJobImportShort',
+    isOfSharedWork: true,
     onClick: openJobTransferImport,
   },
   { icon: BookUser, label: 'addressBook', onClick: () => addressBookTarget.open({}) },
+  { icon: BACKUP_ICON, label: 'backupMenu', entries: 'backup' },
   { icon: Globe, label: 'languageQuickTitle', onClick: () => languageTarget.open(true) },
   { icon: Settings, label: 'settings', onClick: () => openSettings() },
 ]
 
-const listLabels = (settings: AppSettings) =>
-  HEADER_ACTIONS.map(({ label }) => (typeof label === 'string' ? label : label(settings)))
-
 export function useHeaderActions() {
   const { t } = useI18n()
-  const labels = useSettings(useShallow(listLabels))
-  return HEADER_ACTIONS.map((action, index) => ({ ...action, label: t[labels[index] ?? 'menu'] }))
+  const sharesWork = useSettings((settings) => Boolean(settings.subcontractorEnabled))
+  return HEADER_ACTIONS.filter(({ isOfSharedWork }) => sharesWork || !isOfSharedWork).map(
+    (action) => ({ ...action, label: t[action.label] }),
+  )
 }

@@ -13,12 +13,15 @@ import {
   runJsonlShardingMigration,
 } from './runJsonlShardingMigration'
 
+type Props = { onManualBackup: () => Promise<unknown> }
+
 /** Asks before the logs of an earlier release are moved, and says what became of them. */
-export function JsonlShardingMigrationDialog() {
+export function JsonlShardingMigrationDialog({ onManualBackup }: Props) {
   const { t } = useI18n()
   const workFolder = logSplitTarget.use()
   const [progress, setProgress] = useState<MigrationProgress>()
   const [result, setResult] = useState<MigrationResult>()
+  const [isBackingUp, setBackingUp] = useState(false)
   if (!workFolder) return null
 
   async function start(autoBackup: boolean) {
@@ -32,6 +35,11 @@ export function JsonlShardingMigrationDialog() {
         errorSamples: [errorText(failure)],
       })),
     )
+  }
+
+  async function backUp() {
+    setBackingUp(true)
+    await onManualBackup().finally(() => setBackingUp(false))
   }
 
   const isRunning = Boolean(progress) && !result
@@ -48,6 +56,9 @@ export function JsonlShardingMigrationDialog() {
         ) : (
           !progress && (
             <>
+              <Button busy={isBackingUp} onClick={backUp}>
+                {t.jsonlMigrationCtaManualBackup}
+              </Button>
               <Button onClick={() => start(false)}>{t.jsonlMigrationCtaSkipBackup}</Button>
               <Button autoFocus variant="primary" onClick={() => start(true)}>
                 {t.jsonlMigrationCtaAutoBackupAndMigrate}

@@ -1,0 +1,10 @@
+import { chooseFiles } from '../../utils/chooseFiles'
+import { createTarget } from './createTarget'
+
+/** The backup that somebody looks into, or that is being restored. */
+export const restoreTarget = createTarget<File>()
+
+export const chooseBackup = () =>
+  chooseFiles('.json,.zip', ([file]) => {
+    if (file) restoreTarget.open(file)
+  })

@@ -1,0 +1,61 @@
+import { showAlert } from '../../app/dialogs/notice'
+import { currentTexts } from '../../data/state/currentTexts'
+import { writeCount } from '../../locales/writeCount'
+import { showToast } from '../../ui/toasts'
+import { errorText } from '../../utils/errorText'
+import { withKeyedLock } from '../../utils/keyedLock'
+import { backupErrorMessage } from '../backupErrors'
+import { followBackup } from '../backupHistory'
+import { exportFullBackup } from '../exportFullBackup'
+import { revealBackupFile } from '../hostBackups'
+import type { BackupRunResult } from '../runBackup'
+import { BACKUP_IDLE_TIMEOUT_MS, createBackupRunGuard } from '../runGuard'
+import { saveBeforeExport } from '../saveBeforeExport'
+import type { BackupTier } from '../tiers'
+
+let guard: ReturnType<typeof createBackupRunGuard> | undefined
+
+export const cancelExport = () => guard?.cancel()
+
+async function exportAll(tier: BackupTier): Promise<BackupRunResult> {
+  const timestamp = new Date().toISOString()
+  guard = createBackupRunGuard({ idleMs: BACKUP_IDLE_TIMEOUT_MS, ceilingMs: Infinity })
+  try {
+    const exporting = exportFullBackup({ tier, progress: guard.progress })
+    return { ok: true, timestamp, ...(await guard.guard(exporting)) }
+  } catch (failure) {
+    return { ok: false, error: errorText(failure) }
+  } finally {
+    guard.dispose()
+  }
+}
+
+/** One click saves everything to take along; whoever goes on working hears how it ended. */
+export async function exportBackup(tier: BackupTier = 'archiv') {
+  await saveBeforeExport()
+  const result = await withKeyedLock('backup-export', () =>
+    followBackup('export', () => exportAll(tier)),
+  )
+  const t = currentTexts()
+  if (!result.ok) {
+    if (guard?.reason === 'user') return
+    return showAlert(`${t.errorExportingBackup}\n${backupErrorMessage(result.error, t)}`)
+  }
+  const { filePath, missingPhotos: missing } = result
+  const parts = [
+    // A browser shows its downloads by itself.
+    filePath && t.backupExportedToDownloads,
+    missing > 0 && writeCount(t, 'backupLacksFiles', missing),
+  ]
+  const text = parts.filter(Boolean).join(' ')
+  if (!text) return
+  const showFolder = filePath && {
+    label: t.ordnerOeffnen,
+    onClick: () => void revealBackupFile(filePath),
+  }
+  showToast({
+    text,
+    tone: missing > 0 ? 'warning' : 'success',
+    ...(showFolder && { action: showFolder }),
+  })
+}
