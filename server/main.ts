@@ -116,4 +116,5 @@ async function main() {
   }
 }
 
-await main()
+// Not awaited: a part that is loaded later may wait for this module, and would wait for ever.
+void main()

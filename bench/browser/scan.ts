@@ -1,21 +1,9 @@
 import { beginFrames } from '../../src/capture/scan/frames'
 import { buildScanImage, loadScanPhoto } from '../../src/capture/scan/scanPhoto'
 import { compressImage } from '../../src/host/photos/imageTools'
+import { paintPhoto } from './paintPhoto'
 
 const RUNS = 15
-
-/** As large as a phone makes them, and as hard to encode. */
-async function paintPhoto() {
-  const canvas = new OffscreenCanvas(4032, 3024)
-  const context = canvas.getContext('2d')
-  for (let line = 0; line < 20_000; line++) {
-    if (!context) break
-    context.fillStyle = `hsl(${line % 360} 60% ${line % 90}%)`
-    context.fillRect((line * 7919) % 4032, (line * 6007) % 3024, 60, 40)
-  }
-  const blob = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 })
-  return new File([blob], 'photo.jpg', { type: 'image/jpeg' })
-}
 
 async function timed(action: () => unknown) {
   const start = performance.now()
@@ -24,7 +12,7 @@ async function timed(action: () => unknown) {
 }
 
 async function comparePhotos() {
-  const file = await paintPhoto()
+  const file = new File([new Uint8Array(await paintPhoto())], 'photo.jpg')
   const photo = await loadScanPhoto(file)
   const frames = beginFrames({ mode: 'fahrzeugausweis', region: 'CH', memory: {} }, photo)
   const times = { scan: [] as number[], job: [] as number[] }

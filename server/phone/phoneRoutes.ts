@@ -35,6 +35,7 @@ type Session = {
 /** All that phones can ask for. A wrong token and an ended session look alike. */
 export function phoneRoutes({ token, maxPhotos, inbox, pages, isOpen }: Session) {
   const app = new Hono()
+  app.notFound((context) => context.text('Hier geht es nicht weiter. QR-Code neu scannen.', 404))
   app.use(async (context, next) => {
     context.header('Cache-Control', 'no-store')
     context.header('Referrer-Policy', 'no-referrer')

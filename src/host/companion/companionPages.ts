@@ -37,6 +37,7 @@ const HEAD = `<meta charset="utf-8">
   li em { font-style: normal; color: #56616e; }
   li.ok em { color: #0f6b3c; font-weight: 600; }
   li.error em { flex-basis: 100%; color: #b3261e; }
+  li a { width: 100%; padding: .625rem; color: #175a8c; text-align: center; }
   li button { width: 100%; min-height: 3.25rem; border: 0; border-radius: .75rem; background: #b3261e; color: #fff; font: inherit; font-weight: 600; }
 </style>`
 

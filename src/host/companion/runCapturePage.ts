@@ -4,8 +4,10 @@
  */
 export function runCapturePage(token: string, max: number, served: number) {
   const EDGE = 1920
+  type SetRow = ReturnType<typeof addRow>
   let count = served
   let queue = Promise.resolve()
+  let sending = Promise.resolve()
   const find = (id: string) => document.getElementById(id) as HTMLElement
 
   function show(now: number) {
@@ -24,7 +26,7 @@ export function runCapturePage(token: string, max: number, served: number) {
     return (state: 'sending' | 'ok' | 'error', text: string) => {
       row.className = state
       status.textContent = text
-      row.querySelector('button')?.remove()
+      for (const action of row.querySelectorAll('button, a')) action.remove()
       return row
     }
   }
@@ -71,12 +73,11 @@ export function runCapturePage(token: string, max: number, served: number) {
   }
 
   /** The photo may exist nowhere else, so its row keeps it until it has arrived. */
-  async function send(file: File, setRow: ReturnType<typeof addRow>, id: string) {
-    setRow('sending', 'wird vorbereitet …')
-    const body = await shrink(file)
+  async function send(body: Blob, name: string, id: string, setRow: SetRow) {
     setRow('sending', 'wird gesendet …')
-    const failure = await post(body, file.name || 'foto.jpg', id).catch(
-      (error) => `Netzwerkfehler: ${error?.message || error}`,
+    const failure = await post(body, name, id).catch(
+      (error) =>
+        `Netzwerkfehler: ${error?.message || error}. WLAN prüfen und erneut senden, oder den QR-Code neu scannen.`,
     )
     if (!failure) {
       setRow('ok', 'gesendet')
@@ -86,22 +87,38 @@ export function runCapturePage(token: string, max: number, served: number) {
     again.textContent = 'Erneut senden'
     again.onclick = () => {
       setRow('sending', 'wartet …')
-      queue = queue.then(() => send(file, setRow, id))
+      queue = queue.then(async () => {
+        await sending
+        sending = send(body, name, id, setRow)
+      })
     }
-    setRow('error', failure).append(again)
+    // A session that has ended takes it no more.
+    const save = document.createElement('a')
+    save.textContent = 'Auf dem Handy speichern'
+    save.download = name
+    save.href = URL.createObjectURL(body)
+    setRow('error', failure).append(again, save)
   }
 
-  /** One after the other, so that a slow network never carries two. */
-  async function sendAll(files: File[]) {
+  /** One travels at a time, so that a slow network never carries two; the next is prepared meanwhile. */
+  async function sendAll(files: File[], rows: SetRow[]) {
     for (const [index, file] of files.entries()) {
+      const setRow = rows[index] as SetRow
+      // Whether the one under way takes the last place is known once it has arrived.
+      if (count + 1 >= max) await sending
       if (count >= max) {
-        const left = files.length - index
-        const text = left === 1 ? '1 Foto nicht gesendet' : `${left} Fotos nicht gesendet`
+        const left = rows.slice(index)
+        const text =
+          left.length === 1 ? '1 Foto nicht gesendet' : `${left.length} Fotos nicht gesendet`
+        for (const row of left) row('error', '').remove()
         addRow(text)('error', `Der Auftrag nimmt höchstens ${max} auf.`)
         return
       }
+      setRow('sending', 'wird vorbereitet …')
+      const body = await shrink(file)
       const id = Array.from(crypto.getRandomValues(new Uint32Array(4)), (part) => part.toString(36))
-      await send(file, addRow(file.name || 'foto.jpg'), id.join(''))
+      await sending
+      sending = send(body, file.name || 'foto.jpg', id.join(''), setRow)
     }
   }
 
@@ -111,8 +128,13 @@ export function runCapturePage(token: string, max: number, served: number) {
       const files = Array.from(input.files ?? [])
       // So that the same photo can be chosen again.
       input.value = ''
-      queue = queue.then(() => sendAll(files))
+      const rows = files.map((file) => addRow(file.name || 'foto.jpg'))
+      for (const setRow of rows) setRow('sending', 'wartet …')
+      queue = queue.then(() => sendAll(files, rows))
     }
   }
+  addEventListener('beforeunload', (event) => {
+    if (document.querySelector('.sending, .error button')) event.preventDefault()
+  })
   show(served)
 }
