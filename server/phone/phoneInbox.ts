@@ -4,12 +4,13 @@ import { sniffImageType } from '../../src/host/photos/imageBytes'
 export type PhonePhoto = { filename: string; contentType: string; bytes: Uint8Array<ArrayBuffer> }
 
 /** What the phone is told. */
-export type PhoneAnswer = { status: 200 | 400 | 409 | 415 | 422 | 503; text: string }
+export type PhoneAnswer = { status: 200 | 400 | 409 | 415 | 422 | 503 | 507; text: string }
 
 const ANSWERS: { [Outcome in PhotoOutcome]: PhoneAnswer } = {
   taken: { status: 200, text: '' },
   full: { status: 409, text: 'Alle Foto-Plätze sind belegt.' },
   unreadable: { status: 422, text: 'Das Bild ist nicht lesbar.' },
+  'no-space': { status: 507, text: 'Auf dem Gerät mit dem Auftrag ist kein Platz mehr.' },
   unavailable: { status: 503, text: 'Der Auftrag ist gerade nicht erreichbar.' },
 }
 

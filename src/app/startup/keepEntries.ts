@@ -53,22 +53,33 @@ const listFiles = (jobs: readonly OpenJob[]) =>
 async function keep() {
   const jobs = listUnsaved()
   if (shallow(jobs, kept)) return
-  const areFilesKept = shallow(listFiles(jobs), listFiles(kept))
+  const before = kept
+  const areFilesKept = shallow(listFiles(jobs), listFiles(before))
   kept = jobs
   const parts = jobs.map(splitJob)
-  await db.appStorage.bulkPut([
-    { key: OWN_KEY, value: parts.map(({ entries }) => entries) },
-    ...(areFilesKept ? [] : [{ key: filesKey(OWN_KEY), value: parts.map(({ files }) => files) }]),
-  ])
+  try {
+    await db.appStorage.bulkPut([
+      { key: OWN_KEY, value: parts.map(({ entries }) => entries) },
+      ...(areFilesKept ? [] : [{ key: filesKey(OWN_KEY), value: parts.map(({ files }) => files) }]),
+    ])
+  } catch (failure) {
+    // The next try writes them again.
+    kept = before
+    throw failure
+  }
 }
 
-let keeping = Promise.resolve()
+let keeping = Promise.resolve(true)
 
 /** One after the other, so that whoever waits for it knows that all is written. */
 function keepNow() {
-  keeping = keeping
-    .then(keep)
-    .catch((failure) => console.warn('[entries] kept by this window alone', failure))
+  keeping = keeping.then(keep).then(
+    () => true,
+    (failure) => {
+      console.warn('[entries] kept by this window alone', failure)
+      return false
+    },
+  )
   return keeping
 }
 

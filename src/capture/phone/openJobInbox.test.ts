@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { setKeeper } from '../../app/state/keepNow'
 import { putInEditor, useOpenJob, useWaitingJobs } from '../../app/state/openJob'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
@@ -10,7 +11,10 @@ import { openJobInbox } from './openJobInbox'
 
 /** No canvas here: the picture is its name. */
 vi.mock('../../host/photos/imageTools', () => ({
-  compressImage: async ({ name }: File) => ({ dataUrl: name, contentHash: name }),
+  async compressImage({ name }: File) {
+    if (name.startsWith('odd')) throw new Error('too large to draw')
+    return { dataUrl: name, contentHash: name }
+  },
 }))
 
 freshDatabaseForEachTest()
@@ -51,4 +55,14 @@ test('a full job takes no more, and says so', async () => {
   for (const name of names) outcomes.push(await inbox.take(new File([], name)))
   expect(outcomes.slice(-2)).toEqual(['taken', 'full'])
   expect(useOpenJob.getState().attachedPhotos).toHaveLength(30)
+})
+
+test('what the job could not keep goes back to the phone', async () => {
+  const inbox = openJobInbox(openNewJob())
+  const take = (name: string) => inbox.take(new File([], name))
+  expect(await take('odd.jpg')).toBe('unreadable')
+  setKeeper(async () => false)
+  onTestFinished(() => setKeeper(async () => true))
+  expect(await take('a.jpg')).toBe('no-space')
+  expect(useOpenJob.getState().attachedPhotos).toEqual([])
 })

@@ -1,6 +1,7 @@
 import { keepNow } from '../../app/state/keepNow'
 import { findJob, useOpenJob, useWaitingJobs } from '../../app/state/openJob'
 import { MAX_PHOTOS_PER_JOB } from '../../engine/photoBudget'
+import { changeRows, PHOTOS } from '../../jobs/attachments/attachments'
 import { ingestPhotoFiles } from '../../jobs/attachments/ingestPhotoFiles'
 import { reachJob } from '../../jobs/attachments/reachJob'
 import { wait } from '../../utils/wait'
@@ -33,10 +34,14 @@ export function openJobInbox(session: number): PhoneInbox {
       const photos = await readPhotos(reached)
       if (!photos) return 'unavailable'
       if (photos.length >= MAX_PHOTOS_PER_JOB) return 'full'
-      await ingestPhotoFiles([file], reached)
+      const [id] = await ingestPhotoFiles([file], reached)
+      if (!id) return 'full'
+      const now = findJob(reached)?.attachedPhotos
+      if (now?.every((photo) => photo.id !== id)) return 'unreadable'
       // The phone gives it up now, and the window may end before anybody saves.
-      await keepNow()
-      return 'taken'
+      if (await keepNow()) return 'taken'
+      changeRows(PHOTOS, reached, (rows) => rows.filter((photo) => photo.id !== id))
+      return 'no-space'
     },
     close() {
       for (const stop of stops) stop()

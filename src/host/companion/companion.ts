@@ -39,7 +39,7 @@ export type CompanionEvent =
     }
 
 /** What became of a photo in the application. */
-export type PhotoOutcome = 'taken' | 'full' | 'unreadable' | 'unavailable'
+export type PhotoOutcome = 'taken' | 'full' | 'unreadable' | 'no-space' | 'unavailable'
 
 type Listener = (event: CompanionEvent) => void
 

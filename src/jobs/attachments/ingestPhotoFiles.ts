@@ -21,7 +21,7 @@ export async function ingestPhotoFiles(
   session = useOpenJob.getState().session,
 ) {
   const attachedPhotos = findJob(session)?.attachedPhotos
-  if (!attachedPhotos) return
+  if (!attachedPhotos) return []
   const free = MAX_PHOTOS_PER_JOB - attachedPhotos.length
   if (files.length > free) tellLimit(free)
   const addedAt = new Date().toISOString()
@@ -34,4 +34,5 @@ export async function ingestPhotoFiles(
   }))
   changeRows(PHOTOS, session, (now) => [...now, ...photos])
   await takeOverFiles(PHOTOS, session)
+  return photos.map(({ id }) => id)
 }
