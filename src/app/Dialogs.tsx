@@ -1,4 +1,5 @@
 import { photoCameraTarget } from '../capture/camera/photoCameraTarget'
+import { docImportTarget } from '../capture/docImport/docImportTarget'
 import { jobPhoneTarget } from '../capture/phone/jobPhoneTarget'
 import { documentScanTarget } from '../capture/scan/documentScanTarget'
 import { approvalTarget } from '../claims/approval/approvalTarget'
@@ -168,6 +169,11 @@ const DIALOGS = [
     async () => (await import('../capture/camera/PhotoCamera')).PhotoCamera,
   ),
   dialog(jobPhoneTarget, async () => (await import('../capture/phone/JobPhone')).JobPhone),
+  dialog(
+    docImportTarget,
+    async () =>
+      (await import('../capture/docImport/dialog/DocumentImportModal')).DocumentImportModal,
+  ),
   dialog(
     documentScanTarget,
     async () => (await import('../capture/scan/DocumentScanModal')).DocumentScanModal,

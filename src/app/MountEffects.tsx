@@ -1,6 +1,7 @@
 import { useInsurerSeed } from '../addressbook/insurers/useInsurerSeed'
 import { useBackupSchedules } from '../backup/schedules/useBackupSchedules'
 import { useLeftRestore } from '../backup/useLeftRestore'
+import { useDroppedEstimates } from '../capture/docImport/useDroppedEstimates'
 import { useLiveAssignedJobs } from '../claims/assignedJobs'
 import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
 import { useLeftMails } from '../delivery/underWay/useLeftMails'
@@ -31,6 +32,7 @@ export function MountEffects() {
   useSearchKey()
   useDoubleClicks()
   useOpenedJobFiles()
+  useDroppedEstimates()
   useCredentials()
   useWindowTitle()
   useSentCopyFailures()

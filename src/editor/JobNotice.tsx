@@ -13,6 +13,7 @@ import { correctionPart } from '../subcontracting/subReports/correctionPart'
 import { Button } from '../ui/Button'
 import { LazyPart } from '../ui/LazyPart'
 import { Notice } from '../ui/Notice'
+import { ImportNotice } from './ImportNotice'
 import { InvoiceNotice } from './InvoiceNotice'
 
 /** What the next save will refuse or ask, said before anybody types for minutes. */
@@ -22,6 +23,7 @@ export function JobNotice() {
   const isLocked = job && !getPolicyOfJob(job).canEdit
   return (
     <div role="status" className="grid gap-2 empty:hidden lg:col-span-full">
+      <ImportNotice />
       {isDeleted && <Notice tone="warning">{t.jobDeletedElsewhere}</Notice>}
       {isLocked ? <LockNotice job={job} /> : <OtherVersionNotice job={job} />}
       {!isLocked && <InvoiceNotice />}

@@ -1,20 +1,25 @@
-import type { OpenJob } from '../../app/state/openJob'
+import { type OpenJob, useOpenJob } from '../../app/state/openJob'
+import type { AppSettings } from '../../data/records/settings'
 import { isDocImportAvailable } from '../../engine/hail/hailPricingModes'
 import { isAndroid, isDesktopHost } from '../../host/detect'
-import { getOwnSettings } from '../../jobs/jobSettings'
+import { getOwnSettings, useOwnSettings } from '../../jobs/jobSettings'
 import { getSubFlags } from '../../jobs/subFlags'
 
 /** Whether the job could take over the estimate of another program. */
-export function isImportOffered(job: OpenJob): boolean {
-  const { docImportEnabled, region } = getOwnSettings(job)
-  return (
-    (isDesktopHost() || isAndroid()) &&
-    !job.openRecord?.invoiceId &&
-    isDocImportAvailable({
-      ...job.currentEstimate,
-      ...getSubFlags(job),
-      docImportEnabled,
-      region: region || 'CH',
-    })
-  )
+export const isImportOffered = (
+  job: OpenJob,
+  { docImportEnabled, region }: AppSettings = getOwnSettings(job),
+) =>
+  (isDesktopHost() || isAndroid()) &&
+  !job.openRecord?.invoiceId &&
+  isDocImportAvailable({
+    ...job.currentEstimate,
+    ...getSubFlags(job),
+    docImportEnabled,
+    region: region || 'CH',
+  })
+
+export function useIsImportOffered() {
+  const settings = useOwnSettings()
+  return useOpenJob((job) => isImportOffered(job, settings))
 }

@@ -10,6 +10,7 @@ import { AssignRestMenu } from './AssignRestMenu'
 import { GridHints } from './GridHints'
 import { GridSums } from './GridSums'
 import { HailGrid } from './HailGrid'
+import { ImportEstimateButton } from './ImportEstimateButton'
 import { createCustomPanel } from './panelChanges'
 import { TechnicianHint } from './TechnicianHint'
 import { TechnicianTally } from './TechnicianTally'
@@ -19,12 +20,18 @@ import { usePanelIds } from './usePanelIds'
 export function DamageCard() {
   const { t } = useI18n()
   const { standardIds } = usePanelIds()
+  // In the table it is the head of a column.
+  const hasLines = useHasLines()
   return (
     <DamageFrame
       panelIds={standardIds}
       pauschalHint={t.pauschalVorbereitungHint}
-      // In the table it is the head of a column.
-      action={useHasLines() && <AssignRestMenu />}
+      action={
+        <>
+          <ImportEstimateButton />
+          {hasLines && <AssignRestMenu />}
+        </>
+      }
     >
       <Damage />
     </DamageFrame>

@@ -425,6 +425,7 @@ export const editor = {
   docImportChooseFile: 'Datei auswählen…',
   docImportReading: 'Dokument wird gelesen…',
   docImportPagesRead: '{pages} Seiten · {lines} Zeilen gelesen',
+  docImportPagesReadOne: '{pages} Seite · {lines} Zeilen gelesen',
   docImportKindUnknown:
     'Dieser Dokumenttyp wird noch nicht unterstützt. Der gelesene Text wird unten angezeigt.',
   docImportApply: 'Übernehmen',
@@ -435,6 +436,12 @@ export const editor = {
   docImportErrorTooLarge: 'Diese Datei ist zu gross.',
   docImportErrorUnreadable: 'Diese PDF konnte nicht gelesen werden.',
   docImportKindDellenprotokoll: 'Dellenprotokoll',
+  docImportColDocument: 'Im Dokument',
+  docImportPanelMissing: 'Dieses Bauteil fehlt im Auftrag — seine Dellen werden nicht übernommen.',
+  docImportManualAwStays:
+    'Der eigene Wert von {cur} AW bleibt — der Preis folgt den neuen Dellen nicht.',
+  docImportChecksHelp:
+    'Vergleichen Sie die roten Zeilen mit dem Dokument. Rechnet es mit einer anderen Tariftabelle, wählen Sie zuerst diese im Auftrag.',
   docImportColCurrent: 'Jetzt im Auftrag',
   docImportSectionConflicts: 'Zu klären — der Auftrag sagt etwas anderes',
   docImportSectionChanges: 'Wird übernommen',

@@ -418,6 +418,7 @@ export const editor: typeof german = {
   docImportChooseFile: 'Choose file…',
   docImportReading: 'Reading document…',
   docImportPagesRead: '{pages} pages · {lines} lines read',
+  docImportPagesReadOne: '{pages} page · {lines} lines read',
   docImportKindUnknown:
     'This type of document is not supported yet. The text that was read is shown below.',
   docImportApply: 'Apply',
@@ -427,6 +428,12 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'This file is too large.',
   docImportErrorUnreadable: 'This PDF could not be read.',
   docImportKindDellenprotokoll: 'Dent count sheet',
+  docImportColDocument: 'In the document',
+  docImportPanelMissing: 'The job has no such panel, so its dents are not imported.',
+  docImportManualAwStays:
+    'Your own value of {cur} AW stays, so the price does not follow the new dents.',
+  docImportChecksHelp:
+    'Compare the red lines with the document. If it was calculated with another tariff table, choose that one in the job first.',
   docImportColCurrent: 'Currently in the job',
   docImportSectionConflicts: 'Please check — the job says something different',
   docImportSectionChanges: 'Will be imported',

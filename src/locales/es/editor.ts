@@ -426,6 +426,7 @@ export const editor: typeof german = {
   docImportChooseFile: 'Elegir archivo…',
   docImportReading: 'Leyendo el documento…',
   docImportPagesRead: '{pages} páginas · {lines} líneas leídas',
+  docImportPagesReadOne: '{pages} página · {lines} líneas leídas',
   docImportKindUnknown:
     'Este tipo de documento todavía no se admite. Abajo se muestra el texto leído.',
   docImportApply: 'Aplicar',
@@ -436,6 +437,12 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Este archivo es demasiado grande.',
   docImportErrorUnreadable: 'No se ha podido leer este PDF.',
   docImportKindDellenprotokoll: 'Hoja de abolladuras',
+  docImportColDocument: 'En el documento',
+  docImportPanelMissing: 'Esta pieza no existe en el trabajo: sus abolladuras no se importan.',
+  docImportManualAwStays:
+    'Su propio valor de {cur} AW se mantiene: el precio no sigue las nuevas abolladuras.',
+  docImportChecksHelp:
+    'Compare las líneas rojas con el documento. Si calcula con otra tabla tarifaria, elíjala primero en el trabajo.',
   docImportColCurrent: 'Ahora en el trabajo',
   docImportSectionConflicts: 'Por aclarar — el trabajo dice otra cosa',
   docImportSectionChanges: 'Se aplicará',

@@ -431,6 +431,7 @@ export const editor: typeof german = {
   docImportChooseFile: 'Choisir un fichier…',
   docImportReading: 'Lecture du document…',
   docImportPagesRead: '{pages} pages · {lines} lignes lues',
+  docImportPagesReadOne: '{pages} page · {lines} lignes lues',
   docImportKindUnknown:
     "Ce type de document n'est pas encore pris en charge. Le texte lu est affiché ci-dessous.",
   docImportApply: 'Appliquer',
@@ -441,6 +442,12 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Ce fichier est trop volumineux.',
   docImportErrorUnreadable: "Ce PDF n'a pas pu être lu.",
   docImportKindDellenprotokoll: "Relevé d'impacts",
+  docImportColDocument: 'Dans le document',
+  docImportPanelMissing: 'Cette pièce manque dans le dossier — ses impacts ne sont pas repris.',
+  docImportManualAwStays:
+    'Votre propre valeur de {cur} UT reste — le prix ne suit pas les nouveaux impacts.',
+  docImportChecksHelp:
+    "Comparez les lignes rouges avec le document. S'il calcule avec une autre table tarifaire, choisissez d'abord celle-ci dans le dossier.",
   docImportColCurrent: 'Actuellement dans le dossier',
   docImportSectionConflicts: 'À clarifier — le dossier indique autre chose',
   docImportSectionChanges: 'Sera repris',

@@ -429,6 +429,7 @@ export const editor: typeof german = {
   docImportChooseFile: 'Seleziona file…',
   docImportReading: 'Lettura del documento…',
   docImportPagesRead: '{pages} pagine · {lines} righe lette',
+  docImportPagesReadOne: '{pages} pagina · {lines} righe lette',
   docImportKindUnknown:
     'Questo tipo di documento non è ancora supportato. Il testo letto è visualizzato qui sotto.',
   docImportApply: 'Applica',
@@ -439,6 +440,13 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Questo file è troppo grande.',
   docImportErrorUnreadable: 'Impossibile leggere questo PDF.',
   docImportKindDellenprotokoll: 'Protocollo ammaccature',
+  docImportColDocument: 'Nel documento',
+  docImportPanelMissing:
+    'Questo elemento manca nel lavoro — le sue ammaccature non vengono importate.',
+  docImportManualAwStays:
+    'Il valore proprio di {cur} AW resta — il prezzo non segue le nuove ammaccature.',
+  docImportChecksHelp:
+    "Confrontare le righe rosse con il documento. Se calcola con un'altra tabella tariffaria, sceglierla prima nel lavoro.",
   docImportColCurrent: 'Ora nel lavoro',
   docImportSectionConflicts: 'Da chiarire — il lavoro indica altro',
   docImportSectionChanges: 'Viene importato',

@@ -426,6 +426,7 @@ export const editor: typeof german = {
   docImportChooseFile: 'Bestand kiezen…',
   docImportReading: 'Document wordt gelezen…',
   docImportPagesRead: "{pages} pagina's · {lines} regels gelezen",
+  docImportPagesReadOne: '{pages} pagina · {lines} regels gelezen',
   docImportKindUnknown:
     'Dit documenttype wordt nog niet ondersteund. De gelezen tekst staat hieronder.',
   docImportApply: 'Overnemen',
@@ -435,6 +436,13 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Dit bestand is te groot.',
   docImportErrorUnreadable: 'Deze pdf kon niet worden gelezen.',
   docImportKindDellenprotokoll: 'Deukenprotocol',
+  docImportColDocument: 'In het document',
+  docImportPanelMissing:
+    'Dit onderdeel ontbreekt in de opdracht — de deuken ervan worden niet overgenomen.',
+  docImportManualAwStays:
+    'Uw eigen waarde van {cur} AW blijft staan — de prijs volgt de nieuwe deuken niet.',
+  docImportChecksHelp:
+    'Vergelijk de rode regels met het document. Rekent het met een andere tarieftabel, kies die dan eerst in de opdracht.',
   docImportColCurrent: 'Nu in de opdracht',
   docImportSectionConflicts: 'Te controleren — de opdracht zegt iets anders',
   docImportSectionChanges: 'Wordt overgenomen',

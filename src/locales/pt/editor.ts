@@ -424,6 +424,7 @@ export const editor: typeof german = {
   docImportChooseFile: 'Escolher ficheiro…',
   docImportReading: 'A ler o documento…',
   docImportPagesRead: '{pages} páginas · {lines} linhas lidas',
+  docImportPagesReadOne: '{pages} página · {lines} linhas lidas',
   docImportKindUnknown:
     'Este tipo de documento ainda não é suportado. O texto lido é mostrado em baixo.',
   docImportApply: 'Aplicar',
@@ -434,6 +435,13 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Este ficheiro é demasiado grande.',
   docImportErrorUnreadable: 'Não foi possível ler este PDF.',
   docImportKindDellenprotokoll: 'Registo de amolgadelas',
+  docImportColDocument: 'No documento',
+  docImportPanelMissing:
+    'Esta peça não existe no trabalho — as suas amolgadelas não são importadas.',
+  docImportManualAwStays:
+    'O seu valor próprio de {cur} AW mantém-se — o preço não acompanha as novas amolgadelas.',
+  docImportChecksHelp:
+    'Compare as linhas vermelhas com o documento. Se este calcula com outra tabela tarifária, escolha-a primeiro no trabalho.',
   docImportColCurrent: 'Atualmente no trabalho',
   docImportSectionConflicts: 'Por esclarecer — o trabalho diz outra coisa',
   docImportSectionChanges: 'Será importado',

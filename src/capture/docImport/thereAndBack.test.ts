@@ -1,0 +1,76 @@
+import { afterAll, beforeEach, describe, expect, test } from 'vitest'
+import { findChromium } from '../../../scripts/chromium.mjs'
+import { closePdfBrowser, renderPdf } from '../../../server/pdf/renderPdf'
+import type { JobPanel, JobPayload } from '../../data/records/estimate'
+import { useSettings } from '../../data/state/settings'
+import type { PdfTextDocument } from './documentTypes'
+import { isImportPlanBlocked } from './plan/importPlan'
+import { readPdfBytes } from './reading/readPdfBytes'
+import { dentedCar, SWISS_GARAGE } from './testing/hailJob'
+import { importDocument, priceOf } from './testing/importDocument'
+import { printDentProtocol } from './testing/printDentProtocol'
+import type { PrintedLook } from './testing/printedPage'
+
+beforeEach(() => useSettings.setState(SWISS_GARAGE, true))
+afterAll(closePdfBrowser)
+
+/** What the application makes of a page that was printed. */
+async function readPrinted(html: string): Promise<PdfTextDocument> {
+  const result = await readPdfBytes('estimate.pdf', new Uint8Array(await renderPdf(html)))
+  if (!result.ok) throw new Error(result.detail ?? result.reason)
+  return result.doc
+}
+
+const withPanels = (job: JobPayload, change: (panel: JobPanel) => JobPanel): JobPayload => ({
+  ...job,
+  panels: job.panels?.map(change),
+})
+
+/** The document with another digit in one of its cells, for each cell that has one. */
+function* misprint(doc: PdfTextDocument) {
+  for (const [row, line] of doc.lines.entries()) {
+    for (const [column, cell] of line.cells.entries()) {
+      const s = cell.s.replace(/\d/, (digit) => String((Number(digit) + 1) % 10))
+      if (s === cell.s) continue
+      const cells = line.cells.with(column, { ...cell, s })
+      const text = cells.map((one) => one.s).join(' ')
+      yield { ...doc, lines: doc.lines.with(row, { ...line, cells, text }), cell: `${s}: ${text}` }
+    }
+  }
+}
+
+/** What goes through without a red check or another word in the review. */
+function listUnseen(doc: PdfTextDocument, into: JobPayload) {
+  const seen = JSON.stringify(importDocument(doc, { into }).plan)
+  return [...misprint(doc)]
+    .filter((changed) => JSON.stringify(importDocument(changed, { into }).plan) === seen)
+    .map(({ cell }) => cell)
+}
+
+/** A protocol knows dents and markers alone. */
+const countedCar = (fields?: JobPayload) =>
+  withPanels(dentedCar({ hourlyRateUsed: undefined, ...fields }), ({ manualAW: _aw, ...panel }) =>
+    panel.id === 'hood' ? { ...panel, vordrucken: true } : panel,
+  )
+
+describe.skipIf(!findChromium())('a dent protocol of an own job costs the same there', () => {
+  const look = (name: string, how: PrintedLook = {}, fields: JobPayload = {}) =>
+    [name, countedCar(fields), how] as const
+
+  test.each([
+    look('as it is'),
+    look('by the tables of Zürich', {}, { profileId: 'zurich-2024' }),
+    look('with larger figures', { largerFigures: 1 }),
+    look('with much larger figures at the right', { largerFigures: 3, alignFigures: 'right' }),
+  ])('%s', async (_name, job, how) => {
+    const doc = await readPrinted(printDentProtocol(job, how))
+    const { plan, job: imported } = importDocument(doc, { into: { profileId: job.profileId } })
+    expect(plan.checks.filter(({ state }) => state === 'fail')).toEqual([])
+    expect(isImportPlanBlocked(plan)).toBe(false)
+    expect(priceOf(imported)).toBe(priceOf(job))
+  })
+
+  test('another figure never goes through unseen', async () => {
+    expect(listUnseen(await readPrinted(printDentProtocol(countedCar())), {})).toEqual([])
+  })
+})

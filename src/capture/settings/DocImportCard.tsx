@@ -1,0 +1,19 @@
+import { useSettings } from '../../data/state/settings'
+import { useI18n } from '../../locales/LocaleProvider'
+import { setSettings } from '../../settings/fields/SettingFields'
+import { Switch } from '../../ui/Switch'
+
+export function DocImportCard() {
+  const { t } = useI18n()
+  const isOn = useSettings((settings) => settings.docImportEnabled === true)
+  return (
+    <>
+      <p className="text-ink-soft text-sm">{t.docImportSettingsHint}</p>
+      <Switch
+        label={t.docImportEnableLabel}
+        checked={isOn}
+        onChange={(docImportEnabled) => setSettings({ docImportEnabled })}
+      />
+    </>
+  )
+}
