@@ -59,7 +59,6 @@ function joinWords(texts: readonly TextCell[]): TextCell[] {
 export function groupLines(texts: readonly PlacedText[], page: number): PdfTextLine[] {
   const heights = new Map<number, TextCell[]>()
   for (const { x, y, w, s } of texts) {
-    if (!s.trim()) continue
     const height = roundToHalf(y)
     const line = heights.get(height)
     if (line) line.push({ x, w, s })

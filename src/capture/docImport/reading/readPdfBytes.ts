@@ -32,7 +32,8 @@ async function readLines(pdf: PDFDocumentProxy): Promise<PdfTextLine[]> {
         const { value, done } = await reader.read()
         if (done) return groupLines(placed, number)
         for (const item of value.items) {
-          if (!('str' in item)) continue
+          // Gaps and line ends come as texts without a letter.
+          if (!('str' in item) || !item.str.trim()) continue
           texts += 1
           characters += item.str.length
           const [, , , , x, y] = item.transform
