@@ -1,5 +1,6 @@
 import { addressBookCards } from '../addressbook/import/addressBookCards'
 import { backupCards } from '../backup/settings/backupCards'
+import { docImportCards } from '../capture/settings/docImportCards'
 import { phoneCards } from '../capture/settings/phoneCards'
 import { scannerCards } from '../capture/settings/scannerCards'
 import { categoryCards } from '../invoicing/categories/categoryCards'
@@ -24,6 +25,7 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...companiesCards,
   ...financeCards,
   ...hailCards,
+  ...docImportCards,
   ...parkingCards,
   ...rentalCards,
   ...documentCards,

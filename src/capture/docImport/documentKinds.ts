@@ -2,8 +2,10 @@ import { clampNumber } from '../../engine/values'
 import { dentProtocolKind } from './dentProtocol/dentProtocolKind'
 import type { DocKindContext, DocumentImportKind, PdfTextDocument } from './documentTypes'
 
+import { silverdatKind } from './silverdat/silverdatKind'
+
 /** The earlier one wins where two fit a document alike. */
-export const DOC_IMPORT_KINDS: readonly DocumentImportKind[] = [dentProtocolKind]
+export const DOC_IMPORT_KINDS: readonly DocumentImportKind[] = [dentProtocolKind, silverdatKind]
 
 /** Below it a document counts as none that is known. */
 export const DOC_IMPORT_ACCEPT_SCORE = 0.6

@@ -11,7 +11,8 @@ export function parseDocNumber(value: unknown): number | undefined {
   if (typeof value === 'number') return isFiniteNumber(value) ? value : undefined
   if (typeof value !== 'string') return undefined
   const printed = value.trim()
-  if (printed.length > LONGEST_FIGURE) return undefined
+  // Most texts are none, which their first letter tells at once.
+  if (printed.length > LONGEST_FIGURE || !/^[-−\d]/.test(printed)) return undefined
   const figure = printed.replace(MARKERS, '')
   return /^[-−]?\d(?:.*\d)?$/.test(figure) ? parseDecimal(figure) : undefined
 }

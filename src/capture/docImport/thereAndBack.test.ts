@@ -6,10 +6,11 @@ import { useSettings } from '../../data/state/settings'
 import type { PdfTextDocument } from './documentTypes'
 import { isImportPlanBlocked } from './plan/importPlan'
 import { readPdfBytes } from './reading/readPdfBytes'
-import { dentedCar, SWISS_GARAGE } from './testing/hailJob'
+import { damagedCar, dentedCar, SWISS_GARAGE } from './testing/hailJob'
 import { importDocument, priceOf } from './testing/importDocument'
 import { printDentProtocol } from './testing/printDentProtocol'
 import type { PrintedLook } from './testing/printedPage'
+import { printSilverdat } from './testing/printSilverdat'
 
 beforeEach(() => useSettings.setState(SWISS_GARAGE, true))
 afterAll(closePdfBrowser)
@@ -25,6 +26,9 @@ const withPanels = (job: JobPayload, change: (panel: JobPanel) => JobPanel): Job
   ...job,
   panels: job.panels?.map(change),
 })
+
+/** Codes of operations, points of paint material, and what is added after the net total. */
+const WITHOUT_MEANING = /^(\d{5}|\d{1,2}|\d\d\.0): \d{4,5} |Mehrwertsteuer|Reparaturkosten brutto/
 
 /** The document with another digit in one of its cells, for each cell that has one. */
 function* misprint(doc: PdfTextDocument) {
@@ -72,5 +76,46 @@ describe.skipIf(!findChromium())('a dent protocol of an own job costs the same t
 
   test('another figure never goes through unseen', async () => {
     expect(listUnseen(await readPrinted(printDentProtocol(countedCar())), {})).toEqual([])
+  })
+})
+
+describe.skipIf(!findChromium())('a calculation of an own job costs the same there', () => {
+  type Case = [name: string, job: JobPayload, look?: Parameters<typeof printSilverdat>[1]]
+
+  const cases: Case[] = [
+    ['as it is', damagedCar()],
+    ['by the tables of Zürich', damagedCar({ profileId: 'zurich-2024' })],
+    ['in hours', damagedCar(), { countsHours: true }],
+    [
+      'at another rate and with a discount',
+      damagedCar({
+        hourlyRateUsed: 152.5,
+        discountUsed: 8,
+        demontageItems: [{ label: 'Himmel', aw: 25 }],
+      }),
+    ],
+    ['with larger figures at the right', damagedCar(), { largerFigures: 1, alignFigures: 'right' }],
+    [
+      'over two pages with a letterhead between',
+      damagedCar(),
+      { spaceAbove: 330, letterhead: ['Carrosserie Muster AG', '20112 Muster', '8000 Zürich'] },
+    ],
+  ]
+  test.each(cases)('%s', async (_name, job, look) => {
+    const { profileId, discountUsed } = job
+    const doc = await readPrinted(printSilverdat(job, look))
+    const { plan, job: imported } = importDocument(doc, {
+      into: { profileId, discountUsed },
+      choices: { nebenkostenRabattApplies: false },
+    })
+    expect(plan.checks.filter(({ state }) => state !== 'pass')).toEqual([])
+    expect(plan.notes).toEqual([])
+    expect(isImportPlanBlocked(plan)).toBe(false)
+    expect(priceOf(imported)).toBe(priceOf(job))
+  })
+
+  test('another figure never goes through unseen', async () => {
+    const doc = await readPrinted(printSilverdat(damagedCar()))
+    expect(listUnseen(doc, {}).filter((line) => !WITHOUT_MEANING.test(line))).toEqual([])
   })
 })

@@ -436,6 +436,8 @@ export const editor = {
   docImportErrorTooLarge: 'Diese Datei ist zu gross.',
   docImportErrorUnreadable: 'Diese PDF konnte nicht gelesen werden.',
   docImportKindDellenprotokoll: 'Dellenprotokoll',
+  docImportNoteMiscounted: '{n} gedruckte Beträge lassen sich nicht nachrechnen: {labels}',
+  docImportNoteMiscountedOne: 'Ein gedruckter Betrag lässt sich nicht nachrechnen: {labels}',
   docImportColDocument: 'Im Dokument',
   docImportPanelMissing: 'Dieses Bauteil fehlt im Auftrag — seine Dellen werden nicht übernommen.',
   docImportManualAwStays:

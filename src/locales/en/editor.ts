@@ -428,6 +428,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'This file is too large.',
   docImportErrorUnreadable: 'This PDF could not be read.',
   docImportKindDellenprotokoll: 'Dent count sheet',
+  docImportNoteMiscounted: '{n} printed amounts do not add up: {labels}',
+  docImportNoteMiscountedOne: 'One printed amount does not add up: {labels}',
   docImportColDocument: 'In the document',
   docImportPanelMissing: 'The job has no such panel, so its dents are not imported.',
   docImportManualAwStays:

@@ -437,6 +437,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Este archivo es demasiado grande.',
   docImportErrorUnreadable: 'No se ha podido leer este PDF.',
   docImportKindDellenprotokoll: 'Hoja de abolladuras',
+  docImportNoteMiscounted: '{n} importes impresos no coinciden con el cálculo: {labels}',
+  docImportNoteMiscountedOne: 'Un importe impreso no coincide con el cálculo: {labels}',
   docImportColDocument: 'En el documento',
   docImportPanelMissing: 'Esta pieza no existe en el trabajo: sus abolladuras no se importan.',
   docImportManualAwStays:

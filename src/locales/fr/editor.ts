@@ -442,6 +442,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Ce fichier est trop volumineux.',
   docImportErrorUnreadable: "Ce PDF n'a pas pu être lu.",
   docImportKindDellenprotokoll: "Relevé d'impacts",
+  docImportNoteMiscounted: '{n} montants imprimés ne correspondent pas au calcul : {labels}',
+  docImportNoteMiscountedOne: 'Un montant imprimé ne correspond pas au calcul : {labels}',
   docImportColDocument: 'Dans le document',
   docImportPanelMissing: 'Cette pièce manque dans le dossier — ses impacts ne sont pas repris.',
   docImportManualAwStays:

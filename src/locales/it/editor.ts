@@ -440,6 +440,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Questo file è troppo grande.',
   docImportErrorUnreadable: 'Impossibile leggere questo PDF.',
   docImportKindDellenprotokoll: 'Protocollo ammaccature',
+  docImportNoteMiscounted: '{n} importi stampati non corrispondono al calcolo: {labels}',
+  docImportNoteMiscountedOne: 'Un importo stampato non corrisponde al calcolo: {labels}',
   docImportColDocument: 'Nel documento',
   docImportPanelMissing:
     'Questo elemento manca nel lavoro — le sue ammaccature non vengono importate.',

@@ -436,6 +436,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Dit bestand is te groot.',
   docImportErrorUnreadable: 'Deze pdf kon niet worden gelezen.',
   docImportKindDellenprotokoll: 'Deukenprotocol',
+  docImportNoteMiscounted: '{n} gedrukte bedragen kloppen niet met de berekening: {labels}',
+  docImportNoteMiscountedOne: 'Eén gedrukt bedrag klopt niet met de berekening: {labels}',
   docImportColDocument: 'In het document',
   docImportPanelMissing:
     'Dit onderdeel ontbreekt in de opdracht — de deuken ervan worden niet overgenomen.',

@@ -435,6 +435,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Este ficheiro é demasiado grande.',
   docImportErrorUnreadable: 'Não foi possível ler este PDF.',
   docImportKindDellenprotokoll: 'Registo de amolgadelas',
+  docImportNoteMiscounted: '{n} valores impressos não correspondem ao cálculo: {labels}',
+  docImportNoteMiscountedOne: 'Um valor impresso não corresponde ao cálculo: {labels}',
   docImportColDocument: 'No documento',
   docImportPanelMissing:
     'Esta peça não existe no trabalho — as suas amolgadelas não são importadas.',

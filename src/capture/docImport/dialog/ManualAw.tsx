@@ -37,7 +37,7 @@ export function ManualAw({ row, review }: { row: PanelRow; review: Review }) {
     <>
       {isTicked !== undefined && (
         <Checkbox
-          className="max-w-prose text-xs"
+          className="max-w-2xl text-xs"
           disabled={!isTaken}
           checked={isTicked}
           onChange={(isOn) =>

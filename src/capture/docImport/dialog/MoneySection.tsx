@@ -13,7 +13,7 @@ import { TermsChoices } from './TermsChoices'
 import type { Review } from './useDocumentImport'
 
 const Remark = ({ children }: { children: ReactNode }) => (
-  <p className="text-ink-soft max-w-prose text-xs">{children}</p>
+  <p className="text-ink-soft max-w-2xl text-xs">{children}</p>
 )
 
 /** All amounts that enter the job, and what they bring with them. */

@@ -48,12 +48,12 @@ function PanelTable({ title, rows, review, focused, isConflict }: Omit<Props, 'i
     <table aria-label={title} className="w-full">
       <thead className="text-ink-soft text-xs">
         <tr className="border-rule border-b">
-          <th className={HEAD}>{t.panel}</th>
-          <th className={cx(HEAD, 'text-right')}>
+          <th className={cx(HEAD, 'text-left')}>{t.panel}</th>
+          <th className={cx(HEAD, FIGURE_HEAD)}>
             {isConflict && <span className="block">{t.docImportColDocument}</span>}
             {sizes}
           </th>
-          {isConflict && <th className={cx(HEAD, 'text-right')}>{t.docImportColCurrent}</th>}
+          {isConflict && <th className={cx(HEAD, FIGURE_HEAD)}>{t.docImportColCurrent}</th>}
         </tr>
       </thead>
       <tbody>
@@ -72,7 +72,10 @@ function PanelTable({ title, rows, review, focused, isConflict }: Omit<Props, 'i
   )
 }
 
-const HEAD = 'px-3 py-1.5 text-left align-bottom font-medium'
+const HEAD = 'px-3 py-1.5 align-bottom font-medium'
+
+/** As narrow as the figures, so that those of document and job stand side by side. */
+const FIGURE_HEAD = 'w-px text-right sm:whitespace-nowrap'
 
 const writeCounts = ({ small, medium, large }: DentCounts) => `${small} / ${medium} / ${large}`
 

@@ -9,12 +9,13 @@ export function ReadOnlyMoney({ rows }: { rows: readonly ReadOnlyAmount[] }) {
     <Sheet title={t.docImportSectionReadOnlyMoney}>
       <dl className="px-3 py-1">
         {rows.map(({ label, value, note }, index) => (
-          <div key={index} className="border-rule py-1.5 not-last:border-b">
-            <div className="flex justify-between gap-3">
-              <dt className="min-w-0 wrap-anywhere">{label}</dt>
-              <dd className="whitespace-nowrap tabular-nums">{value}</dd>
-            </div>
-            {note && <p className="text-ink-soft text-xs">{note}</p>}
+          <div
+            key={index}
+            className="border-rule grid grid-cols-[1fr_auto] gap-x-3 py-1.5 not-last:border-b"
+          >
+            <dt className="min-w-0 wrap-anywhere">{label}</dt>
+            <dd className="whitespace-nowrap tabular-nums">{value}</dd>
+            {note && <dd className="text-ink-soft col-span-full text-xs">{note}</dd>}
           </div>
         ))}
       </dl>

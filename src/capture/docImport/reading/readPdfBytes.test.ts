@@ -62,11 +62,15 @@ describe('a file that is no use says why', () => {
   const page = drawTexts([[100, 700, 'Dach']])
   const million = `BT /F 1 Tf ${'9 700 Td(a)Tj -9 -700 Td(b)Tj '.repeat(500_000)} ET`
 
+  const key = `<${'5a'.repeat(32)}>`
+  const LOCKED = `/Encrypt << /Filter /Standard /V 1 /R 2 /P -4 /O ${key} /U ${key} >> /ID [<00> <00>]`
+
   test.each([
     ['41 pages', () => rawPdf(Array(41).fill(page)), 'too-large: 41 pages'],
     ['40 pages', () => rawPdf(Array(40).fill(page)), 'read'],
     ['a million texts on a page', () => rawPdf([million]), /^too-large/],
     ['a page without text', () => rawPdf(['0 0 m 9 9 l S']), 'no-text-layer: '],
+    ['a password', () => rawPdf([page], { trailer: LOCKED }), 'encrypted: '],
     ['nothing but the first line', () => rawPdf([page]).slice(0, 9), /^unreadable/],
   ])('%s', async (_name, write, reason) => {
     const data = write()

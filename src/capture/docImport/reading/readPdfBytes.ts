@@ -9,6 +9,8 @@ import { getDocument, type PDFDocumentProxy, VerbosityLevel } from 'pdfjs-dist/l
 const MOST_PAGES = 40
 const MOST_TEXTS = 100_000
 const MOST_CHARACTERS = 1_000_000
+/** Twice as many as fit on that many pages. */
+const MOST_LINES = 6000
 
 class ReadFailure extends Error {
   readonly reason: PdfReadFailure
@@ -54,6 +56,8 @@ async function readLines(pdf: PDFDocumentProxy): Promise<PdfTextLine[]> {
   const lines: PdfTextLine[] = []
   for (let number = 1; number <= pdf.numPages; number++) {
     for (const line of await readPage(number)) lines.push(line)
+    if (lines.length > MOST_LINES)
+      throw new ReadFailure('too-large', `more than ${MOST_LINES} lines`)
   }
   return lines
 }

@@ -181,7 +181,7 @@ export function printSilverdat(job: JobPayload, look: SilverdatLook = {}): strin
         ['DVN', 'ETN', 'Benennung', 'Anzahl', 'Preis', 'Gesamtpr.'],
         parts.map((line, index) => [
           LABOUR_CODES[index],
-          `7N0 ${821100 + index}`,
+          'E',
           line.toUpperCase(),
           1,
           money(partPrice(line)),
@@ -256,7 +256,7 @@ export function printSilverdat(job: JobPayload, look: SilverdatLook = {}): strin
             : []),
           ...(labour.length > 0 ? [rateLine('Karosserie', labourZe, labourMoney)] : []),
           rateLine('Lackschadenfreie Reparatur', dentZe, dentMoney),
-          rateLine('Summe Arbeitslöhne', labourZe + dentZe, workMoney),
+          rateLine('Summe Arbeitslöhne', labourZe + dentZe, workMoney).with(2, undefined),
           ...(paint.length > 0
             ? [
                 ['Summenblock Lackierung'],

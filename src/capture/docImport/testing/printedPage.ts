@@ -28,15 +28,20 @@ const escapeHtml = (text: Cell) =>
 const isFigure = (cell: Cell) =>
   /^([-\d'’.,]+\*?|[≤>] \d+ mm|Dellen|Anzahl|ZE|Std\.|Preis|Gesamtpr\.)$/.test(String(cell ?? ''))
 
-const writeRow = (tag: 'td' | 'th') => (cells: readonly Cell[]) =>
-  `<tr>${cells
-    .map((cell) => `<${tag}${isFigure(cell) ? ' class="figure"' : ''}>${escapeHtml(cell)}</${tag}>`)
-    .join('')}</tr>`
+/** Codes are figures as well, but stand below a name. */
+const writeRow =
+  (tag: 'td' | 'th', header: readonly Cell[] | undefined) => (cells: readonly Cell[]) =>
+    `<tr>${cells
+      .map((cell, column) => {
+        const isAligned = isFigure(cell) && (!header || isFigure(header[column]))
+        return `<${tag}${isAligned ? ' class="figure"' : ''}>${escapeHtml(cell)}</${tag}>`
+      })
+      .join('')}</tr>`
 
 export const writeTable = ({ widths, header, rows }: PrintedTable) =>
   `<table><colgroup>${widths.map((width) => `<col style="width:${width}pt">`).join('')}</colgroup>${
-    header ? `<thead>${writeRow('th')(header)}</thead>` : ''
-  }<tbody>${rows.map(writeRow('td')).join('')}</tbody></table>`
+    header ? `<thead>${writeRow('th', header)(header)}</thead>` : ''
+  }<tbody>${rows.map(writeRow('td', header)).join('')}</tbody></table>`
 
 export const writeHeading = (text: string) => `<h2>${escapeHtml(text)}</h2>`
 
