@@ -1,12 +1,12 @@
 import { mergeInsuranceCompanies } from '../../data/contacts/mergeCompanyLists'
+import { mergeInsuranceCompaniesWithVault } from '../../data/contacts/mergeWithVault'
+import { AT_START, runCustomersBackfill } from '../../data/contacts/runCustomersBackfill'
 import {
   isCustomersMergeDone,
   isInsuranceMergeDone,
   markCustomersMergeDone,
   markInsuranceMergeDone,
-} from '../../data/contacts/mergeMarkers'
-import { mergeInsuranceCompaniesWithVault } from '../../data/contacts/mergeWithVault'
-import { AT_START, runCustomersBackfill } from '../../data/contacts/runCustomersBackfill'
+} from '../../data/runOnceMarks'
 import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
 
 async function mergeCustomers() {

@@ -1,11 +1,11 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test, vi } from 'vitest'
-import { db } from '../database'
-import { isCustomersMergeDone, markCustomersMergeDone } from './mergeMarkers'
+import { db } from './database'
+import { isCustomersMergeDone, markCustomersMergeDone } from './runOnceMarks'
 
 afterEach(() => vi.restoreAllMocks())
 
-test('the merge is marked once for good', async () => {
+test('what runs once is marked for good', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
   expect(await isCustomersMergeDone()).toBe(false)
   await markCustomersMergeDone()
