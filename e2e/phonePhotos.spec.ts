@@ -83,7 +83,6 @@ test('what phones photograph stands in the job that they were asked for', async 
     const broken = { name: 'Scan.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('no photo') }
     await phone.locator('#gallery').setInputFiles(broken)
     await expect(phone.getByText('Fehler 415')).toBeVisible()
-    await expect(phone.getByRole('button', { name: 'Erneut senden' })).toBeVisible()
 
     // The phones were told that their photos have arrived, so nothing may take them away any more.
     page.on('dialog', (question) => void question.accept())
@@ -92,6 +91,7 @@ test('what phones photograph stands in the job that they were asked for', async 
     await expect(page.getByText('4/30')).toBeVisible()
     await phone.locator('#camera').setInputFiles(photos.slice(0, 1))
     await expect(phone.getByText('Netzwerkfehler')).toBeVisible()
+    await expect(phone.getByRole('button', { name: 'Erneut senden' })).toBeVisible()
   } finally {
     await browser.close()
   }

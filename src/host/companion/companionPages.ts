@@ -52,7 +52,7 @@ ${HEAD}
 <main>
 <h1>Zelvano – Fotos</h1>
 <p>Fotos aufnehmen; sie erscheinen live {{DEVICE_DAT}} im offenen Auftrag.</p>
-<p class="count"><b id="count">{{COUNT}}</b> von {{MAX}} gesendet (aktuell {{COUNT}}/{{MAX}})</p>
+<p class="count"><b id="count">{{COUNT}}</b> von {{MAX}} gesendet <span id="served">(aktuell {{COUNT}}/{{MAX}})</span></p>
 <p class="banner" id="banner" role="status" hidden>Alle Fotos gesendet.</p>
 <div id="capture">
 <input id="camera" type="file" accept="image/*" capture="environment"><label class="main" for="camera">Foto aufnehmen</label>

@@ -13,6 +13,7 @@ export function runCapturePage(token: string, max: number, served: number) {
   function show(now: number) {
     count = now
     find('count').textContent = String(now)
+    find('served').hidden = now !== served
     find('banner').hidden = now < max
     find('capture').hidden = now >= max
   }
@@ -59,6 +60,7 @@ export function runCapturePage(token: string, max: number, served: number) {
     }
   }
 
+  /** Answers why it has not arrived. */
   async function post(body: Blob, name: string, id: string) {
     const address = `/j/${token}/photo?name=${encodeURIComponent(name)}&id=${id}`
     const headers = { 'Content-Type': 'image/jpeg' }
@@ -66,23 +68,27 @@ export function runCapturePage(token: string, max: number, served: number) {
     if (answer.ok) {
       const { receivedCount } = await answer.json()
       if (typeof receivedCount === 'number') show(receivedCount)
-      return ''
+      return null
     }
     const text = await answer.text()
-    return `Fehler ${answer.status}${text && `: ${text}`}`
+    const failure = `Fehler ${answer.status}${text && `: ${text}`}`
+    // What is no photo, or too large, stays so.
+    return { failure, isFinal: [413, 415].includes(answer.status) }
   }
 
   /** The photo may exist nowhere else, so its row keeps it until it has arrived. */
   async function send(body: Blob, name: string, id: string, setRow: SetRow) {
     setRow('sending', 'wird gesendet …')
-    const failure = await post(body, name, id).catch(
-      (error) =>
-        `Netzwerkfehler: ${error?.message || error}. WLAN prüfen und erneut senden, oder den QR-Code neu scannen.`,
-    )
-    if (!failure) {
+    const refusal = await post(body, name, id).catch((error) => ({
+      failure: `Netzwerkfehler: ${error?.message || error}. WLAN prüfen und erneut senden, oder den QR-Code neu scannen.`,
+      isFinal: false,
+    }))
+    if (!refusal) {
       setRow('ok', 'gesendet')
       return
     }
+    const row = setRow('error', refusal.failure)
+    if (refusal.isFinal) return
     const again = document.createElement('button')
     again.textContent = 'Erneut senden'
     again.onclick = () => {
@@ -97,7 +103,7 @@ export function runCapturePage(token: string, max: number, served: number) {
     save.textContent = 'Auf dem Handy speichern'
     save.download = name
     save.href = URL.createObjectURL(body)
-    setRow('error', failure).append(again, save)
+    row.append(again, save)
   }
 
   /** One travels at a time, so that a slow network never carries two; the next is prepared meanwhile. */
