@@ -122,9 +122,12 @@ test('a document before the camera fills the vehicle, and its holder stays in th
     const buffer = await paintDocument(painter, true)
     const file = { name: 'Ausweis.jpg', mimeType: 'image/jpeg', buffer }
     await dialog.locator('input[type=file]').setInputFiles(file)
-    await page.getByRole('button', { name: 'Nach rechts drehen' }).click()
+    const send = page.getByRole('button', { name: 'Scannen', exact: true })
+    await expect(send).toBeDisabled()
+    await page.keyboard.press('Enter')
     await expect(dialog.getByText('liegt der rote Balken noch')).toBeVisible()
-    await page.getByRole('button', { name: 'Scannen', exact: true }).click()
+    await expect(send).toBeFocused()
+    await page.keyboard.press('Enter')
     await expect(dialog.getByRole('textbox', { name: 'Kennzeichen' })).toHaveValue('ZH 123456')
     expect(provider.read.join()).not.toContain(HOLDER)
   } finally {

@@ -8,7 +8,15 @@ import { IconButton } from '../../ui/IconButton'
 import { Notice } from '../../ui/Notice'
 import type { Turn } from '../geometry/rects'
 import { FrameBox } from './FrameBox'
-import { dragBox, dragCrop, isBoxDoubtful, isBoxKept, isOnSide, releaseBox } from './frames'
+import {
+  dragBox,
+  dragCrop,
+  isBoxAstray,
+  isBoxDoubtful,
+  isBoxKept,
+  isOnSide,
+  releaseBox,
+} from './frames'
 import { OriginToggle } from './OriginToggle'
 import type { DocumentScanState, Shot } from './useDocumentScan'
 
@@ -30,7 +38,7 @@ export function CropStep({ scan, shot }: Props) {
         {/* Above the photo, whose corners hold the handles of the frames. */}
         <div className="-mt-1 mb-1 flex gap-1 justify-self-end">
           <TurnButton scan={scan} turn="ccw" />
-          <TurnButton scan={scan} turn="cw" />
+          <TurnButton scan={scan} turn="cw" autoFocus={isBoxAstray(frames, photo)} />
         </div>
         {/* As large as the photo, so that the frames are parts of it. */}
         <div className="relative">
@@ -140,11 +148,14 @@ function ShownFrames({ scan, shot: { frames, photo } }: Props) {
 const HATCHED =
   'bg-[repeating-linear-gradient(45deg,rgb(220_38_38/0.55)_0_0.5rem,rgb(220_38_38/0.25)_0.5rem_1rem)]'
 
-function TurnButton({ scan, turn }: { scan: DocumentScanState; turn: Turn }) {
+type TurnProps = { scan: DocumentScanState; turn: Turn; autoFocus?: boolean }
+
+function TurnButton({ scan, turn, autoFocus }: TurnProps) {
   const { t } = useI18n()
   const isTurning = scan.turn === 'running'
   return (
     <IconButton
+      autoFocus={autoFocus}
       icon={turn === 'cw' ? RotateCw : RotateCcw}
       label={turn === 'cw' ? t.scanRotateRight : t.scanRotateLeft}
       busy={isTurning}

@@ -69,6 +69,7 @@ export function DocumentScanModal() {
       />
     )
   }
+  const isReady = step.name !== 'crop' || scan.canScan
   const next = {
     crop: t.scanDocument,
     error: t.retry,
@@ -97,11 +98,12 @@ export function DocumentScanModal() {
           <Button onClick={close}>{t.cancel}</Button>
           {next && (
             <Button
-              key={step.name}
-              autoFocus
+              // The next step, also once the photo lies upright.
+              key={`${step.name} ${shot?.photo.quarters}`}
+              autoFocus={isReady}
               type="submit"
               variant="primary"
-              disabled={scan.turn === 'running'}
+              disabled={!isReady}
             >
               {next}
             </Button>

@@ -10,6 +10,7 @@ import {
   dragBox,
   type Frames,
   followLayout,
+  isBoxAstray,
   isBoxDoubtful,
   isBoxKept,
   releaseBox,
@@ -57,6 +58,13 @@ test('another origin moves the red box, unless the user has placed it', () => {
   const frames = beginFrames(german, FLAT)
   expect(followLayout(frames, swiss, FLAT).box?.rect.y).toBe(0.04)
   expect(followLayout(place(frames), swiss, FLAT).box?.rect).toEqual(PLACE)
+})
+
+test('a document on its side is not sent before it lies upright or its red box was moved', () => {
+  const frames = beginFrames(swiss, ON_SIDE)
+  expect(isBoxAstray(frames, ON_SIDE)).toBe(true)
+  expect(isBoxAstray(dragBox(frames, PLACE), ON_SIDE)).toBe(false)
+  expect(isBoxAstray(turnFrames(frames, swiss, ON_SIDE, 'cw'), FLAT)).toBe(false)
 })
 
 test('turned upright, the untouched red box lies on the holder again', () => {

@@ -8,6 +8,7 @@ import {
   type Turn,
 } from '../geometry/rects'
 import {
+  isGuess,
   type OfferedBox,
   reseedRedactionBox,
   resolveRedactionBox,
@@ -91,6 +92,10 @@ export function turnFrames(frames: Frames, layout: ScanLayout, photo: Size, turn
   turned.box = offered ? placed(offered) : { ...box, rect, origin }
   return turned
 }
+
+/** On a photo lying on its side the red box covers anything but the holder, until somebody has moved it. */
+export const isBoxAstray = ({ box }: Frames, photo: Size) =>
+  box !== undefined && isGuess(box.origin, orientationOf(photo))
 
 /** Whether the user should look twice at the place of the red box. */
 export const isBoxDoubtful = ({ box, isBoxPlaced }: Frames, photo: Size) =>

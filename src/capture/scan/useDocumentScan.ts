@@ -16,7 +16,14 @@ import {
   resolveScanRegion,
   type ScanOrigin,
 } from '../geometry/scanOrigin'
-import { beginFrames, type Frames, followLayout, type ScanLayout, turnFrames } from './frames'
+import {
+  beginFrames,
+  type Frames,
+  followLayout,
+  isBoxAstray,
+  type ScanLayout,
+  turnFrames,
+} from './frames'
 import { logScan } from './logScan'
 import { type BoxUndo, rememberBox } from './rememberBox'
 import { buildScanImage, loadScanPhoto, type ScanPhoto, turnScanPhoto } from './scanPhoto'
@@ -104,11 +111,14 @@ export function useDocumentScan(mode: ScanKind) {
     }
   }
 
+  // Without its red box in place, the name of the holder would go along.
+  const isCovered =
+    mode === 'vin' || Boolean(shot?.frames.box && !isBoxAstray(shot.frames, shot.photo))
+  const canScan = turn !== 'running' && isCovered
+
   async function scan() {
-    if (!shot || turn === 'running') return
+    if (!shot || !canScan) return
     const { photo, frames } = shot
-    // Without its red box, the name of the holder would go along.
-    if (mode !== 'vin' && !frames.box) return
     const kept = rememberBox(frames, layout.region, photo, undo)
     setMemory(kept.memory)
     setUndo(kept.undo)
@@ -166,6 +176,7 @@ export function useDocumentScan(mode: ScanKind) {
     region: layout.region,
     showToggle: usual.showToggle,
     turn,
+    canScan,
     takePhoto,
     setFrames,
     chooseOrigin,
