@@ -23,6 +23,8 @@ type Props = {
   badge?: ReactNode
   /** Small buttons at the right of the title. */
   action?: ReactNode
+  /** The buttons are there also while the row is closed. */
+  keepsAction?: boolean
   defaultOpen?: boolean
   children: ReactNode
 }
@@ -34,12 +36,17 @@ export function FoldingCard({
   detail,
   badge,
   action,
+  keepsAction,
   defaultOpen,
   children,
 }: Props) {
   if (useIsFolded()) {
     return (
-      <Section level={2} {...{ title, detail, action, defaultOpen, children }} summary={badge} />
+      <Section
+        level={2}
+        {...{ title, detail, action, keepsAction, defaultOpen, children }}
+        summary={badge}
+      />
     )
   }
   return (

@@ -10,6 +10,8 @@ type Props = {
   summary?: ReactNode
   /** Small buttons at the right, there while the section is open. */
   action?: ReactNode
+  /** They spare the opening, and are there before it too. */
+  keepsAction?: boolean | undefined
   /** Of its heading: 2 where the section is a sheet of its own. */
   level?: 2 | 3
   defaultOpen?: boolean
@@ -25,6 +27,7 @@ export function Section({
   detail,
   summary,
   action,
+  keepsAction = false,
   level = 3,
   defaultOpen = false,
   open,
@@ -66,7 +69,9 @@ export function Section({
             <span className="shrink-0 font-semibold tabular-nums">{summary}</span>
           </button>
         </Heading>
-        {isOpen && action && <div className="flex shrink-0 items-center gap-1 pr-2">{action}</div>}
+        {(isOpen || keepsAction) && action && (
+          <div className="flex shrink-0 items-center gap-1 pr-2">{action}</div>
+        )}
       </div>
       {isOpen && (
         <div id={contentId} className="px-4 pt-1 pb-4">

@@ -1,8 +1,10 @@
 import { IdCard, ScanBarcode } from 'lucide-react'
+import { takeUpJob, useOpenJob } from '../../app/state/openJob'
 import { documentScanTarget } from '../../capture/scan/documentScanTarget'
 import { useSettings } from '../../data/state/settings'
 import type { ScanKind } from '../../host/scan/buildScanRequest'
 import { isScanHost, isScanReady } from '../../host/scan/scanAccess'
+import { reachJob } from '../../jobs/attachments/reachJob'
 import { useI18n } from '../../locales/LocaleProvider'
 import { IconButton } from '../../ui/IconButton'
 import { useIsPriceLocked } from '../shared/useLinkedInvoice'
@@ -14,12 +16,19 @@ export function ScanButtons() {
   const isReady = useSettings(isScanReady)
   const isPriceLocked = useIsPriceLocked()
   if (!isReady || !isScanHost()) return null
-  const open = (mode: ScanKind) =>
+  function open(mode: ScanKind) {
+    const job = useOpenJob.getState()
     documentScanTarget.open({
       mode,
-      current: readScannedFields(),
-      onApply: (fields) => applyScan(fields, isPriceLocked),
+      current: readScannedFields(job),
+      onApply(fields) {
+        // Another one may have been opened meanwhile.
+        const session = reachJob(job)
+        takeUpJob((one) => one.session === session)
+        applyScan(fields, isPriceLocked)
+      },
     })
+  }
   return (
     <>
       <IconButton icon={ScanBarcode} label={t.scanVinModalTitle} onClick={() => open('vin')} />

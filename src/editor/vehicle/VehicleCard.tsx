@@ -15,7 +15,7 @@ export function VehicleCard() {
     [vehicle?.licensePlate, vehicle?.make, vehicle?.model].filter(Boolean).join(' · '),
   )
   return (
-    <FoldingCard title={t.vehicleDetails} detail={detail} action={<ScanButtons />}>
+    <FoldingCard title={t.vehicleDetails} detail={detail} action={<ScanButtons />} keepsAction>
       <div data-vehicle className="grid grid-cols-[minmax(0,8fr)_minmax(0,5fr)] gap-3">
         <VehicleField name="make" label={t.make} />
         <VehicleField name="licensePlate" label={t.licensePlate} />

@@ -1,4 +1,4 @@
-import { changeEstimate, isStillOpen, useOpenJob } from '../../app/state/openJob'
+import { changeEstimate, isStillOpen, type OpenJob, useOpenJob } from '../../app/state/openJob'
 import type { ScannedFields } from '../../capture/scan/documentScanTarget'
 import { isZurichInsurer, matchInsurerName } from '../../data/contacts/insurerNames'
 import type { JobPayload, Vehicle } from '../../data/records/estimate'
@@ -29,9 +29,8 @@ const FIELDS: { [Field in VehicleScanField]: keyof Vehicle } = {
 
 const SCANNED = Object.keys(FIELDS) as VehicleScanField[]
 
-/** What the open job holds of that which a scan reads. */
-export function readScannedFields(): ScannedFields {
-  const { vehicle } = useOpenJob.getState().currentEstimate
+/** What a job holds of that which a scan reads. */
+export function readScannedFields({ currentEstimate: { vehicle } }: OpenJob): ScannedFields {
   const values = SCANNED.map((field) => [field, vehicle?.[FIELDS[field]]] as const)
   return Object.fromEntries(values.filter(([, value]) => value))
 }
