@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
+import { cx } from '../../ui/cx'
 import { containFit, getImageOrientation, type Size } from '../geometry/rects'
 import { resolveRedactionBox } from '../geometry/redactionBox'
 import { readRedactionBoxes } from '../geometry/redactionMemory'
@@ -24,7 +25,13 @@ export function CameraGuide({ video, country }: Props) {
       className="pointer-events-none absolute"
       style={{ left: picture.offsetX, top: picture.offsetY, width: picture.w, height: picture.h }}
     >
-      <p className="absolute inset-x-0 top-2 text-center">
+      <p
+        className={cx(
+          'absolute inset-x-0 text-center',
+          // Beside the picture it covers nothing of the document.
+          picture.offsetY > HINT_HEIGHT ? 'bottom-full pb-2' : 'top-2',
+        )}
+      >
         <span className="rounded-md bg-black/70 px-2 py-1">
           {isPortrait ? t.cameraGuideRotateHint : t.cameraGuideFrameHint}
         </span>
@@ -33,7 +40,7 @@ export function CameraGuide({ video, country }: Props) {
         {CORNERS.map((corners) => (
           <span
             key={corners}
-            className={`absolute border-white ${corners}`}
+            className={`absolute border-white drop-shadow-[0_0_2px_black] ${corners}`}
             style={{ width: corner, height: corner }}
           />
         ))}
@@ -60,6 +67,9 @@ export function CameraGuide({ video, country }: Props) {
     </div>
   )
 }
+
+/** In pixels, with some air. */
+const HINT_HEIGHT = 48
 
 const CORNERS = [
   'top-0 left-0 border-t-3 border-l-3',

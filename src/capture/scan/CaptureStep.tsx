@@ -33,7 +33,14 @@ export function CaptureStep({ scan, isUnreadable, onCamera, onPhone, onManual }:
       {isUnreadable && <Notice tone="error">{t.certImageUploadError}</Notice>}
       <div className="grid gap-2 sm:grid-cols-2">
         {hasCamera && (
-          <Button autoFocus variant="primary" size="lg" icon={Camera} onClick={onCamera}>
+          <Button
+            autoFocus
+            variant="primary"
+            size="lg"
+            icon={Camera}
+            className={hasPhone ? 'sm:col-span-2' : undefined}
+            onClick={onCamera}
+          >
             {t.scanCapture}
           </Button>
         )}

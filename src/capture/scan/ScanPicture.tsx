@@ -1,3 +1,4 @@
+import { ZoomIn, ZoomOut } from 'lucide-react'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { cx } from '../../ui/cx'
@@ -20,28 +21,35 @@ export function ScanPicture({ picture, isVin }: { picture: string; isVin: boolea
       centre.y * current.scrollHeight - current.clientHeight / 2,
     )
   }, [centre])
+  const Sign = centre ? ZoomOut : ZoomIn
   return (
-    <button
-      ref={frame}
-      type="button"
-      title={t.scanEnlarge}
-      onClick={({ clientX, clientY }) => {
-        const { left, top, width, height } =
-          frame.current?.firstElementChild?.getBoundingClientRect() ?? new DOMRect()
-        setCentre(centre ? undefined : { x: (clientX - left) / width, y: (clientY - top) / height })
-      }}
-      className={cx(
-        'bg-desk border-rule block w-full overflow-auto rounded-md border text-left',
-        isVin ? 'max-h-[30dvh]' : 'max-h-[30dvh] lg:max-h-[60dvh]',
-        centre ? 'cursor-zoom-out' : 'cursor-zoom-in',
-      )}
-    >
-      <img
-        src={picture}
-        alt=""
-        className="max-w-none"
-        style={{ width: `${(centre ? ENLARGED : 1) * 100}%` }}
-      />
-    </button>
+    <div className="relative">
+      <button
+        ref={frame}
+        type="button"
+        title={t.scanEnlarge}
+        onClick={({ clientX, clientY }) => {
+          const { left, top, width, height } =
+            frame.current?.firstElementChild?.getBoundingClientRect() ?? new DOMRect()
+          const clicked = { x: (clientX - left) / width, y: (clientY - top) / height }
+          setCentre(centre ? undefined : clicked)
+        }}
+        className={cx(
+          'bg-desk border-rule block w-full overflow-auto rounded-md border text-left',
+          isVin ? 'max-h-[30dvh]' : 'max-h-[30dvh] lg:max-h-[60dvh]',
+          centre ? 'cursor-zoom-out' : 'cursor-zoom-in',
+        )}
+      >
+        <img
+          src={picture}
+          alt=""
+          className="max-w-none"
+          style={{ width: `${(centre ? ENLARGED : 1) * 100}%` }}
+        />
+      </button>
+      <span className="bg-sheet/90 shadow-sheet pointer-events-none absolute right-2 bottom-2 rounded-md p-1.5">
+        <Sign aria-hidden className="size-4" />
+      </span>
+    </div>
   )
 }
