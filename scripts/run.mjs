@@ -97,16 +97,16 @@ function installTestServers() {
 
 function test() {
   installTestServers()
+  if (!ensureChromium()) {
+    console.error(CHROMIUM_MISSING)
+    process.exit(1)
+  }
   run('format and lint', bin('biome'), 'ci', '--max-diagnostics=50', '--error-on-warnings', '.')
   run('promises', bin('oxlint'), '--type-aware', '--deny-warnings', 'src', 'server', 'e2e')
   run('types', bin('tsc'), '-p', '.')
   run('dead code', bin('knip'))
   run('unit tests', bin('vitest'), 'run', '--reporter=dot')
   build()
-  if (!ensureChromium()) {
-    console.error(CHROMIUM_MISSING)
-    process.exit(1)
-  }
   run('browser tests', bin('playwright'), 'test')
 }
 

@@ -7,13 +7,13 @@ export function DocImportCard() {
   const { t } = useI18n()
   const isOn = useSettings((settings) => settings.docImportEnabled === true)
   return (
-    <>
+    <div className="space-y-4">
       <p className="text-ink-soft text-sm">{t.docImportSettingsHint}</p>
       <Switch
         label={t.docImportEnableLabel}
         checked={isOn}
         onChange={(docImportEnabled) => setSettings({ docImportEnabled })}
       />
-    </>
+    </div>
   )
 }

@@ -92,7 +92,8 @@ test('the flat rate starts in the unit of the region and warns of services that 
   expect(noticeTarget.get()).toBeNull()
 
   editSettings((now) => ({ ...now, region: 'DE' }))
-  const docImportBatch = { fremdLabels: ['Lackieren', 'Glas'] } as JobPayload['docImportBatch']
+  const labels = { fremdLabels: ['Himmel'], lackierungLabels: ['Lackierung Dach'] }
+  const docImportBatch = labels as JobPayload['docImportBatch']
   const flat = changed({ profileId: 'vffs-2025', docImportBatch }, 'pauschal')
   expect(flat.pauschalMode).toBe('CHF')
   expect(noticeTarget.get()?.text).toContain('2 importierte')

@@ -32,7 +32,11 @@ export function PanelGroup({ title, rows, isFolded, isConflict, ...group }: Prop
     )
   }
   return (
-    <details className="border-rule overflow-clip rounded-md border">
+    <details
+      // A row that a check leads to can't stay hidden.
+      open={rows.some(({ id }) => group.focused.includes(id)) || undefined}
+      className="border-rule overflow-clip rounded-md border"
+    >
       <summary className="bg-quiet coarse:min-h-control cursor-pointer px-3 py-2 font-semibold">
         {title} <span className="font-normal tabular-nums">{rows.length}</span>
       </summary>

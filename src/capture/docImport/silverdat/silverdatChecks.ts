@@ -3,6 +3,7 @@ import { sum } from '../../../engine/sum'
 import type { TextTable } from '../../../locales/types'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import type { AnalysisContext, DocumentImportCheck } from '../documentTypes'
+import { TRUNK_CHOICE } from './dvnTable'
 import {
   isSameTime,
   matchesAmount,
@@ -28,7 +29,11 @@ const judge = (isRight: boolean, text: string, values: Values, rowIds?: string[]
   ...(rowIds && rowIds.length > 0 && { rowIds }),
 })
 
-const idOf = ({ entry, dvn }: DentRow) => entry?.target ?? dvn
+/** Where the review shows them. */
+const idsOf = (rows: readonly DentRow[]) =>
+  rows.flatMap(({ entry, dvn }) =>
+    entry?.target === TRUNK_CHOICE ? ['trunkUpper', 'trunkLower'] : (entry?.target ?? dvn),
+  )
 
 const sumTimes = (rows: readonly { ze: number | undefined }[]) => sum(rows.map(({ ze = 0 }) => ze))
 
@@ -39,7 +44,7 @@ function checkDentCounts({ lsfr }: SilverdatPrintout, t: TextTable): Check {
   if (counted.length === 0) return skip(t.docImportCheckAnzahlNa)
   const wrong = counted.filter(({ anzahl, details }) => anzahl !== sum(details.map(({ n }) => n)))
   const values = { ok: counted.length - wrong.length, n: counted.length }
-  return judge(wrong.length === 0, t.docImportCheckAnzahl, values, wrong.map(idOf))
+  return judge(wrong.length === 0, t.docImportCheckAnzahl, values, idsOf(wrong))
 }
 
 function checkDentTime(printout: SilverdatPrintout, t: TextTable): Check {
@@ -66,12 +71,7 @@ function checkTariff(
   const text =
     d > 0 ? t.docImportCheckAwMixed : m > 0 ? t.docImportCheckAwManual : t.docImportCheckAw
   const values = { ok: n - off.length - d, n, m, d }
-  return judge(
-    off.length === 0,
-    text,
-    values,
-    off.map(({ row }) => idOf(row)),
-  )
+  return judge(off.length === 0, text, values, idsOf(off.map(({ row }) => row)))
 }
 
 function checkSurcharges({ lsfr, lsfrExtras, totals }: SilverdatPrintout, t: TextTable): Check {
