@@ -55,6 +55,7 @@ import {
 import { subReportTarget } from '../subcontracting/subReports/subReportTarget'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
+import { changelogTarget } from '../updates/changelog/changelogTarget'
 import { folderSwitchQuestion } from '../vault/choosing/folderSwitchQuestion'
 import { overwriteTarget } from '../vault/jobFiles/overwriteQuestion'
 import { logSplitTarget } from '../vault/oldLayouts/offerLogSplit'
@@ -81,6 +82,10 @@ const dialog = (target: Target, load: Parameters<typeof lazyPart>[0]) => ({
 
 /** One entry each, the lowest layer first. */
 const DIALOGS = [
+  dialog(
+    changelogTarget,
+    async () => (await import('../updates/changelog/ChangelogModal')).ChangelogModal,
+  ),
   dialog(legalTarget, async () => (await import('../help/legal/LegalModal')).LegalModal),
   dialog(helpTarget, async () => (await import('../help/HelpModal')).HelpModal),
   dialog(delegationTarget, loadSubNewCustomerWizard),

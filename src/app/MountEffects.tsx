@@ -17,6 +17,7 @@ import { useLiveJobList } from '../lists/loadEstimatesList'
 import { useLiveReceiptList } from '../lists/receiptList'
 import { useLiveRentalList } from '../lists/rentalList'
 import { useSearchKey } from '../search/useSearchKey'
+import { useWhatsNew } from '../updates/changelog/useWhatsNew'
 import { useVaultScans } from '../vault/running/useVaultScans'
 import { useDoubleClicks } from './frame/useDoubleClicks'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
@@ -54,6 +55,7 @@ export function MountEffects() {
   useInsurerSeed()
   useVaultScans()
   useBackupSchedules()
+  useWhatsNew()
   useUnsavedWarning()
   return null
 }

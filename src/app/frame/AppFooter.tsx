@@ -3,6 +3,7 @@ import { legalTarget } from '../../help/legal/legalTarget'
 import { hasHostFileSystem } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
+import { changelogTarget } from '../../updates/changelog/changelogTarget'
 import { writeNoticeLine } from '../../utils/publisher'
 
 export function AppFooter() {
@@ -15,11 +16,11 @@ export function AppFooter() {
           {t.footerDevBadge}
         </Badge>
       )}
-      {LEGAL_LINKS.map(({ tab, label }) => (
+      {LINKS.map(({ label, open }) => (
         <button
-          key={tab}
+          key={label}
           type="button"
-          onClick={() => legalTarget.open(tab)}
+          onClick={open}
           className="hover:text-ink coarse:min-h-control hover:underline"
         >
           {t[label]}
@@ -29,8 +30,9 @@ export function AppFooter() {
   )
 }
 
-const LEGAL_LINKS = [
-  { tab: 'impressum', label: 'footerImpressum' },
-  { tab: 'datenschutz', label: 'footerDatenschutz' },
-  { tab: 'haftung', label: 'footerHaftung' },
+const LINKS = [
+  { label: 'footerChangelog', open: () => changelogTarget.open({}) },
+  { label: 'footerImpressum', open: () => legalTarget.open('impressum') },
+  { label: 'footerDatenschutz', open: () => legalTarget.open('datenschutz') },
+  { label: 'footerHaftung', open: () => legalTarget.open('haftung') },
 ] as const
