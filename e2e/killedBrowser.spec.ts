@@ -1,24 +1,15 @@
 import { appendFile, readdir } from 'node:fs/promises'
 import { join } from 'node:path'
-import { type BrowserContext, chromium } from '@playwright/test'
+import { chromium } from '@playwright/test'
 import { findChromium } from '../scripts/chromium.mjs'
 import { buildPageScript } from './buildPageScript'
+import { killBrowser } from './killBrowser'
 import { hailEditor } from './pages/hailEditor'
 import { rowOf } from './pages/jobList'
 import { expect, passLanguageQuestion, startApplication, test } from './test'
 
 /** The head of a record of 110 bytes, which the killed browser did not write any more. */
 const HALF_RECORD = new Uint8Array([0x12, 0x34, 0x56, 0x78, 110, 0, 1])
-
-/** Without a chance to finish anything, as when the battery is empty. */
-async function kill(context: BrowserContext) {
-  const browser = context.browser()
-  const session = await browser?.newBrowserCDPSession()
-  const { processInfo = [] } = (await session?.send('SystemInfo.getProcessInfo')) ?? {}
-  const isClosed = new Promise((resolve) => context.once('close', resolve))
-  process.kill(processInfo.find(({ type }) => type === 'browser')?.id ?? Number.NaN, 'SIGKILL')
-  await isClosed
-}
 
 test('a job that was saved right before the browser died is stored once, and does not wait', async ({
   baseURL,
@@ -41,7 +32,7 @@ test('a job that was saved right before the browser died is stored once, and doe
   await first.page.waitForTimeout(1500)
   await editor.save()
   await first.page.getByText(/^KOST-001 gespeichert/).waitFor()
-  await kill(first.context)
+  await killBrowser(first.context)
 
   const next = await start()
   await expect(rowOf(next.page, 'KOST-001')).toBeVisible()
@@ -116,6 +107,6 @@ test('a browser that dies while jobs are taken over, billed and taken back leave
     await page.waitForFunction((before) => window.receipts.countIssued() > before, 2)
     await page.waitForFunction(() => window.jobFiles.countImported() > 0)
     await page.waitForTimeout(Math.random() * 200)
-    await kill(context)
+    await killBrowser(context)
   }
 })

@@ -8,12 +8,13 @@ type Lists = { readonly [storageKey: string]: readonly object[] }
 type Workshop = {
   settings: AppSettings
   lists?: Lists
-  /** Else it gets a browser context of its own. */
+  /** Of a browser that is to fail. Else it gets a context of its own, and no error passes. */
   context?: BrowserContext
 }
 
 async function start(context: BrowserContext, settings: AppSettings, lists: Lists = {}) {
   const page = await context.newPage()
+  page.setDefaultTimeout(30_000)
   await page.addInitScript(
     (stored) => {
       // A preview is a frame that may not store anything.
@@ -52,7 +53,7 @@ export const test = base.extend<{
     await use(async ({ settings, lists, context }) => {
       const own = context ?? (await browser.newContext())
       const page = await start(own, { ...account, ...settings }, lists)
-      errors.push(listenForErrors(page))
+      if (!context) errors.push(listenForErrors(page))
       await startApplication(page)
       return page
     })
@@ -82,6 +83,8 @@ export async function dropJobFile(page: Page, file: Buffer) {
 const PRINTING = { timeout: 60_000 }
 
 export async function sendShownMail(page: Page, to: string) {
-  await page.getByRole('button', { name: 'Jetzt senden' }).click()
-  await expect(page.getByText(`E-Mail gesendet an ${to}`)).toBeVisible(PRINTING)
+  const send = page.getByRole('button', { name: 'Jetzt senden' })
+  await send.click()
+  await expect(send).toHaveCount(0, PRINTING)
+  await expect(page.getByText(`E-Mail gesendet an ${to}`).last()).toBeVisible()
 }

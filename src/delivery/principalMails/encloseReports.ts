@@ -37,7 +37,11 @@ function logEnclosing({ id, invoiceNumber }: InvoiceRecord, jobs: readonly Estim
 
 type Bill = { invoice: InvoiceRecord; jobs: readonly EstimateRecord[] }
 
-type Enclosed = { files: MailAttachment[]; enclosedReports: MailedDocuments['enclosedReports'] }
+/** What goes along for a principal, and the reports among it. */
+export type Enclosed = {
+  files: MailAttachment[]
+  enclosedReports?: MailedDocuments['enclosedReports']
+}
 
 /**
  * The completion files that a principal still lacks go along with his bills. Nothing when the user

@@ -52,9 +52,14 @@ export async function mailPrincipal(
     availableEmails: recipients.availableEmails,
     ...writePrincipalMail(received, completion),
     // They are made in this order: a bill is issued only once all else is there.
-    attachments: [file, report, ...(bill ? [bill] : [])],
+    attachments: [file, report, ...(bill?.files ?? [])],
     badge: `${t.subStepAuftraggeber} · ${step}`,
     ...(warning && { warning }),
-    documents: { kind: 'completionReports', ids: [jobId], completion },
+    documents: {
+      kind: 'completionReports',
+      ids: [jobId],
+      completion,
+      enclosedReports: bill?.enclosedReports,
+    },
   })
 }

@@ -1,8 +1,9 @@
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import { attachInvoice } from '../../delivery/invoiceMails/invoiceAttachments'
+import { attachInvoice, readBilledJobs } from '../../delivery/invoiceMails/invoiceAttachments'
 import type { MailAttachment } from '../../delivery/mailAttachment'
+import { type Enclosed, encloseReports } from '../../delivery/principalMails/encloseReports'
 import type { PrincipalBilling } from '../../delivery/principalMails/principalBilling'
 import { renderInvoice } from '../../documents/invoice/renderInvoice'
 import { assembleInvoice } from '../../documents/invoicePdf/assembleInvoice'
@@ -38,12 +39,21 @@ async function issueBill(jobId: string) {
   return made.file
 }
 
-async function attachBill(jobId: string): Promise<MailAttachment | undefined> {
+async function attachIssued(invoice: InvoiceRecord, jobId: string) {
+  const page = await loadInvoicePage(invoice.id)
+  const jobs = (await readBilledJobs(invoice)).filter(({ id }) => id !== jobId)
+  const reports = await encloseReports(page && jobs.length > 0 ? [{ invoice, jobs }] : [])
+  return page && reports
+    ? { ...reports, files: [attachInvoice(page), ...reports.files] }
+    : undefined
+}
+
+async function attachBill(jobId: string): Promise<Enclosed | undefined> {
   const bill = await findBill(jobId)
-  if (bill) {
-    const page = await loadInvoicePage(bill.id)
-    return page ? attachInvoice(page) : undefined
-  }
+  return bill ? attachIssued(bill, jobId) : { files: [await attachNew(jobId)] }
+}
+
+async function attachNew(jobId: string): Promise<MailAttachment> {
   const t = currentTexts()
   const draft = buildSubInvoiceDraft(await readJobs([jobId]), getSubPricing())
   const filename = getInvoicePdfName({ ...draft, invoiceNumber: t.draftBadge })

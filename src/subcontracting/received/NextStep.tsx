@@ -46,18 +46,19 @@ export function NextStep({ received }: { received: ReceivedJob }) {
 function Sends({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
   const { isBusy, problem, run } = useAction()
-  const { job, origin, amount, isOwnReport, isBilled, principalEmail } = received
+  const { job, origin, amount, isOwnReport, isBilled, isBillSent, principalEmail } = received
   const note = useChangeNote(job.id) ?? job.completionChangeNote ?? ''
   const sends = listSends(received, note, t)
   // What the job is worth comes first.
   const isReady = amount > 0 && Boolean(principalEmail) && !origin.forwardedTo
   const next = isReady && sends.find(({ isDone, isBlocked }) => !isDone && !isBlocked)
   const isOnlyTold = isOwnReport && !job.completionReportSentAt && job.status !== 'Erledigt'
+  const title = isOnlyTold ? t.subInformParties : t.subCompleteJob
   // Without an address the bill is handed over in another way.
   const isBilledAlone = !principalEmail && !isBilled && amount > 0
   if (sends.length === 0 && !isBilledAlone) return null
   return (
-    <StepBox title={isOnlyTold ? t.subInformParties : t.subCompleteJob}>
+    <StepBox title={isBillSent ? undefined : title}>
       {isNoteDue(received) && (
         <TextArea
           label={t.subChangeNoteRequired}

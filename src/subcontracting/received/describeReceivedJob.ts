@@ -33,6 +33,8 @@ export function describeReceivedJob(
   const { totals, currency, lines } = buildSubInvoiceDraft([job], pricing)
   const amount = numberOrZero(lines?.[0]?.amount)
   const isBilled = isInvoiced(job)
+  /** Missing too while the invoice is on its way from another device. */
+  const bill = isBilled ? findBill(job, invoices) : undefined
   const hasOwnAmount =
     origin.ownTerms === 'amount' && !computeSubAmountFromTerms(job, pricing).recomputed
   return {
@@ -47,8 +49,9 @@ export function describeReceivedJob(
     amount,
     totals,
     isBilled,
-    /** Missing too while the invoice is on its way from another device. */
-    bill: isBilled ? findBill(job, invoices) : undefined,
+    bill,
+    /** A mail that failed, or was called off, leaves its bill behind. */
+    isBillSent: isBilled && bill?.invoice.invoiceStatus !== 'Rechnung erstellt',
     /** What was entered here can be mended until it is billed; the principal's own terms stand. */
     isAmountOpen: !isBilled && (amount <= 0 || hasOwnAmount || origin.ownTerms === 'model'),
     isChanged: !isOwnReport && (Boolean(job.completionChangeNote) || isRapportModified(job)),

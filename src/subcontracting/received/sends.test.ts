@@ -1,15 +1,21 @@
 import { expect, test } from 'vitest'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { SubJobOrigin } from '../../data/records/partnerWork'
+import type { DocumentStatus } from '../../engine/documentTypes'
 import { de } from '../../locales/de'
 import { describeReceivedJob } from './describeReceivedJob'
 import { listSends } from './sends'
 
 const PRICING = { customers: [], userSettings: { region: 'CH' }, principals: [], t: de.t }
 
-type Case = { job?: Partial<EstimateRecord>; origin?: SubJobOrigin; note?: string }
+type Case = {
+  job?: Partial<EstimateRecord>
+  origin?: SubJobOrigin
+  note?: string
+  invoiceStatus?: DocumentStatus
+}
 
-function list({ job, origin, note = '' }: Case) {
+function list({ job, origin, note = '', invoiceStatus = 'Rechnung zugestellt' }: Case) {
   const subJobOrigin: SubJobOrigin = {
     senderEmail: 'office@beulen.example',
     assignmentTerms: { paymentModel: { type: 'fixed', fixedAmount: 425 } },
@@ -17,7 +23,7 @@ function list({ job, origin, note = '' }: Case) {
   }
   const received = describeReceivedJob(
     { id: 'a', status: 'Neu', customerSnapshot: { company: 'Huber' }, subJobOrigin, ...job },
-    [],
+    [{ id: 'i', invoiceStatus }],
     PRICING,
   )
   if (!received) throw new Error('There is no principal')
@@ -40,6 +46,11 @@ test.each<[string, Case, string[]]>([
     'a bill goes out again without one',
     { job: { ...TOLD, invoiceId: 'i' }, origin: { assignmentTerms: {} } },
     ['invoice ✓', 'customer'],
+  ],
+  [
+    'a bill whose mail failed',
+    { job: { invoiceId: 'i' }, invoiceStatus: 'Rechnung erstellt' },
+    ['invoice', 'customer'],
   ],
   [
     'no contact with the customer',

@@ -17,8 +17,8 @@ export type Send = {
 export const isNoteDue = ({ isChanged, job }: ReceivedJob) =>
   isChanged && !job.completionReportSentAt
 
-function nameInvoiceSend({ isBilled, isOwnReport, isChanged }: ReceivedJob, t: TextTable) {
-  if (isBilled) return t.subResendInvoiceToAuftraggeber
+function nameInvoiceSend({ isBillSent, isOwnReport, isChanged }: ReceivedJob, t: TextTable) {
+  if (isBillSent) return t.subResendInvoiceToAuftraggeber
   if (isOwnReport) return t.subSendOriginatedRapportAndInvoice
   return isChanged ? t.subSendDeviationAndInvoice : t.subSendInvoiceNoDeviation
 }
@@ -31,7 +31,7 @@ function hasCustomer({ job, origin }: ReceivedJob) {
 
 /** Who can be told what by now; the next one first. */
 export function listSends(received: ReceivedJob, note: string, t: TextTable): Send[] {
-  const { job, isOwnReport, isBilled, principalEmail, amount } = received
+  const { job, isOwnReport, isBilled, isBillSent, principalEmail, amount } = received
   const isTold = Boolean(job.completionReportSentAt)
   const isNoteMissing = isNoteDue(received) && note.trim() === ''
   const isBegun = job.status === 'In Arbeit' || job.status === 'Erledigt'
@@ -43,8 +43,8 @@ export function listSends(received: ReceivedJob, note: string, t: TextTable): Se
       principalEmail !== '' && {
         id: 'invoice',
         label: nameInvoiceSend(received, t),
-        hint: isUnpaid ? t.subAmountRequired : isBilled ? t.subResendInvoiceTooltip : undefined,
-        isDone: isBilled,
+        hint: isUnpaid ? t.subAmountRequired : isBillSent ? t.subResendInvoiceTooltip : undefined,
+        isDone: isBillSent,
         isBlocked: isNoteMissing || isUnpaid,
         options: { auftraggeberOnly: true, withInvoice: true },
       },
