@@ -17,10 +17,7 @@ export function mergeSettings(
   { isNewDevice }: { isNewDevice: boolean },
 ): AppSettings {
   const told = Object.entries(file).filter(
-    ([name, value]) =>
-      !OF_DEVICE.test(name) &&
-      !isEmpty(value) &&
-      (isNewDevice || isEmpty(now[name as keyof AppSettings])),
+    ([name]) => !OF_DEVICE.test(name) && (isNewDevice || isEmpty(now[name as keyof AppSettings])),
   )
   return { ...now, ...Object.fromEntries(told) }
 }
