@@ -6,7 +6,9 @@ import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { startDesktop } from '../server/desktop/startDesktop'
 import type { Works } from './browser/workFolder'
 
-// A workshop with 20,000 jobs, whose work folder lies on the disk of this machine.
+// A workshop with 20,000 jobs, whose work folder lies on the disk of this machine. To compare two
+// states of the code, a smaller number does.
+const jobs = Number(process.argv[2] ?? 20_000)
 
 const pageFolder = 'dist/bench/workFolder'
 
@@ -46,8 +48,8 @@ async function measure(work: keyof Works, what: string, allowedSeconds: number) 
 }
 
 try {
-  await page.evaluate('storeJobs()')
-  await measure('drain', '20,000 waiting jobs written', 120)
+  await page.evaluate(`storeJobs(${jobs})`)
+  await measure('drain', `${jobs} waiting jobs written`, 120)
   await measure('walk', 'walk through the folder', 15)
   await measure('check', 'gap check', 15)
 } finally {

@@ -12,7 +12,6 @@ import { walkWorkFolder } from '../../src/vault/walkWorkFolder'
 import { fileWriters } from '../../src/vault/writers'
 import { job } from './job'
 
-const JOBS = 20_000
 const BATCH = 1000
 const COMPANIES = 500
 
@@ -36,8 +35,8 @@ async function timed(work: () => Promise<unknown>) {
 }
 
 /** As an earlier release has left them: nothing of them is in the folder, and nothing waits. */
-async function storeJobs() {
-  for (let start = 0; start < JOBS; start += BATCH) {
+async function storeJobs(count: number) {
+  for (let start = 0; start < count; start += BATCH) {
     const rows = Array.from({ length: BATCH }, (_, index) => {
       const row = job(start + index)
       const company = `Muster ${(start + index) % COMPANIES} AG`

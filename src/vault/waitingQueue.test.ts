@@ -5,6 +5,7 @@ import { listWaitingFiles } from '../data/repository/waitingFiles'
 import { createMemoryVaultFs } from '../host/testing/memoryVaultFs'
 import { restWhileUnsettled } from '../host/workFolder/unsettledFolder'
 import { wait } from '../utils/wait'
+import { listWaitingPapers } from './papers/waitingPapers'
 import { useWorkFolder } from './useWorkFolder'
 import { type FileOutcome, type FileWriters, startWaitingQueue } from './waitingQueue'
 
@@ -53,7 +54,7 @@ test('a folder that is away keeps nothing back, and nothing is forgotten', async
   )
 })
 
-test('one record that fails holds up no other', async () => {
+test('one record that fails holds up no other, nor what is printed of it', async () => {
   for (const id of ['a', 'b', 'c']) await estimateRepo.save({ id })
   answer = (_, id) => {
     if (id === 'a') throw new Error('a name of 300 signs')
@@ -62,6 +63,7 @@ test('one record that fails holds up no other', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => undefined)
   stop = startWaitingQueue(writers)
   await vi.waitFor(async () => expect(await waitingIds()).toEqual(['a']))
+  expect((await listWaitingPapers()).map(({ id }) => id)).toEqual(['a', 'b', 'c'])
 })
 
 test('a record that is saved while its file is written is written again', async () => {

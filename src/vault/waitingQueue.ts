@@ -10,6 +10,7 @@ import {
 } from '../data/repository/waitingFiles'
 import { joinRun } from '../utils/joinedRuns'
 import { withKeyedLock } from '../utils/keyedLock'
+import { printLater } from './papers/printLater'
 import { noteLeftRecords, writeChanges } from './records/changesFile'
 import { unlessSilent } from './unlessSilent'
 import { useWorkFolder } from './useWorkFolder'
@@ -38,8 +39,12 @@ const AT_ONCE: { readonly [Kind in StampedTable]: number } = {
   estimates: 8,
 }
 
-/** Each change of the list waits for the disk. After a crash so many are looked at once more. */
+/**
+ * Each change of the list waits for the disk, and tells the other devices. After a crash, what was
+ * written since the last one is looked at once more.
+ */
 const SETTLED_AT_ONCE = 20
+const SETTLE_EVERY_MS = 1000
 
 const ASK_AGAIN_MS = 10_000
 const TRY_FAILED_AGAIN_MS = 60_000
@@ -69,6 +74,7 @@ export async function followAtOnce(writers: FileWriters, kind: StampedTable, id:
 
 async function settle(files: readonly WaitingFile[]) {
   await writeChanges()
+  await printLater(files)
   await settleWaitingFiles(files)
 }
 
@@ -84,12 +90,21 @@ async function drain(writers: FileWriters) {
     if (isFirst) noteLeftRecords(files.map(({ id }) => id))
     const waiting = files.values()
     const done: WaitingFile[] = []
+    let settledAt = Date.now()
     const writeInTurn = async () => {
       for (const file of waiting) {
         const written = await write(writers[kind], file.id)
         if (written === 'done') done.push(file)
-        if (done.length >= SETTLED_AT_ONCE) await settle(done.splice(0))
-        if (written === 'failed') failed += 1
+        const isDue = Date.now() - settledAt >= SETTLE_EVERY_MS
+        if (isDue && done.length >= SETTLED_AT_ONCE) {
+          settledAt = Date.now()
+          await settle(done.splice(0))
+        }
+        if (written === 'failed') {
+          failed += 1
+          // A missing photo keeps no report back.
+          await printLater([file])
+        }
         if (written === 'away') isReached = false
         if (!isReached) return
       }

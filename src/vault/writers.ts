@@ -1,17 +1,12 @@
 import { inTurn } from './inTurn'
-import { writeDocuments } from './jobFiles/writeDocuments'
-import { writePhotos } from './jobFiles/writePhotos'
+import { writeAttached } from './jobFiles/writeAttached'
 import { sideTableWriters } from './logs/mirrorTable'
-import { printsLater } from './papers/printsLater'
 import { recordWriters } from './records/recordWriters'
 import type { FileWriters } from './waitingQueue'
 
-/** What lies in the work folder of each kind of record. */
+/** What lies in the work folder of each kind of record, but for what is printed. */
 export const fileWriters: FileWriters = {
   ...recordWriters,
-  estimates: inTurn(recordWriters.estimates, writePhotos, writeDocuments, printsLater('estimates')),
-  invoices: inTurn(recordWriters.invoices, printsLater('invoices')),
-  receipts: inTurn(recordWriters.receipts, printsLater('receipts')),
-  rentalAgreements: inTurn(recordWriters.rentalAgreements, printsLater('rentalAgreements')),
+  estimates: inTurn(recordWriters.estimates, writeAttached),
   ...sideTableWriters,
 }

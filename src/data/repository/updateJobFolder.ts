@@ -1,6 +1,7 @@
 import { jobFolders } from '../../host/workFolder/workFolderMirror'
 import { joinRun } from '../../utils/joinedRuns'
 import { withKeyedLock } from '../../utils/keyedLock'
+import { writeTogether } from '../../utils/writeTogether'
 import { db } from '../database'
 import type { EstimateRecord } from '../records/estimate'
 import { replacePhotoFolderPrefix } from './photoFolders'
@@ -39,13 +40,21 @@ export const setJobFolder = (jobId: string, lastFolderPath: string) =>
     await noteWaitingFile('estimates', jobId)
   })
 
+const keepPaths = writeTogether((kept: readonly { id: string; lastFolderPath: string }[]) =>
+  db.transaction('rw', db.estimates, async () => {
+    const paths = new Map(kept.map(({ id, lastFolderPath }) => [id, lastFolderPath]))
+    const stored = await db.estimates.bulkGet([...paths.keys()])
+    const changed = stored.flatMap((job) => {
+      const lastFolderPath = job && paths.get(job.id)
+      return job && job.lastFolderPath !== lastFolderPath ? { ...job, lastFolderPath } : []
+    })
+    await db.estimates.bulkPut(changed)
+  }),
+)
+
 /** Where the record file of a job is about to lie. */
 export const keepFolderPath = (id: string, lastFolderPath: string) =>
-  db.transaction('rw', db.estimates, async () => {
-    const stored = await db.estimates.get(id)
-    if (!stored || stored.lastFolderPath === lastFolderPath) return
-    await db.estimates.update(id, { lastFolderPath })
-  })
+  keepPaths({ id, lastFolderPath })
 
 /** Another device, or somebody by hand, has moved the folder with the photos in it. */
 export async function followMovedFolder(id: string, folder: string) {

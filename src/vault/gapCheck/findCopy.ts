@@ -1,17 +1,20 @@
 import type { RecordCopy } from '../../data/repository/takeOverCopy'
+import { eachInTurns } from '../../utils/eachInTurns'
 import { readRecordFile } from '../records/readRecordFile'
 import { numberOfRecord, type RecordRows, type RecordTable } from '../records/recordKinds'
 import { listNumbers, type RecordPath } from '../scan/recordPaths'
 
 /** The record files that bear a number, wherever another device has moved them. */
-export function createCopyFinder(records: readonly RecordPath[]) {
+export async function createCopyFinder(records: readonly RecordPath[]) {
   const byNumber = new Map<string, string[]>()
-  for (const { table, path } of records) {
+  await eachInTurns(records, ({ table, path }) => {
     for (const number of listNumbers(path)) {
       const key = `${table} ${number}`
-      byNumber.set(key, [...(byNumber.get(key) ?? []), path])
+      const paths = byNumber.get(key)
+      if (paths) paths.push(path)
+      else byNumber.set(key, [path])
     }
-  }
+  })
 
   /** Nothing when the folder surely has none; "unknown" when nobody can tell now. */
   return async function findCopy<Table extends RecordTable>(table: Table, row: RecordCopy) {

@@ -7,6 +7,7 @@ import { jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
+import { eachInTurns } from '../../utils/eachInTurns'
 import {
   numberOfRecord,
   RECORD_TABLES,
@@ -15,7 +16,7 @@ import {
   recordPathOf,
 } from '../records/recordKinds'
 import { isUnverified } from '../records/recordWriters'
-import { readRecordPath } from '../scan/recordPaths'
+import { type RecordPath, readRecordPath } from '../scan/recordPaths'
 import { walkWorkFolder } from '../walkWorkFolder'
 import { createCopyFinder } from './findCopy'
 
@@ -65,7 +66,7 @@ function compare<Table extends RecordTable>(
 }
 
 /** So few at a time that nobody who types waits for them. */
-const ROWS_AT_ONCE = 100
+const ROWS_AT_ONCE = 50
 
 async function findIn<Table extends RecordTable>(table: Table, walk: Walk) {
   const gaps: FolderGap[] = []
@@ -88,7 +89,7 @@ async function findIn<Table extends RecordTable>(table: Table, walk: Walk) {
 /** Another device may have moved the folder of a job, or somebody by hand. */
 async function isLost(
   { table, id, missing }: FolderGap,
-  findCopy: ReturnType<typeof createCopyFinder>,
+  findCopy: Awaited<ReturnType<typeof createCopyFinder>>,
 ) {
   if (missing !== 'record') return true
   const row = await db.table<RecordCopy, string>(table).get(id)
@@ -105,13 +106,20 @@ export async function findMissingFiles() {
   const { files, unlisted } = await walkWorkFolder()
   // The place of a drive that is switched off looks like an empty folder.
   if (unlisted.length > 0 || files.length === 0) return null
-  const listed = new Map(files.map((file) => [file.relativePath.normalize(), file]))
+  const listed = new Map<string, VaultDirEntry>()
+  const records: RecordPath[] = []
+  await eachInTurns(files, (file) => {
+    listed.set(file.relativePath.normalize(), file)
+    const record = readRecordPath(file.relativePath)
+    if (record) records.push(record)
+  })
   const walk = { files: listed, beganAt }
   const gaps: FolderGap[] = []
   for (const table of RECORD_TABLES) gaps.push(...(await findIn(table, walk)))
-  const records = files.flatMap(({ relativePath }) => readRecordPath(relativePath) ?? [])
-  const findCopy = createCopyFinder(records)
   const lost: FolderGap[] = []
-  for (const gap of gaps) if (await isLost(gap, findCopy)) lost.push(gap)
+  if (gaps.length > 0) {
+    const findCopy = await createCopyFinder(records)
+    for (const gap of gaps) if (await isLost(gap, findCopy)) lost.push(gap)
+  }
   return { hasRecords: records.length > 0, gaps: lost }
 }

@@ -14,7 +14,7 @@ import { renameVaultPathWithRetry } from '../../host/workFolder/vaultMoving'
 import { baseNameOf, fileNamesIn, parentOf } from '../../host/workFolder/vaultPaths'
 import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
-import { withAttached } from './inJobFolder'
+import { inJobFolder } from './inJobFolder'
 
 const sameBytes = (a: Uint8Array, b: Uint8Array) =>
   a.length === b.length && a.every((byte, index) => byte === b[index])
@@ -48,7 +48,7 @@ const isFresh = (document: DocumentRecord): document is FreshDocument => documen
 
 /** Brings what was attached to a job, or got another name, into its folder. */
 export const writeDocuments = (jobId: string): Promise<FileOutcome> =>
-  withAttached('documents', jobId, async (job) => {
+  inJobFolder(jobId, async (job) => {
     const { documents } = await estimateRepo.readAttachments(job.id)
     for (const document of documents.filter(isFresh)) {
       const path = `${jobFolderPathOf(job)}/${documentPathInJob(document)}`

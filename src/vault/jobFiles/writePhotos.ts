@@ -10,7 +10,7 @@ import { writePhotoBytesToVault } from '../../host/photos/photoWriting'
 import { listWholeFolder } from '../../host/workFolder/vaultListing'
 import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
-import { withAttached } from './inJobFolder'
+import { inJobFolder } from './inJobFolder'
 
 /**
  * Who keeps the bytes in the database has them in the folder too. Others may have brought a photo there
@@ -30,7 +30,7 @@ async function findPhotosThere(jobFolder: string) {
  * in the database, also when the rest has to wait.
  */
 export const writePhotos = (jobId: string): Promise<FileOutcome> =>
-  withAttached('photos', jobId, async (job) => {
+  inJobFolder(jobId, async (job) => {
     const { photos } = await estimateRepo.readAttachments(job.id)
     const areKeptHere = useSettings.getState().photoStorage === 'dexie'
     const folder = jobFolderPathOf(job)

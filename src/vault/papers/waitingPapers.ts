@@ -25,31 +25,15 @@ export function listenToWaitingPapers(listener: Listener) {
 
 const keyOf = ({ table, id }: Pick<WaitingPaper, 'table' | 'id'>) => `${PREFIX}${table}:${id}`
 
-type Row = { key: string; value: string }
-
-let next: { rows: Row[]; written: Promise<unknown> } | undefined
-let last: Promise<unknown> = Promise.resolve()
-
-/** Each write waits for the disk, so those that are asked for meanwhile go there together. */
-function putTogether(row: Row) {
-  if (!next) {
-    const rows: Row[] = []
-    const written = last.then(() => {
-      next = undefined
-      return db.appStorage.bulkPut(rows)
-    })
-    next = { rows, written }
-    last = written.catch(() => undefined)
-  }
-  next.rows.push(row)
-  return next.written
+/** In one write: each waits for the disk. */
+export async function noteWaitingPapers(records: readonly Pick<WaitingPaper, 'table' | 'id'>[]) {
+  const papers = records.map(({ table, id }) => ({ table, id, change: crypto.randomUUID() }))
+  await db.appStorage.bulkPut(papers.map((paper) => ({ key: keyOf(paper), value: paper.change })))
+  for (const paper of papers) for (const listener of listeners) listener(paper)
 }
 
-export async function noteWaitingPaper(table: PaperTable, id: string) {
-  const paper = { table, id, change: crypto.randomUUID() }
-  await putTogether({ key: keyOf(paper), value: paper.change })
-  for (const listener of listeners) listener(paper)
-}
+export const noteWaitingPaper = (table: PaperTable, id: string) =>
+  noteWaitingPapers([{ table, id }])
 
 /** For a folder that has nothing yet. */
 export async function noteAllPapers() {

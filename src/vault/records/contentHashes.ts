@@ -25,9 +25,9 @@ const HOLDS_MS = 10_000
  */
 const known = new Map<string, { hash: string; until: number }>()
 
-export function isKnownContent(path: string, text: string) {
+export function findKnownHash(path: string) {
   const content = known.get(path)
-  return content !== undefined && Date.now() < content.until && content.hash === contentHash64(text)
+  return content && Date.now() < content.until ? content.hash : undefined
 }
 
 export function rememberContent(path: string, text: string) {

@@ -54,10 +54,14 @@ export async function findMovedFolder(job: EstimateRecord) {
   return found.find((folder) => !sameVaultPath(folder, last))
 }
 
+/** Whether files of the job are left from when it was deleted. */
+export const hasDeletedFolder = async (id: string) =>
+  (await listFolders(DELETED_JOBS_DIR)).includes(deletedJobFolder(id))
+
 /** A job that comes back finds its photos where they were. Gives the folder. */
 export async function takeBackDeletedFolder(id: string, folder: string) {
   const deleted = deletedJobFolder(id)
-  if (!(await listFolders(DELETED_JOBS_DIR)).includes(deleted)) return undefined
+  if (!(await hasDeletedFolder(id))) return undefined
   const { success, code } = await renameVaultPathWithRetry(deleted, folder)
   const isBack =
     success || (code === 'NEW_EXISTS' && (await mergeOrphanFolderInto(deleted, folder, id)))

@@ -199,9 +199,14 @@ test('the folder of a deleted job is put away whenever it is reached, and comes 
   expect(await filesBelow('2025')).toEqual([])
   expect(await filesBelow(DELETED)).toEqual([`${DELETED}/Gutachten.pdf`, `${DELETED}/_record.json`])
 
-  await estimateRepo.save({ ...JOB, ...stored })
-  expect(await follow()).toEqual(['done'])
-  expect(await filesBelow('2025')).toEqual([`${FOLDER}/Gutachten.pdf`, FILE])
+  // Who brings it back may not know where it lay.
+  for (const lastFolderPath of [FOLDER, undefined]) {
+    await estimateRepo.remove('job')
+    await follow()
+    await estimateRepo.save({ ...JOB, ...stored, lastFolderPath })
+    expect(await follow()).toEqual(['done'])
+    expect(await filesBelow('2025')).toEqual([`${FOLDER}/Gutachten.pdf`, FILE])
+  }
 })
 
 test('the files of a deleted job go for good after a month', async () => {

@@ -2,12 +2,14 @@ import { db } from '../../data/database'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { listDeletedFiles } from '../../data/repository/deletedFiles'
 import { keepFolderPath } from '../../data/repository/updateJobFolder'
+import { isDesktopHost } from '../../host/detect'
 import { INVOICE_BACKUP_SUFFIX } from '../../host/jobFolders/documentFolders'
 import { wantedJobFolder } from '../../host/jobFolders/jobFolderOf'
 import { jobRecordPath, RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
+import { parentOf } from '../../host/workFolder/vaultPaths'
 import { askOwners } from './askOwners'
 import { isToBeReplaced } from './brokenFiles'
-import { findMovedFolder, takeBackDeletedFolder } from './jobFolderSearch'
+import { findMovedFolder, hasDeletedFolder, takeBackDeletedFolder } from './jobFolderSearch'
 import { readRecordFile } from './readRecordFile'
 import { type RecordRows, type RecordTable, recordPathOf } from './recordKinds'
 import { takeOverOtherInvoice } from './takeOverOtherInvoice'
@@ -78,15 +80,26 @@ async function findNumberedPlace<Table extends RecordTable>(
   return free
 }
 
+/**
+ * Nobody has to look first: the desktop itself does before it creates a file, and the next try sees what
+ * lies there. Not every server does.
+ */
+const isSurelyCreated = async ({ id, lastFolderPath }: RecordRows['estimates']) =>
+  isDesktopHost() && !lastFolderPath && !(await hasDeletedFolder(id))
+
 async function findJobPlace(job: RecordRows['estimates']) {
   const path = recordPathOf('estimates', job)
+  const folder = parentOf(path)
+  if (await isSurelyCreated(job)) {
+    await keepFolderPath(job.id, folder)
+    return { path }
+  }
   const place = await lookAt('estimates', job.id, path)
   if (place === 'unknown') return undefined
   if (place === 'other') {
     return findNumberedPlace('estimates', job.id, jobRecordPath(wantedJobFolder(job)))
   }
   if (place.copy) return place
-  const folder = path.slice(0, -RECORD_FILE_NAME.length - 1)
   // Before anything lies there, so that neither a crash nor a lost answer leaves it behind.
   await keepFolderPath(job.id, folder)
   const moved = (await findMovedFolder(job)) ?? (await takeBackDeletedFolder(job.id, folder))

@@ -107,8 +107,11 @@ export const isUnverified = (row: RecordRows[RecordTable]) =>
 const followRecord =
   <Table extends RecordTable>(table: Table): FileWriter =>
   async (id) => {
-    const row: RecordRows[Table] | undefined = await db.table(table).get(id)
-    for (const files of await listDeletedFiles<RecordRows[Table]>(table, id)) {
+    const rows = db.table<RecordRows[Table], string>(table)
+    const [row, deleted] = await db.transaction('r', rows, db.appStorage, () =>
+      Promise.all([rows.get(id), listDeletedFiles<RecordRows[Table]>(table, id)]),
+    )
+    for (const files of deleted) {
       const outcome = await tryAgain((isLast) => {
         if (table !== 'estimates') return removeFiles(table, files, row)
         if (row) return takeBackFiles(row, files.row, isLast)

@@ -9,7 +9,7 @@ import { parentOf } from '../../host/workFolder/vaultPaths'
 import { followTakenCopies } from '../scan/followTakenCopies'
 import { readMarkers } from '../upkeep/readMarkers'
 import { noteFoundRecord, noteWrittenRecord } from './changesFile'
-import { isKnownContent, rememberContent } from './contentHashes'
+import { contentHash64, findKnownHash, rememberContent } from './contentHashes'
 import { inNumberQueue } from './inNumberQueue'
 import { writeRecordContent } from './recordContent'
 import { numberOfRecord, type RecordTable, recordPathOf } from './recordKinds'
@@ -20,9 +20,22 @@ export type MirrorOutcome = 'written' | 'skipped' | 'failed'
 
 const MOST_TRIES = 5
 
-async function readCopy(table: RecordTable, id: string): Promise<RecordCopy | undefined> {
-  const row: RecordCopy | undefined = await db.table(table).get(id)
-  return row && table === 'estimates' ? { ...row, ...(await readAttachments(id)) } : row
+const readRow = (table: RecordTable, id: string) => db.table<RecordCopy, string>(table).get(id)
+
+/** With what its file holds beside the row. */
+const readCopy = async (table: RecordTable, id: string) =>
+  table === 'estimates'
+    ? db.transaction('r', db.estimates, db.photos, db.documents, async () => {
+        const row = await readRow(table, id)
+        return row && { ...row, ...(await readAttachments(id)) }
+      })
+    : readRow(table, id)
+
+/** For most files that is unknown, and then nobody has to write their text to compare it. */
+async function isJustWritten(table: RecordTable, row: RecordCopy) {
+  const hash = findKnownHash(recordPathOf(table, row))
+  const copy = hash && (await readCopy(table, row.id))
+  return copy && contentHash64(writeRecordContent(copy)) === hash
 }
 
 type FiledCopy = RecordCopy & { lastFolderPath?: string }
@@ -46,28 +59,29 @@ async function tryToWrite<Table extends RecordTable>(
   table: Table,
   id: string,
 ): Promise<MirrorOutcome | 'conflict'> {
-  const row = await readCopy(table, id)
+  const row = await readRow(table, id)
   // A record without number has no place yet.
   if (!row || !numberOfRecord(table, row)) return 'skipped'
-  if (isKnownContent(recordPathOf(table, row), writeRecordContent(row))) return 'skipped'
+  if (await isJustWritten(table, row)) return 'skipped'
   const place = await findRecordPlace(table, row)
   if (!place) return 'failed'
   const { path, copy, etag } = place
   // What another device wrote meanwhile is stored here before anything replaces it there.
-  const taken = await takeOverCopy(table, id, copy?.record, [], { isWriting: true })
-  if (!taken.record) return 'skipped'
-  if (taken.outcome === 'taken') {
-    await followTakenCopies([{ table, taken, file: copy?.record }], await readMarkers([]))
-  }
+  const taken = copy && (await takeOverCopy(table, id, copy.record, [], { isWriting: true }))
+  const stored = taken ? taken.record : await readCopy(table, id)
+  if (!stored) return 'skipped'
   const file: FiledCopy | undefined = copy?.record
+  if (taken?.outcome === 'taken') {
+    await followTakenCopies([{ table, taken, file }], await readMarkers([]))
+  }
   const told = file?.writtenFiles
-  const newest = await settlePrinted(table, taken.record, told)
+  const newest = await settlePrinted(table, stored, told)
   const record = table === 'estimates' ? await settleFolder(newest, path) : newest
   const text = writeRecordContent(record)
   // Whoever reads only what was announced looks for a job in the folder that it lay in then.
   const isMoved = table === 'estimates' && file?.lastFolderPath !== parentOf(path)
   const isPrinted = told?.change === record.writtenFiles?.change
-  if (copy && !taken.isFileBehind && isPrinted && !isMoved) {
+  if (taken && !taken.isFileBehind && isPrinted && !isMoved) {
     rememberContent(path, text)
     noteFoundRecord({ path, id, version: record.version ?? 0 })
     return 'skipped'
@@ -90,7 +104,7 @@ async function writeNewest(table: RecordTable, id: string): Promise<MirrorOutcom
 
 /** Brings the newest state of a record into its file. */
 export async function writeRecord(table: RecordTable, id: string) {
-  const row = await db.table(table).get(id)
+  const row = await readRow(table, id)
   return row
     ? inNumberQueue<RecordTable, MirrorOutcome>(table, row, () => writeNewest(table, id), 'failed')
     : 'skipped'

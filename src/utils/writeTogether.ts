@@ -1,0 +1,18 @@
+/** Each write waits for the disk, so those that are asked for meanwhile go there together. */
+export function writeTogether<Item>(write: (items: readonly Item[]) => PromiseLike<unknown>) {
+  let next: { items: Item[]; written: Promise<unknown> } | undefined
+  let last: Promise<unknown> = Promise.resolve()
+  return (item: Item) => {
+    if (!next) {
+      const items: Item[] = []
+      const written = last.then(() => {
+        next = undefined
+        return write(items)
+      })
+      next = { items, written }
+      last = written.catch(() => undefined)
+    }
+    next.items.push(item)
+    return next.written
+  }
+}
