@@ -18,7 +18,7 @@ export function drawTestDocument() {
     context.fillRect(0, 0, 480, 300)
     context.fillStyle = 'black'
     context.font = '20px sans-serif'
-    for (const [index, line] of LINES.entries()) context.fillText(line, 24, 24 + 48 * (index + 1))
+    for (const [index, line] of LINES.entries()) context.fillText(line, 24, 24 + 48 * index)
   }
   const mimeType = 'image/jpeg'
   const dataUrl = canvas.toDataURL(mimeType, 0.85)

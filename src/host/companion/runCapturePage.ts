@@ -72,8 +72,7 @@ export function runCapturePage(token: string, max: number, served: number) {
     }
     const text = await answer.text()
     const failure = `Fehler ${answer.status}${text && `: ${text}`}`
-    // What is no photo, or too large, stays so.
-    return { failure, isFinal: [413, 415].includes(answer.status) }
+    return { failure, status: answer.status }
   }
 
   /** The photo may exist nowhere else, so its row keeps it until it has arrived. */
@@ -81,14 +80,15 @@ export function runCapturePage(token: string, max: number, served: number) {
     setRow('sending', 'wird gesendet …')
     const refusal = await post(body, name, id).catch((error) => ({
       failure: `Netzwerkfehler: ${error?.message || error}. WLAN prüfen und erneut senden, oder den QR-Code neu scannen.`,
-      isFinal: false,
+      status: 0,
     }))
     if (!refusal) {
       setRow('ok', 'gesendet')
       return
     }
     const row = setRow('error', refusal.failure)
-    if (refusal.isFinal) return
+    // What is no photo, or too large, stays so.
+    if ([413, 415].includes(refusal.status)) return
     const again = document.createElement('button')
     again.textContent = 'Erneut senden'
     again.onclick = () => {
@@ -98,12 +98,12 @@ export function runCapturePage(token: string, max: number, served: number) {
         sending = send(body, name, id, setRow)
       })
     }
-    // A session that has ended takes it no more.
+    // Nobody takes it any more once the session has ended.
     const save = document.createElement('a')
     save.textContent = 'Auf dem Handy speichern'
     save.download = name
     save.href = URL.createObjectURL(body)
-    row.append(again, save)
+    row.append(...(refusal.status === 404 ? [save] : [again, save]))
   }
 
   /** One travels at a time, so that a slow network never carries two; the next is prepared meanwhile. */
