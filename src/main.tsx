@@ -22,7 +22,7 @@ import { attachJobFolders, attachWorkFolderMirror } from './host/workFolder/work
 import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
 import { attachBilling } from './jobs/saving/linkedInvoice'
 import { askFirstLanguage } from './settings/language/askLanguage'
-import { clearSession } from './settings/storage/reset/deleteEverything'
+import { clearSession } from './settings/storage/reset/clearSession'
 import { loadLazyParts } from './ui/LazyPart'
 import { rewordFailures } from './utils/errorText'
 import { attachJobFolderSources } from './vault/jobFiles/jobFolderFiles'
@@ -35,46 +35,51 @@ const READ_FOLDER_AFTER_MS = 300
 const root = document.getElementById('root')
 if (!root) throw new Error('The page has no element for the application')
 
-rewordFailures(storingErrorText)
-await resetIfRequested()
-await discardIfRequested()
-await joinRunningWindows(clearSession)
+/** Not at the top of the module: code that is loaded meanwhile would wait for its end. */
+async function start(root: HTMLElement) {
+  rewordFailures(storingErrorText)
+  await resetIfRequested()
+  await discardIfRequested()
+  await joinRunningWindows(clearSession)
 
-attachJobFolders(() => import('./host/jobFolders/jobFolders'))
-attachJobPdfGenerator(
-  async () => (await import('./documents/jobPdf/generateJobPdfFile')).generateJobPdfFile,
-)
-attachBilling(async () => (await import('./invoicing/fromJobs/updateBilling')).updateBilling)
-attachSettingWords(() => import('./app/describeSetting'))
-attachJobFolderSources(async () => (await import('./app/jobFolderSources')).JOB_FOLDER_SOURCES)
-attachWorkFolderMirror(async () => (await import('./vault/mirror')).mirror)
-void primeAndroidVaultPhotoUrl()
+  attachJobFolders(() => import('./host/jobFolders/jobFolders'))
+  attachJobPdfGenerator(
+    async () => (await import('./documents/jobPdf/generateJobPdfFile')).generateJobPdfFile,
+  )
+  attachBilling(async () => (await import('./invoicing/fromJobs/updateBilling')).updateBilling)
+  attachSettingWords(() => import('./app/describeSetting'))
+  attachJobFolderSources(async () => (await import('./app/jobFolderSources')).JOB_FOLDER_SOURCES)
+  attachWorkFolderMirror(async () => (await import('./vault/mirror')).mirror)
+  void primeAndroidVaultPhotoUrl()
 
-// With everything in place before the first render, no screen shows a default for a moment, and
-// nothing is priced without its customer.
-await reconcileStores()
-// Every record that is saved names the device, so it exists before anything can be.
-getDeviceId()
-await loadStoredLanguage()
-await runInitialLoad()
-await askFirstLanguage()
-createRoot(root).render(
-  <StrictMode>
-    <ErrorBoundary>
-      <App />
-    </ErrorBoundary>
-  </StrictMode>,
-)
-hideBootSplash()
-setTimeout(
-  () =>
-    void import('./vault/startWorkFolder')
-      .then(({ startWorkFolder }) => startWorkFolder())
-      .catch((failure) => console.error('[vault] the work folder does not follow', failure)),
-  // Other devices may have changed what the first screen shows.
-  hasHostFileSystem() ? READ_FOLDER_AFTER_MS : LOAD_REST_AFTER_MS,
-)
-renewDatabaseLog()
-keepEntries().catch((failure) => console.warn('[entries] not kept', failure))
-keepStorage().catch((failure) => console.warn('[database] the browser may delete it', failure))
-setTimeout(() => void loadLazyParts().then(checkTariffTables), LOAD_REST_AFTER_MS)
+  // With everything in place before the first render, no screen shows a default for a moment, and
+  // nothing is priced without its customer.
+  await reconcileStores()
+  // Every record that is saved names the device, so it exists before anything can be.
+  getDeviceId()
+  await loadStoredLanguage()
+  await runInitialLoad()
+  await askFirstLanguage()
+  createRoot(root).render(
+    <StrictMode>
+      <ErrorBoundary>
+        <App />
+      </ErrorBoundary>
+    </StrictMode>,
+  )
+  hideBootSplash()
+  setTimeout(
+    () =>
+      void import('./vault/startWorkFolder')
+        .then(({ startWorkFolder }) => startWorkFolder())
+        .catch((failure) => console.error('[vault] the work folder does not follow', failure)),
+    // Other devices may have changed what the first screen shows.
+    hasHostFileSystem() ? READ_FOLDER_AFTER_MS : LOAD_REST_AFTER_MS,
+  )
+  renewDatabaseLog()
+  keepEntries().catch((failure) => console.warn('[entries] not kept', failure))
+  keepStorage().catch((failure) => console.warn('[database] the browser may delete it', failure))
+  setTimeout(() => void loadLazyParts().then(checkTariffTables), LOAD_REST_AFTER_MS)
+}
+
+void start(root)

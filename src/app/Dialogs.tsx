@@ -39,8 +39,7 @@ import {
 } from '../receipts/rentals/rentalTarget'
 import { receiptCancellation } from '../receipts/tab/receiptCancellation'
 import { globalSearch } from '../search/globalSearch'
-import { FirstRunLanguageModal } from '../settings/language/FirstRunLanguageModal'
-import { languageTarget } from '../settings/language/languageTargets'
+import { firstLanguageTarget, languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
 import { forwardTarget } from '../subcontracting/handingOn/forwardTarget'
 import { loadSubAssignmentModal } from '../subcontracting/manage/loadSubAssignmentModal'
@@ -64,9 +63,9 @@ import { peerUpdateInfo } from '../vault/questions/peerUpdateTarget'
 import { useFirstSync } from '../vault/running/folderRead'
 import { fillingTarget } from '../vault/seeding/fillingTarget'
 import { webDavWizard } from '../vault/webDav/webDavWizard'
-import { ConfirmDialog } from './dialogs/ConfirmDialog'
-import { NoticeDialog } from './dialogs/NoticeDialog'
-import { ProgressDialog } from './dialogs/ProgressDialog'
+import { confirmQuestion } from './dialogs/confirm'
+import { noticeTarget } from './dialogs/notice'
+import { progressTarget } from './dialogs/progress'
 import { valueQuestion } from './dialogs/valueQuestion'
 import { addressBookTarget } from './state/addressBookTarget'
 import { historyTarget } from './state/historyTarget'
@@ -320,6 +319,13 @@ const DIALOGS = [
     valueQuestion,
     async () => (await import('./dialogs/ValueQuestionDialog')).ValueQuestionDialog,
   ),
+  dialog(
+    firstLanguageTarget,
+    async () => (await import('../settings/language/FirstRunLanguageModal')).FirstRunLanguageModal,
+  ),
+  dialog(progressTarget, async () => (await import('./dialogs/ProgressDialog')).ProgressDialog),
+  dialog(confirmQuestion, async () => (await import('./dialogs/ConfirmDialog')).ConfirmDialog),
+  dialog(noticeTarget, async () => (await import('./dialogs/NoticeDialog')).NoticeDialog),
 ]
 
 /** The dialogs of the whole application. */
@@ -329,10 +335,6 @@ export function Dialogs() {
       {DIALOGS.map((dialog, index) => (
         <LazyDialog key={index} {...dialog} />
       ))}
-      <FirstRunLanguageModal />
-      <ProgressDialog />
-      <ConfirmDialog />
-      <NoticeDialog />
     </>
   )
 }

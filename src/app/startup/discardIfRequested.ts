@@ -5,7 +5,6 @@ import { getLoadedLanguage } from '../../locales/loadLanguage'
 import { reportReset } from '../../settings/storage/reset/resetRequest'
 import { errorText } from '../../utils/errorText'
 import { takeDiscardRequest } from '../../vault/choosing/discardRequest'
-import { discardStored } from '../../vault/choosing/discardStored'
 import { loadStoredLanguage } from './loadStoredLanguage'
 
 /**
@@ -17,6 +16,7 @@ export async function discardIfRequested() {
   await loadStoredLanguage()
   const { t } = getLoadedLanguage(readStoredSettings().language ?? 'de') ?? de
   try {
+    const { discardStored } = await import('../../vault/choosing/discardStored')
     const isDiscarded = await runAlone(discardStored)
     reportReset(isDiscarded ? t.workFolderDiscardSuccess : t.folderDiscardStopped)
   } catch (failure) {

@@ -4,7 +4,6 @@ import { getHostBridge } from '../../host/detect'
 import { de } from '../../locales/de'
 import { getLoadedLanguage } from '../../locales/loadLanguage'
 import type { TextTable } from '../../locales/types'
-import { deleteEverything } from '../../settings/storage/reset/deleteEverything'
 import {
   reportReset,
   takeResetReport,
@@ -40,6 +39,7 @@ export async function resetIfRequested() {
   await loadStoredLanguage()
   const { t } = getLoadedLanguage(readStoredSettings().language ?? 'de') ?? de
   try {
+    const { deleteEverything } = await import('../../settings/storage/reset/deleteEverything')
     const left = await runAlone(() => deleteEverything(request))
     if (left.length > 0) reportReset([t.resetDataLeft, ...left.map((what) => t[what])].join('\n'))
     else await removeTraces()

@@ -7,14 +7,10 @@ import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { useRead } from '../../utils/useRead'
 import { chooseFirstLanguage } from './askLanguage'
-import { firstLanguageTarget, languageTarget } from './languageTargets'
+import { languageTarget } from './languageTargets'
 
-/** Stands before anything else can be used, so its code comes with the first screen. */
+/** Stands before anything else can be used. */
 export function FirstRunLanguageModal() {
-  return firstLanguageTarget.use() && <LanguageQuestion />
-}
-
-function LanguageQuestion() {
   const question = useQuestionInAllLanguages()
 
   async function choose(language: UiLanguage) {

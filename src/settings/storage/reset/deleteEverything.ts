@@ -1,18 +1,12 @@
 import { db } from '../../../data/database'
-import { clearStorage, emptyLocalStorage } from '../../../data/emptiedStorage'
+import { emptyLocalStorage } from '../../../data/emptiedStorage'
 import { clearAllIncludingAudit } from '../../../data/repository/clearing'
-import { clearStoredCredentials } from '../../../host/secrets/credentials'
 import { clearBaseDirectory, getStoredDirectoryPath } from '../../../host/workFolder/baseDirectory'
 import { listWholeFolder } from '../../../host/workFolder/vaultListing'
 import { clearVaultRoot } from '../../../host/workFolder/vaultMoving'
 import type { TextKey } from '../../../locales/types'
 import { removeOwnPresenceBeacon } from '../../../vault/presence/ownBeacon'
-
-/** What a window keeps for itself. */
-export function clearSession() {
-  clearStorage(sessionStorage)
-  return clearStoredCredentials()
-}
+import { clearSession } from './clearSession'
 
 async function eraseWorkFolder() {
   await clearVaultRoot()
