@@ -13,6 +13,7 @@ import { nameJobDocument } from '../jobMails/nameJobDocument'
 import { logSentDocument } from '../logSentDocument'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
+import { asReported } from './asReported'
 import { keepChangeNote } from './changeNoteQuestion'
 import type { SentCompletion } from './sentCompletion'
 
@@ -68,6 +69,7 @@ function markPrincipalTold(id: string, mail: DeliveredMail, completion: SentComp
         completionReportSentTo: to.trim(),
         completionSentFinal: isDone(job),
         completionChangeNote: changeNote || undefined,
+        ...asReported(job),
       })
     },
     event: (before, after) => [

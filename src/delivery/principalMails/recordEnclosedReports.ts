@@ -4,6 +4,7 @@ import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { patchFields } from '../../utils/patchFields'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
+import { asReported } from './asReported'
 import { keepChangeNote } from './changeNoteQuestion'
 
 export type EnclosedReport = { jobId: string; changeNote: string }
@@ -18,6 +19,7 @@ const markEnclosed = (mail: DeliveredMail, { jobId, changeNote }: EnclosedReport
             completionReportSentTo: mail.to.trim(),
             completionSentFinal: true,
             completionChangeNote: changeNote || undefined,
+            ...asReported(job),
           })
         : job,
     event(before) {
