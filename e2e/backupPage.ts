@@ -119,9 +119,12 @@ async function listTotals() {
     .sort()
 }
 
-async function readFile(address: string) {
-  const response = await fetch(address)
-  return new File([await response.blob()], 'backup.zip')
+/** The test puts the file into a field of the page, as a user would. */
+function pickFile() {
+  const field = document.querySelector<HTMLInputElement>('#picked-backup')
+  const file = field?.files?.[0]
+  if (!file) throw new Error('No file was picked')
+  return file
 }
 
 /** What the next start finds after a browser that died in the middle of a restore. */
@@ -149,9 +152,9 @@ export const backup = {
     const { zip } = await buildBackupZipBlob('archiv')
     return URL.createObjectURL(zip)
   },
-  async restore(address: string) {
+  async restore() {
     await loadMasterLists()
-    return importBackup(await readFile(address))
+    return importBackup(pickFile())
   },
 }
 

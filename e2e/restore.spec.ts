@@ -1,4 +1,5 @@
 import { execFileSync, spawnSync } from 'node:child_process'
+import { existsSync } from 'node:fs'
 import { readdir, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { chromium, type Page } from '@playwright/test'
@@ -7,11 +8,14 @@ import { buildPageScript } from './buildPageScript'
 import { killBrowser } from './killBrowser'
 import { expect, passLanguageQuestion, startApplication, test } from './test'
 
-const BACKUP_ADDRESS = '/test/backup.zip'
-
-/** The page fetches the file from here, since a test can't hand it over in one piece. */
-const serveBackup = (page: Page, path: string) =>
-  page.route(`**${BACKUP_ADDRESS}`, (route) => route.fulfill({ path }))
+async function pickBackup(page: Page, path: string) {
+  await page.evaluate(() => {
+    document.body.append(
+      Object.assign(document.createElement('input'), { type: 'file', id: 'picked-backup' }),
+    )
+  })
+  await page.setInputFiles('#picked-backup', path)
+}
 
 async function saveBackup(page: Page, path: string) {
   const downloading = page.waitForEvent('download')
@@ -71,8 +75,8 @@ test('a workshop comes back into an empty browser as it was, to the last byte an
   await startApplication(empty)
   await passLanguageQuestion(empty)
   await empty.evaluate(script)
-  await serveBackup(empty, first)
-  const result = await empty.evaluate((address) => window.backup.restore(address), BACKUP_ADDRESS)
+  await pickBackup(empty, first)
+  const result = await empty.evaluate(() => window.backup.restore())
   expect(result).toMatchObject({ estImported: jobs, photosImported: jobs, photosMissing: 0 })
   expect(await empty.evaluate(() => window.backup.listTotals())).toEqual(totals)
   await saveBackup(empty, second)
@@ -104,7 +108,7 @@ test('a browser that dies during a restore holds all of it or nothing', async ({
     await startApplication(page)
     await passLanguageQuestion(page)
     await page.evaluate(script)
-    await serveBackup(page, zip)
+    if (existsSync(zip)) await pickBackup(page, zip)
     return { context, page }
   }
   const begin = await open()
@@ -116,7 +120,7 @@ test('a browser that dies during a restore holds all of it or nothing', async ({
   await beginAnew()
   const whole = await open()
   const started = Date.now()
-  await whole.page.evaluate((address) => window.backup.restore(address), BACKUP_ADDRESS)
+  await whole.page.evaluate(() => window.backup.restore())
   const fullTime = Date.now() - started
   await whole.context.close()
   await beginAnew()
@@ -124,9 +128,7 @@ test('a browser that dies during a restore holds all of it or nothing', async ({
   const seen = { old: 0, whole: 0 }
   for (let run = 0; run < KILLS; run += 1) {
     const { context, page } = await open()
-    void page
-      .evaluate((address) => window.backup.restore(address), BACKUP_ADDRESS)
-      .catch(() => undefined)
+    void page.evaluate(() => window.backup.restore()).catch(() => undefined)
     await page.waitForTimeout(Math.random() * fullTime * 1.2)
     await killBrowser(context)
 

@@ -2,7 +2,7 @@ import type { FileHandle } from 'node:fs/promises'
 import { pipeline } from 'node:stream/promises'
 import { promisify } from 'node:util'
 import { constants, crc32, createInflateRaw, deflateRaw } from 'node:zlib'
-import { type ZipEntry, zipHeader, zipList } from './zipFormat'
+import { type ZipEntry, zipHeader, zipList } from '../../src/utils/zipFormat'
 
 const deflate = promisify(deflateRaw)
 

@@ -4,11 +4,16 @@ export function createPages<Name extends string, Row>(
   { mostRows, mostSize = Infinity }: { mostRows: number; mostSize?: number },
 ) {
   const pages = new Map<Name, { rows: Row[]; size: number }>()
+  /** The next page is made ready while one reaches the disk. */
+  let writing: Promise<unknown> = Promise.resolve()
 
   async function flush(name: Name) {
     const page = pages.get(name)
     pages.delete(name)
-    if (page) await write(name, page.rows)
+    await writing
+    if (page) writing = write(name, page.rows)
+    // Told by the next page, or by the end.
+    writing.catch(() => {})
   }
 
   return {
@@ -21,6 +26,7 @@ export function createPages<Name extends string, Row>(
     },
     async close() {
       for (const name of [...pages.keys()]) await flush(name)
+      await writing
     },
   }
 }

@@ -1,4 +1,5 @@
 import type { FileEntry } from '@zip.js/zip.js'
+import { crc32 } from '../../utils/crc32'
 import { type JsonPart, readJsonRows } from '../../utils/readJsonRows'
 import { MANIFEST_PATH } from '../archivePaths'
 import { isZipBlob } from '../tiers'
@@ -41,6 +42,32 @@ function unpack(entry: FileEntry) {
   return readable
 }
 
+const HEADER_LENGTH = 30
+const HEADER_SIGNATURE = 0x04034b50
+/** What may stand between a name and the bytes. */
+const USUAL_EXTRA = 64
+
+/** Photos lie in the archive as they are: to stream them takes five times as long. */
+async function readStored(file: Blob, entry: FileEntry): Promise<Bytes> {
+  const { offset, rawFilename, uncompressedSize, signature } = entry
+  const read = async (extra: number) => {
+    const end = offset + HEADER_LENGTH + rawFilename.length + extra + uncompressedSize
+    return new Uint8Array(await file.slice(offset, end).arrayBuffer())
+  }
+  let bytes = await read(USUAL_EXTRA)
+  const header = new DataView(bytes.buffer)
+  const extra = header.getUint16(28, true)
+  if (extra > USUAL_EXTRA) bytes = await read(extra)
+  const start = HEADER_LENGTH + header.getUint16(26, true) + extra
+  const content = bytes.subarray(start, start + uncompressedSize)
+  const isWhole = header.getUint32(0, true) === HEADER_SIGNATURE && crc32(content) === signature
+  if (!isWhole) throw new Error(`${entry.filename} is damaged`)
+  return content
+}
+
+const isStored = ({ compressionMethod, encrypted }: FileEntry) =>
+  compressionMethod === 0 && !encrypted
+
 async function openArchive(file: Blob): Promise<BackupFile> {
   const { BlobReader, ZipReader } = await import('@zip.js/zip.js')
   const entries = await new ZipReader(new BlobReader(file)).getEntries()
@@ -65,6 +92,7 @@ async function openArchive(file: Blob): Promise<BackupFile> {
       const entry = files.get(path)
       if (!entry) throw new Error(`${path} is missing`)
       if (entry.uncompressedSize > LARGEST_FILE) throw new Error(`${path} is too large`)
+      if (isStored(entry)) return readStored(file, entry)
       return new Uint8Array(await new Response(unpack(entry)).arrayBuffer())
     },
   }

@@ -1,8 +1,8 @@
 import { open } from 'node:fs/promises'
 import { join } from 'node:path'
 import { expect, test } from 'vitest'
-import { canReadZip, readZip } from '../testing/readZip'
-import { temporaryFolder } from '../testing/temporaryFolder'
+import { canReadZip, readZip } from '../../server/testing/readZip'
+import { temporaryFolder } from '../../server/testing/temporaryFolder'
 import { type ZipEntry, zipHeader, zipList } from './zipFormat'
 
 test.skipIf(!canReadZip)(
@@ -12,7 +12,7 @@ test.skipIf(!canReadZip)(
     const file = await open(path, 'wx')
     const now = new Date()
     const start = 5 * 1024 ** 3
-    const headers: Buffer[] = []
+    const headers: Uint8Array[] = []
     let position = start
     const entries = Array.from({ length: 66_000 }, (_, index): ZipEntry => {
       const name = Buffer.from(`photos/${index}/00_Tür.jpg`)

@@ -1,6 +1,6 @@
 /** One file in the archive. */
 export interface ZipEntry {
-  name: Buffer
+  name: Uint8Array
   isStored: boolean
   offset: number
   crc: number
@@ -21,9 +21,19 @@ const SPARE_SIGNATURE = 0xa028
 const MADE_BY = 0x032d
 const PERMISSIONS = 0o100644 * 0x10000
 
-const u16 = (...values: number[]) => Buffer.from(Uint16Array.from(values).buffer)
-const u32 = (...values: number[]) => Buffer.from(Uint32Array.from(values).buffer)
-const u64 = (...values: number[]) => Buffer.from(BigUint64Array.from(values.map(BigInt)).buffer)
+const u16 = (...values: number[]) => new Uint8Array(Uint16Array.from(values).buffer)
+const u32 = (...values: number[]) => new Uint8Array(Uint32Array.from(values).buffer)
+const u64 = (...values: number[]) => new Uint8Array(BigUint64Array.from(values.map(BigInt)).buffer)
+
+function concat(parts: readonly Uint8Array[]) {
+  const whole = new Uint8Array(parts.reduce((length, part) => length + part.length, 0))
+  let at = 0
+  for (const part of parts) {
+    whole.set(part, at)
+    at += part.length
+  }
+  return whole
+}
 
 const isLarge = ({ size, packedSize }: ZipEntry) => Math.max(size, packedSize) >= MOST
 
@@ -47,16 +57,16 @@ function describe(entry: ZipEntry, writtenAt: Date, needsLarge: boolean) {
 export function zipHeader(entry: ZipEntry, writtenAt: Date) {
   const room = isLarge(entry)
     ? [u16(LARGE_SIZES, 16), u64(entry.size, entry.packedSize)]
-    : [u16(SPARE_ROOM, 16, SPARE_SIGNATURE), Buffer.alloc(14)]
+    : [u16(SPARE_ROOM, 16, SPARE_SIGNATURE), new Uint8Array(14)]
   const parts = describe(entry, writtenAt, isLarge(entry))
-  return Buffer.concat([u32(0x04034b50), ...parts, u16(20), entry.name, ...room])
+  return concat([u32(0x04034b50), ...parts, u16(20), entry.name, ...room])
 }
 
 function listed(entry: ZipEntry, writtenAt: Date) {
   const { size, packedSize, offset, name } = entry
   const large = [...(isLarge(entry) ? [size, packedSize] : []), ...(offset >= MOST ? [offset] : [])]
   const room = large.length > 0 ? [u16(LARGE_SIZES, 8 * large.length), u64(...large)] : []
-  const extra = Buffer.concat(room)
+  const extra = concat(room)
   return [
     u32(0x02014b50),
     u16(MADE_BY),
@@ -70,7 +80,7 @@ function listed(entry: ZipEntry, writtenAt: Date) {
 
 /** The list of all entries, which ends the archive. */
 export function zipList(entries: readonly ZipEntry[], offset: number, writtenAt: Date) {
-  const list = Buffer.concat(entries.flatMap((entry) => listed(entry, writtenAt)))
+  const list = concat(entries.flatMap((entry) => listed(entry, writtenAt)))
   const count = entries.length
   const needsLarge = count >= MOST_ENTRIES || offset + list.length >= MOST
   const large = [
@@ -84,7 +94,7 @@ export function zipList(entries: readonly ZipEntry[], offset: number, writtenAt:
     u32(1),
   ]
   const shown = Math.min(count, MOST_ENTRIES)
-  return Buffer.concat([
+  return concat([
     list,
     ...(needsLarge ? large : []),
     u32(0x06054b50),

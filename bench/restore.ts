@@ -1,0 +1,45 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { chromium } from 'playwright-core'
+import { build, preview } from 'vite'
+import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
+import type { Works } from './browser/restore'
+
+// A backup with 1,000 photos of 400 kB, in a browser that writes and reads it by itself.
+
+/** Times as long as storing the same photos in the database alone. */
+const ALLOWED = 2
+
+const executablePath = ensureChromium() ?? undefined
+if (!executablePath) throw new Error(CHROMIUM_MISSING)
+const config = {
+  configFile: 'vite.config.ts',
+  root: 'bench/browser',
+  logLevel: 'warn',
+  build: {
+    outDir: '../../dist/bench/restore',
+    emptyOutDir: true,
+    rolldownOptions: { input: 'bench/browser/restore.html' },
+  },
+  preview: { host: '127.0.0.1', port: 4722 },
+} as const
+await build(config)
+const server = await preview(config)
+const profile = mkdtempSync(join(tmpdir(), 'zelvano-bench-'))
+const browser = await chromium.launchPersistentContext(profile, { executablePath })
+try {
+  const page = await browser.newPage()
+  await page.goto(`${server.resolvedUrls?.local[0]}restore.html`)
+  const { stored, written, restored } =
+    await page.evaluate<Awaited<ReturnType<Works['compare']>>>('works.compare()')
+  const seconds = (ms: number) => `${(ms / 1000).toFixed(1)} s`
+  console.log(`1,000 photos stored in ${seconds(stored)}, backed up in ${seconds(written)}`)
+  const ratio = restored / stored
+  console.log(`restored in ${seconds(restored)}: ${ratio.toFixed(2)} times (at most ${ALLOWED})`)
+  if (ratio > ALLOWED) process.exitCode = 1
+} finally {
+  await browser.close()
+  await server.close()
+  rmSync(profile, { recursive: true, force: true, maxRetries: 10 })
+}
