@@ -3,24 +3,30 @@ import { randomBytes } from 'node:crypto'
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { CHROMIUM_MISSING, findChromium } from '../scripts/chromium.mjs'
+import { build } from 'vite'
+import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { startDesktop } from '../server/desktop/startDesktop'
-import type { HostBridge } from '../src/host/hostBridge'
+
+// A backup of 1,000 photos that lie in the work folder, beside a program that only packs them.
 
 const PHOTOS = 1000
 const PHOTO_BYTES = 400_000
 const ROUNDS = 3
-/** The backup may take this many times as long as a program that only packs the photos. */
 const ALLOWED = 1.5
 const ALLOWED_MB = 100
 
-const executablePath = findChromium()
+const executablePath = ensureChromium()
 if (!executablePath) throw new Error(CHROMIUM_MISSING)
+const pageFolder = 'dist/bench/backup'
+await build({
+  configFile: 'vite.config.ts',
+  root: 'bench/browser/backup',
+  logLevel: 'error',
+  build: { outDir: `../../../${pageFolder}`, emptyOutDir: true },
+})
 const folder = await mkdtemp(join(tmpdir(), 'zelvano-bench-'))
-const [workFolder, pageFolder] = [join(folder, 'work'), join(folder, 'page')]
+const workFolder = join(folder, 'work')
 await mkdir(workFolder)
-await mkdir(pageFolder)
-await writeFile(join(pageFolder, 'index.html'), '<!doctype html>')
 for (let index = 0; index < PHOTOS; index++) {
   await writeFile(join(workFolder, `${index}.jpg`), randomBytes(PHOTO_BYTES))
 }
@@ -36,6 +42,7 @@ const desktop = await startDesktop({
 })
 if (!desktop) throw new Error('Another host has taken its place')
 const { page, close, ended } = desktop
+const devtools = await page.context().newCDPSession(page)
 
 async function timeOf(work: () => Promise<unknown>) {
   let best = Infinity
@@ -47,41 +54,48 @@ async function timeOf(work: () => Promise<unknown>) {
   return best
 }
 
-const packed = await timeOf(async () => {
+async function pack() {
   const file = join(folder, 'packed.zip')
   await rm(file, { force: true })
   execFileSync('zip', ['-q0r', file, '.'], { cwd: workFolder })
-})
-const before = process.memoryUsage().rss
-let most = before
-const watch = setInterval(() => {
-  most = Math.max(most, process.memoryUsage().rss)
-}, 20)
-const backup = await timeOf(() =>
-  page.evaluate(async (count) => {
-    const { backup } = (window as unknown as { zelvanoHost: Required<HostBridge> }).zelvanoHost
-    const { body } = await backup.start({ target: 'downloads', outputName: 'a.zip' })
-    const { sessionId = '' } = body
-    const manifest = { sessionId, archivePath: 'backup.json', content: '{}' }
-    await backup.addFile({ ...manifest, encoding: 'text' })
-    for (let start = 0; start < count; start += 50) {
-      const photos = Array.from({ length: 50 }, (_, index) => ({
-        archivePath: `photos/${start + index}.jpg`,
-        vaultRelativePath: `${start + index}.jpg`,
-      }))
-      await backup.addPhotosFromVault({ sessionId, photos })
-    }
-    const { status } = await backup.finish({ sessionId })
-    if (status !== 200) throw new Error('No backup was written')
-  }, PHOTOS),
-)
-clearInterval(watch)
-const memory = (most - before) / 1024 ** 2
-await close()
-await ended
-await rm(folder, { recursive: true })
+}
 
-const ratio = backup / packed
-console.log(`${PHOTOS} photos: zip ${packed.toFixed(0)} ms, backup ${backup.toFixed(0)} ms`)
-console.log(`ratio ${ratio.toFixed(2)} (at most ${ALLOWED}), host ${memory.toFixed(0)} MB more`)
-process.exit(ratio > ALLOWED || memory > ALLOWED_MB ? 1 : 0)
+async function readMemory() {
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage')
+  return [process.memoryUsage().rss, usedSize]
+}
+
+/** How many megabytes host and page take more than before, at the most. */
+async function watchMemory() {
+  const before = await readMemory()
+  const most = before.map(() => 0)
+  const timer = setInterval(async () => {
+    for (const [index, bytes] of (await readMemory()).entries()) {
+      most[index] = Math.max(most[index] ?? 0, (bytes - (before[index] ?? 0)) / 1024 ** 2)
+    }
+  }, 50)
+  return () => {
+    clearInterval(timer)
+    return most
+  }
+}
+
+try {
+  await page.evaluate(`works.storeJobs(${PHOTOS})`)
+  const packed = await timeOf(pack)
+  const stopWatching = await watchMemory()
+  const backup = await timeOf(() => page.evaluate('works.backUp()'))
+  const memory = stopWatching()
+  const ratio = backup / packed
+  console.log(`${PHOTOS} photos: zip ${packed.toFixed(0)} ms, backup ${backup.toFixed(0)} ms`)
+  console.log(`ratio ${ratio.toFixed(2)} (at most ${ALLOWED})`)
+  const [host = 0, window = 0] = memory
+  console.log(
+    `host ${host.toFixed(0)} MB more, page ${window.toFixed(0)} MB (at most ${ALLOWED_MB})`,
+  )
+  if (ratio > ALLOWED || Math.max(...memory) > ALLOWED_MB) process.exitCode = 1
+} finally {
+  await close()
+  await ended
+  await rm(folder, { recursive: true })
+}

@@ -1,5 +1,6 @@
 import { CircleCheck, ShieldCheck, TriangleAlert } from 'lucide-react'
 import { formatDateTime } from '../../engine/format'
+import { isNotAndroid } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
 import { Badge } from '../../ui/Badge'
@@ -10,6 +11,7 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { BackupAnalysis, FileTier } from '../restoring/types'
 import { ConflictNotices } from './ConflictNotices'
 import { writeParts } from './countParts'
+import { PhotoSearch } from './PhotoSearch'
 import { closeRestore, restore } from './restoreFlow'
 
 const MANY_ITEMS = 500
@@ -189,6 +191,8 @@ function PhotoNotices({ analysis: { tier, backup, merge } }: { analysis: BackupA
           {fillPlaceholders(t.backupPhotosIncompleteWarning, { referenced, embedded })}
         </Notice>
       )}
+      {/* A phone has no memory for it; its photos come with the work folder. */}
+      {(count > 0 || referenced > embedded) && isNotAndroid() && <PhotoSearch />}
     </>
   )
 }

@@ -5,6 +5,8 @@ import { currentTexts } from '../../data/state/currentTexts'
 import type { TextKey } from '../../locales/types'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
+import { scanForPhotos } from '../photoFolders/scanForPhotos'
+import type { PhotoFolderScanResult } from '../photoFolders/scanPhotoFolderTree'
 import { analyzeBackupFile } from '../restoring/analyzeBackupFile'
 import { importBackup } from '../restoring/importBackup'
 import type { BackupAnalysis, BackupImportResult, RestoreProgressEvent } from '../restoring/types'
@@ -12,6 +14,8 @@ import type { BackupAnalysis, BackupImportResult, RestoreProgressEvent } from '.
 type Flow = {
   file: File | null
   analysis?: BackupAnalysis
+  /** Of the work folder, for what the backup lacks. */
+  found?: PhotoFolderScanResult
   /** From the moment when the restore begins. */
   progress?: RestoreProgressEvent
   beganAt?: number
@@ -48,6 +52,13 @@ export async function lookInto(file: File) {
   if (getState().file === file) setState(outcome)
 }
 
+/** Asks for the work folder where there is none. */
+export async function findPhotos() {
+  const { file } = getState()
+  const found = file && (await scanForPhotos(file))
+  if (found && getState().file === file) setState({ found })
+}
+
 export function closeRestore() {
   restoreTarget.close()
   // Its end is told wherever the user is by then.
@@ -80,11 +91,13 @@ function createRelay() {
 }
 
 export async function restore() {
-  const { file } = getState()
+  const { file, found } = getState()
   if (!file || isRunning(getState())) return
   setState({ progress: { stage: 'reading', processed: 0, total: 0 }, beganAt: Date.now() })
   try {
-    const result = await importBackup(file, createRelay())
+    const result = await importBackup(file, createRelay(), {
+      folderPhotos: found?.matches ?? [],
+    })
     setState({ result })
   } catch (failure) {
     console.error('[restore] failed:', failure)

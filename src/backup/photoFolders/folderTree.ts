@@ -1,12 +1,9 @@
-import {
-  getBaseDirectoryHandle,
-  pickBaseDirectory,
-  reclaimFsPermission,
-} from '../../host/workFolder/baseDirectory'
+import { getBaseDirectoryHandle, reclaimFsPermission } from '../../host/workFolder/baseDirectory'
 import type { BrowserFolder } from '../../host/workFolder/browserFolder'
 import { readVaultFile } from '../../host/workFolder/vaultFiles'
 import { listVaultDirectoryDelta } from '../../host/workFolder/vaultListing'
 import { baseNameOf } from '../../host/workFolder/vaultPaths'
+import { handlePickDirectory } from '../../vault/choosing/handlePickDirectory'
 
 type Entry = { name: string; isDir: boolean; size: number }
 
@@ -69,7 +66,7 @@ function browserTree(root: BrowserFolder): FolderTree {
 export async function openFolderTree(): Promise<FolderTree | null> {
   let folder = await getBaseDirectoryHandle()
   if (!folder && (await reclaimFsPermission())) folder = await getBaseDirectoryHandle()
-  if (!folder && (await pickBaseDirectory()).success) folder = await getBaseDirectoryHandle()
+  if (!folder && (await handlePickDirectory())) folder = await getBaseDirectoryHandle()
   if (!folder) return null
   return 'isHostFolder' in folder ? hostTree : browserTree(folder)
 }

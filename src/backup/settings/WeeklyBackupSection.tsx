@@ -1,4 +1,5 @@
 import { useSettings } from '../../data/state/settings'
+import { isAndroid } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { setSettings } from '../../settings/fields/SettingFields'
 import { Switch } from '../../ui/Switch'
@@ -12,10 +13,12 @@ export function WeeklyBackupSection() {
   const last = useSettings((settings) => settings.lastWeeklySafeBackupAt)
   return (
     <div className="space-y-4">
-      <p className="text-ink-soft text-sm">{t.weeklyBackupDescription}</p>
+      <p className="text-ink-soft text-sm">
+        {isAndroid() ? t.weeklyBackupOnPhone : t.weeklyBackupDescription}
+      </p>
       <Switch
         label={t.weeklyBackupEnabledLabel}
-        hint={t.weeklyBackupEnabledHint}
+        hint={isAndroid() ? undefined : t.weeklyBackupEnabledHint}
         checked={isOn}
         onChange={(weeklySafeBackupEnabled) => setSettings({ weeklySafeBackupEnabled })}
       />

@@ -72,18 +72,24 @@ type PhotoRow = Omit<PhotoRecord, 'compressedDataUrl' | 'relativePath'> & {
   sortOrder: number
 }
 
+/** Of photos whose picture doesn't stand in the database, by their ids. */
+type FolderPaths = Map<string, string>
+
 /** Without the picture, and numbered anew: by its number it is found again, and older lists give one twice. */
 async function listPhotos() {
   const rows: Omit<PhotoRow, 'sortOrder'>[] = []
+  const folderPaths: FolderPaths = new Map()
   for await (const photo of iterateAllRows(db.photos, { pageSize: ROWS_AT_ONCE })) {
-    const { compressedDataUrl: _, relativePath: __, ...row } = photo
+    const { compressedDataUrl, relativePath, ...row } = photo
     if (isOfJob(row)) rows.push(row)
+    if (relativePath && !compressedDataUrl) folderPaths.set(row.id, relativePath)
   }
-  return [...groupBy(rows, ({ estimateId }) => estimateId).values()].flatMap((photos) =>
+  const photos = [...groupBy(rows, ({ estimateId }) => estimateId).values()].flatMap((photos) =>
     photos
       .sort((a: Attached, b: Attached) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0))
       .map((photo, sortOrder): PhotoRow => ({ ...photo, sortOrder })),
   )
+  return { photos, folderPaths }
 }
 
 /** In the order that older readers know, with whatever else is known of the photo behind it. */
@@ -102,15 +108,23 @@ const describePhoto = ({
 })
 
 export async function writePhotos(sink: BackupArchiveSink): Promise<Written> {
-  const photos = await listPhotos()
+  const { photos, folderPaths } = await listPhotos()
   await writeRows(sink, PHOTO_INDEX_PATH, photos.map(describePhoto))
   const { add, settle } = countMissing()
   for (const { id, estimateId, sortOrder, caption, originalFilename } of photos) {
-    const photo = await db.photos.get(id)
-    // Somebody has deleted it meanwhile.
-    if (!photo) continue
     const name = entryName(caption || originalFilename || 'photo')
     const path = `${photoPrefix(estimateId, sortOrder)}${name}.jpg`
+    const folderPath = folderPaths.get(id)
+    // Somebody may delete it meanwhile.
+    const isDeleted = async () => !(await db.photos.get(id))
+    if (folderPath) {
+      const copy = async () =>
+        (await writeFile(sink, path, null, folderPath)) || (await isDeleted())
+      await add(null, copy)
+      continue
+    }
+    const photo = await db.photos.get(id)
+    if (!photo) continue
     const own = photo.compressedDataUrl ? dataUrlToBlobLocal(photo.compressedDataUrl) : null
     await add(own, () => writeFile(sink, path, own, photo.relativePath))
   }

@@ -343,4 +343,6 @@ export const backup = {
   importPhotosMissing: '{n} Fotos fehlen in diesem Backup oder sind beschädigt',
   importPhotosMissingOne: '1 Foto fehlt in diesem Backup oder ist beschädigt',
   'settings.words.backup': 'Datensicherung, Backup, Kopie, Verlust, ZIP',
+  weeklyBackupOnPhone:
+    'Alle 7 Tage eine Kopie Ihrer Daten auf diesem Gerät, ausserhalb des Arbeitsordners und ohne Fotos. Eine vollständige Sicherung mit Fotos macht ein Computer mit demselben Arbeitsordner.',
 }

@@ -336,4 +336,6 @@ export const backup: typeof german = {
   importPhotosMissing: '{n} photos are missing from this backup or damaged',
   importPhotosMissingOne: '1 photo is missing from this backup or damaged',
   'settings.words.backup': 'Backup, copy, loss, ZIP',
+  weeklyBackupOnPhone:
+    'Every 7 days a copy of your data on this device, outside the work folder and without photos. A complete backup with photos is made by a computer with the same work folder.',
 }

@@ -341,4 +341,6 @@ export const backup: typeof german = {
   importPhotosMissing: '{n} fotos faltan en esta copia o están dañadas',
   importPhotosMissingOne: '1 foto falta en esta copia o está dañada',
   'settings.words.backup': 'Copia de seguridad, backup, pérdida, ZIP',
+  weeklyBackupOnPhone:
+    'Cada 7 días, una copia de sus datos en este dispositivo, fuera de la carpeta de trabajo y sin fotos. La copia completa con fotos la hace un ordenador con la misma carpeta de trabajo.',
 }

@@ -347,4 +347,6 @@ export const backup: typeof german = {
   importPhotosMissing: '{n} photos manquent dans cette sauvegarde ou sont endommagées',
   importPhotosMissingOne: '1 photo manque dans cette sauvegarde ou est endommagée',
   'settings.words.backup': 'Sauvegarde, backup, copie, perte, ZIP',
+  weeklyBackupOnPhone:
+    'Tous les 7 jours, une copie de vos données sur cet appareil, hors du dossier de travail et sans photos. La sauvegarde complète avec photos est faite par un ordinateur qui utilise le même dossier de travail.',
 }

@@ -343,4 +343,6 @@ export const backup: typeof german = {
   importPhotosMissing: '{n} foto mancano in questo backup o sono danneggiate',
   importPhotosMissingOne: '1 foto manca in questo backup o è danneggiata',
   'settings.words.backup': 'Backup, copia, perdita, ZIP',
+  weeklyBackupOnPhone:
+    'Ogni 7 giorni una copia dei dati su questo dispositivo, fuori dalla cartella di lavoro e senza foto. Il backup completo con foto lo fa un computer con la stessa cartella di lavoro.',
 }

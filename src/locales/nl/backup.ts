@@ -341,4 +341,6 @@ export const backup: typeof german = {
   importPhotosMissing: "{n} foto's ontbreken in deze back-up of zijn beschadigd",
   importPhotosMissingOne: '1 foto ontbreekt in deze back-up of is beschadigd',
   'settings.words.backup': 'Back-up, kopie, verlies, ZIP',
+  weeklyBackupOnPhone:
+    "Elke 7 dagen een kopie van uw gegevens op dit apparaat, buiten de werkmap en zonder foto's. Een volledige back-up met foto's maakt een computer met dezelfde werkmap.",
 }

@@ -340,4 +340,6 @@ export const backup: typeof german = {
   importPhotosMissing: '{n} fotos faltam neste backup ou estão danificadas',
   importPhotosMissingOne: '1 foto falta neste backup ou está danificada',
   'settings.words.backup': 'Backup, cópia, perda, ZIP',
+  weeklyBackupOnPhone:
+    'A cada 7 dias, uma cópia dos seus dados neste dispositivo, fora da pasta de trabalho e sem fotos. O backup completo com fotos é feito por um computador com a mesma pasta de trabalho.',
 }
