@@ -3,6 +3,7 @@ import { isCreditNote } from '../data/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../data/records/invoice'
 import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
+import { useSettings } from '../data/state/settings'
 import { type DocumentStatus, getStatusLabel } from '../engine/documentTypes'
 import { changeStoredInvoice } from '../jobs/changeStoredInvoice'
 import { needsVersionOnStatusChange } from '../jobs/documentPolicy'
@@ -36,17 +37,18 @@ const describeStatus = (before: InvoiceRecord, after: InvoiceRecord): HistoryLin
   metadata: { from: before.invoiceStatus, to: after.invoiceStatus },
 })
 
-async function isPaidInPart(id: string) {
+/** A payment has its day: without one nobody could say later when the money came in. */
+async function isOwed(id: string) {
   const invoice = await estimateRepo.getInvoice(id)
-  if (invoice?.actualPaymentAmount === undefined) return false
-  return computeInvoiceBalance(invoice, await estimateRepo.listInvoices()).outstanding > 0
+  if (!invoice || isCreditNote(invoice)) return false
+  const { region } = useSettings.getState()
+  return computeInvoiceBalance(invoice, await estimateRepo.listInvoices(), region).outstanding > 0
 }
 
 /** Does all that goes with the status that the user has chosen. */
 export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
   if (status === 'Storniert') return askToCancelInvoice(id, 'nothing')
-  // Else the rest would stay open behind a status that is locked.
-  if (status === 'Rechnung bezahlt' && (await isPaidInPart(id))) return payInFull([id])
+  if (status === 'Rechnung bezahlt' && (await isOwed(id))) return payInFull([id])
   const deliveredAt = new Date().toISOString()
   const { before, after, version } = await changeStoredInvoice(id, {
     right: 'always',

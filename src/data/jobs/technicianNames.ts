@@ -13,6 +13,10 @@ function namesNotKnown(names: readonly string[], known: readonly string[]) {
   })
 }
 
+/** Whoever is named twice in a job worked on it once. */
+export const listTechnicians = (field: string | undefined) =>
+  namesNotKnown(parseTechnicianList(field), [])
+
 const extended = (list: readonly string[], added: string[]) =>
   added.length > 0 ? [...list, ...added] : null
 

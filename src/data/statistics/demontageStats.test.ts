@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { EstimateRecord, JobPayload } from '../records/estimate'
 import { technicianDemontageStats } from './demontageStats'
-import { singleChunk } from './statsSources'
+import { inChunks } from './statsSources'
 
 const job = (
   estimatePayload: JobPayload,
@@ -11,14 +11,14 @@ const job = (
 const statsOf = (...jobs: EstimateRecord[]) =>
   technicianDemontageStats(
     { dateRange: 'all', currency: 'all', region: 'all', damageType: 'all' },
-    { estimateChunks: singleChunk(jobs) },
+    { estimateChunks: inChunks(jobs) },
   )
 
-test('a name in two spellings is one technician, in the first', async () => {
+test('whoever is named twice worked on the job once', async () => {
   const demontageItems = [{ label: 'Himmel', aw: 10 }]
   const panels = [{ id: 'roof', demontageAW: 20 }]
   expect(await statsOf(job({ demontageTechniker: 'Anna, anna', demontageItems, panels }))).toEqual([
-    { name: 'Anna', jobCount: 2, totalDemontageAW: 30, payoutBaseHours: 3 },
+    { name: 'Anna', jobCount: 1, totalDemontageAW: 30, payoutBaseHours: 3, payout: undefined },
   ])
 })
 
@@ -33,5 +33,7 @@ test('the customer is no technician, and the Austrian list counts hours', async 
     job({ demontageTechniker: 'Ben', panels: [{ id: 'hood', demontageAW: 99 }] }, 'Storniert'),
     job({ panels: [{ id: 'hood', demontageAW: 99 }] }),
   )
-  expect(stats).toEqual([{ name: 'Ben', jobCount: 2, totalDemontageAW: 33, payoutBaseHours: 6 }])
+  expect(stats).toEqual([
+    { name: 'Ben', jobCount: 2, totalDemontageAW: 33, payoutBaseHours: 6, payout: undefined },
+  ])
 })

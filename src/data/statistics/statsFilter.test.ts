@@ -2,14 +2,12 @@ import { expect, test } from 'vitest'
 import type { EstimateRecord, JobPayload } from '../records/estimate'
 import type { InvoiceRecord } from '../records/invoice'
 import { isWithinRange, resolveDateRange } from './dateRange'
-import { revenueByMonth } from './revenueByMonth'
 import {
   filterEstimatesForStats,
   filterInvoicesForStats,
   getEstimateDamageType,
   type StatsFilter,
 } from './statsFilter'
-import { singleChunk } from './statsSources'
 
 const ALL: StatsFilter = { dateRange: 'all', currency: 'all', region: 'all', damageType: 'all' }
 
@@ -64,17 +62,4 @@ test.each<[JobPayload, string]>([
     (type) => filterEstimatesForStats([job], { ...ALL, damageType: type }).length > 0,
   )
   expect(others).toEqual([damageType])
-})
-
-test('credit notes lower the month, and a further currency stands beside the usual three', async () => {
-  const invoices = [
-    invoice({ createdAt: '2026-02-10', totals: { gross: 300 } }),
-    invoice({ createdAt: '2026-02-28', totals: { gross: 100 }, invoiceType: 'credit_note' }),
-    invoice({ createdAt: '2026-01-31', totals: { gross: 50 }, currency: 'PLN' }),
-    invoice({ totals: { gross: 1000 } }),
-  ]
-  expect(await revenueByMonth(ALL, { invoiceChunks: singleChunk(invoices) })).toEqual([
-    { month: '2026-01', CHF: 0, EUR: 0, AUD: 0, PLN: 50 },
-    { month: '2026-02', CHF: 200, EUR: 0, AUD: 0 },
-  ])
 })

@@ -32,30 +32,30 @@ export const matchesRegionFilter = (
 ) => filter.region === 'all' || filter.region === (region || 'CH')
 
 /** Records without a readable date pass only where no period is asked for. */
-function createdWithin(filter: StatsFilter) {
+export function createPeriodCheck(filter: StatsFilter) {
   const { from, to } = resolveDateRange(filter)
-  return ({ createdAt }: { createdAt?: string }) =>
-    filter.dateRange === 'all' || isWithinRange(parseLocalDate(createdAt), from, to)
+  return (day: string | undefined) =>
+    filter.dateRange === 'all' || isWithinRange(parseLocalDate(day), from, to)
 }
 
 /** Credit notes stay in, drafts don't. */
 export function filterInvoicesForStats(invoices: readonly InvoiceRecord[], filter: StatsFilter) {
-  const isInPeriod = createdWithin(filter)
+  const isInPeriod = createPeriodCheck(filter)
   return invoices.filter(
     (invoice) =>
       invoice.invoiceNumber &&
       !isInvoiceCancelled(invoice) &&
-      isInPeriod(invoice) &&
+      isInPeriod(invoice.createdAt) &&
       matchesCurrencyFilter(getInvoiceCurrency(invoice), filter) &&
       matchesRegionFilter(invoice.region, filter),
   )
 }
 
 export function filterEstimatesForStats(jobs: readonly EstimateRecord[], filter: StatsFilter) {
-  const isInPeriod = createdWithin(filter)
+  const isInPeriod = createPeriodCheck(filter)
   return jobs.filter(
     (job) =>
-      isInPeriod(job) &&
+      isInPeriod(job.createdAt) &&
       matchesCurrencyFilter(getJobCurrency(job), filter) &&
       matchesRegionFilter(job.region, filter) &&
       (filter.damageType === 'all' || filter.damageType === getEstimateDamageType(job)),

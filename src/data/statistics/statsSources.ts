@@ -1,3 +1,5 @@
+import { wait } from '../../utils/wait'
+import type { InvoiceBalance } from '../invoices/invoiceBalance'
 import type { EstimateRecord } from '../records/estimate'
 import type { InvoiceRecord } from '../records/invoice'
 
@@ -8,11 +10,32 @@ import type { InvoiceRecord } from '../records/invoice'
 export type StatsSources = {
   estimateChunks: AsyncIterable<readonly EstimateRecord[]>
   invoiceChunks: AsyncIterable<readonly InvoiceRecord[]>
+  /** By the ids of the invoices, with all their credit notes, whatever a filter leaves out. */
+  balances: ReadonlyMap<string, InvoiceBalance>
 }
 
-/** For a list that is loaded already. */
-export async function* singleChunk<Row>(rows: readonly Row[]): AsyncGenerator<readonly Row[]> {
-  yield rows
+const CHUNK_SIZE = 200
+/** A window that stands still for longer feels slow. */
+const LONGEST_MS = 12
+
+let begun = Number.NEGATIVE_INFINITY
+
+/**
+ * A list that is loaded already, with a turn for the window whenever the work on it has taken long.
+ * Once the signal is given, it throws, so that newer work ends older one in its middle.
+ */
+export async function* inChunks<Row>(
+  rows: readonly Row[],
+  signal?: AbortSignal,
+): AsyncGenerator<readonly Row[]> {
+  for (let start = 0; start < rows.length; start += CHUNK_SIZE) {
+    if (performance.now() - begun > LONGEST_MS) {
+      await wait(0)
+      begun = performance.now()
+    }
+    signal?.throwIfAborted()
+    yield rows.slice(start, start + CHUNK_SIZE)
+  }
 }
 
 /** Overdue invoices by the days since they were due. */

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
+import type { PayoutSettings, TechnicianKind } from './technicianPayout'
 import {
-  type PayoutSettings,
-  type TechnicianReportMode,
   technicianReportCellAlignment,
   technicianReportHtmlRow,
   technicianReportRow,
@@ -20,13 +19,30 @@ const ROW = {
   paid: true,
 } as const
 
-test.each<[TechnicianReportMode, PayoutSettings | undefined, string[]]>([
+const FORM = {
+  kind: 'pdr',
+  payout: { percent: 50 },
+  withPaid: true,
+  decimalSep: '.',
+  labels: {
+    damage: '',
+    date: '',
+    company: '',
+    make: '',
+    model: '',
+    plate: '',
+    value: '',
+    aw: '',
+  },
+} as const
+
+test.each<[TechnicianKind, PayoutSettings | undefined, string[]]>([
   ['pdr', undefined, ['400.00', '✓']],
   ['pdr', { percent: 45 }, ['400.00', '180.00', '✓']],
   ['rr', { percent: 50, rate: 80 }, ['12.35', '80.00', '✓']],
   ['rr', { percent: 50 }, ['12.35', '', '✓']],
-])('%s with payout %j ends with %j', (mode, payout, end) => {
-  expect(technicianReportRow(ROW, mode, payout, true)).toEqual([
+])('%s with payout %j ends with %j', (kind, payout, end) => {
+  expect(technicianReportRow(ROW, { ...FORM, kind, payout })).toEqual([
     'H',
     '2026-05-03',
     'Hofer & Söhne',
@@ -44,6 +60,6 @@ test('what a customer is called cannot become HTML', () => {
 })
 
 test('only amounts stand at the right', () => {
-  const alignment = technicianReportCellAlignment(true, true)
+  const alignment = technicianReportCellAlignment(FORM)
   expect(alignment.flatMap((side, column) => (side === 'right' ? column : []))).toEqual([6, 7])
 })

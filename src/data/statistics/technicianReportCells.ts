@@ -1,5 +1,11 @@
 import { escapeHtml } from '../../engine/format'
 import { formatLocalDay } from '../../utils/days'
+import { guardFormula } from '../../utils/guardFormula'
+import {
+  computeTechnicianPayout,
+  type PayoutSettings,
+  type TechnicianKind,
+} from './technicianPayout'
 
 /** One job in the report of what a technician is paid. */
 export type TechnicianReportRow = {
@@ -16,11 +22,6 @@ export type TechnicianReportRow = {
   paid: boolean
 }
 
-/** "pdr" reports amounts, "rr" the work units of removal and refitting. */
-export type TechnicianReportMode = 'pdr' | 'rr'
-
-export type PayoutSettings = { percent: number; rate?: number | undefined }
-
 export type TechnicianReportLabels = {
   damage: string
   date: string
@@ -34,60 +35,71 @@ export type TechnicianReportLabels = {
   paid?: string
 }
 
+/** What the cells of a report have in common. */
+export type ReportForm = {
+  /** "pdr" reports amounts, "rr" the work units of removal and refitting. */
+  kind: TechnicianKind
+  labels: TechnicianReportLabels
+  /** Without them there is no such column. */
+  payout?: PayoutSettings | undefined
+  withPaid?: boolean
+  /** As the spreadsheets of the region expect it: else they take an amount for a text. */
+  decimalSep: string
+}
+
 /** Written into the cells, so that the table keeps its look in mails and in print. */
 export const REPORT_TABLE_STYLE = 'border-collapse:collapse;font-size:13px;color:#1f2937;'
 export const REPORT_CELL_STYLE_LEFT = 'border:1px solid #cbd5e1;padding:3px 8px;text-align:left;'
 export const REPORT_CELL_STYLE_RIGHT = 'border:1px solid #cbd5e1;padding:3px 8px;text-align:right;'
 
+type Decimals = Pick<ReportForm, 'decimalSep'>
+
+export const formatReportAmount = (amount: number, { decimalSep }: Decimals) =>
+  amount.toFixed(2).replace('.', decimalSep)
+
 /** At most two decimals, without trailing zeros. */
-export const formatAw = (value: number) => String(Number(value.toFixed(2)))
+export const formatAw = (value: number, { decimalSep }: Decimals) =>
+  String(Number(value.toFixed(2))).replace('.', decimalSep)
 
-/** Null where removal work has no hourly rate. */
-export function computeTechnicianPayout(
-  row: Pick<TechnicianReportRow, 'value' | 'payoutBaseHours'>,
-  mode: TechnicianReportMode,
-  { percent, rate }: PayoutSettings,
-): number | null {
-  if (mode === 'pdr') return (row.value * percent) / 100
-  return rate === undefined ? null : (row.payoutBaseHours * rate * percent) / 100
-}
+/** A name from elsewhere must neither move the columns nor run as a formula. */
+export const toCell = (text: string) =>
+  guardFormula(text.replace(/[\t\v\f\r\n\u2028\u2029]+/g, ' '))
 
-export function technicianReportHeaderRow(
-  mode: TechnicianReportMode,
-  labels: TechnicianReportLabels,
-  withPayout: boolean,
-  withPaid: boolean,
-): string[] {
+export function technicianReportHeaderRow({
+  kind,
+  labels,
+  payout,
+  withPaid,
+}: ReportForm): string[] {
   const { damage, date, company, make, model, plate } = labels
   const header = [damage, date, company, make, model, plate]
-  header.push(mode === 'pdr' ? labels.value : labels.aw)
-  if (withPayout) header.push(labels.payout ?? '')
+  header.push(kind === 'pdr' ? labels.value : labels.aw)
+  if (payout) header.push(labels.payout ?? '')
   if (withPaid) header.push(labels.paid ?? '')
   return header
 }
 
-export function technicianReportRow(
-  row: TechnicianReportRow,
-  mode: TechnicianReportMode,
-  payout: PayoutSettings | null | undefined,
-  withPaid: boolean,
-): string[] {
-  const { damage, date, customerCompany, make, model, plateOrVin } = row
-  const cells = [damage, formatLocalDay(date), customerCompany, make, model, plateOrVin]
-  cells.push(mode === 'pdr' ? row.value.toFixed(2) : formatAw(row.demontageAW))
-  if (payout) cells.push(computeTechnicianPayout(row, mode, payout)?.toFixed(2) ?? '')
+export function technicianReportRow(row: TechnicianReportRow, form: ReportForm): string[] {
+  const { kind, payout, withPaid } = form
+  const names = [row.customerCompany, row.make, row.model, row.plateOrVin]
+  const cells = [row.damage, formatLocalDay(row.date), ...names.map(toCell)]
+  cells.push(kind === 'pdr' ? formatReportAmount(row.value, form) : formatAw(row.demontageAW, form))
+  if (payout) {
+    const amount = computeTechnicianPayout(row, kind, payout)
+    cells.push(amount === null ? '' : formatReportAmount(amount, form))
+  }
   if (withPaid) cells.push(row.paid ? '✓' : '')
   return cells
 }
 
 export type CellAlignment = 'left' | 'right'
 
-export function technicianReportCellAlignment(
-  withPayout: boolean,
-  withPaid: boolean,
-): CellAlignment[] {
+export function technicianReportCellAlignment({
+  payout,
+  withPaid,
+}: Pick<ReportForm, 'payout' | 'withPaid'>): CellAlignment[] {
   const alignment: CellAlignment[] = ['left', 'left', 'left', 'left', 'left', 'left', 'right']
-  if (withPayout) alignment.push('right')
+  if (payout) alignment.push('right')
   if (withPaid) alignment.push('left')
   return alignment
 }

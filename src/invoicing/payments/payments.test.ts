@@ -6,6 +6,7 @@ import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { showToast } from '../../ui/toasts'
+import { todayIso } from '../../utils/days'
 import { updateInvoiceStatus } from '../changeInvoiceStatus'
 import { freshBillingForEachTest } from '../testBilling'
 import { payInFull } from './payInFull'
@@ -68,6 +69,15 @@ test('whoever chooses that an invoice is paid has got the rest of it too', async
   await receive(500)
   await updateInvoiceStatus('r', 'Rechnung bezahlt')
   expect(await tellState()).toEqual(['paid', 0, 'Rechnung bezahlt'])
+})
+
+test('the choice that an invoice is paid notes the day, for the figures of that month', async () => {
+  await db.invoices.add(invoice)
+  await updateInvoiceStatus('r', 'Rechnung bezahlt')
+  expect((await readOwed()).invoice).toMatchObject({
+    actualPaymentAmount: 1081,
+    paymentReceivedAt: todayIso(),
+  })
 })
 
 test('a payment that another window has stored meanwhile is not lost', async () => {

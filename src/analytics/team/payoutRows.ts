@@ -1,0 +1,152 @@
+import { getJobCurrency } from '../../data/jobs/jobCurrency'
+import { getListDisplayDate } from '../../data/jobs/jobDates'
+import { isParkingJob } from '../../data/jobs/jobKind'
+import { getJobNet } from '../../data/jobs/jobMoney'
+import type { EstimateRecord } from '../../data/records/estimate'
+import { isClosedJob } from '../../data/statistics/countedJobs'
+import {
+  awPerHourForProfile,
+  demontageTechniciansOf,
+  totalDemontageAw,
+} from '../../data/statistics/demontageStats'
+import { filterEstimatesForStats, type StatsFilter } from '../../data/statistics/statsFilter'
+import { addAmount, type Sums } from '../../data/statistics/sums'
+import type { TechnicianKind } from '../../data/statistics/technicianPayout'
+import type { TechnicianReportRow } from '../../data/statistics/technicianReportCells'
+import { dentTechniciansOf, splitTechnicianWork } from '../../data/statistics/technicianWork'
+import { groupBy } from '../../engine/groupBy'
+import { round2 } from '../../engine/money'
+import { sum } from '../../engine/sum'
+import { isFollowDerivedMarker } from '../../engine/technicians/technicianShares'
+import { findTechnicianIndex, normalizeTechnicianName } from '../../engine/technicians/technicians'
+import { isRecord, ownEntry } from '../../engine/values'
+import { formatLocalDay, isValidDate, parseIsoDayLocal, startOfIsoWeek } from '../../utils/days'
+
+/** What a technician did on one job. */
+export type TechnicianPayoutRow = TechnicianReportRow & {
+  id: string
+  currencyCode: string
+  /** Others did the same kind of work on it. */
+  multiTech: boolean
+  jobNetTotal: number
+  /** The shares were set by hand. */
+  shareOverridden: boolean
+  /** They follow from the panels to which each was assigned. */
+  shareDerived: boolean
+  hasDerivedMap: boolean
+}
+
+const hasEntries = (map: unknown) => isRecord(map) && Object.keys(map).length > 0
+
+function tellShares({ technicianShareOverride: override, technicianShareDerived }: EstimateRecord) {
+  const isSetByHand = isRecord(override) && !isFollowDerivedMarker(override)
+  const hasDerivedMap = hasEntries(technicianShareDerived)
+  return {
+    shareOverridden: isSetByHand && hasEntries(override),
+    shareDerived: !isSetByHand && hasDerivedMap,
+    hasDerivedMap,
+  }
+}
+
+/** Which part of the job is his, by his place among those who worked on it. */
+function getPart(
+  job: EstimateRecord,
+  kind: TechnicianKind,
+  names: readonly string[],
+  index: number,
+) {
+  const multiTech = names.length > 1
+  const hasShares = kind === 'pdr' && multiTech
+  const even = { share: 1 / names.length, value: round2(getJobNet(job) / names.length) }
+  const { share, value } = (kind === 'pdr' && splitTechnicianWork(job, names)[index]) || even
+  const origin = hasShares
+    ? tellShares(job)
+    : { shareOverridden: false, shareDerived: false, hasDerivedMap: false }
+  return { share, value, multiTech, ...origin }
+}
+
+function buildRow(
+  job: EstimateRecord,
+  kind: TechnicianKind,
+  names: readonly string[],
+  index: number,
+): TechnicianPayoutRow {
+  const { share, ...part } = getPart(job, kind, names, index)
+  const { vehicle } = job.estimatePayload ?? {}
+  const demontageAW = totalDemontageAw(job) * share
+  const marks = kind === 'pdr' ? job.technicianPaid : job.demontageTechnicianPaid
+  return {
+    id: job.id,
+    date: getListDisplayDate(job),
+    damage: isParkingJob(job) ? 'P' : 'H',
+    customerCompany: job.customerSnapshot?.company || job.customerName || '',
+    make: vehicle?.make ?? '',
+    model: vehicle?.model ?? '',
+    plateOrVin: job.rego || vehicle?.licensePlate || vehicle?.chassisNr || '',
+    currencyCode: getJobCurrency(job),
+    demontageAW,
+    payoutBaseHours: demontageAW / awPerHourForProfile(job),
+    jobNetTotal: round2(getJobNet(job)),
+    paid: Boolean(ownEntry(marks, normalizeTechnicianName(names[index]))),
+    ...part,
+  }
+}
+
+const timeOf = ({ date }: TechnicianPayoutRow) =>
+  isValidDate(date) ? date.getTime() : Number.NEGATIVE_INFINITY
+
+/** Every job on which he worked, the newest first and those without a date last. */
+export function buildTechnicianPayoutRows(
+  jobs: readonly EstimateRecord[],
+  filter: StatsFilter,
+  name: string,
+  kind: TechnicianKind,
+  ownName: string,
+): TechnicianPayoutRow[] {
+  const namesOf = (job: EstimateRecord) =>
+    kind === 'pdr' ? dentTechniciansOf(job, ownName) : demontageTechniciansOf(job)
+  // Of thousands of jobs few are his, and names are read in no time.
+  const worked = jobs.filter(
+    (job) => !isClosedJob(job) && findTechnicianIndex(name, namesOf(job)) !== null,
+  )
+  return filterEstimatesForStats(worked, filter)
+    .map((job) => {
+      const names = namesOf(job)
+      return buildRow(job, kind, names, findTechnicianIndex(name, names) ?? 0)
+    })
+    .sort((a, b) => (timeOf(a) === timeOf(b) ? 0 : timeOf(b) - timeOf(a)))
+}
+
+export type TechnicianWeekGroup = {
+  /** Its Monday; an invalid date for jobs that have none. */
+  weekStart: Date
+  rows: readonly TechnicianPayoutRow[]
+  count: number
+  totalsByCurrency: Sums
+  totalDemontageAW: number
+  totalPayoutBaseHours: number
+}
+
+export function sumValues(rows: readonly TechnicianPayoutRow[]): Sums {
+  const sums = new Map<string, number>()
+  for (const { currencyCode, value } of rows) addAmount(sums, currencyCode, value)
+  return sums
+}
+
+/** The newest week first, jobs without a date last. */
+export function groupTechnicianRowsByWeek(
+  rows: readonly TechnicianPayoutRow[],
+): TechnicianWeekGroup[] {
+  const weekOf = ({ date }: TechnicianPayoutRow) =>
+    isValidDate(date) ? formatLocalDay(startOfIsoWeek(date)) : ''
+  return [...groupBy(rows, weekOf)]
+    .sort(([a], [b]) => (a < b ? 1 : -1))
+    .map(([week, ofWeek]) => ({
+      weekStart: parseIsoDayLocal(week) ?? new Date(Number.NaN),
+      rows: ofWeek,
+      count: ofWeek.length,
+      totalsByCurrency: sumValues(ofWeek),
+      totalDemontageAW: sum(ofWeek.map(({ demontageAW }) => demontageAW)),
+      totalPayoutBaseHours: sum(ofWeek.map(({ payoutBaseHours }) => payoutBaseHours)),
+    }))
+}

@@ -1,0 +1,27 @@
+import type { StatsFilter } from '../../data/statistics/statsFilter'
+import { de } from '../../locales/de'
+import { type Business, computeFigures, prepareBusiness } from '../figures/computeFigures'
+
+export const ALL: StatsFilter = {
+  dateRange: 'all',
+  currency: 'all',
+  region: 'all',
+  damageType: 'all',
+}
+
+/** Only what is given exists. */
+export const businessOf = (records: Partial<Business>): Business => ({
+  jobs: [],
+  invoices: [],
+  liveAssignments: new Map(),
+  cancelledAssignmentIds: new Set(),
+  statements: new Map(),
+  subcontractors: [],
+  principals: [],
+  settings: { region: 'CH' },
+  ...records,
+})
+
+/** As the analytics show them. */
+export const figuresOf = async (records: Partial<Business>, filter: Partial<StatsFilter> = {}) =>
+  computeFigures(await prepareBusiness(businessOf(records)), { ...ALL, ...filter }, de.t)
