@@ -4,11 +4,14 @@ import { parseArgs } from 'node:util'
 import { version } from '../package.json'
 import { CHROMIUM_MISSING, findChromium } from '../scripts/chromium.mjs'
 import { errorText } from '../src/utils/errorText'
-import { openCompanies } from './companies/companies'
-import { createCompany } from './companies/companiesPart'
+import { SIGNATURE_PUBLIC_KEY } from '../src/utils/signatures/publicKey'
+import { feedAddress } from '../src/utils/updateFeed'
+import { openCompanies, slugOfFolder } from './companies/companies'
+import { createCompany, programArguments } from './companies/companiesPart'
 import { tellStarter } from './companies/startHost'
 import { dataFolder } from './dataFolder'
 import { startDesktop } from './desktop/startDesktop'
+import { createUpdater, findStarter, type Updater } from './desktop/updaterPart'
 import { onLeave } from './leaveSignals'
 import { startWebServer } from './startWebServer'
 
@@ -27,6 +30,7 @@ ZELVANO_HOSTED_MAIL       smtps://user:password@host:465, for users without a ma
 ZELVANO_HOSTED_MAIL_FROM  the sender of that account`
 
 const mainFile = fileURLToPath(import.meta.url)
+const starter = findStarter(mainFile)
 
 /** Built beside this program. */
 const pageFolder = fileURLToPath(new URL('../page', import.meta.url))
@@ -61,7 +65,7 @@ const hasDisplay = () =>
 /** Each business has a folder of its own, with its data, its passwords and its settings. */
 async function findProfileFolder({ company, headless, 'new-company': name }: Options) {
   const folder = join(dataFolder(), 'profiles')
-  const created = name && (await createCompany(folder, name, { main: mainFile, headless }))
+  const created = name && (await createCompany(folder, name, { main: starter, headless }))
   return openCompanies(folder).folderOf(created ? created.slug : company)
 }
 
@@ -69,12 +73,15 @@ async function runDesktop(
   executablePath: string,
   options: Options,
   files: string[],
+  updater: Updater | undefined,
 ): Promise<void> {
+  const profileFolder = await findProfileFolder(options)
   const desktop = await startDesktop({
     executablePath,
-    mainFile,
+    mainFile: starter,
     pageFolder,
-    profileFolder: await findProfileFolder(options),
+    profileFolder,
+    updater,
     appVersion: version,
     headless: options.headless,
     workFolder: options['work-folder'],
@@ -82,9 +89,13 @@ async function runDesktop(
   })
   if (!desktop) return console.log('Zelvano is already open.')
   console.log('Zelvano is open in its own window.')
-  tellStarter()
+  tellStarter('open')
   onLeave(() => void desktop.close())
-  if (await desktop.ended) await runDesktop(executablePath, options, [])
+  const startsOver = await desktop.ended
+  const isReplaced = await updater?.startNext(
+    programArguments(slugOfFolder(profileFolder), options.headless),
+  )
+  if (startsOver || isReplaced === false) await runDesktop(executablePath, options, [], updater)
 }
 
 /** Data belong to the address of the page: whoever changes from one to the other misses his jobs. */
@@ -106,7 +117,9 @@ async function main() {
   if (!chromium) return startInBrowser('There is no Chromium that could open the window.')
   const files = positionals.map((file) => resolve(file))
   try {
-    await runDesktop(chromium, options, files)
+    const feed = feedAddress('latest-desktop.json')
+    const updater = createUpdater({ version, mainFile, feed, publicKey: SIGNATURE_PUBLIC_KEY })
+    await runDesktop(chromium, options, files, updater)
     process.exit()
   } catch (error) {
     const [reason] = errorText(error).split('\n')

@@ -13,7 +13,18 @@ export type Program = {
   headless: boolean
 }
 
-const commandFor = (slug: string, { main }: Program) => [process.execPath, main, '--company', slug]
+/** What opens a business, behind the file that is run. */
+export const programArguments = (slug: string, isHeadless = false) => [
+  '--company',
+  slug,
+  ...(isHeadless ? ['--headless'] : []),
+]
+
+const commandFor = (slug: string, { main }: Program, isHeadless?: boolean) => [
+  process.execPath,
+  main,
+  ...programArguments(slug, isHeadless),
+]
 
 /** A business without starters can be opened all the same: in the settings, or by its command. */
 export async function createCompany(profilesFolder: string, name: string, program: Program) {
@@ -51,9 +62,8 @@ export function createCompaniesPart(
       replyWith(async () => {
         await companies.folderOf(slug)
         const files = jobFilePath ? [resolve(jobFilePath)] : []
-        const options = program.headless ? ['--headless'] : []
         const env = { ...process.env, ZELVANO_DATA: dirname(profilesFolder) }
-        await startHost([...commandFor(slug, program), ...options, ...files], env)
+        await startHost([...commandFor(slug, program, program.headless), ...files], env)
         return {}
       }, 'Der Betrieb lässt sich nicht öffnen'),
     remove: (slug) =>

@@ -1,10 +1,11 @@
-import { execFileSync, spawnSync } from 'node:child_process'
+import { execFileSync } from 'node:child_process'
 import { randomBytes } from 'node:crypto'
 import { mkdir, readdir, rename, rm, symlink, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { isSuccess } from '../../src/host/hostReply'
 import { canReadZip, readZip } from '../testing/readZip'
+import { smallDisk } from '../testing/smallDisk'
 import { temporaryFolder } from '../testing/temporaryFolder'
 import { createBackupPart } from './backupPart'
 import { openWorkFolderChoice } from './workFolderChoice'
@@ -160,20 +161,11 @@ test('what nobody finished is no backup, and what a killed host left goes after 
   expect(await list(downloads)).toEqual(['a (2).zip', 'a.zip', 'b.zip'])
 })
 
-/** The folder of a disk with room for one megabyte, or none where this user can't have one. */
-async function smallDisk(folder: string) {
-  const disk = join(folder, 'disk')
-  await mkdir(disk)
-  const { status } = spawnSync('mount', ['-t', 'tmpfs', '-o', 'size=1m', 'none', disk])
-  if (status !== 0) return null
-  onTestFinished(() => void execFileSync('umount', ['-l', disk]))
-  return join(disk, 'Sicherungen')
-}
-
 test('a full disk is told, and nothing stays on it', async ({ skip }) => {
   const host = await openHost()
-  const folder = await smallDisk(host.folder)
-  if (!folder) return skip()
+  const disk = await smallDisk(host.folder)
+  if (!disk) return skip()
+  const folder = join(disk, 'Sicherungen')
   await mkdir(folder)
   host.picked.push(folder)
   expect((await host.pickSafeDir()).body).toMatchObject({ safeDir: folder, isCustom: true })

@@ -25,6 +25,7 @@ import { openWindow } from './openWindow'
 import { persist } from './persist'
 import { showFolder } from './showFolder'
 import { becomeOnlyHost } from './singleHost'
+import type { Updater } from './updaterPart'
 
 /** All data of the page belong to this address: it must never change. */
 const ORIGIN = 'http://zelvano.localhost'
@@ -39,6 +40,8 @@ interface DesktopOptions {
   headless?: boolean
   /** Chosen before the start, where nobody can answer a dialog. */
   workFolder?: string
+  /** Missing in a build that knows no updates. */
+  updater?: Updater | undefined
   /** Job files to open. */
   files?: string[]
   /** Where phones can reach this machine; otherwise the system is asked. */
@@ -53,6 +56,7 @@ async function startBackend(
   events: HostEvents,
   options: DesktopOptions,
   startOver: () => void,
+  leave: () => void,
 ) {
   const secret = randomBytes(32).toString('hex')
   const program = { main: options.mainFile, headless: options.headless ?? false }
@@ -64,7 +68,11 @@ async function startBackend(
     pickFolder,
     showFolder,
   })
-  const operations = bridgeOperations(profile, events, program, phone, backups, startOver)
+  const { updater } = options
+  const operations = {
+    ...bridgeOperations(profile, events, program, phone, backups, startOver),
+    ...(updater && { updater: { ...updater.open(events, leave) } }),
+  }
   const app = new Hono()
   const allDone = mountBridge(app, ORIGIN, secret, operations)
   // For everything else the page has the bridge, which asks for the secret.
@@ -81,7 +89,7 @@ async function startBackend(
     appVersion: options.appVersion,
     companyName: await findCompanyName(options.profileFolder),
     operations: operationNames(operations),
-    events: BRIDGE_EVENTS,
+    events: { ...BRIDGE_EVENTS, ...(updater && { updater: ['onEvent'] }) },
   }
   async function stop() {
     server.close()
@@ -122,10 +130,12 @@ export async function startDesktop(options: DesktopOptions) {
   allowOwnNetwork()
   setSentCopyListener((copy) => events.emit('email.onEvent', { kind: 'imapAppendResult', ...copy }))
 
-  const { setup, port, stop } = await startBackend(profile, events, options, () => {
+  const leave = () => void closeWindow()
+  const startOver = () => {
     startsOver = true
-    void closeWindow()
-  })
+    leave()
+  }
+  const { setup, port, stop } = await startBackend(profile, events, options, startOver, leave)
   const browserFolder = join(profileFolder, 'browser')
   async function end() {
     if (startsOver) {

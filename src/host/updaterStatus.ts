@@ -9,4 +9,12 @@ export type UpdaterStatus =
   /** The host runs from its source and does not update. */
   | { phase: 'unavailable-dev' }
 
+/** What the message of an error begins with where an update itself was at fault. */
+export type UpdateRefusal =
+  | 'UPDATE_FEED_UNREADABLE'
+  /** Damaged, or not from the maker. */
+  | 'UPDATE_REJECTED'
+  /** The version before has taken over again. */
+  | 'UPDATE_NOT_STARTED'
+
 export const UPDATER_IDLE_STATUS: UpdaterStatus = { phase: 'idle' }

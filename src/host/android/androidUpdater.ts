@@ -1,5 +1,6 @@
 import { errorText } from '../../utils/errorText'
 import { stringOrEmpty } from '../../utils/texts'
+import { feedAddress } from '../../utils/updateFeed'
 import { createLazyPort } from '../lazyPort'
 import { UPDATER_IDLE_STATUS, type UpdaterStatus } from '../updaterStatus'
 import { phoneEvent, phoneOperation, phoneQuery } from './phoneBridge'
@@ -92,8 +93,8 @@ export type UpdateCandidate = {
   metadataUrl?: string
 }
 
-/** The maker's own update server, chosen when the application is built; without one it is not asked. */
-export const FALLBACK_FEED_URL: string = import.meta.env.VITE_UPDATE_FEED_URL ?? ''
+/** The maker's own update server; without one it is not asked. */
+export const FALLBACK_FEED_URL = feedAddress('latest-android.json')
 
 export function parseFallbackFeedReply(reply: FeedReply, metadataUrl: string) {
   const version = stringOrEmpty(reply.latestVersion).trim()
