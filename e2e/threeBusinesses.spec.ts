@@ -2,28 +2,9 @@ import type { Page } from '@playwright/test'
 import { hailEditor } from './pages/hailEditor'
 import { openJob } from './pages/jobList'
 import { expect, expectAccessible } from './test'
-import { dropJobFile, jobFileOf, test } from './workshops'
-
-const PRINCIPAL = {
-  region: 'CH',
-  company: 'Beulen AG',
-  email: 'office@beulen.example',
-  hourlyRate: 190,
-  subcontractorEnabled: true,
-} as const
-
-const SUB = {
-  id: 7,
-  companyName: 'Dellen Meier',
-  email: 'meier@dellen.example',
-  hasZelvano: true,
-  permissions: { canCreateRapports: true },
-  defaultPaymentModel: { type: 'percentage', percentage: 80 },
-}
+import { CUSTOMER, dropJobFile, jobFileOf, PRINCIPAL, SUB, test } from './workshops'
 
 const THIRD = { company: 'Hagel Tanner', email: 'tanner@hagel.example' }
-
-const CUSTOMER = { id: 'c', company: 'Garage Huber', email: 'info@huber.example' }
 
 /** The first mail waits for the browser that prints its documents. */
 const PRINTING = { timeout: 60_000 }

@@ -2,26 +2,7 @@ import type { Page } from '@playwright/test'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
 import { expect, expectAccessible } from './test'
-import { dropJobFile, jobFileOf, sendShownMail, test } from './workshops'
-
-const PRINCIPAL = {
-  region: 'CH',
-  company: 'Beulen AG',
-  email: 'office@beulen.example',
-  hourlyRate: 190,
-  subcontractorEnabled: true,
-} as const
-
-const SUB = {
-  id: 7,
-  companyName: 'Dellen Meier',
-  email: 'meier@dellen.example',
-  hasZelvano: true,
-  permissions: { canEditRapport: true },
-  defaultPaymentModel: { type: 'percentage', percentage: 80 },
-}
-
-const CUSTOMER = { id: 'c', company: 'Garage Huber', email: 'info@huber.example' }
+import { CUSTOMER, dropJobFile, jobFileOf, PRINCIPAL, SUB, sendShownMail, test } from './workshops'
 
 /** What is owed for the car, as a paper says it that the open dialog offers. */
 async function expectOwed(page: Page, paper: string) {

@@ -3,6 +3,26 @@ import { type ReceivedMail, startSmtpServer } from '../server/testing/smtpServer
 import type { AppSettings } from '../src/data/records/settings'
 import { test as base, expect, listenForErrors, startApplication } from './test'
 
+export const PRINCIPAL = {
+  region: 'CH',
+  company: 'Beulen AG',
+  email: 'office@beulen.example',
+  hourlyRate: 190,
+  subcontractorEnabled: true,
+} as const
+
+/** In the address book of the principal, as his customer is. */
+export const SUB = {
+  id: 7,
+  companyName: 'Dellen Meier',
+  email: 'meier@dellen.example',
+  hasZelvano: true,
+  permissions: { canEditRapport: true, canCreateRapports: true },
+  defaultPaymentModel: { type: 'percentage', percentage: 80 },
+}
+
+export const CUSTOMER = { id: 'c', company: 'Garage Huber', email: 'info@huber.example' }
+
 type Lists = { readonly [storageKey: string]: readonly object[] }
 
 type Workshop = {

@@ -8,7 +8,6 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { buildBillingCalcDetail } from '../../data/subPayment/billingCalcDetail'
 import { pickPaymentModel } from '../../data/subPayment/paymentModel'
-import { buildBillingVehicleLabel } from '../../data/subPayment/termsTexts'
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { getVatExemptionReason } from '../../engine/taxTreatment'
 import { numberOrZero } from '../../engine/values'
@@ -20,6 +19,7 @@ import {
   type SubPricing,
 } from '../../jobs/pricing/subAmountOfJob'
 import { offerStatement } from '../papers/offerStatement'
+import { settleJob } from '../statements/settleJob'
 
 /** The principal of today, and what his file said of him where the address book doesn't know. */
 function describePrincipal({ subJobOrigin: origin }: EstimateRecord, { principals }: SubPricing) {
@@ -61,37 +61,27 @@ export function buildSubSideBillingStatement(
   const { userSettings } = pricing
   const exemption = getVatExemptionReason(buildTaxContext(userSettings, customerSnapshot))
   const input = computeSubCalcInput(job, pricing)
-  const now = new Date().toISOString()
-  const day = (job.completionReportSentAt || job.updatedAt || now).slice(0, 10)
-  return {
-    id: `subside-${job.id}`,
-    statementNumber: job.reportNumber ?? '',
-    subcontractorId: job.subJobOrigin?.auftraggeberId ?? 0,
-    subcontractorSnapshot: describePrincipal(job, pricing),
-    periodFrom: day,
-    periodTo: day,
-    lines: [
-      {
-        assignmentId: '',
-        estimateId: job.id,
-        date: day,
-        vehicle: buildBillingVehicleLabel(job.estimatePayload?.vehicle),
-        reportNumber: job.reportNumber ?? '',
-        customerName: job.customerName ?? '',
-        jobTotal: numberOrZero(input.subtotalAfterDiscountRounded),
-        subAmount: numberOrZero(line?.amount),
-        paymentModelDetail: explainAmount(job, currency, pricing),
-        totalAW: numberOrZero(input.totalAW) + numberOrZero(input.demontageAW),
-        consumables: numberOrZero(input.consumables),
-      },
-    ],
-    totals: { ...totals, ...(exemption && { vatExemptionType: exemption }) },
-    currency,
-    status: 'Erstellt',
-    region: userSettings.region || 'CH',
-    createdAt: now,
-    updatedAt: now,
-  }
+  const day = (job.completionReportSentAt || job.updatedAt || new Date().toISOString()).slice(0, 10)
+  return settleJob(
+    job,
+    day,
+    {
+      jobTotal: numberOrZero(input.subtotalAfterDiscountRounded),
+      subAmount: numberOrZero(line?.amount),
+      paymentModelDetail: explainAmount(job, currency, pricing),
+      totalAW: numberOrZero(input.totalAW) + numberOrZero(input.demontageAW),
+      consumables: numberOrZero(input.consumables),
+    },
+    {
+      id: `subside-${job.id}`,
+      statementNumber: job.reportNumber ?? '',
+      subcontractorId: job.subJobOrigin?.auftraggeberId ?? 0,
+      subcontractorSnapshot: describePrincipal(job, pricing),
+      totals: { ...totals, ...(exemption && { vatExemptionType: exemption }) },
+      currency,
+      region: userSettings.region || 'CH',
+    },
+  )
 }
 
 /** Throws what to tell the user. */

@@ -1,4 +1,5 @@
 import { Download, Send } from 'lucide-react'
+import type { ReactNode } from 'react'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
@@ -10,16 +11,20 @@ type Props = {
   job: EstimateRecord
   /** Where no other paper of the report stands. */
   hasDownload?: boolean
+  title?: string | undefined
+  /** What else there is to know before the correction goes out. */
+  children?: ReactNode
 }
 
 /** The subcontractor who wrote the report still has it as it was before a change. */
-export function CorrectionNotice({ job, hasDownload }: Props) {
+export function CorrectionNotice({ job, hasDownload, title, children }: Props) {
   const { t } = useI18n()
   const { isBusy, problem, run } = useAction()
   const send = (channel: 'email' | 'download') => run(() => sendCorrectionToSub(job.id, channel))
   return (
     <Notice
       tone="warning"
+      title={title}
       action={
         <div className="flex flex-wrap gap-2">
           <Button size="sm" icon={Send} busy={isBusy} onClick={() => void send('email')}>
@@ -39,6 +44,7 @@ export function CorrectionNotice({ job, hasDownload }: Props) {
       }
     >
       {t.subCorrectionPendingHint}
+      {children}
       {problem && <p className="font-semibold">{problem}</p>}
     </Notice>
   )

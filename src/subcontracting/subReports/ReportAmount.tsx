@@ -8,8 +8,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Figure } from '../../ui/Figure'
 import { SharedAmount } from '../panel/SharedAmount'
 import type { SubReport } from './useSubReport'
-
-const sign = (amount: number) => (amount < 0 ? '−' : '+')
+import { writeDifference } from './writeDifference'
 
 /** What is asked for, what is owed and what differs; one amount where both are the same. */
 export function ReportAmount({ report }: { report: SubReport }) {
@@ -33,9 +32,7 @@ export function ReportAmount({ report }: { report: SubReport }) {
           <Figure label={t.vonSubOverrideYouPay}>
             <strong className="font-semibold">{write(amount)}</strong>
           </Figure>
-          <Figure label={t.vonSubPaidDeltaDiff}>
-            {sign(difference)} {write(Math.abs(difference))}
-          </Figure>
+          <Figure label={t.vonSubPaidDeltaDiff}>{writeDifference(difference, currency)}</Figure>
         </div>
       )}
       <div className="text-ink-soft tabular-nums">

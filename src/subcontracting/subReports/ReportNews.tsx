@@ -10,6 +10,7 @@ import { useAction } from '../panel/useAction'
 import { CorrectionNotice } from './CorrectionNotice'
 import { setVonSubTermsOverride } from './settleReport'
 import type { SubReport } from './useSubReport'
+import { writeDifference } from './writeDifference'
 
 type Props = { report: SubReport }
 
@@ -18,36 +19,49 @@ export function ReportNews({ report }: Props) {
   return (
     <>
       <Correction report={report} />
-      <PaidDelta report={report} />
       <OwnTerms report={report} />
     </>
   )
 }
 
-function Correction({ report: { job, origin } }: Props) {
+/** Its subcontractor has another report than this business, or was paid for another one. */
+function Correction({ report: { job, origin, delta } }: Props) {
   const { t } = useI18n()
-  const { correctionSentAt } = origin
-  if (!isSubCorrectionPending(job)) {
-    if (!correctionSentAt) return null
-    const date = formatDate(correctionSentAt)
-    return <Notice>{t.subCorrectionSentLine.replace('{date}', date)}</Notice>
+  const title = delta && t.vonSubPaidDeltaTitle
+  const figures = delta && <PaidDelta delta={delta} />
+  if (isSubCorrectionPending(job)) {
+    return (
+      <CorrectionNotice job={job} title={title}>
+        {figures}
+      </CorrectionNotice>
+    )
   }
-  return <CorrectionNotice job={job} />
+  const { correctionSentAt } = origin
+  if (!delta && !correctionSentAt) return null
+  return (
+    <Notice title={title}>
+      {figures}
+      {correctionSentAt && t.subCorrectionSentLine.replace('{date}', formatDate(correctionSentAt))}
+    </Notice>
+  )
 }
 
-function PaidDelta({ report: { delta } }: Props) {
+function PaidDelta({ delta }: { delta: NonNullable<SubReport['delta']> }) {
   const { t } = useI18n()
-  if (!delta) return null
   const write = (money: number) => formatMoney(money, getCurrencyFormat(delta.currencyCode))
+  const facts = [
+    [t.vonSubPaidAmountLabel, write(delta.paidAmount)],
+    [t.vonSubPaidDeltaCurrent, write(delta.currentAmount)],
+    [t.vonSubPaidDeltaDiff, writeDifference(delta.delta, delta.currencyCode)],
+  ] as const
   return (
-    <Notice tone="warning" title={t.vonSubPaidDeltaTitle}>
-      <p className="tabular-nums">
-        {t.vonSubPaidAmountLabel} {write(delta.paidAmount)} · {t.vonSubPaidDeltaCurrent}{' '}
-        {write(delta.currentAmount)} · {t.vonSubPaidDeltaDiff} {delta.delta < 0 ? '−' : '+'}{' '}
-        {write(Math.abs(delta.delta))}
-      </p>
-      <p>{t.vonSubPaidDeltaHint}</p>
-    </Notice>
+    <ul className="tabular-nums">
+      {facts.map(([label, amount]) => (
+        <li key={label}>
+          {label}: {amount}
+        </li>
+      ))}
+    </ul>
   )
 }
 

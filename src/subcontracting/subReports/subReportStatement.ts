@@ -1,5 +1,4 @@
 import { resolveDocumentLanguage } from '../../data/documentLanguage'
-import { sumUpLines } from '../../data/invoices/sumUpLines'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { OriginatedBySub } from '../../data/records/partnerWork'
 import type { SubcontractorSnapshot } from '../../data/records/subAssignment'
@@ -8,17 +7,16 @@ import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { buildBillingCalcDetail } from '../../data/subPayment/billingCalcDetail'
-import { buildBillingVehicleLabel } from '../../data/subPayment/termsTexts'
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
-import { getDefaultVatRate } from '../../engine/regions/regions'
-import { numberOrZero, positiveRate } from '../../engine/values'
+import { numberOrZero } from '../../engine/values'
 import { getSubPricing, type SubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { computeVonSubJobTotals, getVonSubDue } from '../../jobs/pricing/vonSubAmount'
 import type { TextTable } from '../../locales/types'
 import { offerStatement } from '../papers/offerStatement'
-import { chargesVat } from '../statements/buildStatement'
+import { sumUpPay } from '../statements/buildStatement'
+import { settleJob } from '../statements/settleJob'
 import { findAuthor } from './findAuthor'
 
 const FACTS = [
@@ -63,47 +61,32 @@ export function buildVonSubAbrechnungStatement(
 ): SubBillingStatement | undefined {
   const { originatedBySub: origin } = job
   if (!origin?.assignmentTerms) return undefined
-  const { userSettings: settings, t } = pricing
-  const due = getVonSubDue(job, settings.region)
+  const { userSettings, t } = pricing
+  const { region = 'CH' } = userSettings
+  const due = getVonSubDue(job, region)
   const { amount, currencyCode: currency, calcInput, model } = due
   const subcontractorSnapshot = describeSub(origin, sub)
-  const now = new Date().toISOString()
-  const day = (origin.importedAt || now).slice(0, 10)
-  return {
-    id: `vonsub-${job.id}`,
-    statementNumber: origin.subRapportNumber || job.reportNumber || '',
-    subcontractorId: 0,
-    subcontractorSnapshot,
-    periodFrom: day,
-    periodTo: day,
-    lines: [
-      {
-        assignmentId: '',
-        estimateId: job.id,
-        date: day,
-        vehicle: buildBillingVehicleLabel(job.estimatePayload?.vehicle),
-        reportNumber: job.reportNumber ?? '',
-        customerName: job.customerName ?? '',
-        jobTotal: computeVonSubJobTotals(job, settings.region).netTotal,
-        subAmount: amount,
-        paymentModelType: model?.type ?? 'fixed',
-        paymentModelDetail: explainAmount(job, due, t),
-        totalAW: numberOrZero(calcInput?.totalAW),
-        consumables: numberOrZero(calcInput?.consumables),
-      },
-    ],
-    totals: sumUpLines([{ amount }], {
-      vatRate: positiveRate(settings.vatRate) ?? getDefaultVatRate(settings.region),
-      chargesVat: chargesVat(subcontractorSnapshot, pricing),
+  return settleJob(
+    job,
+    (origin.importedAt || new Date().toISOString()).slice(0, 10),
+    {
+      jobTotal: computeVonSubJobTotals(job, region).netTotal,
+      subAmount: amount,
+      paymentModelType: model?.type ?? 'fixed',
+      paymentModelDetail: explainAmount(job, due, t),
+      totalAW: numberOrZero(calcInput?.totalAW),
+      consumables: numberOrZero(calcInput?.consumables),
+    },
+    {
+      id: `vonsub-${job.id}`,
+      statementNumber: origin.subRapportNumber || job.reportNumber || '',
+      subcontractorId: 0,
+      subcontractorSnapshot,
+      totals: sumUpPay(amount, currency, subcontractorSnapshot, pricing),
       currency,
-      region: settings.region,
-    }),
-    currency,
-    status: 'Erstellt',
-    region: settings.region || 'CH',
-    createdAt: now,
-    updatedAt: now,
-  }
+      region,
+    },
+  )
 }
 
 /** Throws what to tell the user. */
