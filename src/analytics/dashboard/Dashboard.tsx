@@ -47,11 +47,11 @@ function Due() {
   if (jobs?.length === 0 && !invoices?.length) {
     return (
       <>
+        {/* The first job may be one that a principal has handed over. */}
+        {sharedWork}
         <Card>
           <FirstJobHint />
         </Card>
-        {/* The first job may be one that a principal has handed over. */}
-        {sharedWork}
       </>
     )
   }
