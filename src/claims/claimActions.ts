@@ -14,11 +14,13 @@ const openAssignment = async (id: string) =>
 const openApproval = async (id: string) =>
   (await import('./approval/openApproval')).openApproval(id)
 
-const isLive = ({ status }: EstimateRecord) => status !== 'Storniert'
+/** What the customer signs for another workshop's job is for that to ask. */
+const isSignedHere = ({ status, estimatePayload }: EstimateRecord) =>
+  status !== 'Storniert' && estimatePayload?.documentType !== 'sub_arbeitsrapport'
 
 export const assignClaims: JobAction = {
   describe(job, t) {
-    if (!isLive(job)) return undefined
+    if (!isSignedHere(job)) return undefined
     const icon = FileSignature
     return useAssignedJobs.getState().assignedJobIds.has(job.id)
       ? { icon, label: t.abtretungserklaerungAnzeigen, tone: 'active' }
@@ -29,7 +31,7 @@ export const assignClaims: JobAction = {
 
 export const approveJob: JobAction = {
   describe(job, t) {
-    if (!isLive(job)) return undefined
+    if (!isSignedHere(job)) return undefined
     return job.customerApprovedAt
       ? { icon: ShieldCheck, label: t.customerApprovalView, tone: 'active' }
       : { icon: Signature, label: t.customerApprovalSign }

@@ -6,6 +6,8 @@ export type SentCompletion = {
   changeNote: string
   isModified?: boolean
   withInvoice?: boolean
+  /** It went along with a bill for several jobs. */
+  viaBatchInvoiceId?: string | undefined
   /** The customer's reports by the names of their files, and who decided that he gets them. */
   reports?: { readonly [variant: string]: string }
   attachSource?: AttachSource

@@ -1,6 +1,7 @@
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
+import { isReportOpen } from '../../data/subWork/subJobs'
 import { attachInvoice, readBilledJobs } from '../../delivery/invoiceMails/invoiceAttachments'
 import type { MailAttachment } from '../../delivery/mailAttachment'
 import { type Enclosed, encloseReports } from '../../delivery/principalMails/encloseReports'
@@ -39,9 +40,15 @@ async function issueBill(jobId: string) {
   return made.file
 }
 
+/** Beside a report, its file and the bill: more than ten files are refused by many servers. */
+const MAX_OTHER_REPORTS = 7
+
 async function attachIssued(invoice: InvoiceRecord, jobId: string) {
   const page = await loadInvoicePage(invoice.id)
-  const jobs = (await readBilledJobs(invoice)).filter(({ id }) => id !== jobId)
+  const open = (await readBilledJobs(invoice)).filter(
+    (job) => job.id !== jobId && isReportOpen(job),
+  )
+  const jobs = open.slice(0, MAX_OTHER_REPORTS)
   const reports = await encloseReports(page && jobs.length > 0 ? [{ invoice, jobs }] : [])
   return page && reports
     ? { ...reports, files: [attachInvoice(page), ...reports.files] }

@@ -213,6 +213,18 @@ test('several bills in one mail bring the reports of all their jobs, each with w
   })
 })
 
+test('the bill for several jobs, sent from one of them, brings the reports of the others', async () => {
+  for (const id of ['1', '2']) await receive(receivedJob(id))
+  await createInvoiceFromJobs(['1', '2'])
+  await runDualSend('1', { auftraggeberOnly: true, withInvoice: true })
+  const draft = await shown('Auftraggeber · 1/1')
+  expect(draft.attachments.map(({ ownerId }) => ownerId).slice(-1)).toEqual(['2'])
+  await sendDraft(draft)
+  for (const { status, completionSentFinal } of await estimateRepo.list()) {
+    expect([status, completionSentFinal]).toEqual(['Erledigt', true])
+  }
+})
+
 test('a job that another workshop has taken over is told of and billed only when that is wanted', async () => {
   await receive(receivedJob('1', { forwardedTo: { subCompany: 'Keller' } }))
   vi.spyOn(createInvoiceQuestion, 'ask').mockResolvedValue(true)

@@ -45,7 +45,7 @@ test.each<[string, Case, string[]]>([
   [
     'a bill goes out again without one',
     { job: { ...TOLD, invoiceId: 'i' }, origin: { assignmentTerms: {} } },
-    ['invoice ✓', 'customer'],
+    ['customer', 'invoice ✓'],
   ],
   [
     'a bill whose mail failed',

@@ -66,5 +66,7 @@ export function listSends(received: ReceivedJob, note: string, t: TextTable): Se
       options: { customerOnly: true },
     },
   ]
-  return sends.filter((send) => send !== false)
+  return sends
+    .filter((send) => send !== false)
+    .toSorted((a, b) => Number(a.isDone) - Number(b.isDone))
 }

@@ -48,7 +48,7 @@ function describeImport(
 function tellImport({ reportNumber: number, updated }: SubJobImport) {
   const { subJobUpdatedToast, subJobImported } = currentTexts()
   const text = updated ? fillPlaceholders(subJobUpdatedToast, { number }) : subJobImported
-  showToast({ text, tone: 'success' })
+  showToast({ text, tone: 'success', isPassing: true })
 }
 
 /**
