@@ -1,5 +1,6 @@
 import type { EstimateRecord } from '../../data/records/estimate'
-import { type ChangeClassification, isTechnicianAssignmentOnlyChange } from '../classifyChange'
+import type { ChangeClassification } from '../classifyChange'
+import { TECHNICIAN_ASSIGNMENT } from '../diffJobs'
 
 /** Notes on the record what its change means for those who have an older state of it. */
 export function markChange(
@@ -10,8 +11,7 @@ export function markChange(
   return {
     ...record,
     ...(change.category === 'compliance' && priceChangeMarks(stored)),
-    ...(isUnsentSubReport(record, stored) &&
-      !isTechnicianAssignmentOnlyChange(change) && { subRapportEdited: true }),
+    ...(isUnsentSubReport(record, stored) && isOtherWork(change) && { subRapportEdited: true }),
     ...(change.category === 'repair' && {
       restoreState: 'repaired',
       lastAssetRepairAt: new Date().toISOString(),
@@ -24,6 +24,14 @@ const priceChangeMarks = ({ emailSentAt, invoiceId, customerApprovedAt }: Estima
   ...(invoiceId && { changedAfterInvoice: true }),
   ...(customerApprovedAt && { changedAfterApproval: true }),
 })
+
+const WHO_WORKS = [TECHNICIAN_ASSIGNMENT, 'techniker', 'demontageTechniker']
+
+/** Whoever only looks at a job, or says who does it, changes nothing for its principal. */
+const isOtherWork = ({ category, operationalFields }: ChangeClassification) =>
+  category === 'operational'
+    ? operationalFields.some((field) => !WHO_WORKS.includes(field))
+    : category !== 'technical'
 
 const isUnsentSubReport = ({ estimatePayload }: EstimateRecord, stored: EstimateRecord) =>
   estimatePayload?.documentType === 'sub_arbeitsrapport' &&
