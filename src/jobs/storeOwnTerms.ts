@@ -5,10 +5,16 @@ import { changeStoredJob } from './changeStoredJob'
 import type { HistoryLine } from './writeChange'
 
 /** Other terms are no other work: a report that nobody has changed goes on to count as unchanged. */
-function keepBaseline(before: EstimateRecord, after: EstimateRecord): Partial<EstimateRecord> {
-  const { importPayloadHash: baseline, estimatePayload } = before
-  if (!baseline || isWorkChanged(estimatePayload, baseline)) return {}
-  return { importPayloadHash: computeAssignmentBlindPayloadHash(after.estimatePayload) }
+function keepBaselines(before: EstimateRecord, after: EstimateRecord): Partial<EstimateRecord> {
+  const { estimatePayload: payload, importPayloadHash, subUpdateBaselineHash } = before
+  const renew = (baseline: string | undefined) =>
+    baseline && !isWorkChanged(payload, baseline)
+      ? computeAssignmentBlindPayloadHash(after.estimatePayload)
+      : baseline
+  return {
+    importPayloadHash: renew(importPayloadHash),
+    subUpdateBaselineHash: renew(subUpdateBaselineHash),
+  }
 }
 
 /**
@@ -26,7 +32,7 @@ export const storeOwnTerms = (
       const changed = change(job)
       const isToldAnew = job.completionReportSentAt && job.completionSentFinal
       return patchFields(changed, {
-        ...keepBaseline(job, changed),
+        ...keepBaselines(job, changed),
         ...(isToldAnew && { completionSentFinal: false }),
       })
     },

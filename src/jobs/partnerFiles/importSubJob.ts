@@ -7,9 +7,12 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import type { AssignmentTerms, SubJobOrigin } from '../../data/records/partnerWork'
 import type { PartyId } from '../../data/records/stamp'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
 import { canonicalJson } from '../../utils/json'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { patchFields } from '../../utils/patchFields'
+import { computeBilledAmount } from '../pricing/agreedShare'
+import { getSubPricing } from '../pricing/subAmountOfJob'
 import { becomeReceived, takeNews, withOrigin } from './becomeReceived'
 import { findDelegatedResendTarget } from './findTargets'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
@@ -70,13 +73,27 @@ const hasNewTerms = (before: SubJobOrigin | undefined, after: SubJobOrigin) =>
 type Given = { reportNumber: string; auftraggeberId: PartyId | undefined }
 type OrderFile = PartnerJobFile & { manifest: Order }
 
+/** What was agreed on here stays as long as the terms of the principal give nothing for the job. */
+function keepOwnTerms(known: SubJobOrigin, job: EstimateRecord, origin: SubJobOrigin) {
+  const { ownTerms, assignmentTerms: own } = known
+  const isSameMoney = getTermsCurrency(known) === getTermsCurrency(origin)
+  if (!ownTerms || !isSameMoney || computeBilledAmount(job, getSubPricing()).amount > 0) {
+    return origin
+  }
+  const { paymentTermsDays } = origin.assignmentTerms ?? {}
+  return { ...origin, ownTerms, assignmentTerms: patchFields({ ...own }, { paymentTermsDays }) }
+}
+
 /** His newest state of the job. Its photos stay those of this workshop. */
 const updateJob = (id: string, file: OrderFile, { auftraggeberId }: Given) =>
   updateFromFile(id, 'delegated_resend_import', (job) => {
-    const origin = describeSender(file, auftraggeberId, job.subJobOrigin)
+    const { subJobOrigin: known = {} } = job
+    const sent = describeSender(file, auftraggeberId, known)
+    const rates = file.manifest.sender.rateSnapshot
+    const origin = keepOwnTerms(known, withOrigin(takeNews(file.job, job, sent, rates), sent), sent)
     return {
       job: withOrigin(job, origin),
-      incoming: takeNews(file.job, job, origin, file.manifest.sender.rateSnapshot),
+      incoming: takeNews(file.job, job, origin, rates),
       hasNewTerms: hasNewTerms(job.subJobOrigin, origin),
     }
   })

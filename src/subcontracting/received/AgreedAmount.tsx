@@ -16,7 +16,7 @@ export function AgreedAmount({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
   const region = useRegion()
   const [isMending, setMending] = useState(false)
-  const { amount, totals, model, currency, isAmountOpen } = received
+  const { amount, totals, model, isByModel, currency, isAmountOpen } = received
   const write = (money: number | undefined) =>
     formatMoney(numberOrZero(money), getCurrencyFormat(currency))
   const hasVat = numberOrZero(totals?.vatAmount) > 0
@@ -28,7 +28,7 @@ export function AgreedAmount({ received }: { received: ReceivedJob }) {
           {amount > 0 ? write(amount) : '—'}
         </Figure>
         <div className="text-ink-soft min-w-0 flex-1 basis-64 tabular-nums">
-          <p>{describeSubPaymentModelShort(model, t, currency)}</p>
+          {(isByModel || amount <= 0) && <p>{describeSubPaymentModelShort(model, t, currency)}</p>}
           {hasVat && (
             <p>
               + {getVatLabel(t, region)} ({totals?.vatRate}%) {write(totals?.vatAmount)} ={' '}

@@ -35,8 +35,8 @@ export function describeReceivedJob(
   const isBilled = isInvoiced(job)
   /** Missing too while the invoice is on its way from another device. */
   const bill = isBilled ? findBill(job, invoices) : undefined
-  const hasOwnAmount =
-    origin.ownTerms === 'amount' && !computeSubAmountFromTerms(job, pricing).recomputed
+  const { recomputed: isByModel } = computeSubAmountFromTerms(job, pricing)
+  const hasOwnAmount = origin.ownTerms === 'amount' && !isByModel
   return {
     job,
     origin,
@@ -45,6 +45,8 @@ export function describeReceivedJob(
     principalEmail: resolveAuftraggeberEmail(origin, pricing.principals),
     figures: computeJobFigures(job, pricing),
     model: pickPaymentModel(job, paymentModel, parkPaymentModel),
+    /** Else the amount was agreed on apart from it. */
+    isByModel,
     currency,
     amount,
     totals,

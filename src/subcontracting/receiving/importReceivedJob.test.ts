@@ -4,10 +4,12 @@ import { db } from '../../data/database'
 import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
 import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
 import type { EstimateRecord } from '../../data/records/estimate'
+import type { PaymentModel } from '../../data/records/paymentModel'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
+import { storeAgreedAmount } from '../../invoicing/principals/storeAgreedTerms'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { toastManager } from '../../ui/toasts'
 import { generateUUID } from '../../utils/uuid'
@@ -77,6 +79,28 @@ test('the first file of a principal adds him, his customer and the job, the next
   await expect
     .poll(async () => (await db.activity_logs.toArray()).map(({ eventName }) => eventName))
     .toEqual(expect.arrayContaining(['document.imported', 'document.delegated_resend_imported']))
+})
+
+test('what was agreed on here stays until the terms of the principal give something', async () => {
+  const send = async (paymentModel: PaymentModel, notiz: string) => {
+    const file = fileOf('ARB-7', { assignment: { paymentModel, currency: 'CHF' } })
+    const parking = {
+      jobType: 'PARKSCHADEN',
+      parkPricingMode: 'FLAT',
+      parkFlatPriceCHF: 480,
+    } as const
+    if (file.job) file.job.estimatePayload = { ...file.job.estimatePayload, ...parking, notiz }
+    await importReceivedJob(file)
+    return (await estimateRepo.list())[0] ?? { id: '' }
+  }
+  const rate = { type: 'aw_rate', awRate: 93 } as const
+  await storeAgreedAmount((await send(rate, 'Dach')).id, 312.37)
+  expect(await send(rate, 'Dach und Haube')).toMatchObject({
+    subJobOrigin: { ownTerms: 'amount', assignmentTerms: { agreedAmount: 312.35 } },
+  })
+  const { subJobOrigin } = await send({ type: 'percentage', percentage: 80 }, 'Dach')
+  expect(subJobOrigin?.ownTerms).toBeUndefined()
+  expect(subJobOrigin?.assignmentTerms?.agreedAmount).toBeUndefined()
 })
 
 test.each<[string, string, { prefix?: string; taken?: string; archived?: string }, string]>([
