@@ -3,9 +3,7 @@ import { getTranslations } from '../../data/getTranslations'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
-import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDateTime, formatMoney } from '../../engine/format'
-import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { getVatLabel } from '../../engine/regions/regionTexts'
 import { getEffectiveSettings } from '../../jobs/effectiveSettings'
 import { describeVehicle, nameCustomer } from '../../jobs/partnerFiles/writing/partnerFile'
@@ -29,10 +27,9 @@ function writeFigures(job: EstimateRecord, t: TextTable): Line[] {
   const { auftraggeber } = useMasterLists.getState()
   const figures = computeJobFigures(job, getSubPricing())
   if (!figures) return []
-  const { subtotal, discount, discountPercent, net, vat, vatRate, gross } = figures
+  const { subtotal, discount, discountPercent, net, vat, vatRate, gross, currency } = figures
   const region = getEffectiveSettings(job, settings, auftraggeber).region || 'CH'
-  const format = getCurrencyFormat(getDefaultCurrencyCode(region))
-  const money = (amount: number) => formatMoney(amount, format)
+  const money = (amount: number) => formatMoney(amount, currency)
   const percent = (rate: number) => (rate === 0 ? '' : ` (${rate}%)`)
   const vatLabel = getVatLabel(t, region)
   const hasDiscount = subtotal !== 0 && discount > 0

@@ -1,3 +1,4 @@
+import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { round2 } from '../../engine/money'
 import { getJobFigures } from './jobFigures'
@@ -9,7 +10,8 @@ export function computeJobFigures(job: EstimateRecord, context: SubPricing) {
     const figures = getJobFigures(priceSubJob(job, context).totals)
     const { before, after, discountPercent, vatPercent: vatRate } = figures
     const discount = round2(before.net - after.net)
-    return { subtotal: before.net, discount, discountPercent, ...after, vatRate }
+    const currency = getJobCurrencyFormat(job)
+    return { subtotal: before.net, discount, discountPercent, ...after, vatRate, currency }
   } catch (failure) {
     console.warn('[subcontracting] a received job could not be priced', failure)
     return undefined

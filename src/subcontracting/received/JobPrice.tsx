@@ -1,4 +1,3 @@
-import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney, formatNumber } from '../../engine/format'
 import { getVatLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -10,11 +9,10 @@ import type { ReceivedJob } from './describeReceivedJob'
 export function JobPrice({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
   const ownRegion = useRegion()
-  const { figures, origin, currency } = received
+  const { figures, origin } = received
   if (!figures || figures.subtotal <= 0) return null
   const vat = getVatLabel(t, origin.senderTax?.region ?? ownRegion)
-  const { subtotal, discount, discountPercent, net, vatRate, gross } = figures
-  const money = getCurrencyFormat(currency)
+  const { subtotal, discount, discountPercent, net, vatRate, gross, currency } = figures
   const inPercent = (rate: number) => (rate > 0 ? ` (${rate}%)` : '')
   const lines = [
     discount > 0 && [t.zwischentotal, subtotal],
@@ -24,12 +22,12 @@ export function JobPrice({ received }: { received: ReceivedJob }) {
     [t.gesamttotal, gross],
   ].filter((line) => line !== false) as [string, number][]
   return (
-    <Section title={t.gesamttotal} summary={formatMoney(gross, money)}>
+    <Section title={t.gesamttotal} summary={formatMoney(gross, currency)}>
       <dl className="grid grid-cols-[1fr_auto] gap-x-6 gap-y-1 tabular-nums">
         {lines.map(([label, amount]) => (
           <div key={label} className="contents last:font-semibold">
             <dt>{label}</dt>
-            <dd className="text-right">{formatNumber(amount, money)}</dd>
+            <dd className="text-right">{formatNumber(amount, currency)}</dd>
           </div>
         ))}
       </dl>
