@@ -1,5 +1,7 @@
+import { analyzeBackupFile } from '../src/backup/restoring/analyzeBackupFile'
 import { raiseCounters } from '../src/backup/restoring/finishRestore'
 import { importBackup } from '../src/backup/restoring/importBackup'
+import type { RestoreProgressEvent } from '../src/backup/restoring/types'
 import { buildBackupZipBlob } from '../src/backup/writing/buildBackupZipBlob'
 import { buildUserActor } from '../src/data/audit/auditActors'
 import { auditService } from '../src/data/audit/auditService'
@@ -152,9 +154,10 @@ export const backup = {
     const { zip } = await buildBackupZipBlob('archiv')
     return URL.createObjectURL(zip)
   },
-  async restore() {
+  analyze: () => analyzeBackupFile(pickFile()),
+  async restore(onProgress?: (event: RestoreProgressEvent) => void) {
     await loadMasterLists()
-    return importBackup(pickFile())
+    return importBackup(pickFile(), onProgress)
   },
 }
 
