@@ -89,6 +89,10 @@ export function createBackupRunGuard({
   }
 }
 
+export function refuseAbandoned({ isAborted }: BackupProgressHooks) {
+  if (isAborted?.()) throw backupTimeoutError('idle', 'attempt abandoned')
+}
+
 /** Refuses each write once the run was given up, and tells of each that went through. */
 export function guardArchiveWriter(
   sink: BackupArchiveSink,
@@ -98,7 +102,7 @@ export function guardArchiveWriter(
   const guarded =
     <Input extends unknown[], Answer>(write: (...input: Input) => Promise<Answer>) =>
     async (...input: Input) => {
-      if (progress.isAborted?.()) throw backupTimeoutError('idle', 'attempt abandoned')
+      refuseAbandoned(progress)
       const answer = await write(...input)
       progress.onTick?.()
       return answer

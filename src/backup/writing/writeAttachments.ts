@@ -76,13 +76,14 @@ type PhotoRow = Omit<PhotoRecord, 'compressedDataUrl' | 'relativePath'> & {
 type FolderPaths = Map<string, string>
 
 /** Without the picture, and numbered anew: by its number it is found again, and older lists give one twice. */
-async function listPhotos() {
+async function listPhotos(onRead: () => void) {
   const rows: Omit<PhotoRow, 'sortOrder'>[] = []
   const folderPaths: FolderPaths = new Map()
   for await (const photo of iterateAllRows(db.photos, { pageSize: ROWS_AT_ONCE })) {
     const { compressedDataUrl, relativePath, ...row } = photo
     if (isOfJob(row)) rows.push(row)
     if (relativePath && !compressedDataUrl) folderPaths.set(row.id, relativePath)
+    onRead()
   }
   const photos = [...groupBy(rows, ({ estimateId }) => estimateId).values()].flatMap((photos) =>
     photos
@@ -107,8 +108,9 @@ const describePhoto = ({
   ...rest,
 })
 
-export async function writePhotos(sink: BackupArchiveSink): Promise<Written> {
-  const { photos, folderPaths } = await listPhotos()
+/** `onRead` hears of each photo that is looked at before any is written. */
+export async function writePhotos(sink: BackupArchiveSink, onRead: () => void): Promise<Written> {
+  const { photos, folderPaths } = await listPhotos(onRead)
   await writeRows(sink, PHOTO_INDEX_PATH, photos.map(describePhoto))
   const { add, settle } = countMissing()
   for (const { id, estimateId, sortOrder, caption, originalFilename } of photos) {

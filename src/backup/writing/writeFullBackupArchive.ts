@@ -16,7 +16,7 @@ import {
   SNAPSHOTS_PATH,
 } from '../archivePaths'
 import type { BackupArchiveSink } from '../archiveSink'
-import { type BackupProgressHooks, guardArchiveWriter } from '../runGuard'
+import { type BackupProgressHooks, guardArchiveWriter, refuseAbandoned } from '../runGuard'
 import { type BackupTier, tierIncludesPhotos } from '../tiers'
 import { writeDocuments, writePhotos } from './writeAttachments'
 import { openTextEntry, writeRows } from './writeRows'
@@ -110,14 +110,19 @@ async function writeTables(
 export async function writeFullBackupArchive(
   target: BackupArchiveSink,
   tier: BackupTier,
-  progress?: BackupProgressHooks,
+  progress: BackupProgressHooks = {},
 ): Promise<ArchiveGaps> {
   const sink = guardArchiveWriter(target, progress)
   const gaps = noGaps()
   await writeManifest(sink, tier, gaps)
   if (tier === 'standard') return gaps
   const isWhole = tierIncludesPhotos(tier)
-  if (isWhole) gaps.missingPhotos += (await writePhotos(sink)).missing
+  // Those that lie in the database take long to look through.
+  const onRead = () => {
+    refuseAbandoned(progress)
+    progress.onTick?.()
+  }
+  if (isWhole) gaps.missingPhotos += (await writePhotos(sink, onRead)).missing
   gaps.missingPhotos += (await writeDocuments(sink, { isWhole })).missing
   await writeTables(sink, { ...HISTORY_PATHS, ...SIDE_PATHS }, gaps)
   if (tier === 'archiv') await writeTables(sink, { pdf_snapshots: SNAPSHOTS_PATH }, gaps)
