@@ -129,5 +129,4 @@ async function main() {
   }
 }
 
-// Not awaited: a part that is loaded later may wait for this module, and would wait for ever.
-void main()
+await main()

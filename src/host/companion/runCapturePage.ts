@@ -103,7 +103,8 @@ export function runCapturePage(token: string, max: number, served: number) {
     save.textContent = 'Auf dem Handy speichern'
     save.download = name
     save.href = URL.createObjectURL(body)
-    row.append(...(refusal.status === 404 ? [save] : [again, save]))
+    // Nor does it help to send what cannot be read.
+    row.append(...([404, 422].includes(refusal.status) ? [save] : [again, save]))
   }
 
   /** One travels at a time, so that a slow network never carries two; the next is prepared meanwhile. */
@@ -140,7 +141,7 @@ export function runCapturePage(token: string, max: number, served: number) {
     }
   }
   addEventListener('beforeunload', (event) => {
-    if (document.querySelector('.sending, .error button')) event.preventDefault()
+    if (document.querySelector('.sending, .error a')) event.preventDefault()
   })
   show(served)
 }
