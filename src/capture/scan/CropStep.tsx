@@ -177,10 +177,17 @@ function BoxAdvice({ shot: { frames, photo } }: { shot: Shot }) {
       : rejected && rejected !== 'portrait'
         ? t.scanRedactMemoryRejected
         : undefined
+  const isDoubtful = isBoxDoubtful(frames, photo)
   return (
     <>
-      {advice && <Notice tone="warning">{advice}</Notice>}
-      <p>{isBoxDoubtful(frames, photo) ? t.scanRedactCheckNotice : t.scanRedactConfirm}</p>
+      {advice && (
+        <Notice tone="warning">
+          {advice} {isDoubtful && t.scanRedactCheckNotice}
+        </Notice>
+      )}
+      {!(advice && isDoubtful) && (
+        <p>{isDoubtful ? t.scanRedactCheckNotice : t.scanRedactConfirm}</p>
+      )}
     </>
   )
 }

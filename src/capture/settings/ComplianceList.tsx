@@ -31,7 +31,7 @@ export function ComplianceList() {
       {items
         .filter((item) => item !== 'transfer' || region === 'US')
         .map((item) => (
-          <div key={item} className="flex flex-wrap items-baseline gap-x-2">
+          <div key={item} className="flex flex-wrap items-center gap-x-2">
             <Checkbox
               label={t[ITEMS[item]]}
               checked={consents[provider]?.[item]}
