@@ -130,6 +130,17 @@ test('a document before the camera fills the vehicle, and its holder stays in th
     await page.keyboard.press('Enter')
     await expect(dialog.getByRole('textbox', { name: 'Kennzeichen' })).toHaveValue('ZH 123456')
     expect(provider.read.join()).not.toContain(HOLDER)
+    await page.keyboard.press('Escape')
+
+    // Photos of the damage, and a slip of the finger.
+    await page.getByRole('button', { name: 'Kamera', exact: true }).click()
+    await expect(page.getByRole('button', { name: 'Auslösen' })).toBeFocused()
+    await page.keyboard.press('Space')
+    await page.keyboard.press('Space')
+    await expect(page.getByRole('button', { name: 'Fertig (2)' })).toBeVisible()
+    await page.keyboard.press('Escape')
+    await page.getByRole('button', { name: 'Übernehmen' }).click()
+    await expect(page.getByText('2/30')).toBeVisible()
   } finally {
     provider.stop()
     delete process.env.ZELVANO_CHROMIUM

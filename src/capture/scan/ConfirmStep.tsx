@@ -18,7 +18,8 @@ type Props = {
   picture: string
   current: ScannedFields
   fields: ScannedFields
-  onChange: (fields: ScannedFields) => void
+  /** Only with the field that the user has changed. */
+  onChange: (change: ScannedFields) => void
 }
 
 /** No check finds a letter that was misread as another one: the eye has to, so both stand together. */
@@ -55,7 +56,7 @@ export function ConfirmStep({ scan, result, picture, current, fields, onChange }
               {...{ field, result, scan }}
               value={fields[field] ?? ''}
               current={current[field]}
-              onChange={(value) => onChange({ ...fields, [field]: value })}
+              onChange={(value) => onChange({ [field]: value })}
             />
           ))}
         </Fields>

@@ -11,7 +11,7 @@ import { CropStep } from './CropStep'
 import { beginConfirming } from './confirmedFields'
 import { documentScanTarget, type ScannedFields } from './documentScanTarget'
 import { ErrorStep } from './ErrorStep'
-import { type ScanStep, useDocumentScan } from './useDocumentScan'
+import { useDocumentScan } from './useDocumentScan'
 
 /** Reads the vehicle from a photo of its registration document or of its VIN plate. */
 export function DocumentScanModal() {
@@ -20,17 +20,16 @@ export function DocumentScanModal() {
   const scan = useDocumentScan(mode)
   const [isCameraOpen, setCameraOpen] = useState(false)
   const [isPhoneOpen, setPhoneOpen] = useState(false)
-  const [edited, setEdited] = useState<{ of: ScanStep; fields: ScannedFields }>()
+  /** Outlives another scan of the same photo. */
+  const [typed, setTyped] = useState<{ photo: string | undefined; fields: ScannedFields }>()
   const { step, shot } = scan
   const { close } = documentScanTarget
   const isVin = mode === 'vin'
 
-  const fields =
-    edited?.of === step
-      ? edited.fields
-      : step.name === 'confirm'
-        ? beginConfirming(mode, step.result, current)
-        : {}
+  const photo = shot?.photo.loadedUrl
+  const corrected = typed?.photo === photo ? typed?.fields : {}
+  const read = step.name === 'confirm' ? beginConfirming(mode, step.result, current) : {}
+  const fields = { ...read, ...corrected }
 
   function submit() {
     if (step.name === 'crop') void scan.scan()
@@ -135,7 +134,7 @@ export function DocumentScanModal() {
           picture={step.picture}
           current={current}
           fields={fields}
-          onChange={(changed) => setEdited({ of: step, fields: changed })}
+          onChange={(change) => setTyped({ photo, fields: { ...corrected, ...change } })}
         />
       )}
     </Dialog>
