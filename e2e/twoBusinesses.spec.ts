@@ -37,9 +37,8 @@ test('a car goes to another workshop, comes back finished, and both have the sam
   const number = (await row.getByText(/^SUB-[A-Z]{3}-001$/).textContent()) ?? ''
   await openJob(s, number)
   await hailEditor(s).countDents('Dach', 'mittel', 2)
-  await hailEditor(s).save()
 
-  const openWindow = () => s.getByRole('button', { name: '!!' }).click()
+  const openWindow = () => s.getByRole('button', { name: 'Auftrag abschliessen' }).click()
   await openWindow()
   const dialog = s.getByRole('dialog', { name: number })
   const note = dialog.getByRole('textbox', { name: /was geändert wurde/ })

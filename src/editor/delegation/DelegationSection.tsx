@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { useOpenJob } from '../../app/state/openJob'
 import { getSubCalcInput } from '../../jobs/pricing/subCalcInput'
 import { SubAssignmentPanel } from '../../subcontracting/panel/SubAssignmentPanel'
+import { ReceivedJobPanel } from '../../subcontracting/received/ReceivedJobPanel'
 import { useSettledJob, useSettledTotals } from '../jobTotals'
 import { useJobMoney } from '../shared/useJobMoney'
 
@@ -12,5 +13,11 @@ export function DelegationSection() {
   const { currency } = useJobMoney()
   const isParking = useOpenJob((job) => job.currentEstimate.jobType === 'PARKSCHADEN')
   const input = useMemo(() => getSubCalcInput(totals, payload), [totals, payload])
-  return <SubAssignmentPanel figures={{ input, currency: currency.code, isParking }} />
+  const figures = { input, currency: currency.code, isParking }
+  return (
+    <>
+      <SubAssignmentPanel figures={figures} />
+      <ReceivedJobPanel figures={figures} />
+    </>
+  )
 }
