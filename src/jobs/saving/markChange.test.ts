@@ -17,4 +17,9 @@ test.each<[string, JobPayload, true | undefined]>([
   const record = { ...stored, estimatePayload }
   const change = classifyChange(stored, record, estimatePayload, { isRepairAction: false }, de.t)
   expect(markChange(record, stored, change).subRapportEdited).toBe(isEdited)
+
+  const told = { ...stored, completionReportSentAt: '2026-07-01', completionSentFinal: true }
+  expect(markChange({ ...told, estimatePayload }, told, change)).toMatchObject({
+    completionSentFinal: !isEdited,
+  })
 })

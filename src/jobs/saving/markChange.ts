@@ -11,7 +11,7 @@ export function markChange(
   return {
     ...record,
     ...(change.category === 'compliance' && priceChangeMarks(stored)),
-    ...(isUnsentSubReport(record, stored) && isOtherWork(change) && { subRapportEdited: true }),
+    ...(isOtherWork(change) && markForPrincipal(record, stored)),
     ...(change.category === 'repair' && {
       restoreState: 'repaired',
       lastAssetRepairAt: new Date().toISOString(),
@@ -32,6 +32,12 @@ const isOtherWork = ({ category, operationalFields }: ChangeClassification) =>
   category === 'operational'
     ? operationalFields.some((field) => !WHO_WORKS.includes(field))
     : category !== 'technical'
+
+/** He learns of it, or gets the report once more with the bill, which names the new amount. */
+const markForPrincipal = (record: EstimateRecord, stored: EstimateRecord) => ({
+  ...(isUnsentSubReport(record, stored) && { subRapportEdited: true }),
+  ...(stored.subJobOrigin && stored.completionSentFinal && { completionSentFinal: false }),
+})
 
 const isUnsentSubReport = ({ estimatePayload }: EstimateRecord, stored: EstimateRecord) =>
   estimatePayload?.documentType === 'sub_arbeitsrapport' &&
