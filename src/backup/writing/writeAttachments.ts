@@ -4,6 +4,7 @@ import type { PhotoRecord } from '../../data/records/photo'
 import { iterateAllRows } from '../../data/repository/iterateAllRows'
 import { groupBy } from '../../engine/groupBy'
 import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
+import { wait } from '../../utils/wait'
 import {
   DOCUMENT_INDEX_PATH,
   documentPrefix,
@@ -33,21 +34,20 @@ const bytesOf = async (blob: Blob) => new Uint8Array(await blob.arrayBuffer())
 /** Files of the work folder that are asked for together; the host copies them by itself. */
 const COPIED_AT_ONCE = 50
 
-/** Counts the files without bytes. Those that the page hands over itself go one by one. */
-function countMissing() {
-  let underWay: Promise<boolean>[] = []
-  let missing = 0
+/** Gives the rows without bytes. Before and after a file that the page hands over itself, it settles. */
+function listMissing<Row>() {
+  let underWay: Promise<Row[]>[] = []
+  const missing: Row[] = []
   async function settle() {
-    const isWritten = await Promise.all(underWay)
+    const lists = await Promise.all(underWay)
     underWay = []
-    missing += isWritten.filter((written) => !written).length
+    missing.push(...lists.flat())
     return missing
   }
   return {
-    async add(own: Blob | null | undefined, write: () => Promise<boolean>) {
-      if (own) await settle()
-      underWay.push(write())
-      if (own || underWay.length >= COPIED_AT_ONCE) await settle()
+    async add(row: Row, write: () => Promise<boolean>) {
+      underWay.push(write().then((isWritten) => (isWritten ? [] : [row])))
+      if (underWay.length >= COPIED_AT_ONCE) await settle()
     },
     settle,
   }
@@ -108,29 +108,46 @@ const describePhoto = ({
   ...rest,
 })
 
+const pathOf = ({ estimateId, sortOrder, caption, originalFilename }: PhotoRow) =>
+  `${photoPrefix(estimateId, sortOrder)}${entryName(caption || originalFilename || 'photo')}.jpg`
+
+/**
+ * As the database has it by now. One that was deleted meanwhile is not missing, and one that still lies
+ * where it was looked for before is.
+ */
+async function writeNewest(sink: BackupArchiveSink, row: PhotoRow, triedPath?: string) {
+  const photo = await db.photos.get(row.id)
+  if (!photo) return true
+  const own = photo.compressedDataUrl ? dataUrlToBlobLocal(photo.compressedDataUrl) : null
+  const folderPath = photo.relativePath === triedPath ? undefined : photo.relativePath
+  return writeFile(sink, pathOf(row), own, folderPath)
+}
+
+/** The folder of a job moves before its photos say so. */
+const MOVED_WITHIN_MS = 1_000
+
 /** `onRead` hears of each photo that is looked at before any is written. */
 export async function writePhotos(sink: BackupArchiveSink, onRead: () => void): Promise<Written> {
   const { photos, folderPaths } = await listPhotos(onRead)
   await writeRows(sink, PHOTO_INDEX_PATH, photos.map(describePhoto))
-  const { add, settle } = countMissing()
-  for (const { id, estimateId, sortOrder, caption, originalFilename } of photos) {
-    const name = entryName(caption || originalFilename || 'photo')
-    const path = `${photoPrefix(estimateId, sortOrder)}${name}.jpg`
-    const folderPath = folderPaths.get(id)
-    // Somebody may delete it meanwhile.
-    const isDeleted = async () => !(await db.photos.get(id))
+  const { add, settle } = listMissing<PhotoRow>()
+  for (const row of photos) {
+    const folderPath = folderPaths.get(row.id)
     if (folderPath) {
-      const copy = async () =>
-        (await writeFile(sink, path, null, folderPath)) || (await isDeleted())
-      await add(null, copy)
-      continue
+      await add(row, () => writeFile(sink, pathOf(row), null, folderPath))
+    } else {
+      await settle()
+      await add(row, () => writeNewest(sink, row))
+      await settle()
     }
-    const photo = await db.photos.get(id)
-    if (!photo) continue
-    const own = photo.compressedDataUrl ? dataUrlToBlobLocal(photo.compressedDataUrl) : null
-    await add(own, () => writeFile(sink, path, own, photo.relativePath))
   }
-  return { missing: await settle() }
+  const left = [...(await settle())]
+  if (left.length > 0) await wait(MOVED_WITHIN_MS)
+  let missing = 0
+  for (const row of left) {
+    if (!(await writeNewest(sink, row, folderPaths.get(row.id)))) missing += 1
+  }
+  return { missing }
 }
 
 /**
@@ -146,7 +163,7 @@ export async function writeDocuments(
     if (isOfJob(row)) documents.push(row)
   }
   await writeRows(sink, DOCUMENT_INDEX_PATH, documents)
-  const { add, settle } = countMissing()
+  const { add, settle } = listMissing<string>()
   for (const { id, estimateId, filename, originalFilename } of documents) {
     const document = await db.documents.get(id)
     if (!document) continue
@@ -154,7 +171,9 @@ export async function writeDocuments(
     if (!isWhole && relativePath) continue
     const name = entryName(filename || originalFilename || 'document')
     const path = documentPrefix(estimateId, id) + name
-    await add(blob, () => writeFile(sink, path, blob, relativePath))
+    if (blob) await settle()
+    await add(id, () => writeFile(sink, path, blob, relativePath))
+    if (blob) await settle()
   }
-  return { missing: await settle() }
+  return { missing: (await settle()).length }
 }
