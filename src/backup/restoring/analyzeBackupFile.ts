@@ -114,11 +114,17 @@ async function findConflicts(split: Split): Promise<BackupConflict[]> {
   ]
 }
 
-async function countNewPhotos({ photos }: BackupContent) {
+/** How many come, and for which jobs the file only names photos. */
+async function lookThroughPhotos({ photos }: BackupContent) {
   const isHere = await createPhotoLookup()
-  let count = 0
-  for (const { row, read } of photos) if (read && !(await isHere(row))) count += 1
-  return count
+  const lacking = new Set<string>()
+  let coming = 0
+  for (const { row, read } of photos) {
+    if (await isHere(row)) continue
+    if (read) coming += 1
+    else lacking.add(row.estimateId)
+  }
+  return { coming, lacking }
 }
 
 /** Whether the lists, the history or the records beside the jobs bring something. */
@@ -193,7 +199,8 @@ export async function analyzeBackupFile(file: PickedFile): Promise<BackupAnalysi
   const stored = useMasterLists.getState().customers
   const customersNew = listNewCustomers(stored, customers).length
   const conflicts = await findConflicts(split)
-  const photosToRestore = await countNewPhotos(content)
+  const { coming: photosToRestore, lacking } = await lookThroughPhotos(content)
+  const isIncomplete = ({ id }: Filed) => tier === 'standard' || lacking.has(id)
   const isNew = [estimates, invoices, receipts, rentalAgreements].some(
     ({ news }) => news.length > 0,
   )
@@ -223,7 +230,7 @@ export async function analyzeBackupFile(file: PickedFile): Promise<BackupAnalysi
       rentalsNew: rentalAgreements.news.length,
       rentalsDuplicate: rentalAgreements.known.length,
       photosToRestore,
-      estimatesIncompleteAfter: tier === 'standard' ? estimates.news.length : 0,
+      estimatesIncompleteAfter: estimates.news.filter(isIncomplete).length,
     },
     hasNews: isNew || photosToRestore > 0 || (await hasOtherNews(content, filed)),
     conflicts,

@@ -55,6 +55,10 @@ it('takes a backup of an early release, with its types, its last mail and equal 
     'photos/a/00_first.jpg': picture('1'),
     'photos/a/00_second.jpg': picture('2'),
   })
+  expect((await analyzeBackupFile(new Blob([zip]))).merge).toMatchObject({
+    photosToRestore: 2,
+    estimatesIncompleteAfter: 1,
+  })
   const result = await importBackup(new Blob([zip]))
   expect(result).toMatchObject({
     ...{ estImported: 1, custImported: 1, invImported: 1, photosImported: 2, photosMissing: 1 },
