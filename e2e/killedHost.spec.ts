@@ -1,58 +1,13 @@
-import { type ChildProcess, spawn } from 'node:child_process'
-import { once } from 'node:events'
-import { chmod, mkdir, readdir, readFile, writeFile } from 'node:fs/promises'
+import { readdir, readFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { chromium, type Page } from '@playwright/test'
-import { findChromium } from '../scripts/chromium.mjs'
-import { findFreePort } from '../src/host/testing/findFreePort'
+import type { Page } from '@playwright/test'
 import { buildPageScript } from './buildPageScript'
-import { expect, passLanguageQuestion, test } from './test'
+import { test } from './startProgram'
+import { expect } from './test'
 
 /** More of them find what is rare: 20 kills in 200 jobs take some minutes. */
 const KILLS = Number(process.env.ZELVANO_KILLS ?? 1)
 const JOBS = 10 * KILLS
-
-const hosts: ChildProcess[] = []
-test.afterEach(() => {
-  // Its browser ends with it.
-  for (const host of hosts) host.kill('SIGKILL')
-})
-
-/** The program itself, as it runs on the machine of a user. */
-async function startHost(folder: string, script: string) {
-  const port = await findFreePort()
-  const browserFile = join(folder, 'chromium')
-  await writeFile(
-    browserFile,
-    `#!/bin/sh\nexec "${findChromium()}" "$@" --remote-debugging-port=${port}\n`,
-  )
-  await chmod(browserFile, 0o755)
-  const workFolder = join(folder, 'Arbeitsordner')
-  await mkdir(workFolder, { recursive: true })
-  const args = ['dist/server/main.js', '--headless', '--work-folder', workFolder]
-  const env = { ...process.env, ZELVANO_DATA: join(folder, 'data'), ZELVANO_CHROMIUM: browserFile }
-  const host = spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', 'inherit'] })
-  hosts.push(host)
-  await once(host.stdout, 'data')
-  const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`)
-  const session = await browser.newBrowserCDPSession()
-  const { processInfo } = await session.send('SystemInfo.getProcessInfo')
-  const browserId = processInfo.find(({ type }) => type === 'browser')?.id ?? Number.NaN
-  const [page] = browser.contexts().flatMap((context) => context.pages())
-  if (!page) throw new Error('The program has no window')
-  await passLanguageQuestion(page)
-  await page.evaluate(script)
-  return {
-    page,
-    /** As when the power fails: neither of them can finish anything. */
-    async kill() {
-      const isOver = once(host, 'exit')
-      host.kill('SIGKILL')
-      process.kill(browserId, 'SIGKILL')
-      await isOver
-    },
-  }
-}
 
 async function readFiles(workFolder: string) {
   const found = await readdir(workFolder, { recursive: true })
@@ -87,12 +42,14 @@ const isQuiet = (page: Page) => page.evaluate(() => window.saving.countWaitingFi
 
 test('a program that is killed while it saves leaves no broken file, and its folder catches up', async ({
   folder,
+  startProgram,
 }) => {
   test.setTimeout(60_000 * (1 + KILLS))
   const workFolder = join(folder, 'Arbeitsordner')
   const script = await buildPageScript('savingPage.ts')
   for (let run = 1; run <= KILLS; run += 1) {
-    const { page, kill } = await startHost(folder, script)
+    const { page, kill } = await startProgram()
+    await page.evaluate(script)
     const most = (JOBS / KILLS) * run
     // It never comes back.
     void page.evaluate((count) => window.saving.saveJobs(count), most).catch(() => {})
@@ -102,7 +59,8 @@ test('a program that is killed while it saves leaves no broken file, and its fol
     await kill()
     await readFiles(workFolder)
   }
-  const { page } = await startHost(folder, script)
+  const { page } = await startProgram()
+  await page.evaluate(script)
   await page.evaluate((count) => window.saving.saveJobs(count), JOBS)
   await expect.poll(() => isQuiet(page), { timeout: 30_000 * (1 + KILLS) }).toBe(0)
   const stored = await page.evaluate(() => window.saving.listStored())

@@ -19,6 +19,7 @@ import { storingErrorText } from './data/state/storingErrorText'
 import { hasHostFileSystem } from './host/detect'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
 import { attachJobFolders, attachWorkFolderMirror } from './host/workFolder/workFolderMirror'
+import { returnToPlace, wasPlaceLeft } from './jobs/leftPlace'
 import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
 import { attachBilling } from './jobs/saving/linkedInvoice'
 import { askFirstLanguage } from './settings/language/askLanguage'
@@ -67,6 +68,11 @@ async function start(root: HTMLElement) {
       </ErrorBoundary>
     </StrictMode>,
   )
+  const entriesBack = keepEntries().catch((failure) => console.warn('[entries] not kept', failure))
+  if (wasPlaceLeft()) {
+    await entriesBack
+    await returnToPlace().catch((failure) => console.warn('[place] not found again', failure))
+  }
   hideBootSplash()
   setTimeout(
     () =>
@@ -77,7 +83,6 @@ async function start(root: HTMLElement) {
     hasHostFileSystem() ? READ_FOLDER_AFTER_MS : LOAD_REST_AFTER_MS,
   )
   renewDatabaseLog()
-  keepEntries().catch((failure) => console.warn('[entries] not kept', failure))
   keepStorage().catch((failure) => console.warn('[database] the browser may delete it', failure))
   setTimeout(() => void loadLazyParts().then(checkTariffTables), LOAD_REST_AFTER_MS)
 }

@@ -29,6 +29,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   lists: ['settings'],
   invoicing: ['lists', 'settings'],
   backup: ['invoicing', 'lists', 'settings'],
+  updates: ['settings'],
   receipts: ['invoicing', 'lists', 'settings'],
   claims: ['invoicing', 'lists', 'settings'],
   jobFiles: ['claims', 'invoicing', 'lists', 'settings'],

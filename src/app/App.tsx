@@ -5,6 +5,7 @@ import { LocaleProvider } from '../locales/LocaleProvider'
 import { isKnownLanguage } from '../locales/languages'
 import { RegionContext } from '../ui/region'
 import { Toasts } from '../ui/Toasts'
+import { UpdateNotice } from '../updates/notices/UpdateNotice'
 import { ActiveView } from './ActiveView'
 import { Dialogs } from './Dialogs'
 import { AppFooter } from './frame/AppFooter'
@@ -26,6 +27,7 @@ export function App() {
         <ActiveView />
         <AppFooter />
         <Dialogs />
+        <UpdateNotice />
         <Toasts />
       </RegionContext>
     </LocaleProvider>

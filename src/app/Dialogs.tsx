@@ -1,3 +1,4 @@
+import { preUpdateBackupRun } from '../backup/beforeUpdate/preUpdateBackupRun'
 import { photoCameraTarget } from '../capture/camera/photoCameraTarget'
 import { docImportTarget } from '../capture/docImport/docImportTarget'
 import { jobPhoneTarget } from '../capture/phone/jobPhoneTarget'
@@ -314,6 +315,11 @@ const DIALOGS = [
   dialog(
     restoreTarget,
     async () => (await import('../backup/dialogs/RestoreDialog')).RestoreDialog,
+  ),
+  dialog(
+    preUpdateBackupRun,
+    async () =>
+      (await import('../backup/beforeUpdate/PreUpdateBackupOverlay')).PreUpdateBackupOverlay,
   ),
   dialog(
     valueQuestion,

@@ -25,6 +25,7 @@ import { useWayBack } from './frame/useWayBack'
 import { useWindowTitle } from './frame/useWindowTitle'
 import { useCredentials } from './startup/useCredentials'
 import { useStorageQuotaToast } from './startup/useStorageQuotaToast'
+import { useUpdates } from './startup/useUpdates'
 import { useWaitingPdfsToast } from './startup/useWaitingPdfsToast'
 
 /** What runs once the application stands. The order is part of the design: one line an effect. */
@@ -55,6 +56,7 @@ export function MountEffects() {
   useInsurerSeed()
   useVaultScans()
   useBackupSchedules()
+  useUpdates()
   useWhatsNew()
   useUnsavedWarning()
   return null

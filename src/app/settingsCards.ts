@@ -18,6 +18,7 @@ import { storageCards } from '../settings/storage/storageCards'
 import { upkeepCards } from '../settings/storage/upkeepCards'
 import { teamCards } from '../settings/team/teamCards'
 import { subcontractingCards } from '../subcontracting/settings/subcontractingCards'
+import { updateCards } from '../updates/settings/updateCards'
 
 /** What can be set, in the order of each tab. One line a feature. */
 export const SETTINGS_CARDS: readonly SettingsCard[] = [
@@ -41,4 +42,5 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...backupCards,
   ...addressBookCards,
   ...upkeepCards,
+  ...updateCards,
 ]

@@ -9,10 +9,12 @@ type Run = {
   actorName: string
   actorType: 'system' | 'user'
   summary: string
+  /** What else is to be known of it later. */
+  facts?: object
 }
 
 /** With what the backup lacks, so that nobody relies on it in vain. */
-export function logBackup({ summary, ...run }: Run, result: BackupRunResult) {
+export function logBackup({ summary, facts: known, ...run }: Run, result: BackupRunResult) {
   const facts = result.ok
     ? {
         filename: result.filename,
@@ -29,6 +31,6 @@ export function logBackup({ summary, ...run }: Run, result: BackupRunResult) {
     region: readStoredSettings().region ?? 'CH',
     severity: result.ok ? 'info' : 'warning',
     summary,
-    metadata: { ...facts, ok: result.ok },
+    metadata: { ...known, ...facts, ok: result.ok },
   })
 }

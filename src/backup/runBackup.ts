@@ -24,7 +24,7 @@ const TAG = '[autoBackup]'
 /** The work folder, or one outside of it that outlives it. */
 export type BackupTarget = 'vault' | 'safe'
 
-type BackupOptions = {
+export type BackupOptions = {
   tier?: BackupTier
   target?: BackupTarget
   /** What the name says of the backup. */

@@ -15,7 +15,7 @@ export type BackupProgressHooks = {
   onSession?: (sessionId: string) => void
 }
 
-type AbortReason = 'idle' | 'ceiling' | 'user'
+export type AbortReason = 'idle' | 'ceiling' | 'user'
 
 type GuardOptions = {
   /** The longest time without progress. */

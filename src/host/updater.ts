@@ -1,7 +1,9 @@
 import { errorText } from '../utils/errorText'
+import { RELEASE_REPOSITORY } from '../utils/updateFeed'
 import {
   checkAndroidUpdate,
   downloadAndroidUpdate,
+  FALLBACK_FEED_URL,
   getAndroidUpdaterStatus,
   installAndroidUpdate,
   onAndroidUpdaterStatus,
@@ -12,6 +14,10 @@ import { type HostReply, isSuccess } from './hostReply'
 import { UPDATER_IDLE_STATUS, type UpdaterStatus } from './updaterStatus'
 
 export const getUpdaterBridge = () => getHostBridge()?.updater ?? null
+
+/** Not in a browser, nor in a build that knows nobody to ask. */
+export const isUpdaterAvailable = () =>
+  isAndroid() ? Boolean(RELEASE_REPOSITORY || FALLBACK_FEED_URL) : getUpdaterBridge() !== null
 
 export function unwrapUpdaterReply({ status, body }: HostReply<UpdaterStatus>) {
   if (isSuccess({ status })) return body as UpdaterStatus

@@ -13,6 +13,7 @@ export type SettingsTab =
   | 'team'
   | 'anwendung'
   | 'speicher'
+  | 'support'
 
 /** What a change does, said below the title before anybody changes something. */
 export type SettingsEffect =

@@ -3,7 +3,7 @@ import { db } from '../../data/database'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { catchUpWithSave } from '../../jobs/catchUpWithSave'
 import { generateUUID } from '../../utils/uuid'
-import { setKeeper } from '../state/keepNow'
+import { keepWhenAsked, setKeeper } from '../state/keepNow'
 import {
   findJob,
   hasUnsavedEntries,
@@ -113,6 +113,7 @@ async function takeOver(key: string) {
   })
 }
 
+/** Ends once all that was left is back. */
 export async function keepEntries() {
   const { locks } = navigator
   // Without them nobody knows which windows still live.
@@ -122,9 +123,11 @@ export async function keepEntries() {
   useWaitingJobs.subscribe(follow)
   document.addEventListener('visibilitychange', () => void keepNow())
   setKeeper(keepNow)
-  for (const key of await estimateRepo.listAppStorageKeys(PREFIX)) {
+  keepWhenAsked()
+  const left = (await estimateRepo.listAppStorageKeys(PREFIX)).map((key) => {
     const signal = AbortSignal.timeout(PATIENCE_MS)
     // Those of a window that lives stay with it.
-    locks.request(key, { signal }, () => takeOver(key)).catch(() => undefined)
-  }
+    return locks.request(key, { signal }, () => takeOver(key)).catch(() => undefined)
+  })
+  await Promise.all(left)
 }

@@ -5,6 +5,20 @@ export function setKeeper(keeper: () => Promise<boolean>) {
   keep = keeper
 }
 
+const CHANNEL = 'zelvano-keep'
+
+/** Hears when another window is about to end them all. */
+export function keepWhenAsked() {
+  new BroadcastChannel(CHANNEL).onmessage = () => void keep()
+}
+
+export function keepInAllWindows() {
+  const others = new BroadcastChannel(CHANNEL)
+  others.postMessage('keep')
+  others.close()
+  return keep()
+}
+
 /**
  * For what exists nowhere else any more once its sender was told that it has arrived. False when it
  * could not be written, as on a full disk.

@@ -1,13 +1,11 @@
 import { currentTexts } from '../../data/state/currentTexts'
 import { readStoredSettings } from '../../data/state/settings'
-import { getHostBridge, isAndroid } from '../../host/detect'
+import { isAndroid } from '../../host/detect'
 import { logWarn } from '../../host/hostLog'
-import { errorText } from '../../utils/errorText'
 import { backsUpByItself } from '../backsUpByItself'
 import { followBackup } from '../backupHistory'
 import { logBackup } from '../logBackup'
-import { type BackupRunResult, runBackup } from '../runBackup'
-import { BACKUP_IDLE_TIMEOUT_MS, createBackupRunGuard } from '../runGuard'
+import { startGuardedBackup } from '../startGuardedBackup'
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000
 
@@ -26,35 +24,18 @@ const kindOfBackup = () =>
     : ({ tier: 'vollstaendig', suffix: 'woche' } as const)
 
 /** As long as bytes arrive it goes on: a business with many photos needs its time. */
-async function runGuarded(): Promise<BackupRunResult> {
-  let sessionId: string | undefined
-  const guard = createBackupRunGuard({
-    idleMs: BACKUP_IDLE_TIMEOUT_MS,
-    ceilingMs: Infinity,
-    onAbort(reason) {
-      logWarn(TAG, `timed out (${reason})`)
-      if (sessionId) void getHostBridge()?.backup?.cancel({ sessionId })
-    },
-  })
-  const onSession = (id: string) => {
-    sessionId = id
-  }
-  try {
-    const progress = { ...guard.progress, onSession }
-    return await guard.guard(runBackup({ ...kindOfBackup(), target: 'safe', progress }))
-  } catch (failure) {
-    return { ok: false, error: errorText(failure) }
-  } finally {
-    guard.dispose()
-  }
-}
+const runWeekly = () =>
+  startGuardedBackup(
+    { ...kindOfBackup(), target: 'safe' },
+    { ceilingMs: Infinity, onAbort: (reason) => logWarn(TAG, `timed out (${reason})`) },
+  ).result
 
 /** When the backup of the week was made, to be stored; null where none was due or possible. */
 export async function runWeeklySafeBackup() {
   const { weeklySafeBackupEnabled, lastWeeklySafeBackupAt } = readStoredSettings()
   if (weeklySafeBackupEnabled === false || !isWeeklyBackupDue(lastWeeklySafeBackupAt)) return null
   if (!(await backsUpByItself())) return null
-  const result = await followBackup('weekly', runGuarded)
+  const result = await followBackup('weekly', runWeekly)
   if (!result.ok) {
     logWarn(TAG, 'failed:', result.error)
     return null

@@ -27,6 +27,15 @@ export const backup = {
   updaterErrorUpstream: 'Update-Server vorübergehend nicht erreichbar',
   updaterErrorUpstreamHint:
     'GitHub liefert gerade Fehler 5xx. Bitte in einigen Minuten erneut versuchen.',
+  updaterErrorRejected: 'Das Update wurde verworfen',
+  updaterErrorRejectedHint:
+    'Es ist beschädigt oder nicht vom Hersteller. Ihre Version läuft unverändert weiter.',
+  updaterErrorNotStarted: 'Die neue Version ist nicht gestartet',
+  updaterErrorNotStartedHint: 'Ihre bisherige Version läuft mit allen Daten weiter.',
+  updaterErrorDiskFull: 'Zu wenig Speicherplatz für das Update',
+  updaterErrorInterrupted: 'Die Verbindung wurde unterbrochen',
+  updaterUnsavedSettings:
+    'Die Einstellungen haben Änderungen, die noch nicht gespeichert sind. Bitte speichern oder verwerfen Sie diese zuerst.',
   updateToastAvailableTitle: 'Update {version} verfügbar',
   updateToastAvailableHint:
     'Jetzt herunterladen? Die Installation erfolgt erst nach Ihrer Bestätigung.',

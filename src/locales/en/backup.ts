@@ -29,6 +29,15 @@ export const backup: typeof german = {
   updaterErrorUpstream: 'Update server temporarily unavailable',
   updaterErrorUpstreamHint:
     'GitHub is currently returning 5xx errors. Please try again in a few minutes.',
+  updaterErrorRejected: 'The update was discarded',
+  updaterErrorRejectedHint:
+    'It is damaged or does not come from the publisher. Your version keeps running unchanged.',
+  updaterErrorNotStarted: 'The new version did not start',
+  updaterErrorNotStartedHint: 'Your previous version keeps running with all its data.',
+  updaterErrorDiskFull: 'Not enough disk space for the update',
+  updaterErrorInterrupted: 'The connection was interrupted',
+  updaterUnsavedSettings:
+    'The settings have changes that are not saved yet. Please save or discard them first.',
   updateToastAvailableTitle: 'Update {version} available',
   updateToastAvailableHint: 'Download it now? It is only installed once you confirm.',
   updateToastReadyTitle: 'Update {version} ready',

@@ -29,6 +29,15 @@ export const backup: typeof german = {
   updaterErrorUpstream: 'Servidor de actualizaciones no disponible temporalmente',
   updaterErrorUpstreamHint:
     'GitHub devuelve en este momento errores 5xx. Inténtelo de nuevo en unos minutos.',
+  updaterErrorRejected: 'La actualización se ha descartado',
+  updaterErrorRejectedHint:
+    'Está dañada o no procede del fabricante. Su versión sigue funcionando sin cambios.',
+  updaterErrorNotStarted: 'La nueva versión no se ha iniciado',
+  updaterErrorNotStartedHint: 'Su versión anterior sigue funcionando con todos los datos.',
+  updaterErrorDiskFull: 'No hay espacio suficiente en el disco para la actualización',
+  updaterErrorInterrupted: 'Se ha interrumpido la conexión',
+  updaterUnsavedSettings:
+    'La configuración tiene cambios sin guardar. Guárdelos o descártelos primero.',
   updateToastAvailableTitle: 'Actualización {version} disponible',
   updateToastAvailableHint: '¿Descargarla ahora? Solo se instala cuando usted lo confirme.',
   updateToastReadyTitle: 'Actualización {version} lista',

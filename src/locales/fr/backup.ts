@@ -29,6 +29,15 @@ export const backup: typeof german = {
   updaterErrorUpstream: 'Serveur de mises à jour momentanément inaccessible',
   updaterErrorUpstreamHint:
     'GitHub renvoie actuellement des erreurs 5xx. Veuillez réessayer dans quelques minutes.',
+  updaterErrorRejected: 'La mise à jour a été rejetée',
+  updaterErrorRejectedHint:
+    "Elle est endommagée ou ne provient pas de l'éditeur. Votre version continue de fonctionner sans changement.",
+  updaterErrorNotStarted: "La nouvelle version n'a pas démarré",
+  updaterErrorNotStartedHint: 'Votre version précédente continue avec toutes ses données.',
+  updaterErrorDiskFull: 'Espace disque insuffisant pour la mise à jour',
+  updaterErrorInterrupted: 'La connexion a été interrompue',
+  updaterUnsavedSettings:
+    "Les réglages contiennent des modifications non enregistrées. Veuillez d'abord les enregistrer ou les abandonner.",
   updateToastAvailableTitle: 'Mise à jour {version} disponible',
   updateToastAvailableHint:
     "Télécharger maintenant ? L'installation n'a lieu qu'après votre confirmation.",

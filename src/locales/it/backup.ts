@@ -29,6 +29,15 @@ export const backup: typeof german = {
   updaterErrorUpstream: 'Server di aggiornamento temporaneamente non raggiungibile',
   updaterErrorUpstreamHint:
     'GitHub risponde al momento con errori 5xx. Riprovare tra qualche minuto.',
+  updaterErrorRejected: "L'aggiornamento è stato scartato",
+  updaterErrorRejectedHint:
+    'È danneggiato o non proviene dal produttore. La versione attuale continua a funzionare senza modifiche.',
+  updaterErrorNotStarted: 'La nuova versione non si è avviata',
+  updaterErrorNotStartedHint: 'La versione precedente continua con tutti i dati.',
+  updaterErrorDiskFull: "Spazio su disco insufficiente per l'aggiornamento",
+  updaterErrorInterrupted: 'La connessione è stata interrotta',
+  updaterUnsavedSettings:
+    'Le impostazioni contengono modifiche non ancora salvate. Salvarle o annullarle prima di continuare.',
   updateToastAvailableTitle: 'Aggiornamento {version} disponibile',
   updateToastAvailableHint: "Scaricarlo ora? L'installazione avviene solo dopo conferma.",
   updateToastReadyTitle: 'Aggiornamento {version} pronto',

@@ -29,6 +29,15 @@ export const backup: typeof german = {
   updaterErrorUpstream: 'Updateserver tijdelijk niet bereikbaar',
   updaterErrorUpstreamHint:
     'GitHub geeft momenteel 5xx-fouten. Probeer het over enkele minuten opnieuw.',
+  updaterErrorRejected: 'De update is verworpen',
+  updaterErrorRejectedHint:
+    'Deze is beschadigd of niet van de maker. Uw versie werkt ongewijzigd verder.',
+  updaterErrorNotStarted: 'De nieuwe versie is niet gestart',
+  updaterErrorNotStartedHint: 'Uw vorige versie werkt verder met alle gegevens.',
+  updaterErrorDiskFull: 'Te weinig schijfruimte voor de update',
+  updaterErrorInterrupted: 'De verbinding is onderbroken',
+  updaterUnsavedSettings:
+    'De instellingen hebben wijzigingen die nog niet zijn opgeslagen. Sla deze eerst op of verwerp ze.',
   updateToastAvailableTitle: 'Update {version} beschikbaar',
   updateToastAvailableHint: 'Nu downloaden? De installatie volgt pas na uw bevestiging.',
   updateToastReadyTitle: 'Update {version} klaar',

@@ -29,6 +29,15 @@ export const backup: typeof german = {
   updaterErrorUpstream: 'Servidor de atualizações temporariamente indisponível',
   updaterErrorUpstreamHint:
     'O GitHub está retornando erros 5xx. Tente novamente em alguns minutos.',
+  updaterErrorRejected: 'A atualização foi descartada',
+  updaterErrorRejectedHint:
+    'Ela está danificada ou não vem do fabricante. Sua versão continua funcionando sem alterações.',
+  updaterErrorNotStarted: 'A nova versão não iniciou',
+  updaterErrorNotStartedHint: 'Sua versão anterior continua com todos os dados.',
+  updaterErrorDiskFull: 'Espaço em disco insuficiente para a atualização',
+  updaterErrorInterrupted: 'A conexão foi interrompida',
+  updaterUnsavedSettings:
+    'As configurações têm alterações que ainda não foram salvas. Salve-as ou descarte-as primeiro.',
   updateToastAvailableTitle: 'Atualização {version} disponível',
   updateToastAvailableHint: 'Baixar agora? A instalação só ocorre após a sua confirmação.',
   updateToastReadyTitle: 'Atualização {version} pronta',

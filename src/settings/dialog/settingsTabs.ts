@@ -6,6 +6,7 @@ import {
   FileText,
   KeyRound,
   Landmark,
+  LifeBuoy,
   type LucideIcon,
   Mail,
   MonitorCog,
@@ -25,6 +26,7 @@ export const SETTINGS_TABS = {
   team: Users,
   anwendung: MonitorCog,
   speicher: Database,
+  support: LifeBuoy,
 } satisfies Record<SettingsTab, LucideIcon>
 
 export const TAB_NAMES = Object.keys(SETTINGS_TABS) as SettingsTab[]
