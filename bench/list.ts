@@ -5,6 +5,7 @@ import { chromium, type Page } from 'playwright-core'
 import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { openPage } from './browser/openPage'
+import { storeRows } from './browser/storeRows'
 
 // The lists of a workshop that has worked with it for ten years: how soon they stand, and how soon
 // a search has its hits.
@@ -95,35 +96,6 @@ const DELEGATIONS = JOBS.filter((_, index) => index % 4 === 0).map(({ id, create
   createdAt,
   updatedAt: createdAt,
 }))
-
-/** So many at once go into the page. */
-const PORTION = 2_000
-
-async function storeRows(page: Page, table: string, rows: readonly object[]) {
-  for (let start = 0; start < rows.length; start += PORTION) {
-    await storePortion(page, table, rows.slice(start, start + PORTION))
-  }
-}
-
-const storePortion = (page: Page, table: string, rows: readonly object[]) =>
-  page.evaluate(
-    ([name, records]) =>
-      new Promise<void>((resolve, reject) => {
-        const opening = indexedDB.open('XQB_PDR_Database')
-        opening.onerror = () => reject(opening.error)
-        opening.onsuccess = () => {
-          const database = opening.result
-          const transaction = database.transaction(name, 'readwrite')
-          for (const record of records) transaction.objectStore(name).put(record)
-          transaction.onerror = () => reject(transaction.error)
-          transaction.oncomplete = () => {
-            database.close()
-            resolve()
-          }
-        }
-      }),
-    [table, rows] as const,
-  )
 
 /** Until the list counts anew; `act` begins it. */
 async function measureChange(page: Page, act: () => Promise<unknown>) {

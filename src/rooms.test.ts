@@ -27,6 +27,7 @@ const FEATURES_MAY_IMPORT = [...SHARED, 'jobs', 'documents', 'delivery', 'vault'
 /** Features that build on other ones, each only on those that stand above it. */
 const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   lists: ['settings'],
+  accounting: ['settings'],
   invoicing: ['lists', 'settings'],
   backup: ['invoicing', 'lists', 'settings'],
   updates: ['settings'],

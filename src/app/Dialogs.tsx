@@ -1,3 +1,4 @@
+import { exportCenterTarget } from '../accounting/exportCenter/exportCenterTarget'
 import { preUpdateBackupRun } from '../backup/beforeUpdate/preUpdateBackupRun'
 import { photoCameraTarget } from '../capture/camera/photoCameraTarget'
 import { docImportTarget } from '../capture/docImport/docImportTarget'
@@ -207,6 +208,10 @@ const DIALOGS = [
     ])
     return () => <SettingsDialog cards={SETTINGS_CARDS} />
   }),
+  dialog(
+    exportCenterTarget,
+    async () => (await import('../accounting/exportCenter/ExportCenterModal')).ExportCenterModal,
+  ),
   dialog(
     previewTarget,
     async () => (await import('../delivery/preview/PreviewOverlay')).PreviewOverlay,

@@ -1,3 +1,4 @@
+import { datevCards, exportCenterCards } from '../accounting/settings/accountingCards'
 import { addressBookCards } from '../addressbook/import/addressBookCards'
 import { backupCards } from '../backup/settings/backupCards'
 import { docImportCards } from '../capture/settings/docImportCards'
@@ -8,7 +9,7 @@ import { displayCards, photoCards } from '../settings/application/applicationCar
 import { companiesCards } from '../settings/companies/companiesCards'
 import { companyCards } from '../settings/company/companyCards'
 import { documentCards } from '../settings/documents/documentCards'
-import { financeCards } from '../settings/finance/financeCards'
+import { einvoiceCards, financeCards } from '../settings/finance/financeCards'
 import { hailCards } from '../settings/hail/hailCards'
 import { mailCards } from '../settings/mail/mailCards'
 import { parkingCards } from '../settings/parking/parkingCards'
@@ -25,6 +26,9 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...companyCards,
   ...companiesCards,
   ...financeCards,
+  ...exportCenterCards,
+  ...einvoiceCards,
+  ...datevCards,
   ...hailCards,
   ...docImportCards,
   ...parkingCards,

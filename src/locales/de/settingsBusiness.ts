@@ -66,6 +66,18 @@ export const settingsBusiness = {
   datevExportButton: 'CSV exportieren',
   datevExportSuccess: 'Buchungen exportiert',
   datevExportEmpty: 'Keine exportierbaren Rechnungen gefunden.',
+  datevExportSuccessOne: 'Buchung exportiert',
+  datevAdviserInvalid:
+    'Die Berater-Nr. hat 4 bis 7 Ziffern, ab 1001. Ihr Steuerberater nennt sie Ihnen.',
+  datevClientInvalid: 'Die Mandanten-Nr. hat 1 bis 5 Ziffern. Ihr Steuerberater nennt sie Ihnen.',
+  datevRevenueInvalid: 'Ein Erlöskonto hat 4 bis 8 Ziffern.',
+  datevReceivablesInvalid:
+    'Das Forderungskonto hat so viele Ziffern wie das Erlöskonto oder eine mehr.',
+  datevReplaces:
+    'Jede Datei enthält alle Buchungen ihres Jahres und ersetzt frühere Dateien dieses Jahres.',
+  datevLeftOut: 'Nicht in der Datei, da nicht in Euro oder ohne Datum',
+  datevCancelled:
+    'Storniert und darum nicht in der Datei, waren aber zugestellt oder bezahlt. Hat Ihr Steuerberater sie schon gebucht, muss er die Buchung zurücknehmen',
   qrSlipEnabledLabel: 'QR-Zahlteil auf Rechnungen',
   qrSlipEnabledHint:
     'Fügt am Ende jeder CHF- oder EUR-Rechnung eine Seite mit dem Schweizer QR-Zahlteil hinzu.',
@@ -229,6 +241,8 @@ export const settingsBusiness = {
   'settings.words.taxes':
     'MwSt, USt, TVA, IVA, btw, GST, Steuer, UID, USt-IdNr., ABN, Kleinunternehmer',
   'settings.words.terms': 'Skonto, Mahnung, Zahlungserinnerung, fällig',
+  'settings.words.exports':
+    'Buchhaltung, Buchhalter, Debitoren, MwSt-Abrechnung, Umsatzsteuer, Treuhänder, Steuerberater, Excel, CSV',
   'settings.words.einvoice': 'E-Rechnung, XRechnung, XML',
   'settings.words.swissCurrency': 'Hagel in CHF abrechnen, Franken, Euro',
   mehrereBetriebeNew: 'Name des neuen Betriebs',

@@ -66,6 +66,18 @@ export const settingsBusiness: typeof german = {
   datevExportButton: 'Export CSV',
   datevExportSuccess: 'Postings exported',
   datevExportEmpty: 'No invoices found to export.',
+  datevExportSuccessOne: 'Posting exported',
+  datevAdviserInvalid:
+    'The adviser number has 4 to 7 digits, from 1001. Your tax adviser can tell you.',
+  datevClientInvalid: 'The client number has 1 to 5 digits. Your tax adviser can tell you.',
+  datevRevenueInvalid: 'A revenue account has 4 to 8 digits.',
+  datevReceivablesInvalid:
+    'The receivables account has as many digits as the revenue account, or one more.',
+  datevReplaces:
+    'Each file holds all postings of its year and replaces earlier files of that year.',
+  datevLeftOut: 'Not in the file, since not in euros or without a date',
+  datevCancelled:
+    'Cancelled and therefore not in the file, but had been delivered or paid. If your tax adviser has already posted them, the posting must be reversed',
   qrSlipEnabledLabel: 'QR payment part on invoices',
   qrSlipEnabledHint:
     'Adds a page with the Swiss QR payment part to the end of every CHF or EUR invoice.',
@@ -226,6 +238,7 @@ export const settingsBusiness: typeof german = {
   'settings.words.taxes':
     'MwSt, USt, TVA, IVA, btw, GST, Tax, ABN, GST, VAT number, small business',
   'settings.words.terms': 'Reminder, due date, discount',
+  'settings.words.exports': 'Accounting, bookkeeper, debtors, VAT return, tax adviser, Excel, CSV',
   'settings.words.einvoice': 'E-invoice, XML',
   'settings.words.swissCurrency': 'Bill hail in CHF, francs, euros',
   mehrereBetriebeNew: 'Name of the new business',

@@ -67,6 +67,18 @@ export const settingsBusiness: typeof german = {
   datevExportButton: 'Exportar CSV',
   datevExportSuccess: 'Asientos exportados',
   datevExportEmpty: 'No hay facturas que exportar.',
+  datevExportSuccessOne: 'Asiento exportado',
+  datevAdviserInvalid:
+    'El número de asesor tiene de 4 a 7 cifras, a partir de 1001. Su asesor fiscal lo conoce.',
+  datevClientInvalid: 'El número de cliente tiene de 1 a 5 cifras. Su asesor fiscal lo conoce.',
+  datevRevenueInvalid: 'Una cuenta de ingresos tiene de 4 a 8 cifras.',
+  datevReceivablesInvalid:
+    'La cuenta de clientes tiene tantas cifras como la de ingresos, o una más.',
+  datevReplaces:
+    'Cada archivo contiene todos los asientos de su año y sustituye a los archivos anteriores de ese año.',
+  datevLeftOut: 'Fuera del archivo, por no estar en euros o no tener fecha',
+  datevCancelled:
+    'Anulados y por eso fuera del archivo, pero ya entregados o pagados. Si su asesor fiscal ya los ha contabilizado, debe anular el asiento',
   qrSlipEnabledLabel: 'Sección de pago QR en las facturas',
   qrSlipEnabledHint:
     'Añade al final de cada factura en CHF o EUR una página con la sección de pago QR suiza.',
@@ -229,6 +241,7 @@ export const settingsBusiness: typeof german = {
   'settings.terms': 'Plazos',
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Impuesto, NIF, IVA, pequeña empresa',
   'settings.words.terms': 'Recordatorio, vencimiento, descuento',
+  'settings.words.exports': 'Contabilidad, gestor, deudores, declaración de IVA, Excel, CSV',
   'settings.words.einvoice': 'Factura electrónica, XML',
   'settings.words.swissCurrency': 'Facturar granizo en CHF, francos, euros',
   mehrereBetriebeNew: 'Nombre de la nueva empresa',

@@ -68,6 +68,19 @@ export const settingsBusiness: typeof german = {
   datevExportButton: 'Exporter en CSV',
   datevExportSuccess: 'Écritures exportées',
   datevExportEmpty: 'Aucune facture à exporter trouvée.',
+  datevExportSuccessOne: 'Écriture exportée',
+  datevAdviserInvalid:
+    'Le numéro de conseiller a de 4 à 7 chiffres, à partir de 1001. Votre conseiller fiscal vous le donnera.',
+  datevClientInvalid:
+    'Le numéro de mandant a de 1 à 5 chiffres. Votre conseiller fiscal vous le donnera.',
+  datevRevenueInvalid: 'Un compte de produits a de 4 à 8 chiffres.',
+  datevReceivablesInvalid:
+    'Le compte de créances a autant de chiffres que le compte de produits, ou un de plus.',
+  datevReplaces:
+    'Chaque fichier contient toutes les écritures de son année et remplace les fichiers précédents de cette année.',
+  datevLeftOut: 'Absents du fichier, car pas en euros ou sans date',
+  datevCancelled:
+    "Annulés et donc absents du fichier, mais déjà remis ou payés. Si votre conseiller fiscal les a déjà comptabilisés, il doit annuler l'écriture",
   qrSlipEnabledLabel: 'Section paiement QR sur les factures',
   qrSlipEnabledHint:
     'Ajoute à la fin de chaque facture en CHF ou en EUR une page avec la section paiement de la QR-facture suisse.',
@@ -231,6 +244,7 @@ export const settingsBusiness: typeof german = {
   'settings.terms': 'Délais',
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Impôt, IDE, TVA, petite entreprise',
   'settings.words.terms': 'Rappel, échéance, escompte',
+  'settings.words.exports': 'Comptabilité, fiduciaire, débiteurs, décompte TVA, Excel, CSV',
   'settings.words.einvoice': 'Facture électronique, XML',
   'settings.words.swissCurrency': 'Facturer la grêle en CHF, francs, euros',
   mehrereBetriebeNew: 'Nom de la nouvelle entreprise',

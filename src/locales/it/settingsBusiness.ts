@@ -67,6 +67,18 @@ export const settingsBusiness: typeof german = {
   datevExportButton: 'Esporta CSV',
   datevExportSuccess: 'Registrazioni esportate',
   datevExportEmpty: 'Nessuna fattura esportabile trovata.',
+  datevExportSuccessOne: 'Registrazione esportata',
+  datevAdviserInvalid:
+    'Il numero del consulente ha da 4 a 7 cifre, a partire da 1001. Lo conosce il suo consulente fiscale.',
+  datevClientInvalid:
+    'Il numero del mandante ha da 1 a 5 cifre. Lo conosce il suo consulente fiscale.',
+  datevRevenueInvalid: 'Un conto ricavi ha da 4 a 8 cifre.',
+  datevReceivablesInvalid: 'Il conto crediti ha tante cifre quante il conto ricavi, o una in più.',
+  datevReplaces:
+    'Ogni file contiene tutte le registrazioni del suo anno e sostituisce i file precedenti dello stesso anno.',
+  datevLeftOut: 'Non nel file, perché non in euro o senza data',
+  datevCancelled:
+    'Annullati e quindi non nel file, ma già consegnati o pagati. Se il suo consulente fiscale li ha già registrati, deve stornare la registrazione',
   qrSlipEnabledLabel: 'Sezione pagamento QR sulle fatture',
   qrSlipEnabledHint:
     'Aggiunge alla fine di ogni fattura in CHF o EUR una pagina con la sezione pagamento QR svizzera.',
@@ -230,6 +242,8 @@ export const settingsBusiness: typeof german = {
   'settings.words.taxes':
     'MwSt, USt, TVA, IVA, btw, GST, Imposta, IDI, partita IVA, regime forfettario',
   'settings.words.terms': 'Sollecito, scadenza, sconto',
+  'settings.words.exports':
+    'Contabilità, fiduciario, commercialista, debitori, rendiconto IVA, Excel, CSV',
   'settings.words.einvoice': 'Fattura elettronica, XML',
   'settings.words.swissCurrency': 'Fatturare la grandine in CHF, franchi, euro',
   mehrereBetriebeNew: 'Nome della nuova azienda',

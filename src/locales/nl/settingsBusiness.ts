@@ -67,6 +67,18 @@ export const settingsBusiness: typeof german = {
   datevExportButton: 'CSV exporteren',
   datevExportSuccess: 'Boekingen geëxporteerd',
   datevExportEmpty: 'Geen facturen gevonden om te exporteren.',
+  datevExportSuccessOne: 'Boeking geëxporteerd',
+  datevAdviserInvalid:
+    'Het adviseursnummer heeft 4 tot 7 cijfers, vanaf 1001. Uw belastingadviseur kent het.',
+  datevClientInvalid: 'Het cliëntnummer heeft 1 tot 5 cijfers. Uw belastingadviseur kent het.',
+  datevRevenueInvalid: 'Een omzetrekening heeft 4 tot 8 cijfers.',
+  datevReceivablesInvalid:
+    'De debiteurenrekening heeft evenveel cijfers als de omzetrekening, of één meer.',
+  datevReplaces:
+    'Elk bestand bevat alle boekingen van zijn jaar en vervangt eerdere bestanden van dat jaar.',
+  datevLeftOut: 'Niet in het bestand, want niet in euro of zonder datum',
+  datevCancelled:
+    'Geannuleerd en daarom niet in het bestand, maar al bezorgd of betaald. Heeft uw belastingadviseur ze al geboekt, dan moet hij de boeking terugdraaien',
   qrSlipEnabledLabel: 'QR-betaalgedeelte op facturen',
   qrSlipEnabledHint:
     'Voegt aan het einde van elke factuur in CHF of EUR een pagina met het Zwitserse QR-betaalgedeelte toe.',
@@ -229,6 +241,7 @@ export const settingsBusiness: typeof german = {
   'settings.terms': 'Termijnen',
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Belasting, btw-nummer, KOR',
   'settings.words.terms': 'Aanmaning, vervaldatum, korting',
+  'settings.words.exports': 'Boekhouding, boekhouder, debiteuren, btw-aangifte, Excel, CSV',
   'settings.words.einvoice': 'E-factuur, XML',
   'settings.words.swissCurrency': 'Hagel in CHF afrekenen, frank, euro',
   mehrereBetriebeNew: 'Naam van het nieuwe bedrijf',

@@ -67,6 +67,19 @@ export const settingsBusiness: typeof german = {
   datevExportButton: 'Exportar CSV',
   datevExportSuccess: 'Lançamentos exportados',
   datevExportEmpty: 'Nenhuma fatura para exportar.',
+  datevExportSuccessOne: 'Lançamento exportado',
+  datevAdviserInvalid:
+    'O número do consultor tem de 4 a 7 dígitos, a partir de 1001. O seu consultor fiscal sabe qual é.',
+  datevClientInvalid:
+    'O número do cliente tem de 1 a 5 dígitos. O seu consultor fiscal sabe qual é.',
+  datevRevenueInvalid: 'Uma conta de receitas tem de 4 a 8 dígitos.',
+  datevReceivablesInvalid:
+    'A conta a receber tem tantos dígitos quanto a conta de receitas, ou um a mais.',
+  datevReplaces:
+    'Cada arquivo contém todos os lançamentos do seu ano e substitui arquivos anteriores desse ano.',
+  datevLeftOut: 'Fora do arquivo, por não estarem em euros ou não terem data',
+  datevCancelled:
+    'Cancelados e por isso fora do arquivo, mas já entregues ou pagos. Se o seu consultor fiscal já os lançou, ele precisa estornar o lançamento',
   qrSlipEnabledLabel: 'Seção de pagamento QR nas faturas',
   qrSlipEnabledHint:
     'Adiciona ao final de cada fatura em CHF ou EUR uma página com a seção de pagamento QR suíça.',
@@ -228,6 +241,7 @@ export const settingsBusiness: typeof german = {
   'settings.terms': 'Prazos',
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Imposto, NIF, IVA, pequena empresa',
   'settings.words.terms': 'Lembrete, vencimento, desconto',
+  'settings.words.exports': 'Contabilidade, contador, devedores, declaração de IVA, Excel, CSV',
   'settings.words.einvoice': 'Fatura eletrónica, XML',
   'settings.words.swissCurrency': 'Faturar granizo em CHF, francos, euros',
   mehrereBetriebeNew: 'Nome da nova empresa',

@@ -65,6 +65,9 @@ export const financeCards: readonly SettingsCard[] = [
     ],
     part: lazyPart(async () => (await import('./BankCard')).BankCard),
   },
+]
+
+export const einvoiceCards: readonly SettingsCard[] = [
   {
     tab: 'finanzen',
     section: 'einvoice',

@@ -1,0 +1,33 @@
+import type { AppSettings } from '../../data/records/settings'
+import { downloadBlobs } from '../../host/downloads'
+import { ascending } from '../../utils/ascending'
+import { readBills } from '../files/readBills'
+import type { BillRow } from '../rows/exportRow'
+import { buildDatevExport } from './buildDatevExport'
+import type { DatevNumbers } from './datevNumbers'
+import { selectDatevBills } from './selectDatevBills'
+
+export type DatevOutcome = {
+  count: number
+  leftOut: readonly string[]
+  cancelled: readonly string[]
+}
+
+const numbersOf = (rows: readonly BillRow[]) => rows.map(({ number }) => number)
+
+/** A file for each year that has bookings; none when nothing is to be booked. */
+export async function exportDatev(
+  settings: AppSettings,
+  numbers: DatevNumbers,
+): Promise<DatevOutcome> {
+  const { booked, leftOut, cancelled } = selectDatevBills(await readBills(settings))
+  const years = [...new Set(booked.map(({ day }) => day.slice(0, 4)))].sort(ascending)
+  const files = years.map((year) => buildDatevExport(booked, year, numbers))
+  await downloadBlobs(
+    files.map(({ csv, filename }) => ({
+      blob: new Blob([csv], { type: 'text/csv;charset=utf-8' }),
+      filename,
+    })),
+  )
+  return { count: booked.length, leftOut: numbersOf(leftOut), cancelled: numbersOf(cancelled) }
+}

@@ -1,0 +1,46 @@
+import type { AppSettings } from '../../data/records/settings'
+import { getRegionCurrency } from '../../engine/regions/regions'
+import { downloadBlob, downloadText } from '../../host/downloads'
+import type { TextTable } from '../../locales/types'
+import { todayIso } from '../../utils/days'
+import { readBills } from '../files/readBills'
+import { writeExportCsvText } from '../files/writeExportCsvText'
+import { writeExportXlsx } from '../files/writeExportXlsx'
+import {
+  EXPORT_DEFINITIONS,
+  type ExportId,
+  type ExportParams,
+  isExportAvailable,
+} from '../sheets/exportDefinitions'
+
+export type ExportFormat = 'xlsx' | 'csv'
+
+export type ExportOrder = { id: ExportId; params: ExportParams; format: ExportFormat }
+
+export function buildExportFileName({ id, params, format }: ExportOrder, region: string) {
+  const { cutoffDate, dateFrom, dateTo } = params
+  const period = cutoffDate || (dateFrom && dateTo ? `${dateFrom}_${dateTo}` : todayIso())
+  return `${EXPORT_DEFINITIONS[id].fileName}_${period}_${region}.${format}`
+}
+
+/** Tells how many documents went into the file; undefined when there is nothing to write. */
+export async function runAccountingExport(
+  order: ExportOrder,
+  settings: AppSettings,
+  t: TextTable,
+): Promise<number | undefined> {
+  const { id, params, format } = order
+  const region = settings.region || 'CH'
+  if (!isExportAvailable(region, id)) throw new Error(t.exportNotAvailableRegion)
+  const currency = getRegionCurrency(region)
+  const bills = await readBills(settings)
+  const { sheets, count } = EXPORT_DEFINITIONS[id].generate(bills, params, { region, currency, t })
+  if (sheets.every(({ rows }) => rows.length === 0)) return undefined
+  const fileName = buildExportFileName(order, region)
+  if (format === 'xlsx') await downloadBlob(await writeExportXlsx(sheets), fileName)
+  else {
+    const text = writeExportCsvText(sheets, currency.decimalSep)
+    await downloadText(text, fileName, 'text/csv;charset=utf-8')
+  }
+  return count
+}

@@ -1,0 +1,123 @@
+import { customerFullName } from '../../data/contacts/customerNames'
+import {
+  getInvoiceCurrency,
+  isCreditNote,
+  isInsuranceHalfInvoice,
+  isInvoiceCancelled,
+  isSplitHalf,
+} from '../../data/invoices/invoiceFacts'
+import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
+import { resolveJobVatRate } from '../../data/jobs/jobMoney'
+import type { EstimateRecord } from '../../data/records/estimate'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import type { AppSettings } from '../../data/records/settings'
+import { getVatRatePercent } from '../../engine/regions/regions'
+import { positiveRate } from '../../engine/values'
+import { toIsoDay } from '../../utils/days'
+import { deriveExportVatFromGross } from './deriveExportVatFromGross'
+import type { InvoiceExportRow } from './exportRow'
+import { classifyExportTaxTreatment } from './taxTreatment'
+
+export type ExportSource = {
+  invoices: readonly InvoiceRecord[]
+  settings: AppSettings
+  /** Those whose bills don't tell by which rate they were taxed (`listJobsToAsk`). */
+  jobs: ReadonlyMap<string, EstimateRecord>
+}
+
+const getBilledJobId = ({ jobIds, estimateId }: InvoiceRecord) => jobIds?.[0] ?? estimateId
+
+/** Split bills of older releases name no VAT rate; that of today could be another one. */
+export const listJobsToAsk = (invoices: readonly InvoiceRecord[]) => [
+  ...new Set(
+    invoices
+      .filter((bill) => isSplitHalf(bill) && bill.customerSnapshot?.repairVatRate === undefined)
+      .flatMap((bill) => getBilledJobId(bill) ?? []),
+  ),
+]
+
+/** Of all that have a number: drafts are no business of the bookkeeper. */
+export function buildInvoiceExportRows(source: ExportSource): InvoiceExportRow[] {
+  const numbered = source.invoices.filter(({ invoiceNumber }) => invoiceNumber)
+  const splits = new Map(numbered.filter(isSplitHalf).map((split) => [split.id, split]))
+  return numbered.map((invoice) => {
+    const credited = isCreditNote(invoice) && invoice.creditNoteForInvoiceId
+    return buildInvoiceExportRow(invoice, splits.get(credited || invoice.id), source)
+  })
+}
+
+/** `split` is the half that the invoice is, or that it credits. */
+function buildInvoiceExportRow(
+  invoice: InvoiceRecord,
+  split: InvoiceRecord | undefined,
+  { settings, jobs }: ExportSource,
+): InvoiceExportRow {
+  const { id, invoiceNumber = '', createdAt, customerName, totals = {} } = invoice
+  const snapshot = invoice.customerSnapshot ?? {}
+  const sellerRegion = invoice.region || settings.region || 'CH'
+  const { netTotal = 0, vatAmount = 0, gross = 0, vatRate = 0 } = totals
+  const splitVat = split && findSplitRate(split, sellerRegion, settings, jobs)
+  const wasTaxed = splitVat?.isKnown && splitVat.rate > 0 && !invoice.vatExemptionType
+  const taxTreatment = wasTaxed
+    ? 'standard'
+    : classifyExportTaxTreatment(
+        {
+          customerCountry: snapshot.country,
+          customerVatId: snapshot.kundeUstIdNr,
+          vatAmount,
+          storedExemption: invoice.vatExemptionType,
+          sellerRegion,
+        },
+        settings.mwstPflichtig !== false,
+      )
+  const derived =
+    splitVat &&
+    taxTreatment === 'standard' &&
+    deriveExportVatFromGross(
+      { gross, splitGross: split.totals?.gross || gross },
+      split.invoiceSubType,
+      snapshot,
+      splitVat.rate,
+    )
+  const name = customerName || customerFullName(snapshot)
+  // The insurer's half keeps the customer beside it, who doesn't owe it.
+  const isOwedByInsurer = split && isInsuranceHalfInvoice(split)
+  return {
+    invoice,
+    id,
+    kind: isCreditNote(invoice) ? 'credit_note' : 'invoice',
+    number: invoiceNumber,
+    day: toIsoDay(createdAt) ?? '',
+    dueDate: resolvePaymentTerms(invoice, settings).dueDateIso ?? '',
+    cancelledDay: isInvoiceCancelled(invoice)
+      ? (toIsoDay(invoice.cancelledAt || invoice.updatedAt) ?? undefined)
+      : undefined,
+    customerName: name,
+    shownName: (!isOwedByInsurer && snapshot.company) || name,
+    currency: getInvoiceCurrency(invoice, settings.region),
+    netTotal,
+    vatAmount,
+    vatRate,
+    ...derived,
+    gross,
+    vatDerivedFromGross: Boolean(derived),
+    taxTreatment,
+    creditNoteForInvoiceId: invoice.creditNoteForInvoiceId,
+    creditNoteForNumber: invoice.creditNoteForInvoiceNumber,
+  }
+}
+
+/** What the bill says counts, then what the job was priced with, and only then the rate of today. */
+function findSplitRate(
+  split: InvoiceRecord,
+  region: string,
+  { mwstPflichtig, vatRate }: AppSettings,
+  jobs: ExportSource['jobs'],
+) {
+  const billed = split.customerSnapshot?.repairVatRate
+  if (billed !== undefined) return { rate: billed, isKnown: true }
+  const usual = positiveRate(vatRate) ?? getVatRatePercent(region)
+  const job = jobs.get(getBilledJobId(split) ?? '')
+  if (!job) return { rate: usual, isKnown: false }
+  return { rate: resolveJobVatRate(job, mwstPflichtig === false ? 0 : usual), isKnown: true }
+}

@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { bill, buildBills, cancelledOn, creditNote } from '../testBills'
+import { selectOpenItemsAt } from './selectOpenItemsAt'
+
+const paid: Partial<InvoiceRecord> = { invoiceStatus: 'Rechnung bezahlt' }
+
+/** Of 100.00 of November, at the end of the year. */
+const CASES: [string, Partial<InvoiceRecord>, InvoiceRecord[], number | undefined][] = [
+  ['nothing came in', {}, [], 100],
+  ['it was paid in January', { ...paid, paymentReceivedAt: '2026-01-10' }, [], 100],
+  ['it was paid in December', { ...paid, paymentReceivedAt: '2025-12-10' }, [], undefined],
+  [
+    'it was paid in December and archived in January',
+    { ...paid, paymentRecordedAt: '2025-12-10T09:00:00Z', updatedAt: '2026-01-05T09:00:00Z' },
+    [],
+    undefined,
+  ],
+  ['a part came in', { actualPaymentAmount: 30, paymentReceivedAt: '2025-12-31' }, [], 70],
+  [
+    'the rest was written off in December',
+    {
+      ...paid,
+      actualPaymentAmount: 30,
+      paymentReceivedAt: '2025-12-01',
+      writeOffAmount: 70,
+      writeOffAt: '2025-12-20T09:00:00Z',
+    },
+    [],
+    undefined,
+  ],
+  [
+    'all of it was written off in January',
+    {
+      ...paid,
+      writeOffAmount: 100,
+      writeOffAt: '2026-01-20T09:00:00Z',
+      writeOffPriorStatus: 'Rechnung zugestellt',
+    },
+    [],
+    100,
+  ],
+  ['it was cancelled in December', cancelledOn('2025-12-20'), [], undefined],
+  ['it was cancelled in February', cancelledOn('2026-02-01'), [], 100],
+  [
+    'it was paid in December and cancelled in February',
+    { ...cancelledOn('2026-02-01'), paymentReceivedAt: '2025-12-10' },
+    [],
+    undefined,
+  ],
+  ['a part was credited', {}, [creditNote('GS', 40, '2025-12-01', 'RE')], 60],
+  ['it was credited in January', {}, [creditNote('GS', 100, '2026-01-02', 'RE')], 100],
+  [
+    'its credit note was cancelled in January',
+    {},
+    [creditNote('GS', 100, '2025-12-01', 'RE', cancelledOn('2026-01-02'))],
+    undefined,
+  ],
+  [
+    'an old credit note names it by its number',
+    {},
+    [creditNote('GS', 40, '2025-12-01', 'RE', { creditNoteForInvoiceId: undefined })],
+    60,
+  ],
+]
+
+test.each(CASES)('%s', (_, more, credits, open) => {
+  const { invoices } = buildBills([...credits, bill('RE', 100, '2025-11-05', more)])
+  const [item, ...others] = selectOpenItemsAt(invoices, { to: '2025-12-31' })
+  expect([item?.gross, others]).toEqual([open, []])
+})
+
+test('with a first day, older debts are left out', () => {
+  const { invoices } = buildBills([
+    bill('RE-1', 100, '2025-11-05'),
+    bill('RE-2', 100, '2025-12-01'),
+    bill('RE-3', 100, '2026-01-01'),
+  ])
+  const open = selectOpenItemsAt(invoices, { from: '2025-12-01', to: '2025-12-31' })
+  expect(open.map(({ number }) => number)).toEqual(['RE-2'])
+})

@@ -1,0 +1,100 @@
+import { formatDate } from '../../engine/format'
+import { round2 } from '../../engine/money'
+import { getVatLabel } from '../../engine/regions/regionTexts'
+import { isFiniteNumber } from '../../engine/values'
+import type { TextTable } from '../../locales/types'
+import { writeCount } from '../../locales/writeCount'
+import { ascending } from '../../utils/ascending'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import type { InvoiceExportRow } from '../rows/exportRow'
+import { selectPeriodRowsWithReversals } from '../rows/selectPeriodRowsWithReversals'
+import { EXPORT_TAX_LABEL_KEYS } from '../rows/taxTreatment'
+import type { ExportParams } from './exportDefinitions'
+import {
+  currencyColumn,
+  type ExportBills,
+  type ExportContext,
+  type ExportSheetRow,
+  type GeneratedExport,
+  stringColumn,
+} from './exportSheet'
+import { getSignedAmounts, groupByCurrency, sumExportRows, writeRate } from './sumExportRows'
+
+/** The journal of all invoices and credit notes, with what was cancelled in the period. */
+export function generateInvoicesByPeriodSheet(
+  { invoices }: ExportBills,
+  { dateFrom: from, dateTo: to }: ExportParams,
+  { region, t }: ExportContext,
+): GeneratedExport {
+  const rows = selectPeriodRowsWithReversals(invoices, { from, to })
+  rows.sort((a, b) => ascending(a.day, b.day))
+  const currencies = [...groupByCurrency(rows)]
+  const tax = getVatLabel(t, region)
+  return {
+    count: sumExportRows(rows).count,
+    sheets: [
+      {
+        name: t.rechnungen,
+        headerText: `${t.rechnungen} ${formatDate(from)} – ${formatDate(to)}`,
+        columns: [
+          stringColumn('invoiceNumber', t.exportColInvoiceNumber, 14),
+          stringColumn('invoiceDate', t.exportColDate, 12),
+          stringColumn('dueDate', t.exportColDueDate, 12),
+          stringColumn('docType', t.exportColDocType, 16),
+          stringColumn('customerName', t.exportColCustomer, 28),
+          currencyColumn('netTotal', t.exportColNetTotal, 14),
+          stringColumn('vatRate', fillPlaceholders(t.exportColVatRate, { tax }), 10),
+          currencyColumn('vatAmount', t.exportColVatAmount, 12),
+          currencyColumn('gross', t.exportColGross, 14),
+          stringColumn('currency', t.exportColCurrency, 8),
+          stringColumn('status', t.exportColStatus, 20),
+          currencyColumn('actualPaymentAmount', t.exportColActualPayment, 14),
+          currencyColumn('paymentShortfall', t.exportColShortfall, 12),
+          stringColumn('paymentDate', t.exportColPaymentDate, 12),
+          stringColumn('taxTreatment', t.exportColTaxTreatment, 20),
+        ],
+        rows: rows.map((row) => describeRow(row, t)),
+        summaryRows: currencies.map(([currency, own]) => {
+          const { count, ...amounts } = sumExportRows(own)
+          return {
+            docType: `${count} ${writeCount(t, 'exportDocuments', count)}`,
+            customerName: t.exportTotal,
+            ...amounts,
+            currency: currencies.length > 1 ? currency : '',
+          }
+        }),
+      },
+    ],
+  }
+}
+
+function nameKind({ kind, isCancellationReversal }: InvoiceExportRow, t: TextTable) {
+  if (isCancellationReversal) return t.exportCancellation
+  return kind === 'credit_note' ? t.exportCreditNote : t.exportInvoice
+}
+
+function describeRow(row: InvoiceExportRow, t: TextTable): ExportSheetRow {
+  const { invoice, vatDerivedFromGross, taxTreatment } = row
+  const treatment = t[EXPORT_TAX_LABEL_KEYS[taxTreatment]]
+  return {
+    invoiceNumber: row.number,
+    invoiceDate: formatDate(row.day),
+    dueDate: formatDate(row.dueDate),
+    docType: nameKind(row, t),
+    customerName: row.shownName,
+    ...getSignedAmounts(row),
+    vatRate: writeRate(row.vatRate),
+    currency: row.currency,
+    status: invoice.invoiceStatus,
+    ...describePayment(row),
+    paymentDate: formatDate(invoice.paymentReceivedAt),
+    taxTreatment: vatDerivedFromGross ? `${treatment} — ${t.exportVatDerivedSuffix}` : treatment,
+  }
+}
+
+/** The money came in once, however often the invoice is listed. */
+function describePayment({ invoice, gross, isCancellationReversal }: InvoiceExportRow) {
+  const { actualPaymentAmount } = invoice
+  if (isCancellationReversal || !isFiniteNumber(actualPaymentAmount)) return {}
+  return { actualPaymentAmount, paymentShortfall: round2(gross - actualPaymentAmount) || null }
+}
