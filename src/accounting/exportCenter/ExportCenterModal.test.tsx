@@ -1,0 +1,39 @@
+import 'fake-indexeddb/auto'
+import { cleanup, fireEvent, render, screen, within } from '@testing-library/react'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { db } from '../../data/database'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { downloadText } from '../../host/downloads'
+import { bill } from '../testBills'
+import { ExportCenterModal } from './ExportCenterModal'
+
+vi.mock('../../host/downloads', () => ({ downloadBlob: vi.fn(), downloadText: vi.fn() }))
+
+beforeEach(() => db.invoices.clear())
+afterEach(cleanup)
+
+test('whatever comes of an export stands beside it, and it can be tried again', async () => {
+  render(<ExportCenterModal />)
+  fireEvent.click(screen.getByLabelText('CSV (.csv)'))
+  const debtors = within(screen.getByRole('region', { name: 'Offene Debitoren Vorjahr' }))
+  const press = () => fireEvent.click(debtors.getByRole('button', { name: 'Exportieren' }))
+  press()
+  await debtors.findByText('Keine Daten gefunden')
+  expect(downloadText).not.toHaveBeenCalled()
+
+  const lastYear = new Date().getFullYear() - 1
+  await db.invoices.add(bill('RE-1', 108.1, `${lastYear}-05-05`))
+  vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  vi.spyOn(estimateRepo, 'listInvoices').mockRejectedValueOnce(new Error('Kein Platz'))
+  press()
+  expect((await debtors.findByRole('alert')).textContent).toContain('Kein Platz')
+
+  press()
+  await debtors.findByText('1 Beleg')
+  expect(debtors.queryByRole('alert')).toBeNull()
+  expect(downloadText).toHaveBeenCalledWith(
+    expect.stringContaining('RE-1'),
+    `Offene_Debitoren_${lastYear}-12-31_CH.csv`,
+    'text/csv;charset=utf-8',
+  )
+})
