@@ -2,8 +2,9 @@ import { clearOrRepointJobInvoiceLink, markJobInvoiced } from '../../invoices/jo
 import type { EstimateRecord, JobPayload } from '../../records/estimate'
 import type { InvoiceRecord } from '../../records/invoice'
 import type { PhotoRecord } from '../../records/photo'
+import { reviveCopy } from '../reviveCopy'
 import { type Device, openWindow, remove, save, type Week } from './devices'
-import { copyOf, type Tables } from './tables'
+import { copyOf, type Row, rowsIn, TABLES, type TableName, type Tables } from './tables'
 
 const saveEntries = (week: Week, device: Device, job: EstimateRecord, entries: JobPayload) =>
   save(week, device, 'estimates', {
@@ -158,6 +159,17 @@ function replaceDatabase(week: Week, device: Device, tables: Tables) {
   openWindow(week, device)
 }
 
+/** What was deleted is wanted again; anything else comes as an old copy. */
+function fetchRow(week: Week, device: Device, name: TableName, row: Row) {
+  const markers = week.markers.filter(({ id }) => id === row.id)
+  const fetched = reviveCopy(name, row, markers, `restore ${week.ledger.next()}`)
+  if (fetched !== row) {
+    week.ledger.noteSave(row, fetched)
+    week.ledger.noteFetched(fetched)
+  }
+  rowsIn(device.tables, name).set(row.id, fetched)
+}
+
 export const DEVICE_ACTIONS: readonly ((week: Week, device: Device) => unknown)[] = [
   function loseOrFindConnection(_, device) {
     device.isOffline = !device.isOffline
@@ -168,6 +180,15 @@ export const DEVICE_ACTIONS: readonly ((week: Week, device: Device) => unknown)[
   function putOldDatabaseBack(week, device) {
     const backup = week.pick(device.backups)
     if (backup) replaceDatabase(week, device, backup)
+  },
+  function fetchFromBackup(week, device) {
+    const backup = device.isOld ? undefined : week.pick(device.backups)
+    for (const name of TABLES) {
+      const rows = rowsIn(device.tables, name)
+      for (const row of backup ? rowsIn(backup, name).values() : []) {
+        if (!rows.has(row.id)) fetchRow(week, device, name, row)
+      }
+    }
   },
   function becomeClone(week, device) {
     const others = week.devices.filter(({ isOld }) => isOld === device.isOld)

@@ -35,6 +35,8 @@ export function createLedger() {
   const deletedSaves = new Set<number>()
   /** Of the records whose deletion the others were told of. */
   const announcedSaves = new Set<number>()
+  /** Deleted records that somebody has fetched from a backup. */
+  const fetched = new Set<string>()
   const photoDeletions = new Map<string, number>()
   const papers = new Map<string | undefined, string>()
 
@@ -73,7 +75,12 @@ export function createLedger() {
       for (const id of photosOf(before)) if (!photos.includes(id)) photoDeletions.set(id, save)
     },
 
+    noteFetched({ id }: Row) {
+      fetched.add(id)
+    },
+
     noteDeletion(row: Row, isAnnounced: boolean) {
+      fetched.delete(row.id)
       for (const entry of entriesIn(row)) settled.add(entry)
       for (const save of listSaves(row)) {
         deletedSaves.add(save)
@@ -91,6 +98,8 @@ export function createLedger() {
 
     /** What only this device had is gone with its database. */
     noteLoss(lost: Tables, kept: readonly Tables[]) {
+      // It may have stood there alone.
+      fetched.clear()
       const left = entriesIn(kept.flatMap(allRows).filter((row) => !isDeleted(row)))
       for (const entry of entriesIn(allRows(lost))) if (!left.has(entry)) settled.add(entry)
     },
@@ -122,6 +131,8 @@ export function createLedger() {
         const isKnown = standing.has(entry) || settled.has(entry) || asked.has(entry)
         if (!isKnown) faults.add('an entry is gone unasked')
       }
+      const ids = new Set(allRows(tables).map(({ id }) => id))
+      if ([...fetched].some((id) => !ids.has(id))) faults.add('what was fetched is gone again')
       const invoices = [...tables.invoices.values()]
       for (const job of tables.estimates.values()) {
         const isBill = ({ invoiceNumber, jobIds }: InvoiceRecord) =>
