@@ -104,9 +104,10 @@ test('a browser that dies during a restore holds all of it or nothing', async ({
 
   async function open() {
     const context = await chromium.launchPersistentContext(profile, { executablePath, baseURL })
+    // The killed browser may have forgotten the answer, and what the next one tells stands before it.
+    await context.addInitScript(() => localStorage.setItem('xqb_pdr_lang_prompt_done', '1'))
     const page = await context.newPage()
     await startApplication(page)
-    await passLanguageQuestion(page)
     await page.evaluate(script)
     if (existsSync(zip)) await pickBackup(page, zip)
     return { context, page }
