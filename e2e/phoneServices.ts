@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -6,6 +7,7 @@ import { createPhoneSessions } from '../server/phone/phoneSessions'
 import { sendEmail } from '../server/routes/sendEmail'
 import type { ZelvanoCompanion } from '../src/host/android/androidCompanion'
 import type { NativeMailResult } from '../src/host/android/androidMailRoutes'
+import type { ZelvanoUpdater } from '../src/host/android/androidUpdater'
 import type { RouteReply } from '../src/host/hostReply'
 import { errorText } from '../src/utils/errorText'
 
@@ -79,9 +81,43 @@ function createCompanionPlugin(
   }
 }
 
+/** Takes a package like the system, but leaves the page as it is. */
+function createUpdaterPlugin(
+  folder: string,
+  tellPage: TellPage,
+): Omit<typeof ZelvanoUpdater, 'onProgress'> {
+  const apkPath = join(folder, 'update.apk')
+  let isAllowed = false
+  return {
+    getStatus: async () => ({ versionName: '1.2.3' }),
+    async checkForUpdate({ metadataUrl }) {
+      const { version, url, ...release } = await (await fetch(metadataUrl)).json()
+      const apkUrl = new URL(url, metadataUrl).href
+      return { success: true, latestVersion: version, apkUrl, ...release }
+    },
+    async downloadUpdate({ apkUrl, expectedSha256 }) {
+      const bytes = Buffer.from(await (await fetch(apkUrl)).arrayBuffer())
+      await tellPage('ZelvanoUpdater', 'progress', { percent: 99.6 })
+      const digest = createHash('sha256').update(bytes).digest('hex')
+      if (expectedSha256 && digest !== expectedSha256) return { success: false, error: 'SHA-256' }
+      await writeFile(apkPath, bytes)
+      return { success: true, apkPath }
+    },
+    async installUpdate(request) {
+      if (!isAllowed) return { success: false, needsPermission: true }
+      await writeFile(join(folder, 'installed.json'), JSON.stringify(request))
+      return { success: true }
+    },
+    async requestInstallPermission() {
+      isAllowed = true
+    },
+  }
+}
+
 /** The native services of a phone, done by this machine. The folder is the root of the phone's files. */
 export const createPhoneServices = (folder: string, tellPage: TellPage) => ({
   ZelvanoCompanion: createCompanionPlugin(folder, tellPage),
+  ZelvanoUpdater: createUpdaterPlugin(folder, tellPage),
   ZelvanoPdf: {
     async generate({ html, htmlPath, filename }: PrintRequest) {
       const pdf = await renderPdf(html ?? (await readStagedPage(htmlPath ?? '')))

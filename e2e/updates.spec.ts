@@ -1,17 +1,20 @@
-import { execFile } from 'node:child_process'
+import { execFile, spawn } from 'node:child_process'
 import { createHash, generateKeyPairSync, sign } from 'node:crypto'
 import { once } from 'node:events'
 import { readFileSync } from 'node:fs'
-import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises'
+import { mkdir, mkdtemp, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises'
 import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { promisify } from 'node:util'
 import type { Locator, Page } from '@playwright/test'
 import { unzipSync, zipSync } from 'fflate'
 import { findFreePort } from '../src/host/testing/findFreePort'
+import { becomePhone } from './becomePhone'
 import { buildPageScript } from './buildPageScript'
 import { test } from './startProgram'
-import { expect } from './test'
+import { expect, expectAccessible, passLanguageQuestion } from './test'
 
 const run = promisify(execFile)
 
@@ -21,24 +24,38 @@ const JOBS = 50
 
 const { privateKey } = generateKeyPairSync('ed25519')
 
-/** What the release script makes of this very program, on an update server of its own. */
-async function makeRelease(folder: string) {
-  const port = await findFreePort()
-  const server = createServer((request, response) =>
-    readFile(join(folder, request.url ?? '')).then(
+/** Of this very program, on an update server of its own. */
+let release: { folder: string; feed: string; packageFile: string }
+
+test.describe.configure({ mode: 'serial' })
+
+test.beforeAll(async () => {
+  test.setTimeout(120_000)
+  const folder = await mkdtemp(join(tmpdir(), 'zelvano-'))
+  const server = createServer((request, response) => {
+    void readFile(join(folder, request.url ?? '')).then(
       (file) => response.end(file),
       () => response.writeHead(404).end(),
-    ),
-  ).listen(port, '127.0.0.1')
+    )
+  }).listen(0, '127.0.0.1')
   await once(server, 'listening')
+  const { port } = server.address() as AddressInfo
   const env = {
     ...process.env,
     ZELVANO_SIGNING_KEY: privateKey.export({ type: 'pkcs8', format: 'pem' }).toString(),
     VITE_UPDATE_FEED_URL: `http://127.0.0.1:${port}/`,
   }
   await run(process.execPath, ['scripts/makeRelease.mjs', folder], { env })
-  return { feed: join(folder, 'latest-desktop.json'), stop: () => server.close() }
-}
+  const packageFile = join(folder, `zelvano-desktop-${version}.zip`)
+  release = { folder, feed: join(folder, 'latest-desktop.json'), packageFile }
+  endRelease = async () => {
+    server.close()
+    await rm(folder, { recursive: true, force: true })
+  }
+})
+
+let endRelease = async () => {}
+test.afterAll(() => endRelease())
 
 async function listJobs(page: Page) {
   const stored = await page.evaluate(() => window.saving.listStored())
@@ -88,8 +105,7 @@ test('two clicks bring a new version with all jobs, and one that does not start 
   startProgram,
 }) => {
   test.setTimeout(180_000)
-  const { feed, stop } = await makeRelease(join(folder, 'release'))
-  const packageFile = join(folder, 'release', `zelvano-desktop-${version}.zip`)
+  const { feed, packageFile } = release
   const good = await readFile(feed)
   const main = await installOldVersion(packageFile, join(folder, 'program'))
   const versions = join(folder, 'program', 'versions')
@@ -144,5 +160,48 @@ test('two clicks bring a new version with all jobs, and one that does not start 
   // The new host was started by none of this test.
   const { session } = await program.join()
   await session.send('Browser.close')
-  stop()
+})
+
+test('a phone saves its data before it hands a new version to the system', async ({
+  folder,
+  page,
+}) => {
+  const apk = Buffer.from('package')
+  const sha256 = createHash('sha256').update(apk).digest('hex')
+  const feed = {
+    version: '9.9',
+    url: 'a.apk',
+    sha256,
+    releaseNotes: '## Neu\n- **Alles** <b>neu</b>',
+  }
+  await writeFile(join(release.folder, 'a.apk'), apk)
+  await writeFile(join(release.folder, 'latest-android.json'), JSON.stringify(feed))
+  const port = await findFreePort()
+  const env = { ...process.env, ZELVANO_PORT: String(port) }
+  // Beside the page that knows the update server.
+  const server = spawn(process.execPath, ['dist/release/server/main.js', 'serve'], { env })
+  await once(server.stdout, 'data')
+  await page.setViewportSize({ width: 390, height: 844 })
+  await becomePhone(page, folder)
+  await page.goto(`http://127.0.0.1:${port}/`)
+  await passLanguageQuestion(page)
+  await page.evaluate(await buildPageScript('savingPage.ts'))
+  await page.evaluate(() => window.saving.saveJobs(1))
+
+  // Offered by itself, some seconds after the start.
+  const toast = page.getByRole('status').filter({ hasText: 'Update 9.9' })
+  await clickIn(toast, 'Was ist neu?')
+  const notes = page.getByRole('dialog')
+  await expect(notes).toContainText('– Alles <b>neu</b>')
+  await expectAccessible(page)
+  await clickIn(notes, 'Jetzt herunterladen')
+  for (const file of ['update.apk', 'installed.json']) {
+    // The system first asks whether this application may install anything.
+    await clickIn(toast, 'Jetzt neustarten')
+    await expect(toast.getByRole('button', { name: 'Jetzt neustarten' })).toBeEnabled()
+    await expect.poll(() => readdir(folder)).toContain(file)
+  }
+  const backups = await readdir(join(folder, 'EXTERNAL', 'backups'))
+  expect(backups).toContainEqual(expect.stringMatching(/--pre-update-v[\d.]+--daten\.zip$/))
+  server.kill()
 })

@@ -25,6 +25,7 @@ export function startHost(
   const host = spawn(program, args, {
     env,
     detached: true,
+    windowsHide: true,
     stdio: ['ignore', 'ignore', 'ignore', 'ipc'],
   })
   let timer: ReturnType<typeof setTimeout> | undefined
