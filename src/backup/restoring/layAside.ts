@@ -16,7 +16,7 @@ import { createPhotoLookup } from './knownPhotos'
 import type { BackupContent } from './readBackup'
 import type { FiledRow } from './readPhotos'
 import { readMarkersById } from './restoreMarkers'
-import type { RestoreProgressEvent, RestoreStage } from './types'
+import type { RestoreProgressEvent } from './types'
 
 export type Report = (event: RestoreProgressEvent) => void
 
@@ -115,7 +115,7 @@ async function layDocuments({ documents }: BackupContent, { stored }: Known) {
 }
 
 /** Rows of another log: no event of this device follows on them. */
-async function layHistory({ history }: BackupContent, report: Report) {
+async function layHistory({ history, historyCount: total }: BackupContent, report: Report) {
   const _importedAt = new Date().toISOString()
   let events = 0
   const pages = createPages<BesideTable, { id: string }>(async (table, rows) => {
@@ -125,7 +125,7 @@ async function layHistory({ history }: BackupContent, report: Report) {
   let processed = 0
   for await (const { table, row } of history()) {
     const marked = { ...row, metadata: { ...row.metadata, _importedAt } }
-    if (processed % 50 === 0) report({ stage: 'audit', processed, total: 0 })
+    if (processed % 50 === 0) report({ stage: 'audit', processed, total })
     processed += 1
     await pages.add(table, table === 'activity_logs' ? marked : row)
   }
@@ -147,7 +147,13 @@ function createRecordLookup() {
 }
 
 /** As they were written: what was saved since on other devices is newer. */
-async function layAllRecords(content: BackupContent, photos: LaidPhotos) {
+async function layAllRecords(
+  content: BackupContent,
+  photos: LaidPhotos,
+  { filed: { size: total } }: Known,
+  report: Report,
+) {
+  let processed = 0
   const markersOf = await readMarkersById()
   const restoredAt = new Date().toISOString()
   const writer = `restore-${crypto.randomUUID().slice(0, 8)}`
@@ -158,6 +164,7 @@ async function layAllRecords(content: BackupContent, photos: LaidPhotos) {
   for await (const { table, row } of content.records()) {
     if (!row || (await isHere(table, row.id))) continue
     const isJob = table === 'estimates'
+    if (isJob && ++processed % 10 === 1) report({ stage: 'estimates', processed, total })
     const { emailSentAt, reportNumber } = row as EstimateRecord
     if (emailSentAt && content.isBeforeMailLog && (isJob || table === 'invoices')) {
       const number = isJob ? reportNumber : (row as InvoiceRecord).invoiceNumber
@@ -191,12 +198,10 @@ export async function layAside(
 ): Promise<Laid> {
   const stored = new Set(await db.estimates.toCollection().primaryKeys())
   const known = { stored, filed }
-  const begin = (stage: RestoreStage) => report({ stage, processed: 0, total: 0 })
   const photos = await layPhotos(content, known, report)
-  begin('documents')
+  report({ stage: 'documents', processed: 0, total: 0 })
   const documents = await layDocuments(content, known)
   const events = await layHistory(content, report)
-  begin('estimates')
-  const partial = await layAllRecords(content, photos)
+  const partial = await layAllRecords(content, photos, known, report)
   return { photos, joining: [...photos.joining, ...documents], events, partial }
 }

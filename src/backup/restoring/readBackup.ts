@@ -56,6 +56,7 @@ export type BackupContent = {
   settings?: AppSettings
   lists: Partial<MasterLists>
   hasHistory: boolean
+  historyCount: number
   /** One after the other, since not all fit into the memory. */
   records: () => AsyncGenerator<FiledRecord>
   history: () => AsyncGenerator<{ table: HistoryTable; row: HistoryRow }>
@@ -185,6 +186,7 @@ const singleContent = (single: SingleRecord, size: number): BackupContent => ({
   single,
   lists: {},
   hasHistory: false,
+  historyCount: 0,
   records: noRows,
   history: noRows,
   photos: [],
@@ -234,6 +236,7 @@ export async function readBackup(
     ...(settings && { settings }),
     lists: readLists(manifest, region),
     hasHistory,
+    historyCount: 0,
     records: () => readRecords(file, region),
     history: () => readHistory(file),
     photos,
@@ -241,6 +244,6 @@ export async function readBackup(
     documents: await readDocumentIndex(file),
   }
   for await (const record of content.records()) onRecord(record)
-  for await (const _ of content.history());
+  for await (const _ of content.history()) content.historyCount += 1
   return content
 }
