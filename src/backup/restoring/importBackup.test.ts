@@ -194,3 +194,17 @@ it('gives stored jobs the photos that they lack, as new ones, also after a crash
   })
   expect((await estimateRepo.getPhotosForEstimate('a')).map(({ id }) => id)).not.toContain('p1')
 })
+
+it('asks for room first, where the browser tells how much there is', async () => {
+  await fillWorkshop()
+  const { zip } = await buildBackupZipBlob('archiv')
+  await loseEverything()
+  const withRoom = (quota: number) =>
+    vi.stubGlobal('navigator', { storage: { estimate: async () => ({ quota, usage: 100 }) } })
+  withRoom(1_000)
+  await expect(importBackup(zip)).rejects.toThrow('quota')
+  expect(await estimateRepo.list()).toEqual([])
+  // One that tells every page the same.
+  withRoom(1024 ** 3 + 100)
+  expect(await importBackup(zip)).toMatchObject({ estImported: 2 })
+})

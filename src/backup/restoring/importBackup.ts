@@ -43,13 +43,19 @@ const emptyResult = ({ tier, exportedAt }: BackupContent): BackupImportResult =>
   backupExportedAt: exportedAt,
 })
 
-/** Photos take a third more as texts, and records lie there twice for a while. */
+const GIBIBYTE = 1024 ** 3
+
+/**
+ * Photos take a third more as texts, and records lie there twice for a while. Some browsers tell every
+ * page the same round figure, which says nothing: there the restore ends when the disk is full.
+ */
 async function refuseWithoutRoom({ size }: BackupContent) {
-  const { quota, usage = 0 } =
+  const { quota = 0, usage = 0 } =
     (await globalThis.navigator?.storage?.estimate().catch(() => null)) ?? {}
+  const free = quota - usage
   const needed = (size.files * 4) / 3 + size.records * 2
-  if (quota !== undefined && needed > quota - usage) {
-    throw new QuotaExceededWriteError('restore', new Error(`${needed} of ${quota - usage} bytes`))
+  if (free % GIBIBYTE !== 0 && needed > free) {
+    throw new QuotaExceededWriteError('restore', new Error(`${needed} of ${free} bytes`))
   }
 }
 
