@@ -208,3 +208,14 @@ it('asks for room first, where the browser tells how much there is', async () =>
   withRoom(1024 ** 3 + 100)
   expect(await importBackup(zip)).toMatchObject({ estImported: 2 })
 })
+
+it('a restored job is billed by the invoice that counts by now, not by the draft of then', async () => {
+  await estimateRepo.save({ id: 'a', reportNumber: 'ARB-1', status: 'Neu', invoiceId: 'draft' })
+  await estimateRepo.saveInvoice({ id: 'draft', invoiceNumber: '', jobIds: ['a'] })
+  const { zip } = await buildBackupZipBlob('archiv')
+  await db.estimates.clear()
+  await db.invoices.clear()
+  await estimateRepo.saveInvoice({ id: 'issued', invoiceNumber: 'RE-9', jobIds: ['a'] })
+  expect(await importBackup(zip)).toMatchObject({ estImported: 1, invImported: 1 })
+  expect((await estimateRepo.get('a'))?.invoiceId).toBe('issued')
+})
