@@ -66,3 +66,26 @@ test('a business that has lost its computer goes on in another browser with all 
   await expect(dialog).toContainText('Alles aus diesem Backup ist schon vorhanden.')
   await expect(dialog.getByRole('button', { name: 'Jetzt wiederherstellen' })).toHaveCount(0)
 })
+
+test('the day and the week have their backups without anybody thinking of them', async ({
+  openDesktop,
+  folder,
+}) => {
+  const { page } = await openDesktop()
+  await page.evaluate(await buildPageScript('savingPage.ts'))
+  await page.evaluate((count) => window.saving.saveJobs(count), JOBS)
+  // Files that are still on their way to the folder hold up a reload.
+  page.on('dialog', (dialog) => void dialog.accept())
+  await page.clock.install()
+  await page.reload()
+  // Both wait until the folder was read, so that nobody is held up at the start.
+  const hasRead = () => localStorage.getItem('xqb_pdr_settings')?.includes('lastVaultScanAt')
+  await expect.poll(() => page.evaluate(hasRead)).toBe(true)
+  await page.clock.fastForward('03:00')
+  const list = (path: string) => readdir(join(folder, path)).catch(() => [])
+  const listBackups = async () =>
+    [...(await list('Arbeitsordner/_backups')), ...(await list('Dokumente/Zelvano Backups'))].map(
+      (name) => name.replace(/^[\d-]+/, ''),
+    )
+  await expect.poll(listBackups).toEqual(['auto.zip', 'woche.zip'])
+})

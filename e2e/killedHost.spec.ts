@@ -1,6 +1,7 @@
 import { readdir, readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Page } from '@playwright/test'
+import { canReadZip, readZip } from '../server/testing/readZip'
 import { buildPageScript } from './buildPageScript'
 import { test } from './startProgram'
 import { expect } from './test'
@@ -40,7 +41,7 @@ const byId = <Row extends { id: string }>(rows: Row[]) =>
 
 const isQuiet = (page: Page) => page.evaluate(() => window.saving.countWaitingFiles())
 
-test('a program that is killed while it saves leaves no broken file, and its folder catches up', async ({
+test('a program that is killed while it saves leaves no broken file and no broken backup, and its folder catches up', async ({
   folder,
   startProgram,
 }) => {
@@ -53,11 +54,14 @@ test('a program that is killed while it saves leaves no broken file, and its fol
     const most = (JOBS / KILLS) * run
     // It never comes back.
     void page.evaluate((count) => window.saving.saveJobs(count), most).catch(() => {})
+    void page.evaluate(() => window.saving.backUp()).catch(() => {})
     const before = await page.evaluate(() => window.saving.countJobs())
     await page.waitForFunction((count) => window.saving.countJobs().then((n) => n > count), before)
     await page.waitForTimeout(Math.random() * 1000)
     await kill()
-    await readFiles(workFolder)
+    const { paths } = await readFiles(workFolder)
+    const backups = paths.filter((path) => path.endsWith('.zip'))
+    for (const backup of canReadZip ? backups : []) readZip(join(workFolder, backup))
   }
   const { page } = await startProgram()
   await page.evaluate(script)

@@ -1,3 +1,4 @@
+import { runBackup } from '../src/backup/runBackup'
 import { db } from '../src/data/database'
 import { estimateRepo } from '../src/data/repository/estimateRepo'
 import { countWaitingFiles } from '../src/data/repository/waitingFiles'
@@ -49,6 +50,11 @@ async function saveJobs(most: number) {
   for (let count = await db.estimates.count(); count < most; count += 1) await saveJob(count)
 }
 
+/** One after the other, until somebody pulls the plug. */
+async function backUp() {
+  for (;;) await runBackup({ suffix: crypto.randomUUID() })
+}
+
 /** As the work folder has to show it. */
 async function listStored() {
   const photos = await db.photos.toArray()
@@ -64,6 +70,7 @@ async function listStored() {
 /** What the tests call inside a page, faster than any hand could. */
 export const saving = {
   saveJobs,
+  backUp,
   listStored,
   countJobs: () => db.estimates.count(),
   countWaitingFiles,

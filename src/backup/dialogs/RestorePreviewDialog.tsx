@@ -95,7 +95,7 @@ function WholeBackup({ analysis }: { analysis: BackupAnalysis }) {
         <Notice tone="success">{t.backupNothingNew}</Notice>
       )}
       <Overview analysis={analysis} />
-      <PhotoNotices analysis={analysis} />
+      {analysis.hasNews && <PhotoNotices analysis={analysis} />}
       <ConflictNotices conflicts={conflicts} />
       {analysis.hasNews && isLarge && (
         <p className="text-ink-soft">

@@ -1,6 +1,7 @@
 import { getHostBridge } from '../../host/detect'
 import { type HostReply, isSuccess } from '../../host/hostReply'
 import { bytesToBase64 } from '../../utils/base64'
+import { wait } from '../../utils/wait'
 import type { BackupArchiveSink } from '../archiveSink'
 import { withWriteTimeout } from '../backupErrors'
 import { BACKUP_CEILING_FULL_MS, type BackupProgressHooks } from '../runGuard'
@@ -33,6 +34,8 @@ type FolderPhoto = {
 function askTogether(bridge: Bridge, sessionId: string) {
   const waiting: FolderPhoto[] = []
   async function sendAll() {
+    // Until whoever asks has named the others too.
+    await wait(0)
     while (waiting.length > 0) {
       const photos = waiting.map(({ archivePath, vaultRelativePath }) => ({
         archivePath,
