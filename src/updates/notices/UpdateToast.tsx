@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { useNavigation } from '../../app/state/navigation'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
+import { cx } from '../../ui/cx'
 import { IconButton } from '../../ui/IconButton'
 import { ProgressBar } from '../../ui/ProgressBar'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -83,10 +84,7 @@ type FrameProps = { title?: string; hint?: string; children: ReactNode }
 function Frame({ title, hint, children }: FrameProps) {
   const { t } = useI18n()
   return (
-    <div
-      role="status"
-      className="border-rule bg-sheet shadow-float fixed inset-x-3 bottom-(--toast-bottom,0.75rem) z-50 rounded-lg border p-3 sm:right-4 sm:left-auto sm:w-96 [body:has([role$=dialog]:not([data-toast]))_&]:invisible"
-    >
+    <div role="status" className={cx(FRAME, GIVES_WAY)}>
       <IconButton
         icon={X}
         label={t.close}
@@ -99,3 +97,10 @@ function Frame({ title, hint, children }: FrameProps) {
     </div>
   )
 }
+
+const FRAME =
+  'border-rule bg-sheet shadow-float fixed inset-x-3 bottom-(--toast-bottom,0.75rem) z-50 rounded-lg border p-3 sm:right-4 sm:left-auto sm:w-96'
+
+/** To every dialog, and on the phone to the messages that appear in the same place. */
+const GIVES_WAY =
+  '[body:has([role$=dialog]:not([data-toast]))_&]:invisible max-sm:[body:has([data-toast])_&]:invisible'
