@@ -31,6 +31,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   invoicing: ['lists', 'settings'],
   backup: ['invoicing', 'lists', 'settings'],
   updates: ['settings'],
+  support: ['invoicing', 'lists', 'settings'],
   receipts: ['invoicing', 'lists', 'settings'],
   claims: ['invoicing', 'lists', 'settings'],
   jobFiles: ['claims', 'invoicing', 'lists', 'settings'],

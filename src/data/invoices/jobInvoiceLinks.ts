@@ -30,7 +30,7 @@ export function markJobInvoiced(job: EstimateRecord, invoice: Invoice): Estimate
   return { ...(isToSettle ? settledJob(job) : job), invoiceId: invoice.id }
 }
 
-function clearJobInvoiceLink({
+export function clearJobInvoiceLink({
   invoiceId,
   statusBeforeInvoiced,
   ...job

@@ -94,6 +94,8 @@ type Team = {
   demontagePayoutPercent?: ByTechnician
   subcontractorEnabled?: boolean
   subDefaultAwRate?: number
+  /** By which support knows the business. Where it is missing, the identity in job files does. */
+  customerId?: string
   /** Identity of this installation in job files. */
   subSenderId?: string
   subBookedMarkerEnabled?: boolean

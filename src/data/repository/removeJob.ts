@@ -9,17 +9,20 @@ import type { DeletedRow } from './noteDeletion'
 import { type MarkerFields, noteRemoval } from './noteRemoval'
 import { deletedSubAssignment } from './subAssignments'
 
-type Removal = {
+export type JobRemoval = {
   check?: (job: EstimateRecord) => void
   /** What the other devices are told of its number. */
   markerFields?: MarkerFields
+  /** What an insurer was told of the damage stays to be looked up. */
+  keepsInsuranceCase?: boolean
 }
 
 /**
  * Deletes a job with all that hangs on it, or nothing. Its versions, mails and history stay. `check`
  * throws when the job, as it stands by now, must not be deleted. Answers with the job as it was then.
  */
-export async function removeJob(id: string, { check, markerFields }: Removal = {}) {
+export async function removeJob(id: string, removal: JobRemoval = {}) {
+  const { check, markerFields, keepsInsuranceCase = false } = removal
   const { estimates, photos, documents, assignments, sub_assignments, insurance_workflows } = db
   const own = [estimates, photos, documents]
   const beside = [assignments, sub_assignments, insurance_workflows, db.auditOutbox]
@@ -36,7 +39,8 @@ export async function removeJob(id: string, { check, markerFields }: Removal = {
     await deleteRowsOfJob(assignments, id, withJob(deletedAssignment))
     const label = job?.reportNumber || id
     await deleteRowsOfJob(sub_assignments, id, withJob(deletedSubAssignment(label)))
-    await deleteRowsOfJob(insurance_workflows, id, withJob(deletedWorkflow))
+    if (!keepsInsuranceCase)
+      await deleteRowsOfJob(insurance_workflows, id, withJob(deletedWorkflow))
     return job
   })
 }

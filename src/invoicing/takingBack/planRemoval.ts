@@ -30,7 +30,7 @@ export type Refusal = { halves: Halves; refusal: 'sent' | 'gap' | 'credited' }
 
 export const isRefused = (plan: Removal | Refusal): plan is Refusal => 'refusal' in plan
 
-const isNeverSent = (invoice: InvoiceRecord) =>
+export const isNeverSent = (invoice: InvoiceRecord) =>
   invoice.invoiceStatus === 'Rechnung erstellt' &&
   !isInvoiceDelivered(invoice) &&
   !invoice.actualPaymentAmount

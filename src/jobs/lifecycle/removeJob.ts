@@ -2,6 +2,7 @@ import { dropEntries, useOpenJob, useWaitingJobs } from '../../app/state/openJob
 import { describeReportNumber } from '../../data/numbering/describeReportNumber'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import type { JobRemoval } from '../../data/repository/removeJob'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { isSubReportForAuftraggeber } from '../../data/subWork/subJobs'
@@ -33,7 +34,21 @@ const describe = (
   },
 })
 
-/** Its files and its copies on other devices follow. Its number is not given out again. */
+/**
+ * With what is being typed there. Its files and its copies on other devices follow, and its number is
+ * not given out again. Whoever calls it knows that the job may go.
+ */
+export async function removeWithEntries(
+  job: EstimateRecord,
+  removal: Omit<JobRemoval, 'markerFields'>,
+) {
+  const markerFields = describeReportNumber(job, useSettings.getState(), false)
+  await estimateRepo.remove(job.id, { ...removal, markerFields })
+  for (const open of [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]) {
+    if (open.currentEstimateId === job.id) dropEntries(open)
+  }
+}
+
 export async function deleteForGood(id: string) {
   const job = await estimateRepo.get(id)
   if (!job) return
@@ -41,13 +56,7 @@ export async function deleteForGood(id: string) {
   // The books would lose what was paid for.
   const blocked = await findBlockerText(job)
   if (blocked) throw new Error(blocked)
-  await estimateRepo.remove(id, {
-    check: (now) => isDeletable(now) || refuseChangedSince(),
-    markerFields: describeReportNumber(job, useSettings.getState(), false),
-  })
-  for (const open of [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]) {
-    if (open.currentEstimateId === id) dropEntries(open)
-  }
+  await removeWithEntries(job, { check: (now) => isDeletable(now) || refuseChangedSince() })
   const texts = currentTexts()
   const done = job.isArchived ? texts.auditDeletedFinal : texts.auditDeleted
   const line = { eventName: 'document.deleted', severity: 'warning' } as const

@@ -15,6 +15,24 @@ it.each([
   expect(canonicalSignatureJson(value)).toBe(text)
 })
 
+/** Its signed text was written by Python, with sorted keys and no blanks, and signed by OpenSSL. */
+const FOREIGN = `{
+  "signature": "rTLr0V1fQJZ1ufJos6neOoTA6ru1x3whRyYKeB2Bl3q3FRUi//QUvWyAZJksztUHxJj9n7vXK50tjKM6erQ0DQ==",
+  "schemaVersion": 1, "scriptId": "SUP-2026-017", "issuedAt": "2026-12-24T08:00:00Z",
+  "issuedBy": "Zoë \\"Support\\"", "description": "Löscht die doppelte Rechnung\\n– Zeile 2\\t€ 🚗",
+  "operations": [{ "op": "setInvoiceNextNumber", "value": 42, "str": "0042" },
+    { "op": "clearJobInvoiceLink", "jobIds": ["9", "10"] }],
+  "notes": { "10": "b", "9": "a", "ä": null, "Z": true }
+}`
+const FOREIGN_KEY = 'MCowBQYDK2VwAyEAbtaMQCvn15CKkA6UsxW9Q4vf311DlzUa8wJ+0WJy2G0='
+
+it('what other programs have written and signed is accepted', async () => {
+  const { verifyEd25519Signature } = await import('./verifyEd25519Signature')
+  const { signature, ...signed } = JSON.parse(FOREIGN)
+  const message = canonicalSignatureJson(signed)
+  expect(await verifyEd25519Signature(FOREIGN_KEY, message, signature)).toBe('valid')
+})
+
 const { publicKey, privateKey } = generateKeyPairSync('ed25519')
 const KEY = publicKey.export({ type: 'spki', format: 'der' }).toString('base64')
 const signText = (text: string) => sign(null, Buffer.from(text), privateKey).toString('base64')

@@ -1,0 +1,46 @@
+import { db } from '../../data/database'
+import { isCreditNote, isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
+import { parseInvoiceNumber, seriesPrefixOf } from '../../data/numbering/invoiceNumbers'
+import type { InvoiceRecord } from '../../data/records/invoice'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { useSettings } from '../../data/state/settings'
+import { enqueueCreation } from '../../invoicing/billingQueue'
+import { isNeverSent } from '../../invoicing/takingBack/planRemoval'
+import { reclaimInvoiceTailNumber } from '../../invoicing/takingBack/reclaimInvoiceTailNumber'
+import { removeInvoice } from '../../invoicing/takingBack/removeInvoice'
+
+/** Its counter in the series, and whether another document has it too. */
+async function findCounter(invoice: InvoiceRecord) {
+  const prefix = seriesPrefixOf(invoice, useSettings.getState())
+  const counter = parseInvoiceNumber(invoice.invoiceNumber, prefix)?.numeric
+  const numbers = await db.invoices.toArray()
+  const isShared = numbers.some(
+    ({ id, invoiceNumber }) =>
+      id !== invoice.id &&
+      counter !== undefined &&
+      parseInvoiceNumber(invoiceNumber, prefix)?.numeric === counter,
+  )
+  return { counter, isShared }
+}
+
+/** Just this one, also where it is half of a split. A number that nobody has seen is free again. */
+export const deleteInvoiceForSupport = (id: string) =>
+  enqueueCreation(async () => {
+    const invoice = await estimateRepo.getInvoice(id)
+    if (!invoice) return false
+    const { counter, isShared: isCopy } = await findCounter(invoice)
+    const isUnseen = isNeverSent(invoice) || isInvoiceCancelled(invoice)
+    const isReusable = isUnseen && !isCopy && !isCreditNote(invoice)
+    await removeInvoice({
+      halves: [invoice],
+      isCopy,
+      isReusable,
+      leavesGap: false,
+      losesPayment: false,
+    })
+    if (isReusable && counter !== undefined) {
+      // The invoice is gone; without it the series only goes on one number higher.
+      await reclaimInvoiceTailNumber(new Set([counter])).catch(console.warn)
+    }
+    return true
+  })
