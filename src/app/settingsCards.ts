@@ -19,6 +19,7 @@ import { storageCards } from '../settings/storage/storageCards'
 import { upkeepCards } from '../settings/storage/upkeepCards'
 import { teamCards } from '../settings/team/teamCards'
 import { subcontractingCards } from '../subcontracting/settings/subcontractingCards'
+import { supportCards } from '../support/settings/supportCards'
 import { updateCards } from '../updates/settings/updateCards'
 
 /** What can be set, in the order of each tab. One line a feature. */
@@ -47,4 +48,5 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...addressBookCards,
   ...upkeepCards,
   ...updateCards,
+  ...supportCards,
 ]

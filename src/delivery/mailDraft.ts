@@ -55,7 +55,8 @@ export type MailDraft = {
   warning?: string
   /** A word or two about the mail beside its title, such as the step of a longer way. */
   badge?: string
-  documents: MailedDocuments
+  /** None for a mail that nothing is noted of, such as one to the support. */
+  documents?: MailedDocuments
   /** There is a key in its text or in the clear in its file: neither is kept anywhere. */
   isSecret?: boolean
   /** The user closed the mail without sending it. */

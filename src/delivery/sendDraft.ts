@@ -83,14 +83,15 @@ async function sendAndNote(
   const sent = { channel, sentAt: new Date().toISOString(), to, subject, body, attachments }
   const mail = isSecret ? withoutSecrets(sent) : sent
   const files = attachments.map(({ file }) => file)
-  return keepWhileSending({ documents, mail }, async () => {
+  const deliver = async () => {
     const delivery = await sendMail({ ...draft, files }, channel)
     if (!delivery) return false
-    await noteSentMail({ documents, mail })
+    if (documents) await noteSentMail({ documents, mail })
     // Who did not get it has been named already.
     if (delivery.refused.length === 0) tellSent(to, channel)
     return true
-  })
+  }
+  return documents ? keepWhileSending({ documents, mail }, deliver) : deliver()
 }
 
 function tellSent(to: string, channel: MailChannel) {

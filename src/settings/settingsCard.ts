@@ -48,6 +48,8 @@ export type SettingsCard = {
   words?: TextKey | ((t: TextTable) => string)
   /** Long tables, which few people change. */
   isFolded?: boolean
+  /** Its part draws the title too, and says beside it how things are. */
+  drawsTitle?: boolean
   isShown?: (settings: AppSettings) => boolean
   part: ReturnType<typeof lazyPart>
 }

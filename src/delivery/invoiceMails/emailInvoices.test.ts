@@ -37,7 +37,7 @@ test('one mail delivers all invoices of a customer', async () => {
   const draft = shownMail.get()?.draft
   expect(draft?.subject).toContain('RE-9, RE-10')
 
-  if (!draft) return
+  if (!draft?.documents) return
   await recordSentDocuments(draft.documents, {
     to: 'info@hofer.ch',
     subject: draft.subject,

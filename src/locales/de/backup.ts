@@ -89,6 +89,20 @@ export const backup = {
   diagnoseStorageUsed: 'Belegt',
   diagnoseStorageQuota: 'Quota',
   diagnoseStoragePhotos: 'Fotos in Datenbank',
+  diagnoseHintTables:
+    'Ein Teil der Datenbank ist nicht lesbar. Was darin steht, fehlt in Listen und Sicherungen.',
+  diagnoseHintNoFolder: 'Ohne Arbeitsordner liegen alle Daten nur auf diesem Gerät.',
+  diagnoseHintFolderAway:
+    'Der Arbeitsordner ist nicht erreichbar. Neues gelangt erst wieder auf andere Geräte, wenn er es ist.',
+  diagnoseHintPhotos: 'Die gespeicherten Fotos sind nicht lesbar.',
+  diagnoseHintOrphans:
+    '{n} Fotos gehören zu Rapporten, die es nicht mehr gibt. Sie belegen nur noch Platz.',
+  diagnoseHintOrphansOne:
+    '{n} Foto gehört zu einem Rapport, den es nicht mehr gibt. Es belegt nur noch Platz.',
+  diagnoseHintStorage:
+    'Der Speicher ist zu {n} % belegt. Ist er voll, lassen sich keine Fotos mehr speichern.',
+  diagnosePhotosWithoutJob: 'Ohne Rapport',
+  supportEmailBusinessId: 'Betriebs-ID: {id}',
   supportContactTitle: 'Entwickler kontaktieren',
   supportContactDescription:
     'Öffnet die E-Mail-Vorschau mit angehängtem Diagnose-Bericht. Sie können die Nachricht vor dem Versand anpassen.',

@@ -88,6 +88,19 @@ export const backup: typeof german = {
   diagnoseStorageUsed: 'Used',
   diagnoseStorageQuota: 'Quota',
   diagnoseStoragePhotos: 'Photos in the database',
+  diagnoseHintTables:
+    'Part of the database cannot be read. What it holds is missing in lists and backups.',
+  diagnoseHintNoFolder: 'Without a work folder all data is on this device only.',
+  diagnoseHintFolderAway:
+    'The work folder cannot be reached. Until it can, nothing new gets to other devices.',
+  diagnoseHintPhotos: 'The stored photos cannot be read.',
+  diagnoseHintOrphans:
+    '{n} photos belong to reports that no longer exist. They only take up space.',
+  diagnoseHintOrphansOne:
+    '{n} photo belongs to a report that no longer exists. It only takes up space.',
+  diagnoseHintStorage: 'The storage is {n} % full. Once it is full, no more photos can be saved.',
+  diagnosePhotosWithoutJob: 'Without a report',
+  supportEmailBusinessId: 'Business ID: {id}',
   supportContactTitle: 'Contact the developers',
   supportContactDescription:
     'Opens the e-mail preview with a diagnostic report attached. You can edit the message before sending it.',

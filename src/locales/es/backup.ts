@@ -91,6 +91,18 @@ export const backup: typeof german = {
   diagnoseStorageUsed: 'Ocupado',
   diagnoseStorageQuota: 'Cuota',
   diagnoseStoragePhotos: 'Fotos en la base de datos',
+  diagnoseHintTables:
+    'Una parte de la base de datos no se puede leer. Su contenido falta en las listas y en las copias de seguridad.',
+  diagnoseHintNoFolder: 'Sin carpeta de trabajo, todos los datos están solo en este dispositivo.',
+  diagnoseHintFolderAway:
+    'No se puede acceder a la carpeta de trabajo. Hasta entonces, nada nuevo llega a los demás dispositivos.',
+  diagnoseHintPhotos: 'Las fotos guardadas no se pueden leer.',
+  diagnoseHintOrphans: '{n} fotos pertenecen a informes que ya no existen. Solo ocupan espacio.',
+  diagnoseHintOrphansOne: '{n} foto pertenece a un informe que ya no existe. Solo ocupa espacio.',
+  diagnoseHintStorage:
+    'El almacenamiento está ocupado al {n} %. Cuando esté lleno, no se podrán guardar más fotos.',
+  diagnosePhotosWithoutJob: 'Sin informe',
+  supportEmailBusinessId: 'ID de la empresa: {id}',
   supportContactTitle: 'Contactar con los desarrolladores',
   supportContactDescription:
     'Abre la vista previa del correo con un informe de diagnóstico adjunto. Puede adaptar el mensaje antes de enviarlo.',

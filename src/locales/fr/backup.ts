@@ -90,6 +90,21 @@ export const backup: typeof german = {
   diagnoseStorageUsed: 'Occupé',
   diagnoseStorageQuota: 'Quota',
   diagnoseStoragePhotos: 'Photos dans la base de données',
+  diagnoseHintTables:
+    'Une partie de la base de données est illisible. Son contenu manque dans les listes et les sauvegardes.',
+  diagnoseHintNoFolder:
+    'Sans dossier de travail, toutes les données se trouvent uniquement sur cet appareil.',
+  diagnoseHintFolderAway:
+    "Le dossier de travail est inaccessible. D'ici là, rien de nouveau ne parvient aux autres appareils.",
+  diagnoseHintPhotos: 'Les photos enregistrées sont illisibles.',
+  diagnoseHintOrphans:
+    "{n} photos appartiennent à des rapports qui n'existent plus. Elles ne font qu'occuper de la place.",
+  diagnoseHintOrphansOne:
+    "{n} photo appartient à un rapport qui n'existe plus. Elle ne fait qu'occuper de la place.",
+  diagnoseHintStorage:
+    'Le stockage est occupé à {n} %. Une fois plein, plus aucune photo ne peut être enregistrée.',
+  diagnosePhotosWithoutJob: 'Sans rapport',
+  supportEmailBusinessId: "ID de l'entreprise : {id}",
   supportContactTitle: 'Contacter les développeurs',
   supportContactDescription:
     "Ouvre l'aperçu de l'e-mail avec le rapport de diagnostic joint. Vous pouvez adapter le message avant l'envoi.",

@@ -90,6 +90,21 @@ export const backup: typeof german = {
   diagnoseStorageUsed: 'Occupato',
   diagnoseStorageQuota: 'Quota',
   diagnoseStoragePhotos: 'Foto nel database',
+  diagnoseHintTables:
+    'Una parte del database non è leggibile. Il suo contenuto manca negli elenchi e nei backup.',
+  diagnoseHintNoFolder:
+    'Senza cartella di lavoro tutti i dati si trovano solo su questo dispositivo.',
+  diagnoseHintFolderAway:
+    'La cartella di lavoro non è raggiungibile. Fino ad allora nulla di nuovo arriva agli altri dispositivi.',
+  diagnoseHintPhotos: 'Le foto salvate non sono leggibili.',
+  diagnoseHintOrphans:
+    '{n} foto appartengono a rapporti che non esistono più. Occupano solo spazio.',
+  diagnoseHintOrphansOne:
+    '{n} foto appartiene a un rapporto che non esiste più. Occupa solo spazio.',
+  diagnoseHintStorage:
+    'La memoria è occupata al {n} %. Quando è piena, non si possono più salvare foto.',
+  diagnosePhotosWithoutJob: 'Senza rapporto',
+  supportEmailBusinessId: "ID dell'azienda: {id}",
   supportContactTitle: 'Contatta gli sviluppatori',
   supportContactDescription:
     "Apre l'anteprima e-mail con il rapporto di diagnosi allegato. Il messaggio può essere adattato prima dell'invio.",

@@ -89,6 +89,20 @@ export const backup: typeof german = {
   diagnoseStorageUsed: 'In gebruik',
   diagnoseStorageQuota: 'Quotum',
   diagnoseStoragePhotos: "Foto's in database",
+  diagnoseHintTables:
+    'Een deel van de database is niet leesbaar. Wat erin staat, ontbreekt in lijsten en back-ups.',
+  diagnoseHintNoFolder: 'Zonder werkmap staan alle gegevens alleen op dit apparaat.',
+  diagnoseHintFolderAway:
+    'De werkmap is niet bereikbaar. Tot die tijd komt er niets nieuws op andere apparaten.',
+  diagnoseHintPhotos: "De opgeslagen foto's zijn niet leesbaar.",
+  diagnoseHintOrphans:
+    "{n} foto's horen bij rapporten die niet meer bestaan. Ze nemen alleen nog ruimte in.",
+  diagnoseHintOrphansOne:
+    '{n} foto hoort bij een rapport dat niet meer bestaat. Die neemt alleen nog ruimte in.',
+  diagnoseHintStorage:
+    "De opslag is voor {n} % vol. Als hij vol is, kunnen er geen foto's meer worden opgeslagen.",
+  diagnosePhotosWithoutJob: 'Zonder rapport',
+  supportEmailBusinessId: 'Bedrijfs-ID: {id}',
   supportContactTitle: 'Contact met de ontwikkelaars',
   supportContactDescription:
     'Opent het e-mailvoorbeeld met een diagnoserapport als bijlage. U kunt het bericht vóór verzending aanpassen.',

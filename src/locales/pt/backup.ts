@@ -88,6 +88,20 @@ export const backup: typeof german = {
   diagnoseStorageUsed: 'Ocupado',
   diagnoseStorageQuota: 'Cota',
   diagnoseStoragePhotos: 'Fotos no banco de dados',
+  diagnoseHintTables:
+    'Parte do banco de dados não pode ser lida. O que está nela falta nas listas e nos backups.',
+  diagnoseHintNoFolder: 'Sem pasta de trabalho, todos os dados ficam apenas neste dispositivo.',
+  diagnoseHintFolderAway:
+    'A pasta de trabalho está inacessível. Até lá, nada de novo chega aos outros dispositivos.',
+  diagnoseHintPhotos: 'As fotos salvas não podem ser lidas.',
+  diagnoseHintOrphans:
+    '{n} fotos pertencem a relatórios que não existem mais. Elas só ocupam espaço.',
+  diagnoseHintOrphansOne:
+    '{n} foto pertence a um relatório que não existe mais. Ela só ocupa espaço.',
+  diagnoseHintStorage:
+    'O armazenamento está {n} % cheio. Quando estiver cheio, não será possível salvar mais fotos.',
+  diagnosePhotosWithoutJob: 'Sem relatório',
+  supportEmailBusinessId: 'ID da empresa: {id}',
   supportContactTitle: 'Falar com os desenvolvedores',
   supportContactDescription:
     'Abre a pré-visualização do e-mail com o relatório de diagnóstico anexo. Você pode ajustar a mensagem antes do envio.',

@@ -22,6 +22,13 @@ export const CardView = memo(function CardView({ card, isWanted, wantedLabel }: 
     ref: place,
     className: isMarked ? 'scroll-mt-3 ring-3 ring-amber-400' : 'scroll-mt-3',
   }
+  if (card.drawsTitle) {
+    return (
+      <Card {...frame} data-settings-section={card.section} flush>
+        <LazyPart part={card.part} />
+      </Card>
+    )
+  }
   const content = (
     <>
       {card.effect && (

@@ -15,7 +15,7 @@ export type StorageUsage = {
 
 const readEstimate = async () => (await navigator.storage?.estimate().catch(() => null)) ?? {}
 
-async function readUsage(measuresAll: boolean): Promise<StorageUsage> {
+export async function readStorageUsage(measuresAll: boolean): Promise<StorageUsage> {
   const { usage = 0, quota = 0 } = await readEstimate()
   const photoCount = await countPhotos().catch(() => 0)
   const isMeasured = measuresAll || photoCount <= MOST_PHOTOS_AT_ONCE
@@ -25,10 +25,10 @@ async function readUsage(measuresAll: boolean): Promise<StorageUsage> {
 
 /** Undefined while it is measured. */
 export function useStorageUsage() {
-  const [usage, setUsage] = useRead(() => readUsage(false))
+  const [usage, setUsage] = useRead(() => readStorageUsage(false))
   async function measure() {
     setUsage(undefined)
-    setUsage(await readUsage(true))
+    setUsage(await readStorageUsage(true))
   }
   return { usage, measure }
 }
