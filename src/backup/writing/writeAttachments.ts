@@ -32,7 +32,7 @@ type Written = {
 const bytesOf = async (blob: Blob) => new Uint8Array(await blob.arrayBuffer())
 
 /** Files of the work folder that are asked for together; the host copies them by itself. */
-const COPIED_AT_ONCE = 50
+const COPIED_AT_ONCE = 100
 
 /** Gives the rows without bytes. Before and after a file that the page hands over itself, it settles. */
 function listMissing<Row>() {
