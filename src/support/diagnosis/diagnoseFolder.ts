@@ -1,5 +1,5 @@
 import { hasHostFileSystem } from '../../host/detect'
-import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { getStoredDirectoryPath, queryFsPermissionState } from '../../host/workFolder/baseDirectory'
 import { listVaultDirectoryDelta } from '../../host/workFolder/vaultListing'
 import { errorText } from '../../utils/errorText'
 import { withinTime } from '../../utils/withinTime'
@@ -34,6 +34,8 @@ export function shortenVaultPath(path: string) {
 const OUT_OF_REACH = { reachable: false, peers: [], peerListing: 'skipped' } as const
 
 async function look(): Promise<Partial<FolderDiagnosis>> {
+  // A folder that is gone lists nothing, as an empty one does.
+  if ((await queryFsPermissionState()) !== 'granted') return OUT_OF_REACH
   const { entries, failed } = await listVaultDirectoryDelta('', { maxEntries: MOST_ENTRIES })
   if (failed) return OUT_OF_REACH
   const { status, peers } = await readPeerPresence()
