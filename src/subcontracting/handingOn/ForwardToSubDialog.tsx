@@ -16,10 +16,10 @@ import { Notice } from '../../ui/Notice'
 import { RadioGroup } from '../../ui/RadioGroup'
 import { Select } from '../../ui/Select'
 import { TextField } from '../../ui/TextField'
+import { useAction } from '../../ui/useAction'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinNameParts } from '../../utils/joinTexts'
 import { isOffered } from '../panel/offeredSubs'
-import { useAction } from '../panel/useAction'
 import { useStoredJob } from '../useStoredJob'
 import {
   downloadForward,

@@ -14,6 +14,7 @@ import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { Select } from '../../ui/Select'
 import { TextArea } from '../../ui/TextArea'
+import { useAction } from '../../ui/useAction'
 import { assignSubcontractor } from '../assigning/assignSubcontractor'
 import { listDelegationBlocks } from '../assigning/checkAssignable'
 import { type Appointment, AppointmentFields } from './AppointmentFields'
@@ -21,7 +22,6 @@ import { isOffered, nameWithCity } from './offeredSubs'
 import { SharedAmount } from './SharedAmount'
 import { TermsFields } from './TermsFields'
 import { areTermsComplete, type JobFigures, startTerms, type TermsForm, toTerms } from './termsForm'
-import { useAction } from './useAction'
 
 /** Choosing the partner is enough where his usual terms fit. */
 export function AssignForm({ figures }: { figures: JobFigures }) {

@@ -10,6 +10,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { StepIndicator } from '../../ui/StepIndicator'
+import { useAction } from '../../ui/useAction'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { areTermsLocked, changeAppointment, changeTerms } from '../assigning/changeAssignment'
 import { removeAssignment } from '../assigning/removeAssignment'
@@ -20,7 +21,6 @@ import { getOwedAmount } from './owedAmount'
 import { SharedAmount } from './SharedAmount'
 import { TermsFields } from './TermsFields'
 import { areTermsComplete, type JobFigures, readTerms, type TermsForm, toTerms } from './termsForm'
-import { useAction } from './useAction'
 
 type Props = { assignment: SubAssignment; figures: JobFigures }
 

@@ -3,7 +3,7 @@ import { formatDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { IconButton } from '../../ui/IconButton'
 import { Notice } from '../../ui/Notice'
-import { useAction } from '../panel/useAction'
+import { useAction } from '../../ui/useAction'
 
 /** Each throws what to tell the user. */
 type Work = (jobId: string) => Promise<unknown>

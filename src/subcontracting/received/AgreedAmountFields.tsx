@@ -6,7 +6,7 @@ import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { NumberField } from '../../ui/NumberField'
 import { focusUnreadable } from '../../ui/unreadable'
-import { useAction } from '../panel/useAction'
+import { useAction } from '../../ui/useAction'
 import type { ReceivedJob } from './describeReceivedJob'
 
 type Props = { received: ReceivedJob; onStored: () => void }

@@ -10,9 +10,9 @@ import { Button } from '../../ui/Button'
 import { Figure } from '../../ui/Figure'
 import { Notice } from '../../ui/Notice'
 import { Section } from '../../ui/Section'
+import { useAction } from '../../ui/useAction'
 import { getOwedAmount } from '../panel/owedAmount'
 import type { JobFigures } from '../panel/termsForm'
-import { useAction } from '../panel/useAction'
 import { openReceivedJob } from './receivedJobTarget'
 
 /** What the principal of the open job owes for it as it is entered by now, and the way to its end. */

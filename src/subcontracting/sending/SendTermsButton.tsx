@@ -3,7 +3,7 @@ import type { PartyId } from '../../data/records/stamp'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
-import { useAction } from '../panel/useAction'
+import { useAction } from '../../ui/useAction'
 import { sendTerms } from './sendTerms'
 
 /** His program then knows by what his next reports are paid. */

@@ -5,7 +5,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { Section } from '../../ui/Section'
-import { useAction } from '../panel/useAction'
+import { useAction } from '../../ui/useAction'
 import { refreshVonSubExtras } from './settleReport'
 import type { SubReport } from './useSubReport'
 

@@ -4,7 +4,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
-import { useAction } from '../panel/useAction'
+import { useAction } from '../../ui/useAction'
 import { sendCorrectionToSub } from './sendCorrection'
 
 type Props = {

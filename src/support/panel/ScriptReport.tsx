@@ -2,7 +2,9 @@ import { Check, Copy, Mail } from 'lucide-react'
 import { useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
+import { Notice } from '../../ui/Notice'
 import { TextArea } from '../../ui/TextArea'
+import { useAction } from '../../ui/useAction'
 import { copyTextToClipboard } from '../../utils/clipboard'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { PUBLISHER } from '../../utils/publisher'
@@ -26,6 +28,7 @@ export function ScriptReport(props: Props) {
   const { t } = useI18n()
   const [text, setText] = useState<string>()
   const [isCopied, setCopied] = useState(false)
+  const { isBusy, problem, run } = useAction()
   const appVersion = getRunningVersion()
   const build = () => buildSupportScriptReport({ ...props, appVersion })
 
@@ -51,15 +54,16 @@ export function ScriptReport(props: Props) {
     <div className="space-y-3">
       <p className="text-ink-soft text-sm">{t.supportScriptReportHint}</p>
       <div className="flex flex-wrap gap-2">
-        <Button icon={isCopied ? Check : Copy} onClick={copy}>
+        <Button icon={isCopied ? Check : Copy} busy={isBusy} onClick={() => run(copy)}>
           {isCopied ? t.supportScriptCopied : t.supportScriptCopyReport}
         </Button>
         {PUBLISHER.supportMail && (
-          <Button icon={Mail} onClick={mail}>
+          <Button icon={Mail} busy={isBusy} onClick={() => run(mail)}>
             {t.supportScriptEmailReport}
           </Button>
         )}
       </div>
+      {problem !== undefined && <Notice tone="error">{problem}</Notice>}
       {text !== undefined && (
         <TextArea
           label={t.supportScriptOpCollectReport}

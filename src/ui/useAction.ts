@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { errorText } from '../../utils/errorText'
+import { errorText } from '../utils/errorText'
 
 /** Runs one action at a time and holds what it threw, to be shown where it was started. */
 export function useAction() {
