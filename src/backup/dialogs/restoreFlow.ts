@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { restoreTarget } from '../../app/state/restoreTarget'
+import { restoreTarget, runningRestore } from '../../app/state/restoreTarget'
 import { isDatabaseRefusal } from '../../data/quotaErrors'
 import { currentTexts } from '../../data/state/currentTexts'
 import type { TextKey } from '../../locales/types'
@@ -94,6 +94,7 @@ export async function restore() {
   const { file, found } = getState()
   if (!file || isRunning(getState())) return
   setState({ progress: { stage: 'reading', processed: 0, total: 0 }, beganAt: Date.now() })
+  runningRestore.open(file)
   try {
     const result = await importBackup(file, createRelay(), {
       folderPhotos: found?.matches ?? [],
@@ -103,5 +104,6 @@ export async function restore() {
     console.error('[restore] failed:', failure)
     setState({ failure: explain(failure, 'errorImportingBackupCorrupted') })
   }
+  runningRestore.close()
   tellEnd(file)
 }

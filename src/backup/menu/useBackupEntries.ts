@@ -1,7 +1,7 @@
 import { ArchiveRestore, DatabaseBackup, FolderOpen, History, X } from 'lucide-react'
 import { useEffect } from 'react'
 import { type BackupHistory, useBackupStatus } from '../../app/state/backupStatus'
-import { chooseBackup } from '../../app/state/restoreTarget'
+import { chooseBackup, restoreTarget, runningRestore } from '../../app/state/restoreTarget'
 import { formatDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
@@ -30,6 +30,7 @@ export function useBackupEntries(): MenuItems {
   const { t } = useI18n()
   useEffect(() => void loadBackupHistory(), [])
   const isRunning = useBackupStatus(({ underWay }) => underWay.includes('export'))
+  const restored = runningRestore.use()
   const history = useBackupStatus((status) => status.history)
   const [last] = Object.values(history ?? {})
     .flatMap((kind) => kind.last ?? [])
@@ -46,6 +47,10 @@ export function useBackupEntries(): MenuItems {
     isRunning && { icon: X, label: t.abbrechen, onClick: cancelExport },
     describeLast(last, t),
     'separator',
-    { icon: ArchiveRestore, label: t.backupRestoreButton, onClick: chooseBackup },
+    {
+      icon: ArchiveRestore,
+      label: restored ? t.backupRestoring : t.backupRestoreButton,
+      onClick: restored ? () => restoreTarget.open(restored) : chooseBackup,
+    },
   ]
 }
