@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import type { EstimateRecord } from '../src/data/records/estimate'
 import type { InvoiceRecord } from '../src/data/records/invoice'
-import { buildPageScript } from './buildPageScript'
 import { rowOf } from './pages/jobList'
-import { expect, expectAccessible, startApplication, test } from './test'
+import { startWith } from './pages/startWith'
+import { expect, expectAccessible, test } from './test'
 
 const report = (
   reportNumber: string,
@@ -31,19 +31,6 @@ const INVOICES: InvoiceRecord[] = [
   { id: 'sent', invoiceNumber: 'RE-1', invoiceStatus: 'Rechnung zugestellt', totals },
   { id: 'new', invoiceNumber: 'RE-2', invoiceStatus: 'Rechnung erstellt', totals },
 ]
-
-async function startWith(page: Page, reports: EstimateRecord[], invoices: InvoiceRecord[] = []) {
-  await startApplication(page)
-  await page.evaluate(await buildPageScript('recordsPage.ts'))
-  await page.evaluate(
-    async ([jobs, issued]) => {
-      for (const job of jobs) await window.records.estimateRepo.save(job)
-      for (const invoice of issued) await window.records.estimateRepo.saveInvoice(invoice)
-    },
-    [reports, invoices] as const,
-  )
-  await startApplication(page)
-}
 
 const figure = (page: Page, label: string) =>
   page.getByRole('button', { name: new RegExp(`^${label} \\d+$`) })

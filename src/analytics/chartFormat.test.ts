@@ -11,5 +11,5 @@ test.each([
 test('days and months', () => {
   expect(formatAnalyticsDate('2026-05-03')).toBe('03.05.2026')
   expect(formatAnalyticsDate('bald')).toBe('–')
-  expect(formatMonthLabel('2025-01', 'en')).toBe('Jan 25')
+  expect(formatMonthLabel('2025-01', 'en')).toBe('Jan 2025')
 })

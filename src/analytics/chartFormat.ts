@@ -1,32 +1,33 @@
+import type { Sums } from '../data/statistics/sums'
 import { getCurrencyFormat } from '../engine/currencies'
 import { formatDate, formatMoney, languageToLocale } from '../engine/format'
+import { ownEntry } from '../engine/values'
+import { ascending } from '../utils/ascending'
 import { parseLocalDate } from '../utils/days'
 
-/** By currency and by name. */
-export const CHART_COLORS = {
+/** Nothing else on the page has these colours, so that each means its currency. */
+const CURRENCY_COLORS: { readonly [currency: string]: string } = {
   CHF: '#2563eb',
-  EUR: '#f59e0b',
-  AUD: '#10b981',
-  slate: '#64748b',
-  blue: '#3b82f6',
-  green: '#10b981',
-  red: '#ef4444',
-  amber: '#f59e0b',
-  sky: '#0ea5e9',
-  violet: '#8b5cf6',
-  rose: '#f43f5e',
-} as const
+  EUR: '#7c3aed',
+  AUD: '#0d9488',
+}
 
-/** In turn, for series without a colour of their own. */
-export const CHART_SERIES_PALETTE = [
-  '#2563eb',
-  '#f59e0b',
-  '#10b981',
-  '#8b5cf6',
-  '#0ea5e9',
-  '#f43f5e',
-  '#64748b',
-] as const
+/** In turn, for further currencies. */
+const CHART_SERIES_PALETTE = ['#0891b2', '#c026d3', '#4d7c0f', '#475569'] as const
+
+/** Of one among all that the chart shows. */
+export function getCurrencyColor(currency: string, currencies: readonly string[]) {
+  const others = currencies.filter((code) => !ownEntry(CURRENCY_COLORS, code))
+  const color = CHART_SERIES_PALETTE[others.indexOf(currency) % CHART_SERIES_PALETTE.length]
+  return ownEntry(CURRENCY_COLORS, currency) ?? color
+}
+
+/** For parts of a whole: their names stand beside them, so no colour has to tell them apart. */
+export const SHADES = ['#334155', '#64748b', '#94a3b8', '#cbd5e1'] as const
+
+/** That of the region comes first, wherever on the page. */
+export const sortCurrencies = (sums: Sums, own: string) =>
+  [...sums].sort(([a], [b]) => Number(b === own) - Number(a === own) || ascending(a, b))
 
 /** The code stands before the amount, whatever the currency, so that figures of several line up. */
 export const formatAnalyticsMoney = (amount: number, currency: string) =>
@@ -39,6 +40,6 @@ export const formatAnalyticsDate = (date: string | null | undefined) =>
 export function formatMonthLabel(month: string, language: string) {
   const firstDay = parseLocalDate(`${month}-01`)
   if (!firstDay) return month
-  const form = { month: 'short', year: '2-digit' } as const
+  const form = { month: 'short', year: 'numeric' } as const
   return firstDay.toLocaleDateString(languageToLocale(language), form)
 }

@@ -5,6 +5,9 @@ import { ScreenSpinner } from './frame/ScreenSpinner'
 import { useNavigation } from './state/navigation'
 
 const EDITOR = lazyPart(async () => (await import('../editor/EditorView')).EditorView)
+const ANALYTICS = lazyPart(
+  async () => (await import('../analytics/AnalyticsScreen')).AnalyticsScreen,
+)
 const DOCUMENTS = lazyPart(async () => (await import('./DocumentsView')).DocumentsView)
 
 /** The one screen below the header. A feature adds its view here. */
@@ -14,6 +17,7 @@ export function ActiveView() {
     <Suspense fallback={<ScreenSpinner />}>
       {activeView === 'dashboard' && <Dashboard />}
       {activeView === 'main' && <LazyPart part={EDITOR} />}
+      {activeView === 'analytics' && <LazyPart part={ANALYTICS} />}
       {activeView === 'documents' && <LazyPart part={DOCUMENTS} />}
     </Suspense>
   )

@@ -17,6 +17,7 @@ export const OVERDUE = 'overdue'
 interface InvoiceList {
   /** Missing until they were read. */
   invoices: readonly InvoiceRecord[] | undefined
+  hasFailed: boolean
   /** Whoever stands on an invoice that counts. */
   billedJobIds: ReadonlySet<string>
   /** The bill to their principal was cancelled, and none has taken its place. */
@@ -29,6 +30,7 @@ interface InvoiceList {
 
 export const useInvoiceList = create<InvoiceList>(() => ({
   invoices: undefined,
+  hasFailed: false,
   billedJobIds: new Set(),
   withdrawnJobIds: new Set(),
   awaitedIds: new Set(),
@@ -64,7 +66,7 @@ const loadAwaited = () =>
     useInvoiceList.setState({ awaitedIds: await estimateRepo.listAwaitedInvoices() })
   })
 
-const loadInvoiceList = () => joinRun('invoice list', readInvoices)
+export const loadInvoiceList = () => joinRun('invoice list', readInvoices)
 
 /** After a failure the list keeps what it had. */
 async function readInvoices() {
@@ -73,12 +75,14 @@ async function readInvoices() {
     const billedJobIds = listBilledJobs(invoices)
     useInvoiceList.setState({
       invoices,
+      hasFailed: false,
       billedJobIds,
       withdrawnJobIds: listWithdrawn(invoices, billedJobIds),
       creditedIds: listCredited(invoices),
     })
   } catch (error) {
     console.error('Error loading invoices:', error)
+    useInvoiceList.setState({ hasFailed: true })
   }
 }
 

@@ -1,37 +1,36 @@
 import type { LucideIcon } from 'lucide-react'
 import type { ReactNode } from 'react'
+import { cx } from './cx'
 
 type Props = {
-  label: ReactNode
+  label: string
   value: ReactNode
   /** A remark below the value. */
   sub?: ReactNode
   icon: LucideIcon
-  /** Any CSS colour; charts beside the card may use the same. */
-  color: string
+  /** The eye meets it first. */
+  isMain?: boolean
 }
 
-/** One figure that tells how the business goes. */
-export function KpiCard({ label, value, sub, icon: Icon, color }: Props) {
-  const tint = `color-mix(in oklab, ${color} 12%, transparent)`
-  return (
-    <div
-      className="border-rule bg-sheet flex min-w-0 items-start justify-between gap-3 rounded-lg border p-4"
-      style={{ boxShadow: `0 1px 3px ${tint}` }}
-    >
-      <div className="min-w-0">
-        <div className="text-ink-soft truncate text-xs font-medium tracking-wide uppercase">
-          {label}
-        </div>
-        <div className="mt-1 text-lg font-semibold tabular-nums">{value}</div>
-        {sub && <div className="text-ink-soft text-xs">{sub}</div>}
-      </div>
-      <span
-        className="grid size-9 shrink-0 place-items-center rounded-md"
-        style={{ backgroundColor: tint, color }}
-      >
-        <Icon aria-hidden className="size-5" />
+/** One figure that tells how the business goes. Several stand in a flush `Card`. */
+export const KpiCard = ({ label, value, sub, icon: Icon, isMain }: Props) => (
+  <div
+    className={cx(
+      'flex min-w-0 gap-x-3 px-4 max-sm:items-baseline max-sm:justify-between sm:flex-col',
+      isMain ? 'py-4' : 'py-3 max-sm:py-2',
+    )}
+  >
+    <div className="text-ink-soft flex min-w-0 items-center gap-1.5 font-medium sm:text-xs">
+      <Icon aria-hidden className="size-4 shrink-0" strokeWidth={1.75} />
+      <span title={label} className="truncate">
+        {label}
       </span>
     </div>
-  )
-}
+    <div className="max-sm:text-right sm:mt-1">
+      <div className={cx('font-semibold tabular-nums', isMain ? 'text-xl' : 'text-lg')}>
+        {value}
+      </div>
+      {sub && <div className="text-ink-soft text-xs">{sub}</div>}
+    </div>
+  </div>
+)

@@ -15,6 +15,8 @@ import { getOpenAmount } from './receivables'
 export type PrincipalFigures = {
   key: string
   companyName: string
+  /** As his jobs name him: by that the lists find them. */
+  senderCompany: string
   jobsReceived: number
   jobsCompleted: number
   jobsInvoiced: number
@@ -64,7 +66,7 @@ export async function computeAuftraggeberAnalytics(
       const { auftraggeberId: id, senderCompany } = origin
       const key = id ? `id ${id}` : `name ${senderCompany}`
       const name = names.get(String(id)) || senderCompany || '—'
-      const principal = principals.get(key) ?? beginPrincipal(key, name)
+      const principal = principals.get(key) ?? beginPrincipal(key, name, senderCompany)
       principals.set(key, principal)
       addJob(principal, job)
       const bill = invoiceId ? bills.get(invoiceId) : undefined
@@ -87,9 +89,10 @@ export async function computeAuftraggeberAnalytics(
   }
 }
 
-const beginPrincipal = (key: string, companyName: string) => ({
+const beginPrincipal = (key: string, companyName: string, senderCompany = companyName) => ({
   key,
   companyName,
+  senderCompany,
   jobsReceived: 0,
   jobsCompleted: 0,
   jobsInvoiced: 0,

@@ -1,4 +1,5 @@
 import { type ReactNode, Suspense } from 'react'
+import { openAnalytics } from '../../analytics/statsChoice'
 import { useSettings } from '../../data/state/settings'
 import { listOfferedTabs } from '../../lists/documentTabs'
 import { switchDocumentTab } from '../../lists/switchDocumentTab'
@@ -41,6 +42,9 @@ export function DocumentTabBar() {
             </Tab>
           )
         })}
+        <Tab isActive={activeView === 'analytics'} onClick={openAnalytics}>
+          {t.analytics}
+        </Tab>
       </nav>
       <Suspense>{hasWaitingJobs && <LazyPart part={WAITING_JOBS} />}</Suspense>
     </div>

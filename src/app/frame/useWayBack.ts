@@ -9,8 +9,8 @@ import { useOpenJob } from '../state/openJob'
 
 type Place = ReturnType<typeof useNavigation.getState>
 
-/** Back leads from the editor to a list, from there to the start. */
-const DEPTHS: Record<ActiveView, number> = { dashboard: 0, documents: 1, analytics: 1, main: 2 }
+/** Back leads from the editor to a list, from there to the figures that led to it, or to the start. */
+const DEPTHS: Record<ActiveView, number> = { dashboard: 0, analytics: 1, documents: 2, main: 3 }
 
 type Step = {
   place: Place

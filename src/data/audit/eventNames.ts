@@ -120,6 +120,9 @@ type LogEventName =
   | 'sub_delegation.dismissed'
   | 'sub_terms.sent'
   | 'sub.booked_marked'
+  | 'document.technician_paid'
+  | 'document.technician_unpaid'
+  | 'document.technician_share_changed'
   | 'sub.booked_cleared'
 
 export type EventName = StoryEventName | LogEventName

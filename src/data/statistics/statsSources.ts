@@ -14,9 +14,9 @@ export type StatsSources = {
   balances: ReadonlyMap<string, InvoiceBalance>
 }
 
-const CHUNK_SIZE = 200
+const CHUNK_SIZE = 100
 /** A window that stands still for longer feels slow. */
-const LONGEST_MS = 12
+const LONGEST_MS = 16
 
 let begun = Number.NEGATIVE_INFINITY
 

@@ -17,7 +17,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { FileButton } from '../../ui/FileButton'
 import { FoldingCard } from '../../ui/FoldingCard'
-import { useDragSensors } from '../shared/useDragSensors'
+import { useDragSensors } from '../../ui/useDragSensors'
 import { PhotoTile } from './PhotoTile'
 import { movePhoto } from './photoChanges'
 

@@ -1,86 +1,42 @@
-import { closestCenter, DndContext, type DragEndEvent } from '@dnd-kit/core'
-import {
-  arrayMove,
-  SortableContext,
-  useSortable,
-  verticalListSortingStrategy,
-} from '@dnd-kit/sortable'
+import { arrayMove } from '@dnd-kit/sortable'
 import { GripVertical } from 'lucide-react'
-import type { KeyboardEvent } from 'react'
-import { flushSync } from 'react-dom'
 import { useI18n } from '../../locales/LocaleProvider'
 import { onPanelOrderChange } from '../../settings/storeLists'
-import { useDragSensors } from './useDragSensors'
+import { SortableList, useSortableItem } from '../../ui/SortableList'
 
 type Panel = { id: string; name: string }
 
 /** The panels without their fields, to be dragged or moved by arrow keys. Each move is kept at once. */
 export function PanelReorderList({ panels }: { panels: readonly Panel[] }) {
   const ids = panels.map(({ id }) => id)
-  const move = (from: number, to: number) => {
-    if (from !== to && ids[from] && ids[to]) onPanelOrderChange(arrayMove(ids, from, to))
-  }
-  const handleDragEnd = ({ active, over }: DragEndEvent) =>
-    over && move(ids.indexOf(String(active.id)), ids.indexOf(String(over.id)))
   return (
-    <DndContext
-      sensors={useDragSensors()}
-      collisionDetection={closestCenter}
-      onDragEnd={handleDragEnd}
+    <SortableList
+      ids={ids}
+      onMove={(id, to) => onPanelOrderChange(arrayMove(ids, ids.indexOf(id), ids.indexOf(to)))}
     >
-      <SortableContext items={ids} strategy={verticalListSortingStrategy}>
-        <ul className="border-rule border-t">
-          {panels.map((panel, index) => (
-            <SortablePanelRow
-              key={panel.id}
-              panel={panel}
-              onStep={(step) => move(index, index + step)}
-            />
-          ))}
-        </ul>
-      </SortableContext>
-    </DndContext>
+      <ul className="border-rule border-t">
+        {panels.map((panel) => (
+          <SortablePanelRow key={panel.id} panel={panel} />
+        ))}
+      </ul>
+    </SortableList>
   )
 }
 
-const STEPS = new Map([
-  ['ArrowUp', -1],
-  ['ArrowDown', 1],
-])
-
-function SortablePanelRow({ panel, onStep }: { panel: Panel; onStep: (step: number) => void }) {
+function SortablePanelRow({ panel }: { panel: Panel }) {
   const { t } = useI18n()
-  const { setNodeRef, transform, transition, isDragging, attributes, listeners } = useSortable({
-    id: panel.id,
-  })
-
-  function handleKeyDown(event: KeyboardEvent<HTMLElement>) {
-    const step = STEPS.get(event.key)
-    if (!step) return
-    event.preventDefault()
-    const row = event.currentTarget
-    flushSync(() => onStep(step))
-    // The browser drops the focus of a row that it moves.
-    row.focus()
-  }
-
+  const { frame, grip, onKeyDown } = useSortableItem(panel.id)
   return (
     <li
-      ref={setNodeRef}
+      {...frame}
       // biome-ignore lint/a11y/noNoninteractiveTabindex: the row is moved by arrow keys
       tabIndex={0}
-      onKeyDown={handleKeyDown}
-      style={{
-        transform: transform ? `translateY(${transform.y}px)` : undefined,
-        transition,
-        ...(isDragging && { position: 'relative', zIndex: 10, opacity: 0.5 }),
-      }}
+      onKeyDown={onKeyDown}
       className="min-h-control border-rule bg-sheet flex items-center gap-2 border-b px-2 font-medium -outline-offset-2 last:border-b-0"
     >
       <button
         type="button"
-        {...attributes}
-        {...listeners}
+        {...grip}
         tabIndex={-1}
         title={t.hailDragRowLabel}
         aria-label={`${t.hailDragRowLabel}: ${panel.name}`}

@@ -62,19 +62,13 @@ export function FeedbackSamples() {
           </Row>
         </div>
       </Card>
-      <div className="grid gap-4 sm:grid-cols-3">
-        <KpiCard
-          label="Umsatz"
-          value="CHF 84’210.50"
-          sub="32 Rechnungen"
-          icon={TrendingUp}
-          color="#2563eb"
-        />
-        <KpiCard label="Offen" value="CHF 12’400.00" icon={Clock} color="#f59e0b" />
-        <Card>
+      <Card flush>
+        <div className="divide-rule grid divide-y sm:grid-cols-3 sm:divide-x sm:divide-y-0">
+          <KpiCard isMain label="Umsatz" value="CHF 84’210.50" icon={TrendingUp} />
+          <KpiCard label="Offen" value="CHF 12’400.00" sub="32 Rechnungen" icon={Clock} />
           <EmptyStateLabel label="Noch keine Daten" />
-        </Card>
-      </div>
+        </div>
+      </Card>
       <Card flush>
         <Section title="Beschädigte Teile" detail="Emblem, Zierleiste Dach L" summary="240.00">
           Inhalt

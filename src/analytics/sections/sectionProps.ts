@@ -1,0 +1,10 @@
+import type { TechnicianKind } from '../../data/statistics/technicianPayout'
+import type { AnalyticsResult } from '../figures/computeFigures'
+
+/** A technician whose jobs somebody wants to see. */
+export type TechnicianTarget = { name: string; kind: TechnicianKind }
+
+export type SectionProps = {
+  figures: AnalyticsResult
+  onOpenTechnician: (technician: TechnicianTarget) => void
+}

@@ -1,0 +1,62 @@
+import { useMemo } from 'react'
+import { useShallow } from 'zustand/react/shallow'
+import type { AppSettings } from '../data/records/settings'
+import { useMasterLists } from '../data/state/masterLists'
+import { useSettings } from '../data/state/settings'
+import { useSubAssignments } from '../jobs/subWork/subAssignmentList'
+import { useInvoiceList } from '../lists/invoiceList'
+import { useJobList } from '../lists/loadEstimatesList'
+import type { Business } from './figures/computeFigures'
+
+/** Any other setting leaves the figures alone. */
+const pickSettings = ({
+  region,
+  paymentTermsDays,
+  firstName,
+  surname,
+  technicianPayoutPercent,
+  demontagePayoutPercent,
+  demontageHourlyRate,
+}: AppSettings): AppSettings => ({
+  ...(region && { region }),
+  ...(paymentTermsDays !== undefined && { paymentTermsDays }),
+  ...(firstName && { firstName }),
+  ...(surname && { surname }),
+  ...(technicianPayoutPercent && { technicianPayoutPercent }),
+  ...(demontagePayoutPercent && { demontagePayoutPercent }),
+  ...(demontageHourlyRate && { demontageHourlyRate }),
+})
+
+/** The live lists, as soon as all of them were read. Half of the jobs would tell wrong numbers. */
+export function useBusiness(): Business | undefined {
+  const jobs = useJobList((list) => (list.isIncomplete ? undefined : list.jobs))
+  const invoices = useInvoiceList((list) => list.invoices)
+  const { liveAssignments, cancelledAssignmentIds, statements } = useSubAssignments()
+  const subcontractors = useMasterLists((lists) => lists.subcontractors)
+  const principals = useMasterLists((lists) => lists.auftraggeber)
+  const settings = useSettings(useShallow(pickSettings))
+  return useMemo(
+    () =>
+      jobs &&
+      invoices && {
+        jobs,
+        invoices,
+        liveAssignments,
+        cancelledAssignmentIds,
+        statements,
+        subcontractors,
+        principals,
+        settings,
+      },
+    [
+      jobs,
+      invoices,
+      liveAssignments,
+      cancelledAssignmentIds,
+      statements,
+      subcontractors,
+      principals,
+      settings,
+    ],
+  )
+}
