@@ -3,6 +3,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { addDaysIso, todayIso } from '../../utils/days'
 import { figuresOf } from '../testing/figuresOf'
+import randomSeason from '../testing/randomSeason.json' with { type: 'json' }
 
 const daysAgo = (days: number) => addDaysIso(todayIso(), -days) ?? ''
 
@@ -71,6 +72,31 @@ test('revenue is what came in and what is open, to the cent', async () => {
     ['Garage Hofer', 2],
     ['constructor', 1],
   ])
+})
+
+test('random documents come to what another program has added up in whole cents', async () => {
+  const { documents, expected } = randomSeason
+  const money = (amount: number | undefined) => (amount === undefined ? undefined : amount / 100)
+  const invoices = documents.map(
+    ({ gross, actualPaymentAmount, writeOffAmount, ...fields }) =>
+      ({
+        ...fields,
+        totals: { gross: gross / 100 },
+        actualPaymentAmount: money(actualPaymentAmount),
+        writeOffAmount: money(writeOffAmount),
+      }) as InvoiceRecord,
+  )
+  const { kpis, monthly, topCustomers } = await figuresOf({ invoices })
+  expect(cents(kpis.revenueByCurrency)).toEqual(expected.revenue)
+  expect(cents(kpis.receivedByCurrency)).toEqual(expected.received)
+  expect(cents(kpis.outstandingByCurrency)).toEqual(expected.open)
+  const billed = monthly.filter(({ revenueByCurrency }) => revenueByCurrency.size > 0)
+  expect(
+    Object.fromEntries(billed.map((row) => [row.month, cents(row.revenueByCurrency)])),
+  ).toEqual(expected.months)
+  expect(
+    Object.fromEntries(topCustomers.map((row) => [row.customerName, cents(row.revenueByCurrency)])),
+  ).toEqual(expected.customers)
 })
 
 test.each([
