@@ -18,6 +18,7 @@ const MAY_IMPORT: { [room: string]: readonly string[] } = {
   jobs: SHARED,
   documents: [...SHARED, 'jobs'],
   delivery: [...SHARED, 'jobs', 'documents'],
+  'data-sets': ['engine', 'data', 'utils'],
   vault: [...SHARED, 'jobs', 'documents', 'delivery'],
 }
 
