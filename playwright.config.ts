@@ -18,11 +18,11 @@ export default defineConfig({
   reporter: [['line']],
   use: {
     baseURL,
-    // The question that a new installation begins with has a test of its own.
+    // The questions that a new installation begins with have a test of their own.
     storageState: {
       cookies: [],
       origins: [
-        { origin: baseURL, localStorage: [{ name: 'xqb_pdr_lang_prompt_done', value: '1' }] },
+        { origin: baseURL, localStorage: [{ name: 'xqb_pdr_onboarding_shown', value: '1' }] },
       ],
     },
     locale: 'de-CH',

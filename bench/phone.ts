@@ -41,7 +41,7 @@ async function main() {
   try {
     const { page } = desktop
     await page.setViewportSize({ width: 1440, height: 900 })
-    await page.evaluate(() => localStorage.setItem('xqb_pdr_lang_prompt_done', '1'))
+    await page.evaluate(() => localStorage.setItem('xqb_pdr_onboarding_shown', '1'))
     await page.reload()
     await beginJob(page)
     const painted = await page.evaluate(paintPhoto)

@@ -105,7 +105,7 @@ test('a browser that dies during a restore holds all of it or nothing', async ({
   async function open() {
     const context = await chromium.launchPersistentContext(profile, { executablePath, baseURL })
     // The killed browser may have forgotten the answer, and what the next one tells stands before it.
-    await context.addInitScript(() => localStorage.setItem('xqb_pdr_lang_prompt_done', '1'))
+    await context.addInitScript(() => localStorage.setItem('xqb_pdr_onboarding_shown', '1'))
     const page = await context.newPage()
     await startApplication(page)
     await page.evaluate(script)

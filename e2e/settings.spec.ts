@@ -12,11 +12,18 @@ async function openSettings(page: Page) {
 test.describe('a new installation', () => {
   test.use({ storageState: { cookies: [], origins: [] } })
 
-  test('asks for the language once; a German business counts with its VAT', async ({ page }) => {
+  test('asks for language and region once; a German business counts with its VAT', async ({
+    page,
+  }) => {
     await startApplication(page)
     await page.getByRole('button', { name: 'Deutsch' }).click()
+    const germany = page.getByRole('radio', { name: 'Deutschland' })
+    await expect(page.getByRole('radio', { name: 'Schweiz' })).toBeFocused()
+    await page.keyboard.press('ArrowDown')
+    await expect(germany).toBeChecked()
+    await expectAccessible(page)
+    await germany.press('Enter')
     await openSettings(page)
-    await settings(page).getByRole('combobox', { name: 'Region' }).selectOption('Deutschland')
     await settings(page).getByRole('textbox', { name: 'Firma' }).fill('Dellenwerk Köln')
     await settings(page).getByRole('button', { name: 'Speichern' }).click()
     await expect(settings(page)).toBeHidden()

@@ -37,12 +37,18 @@ export async function startApplication(page: Page) {
   await expect(page.locator('#boot-splash')).toHaveCount(0)
 }
 
-/** Browsers that begin without the storage of the other tests are asked for their language. */
+/**
+ * Browsers that begin without the storage of the other tests are asked for their language. The welcome
+ * that follows takes itself for answered.
+ */
 export async function passLanguageQuestion(page: Page) {
   const german = page.getByRole('button', { name: 'Deutsch' })
   const isAsked = () => page.evaluate(() => localStorage.getItem('xqb_pdr_lang_prompt_done'))
   await expect(async () => {
-    if (await german.isVisible()) await german.click({ timeout: 1000 })
+    if (await german.isVisible()) {
+      await page.evaluate(() => localStorage.setItem('xqb_pdr_onboarding_shown', '1'))
+      await german.click({ timeout: 1000 })
+    }
     expect(await isAsked()).toBe('1')
   }).toPass()
 }

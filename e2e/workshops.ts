@@ -44,7 +44,7 @@ async function start(context: BrowserContext, settings: AppSettings, lists: List
       for (const [key, value] of Object.entries(stored))
         localStorage.setItem(key, JSON.stringify(value))
     },
-    { ...lists, xqb_pdr_lang_prompt_done: 1, xqb_pdr_settings: settings },
+    { ...lists, xqb_pdr_onboarding_shown: 1, xqb_pdr_settings: settings },
   )
   return page
 }

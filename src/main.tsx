@@ -22,12 +22,12 @@ import { attachJobFolders, attachWorkFolderMirror } from './host/workFolder/work
 import { returnToPlace, wasPlaceLeft } from './jobs/leftPlace'
 import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
 import { attachBilling } from './jobs/saving/linkedInvoice'
-import { askFirstLanguage } from './settings/language/askLanguage'
 import { clearSession } from './settings/storage/reset/clearSession'
 import { loadLazyParts } from './ui/LazyPart'
 import { rewordFailures } from './utils/errorText'
 import { attachJobFolderSources } from './vault/jobFiles/jobFolderFiles'
 import { attachSettingWords } from './vault/running/settingWords'
+import { askFirstQuestions } from './welcome/firstQuestions'
 
 /** Reading code would slow down whoever begins at once; what he opens meanwhile comes first. */
 const LOAD_REST_AFTER_MS = 3000
@@ -60,7 +60,7 @@ async function start(root: HTMLElement) {
   getDeviceId()
   await loadStoredLanguage()
   await runInitialLoad()
-  await askFirstLanguage()
+  await askFirstQuestions()
   createRoot(root).render(
     <StrictMode>
       <ErrorBoundary>

@@ -33,6 +33,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   backup: ['invoicing', 'lists', 'settings'],
   updates: ['settings'],
   support: ['invoicing', 'lists', 'settings'],
+  welcome: ['settings'],
   receipts: ['invoicing', 'lists', 'settings'],
   claims: ['invoicing', 'lists', 'settings'],
   jobFiles: ['claims', 'invoicing', 'lists', 'settings'],

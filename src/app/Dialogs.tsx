@@ -41,7 +41,7 @@ import {
 } from '../receipts/rentals/rentalTarget'
 import { receiptCancellation } from '../receipts/tab/receiptCancellation'
 import { globalSearch } from '../search/globalSearch'
-import { firstLanguageTarget, languageTarget } from '../settings/language/languageTargets'
+import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
 import { forwardTarget } from '../subcontracting/handingOn/forwardTarget'
 import { loadSubAssignmentModal } from '../subcontracting/manage/loadSubAssignmentModal'
@@ -65,6 +65,7 @@ import { peerUpdateInfo } from '../vault/questions/peerUpdateTarget'
 import { useFirstSync } from '../vault/running/folderRead'
 import { fillingTarget } from '../vault/seeding/fillingTarget'
 import { webDavWizard } from '../vault/webDav/webDavWizard'
+import { firstLanguageTarget, welcomeTarget } from '../welcome/firstQuestions'
 import { confirmQuestion } from './dialogs/confirm'
 import { noticeTarget } from './dialogs/notice'
 import { progressTarget } from './dialogs/progress'
@@ -332,8 +333,9 @@ const DIALOGS = [
   ),
   dialog(
     firstLanguageTarget,
-    async () => (await import('../settings/language/FirstRunLanguageModal')).FirstRunLanguageModal,
+    async () => (await import('../welcome/FirstRunLanguageModal')).FirstRunLanguageModal,
   ),
+  dialog(welcomeTarget, async () => (await import('../welcome/WelcomeModal')).WelcomeModal),
   dialog(progressTarget, async () => (await import('./dialogs/ProgressDialog')).ProgressDialog),
   dialog(confirmQuestion, async () => (await import('./dialogs/ConfirmDialog')).ConfirmDialog),
   dialog(noticeTarget, async () => (await import('./dialogs/NoticeDialog')).NoticeDialog),

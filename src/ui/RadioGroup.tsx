@@ -14,8 +14,11 @@ type Props<T extends string | number> = {
   options: readonly RadioOption<T>[]
   value: T | undefined
   onChange: (value: T) => void
-  /** `buttons` for two to four short words, `list` where each choice explains itself. */
-  look?: 'list' | 'buttons'
+  /**
+   * `buttons` for two to four short words, `list` where each choice explains itself, `tiles` where
+   * one of many is all that is asked.
+   */
+  look?: keyof typeof LOOKS
   className?: string
 }
 
@@ -28,16 +31,13 @@ export function RadioGroup<T extends string | number>({
   ...choices
 }: Props<T>) {
   const name = useId()
+  const Choices = LOOKS[look]
   return (
     <fieldset className={cx('min-w-0', className)}>
       <legend className={hideLabel ? 'sr-only' : 'text-ink-soft mb-1 truncate text-xs font-medium'}>
         {label}
       </legend>
-      {look === 'list' ? (
-        <ListLook {...choices} name={name} />
-      ) : (
-        <ButtonsLook {...choices} name={name} />
-      )}
+      <Choices {...choices} name={name} />
     </fieldset>
   )
 }
@@ -68,25 +68,44 @@ function ListLook<T extends string | number>({ options, value, onChange, name }:
   ))
 }
 
-function ButtonsLook<T extends string | number>({ options, value, onChange, name }: LookProps<T>) {
-  return (
-    <div className="border-rule-strong bg-quiet inline-flex max-w-full rounded-md border p-0.5">
-      {options.map((option) => (
-        <label key={option.value} className={BUTTON}>
-          <input
-            type="radio"
-            name={name}
-            checked={option.value === value}
-            disabled={option.disabled}
-            onChange={() => onChange(option.value)}
-            className="sr-only"
-          />
-          <span className="truncate">{option.label}</span>
-        </label>
-      ))}
-    </div>
-  )
+const ButtonsLook = <T extends string | number>(props: LookProps<T>) => (
+  <div className="border-rule-strong bg-quiet inline-flex max-w-full rounded-md border p-0.5">
+    <HiddenCircles {...props} look={BUTTON} />
+  </div>
+)
+
+const TilesLook = <T extends string | number>(props: LookProps<T>) => (
+  <div className="grid grid-cols-2 gap-2">
+    <HiddenCircles {...props} look={TILE} />
+  </div>
+)
+
+const LOOKS = { list: ListLook, buttons: ButtonsLook, tiles: TilesLook }
+
+function HiddenCircles<T extends string | number>({
+  options,
+  value,
+  onChange,
+  name,
+  look,
+}: LookProps<T> & { look: string }) {
+  return options.map((option) => (
+    <label key={option.value} className={look}>
+      <input
+        type="radio"
+        name={name}
+        checked={option.value === value}
+        disabled={option.disabled}
+        onChange={() => onChange(option.value)}
+        className="sr-only"
+      />
+      <span className="truncate">{option.label}</span>
+    </label>
+  ))
 }
 
 const BUTTON =
   'relative flex h-[calc(var(--spacing-control)-0.375rem)] min-w-0 cursor-pointer items-center rounded-sm px-3 text-ink-soft hover:text-ink has-checked:bg-sheet has-checked:font-medium has-checked:text-accent has-checked:shadow-sheet has-disabled:cursor-not-allowed has-disabled:opacity-50 has-focus-visible:outline-2 has-focus-visible:outline-accent'
+
+const TILE =
+  'relative flex min-h-control min-w-0 cursor-pointer items-center rounded-md border border-rule px-3 py-1.5 hover:border-rule-strong hover:bg-quiet has-checked:border-accent has-checked:bg-accent-soft has-checked:font-medium has-checked:text-accent has-disabled:cursor-not-allowed has-disabled:opacity-50 has-focus-visible:outline-2 has-focus-visible:outline-accent'

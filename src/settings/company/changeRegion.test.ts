@@ -1,12 +1,7 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { defaultSettings } from '../../data/defaultSettings'
-import { resolveDocumentLanguage } from '../../data/documentLanguage'
 import { setReportPrefix } from '../../data/numbering/reportNumbering'
-import { editSettings, useSettings } from '../../data/state/settings'
-import { chooseFirstLanguage } from '../language/askLanguage'
 import { changeRegion } from './changeRegion'
-
-afterEach(() => vi.unstubAllGlobals())
 
 test('another region brings its rates, numbers, country and language', () => {
   const swiss = {
@@ -42,21 +37,6 @@ test('what was typed by hand outlives another region', () => {
     creditNotePrefix: 'G',
     reportPrefixes: { kostenvoranschlag: { HAGEL: 'KV', PARKSCHADEN: 'PEST' }, quittung: 'REC' },
   })
-})
-
-test.each([
-  ['it', 'IT', 'it'],
-  ['fr', 'BE', 'fr'],
-  ['nl', 'BE', 'nl'],
-  ['de', 'BE', 'nl'],
-  ['en', 'DE', 'de'],
-  ['en', 'AU', 'en'],
-] as const)('who reads %s in region %s writes to customers in %s', (language, region, expected) => {
-  vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined })
-  editSettings(defaultSettings)
-  chooseFirstLanguage(language)
-  const settings = changeRegion(useSettings.getState(), region)
-  expect(resolveDocumentLanguage(settings)).toBe(expected)
 })
 
 test('a language of documents that somebody chose outlives another region', () => {

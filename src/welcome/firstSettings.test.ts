@@ -1,0 +1,30 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { defaultSettings } from '../data/defaultSettings'
+import { resolveDocumentLanguage } from '../data/documentLanguage'
+import { editSettings, useSettings } from '../data/state/settings'
+import { chooseFirstLanguage, chooseFirstRegion } from './firstSettings'
+
+afterEach(() => vi.unstubAllGlobals())
+
+test.each([
+  ['it', 'IT', 'it'],
+  ['fr', 'BE', 'fr'],
+  ['nl', 'BE', 'nl'],
+  ['de', 'BE', 'nl'],
+  ['fr', 'CH', 'de'],
+  ['en', 'DE', 'de'],
+  ['en', 'AU', 'en'],
+] as const)('who reads %s in region %s writes to customers in %s', (language, region, expected) => {
+  vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined })
+  editSettings(defaultSettings)
+  chooseFirstLanguage(language)
+  chooseFirstRegion(region)
+  expect(resolveDocumentLanguage(useSettings.getState())).toBe(expected)
+})
+
+test('who keeps the region that he has keeps his rates', () => {
+  vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined })
+  editSettings(() => ({ ...defaultSettings(), hourlyRate: 190 }))
+  chooseFirstRegion('CH')
+  expect(useSettings.getState()).toMatchObject({ hourlyRate: 190, regionConfirmed: true })
+})

@@ -1,0 +1,19 @@
+import { storeSettings, useSettings } from '../data/state/settings'
+import type { RegionCode, UiLanguage } from '../engine/types'
+import { changeRegion } from '../settings/company/changeRegion'
+import { regionDocumentLanguage } from '../settings/language/regionDocumentLanguage'
+
+export function chooseFirstLanguage(language: UiLanguage) {
+  const documentLanguage = regionDocumentLanguage(useSettings.getState().region, language)
+  storeSettings((now) => ({
+    ...now,
+    language,
+    ...(documentLanguage !== language && { documentLanguage, documentLanguageOfRegion: true }),
+  }))
+}
+
+/** Who comes from an older release and stays in his region keeps the rates that he has. */
+export const chooseFirstRegion = (region: RegionCode) =>
+  storeSettings((now) =>
+    now.region === region ? { ...now, regionConfirmed: true } : changeRegion(now, region),
+  )
