@@ -34,12 +34,13 @@ export function RevenueChart({ months, onOpen }: Props) {
   const region = useRegion()
   const currencies = listCurrencies(months)
   const amounts = months.flatMap(({ revenueByCurrency }) => [...revenueByCurrency.values()])
-  const ticks = listTicks(Math.min(0, ...amounts), Math.max(0, ...amounts))
+  const lowest = Math.min(0, ...amounts)
+  const ticks = listTicks(lowest, Math.max(0, ...amounts))
   const format = getRegionCurrency(region)
   const tickTexts = ticks.map((tick) => formatNumber(tick, format, Number.isInteger(tick) ? 0 : 2))
   const left = Math.max(...tickTexts.map((text) => text.length)) * 6.5 + 10
   const monthWidth = Math.max(0, width - left) / months.length
-  const [lowest = 0, highest = 0] = [ticks[0], ticks.at(-1)]
+  const highest = ticks.at(-1) ?? 0
   const y = (amount: number) =>
     TOP + ((highest - amount) / (highest - lowest || 1)) * (HEIGHT - TOP - BOTTOM)
 
@@ -53,7 +54,9 @@ export function RevenueChart({ months, onOpen }: Props) {
     <div>
       {currencies.length > 1 && <Legend currencies={currencies} />}
       <div ref={frame} className="relative h-60">
-        {/* biome-ignore lint/a11y/useKeyWithClickEvents: the table below is for the keyboard */}
+        {/* At the top of the chart, so that the focus brings all of it into sight. */}
+        <MonthTable {...{ months, currencies, active, setActive, onOpen }} />
+        {/* biome-ignore lint/a11y/useKeyWithClickEvents: the table above is for the keyboard */}
         {/* biome-ignore lint/a11y/noStaticElementInteractions: it holds a button for each month */}
         <div
           className="h-full cursor-pointer touch-pan-y select-none"
@@ -111,7 +114,6 @@ export function RevenueChart({ months, onOpen }: Props) {
           <MonthAmounts {...current} at={(left + (active + 0.5) * monthWidth) / width} />
         )}
       </div>
-      <MonthTable {...{ months, currencies, active, setActive, onOpen }} />
     </div>
   )
 }

@@ -1,12 +1,15 @@
 const FACTORS = [1, 2, 5, 10]
 
-/** Round steps from 0, also below it, so that nobody has to reckon between two lines. */
+/**
+ * Round steps from 0, up to the next one above all bars. Those that hang below need none of their own:
+ * a small credit note would push everything up.
+ */
 export function listTicks(lowest: number, highest: number, wanted = 5): number[] {
   const span = Math.max(0, highest) - Math.min(0, lowest)
   if (!(span > 0)) return [0]
   const size = 10 ** Math.floor(Math.log10(span / wanted))
   const step = size * (FACTORS.find((factor) => (size * factor * wanted) / span >= 1) ?? 10)
-  const first = Math.floor(Math.min(0, lowest) / step)
+  const first = Math.ceil(Math.min(0, lowest) / step)
   const last = Math.ceil(Math.max(0, highest) / step)
   return Array.from({ length: last - first + 1 }, (_, index) => (first + index) * step)
 }

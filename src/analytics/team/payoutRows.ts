@@ -105,14 +105,12 @@ export function buildTechnicianPayoutRows(
 ): TechnicianPayoutRow[] {
   const namesOf = (job: EstimateRecord) =>
     kind === 'pdr' ? dentTechniciansOf(job, ownName) : demontageTechniciansOf(job)
-  // Of thousands of jobs few are his, and names are read in no time.
-  const worked = jobs.filter(
-    (job) => !isClosedJob(job) && findTechnicianIndex(name, namesOf(job)) !== null,
-  )
-  return filterEstimatesForStats(worked, filter)
-    .map((job) => {
+  return filterEstimatesForStats(jobs, filter)
+    .filter((job) => !isClosedJob(job))
+    .flatMap((job) => {
       const names = namesOf(job)
-      return buildRow(job, kind, names, findTechnicianIndex(name, names) ?? 0)
+      const index = findTechnicianIndex(name, names)
+      return index === null ? [] : [buildRow(job, kind, names, index)]
     })
     .sort((a, b) => (timeOf(a) === timeOf(b) ? 0 : timeOf(b) - timeOf(a)))
 }
