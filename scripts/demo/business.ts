@@ -1,7 +1,6 @@
 import type { CustomerRecord } from '../../src/data/records/customer'
 import type { JobPayload, Vehicle } from '../../src/data/records/estimate'
 import type { InsurerRecord } from '../../src/data/records/insurer'
-import type { PaymentModel } from '../../src/data/records/paymentModel'
 import type { AppSettings } from '../../src/data/records/settings'
 import type { SubcontractorRecord } from '../../src/data/records/subcontractor'
 import type { RegionCode } from '../../src/engine/types'
@@ -46,6 +45,4 @@ export type Business = {
     workOrder: string
     fuelLevel: string
   }
-  /** How the first subcontractor is paid. */
-  paymentModel: PaymentModel
 }

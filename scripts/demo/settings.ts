@@ -5,6 +5,7 @@ import { upgradeSettings } from '../../src/data/state/upgradeSettings'
 import { applyRegionDefaults } from '../../src/engine/regions/regionDefaults'
 import type { RegionCode } from '../../src/engine/types'
 import { changeRegion } from '../../src/settings/company/changeRegion'
+import { picture, signaturePicture } from './business'
 
 /** The business has worked for a while: its numbers go on from those of earlier months. */
 const FIRST = 275
@@ -19,8 +20,12 @@ export function createSettings(region: RegionCode, profile: AppSettings): AppSet
       ...chosen,
       paymentTermsDays: 30,
       vatMethod: 'effective',
+      logo: picture(`logo${region}.png`),
+      logoDataUrl: picture(`logo${region}.png`),
       logoMaxHeight: 100,
+      receiptOperatorSignature: picture(signaturePicture(region, 0)),
       receiptOperatorSignatureType: 'canvas',
+      receiptOperatorSignedBy: profile.inhaber,
       demontageTechnicians: [customer],
       defaultDemontageTechniker: customer,
       fremdleistungenEnabled: true,

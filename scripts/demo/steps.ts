@@ -293,27 +293,21 @@ export async function sendClaim(story: number) {
 }
 
 /** The job is written for the subcontractor at once, and so gets a number of his series. */
-export async function delegateNew(business: Business, story: number) {
+export async function writeForPartner(business: Business, story: number) {
   beginJob(business, jobOf(business, story))
   await delegateOpen(business)
   jobIds.set(story, need(useOpenJob.getState().currentEstimateId, 'delegated job'))
 }
 
-export async function delegateStored(business: Business, story: number) {
-  await openRecordInEditor(jobIdOf(story))
-  await delegateOpen(business)
+async function delegateOpen({ subcontractors: [partner], texts }: Business) {
+  const order = assignSubcontractor({
+    subId: need(partner?.id, 'subcontractor'),
+    paymentModel: need(partner?.defaultPaymentModel, 'terms'),
+    paymentTermsDays: 14,
+    notes: texts.workOrder,
+  })
+  need(await order, 'delegation')
 }
-
-const delegateOpen = async ({ subcontractors, paymentModel, texts }: Business) =>
-  need(
-    await assignSubcontractor({
-      subId: need(subcontractors[0]?.id, 'subcontractor'),
-      paymentModel,
-      paymentTermsDays: 14,
-      notes: texts.workOrder,
-    }),
-    'delegation',
-  )
 
 export async function orderWork(story: number) {
   await sendWorkOrder(jobIdOf(story))

@@ -78,10 +78,12 @@ const REPAIRED: { readonly [story: number]: readonly [begun: number, done?: numb
   30: [27, 24],
 }
 
+/** In Australia the partner has done his work and was paid. */
+const delegatedStory = ({ region }: Business) => (region === 'AU' ? 16 : 10)
+
 function listJobEvents(business: Business, story: number): Event[] {
   const [day, time] = WRITTEN[story] ?? [0, '']
-  const isDelegatedAtOnce = story === 10 && business.region !== 'AU'
-  const write = isDelegatedAtOnce ? step.delegateNew : step.writeJob
+  const write = story === delegatedStory(business) ? step.writeForPartner : step.writeJob
   const hasDetail = WITH_DETAIL.includes(story)
   return [
     at(day, time, () => write(business, story)),
@@ -109,7 +111,8 @@ export function listStories(business: Business): Event[] {
   return [
     ...stories.flatMap((story) => listJobEvents(business, story)),
     // A delegated job follows the work of the subcontractor.
-    ...stories.filter((story) => !isAustralian || story !== 16).flatMap(listRepair),
+    ...(isAustralian ? [at(17, '10:00', () => step.setStatus(10, 'In Arbeit'))] : []),
+    ...stories.filter((story) => story !== delegatedStory(business)).flatMap(listRepair),
 
     at(30, '17:45', () => step.writeNote(1, texts.appointmentMoved)),
     at(29, '16:10', () => step.sendJob(2)),
@@ -118,7 +121,7 @@ export function listStories(business: Business): Event[] {
     at(18, '17:30', () => step.writeNote(9, texts.unsureAboutGlue)),
     at(11, '07:50', () => step.writeNote(13, texts.acceptedByMail)),
     ...(region === 'CH' ? listInsuranceCase(business) : []),
-    ...(isAustralian ? listPaidPartner(business) : [at(17, '09:30', () => step.orderWork(10))]),
+    ...(isAustralian ? listPaidPartner() : [at(17, '09:30', () => step.orderWork(10))]),
 
     at(2, '09:00', () => step.settle(business, 15, 'cash')),
     at(2, '09:40', () => step.settle(business, 14, 'transfer')),
@@ -163,8 +166,7 @@ const listInsuranceCase = (business: Business): Event[] => [
 ]
 
 /** Done and paid before the customer gets his bill. */
-const listPaidPartner = (business: Business): Event[] => [
-  at(80, '11:30', () => step.delegateStored(business, 16)),
+const listPaidPartner = (): Event[] => [
   at(80, '11:40', () => step.orderWork(16)),
   at(77, '16:00', () => step.finishPartnerWork(16)),
   at(77, '16:30', () => step.stateToPartner(16)),

@@ -44,8 +44,10 @@ function createStorage() {
 }
 
 /** Nobody looks at the PDFs: the documents are printed anew once the business is loaded. */
-const printNothing = async () =>
-  new Response('%PDF-1.4', { headers: { 'Content-Type': 'application/pdf' } })
+const printNothing = async (path) =>
+  path === '/api/generate-pdf'
+    ? new Response('%PDF-1.4', { headers: { 'Content-Type': 'application/pdf' } })
+    : Response.json({ pdf: btoa('%PDF-1.4'), xml: btoa('<xml/>') })
 
 export function enterWorld(seed) {
   const random = seedChance(seed)

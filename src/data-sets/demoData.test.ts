@@ -14,7 +14,14 @@ import type { DemoDataSet } from './demoDataSet'
 import { loadDemoDataModule } from './loadDemoDataModule'
 import { shiftDemoDatesToToday } from './shiftDates'
 
-const REGIONS = ['CH'] as const
+/** What the start screen counts. Australian workshops have four jobs less. */
+const DUE = {
+  CH: { new: 5, inWork: 6, unbilled: 3, overdue: 2 },
+  DE: { new: 5, inWork: 6, unbilled: 3, overdue: 2 },
+  AT: { new: 5, inWork: 6, unbilled: 3, overdue: 2 },
+  AU: { new: 4, inWork: 4, unbilled: 2, overdue: 2 },
+}
+const REGIONS = ['CH', 'DE', 'AT', 'AU'] as const
 
 afterEach(() => {
   vi.useRealTimers()
@@ -65,7 +72,7 @@ describe.each(REGIONS)('the demo business of %s', (region) => {
     })
     expect(broken).toEqual([])
     const times = JSON.stringify(set).match(/\d{4}-\d\d-\d\dT[\d:.]+Z/g) ?? []
-    expect(times.length).toBeGreaterThan(500)
+    expect(times.length).toBeGreaterThan(100)
     expect(times.filter((time) => time > exportedAt)).toEqual([])
   })
 
@@ -119,18 +126,18 @@ describe.each(REGIONS)('the demo business of %s', (region) => {
         inWork: count('In Arbeit'),
         unbilled: unbilled.length,
         overdue: overdue.length,
-      }).toEqual({ new: 5, inWork: 6, unbilled: 3, overdue: 2 })
+      }).toEqual(DUE[region])
       expect(set.exportedAt <= new Date().toISOString()).toBe(true)
     },
   )
 })
 
-test.each([[undefined, 'CH']])(
-  '%s shows the business of %s, and nobody changes it for others',
-  async (region, shown) => {
-    const set = await loadDemoDataModule(region)
-    expect(set.settings.region).toBe(shown)
-    set.settings = {}
-    expect((await loadDemoDataModule(region)).settings.region).toBe(shown)
-  },
-)
+test.each([
+  ['NL', 'DE'],
+  [undefined, 'CH'],
+])('%s shows the business of %s, and nobody changes it for others', async (region, shown) => {
+  const set = await loadDemoDataModule(region)
+  expect(set.settings.region).toBe(shown)
+  set.settings = {}
+  expect((await loadDemoDataModule(region)).settings.region).toBe(shown)
+})

@@ -31,8 +31,7 @@ async function loadPictures(text: string) {
 
 /** The demo business of a region, made anew with each call: the caller may change it. */
 export async function loadDemoDataModule(region: string | undefined) {
-  const own = `demoData-${nameSet(region)}.jsonl`
-  const text = await load(SETS, SETS[`./${own}`] ? own : 'demoData-CH.jsonl')
+  const text = await load(SETS, `demoData-${nameSet(region)}.jsonl`)
   const pictures = await loadPictures(text)
   const putIn = (_: string, value: unknown) =>
     typeof value === 'string' ? (pictures.get(value) ?? value) : value

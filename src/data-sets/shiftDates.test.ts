@@ -17,6 +17,7 @@ const createSet = (exportedAt?: string) => ({
   exportedAt,
   lines: [{ date: '30.05.2026', at: ['2026-05-30'], amount: 3 }],
   body: 'Rechnung vom 30.05.2026 über 1.250.00, fällig am 31/05/2026',
+  file: '2026-05-30 [ Golf ] 26-05-30.pdf',
   logo: 'data:image/png;base64,30.05.2026',
 })
 
@@ -27,6 +28,7 @@ test('all dates of a set move together, also those that are written amid a text'
     exportedAt: '2026-05-31T22:00:00.000Z',
     lines: [{ date: '31.05.2026', at: ['2026-05-31'], amount: 3 }],
     body: 'Rechnung vom 31.05.2026 über 1.250.00, fällig am 01/06/2026',
+    file: '2026-05-31 [ Golf ] 26-05-30.pdf',
     logo: 'data:image/png;base64,30.05.2026',
   })
 })

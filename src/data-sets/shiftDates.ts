@@ -11,6 +11,9 @@ const DAY_MS = 86_400_000
 /** As `formatDate` writes a day, on the lines of an invoice or amid the text of a mail. */
 const WRITTEN_DAY = /\b(\d{2})([./])(\d{2})\2(\d{4})\b/g
 
+/** At the beginning of a file's name. */
+const ISO_DAY = /\b\d{4}-\d{2}-\d{2}\b/g
+
 /** The moved day or time; null for any other text. */
 export function shiftIsoDateString(text: string, days: number) {
   const [isDate, time] = ISO_DATE_PATTERN.exec(text) ?? []
@@ -20,10 +23,12 @@ export function shiftIsoDateString(text: string, days: number) {
 }
 
 const shiftWrittenDays = (text: string, days: number) =>
-  text.replace(WRITTEN_DAY, (written, day, separator, month, year) => {
-    const moved = shiftIsoDateString(`${year}-${month}-${day}`, days)
-    return moved ? moved.split('-').reverse().join(separator) : written
-  })
+  text
+    .replace(WRITTEN_DAY, (written, day, separator, month, year) => {
+      const moved = shiftIsoDateString(`${year}-${month}-${day}`, days)
+      return moved ? moved.split('-').reverse().join(separator) : written
+    })
+    .replace(ISO_DAY, (day) => shiftIsoDateString(day, days) ?? day)
 
 /** Pictures are long and hold no dates. */
 const shiftText = (text: string, days: number) =>

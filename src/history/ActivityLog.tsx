@@ -20,6 +20,7 @@ import { HistoryRow } from './HistoryRow'
 import { NOTE_CATEGORY_KEYS } from './noteDrafts'
 import type { ArchivedLogs } from './useArchivedLogs'
 import type { DocumentHistory } from './useHistory'
+import { writeSummary } from './writeSummary'
 
 const STEP = 25
 
@@ -107,7 +108,7 @@ function ActivityRow({ row: { entry, count, oldestTimestamp } }: { row: FoldedAc
         </>
       }
     >
-      <p className="whitespace-pre-line">{entry.summary}</p>
+      <p className="whitespace-pre-line">{writeSummary(entry, t)}</p>
       <DunningFacts event={entry} />
       <AttachmentNames event={entry} />
     </HistoryRow>

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { AuditEvent } from '../data/records/audit'
 import { germanTexts } from '../locales/de'
+import { loadLanguage } from '../locales/loadLanguage'
 import { generateUUID } from '../utils/uuid'
 import { tellStory } from './tellStory'
 
@@ -106,4 +107,18 @@ test('a new job has no amount yet', () => {
     event('document.created', 0, { summary: 'ARB-9 erstellt | CHF 10.00' }),
   )
   expect([none?.summary, some?.summary]).toEqual(['ARB-10 erstellt', 'ARB-9 erstellt | CHF 10.00'])
+})
+
+test('a status is told in the language of the user', async () => {
+  const { t } = await loadLanguage('en')
+  const change = event('status.changed', 0, {
+    summary: 'ARB-1: Neu → In Arbeit (automatisch)',
+    metadata: { from: 'Neu', to: 'In Arbeit' },
+  })
+  const [row] = tellStory(
+    [change],
+    { estimateLabelsById: new Map(), invoiceJobCounts: new Map() },
+    t,
+  )
+  expect(row?.summary).toBe('ARB-1: New → In Progress (automatisch)')
 })

@@ -13,6 +13,7 @@ import {
   type TimelineGroup,
 } from './groupTimelineEvents'
 import { isTimelineEvent, resolveTimelineStyle, type TimelineStyle } from './timelineEvents'
+import { writeSummary } from './writeSummary'
 
 /** What the gathered documents are called, and how many jobs their invoices hold. */
 type Names = Pick<RelatedEntities, 'estimateLabelsById' | 'invoiceJobCounts'>
@@ -37,7 +38,7 @@ export function tellStory(events: readonly AuditEvent[], names: Names, t: TextTa
       ...look,
       event: group.head,
       label: t[labelKey],
-      summary: summarize(group.head),
+      summary: summarize(group.head, t),
       threadLabels: listThreadLabels(group, jobIds, names),
       ...tellGroup(group, jobIds, names, t),
     }
@@ -47,8 +48,10 @@ export function tellStory(events: readonly AuditEvent[], names: Names, t: TextTa
 /** A job that was just begun has no amount yet. */
 const stripZeroAmountSuffix = (summary: string) => summary.replace(/\s*\|\s*\S+\s+0[.,]00\s*$/, '')
 
-const summarize = ({ eventName, summary }: AuditEvent) =>
-  eventName === 'document.created' ? stripZeroAmountSuffix(summary) : summary
+const summarize = (event: AuditEvent, t: TextTable) =>
+  event.eventName === 'document.created'
+    ? stripZeroAmountSuffix(event.summary)
+    : writeSummary(event, t)
 
 function listJobIds({ members }: TimelineGroup) {
   const ofJobs = members.filter(({ entityType }) => entityType === 'estimate')

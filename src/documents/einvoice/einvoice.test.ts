@@ -1,9 +1,3 @@
-import { existsSync, readFileSync } from 'node:fs'
-import { join } from 'node:path'
-import { gunzipSync } from 'node:zlib'
-import { XmlDocument, XsdValidator } from 'libxml2-wasm'
-import { xmlRegisterFsInputProviders } from 'libxml2-wasm/lib/nodejs.mjs'
-import SaxonJS from 'saxon-js'
 import { afterEach, expect, test, vi } from 'vitest'
 import type { CustomerRecord } from '../../data/records/customer'
 import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
@@ -12,6 +6,7 @@ import { germanTexts } from '../../locales/de'
 import { buildZugferdEmbedInvoice, type ZugferdEmbedOptions } from './embedInvoice'
 import { generateZugferdInvoice } from './generate'
 import { getZugferdSentinelLineLabels, latestLineDate } from './lineTexts'
+import { loadJudge } from './testJudge'
 import { validateZugferdInput } from './validate'
 import { buildZugferdXml } from './xml'
 
@@ -80,27 +75,6 @@ const asPrinted = (stored: InvoiceRecord, changes: Partial<ZugferdEmbedOptions> 
   })
 }
 
-/** They lie beside the checkout. */
-const rules = ['../shared', '../../shared']
-  .map((folder) => join(process.cwd(), folder, 'data/einvoice-rules'))
-  .find(existsSync)
-
-/** Names the broken rules; fails where not even the schema is kept. */
-function loadJudge(folder: string) {
-  xmlRegisterFsInputProviders()
-  const url = join(folder, 'xsd/CrossIndustryInvoice_100pD16B.xsd')
-  const schema = XsdValidator.fromDoc(XmlDocument.fromBuffer(readFileSync(url), { url }))
-  const packed = readFileSync(join(folder, 'cii.sef.json.gz'))
-  const stylesheetInternal = JSON.parse(gunzipSync(packed).toString())
-  return (sourceText: string) => {
-    schema.validate(XmlDocument.fromString(sourceText))
-    const options = { stylesheetInternal, sourceText, destination: 'serialized' } as const
-    const { principalResult } = SaxonJS.transform(options, 'sync')
-    const broken = principalResult.matchAll(/<svrl:failed-assert[\s\S]*?\bid="([^"]+)"/g)
-    return [...broken].map(([, id]) => id)
-  }
-}
-
 const small = { mwstPflichtig: false, vatNumber: '', steuernummer: '11/222/33333' }
 
 const VALID: { [name: string]: Changes } = {
@@ -151,10 +125,12 @@ const VALID: { [name: string]: Changes } = {
   },
 }
 
-test.skipIf(!rules)(
-  `the official rules accept every kind of invoice${rules ? '' : ' (left out: the rules are not beside this checkout)'}`,
+const judge = loadJudge()
+
+test.skipIf(!judge)(
+  `the official rules accept every kind of invoice${judge ? '' : ' (left out: the rules are not beside this checkout)'}`,
   () => {
-    const judge = loadJudge(rules ?? '')
+    if (!judge) return
     const verdicts = Object.entries(VALID).map(([name, changes]) => {
       const input = inputOf(changes)
       const printed = { ...input, invoice: asPrinted(input.invoice) }
