@@ -77,11 +77,15 @@ export function HelpFactRow({ k, children }: Inner & { k: ReactNode }) {
 /** Signs or marks in a column, each with what it means. */
 export function HelpLegend({ rows }: { rows: readonly (readonly [ReactNode, ReactNode])[] }) {
   return (
-    <ul className={cx(BOX, 'space-y-1.5 p-3')}>
+    <ul className={cx(BOX, 'grid gap-y-1.5 gap-x-3 p-3 sm:grid-cols-[auto_1fr]')}>
       {rows.map(([sign, meaning], index) => (
-        <li key={index} className="flex gap-2.5">
-          <span className="shrink-0">{sign}</span>
-          <span className="min-w-0">{meaning}</span>
+        <li
+          key={index}
+          className="flex flex-wrap gap-x-2.5 sm:col-span-2 sm:grid sm:grid-cols-subgrid"
+        >
+          <span>{sign}</span>
+          {/* Below a long mark where the phone has no room beside it. */}
+          <span className="min-w-0 flex-1 basis-40">{meaning}</span>
         </li>
       ))}
     </ul>

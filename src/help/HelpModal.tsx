@@ -25,8 +25,8 @@ const HELP_CONTENT_LOADERS: Record<UiLanguage, () => Promise<{ getHelpContent():
     de: () => import('./helpContent-de'),
     fr: () => import('./helpContent-de'),
     it: () => import('./helpContent-de'),
-    en: () => import('./helpContent-de'),
-    nl: () => import('./helpContent-de'),
+    en: () => import('./helpContent-en'),
+    nl: () => import('./helpContent-en'),
     pt: () => import('./helpContent-de'),
     es: () => import('./helpContent-de'),
   }

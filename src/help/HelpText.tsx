@@ -1,12 +1,15 @@
 import { Fragment, type ReactNode } from 'react'
+import { getDefaultCurrencyCode } from '../engine/regions/regions'
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextKey, TextTable } from '../locales/types'
 import { Badge } from '../ui/Badge'
+import { useRegion } from '../ui/region'
+import { fillPlaceholders } from '../utils/fillPlaceholders'
 import { HELP_FIGURES, type HelpFigure } from './figures'
 import { HelpKey, HelpNewBadge, HelpUiChip } from './HelpBlocks'
 import { HELP_ICONS, type HelpIconName } from './helpIcons'
 import { HELP_LINKS, type HelpLink } from './helpLinks'
-import { HELP_MARKS, type HelpMark } from './helpMarks'
+import { HELP_MARKS, type HelpMark, type MarkLook } from './helpMarks'
 
 const MARKUP = /`([^`]+)`|\*\*(.+?)\*\*|_((?:\{[^}]*\}|`[^`]*`|[^_])+)_|\[([^\]]+)\]|\{([^}]+)\}/g
 
@@ -23,6 +26,7 @@ export const fillLabels = (text: string, t: TextTable) =>
 /** One text of an article; how it is written stands at `HelpBlock`. */
 export function HelpText({ text }: { text: string }) {
   const { t, locale } = useI18n()
+  const reader = { t, currency: getDefaultCurrencyCode(useRegion()), isEnglish: locale === 'en' }
   const parts: ReactNode[] = []
   let end = 0
   for (const match of text.matchAll(MARKUP)) {
@@ -31,8 +35,8 @@ export function HelpText({ text }: { text: string }) {
     if (code) parts.push(<code className={CODE}>{code}</code>)
     else if (bold) parts.push(<strong className="font-semibold">{inner(bold)}</strong>)
     else if (emphasis) parts.push(<em>{inner(emphasis)}</em>)
-    else if (key) parts.push(<HelpKey>{key}</HelpKey>)
-    else if (name) parts.push(fill(name, t, locale === 'en' ? '.' : ','))
+    else if (key) parts.push(<HelpKey>{inner(key)}</HelpKey>)
+    else if (name) parts.push(fill(name, reader))
     end = match.index + whole.length
   }
   parts.push(text.slice(end))
@@ -41,12 +45,18 @@ export function HelpText({ text }: { text: string }) {
 
 const inner = (text: string) => <HelpText text={text} />
 
-function fill(token: string, t: TextTable, decimalSign: string): ReactNode {
+type Reader = { t: TextTable; currency: string; isEnglish: boolean }
+
+/** As the label stands on the reader's screen, when it counts or names something there. */
+const writeLabel = (key: string, { t, currency }: Reader) =>
+  fillPlaceholders(t[key as TextKey], { currency, count: 3, reason: '…' })
+
+function fill(token: string, reader: Reader): ReactNode {
   const [kind = '', name = '', ...rest] = token.split(':')
-  if (!name) return t[kind as TextKey]
+  if (!name) return writeLabel(kind, reader)
   if (kind === 'icon') return <HelpUiChip icon={HELP_ICONS[name as HelpIconName]} />
   if (kind === 'mark') return <MarkSample mark={name as HelpMark} />
-  if (kind === 'figure') return HELP_FIGURES[name as HelpFigure](decimalSign)
+  if (kind === 'figure') return HELP_FIGURES[name as HelpFigure](reader.isEnglish ? '.' : ',')
   if (kind === 'new') return <HelpNewBadge version={name} />
   if (kind === 'link') return <OutsideLink to={name as HelpLink}>{rest.join(':')}</OutsideLink>
   const colour = kind === 'green' ? 'text-emerald-700' : 'text-red-700'
@@ -55,11 +65,10 @@ function fill(token: string, t: TextTable, decimalSign: string): ReactNode {
 
 export function MarkSample({ mark }: { mark: HelpMark }) {
   const { t } = useI18n()
-  const { tone, ...look } = HELP_MARKS[mark]
-  const label = 'label' in look ? t[look.label as TextKey] : look.text
+  const { tone, icon, text, label }: MarkLook = HELP_MARKS[mark]
   return (
-    <Badge tone={tone} {...('icon' in look && { icon: look.icon })} className="align-middle">
-      {label}
+    <Badge tone={tone} {...(icon && { icon })} className="align-middle">
+      {[text, label && t[label]].filter(Boolean).join(' ')}
     </Badge>
   )
 }

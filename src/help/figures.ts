@@ -1,8 +1,16 @@
+import { AGING_BUCKETS } from '../data/statistics/statsSources'
+import { DEFAULT_REMINDER_INTERVAL_DAYS } from '../engine/documentTypes'
 import { REGIONS } from '../engine/regions/regions'
 import type { RegionCode } from '../engine/types'
+import { type MailProvider, SMTP_PROVIDER_PRESETS } from '../host/mail/mailProviders'
 
 const vatRate = (region: RegionCode) => (decimalSign: string) =>
   `${String(Math.round(REGIONS[region].vat.rate * 1000) / 10).replace('.', decimalSign)} %`
+
+const nameProviders = (isMeant: (provider: MailProvider) => boolean) => () =>
+  SMTP_PROVIDER_PRESETS.filter(isMeant)
+    .map(({ label }) => label)
+    .join(', ')
 
 /** What the program knows is never typed into an article, where it would grow old unseen. */
 export const HELP_FIGURES = {
@@ -13,6 +21,12 @@ export const HELP_FIGURES = {
   vatNL: vatRate('NL'),
   vatIT: vatRate('IT'),
   vatAU: vatRate('AU'),
+  agingBands: () => AGING_BUCKETS.map(({ label }) => label.replace('-', '–')).join(', '),
+  reminderDays: () => String(DEFAULT_REMINDER_INTERVAL_DAYS),
+  mailProviders: nameProviders(() => true),
+  mailProvidersWithHint: nameProviders(({ hint }) => hint !== undefined),
+  /** Their web mail has to let other programs in first. */
+  mailProvidersToOpen: nameProviders(({ hint = '' }) => hint.includes('POP3')),
 } satisfies { [name: string]: (decimalSign: string) => string }
 
 export type HelpFigure = keyof typeof HELP_FIGURES

@@ -1,4 +1,5 @@
 import { dashboard } from './de/dashboard'
+import { documents } from './de/documents'
 import { buildHelpContent } from './helpContent'
 
-export const getHelpContent = () => buildHelpContent({ dashboard })
+export const getHelpContent = () => buildHelpContent({ dashboard, documents })

@@ -1,0 +1,4 @@
+import { documents } from './en/documents'
+import { buildHelpContent } from './helpContent'
+
+export const getHelpContent = () => buildHelpContent({ documents })
