@@ -54,7 +54,7 @@ export function HelpKey({ children }: Inner) {
 /** A control as it looks on the screen. */
 export function HelpUiChip({ icon: Icon, label }: { icon: LucideIcon; label?: string }) {
   return (
-    <span className="border-rule bg-sheet text-ink-soft mx-0.5 inline-flex h-5 min-w-5 items-center justify-center gap-1 rounded-sm border px-0.5 align-middle text-xs">
+    <span className="border-rule bg-sheet text-ink-soft mx-px inline-flex h-5 min-w-5 items-center justify-center gap-1 rounded-sm border px-0.5 align-middle text-xs">
       <Icon aria-hidden className="size-3.5" />
       {label}
     </span>

@@ -49,7 +49,7 @@ type Reader = { t: TextTable; currency: string; isEnglish: boolean }
 
 /** As the label stands on the reader's screen, when it counts or names something there. */
 const writeLabel = (key: string, { t, currency }: Reader) =>
-  fillPlaceholders(t[key as TextKey], { currency, count: 3, reason: '…' })
+  fillPlaceholders(t[key as TextKey], { currency, count: 3 }).replace(/\{\w+\}/g, '…')
 
 function fill(token: string, reader: Reader): ReactNode {
   const [kind = '', name = '', ...rest] = token.split(':')

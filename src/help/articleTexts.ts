@@ -1,4 +1,6 @@
 import type { TextKey } from '../locales/types'
+import type { ArticleId } from './articleIds'
+import type { SectionId } from './catalogue'
 import type { HelpFigure } from './figures'
 import type { HelpIconName } from './helpIcons'
 import type { HelpLink } from './helpLinks'
@@ -10,7 +12,8 @@ import type { HelpMark } from './helpMarks'
  * program knows itself: `{speichern}` is the label of that button, `{icon:edit}` the sign of a
  * control, `{mark:draft}` the mark of a row, `{figure:vatCH}` a figure, `{new:4.27}` the release in
  * which something came, `{green:…}` and `{red:…}` colour where the screen has it too, and
- * `{link:video:…}` leads out of the program.
+ * `{link:video:…}` leads out of the program. `{article:pdf-print}` and `{section:documents}` are the
+ * titles of others.
  */
 export type HelpBlock =
   | { text: string }
@@ -80,6 +83,8 @@ type Known =
   | `mark:${HelpMark}`
   | `figure:${HelpFigure}`
   | `link:${HelpLink}:${string}`
+  | `article:${ArticleId}`
+  | `section:${SectionId}`
   | `new:${string}`
   | `green:${string}`
   | `red:${string}`

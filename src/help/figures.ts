@@ -3,6 +3,7 @@ import { DEFAULT_REMINDER_INTERVAL_DAYS } from '../engine/documentTypes'
 import { REGIONS } from '../engine/regions/regions'
 import type { RegionCode } from '../engine/types'
 import { type MailProvider, SMTP_PROVIDER_PRESETS } from '../host/mail/mailProviders'
+import { TARIFF_FIGURES } from './tariffFigures'
 
 const vatRate = (region: RegionCode) => (decimalSign: string) =>
   `${String(Math.round(REGIONS[region].vat.rate * 1000) / 10).replace('.', decimalSign)} %`
@@ -14,6 +15,7 @@ const nameProviders = (isMeant: (provider: MailProvider) => boolean) => () =>
 
 /** What the program knows is never typed into an article, where it would grow old unseen. */
 export const HELP_FIGURES = {
+  ...TARIFF_FIGURES,
   vatCH: vatRate('CH'),
   vatDE: vatRate('DE'),
   vatAT: vatRate('AT'),

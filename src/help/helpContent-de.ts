@@ -1,5 +1,6 @@
+import { addressbook } from './de/addressbook'
 import { dashboard } from './de/dashboard'
 import { documents } from './de/documents'
 import { buildHelpContent } from './helpContent'
 
-export const getHelpContent = () => buildHelpContent({ dashboard, documents })
+export const getHelpContent = () => buildHelpContent({ dashboard, documents, addressbook })

@@ -1,3 +1,4 @@
+import { render, screen } from '@testing-library/react'
 import { expect, it } from 'vitest'
 import { de } from '../locales/de'
 import { writeSection } from './articleTexts'
@@ -14,7 +15,13 @@ const SECTIONS = buildHelpContent({
   }),
   start: writeSection({
     title: 'Erste Schritte',
-    articles: { 'start-demo': { title: 'Üben', search: 'demodaten', content: [] } },
+    articles: {
+      'start-demo': {
+        title: 'Üben',
+        search: 'demodaten',
+        content: [{ text: 'Siehe «{section:documents}», «{article:documents-icons}».' }],
+      },
+    },
   }),
 })
 
@@ -40,4 +47,9 @@ it.each([
 ])('finds "%s"', (query, expected) => {
   const hits = findHelp(SECTIONS, query, de.t)
   expect(hits.map(({ section, articleIds }) => [section.id, articleIds])).toEqual(expected)
+})
+
+it('names others by their titles', () => {
+  render(SECTIONS[0]?.subsections[0]?.content)
+  expect(screen.getByText('Siehe «Dokumente», «Zeichen einer Zeile».')).toBeTruthy()
 })
