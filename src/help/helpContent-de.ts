@@ -1,6 +1,7 @@
 import { addressbook } from './de/addressbook'
+import { audit } from './de/audit'
 import { dashboard } from './de/dashboard'
 import { documents } from './de/documents'
 import { buildHelpContent } from './helpContent'
 
-export const getHelpContent = () => buildHelpContent({ dashboard, documents, addressbook })
+export const getHelpContent = () => buildHelpContent({ dashboard, documents, addressbook, audit })
