@@ -3,17 +3,20 @@ import type { ReactNode } from 'react'
 import { cx } from '../ui/cx'
 import type { InvoiceFlowLabels, PanelMapLabels, ThreeColumnsLabels } from './articleTexts'
 import { BOX } from './HelpBlocks'
+import { HelpText } from './HelpText'
 
 function Picture({ caption, children }: { caption: string; children: ReactNode }) {
   return (
     <figure className={cx(BOX, 'p-3')}>
       {children}
-      <figcaption className="text-ink-soft mt-2 text-center text-xs">{caption}</figcaption>
+      <figcaption className="text-ink-soft mt-2 text-center text-xs">
+        <HelpText text={caption} />
+      </figcaption>
     </figure>
   )
 }
 
-function Box({ look, children }: { look: string; children: ReactNode }) {
+function Box({ look, children }: { look: string; children: string }) {
   return (
     <div
       className={cx(
@@ -21,7 +24,9 @@ function Box({ look, children }: { look: string; children: ReactNode }) {
         look,
       )}
     >
-      {children}
+      <span>
+        <HelpText text={children} />
+      </span>
     </div>
   )
 }
@@ -120,8 +125,12 @@ export function HelpThreeColumns({ labels }: { labels: ThreeColumnsLabels }) {
       <div className="grid grid-cols-[1fr_2fr_1fr] gap-1.5">
         {columns.map(([look, heading, items]) => (
           <div key={look} className={cx('min-w-0 rounded-sm border p-2 text-xs', look)}>
-            <p className="font-semibold wrap-anywhere hyphens-auto">{heading}</p>
-            <p className="text-ink-soft mt-1 wrap-anywhere hyphens-auto">{items}</p>
+            <p className="font-semibold wrap-anywhere hyphens-auto">
+              <HelpText text={heading} />
+            </p>
+            <p className="text-ink-soft mt-1 wrap-anywhere hyphens-auto">
+              <HelpText text={items} />
+            </p>
           </div>
         ))}
       </div>

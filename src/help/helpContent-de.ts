@@ -2,6 +2,14 @@ import { addressbook } from './de/addressbook'
 import { audit } from './de/audit'
 import { dashboard } from './de/dashboard'
 import { documents } from './de/documents'
+import { invoices } from './de/invoices'
 import { buildHelpContent } from './helpContent'
 
-export const getHelpContent = () => buildHelpContent({ dashboard, documents, addressbook, audit })
+export const getHelpContent = () =>
+  buildHelpContent({
+    dashboard,
+    documents,
+    invoices,
+    addressbook,
+    audit,
+  })
