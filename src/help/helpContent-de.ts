@@ -3,6 +3,7 @@ import { audit } from './de/audit'
 import { dashboard } from './de/dashboard'
 import { documents } from './de/documents'
 import { invoices } from './de/invoices'
+import { payments } from './de/payments'
 import { buildHelpContent } from './helpContent'
 
 export const getHelpContent = () =>
@@ -10,6 +11,7 @@ export const getHelpContent = () =>
     dashboard,
     documents,
     invoices,
+    payments,
     addressbook,
     audit,
   })
