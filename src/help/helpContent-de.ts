@@ -4,6 +4,7 @@ import { dashboard } from './de/dashboard'
 import { documents } from './de/documents'
 import { invoices } from './de/invoices'
 import { payments } from './de/payments'
+import { pdfEmail } from './de/pdfEmail'
 import { buildHelpContent } from './helpContent'
 
 export const getHelpContent = () =>
@@ -12,6 +13,7 @@ export const getHelpContent = () =>
     documents,
     invoices,
     payments,
+    'pdf-email': pdfEmail,
     addressbook,
     audit,
   })

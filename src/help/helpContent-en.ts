@@ -3,6 +3,7 @@ import { audit } from './en/audit'
 import { documents } from './en/documents'
 import { invoices } from './en/invoices'
 import { payments } from './en/payments'
+import { pdfEmail } from './en/pdfEmail'
 import { buildHelpContent } from './helpContent'
 
 export const getHelpContent = () =>
@@ -10,6 +11,7 @@ export const getHelpContent = () =>
     documents,
     invoices,
     payments,
+    'pdf-email': pdfEmail,
     addressbook,
     audit,
   })

@@ -188,7 +188,7 @@ export const invoices = writeSection({
     'invoices-draft-issue': {
       title: 'Wie Rechnungsnummern lückenlos bleiben',
       search:
-        'rechnungsnummer nummer nummerierung nummernkreis lücke lückenlos fortlaufend fehlende nummer freie nummer doppelte nummer entwurf ausstellen rechnung löschen zwei geräte offline ohne internet § 14 ustg finanzamt steuerprüfung',
+        'rechnungsnummer nummer nummerierung nummernkreis nummernlücke lückenlos fortlaufend fehlende nummer freie nummer doppelte nummer entwurf ausstellen rechnung löschen zwei geräte offline ohne internet § 14 ustg finanzamt steuerprüfung',
       content: [
         {
           text: 'Jede Rechnung bekommt ihre Nummer beim Erstellen, und keine Nummer geht an zwei Kunden. Zelvano sieht dafür im Arbeitsordner nach und trägt sie dort ein, damit kein anderes Gerät sie vergibt.',
@@ -247,6 +247,9 @@ export const invoices = writeSection({
         },
         {
           text: 'Das Schloss {icon:lock} beim Status zeigt, dass die Rechnung gesperrt ist. Öffnen Sie ihren Auftrag, bietet er **{stornierenUndBearbeiten}** an: Die Rechnung wird storniert, und beim Speichern entsteht die richtige.',
+        },
+        {
+          tip: 'Hat der Kunde eine falsche Rechnung, hilft «{article:invoices-cancel}». War nur ein Betrag zu hoch, genügt «{article:invoices-credit}».',
         },
         { heading: 'Was bei gesperrter Rechnung noch geht' },
         {

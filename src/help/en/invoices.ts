@@ -237,6 +237,9 @@ export const invoices = translateSection<typeof german>()({
         {
           text: 'The padlock {icon:lock} at the status shows that the invoice is locked. Open its job, and it offers **{stornierenUndBearbeiten}**: the invoice is cancelled, and saving the job makes the right one.',
         },
+        {
+          tip: 'If the customer has a wrong invoice, "{article:invoices-cancel}" helps. If only an amount was too high, "{article:invoices-credit}" is enough.',
+        },
         { heading: 'What is still possible with a locked invoice' },
         {
           text: 'Technician, note, vehicle details, job number and date can still be changed in the job. Prices and amounts cannot. The invoice is not calculated anew, and the customer keeps the PDF with the old details. A PDF that is printed again shows licence plate and job number as they now stand in the job.',
