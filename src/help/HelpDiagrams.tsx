@@ -113,17 +113,17 @@ export function HelpInvoiceFlow({ labels }: { labels: InvoiceFlowLabels }) {
   )
 }
 
-/** Where things stand in the window of a job. */
+/** Where things stand in the window of a job: the price below the damage. */
 export function HelpThreeColumns({ labels }: { labels: ThreeColumnsLabels }) {
-  const columns = [
-    ['border-blue-300 bg-blue-50', labels.left, labels.leftItems],
-    ['border-slate-300 bg-sheet', labels.center, labels.centerItems],
-    ['border-emerald-300 bg-emerald-50', labels.right, labels.rightItems],
+  const fields = [
+    ['row-span-2 border-emerald-300 bg-emerald-50', labels.left, labels.leftItems],
+    ['border-slate-300 bg-sheet pb-8', labels.center, labels.centerItems],
+    ['border-blue-300 bg-blue-50', labels.right, labels.rightItems],
   ] as const
   return (
     <Picture caption={labels.caption}>
-      <div className="grid grid-cols-[1fr_2fr_1fr] gap-1.5">
-        {columns.map(([look, heading, items]) => (
+      <div className="mx-auto grid max-w-md grid-cols-[1fr_2fr] gap-1.5">
+        {fields.map(([look, heading, items]) => (
           <div key={look} className={cx('min-w-0 rounded-sm border p-2 text-xs', look)}>
             <p className="font-semibold wrap-anywhere hyphens-auto">
               <HelpText text={heading} />

@@ -1,5 +1,6 @@
 import { AGING_BUCKETS } from '../data/statistics/statsSources'
 import { DEFAULT_REMINDER_INTERVAL_DAYS } from '../engine/documentTypes'
+import { MAX_PHOTOS_PER_JOB, PHOTO_EMBED_MIN_COUNT } from '../engine/photoBudget'
 import { REGIONS } from '../engine/regions/regions'
 import type { RegionCode } from '../engine/types'
 import { type MailProvider, SMTP_PROVIDER_PRESETS } from '../host/mail/mailProviders'
@@ -16,6 +17,9 @@ const nameProviders = (isMeant: (provider: MailProvider) => boolean) => () =>
 /** What the program knows is never typed into an article, where it would grow old unseen. */
 export const HELP_FIGURES = {
   ...TARIFF_FIGURES,
+  photos: () => String(MAX_PHOTOS_PER_JOB),
+  /** So many always have their page in the report. */
+  printedPhotos: () => String(PHOTO_EMBED_MIN_COUNT),
   vatCH: vatRate('CH'),
   vatDE: vatRate('DE'),
   vatAT: vatRate('AT'),

@@ -2,6 +2,7 @@ import { addressbook } from './de/addressbook'
 import { audit } from './de/audit'
 import { dashboard } from './de/dashboard'
 import { documents } from './de/documents'
+import { estimates } from './de/estimates'
 import { invoices } from './de/invoices'
 import { payments } from './de/payments'
 import { pdfEmail } from './de/pdfEmail'
@@ -10,6 +11,7 @@ import { buildHelpContent } from './helpContent'
 export const getHelpContent = () =>
   buildHelpContent({
     dashboard,
+    estimates,
     documents,
     invoices,
     payments,

@@ -1,6 +1,7 @@
 import { addressbook } from './en/addressbook'
 import { audit } from './en/audit'
 import { documents } from './en/documents'
+import { estimates } from './en/estimates'
 import { invoices } from './en/invoices'
 import { payments } from './en/payments'
 import { pdfEmail } from './en/pdfEmail'
@@ -8,6 +9,7 @@ import { buildHelpContent } from './helpContent'
 
 export const getHelpContent = () =>
   buildHelpContent({
+    estimates,
     documents,
     invoices,
     payments,

@@ -36,8 +36,8 @@ export type AustrianPanelResult = {
 const DEFAULT_HOURLY_RATE = 160
 const DEFAULT_VAT_RATE = 20
 const DEFAULT_KLEINMATERIAL_PERCENT = 2
-const VORRICHTEN_PER_PANEL = 0.2
-const VORRICHTEN_MAX = 1
+export const VORRICHTEN_PER_PANEL = 0.2
+export const VORRICHTEN_MAX = 1
 
 /** Counts beyond the table cost what its last band says and are flagged. */
 export function lookupAustrianAWInfo(

@@ -35,7 +35,7 @@ export type PanelAwResult = {
   outOfTariff?: OutOfTariffInfo
 }
 
-const DEFAULT_VORDRUCKEN_PERCENT = 20
+export const DEFAULT_VORDRUCKEN_PERCENT = 20
 
 /** Half a dent is none: the tables have no row for it. */
 export function getDentCounts(panel: PanelInput): DentCounts {
