@@ -1,6 +1,6 @@
 import type { CustomerRecord } from '../../data/records/customer'
 import { useSettings } from '../../data/state/settings'
-import { getRegionCurrency } from '../../engine/regions/regions'
+import { getDefaultParkingRate, getRegionCurrency } from '../../engine/regions/regions'
 import type { Maybe } from '../../engine/types'
 import { positiveRate } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -49,7 +49,7 @@ export function CustomerRates({ form, onChange }: FormPartProps) {
         <NumberField
           min={0}
           label={t.ansatzParkschadenLabel}
-          placeholder={general(settings.parkschadenAnsatz, hourlyRate) ?? '120'}
+          placeholder={general(settings.parkschadenAnsatz, getDefaultParkingRate(region))}
           value={form.parkschadenAnsatz ?? undefined}
           onChange={(parkschadenAnsatz) => onChange({ parkschadenAnsatz })}
         />

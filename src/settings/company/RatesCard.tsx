@@ -1,5 +1,5 @@
 import { useSettings } from '../../data/state/settings'
-import { isEuEngineRegion } from '../../engine/regions/regions'
+import { getDefaultParkingRate, isEuEngineRegion } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
 import { Fields } from '../../ui/Fields'
@@ -23,7 +23,7 @@ function listRates(region: string, t: TextTable): Rate[] {
         field: 'parkschadenAnsatz',
         label: `${t.ansatzParkschadenLabel} ${unit}`,
         hint: t.ansatzParkschadenAuHint,
-        placeholder: 120,
+        placeholder: getDefaultParkingRate(region),
       },
     ]
   }
@@ -33,6 +33,7 @@ function listRates(region: string, t: TextTable): Rate[] {
     field: 'parkschadenAnsatz',
     label: `${t.ansatzParkschadenLabel} ${unit}`,
     hint: t.ansatzParkschadenHint,
+    placeholder: getDefaultParkingRate(region),
   }
   const removal: Rate = {
     field: 'demontageAnsatz',
