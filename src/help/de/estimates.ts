@@ -1,7 +1,7 @@
 import { writeSection } from '../articleTexts'
 
 export const estimates = writeSection({
-  title: 'Aufträge und Kalkulation',
+  title: 'Aufträge und Preise',
   articles: {
     'estimates-forms': {
       title: 'Einen Auftrag erfassen',

@@ -2,7 +2,7 @@ import { translateSection } from '../articleTexts'
 import type { estimates as german } from '../de/estimates'
 
 export const estimates = translateSection<typeof german>()({
-  title: 'Jobs and calculation',
+  title: 'Jobs and prices',
   articles: {
     'estimates-forms': {
       title: 'Entering a job',
