@@ -1,12 +1,15 @@
 import { auditService } from '../../src/data/audit/auditService'
 import { decodeDocumentVersionSnapshot } from '../../src/data/audit/versionSnapshot'
 import { db } from '../../src/data/database'
+import type { InvoiceRecord } from '../../src/data/records/invoice'
+import type { ReceiptRecord } from '../../src/data/records/receipt'
 import { stripCredentialFields } from '../../src/data/settingsSecrets'
 import { storeMasterList, useMasterLists } from '../../src/data/state/masterLists'
 import { storeSettings, useSettings } from '../../src/data/state/settings'
 import type { DemoDataSet } from '../../src/data-sets/demoDataSet'
 import { setDateLocale } from '../../src/engine/format'
 import { getRegionLocale } from '../../src/engine/regions/regions'
+import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../../src/host/workFolder/workFolderMirror'
 import { loadLanguage } from '../../src/locales/loadLanguage'
 import type { Business } from './business'
 import { listStories } from './stories'
@@ -37,7 +40,21 @@ function noteWritten() {
   }
 }
 
+/** A work folder that no other device uses: whatever number is given stays. */
+function attachWorkFolder() {
+  const invoices = new Map<string | undefined, InvoiceRecord>()
+  const receipts = new Map<string | undefined, ReceiptRecord>()
+  attachWorkFolderMirror(async () => ({
+    ...WITHOUT_MIRROR,
+    mirrorInvoice: async (invoice) => invoices.set(invoice.invoiceNumber, invoice).size > 0,
+    readInvoiceRecordFromVault: async ({ invoiceNumber }) => invoices.get(invoiceNumber) ?? null,
+    mirrorReceipt: async (receipt) => receipts.set(receipt.receiptNumber, receipt).size > 0,
+    readReceiptRecordFromVault: async ({ receiptNumber }) => receipts.get(receiptNumber) ?? null,
+  }))
+}
+
 async function openBusiness({ region, settings, ...lists }: Business) {
+  attachWorkFolder()
   await loadLanguage(settings.language)
   setDateLocale(getRegionLocale(region))
   storeSettings(() => settings)

@@ -165,7 +165,7 @@ function attach(name: string) {
 async function sendProposed(also: (attachment: { id: string; ownerId?: string }) => boolean) {
   const { id, draft } = need(shownMail.get(), 'mail')
   const ticked = draft.attachments.filter((one) => one.isTicked || also(one))
-  await recordSentDocuments(draft.documents, {
+  await recordSentDocuments(need(draft.documents, 'sent documents'), {
     channel: 'smtp',
     sentAt: new Date().toISOString(),
     to: draft.to,

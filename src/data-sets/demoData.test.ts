@@ -1,9 +1,14 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { addSwissInsurers } from '../addressbook/insurers/seedSwissInsurers'
 import { isChainBroken } from '../data/audit/auditChain'
 import { balanceInvoices } from '../data/invoices/invoiceBalance'
 import { isRestOverdue } from '../data/invoices/invoiceTerms'
 import { sumUpLines } from '../data/invoices/sumUpLines'
 import { isUnbilledStale, toUnbilledCheckInput } from '../data/jobs/jobState'
+import {
+  migrateReportCountersToNested,
+  migrateReportPrefixesToNested,
+} from '../data/numbering/reportNumbering'
 import { DEFAULT_UNBILLED_THRESHOLD_DAYS, isWorkReport } from '../engine/documentTypes'
 import { setDateLocale } from '../engine/format'
 import { getRegionLocale } from '../engine/regions/regions'
@@ -76,6 +81,30 @@ describe.each(REGIONS)('the demo business of %s', (region) => {
     expect(times.filter((time) => time > exportedAt)).toEqual([])
   })
 
+  test('goes on with numbers above all that were given', () => {
+    const { settings, estimates, invoices, receipts } = set
+    const numbers = [
+      ...estimates.map((job) => job.reportNumber),
+      ...invoices.map((invoice) => invoice.invoiceNumber),
+      ...receipts.map((receipt) => receipt.receiptNumber),
+    ]
+    const nextAfter = (prefix = '') => {
+      const given = numbers.filter((number) => number?.startsWith(prefix))
+      return Math.max(0, ...given.map((number) => Number(number?.match(/\d+$/)))) + 1
+    }
+    const prefixes = migrateReportPrefixesToNested(settings.reportPrefixes, region)
+    expect(migrateReportCountersToNested(settings.reportCounters)).toMatchObject({
+      kostenvoranschlag: { HAGEL: nextAfter(`${prefixes.kostenvoranschlag.HAGEL}-`) },
+      arbeitsrapport: {
+        HAGEL: nextAfter(`${prefixes.arbeitsrapport.HAGEL}-`),
+        PARKSCHADEN: nextAfter(`${prefixes.arbeitsrapport.PARKSCHADEN}-`),
+      },
+      quittung: nextAfter(`${prefixes.quittung}-`),
+    })
+    expect(settings.invoiceNextNumber).toBe(nextAfter(settings.invoicePrefix))
+    expect(invoices.filter(({ issueIncomplete }) => issueIncomplete)).toEqual([])
+  })
+
   test('holds every record that another one names, and every picture', () => {
     const { estimates, invoices, receipts, subAssignments, subBillingStatements } = set
     const there = new Set(
@@ -130,6 +159,11 @@ describe.each(REGIONS)('the demo business of %s', (region) => {
       expect(set.exportedAt <= new Date().toISOString()).toBe(true)
     },
   )
+})
+
+test('Swiss insurers of the demo are not joined by those of a new installation', async () => {
+  const { insuranceCompanies } = await loadDemoDataModule('CH')
+  expect(addSwissInsurers(insuranceCompanies)).toEqual(insuranceCompanies)
 })
 
 test.each([

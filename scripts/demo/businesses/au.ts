@@ -33,6 +33,8 @@ const settings = createSettings('AU', {
   hourlyRate: 100,
   parkschadenAnsatz: 120,
   subDefaultAwRate: 80,
+  creditNoteNextNumber: 68,
+  creditNoteNextNumberStr: '068',
   auTriageTiers: [
     { label: 'Tier 1', price: 1500 },
     { label: 'Tier 2', price: 2500 },
