@@ -1,9 +1,14 @@
+import { formatReportNumber } from '../data/numbering/nextReportNumber'
+import { defaultNestedPrefixes } from '../data/numbering/reportNumberDefaults'
 import { AGING_BUCKETS } from '../data/statistics/statsSources'
+import { DEFAULT_PARK_PERCENTAGE } from '../data/subPayment/paymentModel'
+import { formatSubReportNumber } from '../data/subWork/subReportNumber'
 import { DEFAULT_REMINDER_INTERVAL_DAYS } from '../engine/documentTypes'
 import { MAX_PHOTOS_PER_JOB, PHOTO_EMBED_MIN_COUNT } from '../engine/photoBudget'
 import { REGIONS } from '../engine/regions/regions'
 import type { RegionCode } from '../engine/types'
 import { type MailProvider, SMTP_PROVIDER_PRESETS } from '../host/mail/mailProviders'
+import { RECEIPTS_DIR, RENTALS_DIR } from '../host/workFolder/workFolderLayout'
 import { TARIFF_FIGURES } from './tariffFigures'
 
 const vatRate = (region: RegionCode) => (decimalSign: string) =>
@@ -13,6 +18,9 @@ const nameProviders = (isMeant: (provider: MailProvider) => boolean) => () =>
   SMTP_PROVIDER_PRESETS.filter(isMeant)
     .map(({ label }) => label)
     .join(', ')
+
+const firstNumber = (documentType: 'quittung' | 'mietvertrag') => () =>
+  formatReportNumber(defaultNestedPrefixes()[documentType], 1)
 
 /** What the program knows is never typed into an article, where it would grow old unseen. */
 export const HELP_FIGURES = {
@@ -33,6 +41,12 @@ export const HELP_FIGURES = {
   mailProvidersWithHint: nameProviders(({ hint }) => hint !== undefined),
   /** Their web mail has to let other programs in first. */
   mailProvidersToOpen: nameProviders(({ hint = '' }) => hint.includes('POP3')),
+  receiptNumber: firstNumber('quittung'),
+  rentalNumber: firstNumber('mietvertrag'),
+  receiptsFolder: () => RECEIPTS_DIR,
+  rentalsFolder: () => RENTALS_DIR,
+  subReportNumber: () => formatSubReportNumber('SUB-ABC-', 1),
+  parkingShare: () => `${DEFAULT_PARK_PERCENTAGE} %`,
 } satisfies { [name: string]: (decimalSign: string) => string }
 
 export type HelpFigure = keyof typeof HELP_FIGURES

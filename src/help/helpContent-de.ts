@@ -4,6 +4,7 @@ import { dashboard } from './de/dashboard'
 import { documents } from './de/documents'
 import { estimates } from './de/estimates'
 import { invoices } from './de/invoices'
+import { moredocs } from './de/moredocs'
 import { payments } from './de/payments'
 import { pdfEmail } from './de/pdfEmail'
 import { buildHelpContent } from './helpContent'
@@ -16,6 +17,7 @@ export const getHelpContent = () =>
     invoices,
     payments,
     'pdf-email': pdfEmail,
+    moredocs,
     addressbook,
     audit,
   })

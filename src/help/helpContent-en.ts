@@ -3,6 +3,7 @@ import { audit } from './en/audit'
 import { documents } from './en/documents'
 import { estimates } from './en/estimates'
 import { invoices } from './en/invoices'
+import { moredocs } from './en/moredocs'
 import { payments } from './en/payments'
 import { pdfEmail } from './en/pdfEmail'
 import { buildHelpContent } from './helpContent'
@@ -14,6 +15,7 @@ export const getHelpContent = () =>
     invoices,
     payments,
     'pdf-email': pdfEmail,
+    moredocs,
     addressbook,
     audit,
   })
