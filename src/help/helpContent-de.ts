@@ -3,6 +3,7 @@ import { audit } from './de/audit'
 import { dashboard } from './de/dashboard'
 import { documents } from './de/documents'
 import { estimates } from './de/estimates'
+import { insurance } from './de/insurance'
 import { invoices } from './de/invoices'
 import { moredocs } from './de/moredocs'
 import { payments } from './de/payments'
@@ -19,5 +20,6 @@ export const getHelpContent = () =>
     'pdf-email': pdfEmail,
     moredocs,
     addressbook,
+    insurance,
     audit,
   })

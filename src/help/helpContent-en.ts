@@ -2,6 +2,7 @@ import { addressbook } from './en/addressbook'
 import { audit } from './en/audit'
 import { documents } from './en/documents'
 import { estimates } from './en/estimates'
+import { insurance } from './en/insurance'
 import { invoices } from './en/invoices'
 import { moredocs } from './en/moredocs'
 import { payments } from './en/payments'
@@ -17,5 +18,6 @@ export const getHelpContent = () =>
     'pdf-email': pdfEmail,
     moredocs,
     addressbook,
+    insurance,
     audit,
   })
