@@ -8,6 +8,7 @@ import { invoices } from './de/invoices'
 import { moredocs } from './de/moredocs'
 import { payments } from './de/payments'
 import { pdfEmail } from './de/pdfEmail'
+import { subcontractor } from './de/subcontractor'
 import { buildHelpContent } from './helpContent'
 
 export const getHelpContent = () =>
@@ -21,5 +22,6 @@ export const getHelpContent = () =>
     moredocs,
     addressbook,
     insurance,
+    subcontractor,
     audit,
   })

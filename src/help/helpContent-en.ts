@@ -7,6 +7,7 @@ import { invoices } from './en/invoices'
 import { moredocs } from './en/moredocs'
 import { payments } from './en/payments'
 import { pdfEmail } from './en/pdfEmail'
+import { subcontractor } from './en/subcontractor'
 import { buildHelpContent } from './helpContent'
 
 export const getHelpContent = () =>
@@ -19,5 +20,6 @@ export const getHelpContent = () =>
     moredocs,
     addressbook,
     insurance,
+    subcontractor,
     audit,
   })
