@@ -86,7 +86,6 @@ export const HELP_ICONS = {
   handOver: Handshake,
   history: History,
   importDocument: FileInput,
-  importFile: FileInput,
   insurance: ShieldCheck,
   invoice: ReceiptText,
   issue: Stamp,

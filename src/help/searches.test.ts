@@ -16,6 +16,8 @@ it.each([
   ['bexio', 'addressbook-contacts-import'],
   ['Mobiliar', 'addressbook-insurances'],
   ['GoBD', 'audit-retention'],
+  ['TWINT', 'invoices-quittung'],
+  ['README', 'moredocs-jobpackage'],
 ])('"%s" leads to one place alone, in every language', (query, articleId) => {
   for (const hits of search(query))
     expect(hits.map(({ articleIds }) => articleIds)).toEqual([[articleId]])

@@ -290,7 +290,7 @@ export const moredocs = writeSection({
         },
         { heading: 'Eine Datei übernehmen' },
         {
-          text: 'Am Computer genügt ein Doppelklick auf die Datei. Oder wählen Sie oben im Fenster unter **{backupMenu}** den Eintrag {icon:importFile} **{jobTransferImportMenu}**. Sie sehen Absender, Kunde, Auto und die Zahl der Fotos. Ist die Datei verschlüsselt, geben Sie den Schlüssel ein.',
+          text: 'Am Computer genügt ein Doppelklick auf die Datei. Oder wählen Sie oben im Fenster unter **{backupMenu}** den Eintrag {icon:importDocument} **{jobTransferImportMenu}**. Sie sehen Absender, Kunde, Auto und die Zahl der Fotos. Ist die Datei verschlüsselt, geben Sie den Schlüssel ein.',
         },
         {
           text: 'Dann wählen Sie, was mit dem Kunden geschieht: verknüpfen, neu anlegen oder weglassen. Steht derselbe Name schon im Adressbuch, auch «Mueller» für «Müller», schlägt Zelvano das Verknüpfen vor. Ist er nur ähnlich, fragt es nach und legt sonst einen neuen Kunden an. Dieselbe E-Mail-Adresse allein genügt nie.',

@@ -20,7 +20,7 @@ export const subcontractor = writeSection({
             'Öffnen Sie den Arbeitsrapport und wählen Sie weiter unten bei **{assignSubcontractor}** den Betrieb.',
             'Prüfen Sie, was er bekommt. Der Vorschlag für Hagel und Parkschaden stammt aus seinem Kontakt und lässt sich für diesen Auftrag ändern. Dann klicken Sie auf **{assignButton}**.',
             'Klicken Sie auf **{subSendShort}**: Er bekommt die Datei per E-Mail. Herunterladen lässt sie sich unter **{subManage}** bei **{subExportFileSection}**.',
-            'Kommt seine Antwort, öffnen Sie die Datei oben im Fenster mit {icon:importFile} **{subJobImportShort}**. Ihr Rapport zeigt danach seine Arbeit, und es fehlt nur noch die Bezahlung.',
+            'Kommt seine Antwort, öffnen Sie die Datei oben im Fenster mit {icon:importDocument} **{subJobImportShort}**. Ihr Rapport zeigt danach seine Arbeit, und es fehlt nur noch die Bezahlung.',
           ],
         },
         { text: 'Den ganzen Ablauf zeigt ein {link:video:kurzer Film}.' },
@@ -104,7 +104,7 @@ export const subcontractor = writeSection({
         },
         {
           steps: [
-            'Klicken Sie oben im Fenster auf {icon:importFile} **{subJobImportShort}** und wählen Sie die Datei. Unter Windows genügt ein Doppelklick darauf, oder Sie ziehen sie ins Fenster. Dann klicken Sie auf **{subJobImportConfirm}**.',
+            'Klicken Sie oben im Fenster auf {icon:importDocument} **{subJobImportShort}** und wählen Sie die Datei. Unter Windows genügt ein Doppelklick darauf, oder Sie ziehen sie ins Fenster. Dann klicken Sie auf **{subJobImportConfirm}**.',
             'Bearbeiten Sie den Auftrag, wenn der Auftraggeber es erlaubt.',
             'Klicken Sie in der Zeile auf {icon:partner} **{subAuftragModalTitle}** und dann auf **{subSendRapportToCustomer}**. Steuer und Währung sind die des Auftraggebers.',
             'Klicken Sie auf **{subSendInvoiceNoDeviation}**. Damit ist die Arbeit auch fertig gemeldet, und beim Schritt steht ein Haken.',
@@ -231,7 +231,7 @@ export const subcontractor = writeSection({
         },
         { heading: 'Bezahlen' },
         {
-          text: 'Die Zahlung ist zuerst **{subPayOffen}**, dann **{subBillingCreated}** und am Schluss **{subPayBezahlt}**. Aus älteren Versionen gibt es auch **{subPayTeilbezahlt}**. Sie haben drei Möglichkeiten:',
+          text: 'Die Zahlung ist zuerst **{subPayOffen}**, dann **{subPayAbrechnungErstellt}** und am Schluss **{subPayBezahlt}**. Aus älteren Versionen gibt es auch **{subPayTeilbezahlt}**. Jeder Wechsel steht im **{historie}**. Sie haben drei Möglichkeiten:',
         },
         {
           facts: [

@@ -291,7 +291,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         { heading: 'Taking over a file' },
         {
-          text: 'On a computer, a double-click on the file is enough. Or choose the entry {icon:importFile} **{jobTransferImportMenu}** at the top of the window under **{backupMenu}**. You see sender, customer, car and the number of photos. If the file is encrypted, enter the key.',
+          text: 'On a computer, a double-click on the file is enough. Or choose the entry {icon:importDocument} **{jobTransferImportMenu}** at the top of the window under **{backupMenu}**. You see sender, customer, car and the number of photos. If the file is encrypted, enter the key.',
         },
         {
           text: 'Then choose what happens to the customer: link, create or leave out. If the same name is already in the address book, even "Mueller" for "Müller", Zelvano proposes to link. If it is only similar, it asks, and otherwise creates a new customer. The same e-mail address alone is never enough.',

@@ -21,7 +21,7 @@ export const subcontractor = translateSection<typeof german>()({
             'Open the report and choose the workshop further down under **{assignSubcontractor}**.',
             'Check what he gets. The proposal for hail and parking damage comes from his contact, and you can change it for this job. Then click **{assignButton}**.',
             'Click **{subSendShort}**: he gets the file by e-mail. You can download it under **{subManage}** at **{subExportFileSection}**.',
-            'When his reply arrives, open the file at the top of the window with {icon:importFile} **{subJobImportShort}**. Your report then shows his work, and only the payment is left.',
+            'When his reply arrives, open the file at the top of the window with {icon:importDocument} **{subJobImportShort}**. Your report then shows his work, and only the payment is left.',
           ],
         },
         { text: 'A {link:video:short film} shows all of it.' },
@@ -102,7 +102,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         {
           steps: [
-            'At the top of the window, click {icon:importFile} **{subJobImportShort}** and choose the file. On Windows a double-click on it is enough, or you drag it into the window. Then click **{subJobImportConfirm}**.',
+            'At the top of the window, click {icon:importDocument} **{subJobImportShort}** and choose the file. On Windows a double-click on it is enough, or you drag it into the window. Then click **{subJobImportConfirm}**.',
             'Edit the job if the principal allows it.',
             'In the row, click {icon:partner} **{subAuftragModalTitle}** and then **{subSendRapportToCustomer}**. Tax and currency are those of the principal.',
             'Click **{subSendInvoiceNoDeviation}**. This also reports the work as done, and the step gets a tick.',
@@ -229,7 +229,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Paying' },
         {
-          text: 'The payment is first **{subPayOffen}**, then **{subBillingCreated}** and in the end **{subPayBezahlt}**. From older versions there is also **{subPayTeilbezahlt}**. You can do three things:',
+          text: 'The payment is first **{subPayOffen}**, then **{subPayAbrechnungErstellt}** and in the end **{subPayBezahlt}**. From older versions there is also **{subPayTeilbezahlt}**. Each change is noted in the **{historie}**. You can do three things:',
         },
         {
           facts: [
