@@ -168,7 +168,7 @@ export const moredocs = writeSection({
           text: 'Für Quittungen gelten dieselben Regeln. Bevor der Kunde unterschreibt, sieht er drei Beträge: den Auftrag, die Miete und beides zusammen.',
         },
         {
-          note: 'Mieten, die mit einer Quittung bezahlt wurden, zählen in den Analysen und in den Dateien für die Buchhaltung zu den Quittungen.',
+          note: 'Eine so bezahlte Miete steht in den Dateien für die Buchhaltung bei den Quittungen. Im Umsatz der Analysen fehlt sie, denn dort zählen nur Rechnungen.',
         },
         {
           warning:

@@ -169,7 +169,7 @@ export const moredocs = translateSection<typeof german>()({
           text: 'The same rules apply to receipts. Before signing, the customer sees three amounts: the job, the rental and both together.',
         },
         {
-          note: 'Rentals that were paid with a receipt count among the receipts in the analytics and in the files for your bookkeeper.',
+          note: 'A rental paid in this way stands among the receipts in the files for your bookkeeper. It is missing in the revenue of the analytics, since only invoices count there.',
         },
         {
           warning:
