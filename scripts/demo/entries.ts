@@ -23,6 +23,8 @@ export const listDents = (
 export const hailReport = (panels: JobPanel[], more: JobPayload = {}): JobPayload => ({
   documentType: 'arbeitsrapport',
   panels,
+  // Whoever repairs the car also removes its parts.
+  ...(more.demontageItems && { demontageTechniker: more.techniker ?? '' }),
   ...more,
 })
 

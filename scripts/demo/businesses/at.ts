@@ -5,7 +5,7 @@ import { writeGermanMails } from '../germanMails'
 import { GERMAN_TEXTS } from '../germanTexts'
 import { createSettings } from '../settings'
 
-const MAILBOX = 'post@kundenservice.example'
+const MAILBOX = 'post@kunden.example'
 const INSURER = 'Murtal Versicherung AG'
 
 const company = {

@@ -4,7 +4,7 @@ import { createBook } from '../contacts'
 import { car, hailEstimate, hailReport, parking } from '../entries'
 import { createSettings } from '../settings'
 
-const MAILBOX = 'post@customermail.example'
+const MAILBOX = 'post@customer.example'
 const INSURER = 'Southland Motor Insurance Ltd'
 
 const company = 'Ironbark Dent Repairs Pty Ltd'
