@@ -57,6 +57,7 @@ import { subReportTarget } from '../subcontracting/subReports/subReportTarget'
 import { LazyModalBoundary } from '../ui/LazyModalBoundary'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { changelogTarget } from '../updates/changelog/changelogTarget'
+import { snapshotBackfillTarget } from '../upgrades/pinning/snapshotBackfillTarget'
 import { folderSwitchQuestion } from '../vault/choosing/folderSwitchQuestion'
 import { overwriteTarget } from '../vault/jobFiles/overwriteQuestion'
 import { logSplitTarget } from '../vault/oldLayouts/offerLogSplit'
@@ -84,6 +85,10 @@ const dialog = (target: Target, load: Parameters<typeof lazyPart>[0]) => ({
 
 /** One entry each, the lowest layer first. */
 const DIALOGS = [
+  dialog(
+    snapshotBackfillTarget,
+    async () => (await import('../upgrades/pinning/SnapshotBackfillDialog')).SnapshotBackfillDialog,
+  ),
   dialog(
     changelogTarget,
     async () => (await import('../updates/changelog/ChangelogModal')).ChangelogModal,

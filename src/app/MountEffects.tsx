@@ -18,6 +18,7 @@ import { useLiveReceiptList } from '../lists/receiptList'
 import { useLiveRentalList } from '../lists/rentalList'
 import { useSearchKey } from '../search/useSearchKey'
 import { useWhatsNew } from '../updates/changelog/useWhatsNew'
+import { useUpgrades } from '../upgrades/useUpgrades'
 import { useVaultScans } from '../vault/running/useVaultScans'
 import { useDoubleClicks } from './frame/useDoubleClicks'
 import { useUnsavedWarning } from './frame/useUnsavedWarning'
@@ -55,6 +56,7 @@ export function MountEffects() {
   useInvoiceSweeps()
   useInsurerSeed()
   useVaultScans()
+  useUpgrades()
   useBackupSchedules()
   useUpdates()
   useWhatsNew()

@@ -1,5 +1,6 @@
-import { getAppStorage, setAppStorage } from './repository/appStorage'
-import { readLocalStorage, setLocalStorageSafe } from './safeLocalStorage'
+import { create } from 'zustand'
+import { deleteAppStorage, getAppStorage, setAppStorage } from './repository/appStorage'
+import { readLocalStorage, removeFromLocalStorage, setLocalStorageSafe } from './safeLocalStorage'
 
 /** Should neither store take the mark, the step runs again and finds nothing to do. */
 const runOnceMark = (key: string) => ({
@@ -10,6 +11,10 @@ const runOnceMark = (key: string) => ({
   async markDone() {
     setLocalStorageSafe(key, '1')
     await setAppStorage(key, '1').catch(() => undefined)
+  },
+  async forget() {
+    removeFromLocalStorage(key)
+    await deleteAppStorage(key)
   },
 })
 
@@ -37,3 +42,19 @@ export const isVonSubExtrasHealDone = vonSubExtrasHeal.isDone
 export const markVonSubExtrasHealDone = vonSubExtrasHeal.markDone
 export const isSubPermissionsMigrationDone = subPermissionsMigration.isDone
 export const markSubPermissionsMigrationDone = subPermissionsMigration.markDone
+
+/** Counts how often records of earlier releases may have come into this window. */
+export const useOldRecords = create(() => ({ arrivals: 0 }))
+
+/** For a restore, and for a work folder that is new here: what mends old data looks at it again. */
+export async function noteOldRecords() {
+  const marks = [
+    snapshotBackfill,
+    aufPromotionHeal,
+    orphanCleanup,
+    vonSubExtrasHeal,
+    subPermissionsMigration,
+  ]
+  for (const mark of marks) await mark.forget()
+  useOldRecords.setState(({ arrivals }) => ({ arrivals: arrivals + 1 }))
+}

@@ -1,3 +1,4 @@
+import { parseJsonOrNull } from '../utils/json'
 import { db } from './database'
 import {
   dispatchQuotaEvent,
@@ -55,6 +56,17 @@ const LONGEST_COPY = 1_000_000
 export function keepCopy(key: string, text: string, number: number) {
   if (text.length <= LONGEST_COPY) writeCopy(key, text, number)
   else removeFromLocalStorage(key)
+}
+
+/**
+ * Changes such a text together with records: belongs into their transaction. Of the two places where it
+ * stands, the one that is ahead counts. The memory of the windows has to follow it afterwards.
+ */
+export async function changeText(key: string, change: (stored: unknown) => unknown) {
+  const [row, copy] = [await readRow(key), readCopy(key)]
+  const { text, number } = copy.number > row.number ? copy : row
+  const changed = change(text === null ? null : parseJsonOrNull(text))
+  await putRow(key, { text: JSON.stringify(changed), number: nextNumber(number) })
 }
 
 /** For a text of which several windows change different parts. */

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { create } from 'zustand'
 import type { EstimateRecord } from '../data/records/estimate'
 import { joinIds, listenToWrites, type WrittenIds } from '../data/writtenRows'
+import { ascending } from '../utils/ascending'
 import { loadMigratedEstimates, readJobs } from './loadMigratedEstimates'
 
 interface JobList {
@@ -50,10 +51,15 @@ async function readUnread() {
   }
 }
 
-/** A workshop has thousands of jobs and changes one at a time. The newest change comes first. */
+/** As the database sorts them. What the program changes by itself stays in its place. */
+const byNewestChange = (a: EstimateRecord, b: EstimateRecord) =>
+  ascending(b.updatedAt ?? '', a.updatedAt ?? '') || ascending(b.id, a.id)
+
+/** A workshop has thousands of jobs and changes one at a time. */
 async function readAgain(ids: ReadonlySet<string>) {
   const { jobs = [] } = useJobList.getState()
-  return [...(await readJobs([...ids].reverse())), ...jobs.filter(({ id }) => !ids.has(id))]
+  const others = jobs.filter(({ id }) => !ids.has(id))
+  return [...(await readJobs([...ids])), ...others].sort(byNewestChange)
 }
 
 /** Half a list would look as if the other jobs were lost. */

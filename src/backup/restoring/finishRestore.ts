@@ -1,6 +1,7 @@
 import { reconcileDocumentCounters } from '../../data/numbering/counterReconciliation'
 import { relinkRecords } from '../../data/repository/relinkRecords'
 import { countLaidPhotos, endRestore, type MovedRecords } from '../../data/repository/restoring'
+import { noteOldRecords } from '../../data/runOnceMarks'
 import { readStoredSettings, storeSettings } from '../../data/state/settings'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { readTombstones } from '../../vault/logs/readTombstones'
@@ -37,6 +38,7 @@ async function setLinks({ added }: MovedRecords) {
 export async function finishRestore(moved: MovedRecords, report: Report = () => {}) {
   const counts = { replaced: 0, merged: 0, left: 0 }
   try {
+    await noteOldRecords()
     await setLinks(moved)
     for (const [index, jobId] of moved.jobs.entries()) {
       report({ stage: 'photos', processed: index, total: moved.jobs.length })

@@ -1,33 +1,22 @@
 import { defaultSettings } from '../../data/defaultSettings'
 import { stripCredentialFields } from '../../data/settingsSecrets'
 import {
+  changeListWithRecords,
   MASTER_LIST_STORAGE_KEYS,
   type MasterLists,
-  storeMasterList,
+  takeOverMasterList,
 } from '../../data/state/masterLists'
 import { SETTINGS_STORAGE_KEY, takeOverSettings } from '../../data/state/settings'
-import { nextNumber, putRow, readCopy, readRow, reconcileText } from '../../data/storedTexts'
+import { changeText, reconcileText } from '../../data/storedTexts'
 import { isRecord } from '../../engine/values'
-import { parseJsonOrNull } from '../../utils/json'
 import { MERGE_LISTS } from './mergeLists'
 import { mergeSettings } from './mergeSettings'
 import type { BackupContent } from './readBackup'
 
 const LIST_NAMES = Object.keys(MASTER_LIST_STORAGE_KEYS) as (keyof MasterLists)[]
 
-/** Of the two places where such a text stands, the one that is ahead counts. */
-async function changeText(key: string, change: (stored: unknown) => unknown) {
-  const [row, copy] = [await readRow(key), readCopy(key)]
-  const { text, number } = copy.number > row.number ? copy : row
-  const changed = change(text === null ? null : parseJsonOrNull(text))
-  await putRow(key, { text: JSON.stringify(changed), number: nextNumber(number) })
-}
-
-async function storeList<Name extends keyof MasterLists>(name: Name, file: MasterLists[Name]) {
-  const toList = (stored: unknown) =>
-    (Array.isArray(stored) ? stored.filter(isRecord) : []) as MasterLists[Name]
-  await changeText(MASTER_LIST_STORAGE_KEYS[name], (now) => MERGE_LISTS[name](toList(now), file))
-}
+const storeList = <Name extends keyof MasterLists>(name: Name, file: MasterLists[Name]) =>
+  changeListWithRecords(name, (now) => MERGE_LISTS[name](now, file))
 
 /** Belongs into the transaction that brings the records. */
 export async function storeListsAndSettings(
@@ -47,7 +36,7 @@ export async function storeListsAndSettings(
 
 /** The memory of this window and of the others follows what was stored. */
 export async function takeOverListsAndSettings() {
-  for (const name of LIST_NAMES) storeMasterList(name, (list) => list)
+  for (const name of LIST_NAMES) takeOverMasterList(name)
   await reconcileText(SETTINGS_STORAGE_KEY)
   takeOverSettings()
 }

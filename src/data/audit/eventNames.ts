@@ -104,6 +104,7 @@ type LogEventName =
   | 'sub_job.agreed_amount_set'
   | 'sub_job.agreed_percent_set'
   | 'sub_job.von_sub_extras_refreshed'
+  | 'sub_job.von_sub_extras_healed'
   | 'sub_job.terms_overridden'
   | 'sub_job.terms_override_cleared'
   | 'sub_origin.payment_marked'

@@ -24,6 +24,7 @@ import {
   listJobs,
   saveJob,
 } from './jobs'
+import { joinSubAssignments } from './joinSubAssignments'
 import * as numbersInUse from './numbersInUse'
 import { changeReportedJob, listJobsNumbered, listNewJobs } from './partnerWork'
 import { replacePhotoFolderPrefix } from './photoFolders'
@@ -73,6 +74,7 @@ export const estimateRepo = {
   ...assignments,
   ...insuranceWorkflows,
   ...subAssignments,
+  joinSubAssignments,
   ...subBillingStatements,
   ...appStorage,
   ...auditOutbox,

@@ -85,9 +85,15 @@ export async function changeJob(
 }
 
 /** For a change to many jobs: all of them take it, or none. Answers with those that it changed. */
-export const changeJobs = (change: (job: EstimateRecord) => EstimateRecord) =>
+export const changeJobs = (
+  change: (job: EstimateRecord) => EstimateRecord,
+  { ids, ...options }: Omit<SaveOptions, 'awaitMirror'> & { ids?: readonly string[] } = {},
+) =>
   db.transaction('rw', db.estimates, async () => {
-    const stored = (await db.estimates.toArray()).map(normalizeEstimateOnRead)
+    const rows = ids ? await db.estimates.bulkGet([...ids]) : await db.estimates.toArray()
+    const stored = rows.flatMap((row) => (row ? normalizeEstimateOnRead(row) : []))
     const next = stored.map((job) => [job, change(job)] as const).filter(([a, b]) => a !== b)
-    return Promise.all(next.map(([, job]) => putNextVersion(db.estimates, withSaveTimes(job, {}))))
+    return Promise.all(
+      next.map(([, job]) => putNextVersion(db.estimates, withSaveTimes(job, options), options)),
+    )
   })

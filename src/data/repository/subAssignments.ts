@@ -3,7 +3,7 @@ import { markerOf } from '../merging/isDeleted'
 import type { PartyId } from '../records/stamp'
 import type { SubAssignment } from '../records/subAssignment'
 import { pickSubAssignmentWinner } from '../subWork/subAssignments'
-import { deleteSideRow } from './deleteSideRows'
+import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
 import { getJob } from './jobs'
 import type { DeletedRow } from './noteDeletion'
 import { softRead } from './softRead'
@@ -62,3 +62,19 @@ export async function deleteSubAssignment(id: string) {
   const unknown = { type: 'sub_assignment', id } as const
   await deleteSideRow(db.sub_assignments, unknown, deletedSubAssignment(label))
 }
+
+/**
+ * Of a job that is gone for good. Should it come back all the same, its delegations come with it.
+ * Answers with those that were deleted.
+ */
+export const deleteSubAssignmentsOfLostJob = (jobId: string) =>
+  db.transaction('rw', db.sub_assignments, db.estimates, db.auditOutbox, async () => {
+    if (await db.estimates.get(jobId)) return []
+    const rows = await readSubAssignmentsOfJob(jobId)
+    const describe = deletedSubAssignment(jobId)
+    await deleteRowsOfJob(db.sub_assignments, jobId, (row) => ({
+      ...describe(row),
+      withJob: jobId,
+    }))
+    return rows
+  })

@@ -1,8 +1,10 @@
 import { create } from 'zustand'
+import { isRecord } from '../../engine/values'
 import type { AuftraggeberCustomerRecord, AuftraggeberRecord } from '../records/auftraggeber'
 import type { CustomerRecord } from '../records/customer'
 import type { InsurerRecord } from '../records/insurer'
 import type { SubcontractorRecord } from '../records/subcontractor'
+import { changeText } from '../storedTexts'
 import { createStoredList, type ListChange } from './storedList'
 
 /** The lists of the address book, archived rows included. */
@@ -56,6 +58,21 @@ const storedLists: {
 /** Changes the memory at once and what is stored behind it; a failure is told and made up for. */
 export const storeMasterList = <Name extends keyof MasterLists>(name: Name, change: Change<Name>) =>
   storedLists[name].store(change)
+
+/**
+ * Changes the stored list together with records: belongs into their transaction. `takeOverMasterList`
+ * comes after it.
+ */
+export const changeListWithRecords = <Name extends keyof MasterLists>(
+  name: Name,
+  change: Change<Name>,
+) =>
+  changeText(MASTER_LIST_STORAGE_KEYS[name], (stored) =>
+    change((Array.isArray(stored) ? stored.filter(isRecord) : []) as MasterLists[Name]),
+  )
+
+/** The memory of this window and of the others follows what was stored beside it. */
+export const takeOverMasterList = (name: keyof MasterLists) => storeMasterList(name, (list) => list)
 
 /** False when something stored could not be read. */
 export async function loadMasterLists() {

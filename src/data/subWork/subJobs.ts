@@ -70,15 +70,22 @@ export function isSubUpdatePending({ figuresChangedAt, jobExportSentAt }: SubAss
   return Boolean(figuresChangedAt && jobExportSentAt && jobExportSentAt < figuresChangedAt)
 }
 
-/** A report that came back was changed here, and its subcontractor does not know yet. */
-export function isSubCorrectionPending(job: Job) {
-  const { importedAt, workWrittenAt, figuresChangedAt, correctionSentAt } =
-    job?.originatedBySub ?? {}
-  if (!importedAt) return false
+/** When a report that came back was last changed here; empty where nothing tells of it. */
+function reportChangedAt(job: Job) {
+  const { importedAt, workWrittenAt, figuresChangedAt } = job?.originatedBySub ?? {}
+  if (figuresChangedAt) return figuresChangedAt
   // Of what an older release imported nobody knows whether it was the report that changed.
   const updatedAt = (!workWrittenAt && job?.updatedAt) || ''
-  const changedAt = figuresChangedAt || (updatedAt > importedAt ? updatedAt : '')
-  return (correctionSentAt ?? '') < changedAt
+  return importedAt && updatedAt > importedAt ? updatedAt : ''
+}
+
+/** The figures by which its subcontractor is paid may be those from before a change. */
+export const hasStaleVonSubFigures = (job: Job) => reportChangedAt(job) !== ''
+
+/** A report that came back was changed here, and its subcontractor does not know yet. */
+export function isSubCorrectionPending(job: Job) {
+  const { importedAt, correctionSentAt } = job?.originatedBySub ?? {}
+  return Boolean(importedAt) && (correctionSentAt ?? '') < reportChangedAt(job)
 }
 
 /** The principal lacks the report of the finished work. */

@@ -5,9 +5,9 @@ import type { SubJobOrigin } from '../../data/records/partnerWork'
 import { currentTexts } from '../../data/state/currentTexts'
 import { resolveStandingPaymentModel } from '../../data/subPayment/paymentModel'
 import { pickDelegation } from '../../data/subWork/openDelegations'
+import { DEFAULT_SUB_PERMISSIONS } from '../../data/subWork/subPermissions'
 import { joinNameParts } from '../../utils/joinTexts'
 import { patchFields } from '../../utils/patchFields'
-import { USUAL_PERMISSIONS } from '../partnerFiles/importSubForward'
 import { brandingOf } from '../partnerFiles/subJobOrigin'
 
 const USUAL_DAYS = 30
@@ -45,7 +45,7 @@ function describeOrigin(
       originalReportNumber: reportNumber,
       assignmentTerms: describeTerms(principal, delegation),
       senderTax: patchFields({}, { region, vatRate, mwstPflichtig, vatExemptionType }),
-      permissions: principal.permissions ?? USUAL_PERMISSIONS,
+      permissions: principal.permissions ?? DEFAULT_SUB_PERMISSIONS,
       auftraggeberId: principal.id,
       senderBranding: brandingOf(principal),
       importedAt: new Date().toISOString(),

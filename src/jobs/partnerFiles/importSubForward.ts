@@ -6,6 +6,7 @@ import type { AssignmentTerms, ForwardParty, SubJobOrigin } from '../../data/rec
 import type { SubPermissions } from '../../data/records/paymentModel'
 import type { PartyId } from '../../data/records/stamp'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { DEFAULT_SUB_PERMISSIONS } from '../../data/subWork/subPermissions'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { patchFields } from '../../utils/patchFields'
 import { becomeReceived, takeNews, withOrigin } from './becomeReceived'
@@ -37,15 +38,6 @@ export const FORWARD_CREATED_AUFTRAGGEBER_PERMISSIONS: Required<SubPermissions> 
   canEditRapport: true,
   canCreateRapports: false,
   canCreateNewJobs: false,
-  canInvoiceCustomerDirect: false,
-  noCustomerContact: false,
-}
-
-/** Of a report whose principal has said nothing. */
-export const USUAL_PERMISSIONS: Required<SubPermissions> = {
-  canEditRapport: true,
-  canCreateRapports: true,
-  canCreateNewJobs: true,
   canInvoiceCustomerDirect: false,
   noCustomerContact: false,
 }
@@ -112,7 +104,7 @@ function describeOrigin({ manifest, principal }: Forward, given: Given, now: str
         { paymentModel, parkPaymentModel, currency, paymentTermsDays },
       ),
       senderTax: getTaxes(principal),
-      permissions: given.auftraggeberPermissions ?? USUAL_PERMISSIONS,
+      permissions: given.auftraggeberPermissions ?? DEFAULT_SUB_PERMISSIONS,
       auftraggeberId: given.auftraggeberId,
       senderBranding: brandingOf(principal),
       importedAt: now,

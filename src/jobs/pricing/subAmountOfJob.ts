@@ -16,6 +16,7 @@ import { getEffectiveSettings } from '../effectiveSettings'
 import { keepTermsOfJob } from '../jobSettings'
 import { getBillingContext } from './billingContext'
 import { type BillingContext, getStoredPricing } from './priceStoredJob'
+import type { PricingContext } from './pricingContext'
 import { getSubCalcInput } from './subCalcInput'
 
 /** A job that came from a principal is priced by his rates. */
@@ -26,18 +27,28 @@ export const getSubPricing = (): SubPricing => ({
   principals: useMasterLists.getState().auftraggeber,
 })
 
-/** A stored job as it is priced, with the figures to which the terms of a subcontractor are applied. */
-export function priceSubJob(job: EstimateRecord, context: SubPricing) {
+/** On what the price of a stored job depends, also where it came from a principal. */
+export function getPricingOfJob(
+  job: EstimateRecord,
+  payload: JobPayload,
+  context: SubPricing,
+): PricingContext {
   const { userSettings, principals } = context
-  const stored = job.estimatePayload ?? {}
-  // Older jobs say only by their document type that they are about parking damage.
-  const payload: JobPayload = isParkingPayload(stored)
-    ? { ...stored, jobType: 'PARKSCHADEN' }
-    : stored
   const settings = getEffectiveSettings(job, userSettings, principals)
   const pricing = getStoredPricing(job, payload, { ...context, userSettings: settings })
-  const ownSettings = keepTermsOfJob(userSettings, job)
-  const totals = computeJobTotals(payload, { ...pricing, ownSettings })
+  return { ...pricing, ownSettings: keepTermsOfJob(userSettings, job) }
+}
+
+/** Older jobs say only by their document type that they are about parking damage. */
+export const getPricedPayload = ({ estimatePayload = {} }: EstimateRecord): JobPayload =>
+  isParkingPayload(estimatePayload)
+    ? { ...estimatePayload, jobType: 'PARKSCHADEN' }
+    : estimatePayload
+
+/** A stored job as it is priced, with the figures to which the terms of a subcontractor are applied. */
+export function priceSubJob(job: EstimateRecord, context: SubPricing) {
+  const payload = getPricedPayload(job)
+  const totals = computeJobTotals(payload, getPricingOfJob(job, payload, context))
   return { totals, input: getSubCalcInput(totals, payload) }
 }
 

@@ -333,6 +333,13 @@ export const backup = {
   snapshotBackfillIntro:
     'Bisher konnten sich die Endsummen alter Aufträge verändern, wenn Sie später Ihre Stundensätze oder Tarife anpassen. Mit dieser einmaligen Aktion werden die aktuellen Endsummen fest eingespeichert — alte Aufträge bleiben dann unverändert, neue Tarife wirken nur noch auf neue Aufträge. Bitte prüfen Sie vorher kurz die Endsummen in der Auftragsliste (nicht in den PDFs).',
   snapshotBackfillCount: '{n} Aufträge ohne fixierte Tarif-Werte gefunden:',
+  snapshotBackfillCountOne: '1 Auftrag ohne fixierte Tarif-Werte gefunden:',
+  snapshotBackfillChanging:
+    '{n} Aufträge kosten mit den heutigen Ansätzen etwas anderes. Sie stehen zuoberst und bleiben, wie sie sind.',
+  snapshotBackfillChangingOne:
+    '1 Auftrag kostet mit den heutigen Ansätzen etwas anderes. Er steht zuoberst und bleibt, wie er ist.',
+  snapshotBackfillToday: 'heute {total}',
+  snapshotBackfillLeft: 'Nicht fixiert, weil sich das Total ändern würde:',
   snapshotBackfillLaterHint: 'Bei „Später" fragen wir beim nächsten Start erneut.',
   snapshotBackfillConfirm: 'Werte fixieren',
   snapshotBackfillLater: 'Später',

@@ -67,6 +67,7 @@ export const shell = {
   settingsStorageQuotaSuggest:
     'Bitte E-Mail-Vorlagen kürzen, ungenutzte Adressbuch-Einträge löschen oder eine Sicherung anlegen.',
   snapshotBackfillDoneToast: '{n} Aufträge fixiert.',
+  snapshotBackfillDoneToastOne: '1 Auftrag fixiert.',
   snapshotBackfillErrorsToast: '{n} Aufträge fixiert, {errors} Fehler — siehe Konsole.',
   vaultConflictAppliedToast: '{count} Konflikt(e) übernommen{failed}',
   emailPhotoZipLabel: 'Weitere Fotos ({n}) – ZIP',

@@ -325,6 +325,13 @@ export const backup: typeof german = {
   snapshotBackfillIntro:
     'Until now, the totals of old jobs could change when you adjusted your hourly rates or tariffs later on. This one-off step saves the current totals for good — old jobs then stay unchanged, and new tariffs only affect new jobs. Please take a quick look at the totals in the job list first (not in the PDFs).',
   snapshotBackfillCount: '{n} jobs without locked tariff values found:',
+  snapshotBackfillCountOne: '1 job without locked tariff values found:',
+  snapshotBackfillChanging:
+    "{n} jobs cost something else at today's rates. They stand at the top and stay as they are.",
+  snapshotBackfillChangingOne:
+    "1 job costs something else at today's rates. It stands at the top and stays as it is.",
+  snapshotBackfillToday: 'today {total}',
+  snapshotBackfillLeft: 'Not locked because the total would change:',
   snapshotBackfillLaterHint: 'If you choose «Later», we will ask again the next time you start.',
   snapshotBackfillConfirm: 'Lock values',
   snapshotBackfillLater: 'Later',

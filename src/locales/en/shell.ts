@@ -69,6 +69,7 @@ export const shell: typeof german = {
   settingsStorageQuotaSuggest:
     'Please shorten your e-mail templates, delete unused address book entries or make a backup.',
   snapshotBackfillDoneToast: 'Rates locked on {n} jobs.',
+  snapshotBackfillDoneToastOne: 'Rates locked on 1 job.',
   snapshotBackfillErrorsToast: 'Rates locked on {n} jobs, {errors} errors — see console.',
   vaultConflictAppliedToast: '{count} conflict(s) resolved{failed}',
   emailPhotoZipLabel: 'More photos ({n}) – ZIP',

@@ -329,6 +329,13 @@ export const backup: typeof german = {
   snapshotBackfillIntro:
     'Hasta ahora, los totales de trabajos antiguos podían cambiar si usted modificaba más tarde sus tarifas horarias o tablas. Con esta acción única se guardan de forma fija los totales actuales: los trabajos antiguos ya no cambian y las tarifas nuevas solo afectan a los trabajos nuevos. Antes, revise brevemente los totales en la lista de trabajos (no en los PDF).',
   snapshotBackfillCount: '{n} trabajos sin valores de tarifa fijados:',
+  snapshotBackfillCountOne: '1 trabajo sin valores de tarifa fijados:',
+  snapshotBackfillChanging:
+    '{n} trabajos cuestan otra cosa con las tarifas de hoy. Están arriba del todo y se quedan como están.',
+  snapshotBackfillChangingOne:
+    '1 trabajo cuesta otra cosa con las tarifas de hoy. Está arriba del todo y se queda como está.',
+  snapshotBackfillToday: 'hoy {total}',
+  snapshotBackfillLeft: 'No fijados porque el total cambiaría:',
   snapshotBackfillLaterHint: 'Con «Más tarde» volveremos a preguntar en el próximo inicio.',
   snapshotBackfillConfirm: 'Fijar valores',
   snapshotBackfillLater: 'Más tarde',

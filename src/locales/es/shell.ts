@@ -70,6 +70,7 @@ export const shell: typeof german = {
   settingsStorageQuotaSuggest:
     'Acorte las plantillas de correo, elimine contactos que no use o haga una copia de seguridad.',
   snapshotBackfillDoneToast: 'Valores fijados en {n} trabajos.',
+  snapshotBackfillDoneToastOne: 'Valores fijados en 1 trabajo.',
   snapshotBackfillErrorsToast:
     'Valores fijados en {n} trabajos, {errors} errores — consulte la consola.',
   vaultConflictAppliedToast: '{count} conflicto(s) resuelto(s){failed}',

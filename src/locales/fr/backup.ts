@@ -338,6 +338,13 @@ export const backup: typeof german = {
   snapshotBackfillIntro:
     "Jusqu'ici, les totaux d'anciens mandats pouvaient changer si vous adaptiez plus tard vos taux horaires ou vos tarifs. Cette action unique enregistre définitivement les totaux actuels — les anciens mandats restent alors inchangés et les nouveaux tarifs ne s'appliquent qu'aux nouveaux mandats. Vérifiez d'abord rapidement les totaux dans la liste des mandats (pas dans les PDF).",
   snapshotBackfillCount: '{n} mandats sans valeurs tarifaires figées trouvés :',
+  snapshotBackfillCountOne: '1 mandat sans valeurs tarifaires figées trouvé :',
+  snapshotBackfillChanging:
+    "{n} mandats coûtent autre chose aux tarifs d'aujourd'hui. Ils figurent en haut et restent tels quels.",
+  snapshotBackfillChangingOne:
+    "1 mandat coûte autre chose aux tarifs d'aujourd'hui. Il figure en haut et reste tel quel.",
+  snapshotBackfillToday: "aujourd'hui {total}",
+  snapshotBackfillLeft: 'Non figés, car le total changerait :',
   snapshotBackfillLaterHint: 'Avec « Plus tard », la question sera reposée au prochain démarrage.',
   snapshotBackfillConfirm: 'Figer les valeurs',
   snapshotBackfillLater: 'Plus tard',

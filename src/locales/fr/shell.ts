@@ -69,6 +69,7 @@ export const shell: typeof german = {
   settingsStorageQuotaSuggest:
     "Veuillez raccourcir les modèles d'e-mail, supprimer les entrées inutilisées du carnet d'adresses ou créer une sauvegarde.",
   snapshotBackfillDoneToast: '{n} mandats figés.',
+  snapshotBackfillDoneToastOne: '1 mandat figé.',
   snapshotBackfillErrorsToast: '{n} mandats figés, {errors} erreurs — voir la console.',
   vaultConflictAppliedToast: '{count} conflit(s) résolu(s){failed}',
   emailPhotoZipLabel: 'Autres photos ({n}) – ZIP',

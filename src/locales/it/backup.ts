@@ -334,6 +334,13 @@ export const backup: typeof german = {
   snapshotBackfillIntro:
     "Finora i totali dei vecchi incarichi potevano cambiare se in seguito si modificavano le tariffe orarie o i tariffari. Con questa azione, da eseguire una sola volta, i totali attuali vengono fissati — i vecchi incarichi restano invariati e le nuove tariffe valgono solo per i nuovi incarichi. Prima controllare brevemente i totali nell'elenco degli incarichi (non nei PDF).",
   snapshotBackfillCount: '{n} incarichi trovati senza valori tariffari fissati:',
+  snapshotBackfillCountOne: 'Trovato 1 incarico senza valori tariffari fissati:',
+  snapshotBackfillChanging:
+    "{n} incarichi hanno un altro prezzo con le tariffe di oggi. Sono in cima all'elenco e restano come sono.",
+  snapshotBackfillChangingOne:
+    "1 incarico ha un altro prezzo con le tariffe di oggi. È in cima all'elenco e resta com'è.",
+  snapshotBackfillToday: 'oggi {total}',
+  snapshotBackfillLeft: 'Non fissati perché il totale cambierebbe:',
   snapshotBackfillLaterHint: 'Con «Più tardi» la domanda riappare al prossimo avvio.',
   snapshotBackfillConfirm: 'Fissa valori',
   snapshotBackfillLater: 'Più tardi',

@@ -69,6 +69,7 @@ export const shell: typeof german = {
   settingsStorageQuotaSuggest:
     'Abbreviare i modelli di e-mail, eliminare le voci inutilizzate della rubrica oppure creare un backup.',
   snapshotBackfillDoneToast: '{n} incarichi fissati.',
+  snapshotBackfillDoneToastOne: '1 incarico fissato.',
   snapshotBackfillErrorsToast: '{n} incarichi fissati, {errors} errori — vedere la console.',
   vaultConflictAppliedToast: 'Conflitti risolti: {count}{failed}',
   emailPhotoZipLabel: 'Altre foto ({n}) – ZIP',

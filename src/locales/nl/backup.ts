@@ -331,6 +331,13 @@ export const backup: typeof german = {
   snapshotBackfillIntro:
     "Tot nu toe konden de eindtotalen van oude opdrachten veranderen als u later uw uurtarieven of tarieven aanpast. Met deze eenmalige actie worden de huidige eindtotalen vast opgeslagen — oude opdrachten blijven dan ongewijzigd en nieuwe tarieven gelden alleen nog voor nieuwe opdrachten. Controleer vooraf kort de eindtotalen in de opdrachtenlijst (niet in de pdf's).",
   snapshotBackfillCount: '{n} opdrachten zonder vastgelegde tariefwaarden gevonden:',
+  snapshotBackfillCountOne: '1 opdracht zonder vastgelegde tariefwaarden gevonden:',
+  snapshotBackfillChanging:
+    '{n} opdrachten kosten met de tarieven van vandaag iets anders. Ze staan bovenaan en blijven zoals ze zijn.',
+  snapshotBackfillChangingOne:
+    '1 opdracht kost met de tarieven van vandaag iets anders. Die staat bovenaan en blijft zoals die is.',
+  snapshotBackfillToday: 'vandaag {total}',
+  snapshotBackfillLeft: 'Niet vastgelegd omdat het totaal zou veranderen:',
   snapshotBackfillLaterHint: 'Kiest u «Later», dan vragen wij het bij de volgende start opnieuw.',
   snapshotBackfillConfirm: 'Waarden vastleggen',
   snapshotBackfillLater: 'Later',

@@ -69,6 +69,7 @@ export const shell: typeof german = {
   settingsStorageQuotaSuggest:
     'Kort e-mailsjablonen in, verwijder ongebruikte contacten uit het adresboek of maak een back-up.',
   snapshotBackfillDoneToast: 'Tarieven van {n} opdrachten vastgelegd.',
+  snapshotBackfillDoneToastOne: 'Tarieven van 1 opdracht vastgelegd.',
   snapshotBackfillErrorsToast:
     'Tarieven van {n} opdrachten vastgelegd, {errors} fouten — zie console.',
   vaultConflictAppliedToast: '{count} conflict(en) overgenomen{failed}',

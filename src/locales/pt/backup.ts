@@ -330,6 +330,13 @@ export const backup: typeof german = {
   snapshotBackfillIntro:
     'Até agora, os totais de serviços antigos podiam mudar quando você ajustava os valores da hora ou as tarifas. Esta ação única salva os totais atuais em definitivo — os serviços antigos não mudam mais e as novas tarifas valem apenas para novos serviços. Antes, confira rapidamente os totais na lista de serviços (não nos PDFs).',
   snapshotBackfillCount: '{n} serviços sem valores de tarifa fixados encontrados:',
+  snapshotBackfillCountOne: '1 serviço sem valores de tarifa fixados encontrado:',
+  snapshotBackfillChanging:
+    '{n} serviços custam outro valor com as tarifas de hoje. Estão no topo e ficam como estão.',
+  snapshotBackfillChangingOne:
+    '1 serviço custa outro valor com as tarifas de hoje. Está no topo e fica como está.',
+  snapshotBackfillToday: 'hoje {total}',
+  snapshotBackfillLeft: 'Não fixados porque o total mudaria:',
   snapshotBackfillLaterHint: 'Com «Mais tarde», perguntaremos de novo no próximo início.',
   snapshotBackfillConfirm: 'Fixar valores',
   snapshotBackfillLater: 'Mais tarde',

@@ -70,6 +70,7 @@ export const shell: typeof german = {
   settingsStorageQuotaSuggest:
     'Encurte os modelos de e-mail, exclua contatos que não usa ou faça um backup.',
   snapshotBackfillDoneToast: 'Valores fixados em {n} serviço(s).',
+  snapshotBackfillDoneToastOne: 'Valores fixados em 1 serviço.',
   snapshotBackfillErrorsToast:
     'Valores fixados em {n} serviço(s), {errors} erro(s) — veja o console.',
   vaultConflictAppliedToast: '{count} conflito(s) resolvido(s){failed}',

@@ -9,6 +9,8 @@ type FolderRead = {
   isReading: boolean
   /** Once true it stays so, also when another folder is chosen. */
   isRead: boolean
+  /** Whether that worked: otherwise records may still be on their way. */
+  isUpToDate: boolean
   /** Of a folder that this device reads for the first time. */
   firstSync: (ScanProgress & { importingSince?: number }) | null
 }
@@ -18,6 +20,7 @@ export const useFolderRead = create<FolderRead>(() => ({
   path: null,
   isReading: false,
   isRead: false,
+  isUpToDate: false,
   firstSync: null,
 }))
 

@@ -1,3 +1,4 @@
+import { noteOldRecords } from '../../data/runOnceMarks'
 import { readStoredSettings, storeSettings } from '../../data/state/settings'
 import { hasHostFileSystem, isAndroid } from '../../host/detect'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
@@ -40,6 +41,7 @@ async function readFirst(path: string, askedAt: string) {
   // While another folder was in use, records went on there, also into folders with other names.
   const options = { isLaunch: true, isForced: isFirst }
   const { result } = await readWorkFolder(path, { ...options, ...onProgress })
+  if (isFirst) await noteOldRecords()
   if (result.isWhole) useWorkFolder.setState({ hasRecords: result.recordFilesSeen > 0 })
   if (isFirst && hasOthers() && !readStoredSettings().autoRefreshSharedFolder) {
     storeSettings((now) => ({ ...now, autoRefreshSharedFolder: true }))
@@ -50,7 +52,7 @@ async function readFirst(path: string, askedAt: string) {
 const LONGEST_WAIT_MS = 5 * 60_000
 
 async function launch(path: string) {
-  useFolderRead.setState({ path, isReading: true })
+  useFolderRead.setState({ path, isReading: true, isUpToDate: false })
   useWorkFolder.setState({ hasRecords: undefined })
   const askedAt = new Date().toISOString()
   const goOn = () => useFolderRead.setState({ isRead: true })
@@ -62,7 +64,8 @@ async function launch(path: string) {
     console.error('[vaultScan] driver failed:', failure)
   }
   clearTimeout(timer)
-  useFolderRead.setState({ isReading: false, isRead: true, firstSync: null })
+  const isUpToDate = (lastReadingOf(path) ?? '') > askedAt
+  useFolderRead.setState({ isReading: false, isRead: true, isUpToDate, firstSync: null })
   void askOpenQuestions()
 }
 

@@ -20,6 +20,8 @@ export type ScanMemory = {
   waiting: { [path: string]: WaitingRecord }
   /** Starts of the application since the whole folder was looked through. */
   launches: number
+  /** Every record file of the folder was found and read when it was looked through last. */
+  isAllSeen: boolean
   /** Something was missed. */
   isWalkDue: boolean
   /** Of some deleted records nobody could tell yet whether somebody went on with them. */
@@ -36,6 +38,7 @@ export const newScanMemory = (): ScanMemory => ({
   devices: {},
   waiting: {},
   launches: 0,
+  isAllSeen: false,
   isWalkDue: true,
   isDeletionDue: false,
   logsReadAt: 0,

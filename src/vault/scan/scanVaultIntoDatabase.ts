@@ -81,6 +81,7 @@ async function scanRecords(scan: Scan, expected: ScanMemory['waiting']) {
   const now = nowInFolder(news)
   const isComplete = await scanWholeFolder({ request, result, records, cache, now })
   memory.isWalkDue = isComplete === null
+  memory.isAllSeen = isComplete === true && result.recordsFailed === 0
   // A folder that nobody may open is not looked for at every turn.
   memory.launches = isComplete ? 0 : LAUNCHES_BETWEEN_WALKS - 1
 }

@@ -1,0 +1,17 @@
+import { auditService } from '../data/audit/auditService'
+import type { NewAuditEvent } from '../data/audit/logActivity'
+import { useSettings } from '../data/state/settings'
+
+type Told = Pick<NewAuditEvent, 'entityType' | 'entityId' | 'eventName' | 'summary' | 'metadata'>
+
+/** What the program has mended by itself stands in the history, under the name of the repair. */
+export const logRepair = (repair: string, event: Told & Partial<NewAuditEvent>) =>
+  auditService.logActivity({
+    eventCategory: 'system',
+    actorId: `system:${repair}`,
+    actorName: 'Zelvano',
+    actorType: 'system',
+    region: useSettings.getState().region ?? 'CH',
+    severity: 'info',
+    ...event,
+  })

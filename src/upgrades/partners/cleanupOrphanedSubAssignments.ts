@@ -1,0 +1,40 @@
+import { db } from '../../data/database'
+import { estimateRepo } from '../../data/repository/estimateRepo'
+import { listLostJobs } from '../../vault/running/listLostJobs'
+import { logRepair } from '../logRepair'
+
+async function findMissingJobs() {
+  const rows = await db.sub_assignments.toArray()
+  const named = new Set(rows.flatMap(({ estimateId }) => estimateId || []))
+  const stored = await db.estimates
+    .where('id')
+    .anyOf([...named])
+    .primaryKeys()
+  for (const id of stored) named.delete(id)
+  return [...named]
+}
+
+/**
+ * Deletes delegations whose job is gone. False while some of these jobs may still be on their way from
+ * other devices.
+ */
+export async function cleanupOrphanedSubAssignments() {
+  const missing = await findMissingJobs()
+  const lost = await listLostJobs(missing)
+  for (const jobId of lost) {
+    for (const row of await estimateRepo.deleteSubAssignmentsOfLostJob(jobId)) {
+      void logRepair('sub-orphan-cleanup', {
+        entityType: 'assignment',
+        entityId: row.id,
+        eventName: 'sub_assignment.orphan_cleanup',
+        summary: `Verwaiste Subunternehmer-Zuweisung entfernt: ${row.id}`,
+        metadata: {
+          orphanedEstimateId: row.estimateId,
+          workStatus: row.workStatus,
+          subCompanyName: row.subcontractorSnapshot?.companyName,
+        },
+      })
+    }
+  }
+  return lost.length === missing.length
+}

@@ -1,0 +1,21 @@
+import { useEffect } from 'react'
+import { restoreTarget } from '../app/state/restoreTarget'
+import { useOldRecords } from '../data/runOnceMarks'
+import { useFolderRead, useIsFolderRead } from '../vault/running/folderRead'
+
+const load = async () => (await import('./runUpgrades')).runUpgrades()
+
+/** Data of earlier releases are brought to today's, once other devices had their say. */
+export function useUpgrades() {
+  const isFolderRead = useIsFolderRead()
+  const isReading = useFolderRead((folder) => folder.isReading)
+  const isRestoring = restoreTarget.use() !== null
+  const { arrivals } = useOldRecords()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looks again after each arrival
+  useEffect(() => {
+    if (!isFolderRead || isReading || isRestoring) return
+    load().catch((failure) =>
+      console.warn('[upgrades] they run again with the next start', failure),
+    )
+  }, [isFolderRead, isReading, isRestoring, arrivals])
+}
