@@ -7,6 +7,8 @@ import { hideBootSplash } from './app/frame/hideBootSplash'
 import { checkTariffTables } from './app/startup/checkTariffTables'
 import { discardIfRequested } from './app/startup/discardIfRequested'
 import { keepEntries } from './app/startup/keepEntries'
+import { leaveDemoIfRequested } from './app/startup/leaveDemoIfRequested'
+import { loadDemoIfRequested } from './app/startup/loadDemoIfRequested'
 import { loadStoredLanguage } from './app/startup/loadStoredLanguage'
 import { reconcileStores } from './app/startup/reconcileStores'
 import { resetIfRequested } from './app/startup/resetIfRequested'
@@ -41,6 +43,8 @@ async function start(root: HTMLElement) {
   rewordFailures(storingErrorText)
   await resetIfRequested()
   await discardIfRequested()
+  await leaveDemoIfRequested()
+  const demoFailure = await loadDemoIfRequested(root)
   await joinRunningWindows(clearSession)
 
   attachJobFolders(() => import('./host/jobFolders/jobFolders'))
@@ -60,7 +64,7 @@ async function start(root: HTMLElement) {
   getDeviceId()
   await loadStoredLanguage()
   await runInitialLoad()
-  await askFirstQuestions()
+  await askFirstQuestions(demoFailure)
   createRoot(root).render(
     <StrictMode>
       <ErrorBoundary>

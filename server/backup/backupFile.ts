@@ -41,9 +41,13 @@ export async function startBackupFile(folder: string, name: string, id: string, 
   const zip = createZipWriter(file)
   return {
     zip,
-    async finish(target: BackupTarget, beforeNamed: (path: string) => Promise<unknown>) {
+    async finish(
+      target: BackupTarget,
+      isReadWhole: boolean,
+      beforeNamed: (path: string) => Promise<unknown>,
+    ) {
       const sizeBytes = await zip.finish()
-      await zip.check('backup.json')
+      for (const path of isReadWhole ? zip.paths() : ['backup.json']) await zip.check(path)
       await file.close()
       const filePath = await findPath(folder, name, target)
       await beforeNamed(filePath)

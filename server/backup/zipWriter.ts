@@ -1,4 +1,5 @@
 import type { FileHandle } from 'node:fs/promises'
+import { PassThrough } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
 import { promisify } from 'node:util'
 import { constants, crc32, createInflateRaw, deflateRaw } from 'node:zlib'
@@ -31,6 +32,7 @@ export function createZipWriter(file: FileHandle) {
 
   return {
     has: (path: string) => entries.has(path),
+    paths: () => [...entries.keys()],
     /** An entry that is not ended was never there. */
     begin(path: string) {
       const offset = position
@@ -76,7 +78,8 @@ export function createZipWriter(file: FileHandle) {
       const end = start + entry.packedSize - 1
       const packed = file.createReadStream({ start, end, autoClose: false, highWaterMark: PIECE })
       let crc = 0
-      await pipeline(packed, createInflateRaw({ chunkSize: PIECE }), async (pieces) => {
+      const unpack = entry.isStored ? new PassThrough() : createInflateRaw({ chunkSize: PIECE })
+      await pipeline(packed, unpack, async (pieces) => {
         for await (const piece of pieces) crc = crc32(piece, crc)
       })
       if (crc !== entry.crc) throw damaged()

@@ -132,13 +132,15 @@ export function createBackupPart(surroundings: Surroundings) {
     return { missing }
   }
 
-  async function finish(id: string, { target, place, file }: Session, isPartial: boolean) {
+  async function finish({ target, place, file }: Session, request: Request<'finish'>) {
+    const { sessionId, keepOlder: isPartial = false, isReadWhole = false } = request
     const isSafe = target === 'safe'
     const { filePath, sizeBytes } = await file.finish(
       target,
+      isReadWhole,
       async (path) => isSafe && safeFolder.note(path, isPartial),
     )
-    sessions.delete(id)
+    sessions.delete(sessionId)
     const { folder: effectiveDir, fallbackTier } = place
     if (isSafe) {
       await safeFolder.prune(effectiveDir).catch((error: unknown) => {
@@ -161,8 +163,7 @@ export function createBackupPart(surroundings: Surroundings) {
     addFile: (request) => inSession(request.sessionId, (session) => addFile(session, request)),
     addPhotosFromVault: ({ sessionId, photos }) =>
       inSession(sessionId, (session) => addFromWorkFolder(session, photos)),
-    finish: ({ sessionId, keepOlder = false }) =>
-      inSession(sessionId, (session) => finish(sessionId, session, keepOlder)),
+    finish: (request) => inSession(request.sessionId, (session) => finish(session, request)),
     cancel: ({ sessionId }) => cancel(sessionId),
     /** A file would be opened in place of its folder. */
     revealFile: ({ filePath }) =>

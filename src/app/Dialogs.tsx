@@ -11,6 +11,8 @@ import { shownMail } from '../delivery/compose/openMails'
 import { changeNoteQuestion } from '../delivery/principalMails/changeNoteQuestion'
 import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { leftMailQuestion } from '../delivery/underWay/leftMailQuestion'
+import { demoLoadProgress } from '../demo/loading/demoProgress'
+import { demoFilesProgress } from '../demo/papers/demoFiles'
 import { helpTarget } from '../help/helpTarget'
 import { legalTarget } from '../help/legal/legalTarget'
 import { categoryTarget } from '../invoicing/categories/categoryTarget'
@@ -69,6 +71,7 @@ import { webDavWizard } from '../vault/webDav/webDavWizard'
 import { firstLanguageTarget, welcomeTarget } from '../welcome/firstQuestions'
 import { confirmQuestion } from './dialogs/confirm'
 import { noticeTarget } from './dialogs/notice'
+import { phraseQuestion } from './dialogs/phrase'
 import { progressTarget } from './dialogs/progress'
 import { valueQuestion } from './dialogs/valueQuestion'
 import { addressBookTarget } from './state/addressBookTarget'
@@ -341,9 +344,18 @@ const DIALOGS = [
     async () => (await import('../welcome/FirstRunLanguageModal')).FirstRunLanguageModal,
   ),
   dialog(welcomeTarget, async () => (await import('../welcome/WelcomeModal')).WelcomeModal),
+  dialog(phraseQuestion, async () => (await import('./dialogs/PhraseDialog')).PhraseDialog),
   dialog(progressTarget, async () => (await import('./dialogs/ProgressDialog')).ProgressDialog),
   dialog(confirmQuestion, async () => (await import('./dialogs/ConfirmDialog')).ConfirmDialog),
   dialog(noticeTarget, async () => (await import('./dialogs/NoticeDialog')).NoticeDialog),
+  dialog(
+    demoFilesProgress,
+    async () => (await import('../demo/overlays/DemoPdfGenOverlay')).DemoPdfGenOverlay,
+  ),
+  dialog(
+    demoLoadProgress,
+    async () => (await import('../demo/overlays/DemoImportOverlay')).DemoImportOverlay,
+  ),
 ]
 
 /** The dialogs of the whole application. */

@@ -5,6 +5,7 @@ import { useDroppedEstimates } from '../capture/docImport/useDroppedEstimates'
 import { useLiveAssignedJobs } from '../claims/assignedJobs'
 import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
 import { useLeftMails } from '../delivery/underWay/useLeftMails'
+import { useDemoFiles } from '../demo/papers/useDemoFiles'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
 import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
@@ -57,6 +58,7 @@ export function MountEffects() {
   useInsurerSeed()
   useVaultScans()
   useUpgrades()
+  useDemoFiles()
   useBackupSchedules()
   useUpdates()
   useWhatsNew()

@@ -4,6 +4,7 @@ import { backupCards } from '../backup/settings/backupCards'
 import { docImportCards } from '../capture/settings/docImportCards'
 import { phoneCards } from '../capture/settings/phoneCards'
 import { scannerCards } from '../capture/settings/scannerCards'
+import { demoCards } from '../demo/settings/demoCards'
 import { categoryCards } from '../invoicing/categories/categoryCards'
 import { displayCards, photoCards } from '../settings/application/applicationCards'
 import { companiesCards } from '../settings/companies/companiesCards'
@@ -47,6 +48,7 @@ export const SETTINGS_CARDS: readonly SettingsCard[] = [
   ...backupCards,
   ...addressBookCards,
   ...upkeepCards,
+  ...demoCards,
   ...updateCards,
   ...supportCards,
 ]

@@ -1,8 +1,11 @@
 import { db } from '../data/database'
+import { isDemo } from '../data/demoMark'
 
 /**
  * Whether backups are made without anybody asking. After a loss those of the empty database would push
- * out the good ones, which is what it takes to come back.
+ * out the good ones, which is what it takes to come back, and so would those of a demo business.
  */
-export const backsUpByItself = async () =>
-  (await db.estimates.count()) > 0 || (await db.invoices.count()) > 0
+export async function backsUpByItself() {
+  if (await isDemo()) return false
+  return (await db.estimates.count()) > 0 || (await db.invoices.count()) > 0
+}

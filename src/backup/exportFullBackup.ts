@@ -16,15 +16,21 @@ export type ExportedBackup = ArchiveGaps & {
   isKept: boolean
 }
 
-type ExportOptions = { tier?: BackupTier; progress?: BackupProgressHooks }
+type ExportOptions = {
+  tier?: BackupTier
+  /** Where a host writes the file, it reads all of it back. */
+  isReadWhole?: boolean
+  progress?: BackupProgressHooks
+}
 
 /** The copy that the user takes along. Throws the reason when there is none. */
 export async function exportFullBackup({
   tier = 'vollstaendig',
+  isReadWhole = false,
   progress,
 }: ExportOptions = {}): Promise<ExportedBackup> {
   const outputName = exportFileName(new Date(), tier)
-  const place = { target: 'downloads', outputName } as const
+  const place = { target: 'downloads', outputName, isReadWhole } as const
   const written = await streamBackupViaHost(tier, place, progress)
   if (written) {
     const { filePath, missingPhotos, unreadableRows } = written

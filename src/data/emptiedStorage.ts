@@ -18,10 +18,12 @@ function emptyAt(time: string) {
   setLocalStorageSafe(KEY, time)
 }
 
+/** For the transaction that empties the database or replaces what is in it. */
+export const noteEmptied = () => db.appStorage.put({ key: KEY, value: String(Date.now()) })
+
 export async function emptyLocalStorage() {
-  const time = String(Date.now())
-  await db.appStorage.put({ key: KEY, value: time })
-  emptyAt(time)
+  await noteEmptied()
+  await keepLocalStorageEmptied()
 }
 
 /** Before anything is read from the local storage. */

@@ -52,8 +52,13 @@ type Backup = {
     { missing: boolean[] }
   >
   finish: Call<
-    /** A backup that lacks photos pushes out no older one. */
-    { sessionId: string; keepOlder?: boolean },
+    {
+      sessionId: string
+      /** A backup that lacks photos pushes out no older one. */
+      keepOlder?: boolean
+      /** Every entry is unpacked from the disk before the file counts as written. */
+      isReadWhole?: boolean
+    },
     {
       filePath: string
       sizeBytes: number

@@ -1,12 +1,12 @@
 import { CloudHail, FileText } from 'lucide-react'
 import { useNavigation } from '../app/state/navigation'
-import { chooseBackup } from '../app/state/restoreTarget'
 import { JsonImport } from '../delivery/jsonFiles/JsonImport'
 import { startNewJob } from '../jobs/startNewJob'
 import { useI18n } from '../locales/LocaleProvider'
 import { FirstSteps } from '../settings/FirstSteps'
 import { Button } from '../ui/Button'
 import { EmptyState } from '../ui/EmptyState'
+import { chooseOwnBackup } from '../vault/choosing/leaveDemo'
 import { useJobList } from './loadEstimatesList'
 import { useEmptyText } from './tabTexts'
 
@@ -25,7 +25,7 @@ export function FirstJobHint() {
       {!hasJobs && (
         <>
           <JsonImport />
-          <Button onClick={chooseBackup}>{t.backupRestoreButton}</Button>
+          <Button onClick={() => void chooseOwnBackup()}>{t.backupRestoreButton}</Button>
         </>
       )}
     </>

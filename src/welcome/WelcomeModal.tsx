@@ -1,33 +1,61 @@
 import { useState } from 'react'
 import { useSettings } from '../data/state/settings'
+import { startDemo } from '../demo/asking/startDemo'
 import { REGIONS } from '../engine/regions/regions'
 import type { RegionCode } from '../engine/types'
 import { useI18n } from '../locales/LocaleProvider'
 import { isKnownLanguage, LANGUAGE_NAMES } from '../locales/languages'
 import { changeRegion } from '../settings/company/changeRegion'
 import { Button } from '../ui/Button'
+import { BACKUP_ICON } from '../ui/backupIcon'
 import { Dialog } from '../ui/Dialog'
+import { Notice } from '../ui/Notice'
 import { RadioGroup } from '../ui/RadioGroup'
+import { errorText } from '../utils/errorText'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
-import { endWelcome } from './firstQuestions'
+import { endWelcome, welcomeTarget } from './firstQuestions'
 import { chooseFirstRegion } from './firstSettings'
 
 const CODES = Object.keys(REGIONS) as RegionCode[]
 
+/** These have a business of their own to show. */
+const DEMO_REGIONS: readonly RegionCode[] = ['CH', 'DE', 'AT', 'AU']
+
 export function WelcomeModal() {
   const { t } = useI18n()
+  const welcome = welcomeTarget.use()
   const stored = useSettings((settings) => settings.region)
   const [chosen, setChosen] = useState<RegionCode>()
+  const [isLoading, setLoading] = useState(false)
+  const [failure = welcome?.failure, setFailure] = useState<string>()
   // Other devices of the business may bring its region while this stands open.
   const region = chosen ?? CODES.find((code) => code === stored) ?? 'CH'
   const documentLanguage = useDocumentLanguage(region)
+  const hasDemo = DEMO_REGIONS.includes(region)
+
   function startEmpty() {
     chooseFirstRegion(region)
     endWelcome()
   }
+
+  async function loadDemo() {
+    setFailure('')
+    setLoading(true)
+    try {
+      await startDemo(region)
+    } catch (error) {
+      console.warn('Demo load failed:', error)
+      setFailure(errorText(error))
+    } finally {
+      setLoading(false)
+    }
+  }
+
   return (
     <Dialog title={t.welcomeTitle} size="sm" onSubmit={startEmpty}>
+      <Body text={t.welcomeBody} />
       <RadioGroup
+        className="mt-4"
         label={t.welcomeRegionLabel}
         look="tiles"
         options={CODES.map((value) => ({ value, label: t[`welcomeRegion${value}`] }))}
@@ -39,13 +67,44 @@ export function WelcomeModal() {
           {fillPlaceholders(t.docLangFirstRunHint, { sprache: documentLanguage })}
         </p>
       )}
-      <div className="mt-6 grid gap-1">
-        <Button type="submit" variant="primary" size="lg">
+      {failure && (
+        <Notice tone="error" className="mt-4 whitespace-pre-line">
+          {failure}
+        </Notice>
+      )}
+      <div className="mt-5 grid gap-1">
+        <Button
+          size="lg"
+          icon={BACKUP_ICON}
+          busy={isLoading}
+          disabled={!hasDemo}
+          onClick={() => void loadDemo()}
+        >
+          {t.welcomeLoadDemo}
+        </Button>
+        <p className="text-ink-soft mb-3 text-center text-xs">
+          {hasDemo ? t.onboardingDemoHint : t.welcomeNoDemoNote}
+        </p>
+        <Button type="submit" variant="primary" size="lg" disabled={isLoading}>
           {t.welcomeStartNewAccount}
         </Button>
         <p className="text-ink-soft text-center text-xs">{t.onboardingEmptyHint}</p>
       </div>
     </Dialog>
+  )
+}
+
+/** Shows the button that leads to the menu, as it stands in the header. */
+function Body({ text }: { text: string }) {
+  const [before = '', ...after] = text.split('→')
+  return (
+    <p className="whitespace-pre-line">
+      {before}
+      <span className="border-rule inline-grid size-6 place-items-center rounded-sm border align-middle">
+        <BACKUP_ICON aria-hidden className="size-4" />
+      </span>
+      {` →${after.join('→')}`}
+    </p>
   )
 }
 

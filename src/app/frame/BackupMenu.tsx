@@ -1,16 +1,19 @@
 import { FileInput } from 'lucide-react'
 import { useBackupEntries } from '../../backup/menu/useBackupEntries'
+import { useDemoEntries } from '../../demo/useDemoEntries'
 import { openJobTransferImport } from '../../jobFiles/opening/openJobTransferImport'
 import { useI18n } from '../../locales/LocaleProvider'
+import { BACKUP_ICON } from '../../ui/backupIcon'
 import { IconButton } from '../../ui/IconButton'
 import { Menu, type MenuItems } from '../../ui/Menu'
-import { BACKUP_ICON } from './headerActionList'
 
 export function useBackupMenu(): MenuItems {
   const { t } = useI18n()
   return [
     ...useBackupEntries(),
     { icon: FileInput, label: t.jobTransferImportMenu, onClick: openJobTransferImport },
+    'separator',
+    ...useDemoEntries(),
   ]
 }
 

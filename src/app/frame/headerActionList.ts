@@ -1,10 +1,11 @@
-import { BookUser, DatabaseBackup, FileInput, Globe, type LucideIcon, Settings } from 'lucide-react'
+import { BookUser, FileInput, Globe, type LucideIcon, Settings } from 'lucide-react'
 import { useSettings } from '../../data/state/settings'
 import { openJobTransferImport } from '../../jobFiles/opening/openJobTransferImport'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
 import { languageTarget } from '../../settings/language/languageTargets'
 import { openSettings } from '../../settings/openSettings'
+import { BACKUP_ICON } from '../../ui/backupIcon'
 import { addressBookTarget } from '../state/addressBookTarget'
 
 type HeaderAction = {
@@ -17,8 +18,6 @@ type HeaderAction = {
   /** Unfolds a menu of this name instead. */
   | { entries: 'backup' }
 )
-
-export const BACKUP_ICON = DatabaseBackup
 
 /** What can be opened from every view. One line a feature. */
 const HEADER_ACTIONS: readonly HeaderAction[] = [

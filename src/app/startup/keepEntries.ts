@@ -3,7 +3,7 @@ import { db } from '../../data/database'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { catchUpWithSave } from '../../jobs/catchUpWithSave'
 import { generateUUID } from '../../utils/uuid'
-import { keepWhenAsked, setKeeper } from '../state/keepNow'
+import { keepWhenAsked, setKeeper, UNSAVED_JOBS_PREFIX } from '../state/keepNow'
 import {
   findJob,
   hasUnsavedEntries,
@@ -18,10 +18,8 @@ import {
  * with the camera. The next window has these jobs waiting in its header.
  */
 
-const PREFIX = 'unsavedJobs:'
-
 /** Each window holds a lock of this name for as long as it lives. */
-const OWN_KEY = PREFIX + generateUUID()
+const OWN_KEY = UNSAVED_JOBS_PREFIX + generateUUID()
 
 const filesKey = (key: string) => `files of ${key}`
 
@@ -124,7 +122,7 @@ export async function keepEntries() {
   document.addEventListener('visibilitychange', () => void keepNow())
   setKeeper(keepNow)
   keepWhenAsked()
-  const left = (await estimateRepo.listAppStorageKeys(PREFIX)).map((key) => {
+  const left = (await estimateRepo.listAppStorageKeys(UNSAVED_JOBS_PREFIX)).map((key) => {
     const signal = AbortSignal.timeout(PATIENCE_MS)
     // Those of a window that lives stay with it.
     return locks.request(key, { signal }, () => takeOver(key)).catch(() => undefined)

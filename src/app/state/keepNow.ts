@@ -1,3 +1,13 @@
+import { db } from '../../data/database'
+
+/** Of the rows in which each window writes down the jobs that nobody has saved there. */
+export const UNSAVED_JOBS_PREFIX = 'unsavedJobs:'
+
+export async function isAnythingUnsaved() {
+  const windows = await db.appStorage.where('key').startsWith(UNSAVED_JOBS_PREFIX).toArray()
+  return windows.some(({ value }) => Array.isArray(value) && value.length > 0)
+}
+
 let keep = async () => true
 
 /** What writes down the entries that nobody has saved, so that they outlive their window. */

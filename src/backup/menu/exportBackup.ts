@@ -6,9 +6,8 @@ import { errorText } from '../../utils/errorText'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { backupErrorMessage } from '../backupErrors'
 import { followBackup } from '../backupHistory'
-import { exportFullBackup } from '../exportFullBackup'
+import { type ExportedBackup, exportFullBackup } from '../exportFullBackup'
 import { revealBackupFile } from '../hostBackups'
-import type { BackupRunResult } from '../runBackup'
 import { BACKUP_IDLE_TIMEOUT_MS, createBackupRunGuard } from '../runGuard'
 import { saveBeforeExport } from '../saveBeforeExport'
 import type { BackupTier } from '../tiers'
@@ -17,11 +16,16 @@ let guard: ReturnType<typeof createBackupRunGuard> | undefined
 
 export const cancelExport = () => guard?.cancel()
 
-async function exportAll(tier: BackupTier): Promise<BackupRunResult> {
+type Exported = { ok: true; timestamp: string } & ExportedBackup
+
+async function exportAll(
+  tier: BackupTier,
+  isReadWhole: boolean,
+): Promise<Exported | { ok: false; error: string }> {
   const timestamp = new Date().toISOString()
   guard = createBackupRunGuard({ idleMs: BACKUP_IDLE_TIMEOUT_MS, ceilingMs: Infinity })
   try {
-    const exporting = exportFullBackup({ tier, progress: guard.progress })
+    const exporting = exportFullBackup({ tier, isReadWhole, progress: guard.progress })
     return { ok: true, timestamp, ...(await guard.guard(exporting)) }
   } catch (failure) {
     return { ok: false, error: errorText(failure) }
@@ -30,15 +34,19 @@ async function exportAll(tier: BackupTier): Promise<BackupRunResult> {
   }
 }
 
+/** One at a time, as the menu shows it. */
+export const makeExport = (tier: BackupTier, { isReadWhole = false } = {}) =>
+  withKeyedLock('backup-export', () => followBackup('export', () => exportAll(tier, isReadWhole)))
+
+export const wasExportStopped = () => guard?.reason === 'user'
+
 /** One click saves everything to take along; whoever goes on working hears how it ended. */
 export async function exportBackup(tier: BackupTier = 'archiv') {
   await saveBeforeExport()
-  const result = await withKeyedLock('backup-export', () =>
-    followBackup('export', () => exportAll(tier)),
-  )
+  const result = await makeExport(tier)
   const t = currentTexts()
   if (!result.ok) {
-    if (guard?.reason === 'user') return
+    if (wasExportStopped()) return
     return showAlert(`${t.errorExportingBackup}\n${backupErrorMessage(result.error, t)}`)
   }
   const { filePath, missingPhotos: missing } = result

@@ -1,12 +1,13 @@
 import { ArchiveRestore, DatabaseBackup, FolderOpen, History, X } from 'lucide-react'
 import { useEffect } from 'react'
 import { type BackupHistory, useBackupStatus } from '../../app/state/backupStatus'
-import { chooseBackup, restoreTarget, runningRestore } from '../../app/state/restoreTarget'
+import { restoreTarget, runningRestore } from '../../app/state/restoreTarget'
 import { formatDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
 import type { MenuItem, MenuItems } from '../../ui/Menu'
 import { ascending } from '../../utils/ascending'
+import { chooseOwnBackup } from '../../vault/choosing/leaveDemo'
 import { loadBackupHistory } from '../backupHistory'
 import { revealBackupFile } from '../hostBackups'
 import { cancelExport, exportBackup } from './exportBackup'
@@ -50,7 +51,7 @@ export function useBackupEntries(): MenuItems {
     {
       icon: ArchiveRestore,
       label: restored ? t.backupRestoring : t.backupRestoreButton,
-      onClick: restored ? () => restoreTarget.open(restored) : chooseBackup,
+      onClick: () => (restored ? restoreTarget.open(restored) : void chooseOwnBackup()),
     },
   ]
 }

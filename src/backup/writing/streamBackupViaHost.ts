@@ -111,12 +111,17 @@ async function whileTicking<Result>(work: Promise<Result>, onTick: (() => void) 
   }
 }
 
-type HostTarget = { target: 'downloads' | 'vault' | 'safe'; outputName: string }
+type HostTarget = {
+  target: 'downloads' | 'vault' | 'safe'
+  outputName: string
+  /** For the one copy that will be left: the finished file is read once more. */
+  isReadWhole?: boolean
+}
 
 /** The host writes the file by itself. Null where no host does. */
 export async function streamBackupViaHost(
   tier: BackupTier,
-  place: HostTarget,
+  { isReadWhole = false, ...place }: HostTarget,
   progress: BackupProgressHooks = {},
 ) {
   const bridge = getBackupBridge()
@@ -137,7 +142,7 @@ export async function streamBackupViaHost(
       )
     }
     const keepOlder = gaps.missingPhotos > 0 || gaps.unreadableRows > 0
-    const finishing = ask(bridge.finish({ sessionId, keepOlder }))
+    const finishing = ask(bridge.finish({ sessionId, keepOlder, isReadWhole }))
     // Its ticks prove nothing, so the time is limited here.
     const watched = withWriteTimeout(finishing, BACKUP_CEILING_FULL_MS, 'finish')
     return { ...(await whileTicking(watched, progress.onTick)), ...gaps }

@@ -1,6 +1,7 @@
 import type { Table } from 'dexie'
 import { db } from '../database'
 import { deleteOtherRows } from '../storedTexts'
+import { tellingQuota } from './photos'
 
 const businessTables = (): Table[] => [
   db.estimates,
@@ -37,3 +38,23 @@ export const clearAll = () => clearTables(businessTables(), deleteOtherRows)
 
 export const clearAllIncludingAudit = () =>
   clearTables([...businessTables(), ...auditTables()], () => db.appStorage.clear())
+
+/**
+ * Another business in the place of all that is stored here, or everything stays as it is. `beside`
+ * stores what belongs to it; it may await nothing but the database.
+ */
+export const replaceAll = (
+  rows: { readonly [table: string]: readonly object[] },
+  beside: () => Promise<unknown>,
+  onStored: (table: string) => void = () => {},
+) =>
+  tellingQuota(() =>
+    db.transaction('rw', db.tables, async () => {
+      await clearAllIncludingAudit()
+      for (const [name, list] of Object.entries(rows)) {
+        await db.table(name).bulkAdd(list)
+        onStored(name)
+      }
+      await beside()
+    }),
+  )

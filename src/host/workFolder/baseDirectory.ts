@@ -1,5 +1,6 @@
 import { isDesktopHost } from '../detect'
 import {
+  type AcceptsFolder,
   type BrowserFolder,
   browserFolderPermission,
   forgetBrowserFolder,
@@ -23,11 +24,14 @@ type PickedFolder = {
   error?: string
 }
 
-/** The choice holds from now on. Not successful when the user gave up. */
-export async function pickBaseDirectory(): Promise<PickedFolder> {
+/**
+ * The choice holds from now on. Not successful when the user gave up. Hosts take any folder; whoever uses
+ * one looks into it himself.
+ */
+export async function pickBaseDirectory(accepts?: AcceptsFolder): Promise<PickedFolder> {
   const vault = getVaultAdapter()
   if (!vault) {
-    const path = await pickBrowserFolder()
+    const path = await pickBrowserFolder(accepts)
     if (path) void notifyVaultRootChanged()
     return { success: path !== '', path }
   }

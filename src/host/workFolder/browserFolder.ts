@@ -7,6 +7,9 @@ import type { VaultFolderPath } from './vaultFs'
 const HANDLE_KEY = 'autoSave_dirHandle'
 const NAME_KEY = 'autoSave_dirPath'
 
+/** What leads to the folder, in the rows of the database. */
+export const BROWSER_FOLDER_ROWS = [HANDLE_KEY, NAME_KEY] as const
+
 const READ_WRITE = { mode: 'readwrite' } as const
 
 type Permissions = {
@@ -27,12 +30,24 @@ export const hasDirectoryPicker = () => getPicker() !== undefined
 
 const isCancelled = (error: unknown) => error instanceof DOMException && error.name === 'AbortError'
 
+/** What lies in it, named as in the folder of a host. */
+export async function listBrowserFolder(folder: FileSystemDirectoryHandle) {
+  const found: { relativePath: string; isDir: boolean }[] = []
+  for await (const [relativePath, { kind }] of folder.entries())
+    found.push({ relativePath, isDir: kind === 'directory' })
+  return found
+}
+
+/** Whether a folder may be used. Whoever says no tells the user why. */
+export type AcceptsFolder = (folder: BrowserFolder) => Promise<boolean>
+
 /** The name of the folder; the empty text when the user chose none. */
-export async function pickBrowserFolder() {
+export async function pickBrowserFolder(accepts: AcceptsFolder = async () => true) {
   const pick = getPicker()
   if (!pick) return ''
   try {
     const folder = await pick.call(window, { ...READ_WRITE, startIn: 'documents' })
+    if (!(await accepts(folder))) return ''
     await db.appStorage.bulkPut([
       { key: HANDLE_KEY, value: folder },
       { key: NAME_KEY, value: folder.name },
@@ -44,7 +59,7 @@ export async function pickBrowserFolder() {
   }
 }
 
-export const forgetBrowserFolder = () => db.appStorage.bulkDelete([HANDLE_KEY, NAME_KEY])
+export const forgetBrowserFolder = () => db.appStorage.bulkDelete([...BROWSER_FOLDER_ROWS])
 
 export async function storedBrowserFolderName() {
   const row = await db.appStorage.get(NAME_KEY)

@@ -14,6 +14,12 @@ export const INVOICES_DIR = 'Rechnungen'
 export const RECEIPTS_DIR = 'Quittungen'
 export const RENTALS_DIR = 'Mietvertraege'
 
+/** Lies in the folder of a business that is nobody's. */
+export const DEMO_FILE = '_demo.json'
+
+/** Beside those that are named like a year. */
+export const RECORD_DIRS: readonly string[] = ['Rapporte', INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR]
+
 /** A folder that holds one of them was a work folder before. */
 export const VAULT_MARKER_DIRS: readonly string[] = [
   VAULT_AUDIT_DIR,

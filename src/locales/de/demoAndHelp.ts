@@ -38,6 +38,36 @@ export const demoAndHelp = {
   demoPdfGenTitle: 'Demodaten werden vorbereitet…',
   demoPdfGenSubtitle:
     'PDFs für alle Rapporte und Rechnungen werden erzeugt. Bitte einen Moment Geduld.',
+  demoReplaceTitle: 'Eigene Daten durch Demodaten ersetzen?',
+  demoReplaceBody:
+    'Auf diesem Gerät: {parts}. Sie werden hier gelöscht.\n\nVollständig gesichert in:\n{place}\n\nZurück kommen Sie jederzeit über {menu} → {entry}. Passwörter geben Sie danach neu ein.',
+  demoReplaceFolder:
+    'Der Arbeitsordner «{path}» bleibt, wie er ist. Für die Demodaten wählen Sie danach einen leeren Ordner.',
+  demoBackupTitle: 'Ihre Daten werden zuerst gesichert',
+  demoBackupFailed:
+    'Die Sicherung Ihrer Daten ist fehlgeschlagen. Es wurde nichts geladen und nichts gelöscht.',
+  demoBackupCheckTitle: 'Ist die Sicherung angekommen?',
+  demoBackupCheckBody:
+    'Ihr Browser hat «{name}» heruntergeladen. Wählen Sie die Datei hier aus: Sie wird gelesen, bevor etwas gelöscht wird.',
+  demoBackupCheckButton: 'Sicherung auswählen',
+  demoBackupNotWhole:
+    'Diese Datei ist nicht die Sicherung von eben, oder sie ist beschädigt. Es wurde nichts geladen und nichts gelöscht.',
+  demoFolderHoldsBusiness:
+    'In «{path}» liegt ein Betrieb. Demodaten kommen nie in denselben Ordner: Wählen Sie einen leeren. Der bisherige bleibt, wie er ist; nur dieses Gerät vergisst ihn.',
+  demoFolderOfPhone:
+    'Auf diesem Telefon liegt ein Betrieb. Demodaten lassen sich erst laden, wenn alle Daten gelöscht sind.',
+  demoFolderNotJoined:
+    'In diesem Ordner liegen Demodaten. Sie werden nie mit eigenen Daten vermischt; wählen Sie einen anderen Ordner.',
+  demoOtherWindowUnsaved:
+    'In einem anderen Fenster sind Angaben noch nicht gespeichert. Bitte speichern Sie dort zuerst.',
+  demoLeaveTitle: 'Demodaten entfernen?',
+  demoLeaveBody:
+    'Auf diesem Gerät sind Demodaten. Sie werden ganz entfernt, bevor Ihre eigenen Daten kommen.',
+  demoLeaveOwn: 'Darunter sind {n} Rapporte, die Sie selbst gemacht haben.',
+  demoLeaveOwnOne: 'Darunter ist 1 Rapport, den Sie selbst gemacht haben.',
+  demoLeaveButton: 'Demodaten entfernen',
+  demoLeftForBackup: 'Die Demodaten sind entfernt. Wählen Sie jetzt Ihr Backup.',
+  demoLeftForFolder: 'Die Demodaten sind entfernt. Verbinden Sie den Ordner jetzt noch einmal.',
   arbeitsrapporte: 'Arbeitsrapport',
   'help.title': 'Benutzerhandbuch',
   'help.searchPlaceholder': 'Thema suchen...',

@@ -39,6 +39,35 @@ export const demoAndHelp: typeof german = {
   demoImportTick5: 'Final touches…',
   demoPdfGenTitle: 'Preparing demo data…',
   demoPdfGenSubtitle: 'Creating PDFs for all reports and invoices. Please wait a moment.',
+  demoReplaceTitle: 'Replace your own data with demo data?',
+  demoReplaceBody:
+    'On this device: {parts}. They will be deleted here.\n\nFully backed up in:\n{place}\n\nYou can go back at any time under {menu} → {entry}. You will have to enter passwords again.',
+  demoReplaceFolder:
+    'The work folder “{path}” stays as it is. For the demo data you choose an empty folder next.',
+  demoBackupTitle: 'Your data is backed up first',
+  demoBackupFailed: 'Your data could not be backed up. Nothing was loaded and nothing was deleted.',
+  demoBackupCheckTitle: 'Has the backup arrived?',
+  demoBackupCheckBody:
+    'Your browser has downloaded “{name}”. Select the file here: it is read before anything is deleted.',
+  demoBackupCheckButton: 'Select backup',
+  demoBackupNotWhole:
+    'This file is not the backup that was just made, or it is damaged. Nothing was loaded and nothing was deleted.',
+  demoFolderHoldsBusiness:
+    '“{path}” holds a business. Demo data never goes into the same folder: choose an empty one. The present folder stays as it is; only this device forgets it.',
+  demoFolderOfPhone:
+    'This phone holds a business. Demo data can only be loaded once all data has been deleted.',
+  demoFolderNotJoined:
+    'This folder holds demo data. It is never mixed with your own data; choose another folder.',
+  demoOtherWindowUnsaved:
+    'Another window has entries that are not saved yet. Please save them there first.',
+  demoLeaveTitle: 'Remove demo data?',
+  demoLeaveBody:
+    'This device holds demo data. It is removed completely before your own data arrives.',
+  demoLeaveOwn: 'This includes {n} jobs that you made yourself.',
+  demoLeaveOwnOne: 'This includes 1 job that you made yourself.',
+  demoLeaveButton: 'Remove demo data',
+  demoLeftForBackup: 'The demo data has been removed. Now choose your backup.',
+  demoLeftForFolder: 'The demo data has been removed. Now connect the folder once more.',
   arbeitsrapporte: 'Jobs',
   'help.title': 'User Guide',
   'help.searchPlaceholder': 'Search topics...',

@@ -41,6 +41,37 @@ export const demoAndHelp: typeof german = {
   demoPdfGenTitle: 'Preparando datos de demostración…',
   demoPdfGenSubtitle:
     'Se están creando los PDF de todos los informes y facturas. Espere un momento.',
+  demoReplaceTitle: '¿Sustituir sus datos por datos de demostración?',
+  demoReplaceBody:
+    'En este dispositivo: {parts}. Aquí se eliminarán.\n\nCopia de seguridad completa en:\n{place}\n\nPuede volver en cualquier momento con {menu} → {entry}. Después tendrá que introducir de nuevo las contraseñas.',
+  demoReplaceFolder:
+    'La carpeta de trabajo «{path}» queda como está. Para los datos de demostración elegirá después una carpeta vacía.',
+  demoBackupTitle: 'Primero se hace una copia de seguridad de sus datos',
+  demoBackupFailed:
+    'La copia de seguridad de sus datos ha fallado. No se ha cargado ni eliminado nada.',
+  demoBackupCheckTitle: '¿Ha llegado la copia de seguridad?',
+  demoBackupCheckBody:
+    'Su navegador ha descargado «{name}». Seleccione el archivo aquí: se lee antes de eliminar nada.',
+  demoBackupCheckButton: 'Seleccionar copia',
+  demoBackupNotWhole:
+    'Este archivo no es la copia que se acaba de hacer o está dañado. No se ha cargado ni eliminado nada.',
+  demoFolderHoldsBusiness:
+    'En «{path}» hay una empresa. Los datos de demostración nunca van a la misma carpeta: elija una vacía. La actual queda como está; solo este dispositivo la olvida.',
+  demoFolderOfPhone:
+    'En este teléfono hay una empresa. Los datos de demostración solo se pueden cargar cuando se hayan eliminado todos los datos.',
+  demoFolderNotJoined:
+    'Esta carpeta contiene datos de demostración. Nunca se mezclan con sus datos; elija otra carpeta.',
+  demoOtherWindowUnsaved: 'En otra ventana hay datos sin guardar. Guárdelos allí primero.',
+  demoLeaveTitle: '¿Eliminar los datos de demostración?',
+  demoLeaveBody:
+    'En este dispositivo hay datos de demostración. Se eliminan por completo antes de que lleguen sus propios datos.',
+  demoLeaveOwn: 'Entre ellos hay {n} informes que ha hecho usted.',
+  demoLeaveOwnOne: 'Entre ellos hay 1 informe que ha hecho usted.',
+  demoLeaveButton: 'Eliminar datos de demostración',
+  demoLeftForBackup:
+    'Los datos de demostración se han eliminado. Elija ahora su copia de seguridad.',
+  demoLeftForFolder:
+    'Los datos de demostración se han eliminado. Conecte ahora la carpeta otra vez.',
   arbeitsrapporte: 'Informe de trabajo',
   'help.title': 'Manual de usuario',
   'help.searchPlaceholder': 'Buscar un tema...',

@@ -42,6 +42,37 @@ export const demoAndHelp: typeof german = {
   demoPdfGenTitle: 'Préparation des données de démo…',
   demoPdfGenSubtitle:
     'Création des PDF de tous les rapports et factures. Merci de patienter un instant.',
+  demoReplaceTitle: 'Remplacer vos propres données par des données de démonstration ?',
+  demoReplaceBody:
+    'Sur cet appareil : {parts}. Ces données y seront supprimées.\n\nSauvegarde complète dans :\n{place}\n\nVous pouvez revenir à tout moment via {menu} → {entry}. Vous devrez saisir à nouveau les mots de passe.',
+  demoReplaceFolder:
+    'Le dossier de travail « {path} » reste tel quel. Pour les données de démonstration, vous choisirez ensuite un dossier vide.',
+  demoBackupTitle: 'Vos données sont d’abord sauvegardées',
+  demoBackupFailed: 'La sauvegarde de vos données a échoué. Rien n’a été chargé ni supprimé.',
+  demoBackupCheckTitle: 'La sauvegarde est-elle bien arrivée ?',
+  demoBackupCheckBody:
+    'Votre navigateur a téléchargé « {name} ». Sélectionnez le fichier ici : il est relu avant toute suppression.',
+  demoBackupCheckButton: 'Sélectionner la sauvegarde',
+  demoBackupNotWhole:
+    'Ce fichier n’est pas la sauvegarde qui vient d’être faite, ou il est endommagé. Rien n’a été chargé ni supprimé.',
+  demoFolderHoldsBusiness:
+    '« {path} » contient une entreprise. Les données de démonstration ne vont jamais dans le même dossier : choisissez-en un vide. Le dossier actuel reste tel quel ; seul cet appareil l’oublie.',
+  demoFolderOfPhone:
+    'Ce téléphone contient une entreprise. Les données de démonstration ne peuvent être chargées qu’après la suppression de toutes les données.',
+  demoFolderNotJoined:
+    'Ce dossier contient des données de démonstration. Elles ne sont jamais mélangées à vos propres données ; choisissez un autre dossier.',
+  demoOtherWindowUnsaved:
+    'Une autre fenêtre contient des saisies non enregistrées. Veuillez d’abord les y enregistrer.',
+  demoLeaveTitle: 'Supprimer les données de démonstration ?',
+  demoLeaveBody:
+    'Cet appareil contient des données de démonstration. Elles sont entièrement supprimées avant l’arrivée de vos propres données.',
+  demoLeaveOwn: 'Parmi elles, {n} rapports que vous avez créés vous-même.',
+  demoLeaveOwnOne: 'Parmi elles, 1 rapport que vous avez créé vous-même.',
+  demoLeaveButton: 'Supprimer les données de démonstration',
+  demoLeftForBackup:
+    'Les données de démonstration sont supprimées. Choisissez maintenant votre sauvegarde.',
+  demoLeftForFolder:
+    'Les données de démonstration sont supprimées. Connectez maintenant le dossier encore une fois.',
   arbeitsrapporte: 'Rapport de travail',
   'help.title': "Manuel d'utilisation",
   'help.searchPlaceholder': 'Rechercher un sujet…',

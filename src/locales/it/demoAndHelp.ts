@@ -40,6 +40,35 @@ export const demoAndHelp: typeof german = {
   demoPdfGenTitle: 'Preparazione dei dati demo…',
   demoPdfGenSubtitle:
     'Creazione dei PDF per tutti i rapporti e le fatture. Un momento di pazienza.',
+  demoReplaceTitle: 'Sostituire i propri dati con dati demo?',
+  demoReplaceBody:
+    'Su questo dispositivo: {parts}. Qui verranno eliminati.\n\nBackup completo in:\n{place}\n\nPuò tornare indietro in qualsiasi momento con {menu} → {entry}. Le password andranno reinserite.',
+  demoReplaceFolder:
+    'La cartella di lavoro «{path}» resta com’è. Per i dati demo sceglierà poi una cartella vuota.',
+  demoBackupTitle: 'Prima viene eseguito il backup dei suoi dati',
+  demoBackupFailed: 'Il backup dei suoi dati non è riuscito. Nulla è stato caricato né eliminato.',
+  demoBackupCheckTitle: 'Il backup è arrivato?',
+  demoBackupCheckBody:
+    'Il browser ha scaricato «{name}». Selezioni qui il file: viene letto prima di eliminare qualsiasi cosa.',
+  demoBackupCheckButton: 'Seleziona backup',
+  demoBackupNotWhole:
+    'Questo file non è il backup appena creato oppure è danneggiato. Nulla è stato caricato né eliminato.',
+  demoFolderHoldsBusiness:
+    'In «{path}» c’è un’azienda. I dati demo non vanno mai nella stessa cartella: ne scelga una vuota. Quella attuale resta com’è; solo questo dispositivo la dimentica.',
+  demoFolderOfPhone:
+    'Su questo telefono c’è un’azienda. I dati demo si possono caricare solo dopo aver eliminato tutti i dati.',
+  demoFolderNotJoined:
+    'Questa cartella contiene dati demo. Non vengono mai mescolati con i propri dati; scelga un’altra cartella.',
+  demoOtherWindowUnsaved:
+    'In un’altra finestra ci sono dati non ancora salvati. Li salvi prima lì.',
+  demoLeaveTitle: 'Rimuovere i dati demo?',
+  demoLeaveBody:
+    'Su questo dispositivo ci sono dati demo. Vengono rimossi del tutto prima che arrivino i suoi dati.',
+  demoLeaveOwn: 'Tra questi ci sono {n} rapporti creati da lei.',
+  demoLeaveOwnOne: 'Tra questi c’è 1 rapporto creato da lei.',
+  demoLeaveButton: 'Rimuovi dati demo',
+  demoLeftForBackup: 'I dati demo sono stati rimossi. Scelga ora il suo backup.',
+  demoLeftForFolder: 'I dati demo sono stati rimossi. Colleghi ora di nuovo la cartella.',
   arbeitsrapporte: 'Rapporti di lavoro',
   'help.title': 'Manuale utente',
   'help.searchPlaceholder': 'Cerca argomento...',

@@ -40,6 +40,36 @@ export const demoAndHelp: typeof german = {
   demoPdfGenTitle: 'Demogegevens worden voorbereid…',
   demoPdfGenSubtitle:
     "Pdf's voor alle werkrapporten en facturen worden gemaakt. Een ogenblik geduld.",
+  demoReplaceTitle: 'Eigen gegevens vervangen door demogegevens?',
+  demoReplaceBody:
+    'Op dit apparaat: {parts}. Ze worden hier verwijderd.\n\nVolledige back-up in:\n{place}\n\nU kunt altijd terug via {menu} → {entry}. Wachtwoorden voert u daarna opnieuw in.',
+  demoReplaceFolder:
+    'De werkmap “{path}” blijft zoals hij is. Voor de demogegevens kiest u daarna een lege map.',
+  demoBackupTitle: 'Eerst wordt een back-up van uw gegevens gemaakt',
+  demoBackupFailed:
+    'De back-up van uw gegevens is mislukt. Er is niets geladen en niets verwijderd.',
+  demoBackupCheckTitle: 'Is de back-up aangekomen?',
+  demoBackupCheckBody:
+    'Uw browser heeft “{name}” gedownload. Selecteer het bestand hier: het wordt gelezen voordat er iets wordt verwijderd.',
+  demoBackupCheckButton: 'Back-up selecteren',
+  demoBackupNotWhole:
+    'Dit bestand is niet de back-up van zojuist, of het is beschadigd. Er is niets geladen en niets verwijderd.',
+  demoFolderHoldsBusiness:
+    'In “{path}” staat een bedrijf. Demogegevens komen nooit in dezelfde map: kies een lege. De huidige map blijft zoals hij is; alleen dit apparaat vergeet hem.',
+  demoFolderOfPhone:
+    'Op deze telefoon staat een bedrijf. Demogegevens kunnen pas worden geladen als alle gegevens zijn verwijderd.',
+  demoFolderNotJoined:
+    'Deze map bevat demogegevens. Ze worden nooit met eigen gegevens gemengd; kies een andere map.',
+  demoOtherWindowUnsaved:
+    'In een ander venster zijn gegevens nog niet opgeslagen. Sla ze daar eerst op.',
+  demoLeaveTitle: 'Demogegevens verwijderen?',
+  demoLeaveBody:
+    'Op dit apparaat staan demogegevens. Ze worden volledig verwijderd voordat uw eigen gegevens komen.',
+  demoLeaveOwn: 'Daaronder zijn {n} rapporten die u zelf hebt gemaakt.',
+  demoLeaveOwnOne: 'Daaronder is 1 rapport dat u zelf hebt gemaakt.',
+  demoLeaveButton: 'Demogegevens verwijderen',
+  demoLeftForBackup: 'De demogegevens zijn verwijderd. Kies nu uw back-up.',
+  demoLeftForFolder: 'De demogegevens zijn verwijderd. Verbind de map nu nog een keer.',
   arbeitsrapporte: 'Opdrachten',
   'help.title': 'Gebruikershandleiding',
   'help.searchPlaceholder': 'Onderwerp zoeken...',

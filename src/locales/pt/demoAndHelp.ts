@@ -40,6 +40,35 @@ export const demoAndHelp: typeof german = {
   demoImportTick5: 'Últimos ajustes…',
   demoPdfGenTitle: 'Preparando dados de demonstração…',
   demoPdfGenSubtitle: 'Criando PDFs de todos os relatórios e faturas. Aguarde um momento.',
+  demoReplaceTitle: 'Substituir os seus dados por dados de demonstração?',
+  demoReplaceBody:
+    'Neste dispositivo: {parts}. Serão excluídos aqui.\n\nBackup completo em:\n{place}\n\nVocê pode voltar a qualquer momento em {menu} → {entry}. As senhas terão de ser digitadas novamente.',
+  demoReplaceFolder:
+    'A pasta de trabalho “{path}” fica como está. Para os dados de demonstração, você escolhe em seguida uma pasta vazia.',
+  demoBackupTitle: 'Primeiro é feito um backup dos seus dados',
+  demoBackupFailed: 'O backup dos seus dados falhou. Nada foi carregado e nada foi excluído.',
+  demoBackupCheckTitle: 'O backup chegou?',
+  demoBackupCheckBody:
+    'O seu navegador baixou “{name}”. Selecione o arquivo aqui: ele é lido antes que algo seja excluído.',
+  demoBackupCheckButton: 'Selecionar backup',
+  demoBackupNotWhole:
+    'Este arquivo não é o backup feito agora ou está danificado. Nada foi carregado e nada foi excluído.',
+  demoFolderHoldsBusiness:
+    'Em “{path}” há uma empresa. Os dados de demonstração nunca vão para a mesma pasta: escolha uma vazia. A atual fica como está; só este dispositivo a esquece.',
+  demoFolderOfPhone:
+    'Neste telefone há uma empresa. Os dados de demonstração só podem ser carregados depois que todos os dados forem excluídos.',
+  demoFolderNotJoined:
+    'Esta pasta contém dados de demonstração. Eles nunca são misturados com os seus dados; escolha outra pasta.',
+  demoOtherWindowUnsaved: 'Em outra janela há dados ainda não salvos. Salve-os lá primeiro.',
+  demoLeaveTitle: 'Remover dados de demonstração?',
+  demoLeaveBody:
+    'Neste dispositivo há dados de demonstração. Eles são removidos por completo antes que os seus dados cheguem.',
+  demoLeaveOwn: 'Entre eles há {n} relatórios criados por você.',
+  demoLeaveOwnOne: 'Entre eles há 1 relatório criado por você.',
+  demoLeaveButton: 'Remover dados de demonstração',
+  demoLeftForBackup: 'Os dados de demonstração foram removidos. Escolha agora o seu backup.',
+  demoLeftForFolder:
+    'Os dados de demonstração foram removidos. Conecte agora a pasta mais uma vez.',
   arbeitsrapporte: 'Relatórios',
   'help.title': 'Manual do usuário',
   'help.searchPlaceholder': 'Pesquisar tema...',

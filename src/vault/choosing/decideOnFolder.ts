@@ -1,6 +1,8 @@
 import { showConfirm } from '../../app/dialogs/confirm'
 import { showAlert } from '../../app/dialogs/notice'
+import { hasRecords } from '../../data/countRecords'
 import { db } from '../../data/database'
+import { isDemo } from '../../data/demoMark'
 import { countWaitingFiles } from '../../data/repository/waitingFiles'
 import { currentTexts } from '../../data/state/currentTexts'
 import { isDesktopHost } from '../../host/detect'
@@ -11,6 +13,7 @@ import { readableAddress } from '../webDav/joinWebDavUrl'
 import { runVaultWriteTest } from '../webDav/writeTest'
 import { noteWriteGuard } from '../writeGuard'
 import { folderSwitchQuestion } from './folderSwitchQuestion'
+import { agreesToLeaveDemo } from './leaveDemo'
 import { lookIntoFolder } from './lookIntoFolder'
 
 export type FolderChoice = {
@@ -24,11 +27,12 @@ export type FolderChoice = {
  * - `fill`: what is stored here and what lies there belong together
  * - `move`: the files of the folder before come along
  * - `discard`: what is stored here gives way to what lies there
+ * - `leaveDemo`: so does a demo business, of which nothing is left
  */
-export type FolderPlan = 'use' | 'fill' | 'move' | 'discard'
+export type FolderPlan = 'use' | 'fill' | 'move' | 'discard' | 'leaveDemo'
 
 /** Says why a folder can't be used, and lets the user decide on one that is less safe. */
-async function acceptsWriting(path: string) {
+export async function acceptsWriting(path: string) {
   const texts = currentTexts()
   const test = await runVaultWriteTest()
   if (!test.passed) {
@@ -65,7 +69,7 @@ async function agreesToDiscard({ path, before }: FolderChoice, [jobs = 0, invoic
       new: readableAddress(path),
     }),
     confirmLabel: texts.workFolderDiscardConfirm,
-    confirmPhrase: texts.backupClearAllPhrase,
+    phrase: texts.backupClearAllPhrase,
   })
 }
 
@@ -109,10 +113,18 @@ const agreesToMove = ({ path, before }: FolderChoice) => {
 export async function decideOnFolder(choice: FolderChoice): Promise<FolderPlan | undefined> {
   const { path, before } = choice
   try {
-    const { holdsData, isKnown } = await lookIntoFolder()
+    const { holdsData, isKnown, isOfDemo } = await lookIntoFolder()
+    const isDemoHere = await isDemo()
+    if (isOfDemo && !isDemoHere && (await hasRecords())) {
+      showAlert(currentTexts().demoFolderNotJoined)
+      return undefined
+    }
     if (!(await acceptsWriting(path))) return undefined
     // Whoever chooses it again on a computer wants it repaired; a phone was only connected anew.
     if (path === before) return isDesktopHost() ? 'fill' : 'use'
+    if (isDemoHere && holdsData && !(isKnown && isOfDemo)) {
+      return (await agreesToLeaveDemo()) ? 'leaveDemo' : undefined
+    }
     // What was saved while another folder was in use is missing there.
     if (isKnown) return 'fill'
     const counts = await Promise.all([db.estimates.count(), db.invoices.count()])

@@ -1,16 +1,8 @@
-/** Outlives the reload of this window, and is of no other one. */
-const KEY = '_zelvano_discard'
+import { sessionNote } from '../../utils/sessionNote'
+
+const request = sessionNote('_zelvano_discard')
 
 /** The next start of this window gives up what is stored here, before anything else can write. */
-export const requestDiscard = () => sessionStorage.setItem(KEY, 'true')
+export const requestDiscard = () => request.leave('true')
 
-/** Counts once. Every start asks, also where the browser refuses the storage. */
-export function takeDiscardRequest() {
-  try {
-    const isRequested = sessionStorage.getItem(KEY) !== null
-    sessionStorage.removeItem(KEY)
-    return isRequested
-  } catch {
-    return false
-  }
-}
+export const takeDiscardRequest = () => request.take() !== null

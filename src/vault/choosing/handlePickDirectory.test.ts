@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { noticeTarget } from '../../app/dialogs/notice'
 import { reconcileStores } from '../../app/startup/reconcileStores'
 import { db } from '../../data/database'
+import { putDemoMark, readDemoMark } from '../../data/demoMark'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
@@ -20,6 +21,7 @@ import { recordPathOf } from '../records/recordKinds'
 import { takeDiscardRequest } from './discardRequest'
 import { discardStored } from './discardStored'
 import { handlePickDirectory } from './handlePickDirectory'
+import { takeLeaveRequest } from './leaveDemo'
 import { settleLeftChoice } from './restoreFolder'
 
 const fillWorkFolder = vi.hoisted(() => vi.fn(async () => undefined))
@@ -184,6 +186,37 @@ test('what is stored here is given up only after a restart, and only while it is
   await db.appStorage.clear()
   expect(await discardStored()).toBe(true)
   expect([await db.estimates.count(), isFolderUnsettled()]).toEqual([0, false])
+})
+
+const DEMO = { region: 'CH', jobIds: ['demo'] }
+
+test('a demo gives way to a business, and is removed from its own folder alone', async () => {
+  await db.estimates.bulkPut([{ id: 'demo' }, { id: 'own' }])
+  await putDemoMark(DEMO)
+  stored = 'old'
+  await fillWithOthers()
+  answer = false
+  expect(await handlePickDirectory()).toBe(false)
+  expect(takeLeaveRequest()).toBeNull()
+
+  answer = true
+  await expect(handlePickDirectory()).rejects.toBe('reloaded')
+  expect(asked).toEqual(['Demodaten entfernen?', 'Demodaten entfernen?'])
+  expect([stored, isFolderUnsettled()]).toEqual(['old', false])
+  expect(takeLeaveRequest()).toEqual({ kind: 'folder', path: 'new' })
+})
+
+test('a device with own records never joins a demo; an empty one knows what it joins', async () => {
+  await put('new', '_demo.json', DEMO)
+  await fillWithOthers()
+  await db.estimates.put(JOB)
+  expect(await handlePickDirectory()).toBe(false)
+  expect(noticeTarget.get()?.text).toContain('nie mit eigenen Daten vermischt')
+  expect([asked, stored]).toEqual([[], null])
+
+  await db.estimates.clear()
+  expect(await handlePickDirectory()).toBe(true)
+  expect(await readDemoMark()).toEqual(DEMO)
 })
 
 test('a window that ended while it asked leaves the folder that was used before', async () => {

@@ -11,6 +11,7 @@ import {
 import { noteAllPapers } from '../papers/waitingPapers'
 import { removeOwnPresenceBeacon } from '../presence/ownBeacon'
 import { readWorkFolderState } from '../useWorkFolder'
+import { fitsStoredBusiness } from './browserDemoFolder'
 import { decideOnFolder } from './decideOnFolder'
 import { restoreFolder, whileChoosing } from './restoreFolder'
 import { beginUsing, takeUpFolder } from './takeUpFolder'
@@ -41,7 +42,7 @@ async function pick() {
 export async function handlePickDirectory() {
   if (!hasHostFileSystem()) {
     // A plain browser keeps no records in its folder, so there is nothing to decide.
-    const { success } = await pickBaseDirectory()
+    const { success } = await pickBaseDirectory(fitsStoredBusiness)
     await readWorkFolderState()
     if (success) await noteAllPapers()
     return success

@@ -1,6 +1,6 @@
 import { db } from '../../data/database'
 import { isRecord } from '../../engine/values'
-import { VAULT_MARKER_DIRS } from '../../host/workFolder/workFolderLayout'
+import { DEMO_FILE, RECORD_DIRS, VAULT_MARKER_DIRS } from '../../host/workFolder/workFolderLayout'
 import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
 import { recordPathOf } from '../records/recordKinds'
 import { listChosenFolder, readChosenJson } from './readChosenFolder'
@@ -19,12 +19,26 @@ async function holdsOwnJobs() {
   return found.includes(true)
 }
 
+type Entry = { isDir: boolean; relativePath: string }
+
+const holdsFolder = (entries: readonly Entry[], names: readonly string[]) =>
+  entries.some(
+    ({ isDir, relativePath }) =>
+      isDir && (names.includes(relativePath) || /^\d{4}$/.test(relativePath)),
+  )
+
+export const holdsBusiness = (entries: readonly Entry[]) => holdsFolder(entries, VAULT_MARKER_DIRS)
+
+export const holdsRecords = (entries: readonly Entry[]) => holdsFolder(entries, RECORD_DIRS)
+
+/** The business in it is nobody's. */
+export const isDemoFolder = (entries: readonly Entry[]) =>
+  entries.some(({ relativePath }) => relativePath === DEMO_FILE)
+
 /** Throws when the folder can't be listed: that is no empty one. */
 export async function lookIntoFolder() {
   const entries = await listChosenFolder()
-  const holdsData = entries.some(
-    ({ isDir, relativePath }) =>
-      isDir && (VAULT_MARKER_DIRS.includes(relativePath) || /^\d{4}$/.test(relativePath)),
-  )
-  return { holdsData, isKnown: holdsData && (await holdsOwnJobs()) }
+  const holdsData = holdsBusiness(entries)
+  const isKnown = holdsData && (await holdsOwnJobs())
+  return { holdsData, isKnown, isOfDemo: isDemoFolder(entries) }
 }

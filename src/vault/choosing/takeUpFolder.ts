@@ -1,11 +1,24 @@
+import { putDemoMark, readDemoMark } from '../../data/demoMark'
 import { beginAnew } from '../../data/runningWindows'
+import { currentTexts } from '../../data/state/currentTexts'
+import { isAndroid } from '../../host/detect'
 import { isChoiceKept, markFolderSettled } from '../../host/workFolder/unsettledFolder'
 import { runLaunchVaultScan } from '../running/runLaunchVaultScan'
 import { fillWorkFolder } from '../seeding/fillWorkFolder'
 import { startWorkFolder } from '../startWorkFolder'
 import type { FolderChoice, FolderPlan } from './decideOnFolder'
+import { holdsDemo, markDemoFolder, readDemoFolder } from './demoFolder'
 import { requestDiscard } from './discardRequest'
+import { leaveDemo } from './leaveDemo'
 import { moveFolder } from './moveFolder'
+import { restoreFolder } from './restoreFolder'
+
+/** A demo business stays one in another folder, and on every device that joins it. */
+async function keepDemoApart() {
+  const mark = await readDemoMark()
+  if (mark) await markDemoFolder(mark)
+  else if (await holdsDemo()) await putDemoMark(await readDemoFolder())
+}
 
 /** From now on the folder is read and written. Nothing when it isn't used after all. */
 export async function takeUpFolder(choice: FolderChoice, plan: FolderPlan) {
@@ -13,7 +26,13 @@ export async function takeUpFolder(choice: FolderChoice, plan: FolderPlan) {
     requestDiscard()
     return beginAnew()
   }
+  if (plan === 'leaveDemo') {
+    // What is erased is the folder of the demo, and no other one.
+    if (!(await restoreFolder())) throw new Error(currentTexts().errorSaving)
+    return leaveDemo(isAndroid() ? { kind: 'server' } : { kind: 'folder', path: choice.path })
+  }
   if (plan === 'move' && !(await moveFolder(choice.before ?? '', choice.path))) return undefined
+  await keepDemoApart()
   markFolderSettled()
   await isChoiceKept()
   return plan === 'move' ? 'fill' : plan

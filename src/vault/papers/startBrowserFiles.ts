@@ -62,11 +62,19 @@ async function noteFirstSaves(table: 'estimates' | 'invoices') {
 
 const tellDenied = () => showToast({ text: currentTexts().autoSavePermissionDenied, tone: 'error' })
 
+const leaveOut = async (): Promise<FileOutcome> => 'done'
+
 /**
  * A plain browser has no records in its folder, only what people look for there. Gives how to stop.
  */
 export function startBrowserFiles() {
-  const writers = { ...paperWriters, estimates: inTurn(writeAttachments, paperWriters.estimates) }
+  const writers = {
+    ...paperWriters,
+    estimates: inTurn(writeAttachments, paperWriters.estimates),
+    // They lie beside their records, which only a host writes.
+    receipts: leaveOut,
+    rentalAgreements: leaveOut,
+  }
   const stops = [
     startPaperQueue(writers, tellDenied),
     listenToWrites('estimates', (ids) => void noteAll('estimates', ids)),

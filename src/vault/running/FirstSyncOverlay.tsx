@@ -6,6 +6,7 @@ import type { TextTable } from '../../locales/types'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { ProgressBar } from '../../ui/ProgressBar'
+import { useTick } from '../../utils/useTick'
 import { writeTimeLeft } from '../writeTimeLeft'
 import { useFirstSync, useFolderRead } from './folderRead'
 
@@ -67,11 +68,4 @@ function useHasJobs() {
   return hasJobs
 }
 
-function useChangingMessage() {
-  const [tick, setTick] = useState(0)
-  useEffect(() => {
-    const timer = setInterval(() => setTick((now) => now + 1), TICK_MS)
-    return () => clearInterval(timer)
-  }, [])
-  return WALKING[tick % WALKING.length] ?? WALKING[0]
-}
+const useChangingMessage = () => WALKING[useTick(TICK_MS) % WALKING.length] ?? WALKING[0]

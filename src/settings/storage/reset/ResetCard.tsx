@@ -1,22 +1,25 @@
 import { Trash2 } from 'lucide-react'
 import { useState } from 'react'
 import { showConfirm } from '../../../app/dialogs/confirm'
+import { isDemo } from '../../../data/demoMark'
 import { beginAnew } from '../../../data/runningWindows'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { Button } from '../../../ui/Button'
 import { Checkbox } from '../../../ui/Checkbox'
 import { Notice } from '../../../ui/Notice'
-import { TextField } from '../../../ui/TextField'
+import { PhraseField } from '../../../ui/PhraseField'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
+import { useRead } from '../../../utils/useRead'
 import { useWorkFolderPath } from '../useWorkFolderPath'
-import { promptForPhrase, RESET_ALL_DATA_PHRASE } from './resetPhrase'
+import { RESET_ALL_DATA_PHRASE } from './resetPhrase'
 import { requestReset } from './resetRequest'
 
 export function ResetCard() {
   const { t } = useI18n()
   const folder = useWorkFolderPath()
   const [phrase, setPhrase] = useState('')
-  const [isFolderWanted, setFolderWanted] = useState(false)
+  const [isDemoHere = false] = useRead(isDemo)
+  const [isFolderWanted = isDemoHere, setFolderWanted] = useState<boolean>()
   const [isRunning, setRunning] = useState(false)
   const erasesFolder = isFolderWanted && Boolean(folder)
 
@@ -56,15 +59,7 @@ export function ResetCard() {
           onChange={setFolderWanted}
         />
       )}
-      <TextField
-        label={promptForPhrase(t)}
-        placeholder={RESET_ALL_DATA_PHRASE}
-        value={phrase}
-        onChange={setPhrase}
-        autoComplete="off"
-        spellCheck={false}
-        className="max-w-sm [&_input]:font-mono"
-      />
+      <PhraseField phrase={RESET_ALL_DATA_PHRASE} typed={phrase} onType={setPhrase} />
       <Button
         variant="danger"
         icon={Trash2}

@@ -5,6 +5,7 @@ import { clearBaseDirectory, getStoredDirectoryPath } from '../../../host/workFo
 import { listWholeFolder } from '../../../host/workFolder/vaultListing'
 import { clearVaultRoot } from '../../../host/workFolder/vaultMoving'
 import type { TextKey } from '../../../locales/types'
+import { eraseBrowserFolder, findDemoPapers } from '../../../vault/choosing/browserDemoFolder'
 import { removeOwnPresenceBeacon } from '../../../vault/presence/ownBeacon'
 import { clearSession } from './clearSession'
 
@@ -27,12 +28,14 @@ type Step = [left: TextKey, remove: () => Promise<boolean>]
 export async function deleteEverything({ erasesFolder }: { erasesFolder: boolean }) {
   // While this device still knows its id: the others would wait for it for a month.
   await removeOwnPresenceBeacon().catch(() => undefined)
+  const demoPapers = await findDemoPapers().catch(() => undefined)
   await clearAllIncludingAudit()
   // Its files keep emptied rows for long; without them it is empty all the same.
   await db.delete({ disableAutoOpen: false }).catch(() => undefined)
   await emptyLocalStorage()
   const steps: Step[] = [['resetDataLeftSecrets', clearSession]]
   if (erasesFolder) steps.push(['resetDataLeftFiles', eraseWorkFolder])
+  if (demoPapers) steps.push(['resetDataLeftFiles', () => eraseBrowserFolder(demoPapers)])
   steps.push(['resetDataLeftFolder', forgetWorkFolder])
   const left: TextKey[] = []
   for (const [what, remove] of steps) if (!(await remove().catch(() => false))) left.push(what)

@@ -1,0 +1,26 @@
+import { isDemo } from '../../data/demoMark'
+import { runAlone } from '../../data/runningWindows'
+import { readStoredSettings } from '../../data/state/settings'
+import { de } from '../../locales/de'
+import { getLoadedLanguage } from '../../locales/loadLanguage'
+import { errorText } from '../../utils/errorText'
+import { takeLeaveRequest } from '../../vault/choosing/leaveDemo'
+import { addAlert, showAlert } from '../dialogs/notice'
+import { chooseBackup } from '../state/restoreTarget'
+import { loadStoredLanguage } from './loadStoredLanguage'
+
+/** Removes a demo business for the records of the user, while nothing else of the application runs. */
+export async function leaveDemoIfRequested() {
+  const next = takeLeaveRequest()
+  if (!next || !(await isDemo())) return
+  await loadStoredLanguage()
+  const { t } = getLoadedLanguage(readStoredSettings().language ?? 'de') ?? de
+  try {
+    const { removeDemo } = await import('../../demo/removeDemo')
+    await runAlone(() => removeDemo(next))
+    if (next.kind === 'backup') showAlert(t.demoLeftForBackup, chooseBackup)
+    if (next.kind === 'server') showAlert(t.demoLeftForFolder)
+  } catch (failure) {
+    addAlert(`${t.resetDataFailed}: ${errorText(failure)}`)
+  }
+}

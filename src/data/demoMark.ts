@@ -1,0 +1,27 @@
+import { db } from './database'
+
+/** Stands here as long as the business on this device is one to try the application with. */
+export type DemoMark = {
+  region: string
+  /** Those that came with it. The others were made by the user. */
+  jobIds: readonly string[]
+  /** Passwords and files of what was here before are still to be removed. */
+  isUnfinished?: boolean
+  /** On a phone, whether its folder is the shared one. */
+  usesCloud?: boolean
+}
+
+const KEY = 'demoBusiness'
+
+export const putDemoMark = (value: DemoMark) => db.appStorage.put({ key: KEY, value })
+
+export const readDemoMark = async () =>
+  (await db.appStorage.get(KEY))?.value as DemoMark | undefined
+
+export const isDemo = async () => (await readDemoMark()) !== undefined
+
+export async function countJobsMadeInDemo() {
+  const own = new Set((await readDemoMark())?.jobIds)
+  const ids = await db.estimates.toCollection().primaryKeys()
+  return ids.filter((id) => !own.has(id)).length
+}

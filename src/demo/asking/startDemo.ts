@@ -1,0 +1,45 @@
+import { showAlert } from '../../app/dialogs/notice'
+import { isAnythingUnsaved, keepInAllWindows } from '../../app/state/keepNow'
+import { saveBeforeExport } from '../../backup/saveBeforeExport'
+import { beginAnew } from '../../data/runningWindows'
+import { currentTexts } from '../../data/state/currentTexts'
+import { useSettings } from '../../data/state/settings'
+import { loadDemoDataModule } from '../../data-sets/loadDemoDataModule'
+import type { RegionCode } from '../../engine/types'
+import { findUnsavedFields } from '../../settings/dialog/unsavedSettings'
+import { wait } from '../../utils/wait'
+import { requestDemo } from '../demoRequest'
+import { demoLoadProgress } from '../loading/demoProgress'
+import { type Asking, agreesToReplace } from './agreeToReplace'
+import { ensureWorkFolderForDemo } from './ensureWorkFolderForDemo'
+
+const OTHERS_ANSWER_MS = 200
+
+/** A backup holds only what is saved, and another window can't be saved from here. */
+async function isAllSaved() {
+  const t = currentTexts()
+  if (findUnsavedFields(useSettings.getState()).length > 0) {
+    showAlert(t.updaterUnsavedSettings)
+    return false
+  }
+  if (!(await saveBeforeExport())) return false
+  await keepInAllWindows()
+  await wait(OTHERS_ANSWER_MS)
+  if (!(await isAnythingUnsaved())) return true
+  showAlert(t.demoOtherWindowUnsaved)
+  return false
+}
+
+/**
+ * Ends with the next start of this window, which loads the demo data; or here, when the user gives up
+ * or the reason is told that speaks against it. Throws why it doesn't work.
+ */
+export async function startDemo(region: RegionCode, asking: Asking = 'forOwn') {
+  if (!(await isAllSaved())) return
+  // Before anything is asked: it may have to come over the network.
+  await loadDemoDataModule(region)
+  if (!(await agreesToReplace(asking)) || !(await ensureWorkFolderForDemo())) return
+  demoLoadProgress.open({ phase: 'loading', processed: 0, total: 0 })
+  requestDemo(region)
+  await beginAnew()
+}

@@ -1,0 +1,27 @@
+import { putDemoMark, readDemoMark } from '../../data/demoMark'
+import { keepLocalStorageEmptied } from '../../data/emptiedStorage'
+import { setLocalStorageSafe } from '../../data/safeLocalStorage'
+import { hasHostFileSystem } from '../../host/detect'
+import { setUseCloudSync } from '../../host/workFolder/vaultAdapter'
+import { clearSession } from '../../settings/storage/reset/clearSession'
+import { claimDemoFolder } from '../../vault/choosing/demoFolder'
+import { FILES_PENDING_KEY } from '../papers/demoFiles'
+
+/** Asked at each start whether there is anything to say to a new user. */
+export const WELCOMED_KEY = 'xqb_pdr_onboarding_shown'
+
+/**
+ * What can't be in one transaction with the records: passwords of the business before, and the folder.
+ * A window that ended meanwhile leaves it to the next start, before anything else can use the folder.
+ */
+export async function finishDemo() {
+  const mark = await readDemoMark()
+  if (!mark?.isUnfinished) return
+  await keepLocalStorageEmptied()
+  if (mark.usesCloud) setUseCloudSync(true)
+  await clearSession()
+  if (hasHostFileSystem()) await claimDemoFolder(mark)
+  setLocalStorageSafe(WELCOMED_KEY, '1')
+  setLocalStorageSafe(FILES_PENDING_KEY, '1')
+  await putDemoMark({ ...mark, isUnfinished: false })
+}

@@ -1,0 +1,70 @@
+import { dedupeTechnicianNames } from '../../data/jobs/technicianNames'
+import type { AppSettings } from '../../data/records/settings'
+import { applyRegionDefaults } from '../../engine/regions/regionDefaults'
+import { getVatRatePercent, resolveRegionLanguage } from '../../engine/regions/regions'
+import type { RegionCode } from '../../engine/types'
+import { changeRegion } from '../../settings/company/changeRegion'
+import { regionDocumentLanguage } from '../../settings/language/regionDocumentLanguage'
+import { generateUUID } from '../../utils/uuid'
+
+/** Written in German; in other languages the application has texts of its own. */
+const MAIL_TEXTS = [
+  'Rapport',
+  'Park',
+  'KVA',
+  'Rechnung',
+  'Zahlungserinnerung',
+  '1Mahnung',
+  '2Mahnung',
+  'Gutschrift',
+].flatMap((kind) => [`emailSubject${kind}`, `emailBody${kind}`])
+
+const GERMAN_CUSTOMER = 'Kunde'
+
+function inLanguage(settings: AppSettings, customerWord: string): AppSettings {
+  const toWord = (name: string) => (name === GERMAN_CUSTOMER ? customerWord : name)
+  const texts = new Set([...MAIL_TEXTS, 'emailFooter'])
+  const left = Object.entries(settings).filter(([name]) => !texts.has(name))
+  const { demontageTechnicians = [], defaultDemontageTechniker = '' } = settings
+  return {
+    ...Object.fromEntries(left),
+    demontageTechnicians: demontageTechnicians.map(toWord),
+    defaultDemontageTechniker: toWord(defaultDemontageTechniker),
+  }
+}
+
+type Reader = {
+  /** What the user reads. */
+  language: string | undefined
+  /** What a customer is called there. */
+  customerWord: string
+}
+
+/** The settings of a demo business as those of the region and language in which it is shown. */
+export function fitSettings(
+  own: AppSettings,
+  region: RegionCode,
+  { language: read, customerWord }: Reader,
+): AppSettings {
+  const language = resolveRegionLanguage(region, read)
+  const documentLanguage = regionDocumentLanguage(region, language)
+  const { technicians, ...settings } = applyRegionDefaults(
+    own.region === region ? own : changeRegion(own, region),
+    { reseedRates: false },
+  )
+  const shown = language === 'de' ? settings : inLanguage(settings, customerWord)
+  return {
+    ...shown,
+    region,
+    vatRate: getVatRatePercent(region),
+    language,
+    documentLanguage: documentLanguage === language ? 'auto' : documentLanguage,
+    documentLanguageOfRegion: true,
+    ...(region === 'CH' && { qrSlipEnabled: true }),
+    technicians: dedupeTechnicianNames(technicians) ?? technicians,
+    demontageTechnicians:
+      dedupeTechnicianNames(shown.demontageTechnicians) ?? shown.demontageTechnicians,
+    // Two installations must never send under the same one.
+    subSenderId: generateUUID(),
+  }
+}

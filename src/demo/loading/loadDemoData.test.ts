@@ -1,0 +1,105 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { verifyChain } from '../../data/audit/verifyChain'
+import { db } from '../../data/database'
+import { readDemoMark } from '../../data/demoMark'
+import { sumUpLines } from '../../data/invoices/sumUpLines'
+import type { CustomerRecord } from '../../data/records/customer'
+import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { readStoredSettings, SETTINGS_STORAGE_KEY } from '../../data/state/settings'
+import { readRow, reconcileText } from '../../data/storedTexts'
+import { priceStoredJob } from '../../jobs/pricing/priceStoredJob'
+import { loadLanguage } from '../../locales/loadLanguage'
+import { loadDemoData } from './loadDemoData'
+
+freshDatabaseForEachTest()
+
+const createStorage = () => {
+  const storage = Object.create({
+    getItem: (key: string) => storage[key] ?? null,
+    setItem(key: string, value: string) {
+      storage[key] = value
+    },
+    removeItem(key: string) {
+      delete storage[key]
+    },
+  })
+  return storage
+}
+
+beforeEach(async () => {
+  for (const name of ['localStorage', 'sessionStorage']) vi.stubGlobal(name, createStorage())
+  localStorage.setItem('xqb_pdr_device_id', 'pdr-office')
+  localStorage.setItem(SETTINGS_STORAGE_KEY, JSON.stringify({ language: 'fr', iban: 'CH93' }))
+  await db.estimates.put({ id: 'own' })
+  await db.activity_logs.put({ id: 'own', timestamp: '2026-01-01T00:00:00.000Z' } as never)
+})
+
+const readList = async <Row>(key: string) => JSON.parse((await readRow(key)).text ?? '') as Row[]
+
+/** As the next start finds it. */
+async function readContext() {
+  await reconcileText(SETTINGS_STORAGE_KEY)
+  const userSettings = readStoredSettings()
+  const customers = await readList<CustomerRecord>('xqb_pdr_customers')
+  return { userSettings, customers, t: (await loadLanguage(userSettings.language)).t }
+}
+
+test.each(['CH', 'BE'] as const)(
+  'the demo business of %s has the prices, taxes and language of its place, and nothing of the one before',
+  async (region) => {
+    await loadDemoData(region)
+    const context = await readContext()
+    const { userSettings } = context
+    const vatRate = region === 'CH' ? 8.1 : 21
+    expect(userSettings).toMatchObject({
+      region,
+      vatRate,
+      language: 'fr',
+      demontageTechnicians: ['Client'],
+      documentLanguage: region === 'CH' ? 'de' : 'auto',
+    })
+    expect(userSettings).not.toHaveProperty('emailBodyRechnung')
+    expect(localStorage.getItem('xqb_pdr_device_id')).toBeNull()
+    expect((await readRow('xqb_pdr_device_id')).text).toBe('pdr-office')
+
+    const jobs = await db.estimates.toArray()
+    expect(jobs.map(({ id }) => id)).toEqual((await readDemoMark())?.jobIds.toSorted())
+    for (const job of jobs) {
+      const { total } = priceStoredJob(job, job.estimatePayload ?? {}, context)
+      expect([job.reportNumber, job.totalCHF]).toEqual([job.reportNumber, total])
+    }
+    for (const { lines = [], totals = {}, currency = '' } of await db.invoices.toArray()) {
+      const { vatRate: rate = 0 } = totals
+      expect([0, vatRate]).toContain(rate)
+      const taxes = { vatRate: rate, chargesVat: rate > 0, currency, region }
+      expect(totals).toEqual(sumUpLines(lines, taxes))
+    }
+    expect(await verifyChain()).toMatchObject({ valid: true, importedEntries: 0 })
+  },
+)
+
+test('no two installations share a key or an identity', async () => {
+  const secrets = new Set<string | undefined>()
+  for (let load = 0; load < 2; load += 1) {
+    await loadDemoData('CH')
+    const partners = await readList<SubcontractorRecord>('xqb_pdr_subcontractors')
+    for (const { encryptionKey, senderId } of partners.filter((partner) => partner.hasZelvano)) {
+      secrets.add(encryptionKey).add(senderId)
+    }
+    secrets.add((await readContext()).userSettings.subSenderId)
+  }
+  expect(secrets.has(undefined)).toBe(false)
+  expect(secrets.size).toBeGreaterThanOrEqual(6)
+})
+
+test('a load that fails leaves everything as it was', async () => {
+  // By then all records are in their tables.
+  vi.spyOn(db.appStorage, 'bulkPut').mockImplementation(() => {
+    throw new Error('full')
+  })
+  await expect(loadDemoData('CH')).rejects.toThrow('full')
+  expect(await db.estimates.toCollection().primaryKeys()).toEqual(['own'])
+  expect(await readDemoMark()).toBeUndefined()
+  expect(readStoredSettings().iban).toBe('CH93')
+})

@@ -1,0 +1,81 @@
+import { chainHashOf } from '../../data/audit/auditChain'
+import { generateEncryptionKey } from '../../data/contacts/partnerKey'
+import type { AuditEvent } from '../../data/records/audit'
+import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import type { MasterLists } from '../../data/state/masterLists'
+import type { DemoDataSet } from '../../data-sets/demoDataSet'
+import { shiftDemoDatesToToday } from '../../data-sets/shiftDates'
+import type { RegionCode } from '../../engine/types'
+import type { TextTable } from '../../locales/types'
+import { generateUUID } from '../../utils/uuid'
+import { fitSettings } from './fitSettings'
+import { repriceForRegion } from './repriceForRegion'
+
+/** Each event carries the hash of the one before, of which the time is a part. */
+const chainAnew = (events: readonly AuditEvent[]) =>
+  events.map((event, index) => {
+    const before = events[index - 1]
+    return before && event.prevHash ? { ...event, prevHash: chainHashOf(before) } : event
+  })
+
+/** A key that stands in a set protects nothing. */
+const withOwnKeys = (partner: SubcontractorRecord): SubcontractorRecord =>
+  partner.hasZelvano
+    ? { ...partner, senderId: generateUUID(), encryptionKey: generateEncryptionKey() }
+    : partner
+
+type Place = {
+  region: RegionCode
+  /** What the user reads. */
+  language: string | undefined
+  t: TextTable
+  deviceId: string
+  now?: Date
+}
+
+/** The demo business as this device would have stored it by today. */
+export function prepareBusiness(
+  played: DemoDataSet,
+  { region, language, t, deviceId, now }: Place,
+) {
+  shiftDemoDatesToToday(played, now)
+  const settings = fitSettings(played.settings, region, { language, customerWord: t.kunde })
+  const { customers } = played
+  const set =
+    played.settings.region === region
+      ? played
+      : repriceForRegion(played, { customers, userSettings: settings, t })
+  const lists: MasterLists = {
+    customers,
+    insuranceCompanies: set.insuranceCompanies,
+    subcontractors: set.subcontractors.map(withOwnKeys),
+    auftraggeber: set.auftraggeber,
+    auftraggeberCustomers: [],
+  }
+  const ofThisDevice = <Row extends object>(rows: readonly Row[]) =>
+    rows.map((row) => ({ ...row, lastEditedByDeviceId: deviceId }))
+  return {
+    settings,
+    lists,
+    rows: {
+      estimates: ofThisDevice(set.estimates),
+      invoices: ofThisDevice(
+        set.invoices.map((invoice) =>
+          invoice.issuedByDeviceId ? { ...invoice, issuedByDeviceId: deviceId } : invoice,
+        ),
+      ),
+      receipts: ofThisDevice(set.receipts),
+      assignments: ofThisDevice(set.assignments),
+      insurance_workflows: ofThisDevice(set.insuranceWorkflows),
+      sub_assignments: ofThisDevice(set.subAssignments),
+      sub_billing_statements: ofThisDevice(set.subBillingStatements),
+      photos: set.photos,
+      activity_logs: chainAnew(set.activityLogs),
+      document_versions: set.documentVersions,
+      email_logs: set.emailLogs,
+      document_links: set.documentLinks,
+    },
+  }
+}
+
+export type PreparedBusiness = ReturnType<typeof prepareBusiness>

@@ -1,0 +1,63 @@
+import { db } from '../../data/database'
+import { type DemoMark, putDemoMark } from '../../data/demoMark'
+import { DEVICE_ID_KEY, DEVICE_NAME_KEY } from '../../data/deviceIdentity'
+import { noteEmptied } from '../../data/emptiedStorage'
+import type { StampedTable } from '../../data/merging/recordParts'
+import { replaceAll } from '../../data/repository/clearing'
+import { noteWaitingFiles, WAITING_KINDS } from '../../data/repository/waitingFiles'
+import { readLocalStorage } from '../../data/safeLocalStorage'
+import { stripCredentialFields } from '../../data/settingsSecrets'
+import { MASTER_LIST_STORAGE_KEYS, type MasterLists } from '../../data/state/masterLists'
+import { SETTINGS_STORAGE_KEY } from '../../data/state/settings'
+import { nextNumber, putRow } from '../../data/storedTexts'
+import { hasHostFileSystem } from '../../host/detect'
+import { BROWSER_FOLDER_ROWS } from '../../host/workFolder/browserFolder'
+import type { PreparedBusiness } from './prepareBusiness'
+
+/** Where the last backup lies, which is the way back, and the folder that a browser may use. */
+const KEPT_ROWS = ['backup_history_export', 'vaultWithoutEtags', ...BROWSER_FOLDER_ROWS]
+
+const isFiled = (table: string): table is StampedTable =>
+  WAITING_KINDS.some((kind) => kind === table)
+
+/**
+ * All of it or nothing, whenever the browser dies: what the local storage holds of the business before
+ * is known to be over from the same moment on.
+ */
+export async function storeBusiness(
+  { settings, lists, rows }: PreparedBusiness,
+  mark: Omit<DemoMark, 'jobIds'>,
+  onStored: (table: string) => void,
+) {
+  const kept = (await db.appStorage.bulkGet(KEPT_ROWS)).filter((row) => row !== undefined)
+  const texts: [key: string, text: string | null][] = [
+    ...[DEVICE_ID_KEY, DEVICE_NAME_KEY].map((key): [string, string | null] => [
+      key,
+      readLocalStorage(key),
+    ]),
+    [SETTINGS_STORAGE_KEY, JSON.stringify(stripCredentialFields(settings))],
+    ...Object.entries(lists).map(([name, list]): [string, string] => [
+      MASTER_LIST_STORAGE_KEYS[name as keyof MasterLists],
+      JSON.stringify(list),
+    ]),
+  ]
+  const number = nextNumber(0)
+  await replaceAll(
+    rows,
+    async () => {
+      await db.appStorage.bulkPut(kept)
+      for (const [key, text] of texts) if (text !== null) await putRow(key, { text, number })
+      await putDemoMark({ ...mark, jobIds: rows.estimates.map(({ id }) => id) })
+      await noteEmptied()
+      if (!hasHostFileSystem()) return
+      for (const [table, list] of Object.entries(rows)) {
+        if (isFiled(table))
+          await noteWaitingFiles(
+            table,
+            list.map(({ id }) => id),
+          )
+      }
+    },
+    onStored,
+  )
+}

@@ -1,0 +1,24 @@
+import { defaultSettings } from '../data/defaultSettings'
+import { setLocalStorageSafe } from '../data/safeLocalStorage'
+import { readStoredSettings, SETTINGS_STORAGE_KEY } from '../data/state/settings'
+import { isTextSafe, storeText } from '../data/storedTexts'
+import { hasHostFileSystem } from '../host/detect'
+import { setStoredDirectoryPath } from '../host/workFolder/baseDirectory'
+import { deleteEverything } from '../settings/storage/reset/deleteEverything'
+import { holdsDemo } from '../vault/choosing/demoFolder'
+import type { AfterDemo } from '../vault/choosing/leaveDemo'
+import { WELCOMED_KEY } from './loading/finishDemo'
+
+/**
+ * Nothing of the demo is left but the language of the user, who goes on with his own records. They bring
+ * his settings.
+ */
+export async function removeDemo(next: AfterDemo) {
+  const { language } = readStoredSettings()
+  const erasesFolder = hasHostFileSystem() && (await holdsDemo().catch(() => false))
+  await deleteEverything({ erasesFolder })
+  storeText(SETTINGS_STORAGE_KEY, JSON.stringify({ ...defaultSettings(), language }))
+  await isTextSafe(SETTINGS_STORAGE_KEY)
+  setLocalStorageSafe(WELCOMED_KEY, '1')
+  if (next.kind === 'folder') await setStoredDirectoryPath(next.path)
+}

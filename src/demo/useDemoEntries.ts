@@ -1,0 +1,57 @@
+import { DatabaseZap, Trash2 } from 'lucide-react'
+import { showAlert } from '../app/dialogs/notice'
+import { askForPhrase } from '../app/dialogs/phrase'
+import { isDemo } from '../data/demoMark'
+import { beginAnew } from '../data/runningWindows'
+import { currentTexts } from '../data/state/currentTexts'
+import { useSettings } from '../data/state/settings'
+import type { RegionCode } from '../engine/types'
+import { hasHostFileSystem } from '../host/detect'
+import { useI18n } from '../locales/LocaleProvider'
+import { requestReset } from '../settings/storage/reset/resetRequest'
+import type { MenuItems } from '../ui/Menu'
+import { errorText } from '../utils/errorText'
+
+/** Headed with these words in every language. */
+const HEADING = 'Beta Test Funktionen'
+
+async function loadDemoFromBackupMenu() {
+  const t = currentTexts()
+  try {
+    const { startDemo } = await import('./asking/startDemo')
+    await startDemo((useSettings.getState().region ?? 'CH') as RegionCode, 'always')
+  } catch (failure) {
+    showAlert(`${t.errorLoadingDemoData}\n\n${errorText(failure)}`)
+  }
+}
+
+/** One reset for whoever begins anew, and for whoever has seen enough of the demo. */
+async function clearAllData() {
+  const t = currentTexts()
+  const phrase = t.backupClearAllPhrase
+  const [warning = ''] = t.backupClearAllConfirm.split('\n\n')
+  const isSure = await askForPhrase({
+    title: t.backupClearAll,
+    message: warning,
+    confirmLabel: t.backupClearAll,
+    phrase,
+  })
+  if (!isSure) return
+  // The folder of a demo holds nothing of anybody.
+  requestReset({ erasesFolder: await isDemo() })
+  await beginAnew()
+}
+
+/** The last section of the backup menu. */
+export function useDemoEntries(): MenuItems {
+  const { t } = useI18n()
+  return [
+    !hasHostFileSystem() && { label: HEADING, disabled: true },
+    !hasHostFileSystem() && {
+      icon: DatabaseZap,
+      label: t.backupLoadDemo,
+      onClick: () => void loadDemoFromBackupMenu(),
+    },
+    { icon: Trash2, label: t.backupClearAll, onClick: () => void clearAllData() },
+  ]
+}

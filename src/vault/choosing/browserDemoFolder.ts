@@ -1,0 +1,57 @@
+import { showAlert } from '../../app/dialogs/notice'
+import { hasRecords } from '../../data/countRecords'
+import { isDemo } from '../../data/demoMark'
+import { currentTexts } from '../../data/state/currentTexts'
+import { hasHostFileSystem } from '../../host/detect'
+import {
+  type AcceptsFolder,
+  listBrowserFolder,
+  openBrowserFolder,
+  writeBrowserFile,
+} from '../../host/workFolder/browserFolder'
+import { DEMO_FILE } from '../../host/workFolder/workFolderLayout'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { holdsBusiness, isDemoFolder } from './lookIntoFolder'
+
+/** A plain browser keeps only papers in its folder. Those of a demo never lie among real ones. */
+
+export const isBrowserFolderFree: AcceptsFolder = async (folder) => {
+  const entries = await listBrowserFolder(folder)
+  if (isDemoFolder(entries) || !holdsBusiness(entries)) return true
+  const text = currentTexts().demoFolderHoldsBusiness
+  showAlert(fillPlaceholders(text, { path: folder.name }))
+  return false
+}
+
+export async function eraseBrowserFolder(folder: FileSystemDirectoryHandle) {
+  for (const { relativePath } of await listBrowserFolder(folder))
+    await folder.removeEntry(relativePath, { recursive: true })
+  return true
+}
+
+const isOfDemo = async (folder: FileSystemDirectoryHandle) =>
+  isDemoFolder(await listBrowserFolder(folder))
+
+/** Nothing where a host keeps the files, or a real business has its papers. */
+export async function findDemoPapers() {
+  const folder = hasHostFileSystem() ? null : await openBrowserFolder()
+  return folder && (await isOfDemo(folder)) ? folder : undefined
+}
+
+/** Throws away what a demo before has left there. */
+export async function claimBrowserFolder(folder: FileSystemDirectoryHandle) {
+  if (await isOfDemo(folder)) await eraseBrowserFolder(folder)
+  await writeBrowserFile(folder, DEMO_FILE, '{}')
+}
+
+/** For whoever chooses a folder by himself. */
+export const fitsStoredBusiness: AcceptsFolder = async (folder) => {
+  if (await isDemo()) {
+    if (!(await isBrowserFolderFree(folder))) return false
+    await writeBrowserFile(folder, DEMO_FILE, '{}')
+    return true
+  }
+  const isRefused = (await isOfDemo(folder)) && (await hasRecords())
+  if (isRefused) showAlert(currentTexts().demoFolderNotJoined)
+  return !isRefused
+}

@@ -1,0 +1,64 @@
+import type { DemoMark } from '../../data/demoMark'
+import { isRecord } from '../../engine/values'
+import { isAndroid } from '../../host/detect'
+import { clearBaseDirectory, getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { getChosenFolder, getUseCloudSync } from '../../host/workFolder/vaultAdapter'
+import { isDone } from '../../host/workFolder/vaultFiles'
+import { clearVaultRoot } from '../../host/workFolder/vaultMoving'
+import { DEMO_FILE } from '../../host/workFolder/workFolderLayout'
+import { holdsBusiness, holdsRecords, isDemoFolder } from './lookIntoFolder'
+import { listChosenFolder, readChosenJson } from './readChosenFolder'
+
+/** No device shares the folder of a phone itself: without records it holds nothing of anybody. */
+const isOwnOfPhone = () => isAndroid() && !getUseCloudSync()
+
+/** Throws when the folder can't be listed. */
+export const holdsDemo = async () => isDemoFolder(await listChosenFolder())
+
+/** Whether a demo business may lie there. Throws when the folder can't be listed. */
+export async function isFreeForDemo() {
+  const entries = await listChosenFolder()
+  if (isDemoFolder(entries)) return true
+  return isOwnOfPhone() ? !holdsRecords(entries) : !holdsBusiness(entries)
+}
+
+/** So that nobody takes the business in the folder for a real one. */
+export async function markDemoFolder({ region, jobIds }: DemoMark) {
+  const content = JSON.stringify({ region, jobIds })
+  const reply = await getChosenFolder()?.writeVaultFile({
+    relativePath: DEMO_FILE,
+    content,
+    encoding: 'text',
+  })
+  return reply !== undefined && isDone(reply)
+}
+
+/** What the device has to know that joins the demo of another one. */
+export async function readDemoFolder(): Promise<DemoMark> {
+  const file = await readChosenJson(DEMO_FILE)
+  const { region, jobIds } = isRecord(file) ? file : {}
+  return {
+    region: typeof region === 'string' ? region : 'CH',
+    jobIds: Array.isArray(jobIds) ? jobIds.filter((id) => typeof id === 'string') : [],
+  }
+}
+
+async function claim(mark: DemoMark) {
+  if (!(await isFreeForDemo())) return false
+  // Of the demo before. Else the folder may hold other things of the user.
+  const isOurs = (await holdsDemo()) || isOwnOfPhone()
+  return (!isOurs || (await clearVaultRoot())) && markDemoFolder(mark)
+}
+
+/**
+ * Looks once more whether the folder is nobody's, right before the demo business uses it. If it isn't,
+ * or can't be reached, the demo does without one.
+ */
+export async function claimDemoFolder(mark: DemoMark) {
+  if (!(await getStoredDirectoryPath())) return
+  const isClaimed = await claim(mark).catch((failure) => {
+    console.warn('[demo] the folder was not reached', failure)
+    return false
+  })
+  if (!isClaimed) await clearBaseDirectory()
+}
