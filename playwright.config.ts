@@ -22,7 +22,13 @@ export default defineConfig({
     storageState: {
       cookies: [],
       origins: [
-        { origin: baseURL, localStorage: [{ name: 'xqb_pdr_onboarding_shown', value: '1' }] },
+        {
+          origin: baseURL,
+          localStorage: ['xqb_pdr_lang_prompt_done', 'xqb_pdr_onboarding_shown'].map((name) => ({
+            name,
+            value: '1',
+          })),
+        },
       ],
     },
     locale: 'de-CH',

@@ -1,6 +1,7 @@
 import { useState } from 'react'
+import { BACKUP_FILES, restoreTarget } from '../app/state/restoreTarget'
 import { useSettings } from '../data/state/settings'
-import { startDemo } from '../demo/asking/startDemo'
+import { useStartDemo } from '../demo/asking/useStartDemo'
 import { REGIONS } from '../engine/regions/regions'
 import type { RegionCode } from '../engine/types'
 import { useI18n } from '../locales/LocaleProvider'
@@ -11,7 +12,7 @@ import { BACKUP_ICON } from '../ui/backupIcon'
 import { Dialog } from '../ui/Dialog'
 import { Notice } from '../ui/Notice'
 import { RadioGroup } from '../ui/RadioGroup'
-import { errorText } from '../utils/errorText'
+import { chooseFile } from '../utils/chooseFiles'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import { endWelcome, welcomeTarget } from './firstQuestions'
 import { chooseFirstRegion } from './firstSettings'
@@ -23,11 +24,9 @@ const DEMO_REGIONS: readonly RegionCode[] = ['CH', 'DE', 'AT', 'AU']
 
 export function WelcomeModal() {
   const { t } = useI18n()
-  const welcome = welcomeTarget.use()
   const stored = useSettings((settings) => settings.region)
   const [chosen, setChosen] = useState<RegionCode>()
-  const [isLoading, setLoading] = useState(false)
-  const [failure = welcome?.failure, setFailure] = useState<string>()
+  const { isLoading, failure, load } = useStartDemo('forOwn', welcomeTarget.use()?.failure)
   // Other devices of the business may bring its region while this stands open.
   const region = chosen ?? CODES.find((code) => code === stored) ?? 'CH'
   const documentLanguage = useDocumentLanguage(region)
@@ -36,19 +35,6 @@ export function WelcomeModal() {
   function startEmpty() {
     chooseFirstRegion(region)
     endWelcome()
-  }
-
-  async function loadDemo() {
-    setFailure('')
-    setLoading(true)
-    try {
-      await startDemo(region)
-    } catch (error) {
-      console.warn('Demo load failed:', error)
-      setFailure(errorText(error))
-    } finally {
-      setLoading(false)
-    }
   }
 
   return (
@@ -78,7 +64,7 @@ export function WelcomeModal() {
           icon={BACKUP_ICON}
           busy={isLoading}
           disabled={!hasDemo}
-          onClick={() => void loadDemo()}
+          onClick={() => void load(region)}
         >
           {t.welcomeLoadDemo}
         </Button>
@@ -89,9 +75,25 @@ export function WelcomeModal() {
           {t.welcomeStartNewAccount}
         </Button>
         <p className="text-ink-soft text-center text-xs">{t.onboardingEmptyHint}</p>
+        <Button
+          variant="ghost"
+          className="mt-2"
+          disabled={isLoading}
+          onClick={() => void restoreOwn()}
+        >
+          {t.backupRestoreButton}
+        </Button>
       </div>
     </Dialog>
   )
+}
+
+/** Whoever has lost his computer comes back to his own records. */
+async function restoreOwn() {
+  const file = await chooseFile(BACKUP_FILES)
+  if (!file) return
+  endWelcome()
+  restoreTarget.open(file)
 }
 
 /** Shows the button that leads to the menu, as it stands in the header. */

@@ -7,7 +7,9 @@ export const restoreTarget = createTarget<File>()
 /** Goes on while its dialog is hidden. */
 export const runningRestore = createTarget<File>()
 
+export const BACKUP_FILES = '.json,.zip'
+
 export const chooseBackup = () =>
-  chooseFiles('.json,.zip', ([file]) => {
+  chooseFiles(BACKUP_FILES, ([file]) => {
     if (file) restoreTarget.open(file)
   })

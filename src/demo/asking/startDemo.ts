@@ -34,7 +34,7 @@ async function isAllSaved() {
  * Ends with the next start of this window, which loads the demo data; or here, when the user gives up
  * or the reason is told that speaks against it. Throws why it doesn't work.
  */
-export async function startDemo(region: RegionCode, asking: Asking = 'forOwn') {
+export async function startDemo(region: RegionCode, asking: Asking) {
   if (!(await isAllSaved())) return
   // Before anything is asked: it may have to come over the network.
   await loadDemoDataModule(region)

@@ -48,7 +48,7 @@ export function fitSettings(
 ): AppSettings {
   const language = resolveRegionLanguage(region, read)
   const documentLanguage = regionDocumentLanguage(region, language)
-  const { technicians, ...settings } = applyRegionDefaults(
+  const { technicians, invoiceClosingText, ...settings } = applyRegionDefaults(
     own.region === region ? own : changeRegion(own, region),
     { reseedRates: false },
   )
@@ -60,6 +60,8 @@ export function fitSettings(
     language,
     documentLanguage: documentLanguage === language ? 'auto' : documentLanguage,
     documentLanguageOfRegion: true,
+    // Customers read it.
+    ...(documentLanguage === own.language && { invoiceClosingText }),
     ...(region === 'CH' && { qrSlipEnabled: true }),
     technicians: dedupeTechnicianNames(technicians) ?? technicians,
     demontageTechnicians:

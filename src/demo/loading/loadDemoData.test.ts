@@ -10,22 +10,10 @@ import { readStoredSettings, SETTINGS_STORAGE_KEY } from '../../data/state/setti
 import { readRow, reconcileText } from '../../data/storedTexts'
 import { priceStoredJob } from '../../jobs/pricing/priceStoredJob'
 import { loadLanguage } from '../../locales/loadLanguage'
+import { createStorage } from '../../utils/testing/createStorage'
 import { loadDemoData } from './loadDemoData'
 
 freshDatabaseForEachTest()
-
-const createStorage = () => {
-  const storage = Object.create({
-    getItem: (key: string) => storage[key] ?? null,
-    setItem(key: string, value: string) {
-      storage[key] = value
-    },
-    removeItem(key: string) {
-      delete storage[key]
-    },
-  })
-  return storage
-}
 
 beforeEach(async () => {
   for (const name of ['localStorage', 'sessionStorage']) vi.stubGlobal(name, createStorage())

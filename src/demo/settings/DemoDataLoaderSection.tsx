@@ -8,10 +8,9 @@ import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { PhraseField } from '../../ui/PhraseField'
 import { Select } from '../../ui/Select'
-import { errorText } from '../../utils/errorText'
 import { readWorkFolderState, useWorkFolder } from '../../vault/useWorkFolder'
 import { DEMO_CONFIRM_PHRASE } from '../asking/agreeToReplace'
-import { startDemo } from '../asking/startDemo'
+import { useStartDemo } from '../asking/useStartDemo'
 
 /** Named as those who live there name them. */
 const REGIONS: readonly { value: RegionCode; label: string }[] = [
@@ -28,22 +27,8 @@ export function DemoDataLoaderSection() {
   const [chosen, setChosen] = useState<string>()
   const region = REGIONS.find(({ value }) => value === (chosen ?? own))?.value ?? 'CH'
   const [phrase, setPhrase] = useState('')
-  const [isLoading, setLoading] = useState(false)
-  const [failure, setFailure] = useState('')
+  const { isLoading, failure, load } = useStartDemo('typed')
   const lacksFolder = useLacksFolder()
-
-  async function load() {
-    setFailure('')
-    setLoading(true)
-    try {
-      await startDemo(region, 'typed')
-    } catch (error) {
-      console.warn('[demo] not loaded:', error)
-      setFailure(errorText(error))
-    } finally {
-      setLoading(false)
-    }
-  }
 
   return (
     <div className="space-y-3">
@@ -73,7 +58,7 @@ export function DemoDataLoaderSection() {
         icon={DatabaseZap}
         busy={isLoading}
         disabled={phrase !== DEMO_CONFIRM_PHRASE || lacksFolder}
-        onClick={() => void load()}
+        onClick={() => void load(region)}
       >
         {isLoading ? t.demoLoaderInProgress : t.demoLoaderButton}
       </Button>

@@ -40,7 +40,7 @@ export const demoAndHelp = {
     'PDFs für alle Rapporte und Rechnungen werden erzeugt. Bitte einen Moment Geduld.',
   demoReplaceTitle: 'Eigene Daten durch Demodaten ersetzen?',
   demoReplaceBody:
-    'Auf diesem Gerät: {parts}. Sie werden hier gelöscht.\n\nVollständig gesichert in:\n{place}\n\nZurück kommen Sie jederzeit über {menu} → {entry}. Passwörter geben Sie danach neu ein.',
+    'Auf diesem Gerät wird gelöscht: {parts}.\n\nVollständig gesichert in:\n{place}\n\nZurück kommen Sie jederzeit über {menu} → {entry}. Passwörter geben Sie danach neu ein.',
   demoReplaceFolder:
     'Der Arbeitsordner «{path}» bleibt, wie er ist. Für die Demodaten wählen Sie danach einen leeren Ordner.',
   demoBackupTitle: 'Ihre Daten werden zuerst gesichert',

@@ -41,7 +41,7 @@ export const demoAndHelp: typeof german = {
   demoPdfGenSubtitle: 'Creating PDFs for all reports and invoices. Please wait a moment.',
   demoReplaceTitle: 'Replace your own data with demo data?',
   demoReplaceBody:
-    'On this device: {parts}. They will be deleted here.\n\nFully backed up in:\n{place}\n\nYou can go back at any time under {menu} → {entry}. You will have to enter passwords again.',
+    'Will be deleted on this device: {parts}.\n\nFully backed up in:\n{place}\n\nYou can go back at any time under {menu} → {entry}. You will have to enter passwords again.',
   demoReplaceFolder:
     'The work folder “{path}” stays as it is. For the demo data you choose an empty folder next.',
   demoBackupTitle: 'Your data is backed up first',

@@ -43,7 +43,7 @@ export const demoAndHelp: typeof german = {
     'Se están creando los PDF de todos los informes y facturas. Espere un momento.',
   demoReplaceTitle: '¿Sustituir sus datos por datos de demostración?',
   demoReplaceBody:
-    'En este dispositivo: {parts}. Aquí se eliminarán.\n\nCopia de seguridad completa en:\n{place}\n\nPuede volver en cualquier momento con {menu} → {entry}. Después tendrá que introducir de nuevo las contraseñas.',
+    'Se eliminará de este dispositivo: {parts}.\n\nCopia de seguridad completa en:\n{place}\n\nPuede volver en cualquier momento con {menu} → {entry}. Después tendrá que introducir de nuevo las contraseñas.',
   demoReplaceFolder:
     'La carpeta de trabajo «{path}» queda como está. Para los datos de demostración elegirá después una carpeta vacía.',
   demoBackupTitle: 'Primero se hace una copia de seguridad de sus datos',

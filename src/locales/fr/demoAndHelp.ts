@@ -44,7 +44,7 @@ export const demoAndHelp: typeof german = {
     'Création des PDF de tous les rapports et factures. Merci de patienter un instant.',
   demoReplaceTitle: 'Remplacer vos propres données par des données de démonstration ?',
   demoReplaceBody:
-    'Sur cet appareil : {parts}. Ces données y seront supprimées.\n\nSauvegarde complète dans :\n{place}\n\nVous pouvez revenir à tout moment via {menu} → {entry}. Vous devrez saisir à nouveau les mots de passe.',
+    'Sera supprimé de cet appareil : {parts}.\n\nSauvegarde complète dans :\n{place}\n\nVous pouvez revenir à tout moment via {menu} → {entry}. Vous devrez saisir à nouveau les mots de passe.',
   demoReplaceFolder:
     'Le dossier de travail « {path} » reste tel quel. Pour les données de démonstration, vous choisirez ensuite un dossier vide.',
   demoBackupTitle: 'Vos données sont d’abord sauvegardées',

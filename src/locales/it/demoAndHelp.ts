@@ -42,7 +42,7 @@ export const demoAndHelp: typeof german = {
     'Creazione dei PDF per tutti i rapporti e le fatture. Un momento di pazienza.',
   demoReplaceTitle: 'Sostituire i propri dati con dati demo?',
   demoReplaceBody:
-    'Su questo dispositivo: {parts}. Qui verranno eliminati.\n\nBackup completo in:\n{place}\n\nPuò tornare indietro in qualsiasi momento con {menu} → {entry}. Le password andranno reinserite.',
+    'Su questo dispositivo verrà eliminato: {parts}.\n\nBackup completo in:\n{place}\n\nPuò tornare indietro in qualsiasi momento con {menu} → {entry}. Le password andranno reinserite.',
   demoReplaceFolder:
     'La cartella di lavoro «{path}» resta com’è. Per i dati demo sceglierà poi una cartella vuota.',
   demoBackupTitle: 'Prima viene eseguito il backup dei suoi dati',

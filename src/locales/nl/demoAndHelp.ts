@@ -42,7 +42,7 @@ export const demoAndHelp: typeof german = {
     "Pdf's voor alle werkrapporten en facturen worden gemaakt. Een ogenblik geduld.",
   demoReplaceTitle: 'Eigen gegevens vervangen door demogegevens?',
   demoReplaceBody:
-    'Op dit apparaat: {parts}. Ze worden hier verwijderd.\n\nVolledige back-up in:\n{place}\n\nU kunt altijd terug via {menu} → {entry}. Wachtwoorden voert u daarna opnieuw in.',
+    'Op dit apparaat wordt verwijderd: {parts}.\n\nVolledige back-up in:\n{place}\n\nU kunt altijd terug via {menu} → {entry}. Wachtwoorden voert u daarna opnieuw in.',
   demoReplaceFolder:
     'De werkmap “{path}” blijft zoals hij is. Voor de demogegevens kiest u daarna een lege map.',
   demoBackupTitle: 'Eerst wordt een back-up van uw gegevens gemaakt',

@@ -42,7 +42,7 @@ export const demoAndHelp: typeof german = {
   demoPdfGenSubtitle: 'Criando PDFs de todos os relatórios e faturas. Aguarde um momento.',
   demoReplaceTitle: 'Substituir os seus dados por dados de demonstração?',
   demoReplaceBody:
-    'Neste dispositivo: {parts}. Serão excluídos aqui.\n\nBackup completo em:\n{place}\n\nVocê pode voltar a qualquer momento em {menu} → {entry}. As senhas terão de ser digitadas novamente.',
+    'Será excluído deste dispositivo: {parts}.\n\nBackup completo em:\n{place}\n\nVocê pode voltar a qualquer momento em {menu} → {entry}. As senhas terão de ser digitadas novamente.',
   demoReplaceFolder:
     'A pasta de trabalho “{path}” fica como está. Para os dados de demonstração, você escolhe em seguida uma pasta vazia.',
   demoBackupTitle: 'Primeiro é feito um backup dos seus dados',

@@ -4,21 +4,8 @@ import { db } from '../../../data/database'
 import { keepLocalStorageEmptied } from '../../../data/emptiedStorage'
 import { credentialStore } from '../../../host/secrets/credentials'
 import { createMemoryVaultFs } from '../../../host/testing/memoryVaultFs'
+import { createStorage } from '../../../utils/testing/createStorage'
 import { deleteEverything } from './deleteEverything'
-
-/** As the browser has it: the entries are properties of the storage itself. */
-function createStorage(entries: { [key: string]: string }) {
-  const storage = Object.create({
-    getItem: (key: string) => storage[key] ?? null,
-    setItem(key: string, value: string) {
-      storage[key] = value
-    },
-    removeItem(key: string) {
-      delete storage[key]
-    },
-  })
-  return Object.assign(storage, entries)
-}
 
 const BEFORE = { xqb_pdr_settings: '{}', _zelvano_x: '1', xqb_preupdate_backup_attempted: '1' }
 
