@@ -39,13 +39,13 @@ async function run(onProgress?: (progress: BackfillProgress) => void) {
 
 /** Asks once whether older jobs are to keep their totals. Without any job there is nothing to say yet. */
 export async function offerSnapshotBackfill() {
-  if (await isSnapshotBackfillDone()) return
+  if ((await isSnapshotBackfillDone()) || !(await hasJobs())) return
   const candidates = await listSnapshotBackfillCandidates()
   const told = await readTold()
   const news = candidates.filter(({ id }) => !told.has(id))
   if (news.length > 0) snapshotBackfillTarget.open(news)
   else if (candidates.length > 0) await run()
-  else if (await hasJobs()) await markSnapshotBackfillDone()
+  else await markSnapshotBackfillDone()
 }
 
 const MOST_NAMED = 12
