@@ -62,6 +62,7 @@ import { changelogTarget } from '../updates/changelog/changelogTarget'
 import { snapshotBackfillTarget } from '../upgrades/pinning/snapshotBackfillTarget'
 import { folderSwitchQuestion } from '../vault/choosing/folderSwitchQuestion'
 import { overwriteTarget } from '../vault/jobFiles/overwriteQuestion'
+import { photoMigrationTarget } from '../vault/jobFiles/photoMigrationTarget'
 import { logSplitTarget } from '../vault/oldLayouts/offerLogSplit'
 import { conflictQuestion } from '../vault/questions/conflictQuestion'
 import { peerUpdateInfo } from '../vault/questions/peerUpdateTarget'
@@ -317,6 +318,10 @@ const DIALOGS = [
   dialog(
     peerUpdateInfo,
     async () => (await import('../vault/questions/PeerUpdateInfoDialog')).PeerUpdateInfoDialog,
+  ),
+  dialog(
+    photoMigrationTarget,
+    async () => (await import('../vault/jobFiles/PhotoMigrationModal')).PhotoMigrationModal,
   ),
   dialog(
     { use: useFirstSync },
