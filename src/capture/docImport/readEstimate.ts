@@ -1,4 +1,5 @@
 import { useOpenJob } from '../../app/state/openJob'
+import { sum } from '../../engine/sum'
 import { errorText } from '../../utils/errorText'
 import { describeJob } from './describeJob'
 import { DOC_IMPORT_ACCEPT_SCORE, detectKinds } from './documentKinds'
@@ -8,6 +9,7 @@ import type {
   PdfReadFailure,
   PdfTextDocument,
 } from './documentTypes'
+import { buildImportPlan } from './plan/buildImportPlan'
 import { logDocImport } from './plan/logDocImport'
 import { readPdfText } from './reading/readPdfText'
 
@@ -16,13 +18,17 @@ export type ReadEstimate =
   /** Without a kind, the program that printed the document is not known. */
   | { name: 'read'; doc: PdfTextDocument; kind: DocumentImportKind | undefined }
 
-/** More rows than any car has parts; nobody could look through them. */
-const MOST_ROWS = 500
+/** More than any car has parts. Drawing them would hold up the window. */
+const MOST_ROWS = 1000
+
+/** A job remembers no more of them, and the next import couldn't replace the others. */
+const MOST_OF_A_KIND = 500
 
 function isTooLong({ patch, checks, notes, readOnlyMoney }: DocumentImportAnalysis) {
   const { panels, demontageItems, nebenkosten, lackierung, teile } = patch
   const lists = [panels, demontageItems, nebenkosten, lackierung, teile?.lines]
-  return [...lists, checks, notes, readOnlyMoney].some((list = []) => list.length > MOST_ROWS)
+  const lengths = [...lists, checks, notes, readOnlyMoney].map((list) => list?.length ?? 0)
+  return sum(lengths) > MOST_ROWS || Math.max(...lengths) > MOST_OF_A_KIND
 }
 
 /** Reads a file and finds out which program has printed it. Nothing when it was given up. */
@@ -51,7 +57,9 @@ export async function readEstimate(
   }
   try {
     const analysis = best.kind.analyze(doc, job.analysis)
-    if (isTooLong(analysis)) return fail('too-large', `more than ${MOST_ROWS} rows`)
+    if (isTooLong(analysis)) return fail('too-large', 'too many rows')
+    // Whatever goes wrong does so here, and not while the review is drawn.
+    buildImportPlan(analysis, job.plan)
     return { name: 'read', doc, kind: best.kind }
   } catch (failure) {
     return fail('unreadable', errorText(failure))

@@ -27,8 +27,8 @@ const withPanels = (job: JobPayload, change: (panel: JobPanel) => JobPanel): Job
   panels: job.panels?.map(change),
 })
 
-/** Codes of operations, points of paint material, and what is added after the net total. */
-const WITHOUT_MEANING = /^(\d{5}|\d{1,2}|\d\d\.0): \d{4,5} |Mehrwertsteuer|Reparaturkosten brutto/
+/** Codes of operations and points of paint material. */
+const WITHOUT_MEANING = /^(\d{5}|\d{1,2}|\d\d\.0): \d{4,5} /
 
 /** The document with another digit in one of its cells, for each cell that has one. */
 function* misprint(doc: PdfTextDocument) {
@@ -112,6 +112,22 @@ describe.skipIf(!findChromium())('a calculation of an own job costs the same the
     expect(plan.notes).toEqual([])
     expect(isImportPlanBlocked(plan)).toBe(false)
     expect(priceOf(imported)).toBe(priceOf(job))
+  })
+
+  test('brings dents and the car alone when it is in euros', async () => {
+    const doc = await readPrinted(printSilverdat(damagedCar(), { currency: 'EUR' }))
+    const { plan, job } = importDocument(doc)
+    expect(isImportPlanBlocked(plan)).toBe(false)
+    expect(job.panels?.find(({ id }) => id === 'roof')?.dentSizes?.small).toBe(38)
+    expect(job.vehicle?.make).toBe('Skoda')
+    expect(plan.readOnlyMoney?.map(({ value }) => value)).toEqual([
+      '130.35 EUR',
+      '35.50 EUR',
+      '300 ZE · 435.00 EUR',
+      '501.15 EUR',
+      '145.00 EUR/Std',
+      '3461.15 EUR',
+    ])
   })
 
   test('another figure never goes through unseen', async () => {

@@ -428,6 +428,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'This file is too large.',
   docImportErrorUnreadable: 'This PDF could not be read.',
   docImportKindDellenprotokoll: 'Dent count sheet',
+  docImportNoteNextPage:
+    'The table goes on on page {page}, but it can only be read from a single page. Ask for the protocol on one page, or enter the dents by hand.',
   docImportNoteMiscounted: '{n} printed amounts do not add up: {labels}',
   docImportNoteMiscountedOne: 'One printed amount does not add up: {labels}',
   docImportColDocument: 'In the document',

@@ -100,6 +100,14 @@ it('two figures in one column make the line unreadable', () => {
   expect(statesOf(doc)).toMatchObject({ 'c-d2': 'fail', 'c-d1-small': 'fail' })
 })
 
+it('says that a table on two pages is read from the first one alone', () => {
+  const doc = print(PANELS)
+  const lines = doc.lines.map((line, index) => ({ ...line, page: index < 12 ? 1 : 2 }))
+  expect(statesOf({ ...doc, lines })).toMatchObject({ 'c-d2': 'fail' })
+  expect(read({ ...doc, lines }).notes).toEqual([expect.stringContaining('auf Seite 2 weiter')])
+  expect(read(doc).notes).toEqual([])
+})
+
 it('is only for a job that sorts its dents alike', () => {
   expect(read(print(PANELS), 'zurich-2024').blockers).toEqual([
     expect.stringMatching(/≤ 25 mm .* Zürich 2024 \(≤ 20 mm \/ > 20 mm \/ > 35 mm\)/),

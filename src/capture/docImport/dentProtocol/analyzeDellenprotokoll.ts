@@ -9,6 +9,7 @@ import type {
   ImportedPanel,
   PdfTextDocument,
 } from '../documentTypes'
+import { listNames } from '../listNames'
 import { listBandBlockers } from '../sizeBands'
 import { DELLENPROTOKOLL_PANELS } from './panelNames'
 import {
@@ -52,7 +53,7 @@ function checkPanels({ rows, unmapped }: Dellenprotokoll, t: Texts): DocumentImp
   const isWhole = rows.length === PANEL_COUNT && read === PANEL_COUNT && unmapped.length === 0
   const label = fillPlaceholders(t.docImportCheckCardinality, { read, expected: PANEL_COUNT })
   // What stood in the way is named, since the protocol has to be looked up there.
-  const rest = unmapped.slice(0, 3).join(' · ')
+  const rest = listNames(unmapped)
   return {
     id: 'c-d2',
     state: isWhole ? 'pass' : 'fail',
@@ -84,7 +85,7 @@ export function analyzeDellenprotokoll(
 ): DocumentImportAnalysis {
   const { t } = context
   const protocol = parseDellenprotokoll(doc)
-  const { rows, bands, header } = protocol
+  const { rows, bands, header, nextPage } = protocol
   const outside = rows.filter(
     ({ counts }) => getOutOfTariffFlags({ dentSizes: counts }).isOutOfTariff,
   )
@@ -97,9 +98,14 @@ export function analyzeDellenprotokoll(
       { id: 'c-d4', state: 'na', label: t.docImportCheckNoAwColumn },
     ],
     blockers: rows.length === 0 ? [t.docImportBlockNoRows] : listBandBlockers(bands, context),
-    notes: outside.map(({ sourceLabel }) =>
-      fillPlaceholders(t.docImportOutOfTariffRow, { label: sourceLabel }),
-    ),
+    notes: [
+      ...(nextPage === undefined
+        ? []
+        : [fillPlaceholders(t.docImportNoteNextPage, { page: nextPage })]),
+      ...outside.map(({ sourceLabel }) =>
+        fillPlaceholders(t.docImportOutOfTariffRow, { label: sourceLabel }),
+      ),
+    ],
     header,
   }
 }

@@ -22,6 +22,8 @@ export type Dellenprotokoll = {
   /** Lines of the table that name no panel, or whose figures can't be read or belong to no name. */
   unmapped: string[]
   totals?: DentCounts
+  /** The table goes on there and is not read any further. */
+  nextPage?: number
   bands?: SizeBands
   header: DocumentHeader
 }
@@ -117,7 +119,11 @@ export function parseDellenprotokoll({ lines }: PdfTextDocument): Dellenprotokol
 
   const border = firstColumn - LABEL_DISTANCE
   for (const { page, cells } of lines.slice(start + 1)) {
-    if (page !== heading.page) break
+    if (page !== heading.page) {
+      const goesOn = lines.some((line) => line.page === page && findPanelId(line.cells[0]?.s ?? ''))
+      if (goesOn) result.nextPage = page
+      break
+    }
     const figures = cells.filter(({ x }) => x > border)
     const label = cells
       .filter(({ x }) => x <= border)

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { Children, type ReactNode } from 'react'
 import { sum } from '../../../engine/sum'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { Badge } from '../../../ui/Badge'
@@ -20,7 +20,8 @@ export function MoneyGroup({ title, rows, legacyRows = [], job, children }: Prop
   const { t } = useI18n()
   const of = (state: MoneyRow['state']) => rows.filter((row) => row.state === state)
   const [kept, replaced, added] = [of('kept'), [...of('replaced'), ...legacyRows], of('new')]
-  if (rows.length + legacyRows.length === 0 && !children) return null
+  const isEmpty = rows.length + legacyRows.length + Children.toArray(children).length === 0
+  if (isEmpty) return null
   return (
     <div className="grid gap-1">
       <h4 className="flex flex-wrap items-baseline gap-x-2">

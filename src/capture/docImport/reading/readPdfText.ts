@@ -44,6 +44,7 @@ export async function readPdfText(file: File, signal?: AbortSignal): Promise<Pdf
     const data = new Uint8Array(await file.arrayBuffer())
     if (new TextDecoder('latin1').decode(data.subarray(0, SIGNATURE.length)) !== SIGNATURE)
       return { ok: false, reason: 'not-a-pdf' }
+    if (signal?.aborted) return { ok: false, reason: 'unreadable', detail: 'given up' }
     return await readInWorker({ fileName: file.name, data }, signal)
   } catch (failure) {
     return { ok: false, reason: 'unreadable', detail: errorText(failure) }

@@ -103,6 +103,18 @@ describe('dents', () => {
     expect(notes).toEqual([expect.stringContaining('25 % ERSCHWERNIS')])
   })
 
+  it('stay with their panel when a page begins between them', () => {
+    const rows: Line[] = [
+      ['0110', '10', 'DACH', none, 13, none, 108],
+      [none, none, small(12)],
+      ['8000', none, 'Zürich'],
+      [none, none, medium(1)],
+    ]
+    const { patch, checks } = analyze({ dents: rows })
+    expect(checks.filter(({ id, state }) => state === 'fail' && id !== 'c-s5')).toEqual([])
+    expect(patch.panels).toMatchObject([{ id: 'roof', dentSizes: { small: 12, medium: 1 } }])
+  })
+
   it('that are missing beside a time leave the panel alone', () => {
     const { patch, notes } = analyze({ dents: [...ROOF, ...dents('44210', 'DECKEL V.', 90)] })
     expect(patch.panels.map(({ id }) => id)).toEqual(['roof'])
@@ -133,6 +145,7 @@ describe('dents', () => {
   ] satisfies [string, Line[], string][])('with %s turn a check red', (_name, rows, id) => {
     const failed = analyze({ dents: rows }).checks.filter(({ state }) => state === 'fail')
     expect(failed.map((check) => check.id)).toEqual([id])
+    if (id === 'c-s7') expect(failed[0]?.label).toMatch(/ — (999 SPIEGEL|311 RAHMEN)$/)
   })
 })
 
@@ -158,6 +171,13 @@ describe('parts', () => {
       documentTotal: 82,
     })
     expect(notes).toEqual([expect.stringContaining('RABATT -12.00')])
+  })
+
+  it('without a name or a readable price are named', () => {
+    const unreadable: Line[] = [part('LEISTE', 8), ['60120', none, none, none, 1, none, 9, 9]]
+    unreadable[0]?.splice(-1, 1, '8.- ')
+    const { notes } = analyze({ before: [...before, ...unreadable] })
+    expect(notes.at(-1)).toMatch(/LEISTE 1 8 8\.- +· 60120 1 9 9/)
   })
 
   it('are found also after a remark that begins like their heading', () => {
@@ -190,6 +210,7 @@ it('reads the car as the job writes it', () => {
     ['Halter und Fahrzeugdaten'],
     ['Hersteller', none, 'skoda', none, 'Kontrollschild', none, 'zh  123'],
     ['Haupttyp', none, 'Octavia (5E)', none, 'VIN', none, 'TMBJJ7NE8J0123456'],
+    ['Untertyp', none, none, none, 'VIN', none, 'TMBJJ7NE8J0123456'],
     ['Laufleistung', none, "45'210 km (12.03.2024)", none, '1. Inverkehrssetzung', none, '03.2018'],
   ]
   const { patch } = analyze({ before })

@@ -135,7 +135,7 @@ export function importMoney(
   { t, money }: Pick<AnalysisContext, 't' | 'money'>,
   isPaintWithheld: boolean,
 ): { patch: MoneyPatch; leftOut: string[] } {
-  if (!money.fremdAllowed || !printout.isInFrancs) return { patch: {}, leftOut: [] }
+  if (!money.fremdAllowed || printout.currency !== 'CHF') return { patch: {}, leftOut: [] }
   const labour = importLabour(printout)
   const costs = importCosts(printout)
   const paint = isPaintWithheld ? { items: [], leftOut: [] } : importPaint(printout, t)

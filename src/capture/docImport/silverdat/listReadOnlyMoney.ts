@@ -1,17 +1,20 @@
 import { round2 } from '../../../engine/money'
 import { sum } from '../../../engine/sum'
 import type { AnalysisContext, DocumentPatch, ReadOnlyAmount } from '../documentTypes'
-import { writeTime } from './printedFigures'
+import { writeHourlyRate, writeTime } from './printedFigures'
 import type { SilverdatPrintout } from './silverdatPrintout'
 
 /** Amounts of the document that don't enter the job, so that none goes missing unseen. */
 export function listReadOnlyMoney(
-  { totals, unit, isInFrancs }: SilverdatPrintout,
+  printout: SilverdatPrintout,
   patch: DocumentPatch,
   { t, formatMoney }: Pick<AnalysisContext, 't' | 'formatMoney'>,
 ): ReadOnlyAmount[] {
+  const { totals, unit, currency } = printout
   const write = (amount: number) =>
-    isInFrancs ? (formatMoney?.(amount) ?? amount.toFixed(2)) : `${amount.toFixed(2)} EUR`
+    currency === 'CHF'
+      ? (formatMoney?.(amount) ?? amount.toFixed(2))
+      : `${amount.toFixed(2)} ${currency}`
   const rows: ReadOnlyAmount[] = []
   const add = (label: string, amount: number | undefined, note?: string) => {
     if (amount !== undefined) rows.push({ label, value: write(amount), ...(note && { note }) })
@@ -41,10 +44,12 @@ export function listReadOnlyMoney(
   for (const line of [...(totals.lsfr ? [totals.lsfr] : []), ...categories])
     noteRate(line.label, (line.ratePerZe ?? 0) * 100)
   noteRate(t.docImportMoneyLackierung, totals.lack?.lohnRate)
+  // The review offers it among what is taken over.
+  if (patch.hourlyRate !== undefined) rates.delete(patch.hourlyRate)
   for (const [rate, labels] of rates)
     rows.push({
       label: `${labels.join(' · ')} — ${t.docImportMoneyRate}`,
-      value: `${rate.toFixed(2)} CHF/Std`,
+      value: writeHourlyRate(rate, printout),
       note: t.docImportMoneyRateNote,
     })
   add(t.docImportMoneyNetto, totals.reparaturNetto)

@@ -17,6 +17,8 @@ export function parseSilverdat(
   const dents = readDentTable(tables.dents)
   const { rows, bands } = countBySize(dents.rows, expected)
   const labour = readLabour(tables.labour)
+  const parts = readParts(tables.parts, 'part', { name: 2, count: 3 })
+  const costs = readParts(tables.costs, 'nebenkosten', { name: 3, count: 4 })
   const paint = readPaint(tables.paint)
   const namesCurrency = (currency: RegExp) => lines.some(({ text }) => currency.test(text))
   return {
@@ -24,17 +26,14 @@ export function parseSilverdat(
     bands,
     lsfrExtras: dents.extras,
     labour: labour.rows,
-    parts: [
-      ...readParts(tables.parts, 'part', { name: 2, count: 3 }),
-      ...readParts(tables.costs, 'nebenkosten', { name: 3, count: 4 }),
-    ],
+    parts: [...parts.rows, ...costs.rows],
     lackierung: paint.rows,
     bemerkungen: readRemarks(tables.remarks),
     totals: readSummary(summary),
     vehicle: readVehicle(lines),
     auftragsNr: readJobNumber(lines),
     unit: unitOf(tables.dents) ?? unitOf(tables.labour),
-    isInFrancs: namesCurrency(/\bCHF\b/) || !namesCurrency(/\bEUR\b|€/),
-    unrecognised: [...dents.unrecognised, ...labour.unrecognised, ...paint.unrecognised],
+    currency: !namesCurrency(/\bCHF\b/) && namesCurrency(/\bEUR\b|€/) ? 'EUR' : 'CHF',
+    unrecognised: [dents, labour, parts, costs, paint].flatMap((table) => table.unrecognised),
   }
 }

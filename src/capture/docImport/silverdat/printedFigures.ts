@@ -11,8 +11,13 @@ export function writeTime(ze: number | undefined, unit: Unit) {
   return unit === 'std' ? writeHours(ze) : `${ze} ZE`
 }
 
-export const writeRate = (ratePerZe: number, unit: Unit) =>
-  unit === 'std' ? `${(ratePerZe * 100).toFixed(2)} CHF/Std` : `${ratePerZe.toFixed(4)} CHF/ZE`
+export const writeHourlyRate = (rate: number, { currency }: Pick<SilverdatPrintout, 'currency'>) =>
+  `${rate.toFixed(2)} ${currency}/Std`
+
+export const writeRate = (ratePerZe: number, printout: SilverdatPrintout) =>
+  printout.unit === 'std'
+    ? writeHourlyRate(ratePerZe * 100, printout)
+    : `${ratePerZe.toFixed(4)} ${printout.currency}/ZE`
 
 /** Figures that would be equal if they were written down. */
 const SLACK = 0.000_001

@@ -38,16 +38,21 @@ export function readDentTable(lines: readonly TableLine[]) {
     const label = textOf(row, 2)
     const ze = toZe(figureOf(row, 4), unit)
     const chf = figureOf(row, 5)
+    const anzahl = figureOf(row, 3)
     const code = codeOf(row)
+    const entry = code === undefined ? undefined : findDvn(code)
     const detail = DETAIL.exec(label)
     const last = rows.at(-1)
-    if (code !== undefined) {
+    const hasFigures = [anzahl, ze, chf].some((figure) => figure !== undefined)
+    // Where rows say how many dents they have, an unknown code alone is the postcode of a letterhead.
+    const isPostcode = !entry && !hasFigures && last?.anzahl !== undefined
+    if (code !== undefined && !isPostcode) {
       const printedQty = textOf(row, 4)
       rows.push({
         dvn: code,
-        entry: findDvn(code),
+        entry,
         benennung: label,
-        anzahl: figureOf(row, 3),
+        anzahl,
         counts: { small: 0, medium: 0, large: 0 },
         details: [],
         ze,

@@ -5,14 +5,17 @@ import { isNoData } from './sections'
 import type { PaintSummary, RateLine, SilverdatTotals } from './silverdatPrintout'
 
 const PRINTED_ZE = /^([\d'’.,]+)\s*ZE$/
-const RATE = /CHF\s*\/\s*(ZE|Std)/i
+const RATE = /(?:CHF|EUR)\s*\/\s*(ZE|Std)/i
+
+/** What stands before the currency. */
+const readRate = ({ s }: TextCell) => parseDocNumber(s.slice(0, s.search(/CHF|EUR/i)))
 
 const isRate = ({ s }: TextCell) => RATE.test(s)
 
 function readRateLine({ cells }: PdfTextLine, label: string): RateLine {
   const rateCell = cells.find(isRate)
   const [, per] = RATE.exec(rateCell?.s ?? '') ?? []
-  const rate = parseDocNumber(rateCell?.s.slice(0, rateCell.s.search(/CHF/i)))
+  const rate = rateCell && readRate(rateCell)
   const inZe = cells.map(({ s }) => PRINTED_ZE.exec(s.trim())?.[1]).find((time) => time)
   const hours = cells
     .slice(1, -1)
@@ -26,6 +29,8 @@ function readRateLine({ cells }: PdfTextLine, label: string): RateLine {
     amount: lastFigure(cells),
   }
 }
+
+const readPercent = (text: string) => parseDocNumber(/([\d.,]+)\s*%/.exec(text)?.[1])
 
 const CATEGORIES: { [art: string]: RegExp } = {
   K: /^Karosserie/i,
@@ -43,6 +48,8 @@ const AMOUNTS = {
   nebenkosten: /^Nebenkosten\b/i,
   summeLackierung: /^Summe Lackierung/i,
   reparaturNetto: /^Reparaturkosten netto/i,
+  mehrwertsteuer: /^Mehrwertsteuer/i,
+  reparaturBrutto: /^Reparaturkosten brutto/i,
 } satisfies { [Field in keyof SilverdatTotals]?: RegExp }
 
 const PAINT_AMOUNTS = {
@@ -91,6 +98,7 @@ export function readSummary(lines: readonly PdfTextLine[]): SilverdatTotals {
     const field = keysOf(AMOUNTS).find((name) => AMOUNTS[name].test(text))
     if (field) {
       totals[field] ??= amount
+      if (field === 'mehrwertsteuer') totals.steuersatz ??= readPercent(text)
       continue
     }
     if (/^Lackschadenfreie Reparatur\b/i.test(text)) {
@@ -101,7 +109,6 @@ export function readSummary(lines: readonly PdfTextLine[]): SilverdatTotals {
       totals.summeArbeitsloehne ??= readRateLine(line, 'Summe Arbeitslöhne')
       continue
     }
-    if (/^(?:Mehrwertsteuer|Reparaturkosten brutto)/i.test(text)) continue
 
     if (isInPaint && paint) {
       const part = keysOf(PAINT_AMOUNTS).find((name) => PAINT_AMOUNTS[name].test(text))
@@ -110,8 +117,7 @@ export function readSummary(lines: readonly PdfTextLine[]): SilverdatTotals {
       continue
     }
     const rate = cells.find(isRate)
-    const isCategory = rate && parseDocNumber(rate.s.slice(0, rate.s.search(/CHF/i))) !== undefined
-    if (isCategory && !totals.summeArbeitsloehne) {
+    if (rate && readRate(rate) !== undefined && !totals.summeArbeitsloehne) {
       const label = cells[0]?.s.trim() ?? ''
       const art = Object.keys(CATEGORIES).find((letter) => CATEGORIES[letter]?.test(label))
       totals.categories.push({ ...readRateLine(line, label), ...(art && { art }) })

@@ -32,9 +32,11 @@ export function readParts(
   lines: readonly TableLine[],
   kind: 'part' | 'nebenkosten',
   { name, count }: { name: number; count: number },
-): PartRow[] {
-  return lines.flatMap(({ row }): PartRow[] => {
-    if (!row) return []
+) {
+  const rows: PartRow[] = []
+  const unrecognised: string[] = []
+  for (const { row } of lines) {
+    if (!row) continue
     const benennung = row.columns
       .slice(name - 1, count)
       .flat()
@@ -43,9 +45,11 @@ export function readParts(
       .join(' ')
       .trim()
       .replace(ORIGIN, '')
-    if (!benennung) return []
     const dvn = codeOf(row, false)
-    const total = parseDocNumber(row.columns.at(-1)?.at(-1)?.s)
+    const price = row.columns.at(-1)?.at(-1)?.s
+    const total = parseDocNumber(price)
+    if (price && (total === undefined || !benennung)) unrecognised.push(row.text)
+    if (!benennung) continue
     const part = {
       dvn: dvn ?? '',
       benennung,
@@ -53,9 +57,10 @@ export function readParts(
       preis: figureOf(row, count + 1),
       total,
     }
-    if (total !== undefined) return [{ ...part, kind }]
-    return dvn === undefined ? [] : [{ ...part, kind: 'group-header' }]
-  })
+    if (total !== undefined) rows.push({ ...part, kind })
+    else if (dvn !== undefined) rows.push({ ...part, kind: 'group-header' })
+  }
+  return { rows, unrecognised }
 }
 
 const isEmpty = (row: Row, from: number) => row.columns.slice(from).every((cells) => !cells.length)

@@ -23,6 +23,8 @@ const LABELS: { [Field in keyof Required<SilverdatVehicle>]: RegExp } = {
 
 const FIELDS = Object.keys(LABELS) as (keyof SilverdatVehicle)[]
 
+const findField = (text: string) => FIELDS.find((name) => LABELS[name].test(text.trim()))
+
 function takeBlock(lines: readonly PdfTextLine[], start: RegExp, end: RegExp) {
   const first = lines.findIndex(({ text }) => start.test(text))
   if (first < 0) return []
@@ -41,8 +43,9 @@ export function readVehicle(lines: readonly PdfTextLine[]): SilverdatVehicle {
       const text = value?.s.trim()
       if (!value || !text || text === '-') continue
       if (value.x - (label.x + label.w) > VALUE_DISTANCE) continue
-      const field = FIELDS.find((name) => LABELS[name].test(label.s.trim()))
-      if (field) vehicle[field] = text
+      const field = findField(label.s)
+      // Where a value is missing, the next label follows.
+      if (field && !findField(text)) vehicle[field] = text
     }
   }
   return vehicle

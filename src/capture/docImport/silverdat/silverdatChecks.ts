@@ -3,6 +3,7 @@ import { sum } from '../../../engine/sum'
 import type { TextTable } from '../../../locales/types'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import type { AnalysisContext, DocumentImportCheck } from '../documentTypes'
+import { listNames } from '../listNames'
 import { TRUNK_CHOICE } from './dvnTable'
 import {
   isSameTime,
@@ -27,6 +28,14 @@ const judge = (isRight: boolean, text: string, values: Values, rowIds?: string[]
   state: isRight ? 'pass' : 'fail',
   label: fillPlaceholders(text, values),
   ...(rowIds && rowIds.length > 0 && { rowIds }),
+})
+
+/** For rows that the review doesn't show, so that they are found in the document. */
+const withNames = (check: Check, rows: readonly { benennung: string; dvn: string }[]): Check => ({
+  ...check,
+  label: [check.label, listNames(rows.map((row) => `${row.dvn} ${row.benennung}`.trim()))]
+    .filter(Boolean)
+    .join(' — '),
 })
 
 /** Where the review shows them. */
@@ -84,7 +93,11 @@ function checkSurcharges({ lsfr, lsfrExtras, totals }: SilverdatPrintout, t: Tex
     return rate === undefined || chf === undefined || matchesAmount(ze * rate, chf)
   })
   const values = { ok: right.length, n: lines.length }
-  return judge(right.length === lines.length, t.docImportCheck25, values)
+  const wrong = lines.filter((line) => !right.includes(line))
+  return withNames(
+    judge(wrong.length === 0, t.docImportCheck25, values),
+    wrong.flatMap(({ parentIndex }) => lsfr[parentIndex] ?? []),
+  )
 }
 
 function checkLabourTime({ labour, totals, unit }: SilverdatPrintout, t: TextTable): Check {
@@ -123,13 +136,17 @@ function checkLabourPrices(printout: SilverdatPrintout, t: TextTable): Check {
   const wrong = rated.filter(
     ({ row: { ze, chf }, rate = 0 }) => chf === undefined || !matchesAmount(ze * rate, chf),
   )
-  const rates = [...new Set(rated.map(({ rate = 0 }) => writeRate(rate, printout.unit)))]
+  const rates = [...new Set(rated.map(({ rate = 0 }) => writeRate(rate, printout)))]
   const values = { rate: rates.join(' · '), ok: rated.length - wrong.length, n: rated.length, u }
-  return judge(
+  const check = judge(
     wrong.length === 0,
     u > 0 ? t.docImportCheckPriceUnrated : t.docImportCheckPrice,
     values,
     wrong.map(({ row }) => row.dvn || row.benennung),
+  )
+  return withNames(
+    check,
+    wrong.map(({ row }) => row),
   )
 }
 
@@ -210,12 +227,14 @@ function checkNetTotal(printout: SilverdatPrintout, t: TextTable): Check {
 }
 
 function checkCodes({ lsfr }: SilverdatPrintout, t: TextTable): Check {
-  const unknown = lsfr.filter(({ entry }) => !entry).map(({ dvn }) => dvn)
-  const targets = lsfr.flatMap(({ entry }) => entry?.target ?? [])
-  const dup = targets.length - new Set(targets).size
-  return unknown.length + dup === 0
-    ? judge(true, t.docImportCheckDvnOk, { n: lsfr.length })
-    : judge(false, t.docImportCheckDvnBad, { unknown: unknown.length, dup }, unknown)
+  const unknown = lsfr.filter(({ entry }) => !entry)
+  const targets = lsfr.map(({ entry }) => entry?.target)
+  const twice = lsfr.filter(({ entry }, index) => entry && targets.indexOf(entry.target) < index)
+  const wrong = [...unknown, ...twice]
+  if (wrong.length === 0) return judge(true, t.docImportCheckDvnOk, { n: lsfr.length })
+  const values = { unknown: unknown.length, dup: twice.length }
+  const codes = unknown.map(({ dvn }) => dvn)
+  return withNames(judge(false, t.docImportCheckDvnBad, values, codes), wrong)
 }
 
 /** The document against itself and against the job's tariff. */

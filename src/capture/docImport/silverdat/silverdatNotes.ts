@@ -2,6 +2,7 @@ import { sum } from '../../../engine/sum'
 import { writeCount } from '../../../locales/writeCount'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import type { AnalysisContext } from '../documentTypes'
+import { listNames } from '../listNames'
 import { matchesAmount, matchesSum } from './printedFigures'
 import type { ProbeResult } from './probeAw'
 import { readLabourRates } from './silverdatChecks'
@@ -11,8 +12,6 @@ import type { SilverdatPrintout } from './silverdatPrintout'
 export const PLAUSIBLE_RATE = { min: 20, max: 400 }
 
 const writeAw = (aw = 0) => aw.toFixed(1)
-
-const firstThree = (names: readonly string[]) => names.slice(0, 3).join(' · ')
 
 /** More of them don't fit on a screen; their number still says that something is missing. */
 const MOST_NAMED = 40
@@ -49,6 +48,12 @@ function listMiscounted({ lsfr, lsfrExtras, parts, totals }: SilverdatPrintout):
     sums.nebenkosten,
     matchesSum,
   )
+  const { reparaturNetto: net, steuersatz, mehrwertsteuer, reparaturBrutto } = totals
+  if (net !== undefined) {
+    const tax = steuersatz === undefined ? undefined : (net * steuersatz) / 100
+    compare('Mehrwertsteuer', mehrwertsteuer, tax, matchesSum)
+    compare('Reparaturkosten brutto', reparaturBrutto, net + (mehrwertsteuer ?? 0), matchesSum)
+  }
   return wrong
 }
 
@@ -88,7 +93,7 @@ export function silverdatNotes(
   if (totals.categories.length > 0 && unrated.length > 0)
     add(t.docImportNotePriceUnrated, {
       n: unrated.length,
-      labels: firstThree(unrated.map(({ benennung, dvn }) => benennung || dvn)),
+      labels: listNames(unrated.map(({ benennung, dvn }) => benennung || dvn)),
     })
 
   for (const { benennung, dvn, text } of bemerkungen)

@@ -89,6 +89,10 @@ export type SilverdatTotals = {
   summeArbeitsloehne?: RateLine
   summeLackierung?: number
   reparaturNetto?: number
+  mehrwertsteuer?: number
+  /** Percent. */
+  steuersatz?: number
+  reparaturBrutto?: number
   lack?: PaintSummary
 }
 
@@ -114,8 +118,8 @@ export type SilverdatPrintout = {
   vehicle: SilverdatVehicle
   auftragsNr: string | undefined
   unit: 'ze' | 'std' | undefined
-  /** Its amounts are francs, as far as it says. */
-  isInFrancs: boolean
+  /** Of its amounts, as far as it says. */
+  currency: 'CHF' | 'EUR'
   /** Lines with a time or an amount that nobody has understood. */
   unrecognised: string[]
 }
