@@ -31,6 +31,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   accounting: ['settings'],
   invoicing: ['lists', 'settings'],
   backup: ['invoicing', 'lists', 'settings'],
+  help: ['backup', 'settings'],
   updates: ['settings'],
   support: ['invoicing', 'lists', 'settings'],
   demo: ['data-sets', 'backup', 'invoicing', 'lists', 'settings'],

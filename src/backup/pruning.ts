@@ -3,8 +3,10 @@ import { ascending } from '../utils/ascending'
 const PRE_UPDATE = /^\d{4}-\d{2}-\d{2}--\d{6}--pre-update-v[\d.]+(--daten)?\.zip$/
 const WEEKLY = /^\d{4}-\d{2}-\d{2}--\d{6}--woche(--daten)?\.zip$/
 
-const KEPT_BEFORE_UPDATES = 3
-const KEPT_WEEKS = 4
+/** So many stay, unless somebody chooses otherwise. */
+export const KEPT_DAYS = 14
+export const KEPT_WEEKS = 4
+export const KEPT_BEFORE_UPDATES = 3
 
 /** A file that is still being written has this ending behind its name. */
 export const PARTIAL_ENDING = '.partial'

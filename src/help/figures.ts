@@ -1,3 +1,4 @@
+import { KEPT_BEFORE_UPDATES, KEPT_DAYS, KEPT_WEEKS } from '../backup/pruning'
 import { formatReportNumber } from '../data/numbering/nextReportNumber'
 import { defaultNestedPrefixes } from '../data/numbering/reportNumberDefaults'
 import { AGING_BUCKETS } from '../data/statistics/statsSources'
@@ -9,6 +10,10 @@ import { REGIONS } from '../engine/regions/regions'
 import type { RegionCode } from '../engine/types'
 import { type MailProvider, SMTP_PROVIDER_PRESETS } from '../host/mail/mailProviders'
 import { RECEIPTS_DIR, RENTALS_DIR } from '../host/workFolder/workFolderLayout'
+import { RESET_ALL_DATA_PHRASE } from '../settings/storage/reset/resetPhrase'
+import { FILLING_PERCENT, FULL_PERCENT } from '../settings/storage/storageLevel'
+import { PRESENCE_ACTIVE_WITHIN_MS } from '../vault/presence/presenceBeacon'
+import { PREFIX_FIGURES } from './prefixFigures'
 import { TARIFF_FIGURES } from './tariffFigures'
 
 const vatRate = (region: RegionCode) => (decimalSign: string) =>
@@ -25,6 +30,7 @@ const firstNumber = (documentType: 'quittung' | 'mietvertrag') => () =>
 /** What the program knows is never typed into an article, where it would grow old unseen. */
 export const HELP_FIGURES = {
   ...TARIFF_FIGURES,
+  ...PREFIX_FIGURES,
   photos: () => String(MAX_PHOTOS_PER_JOB),
   /** So many always have their page in the report. */
   printedPhotos: () => String(PHOTO_EMBED_MIN_COUNT),
@@ -46,6 +52,13 @@ export const HELP_FIGURES = {
   receiptsFolder: () => RECEIPTS_DIR,
   rentalsFolder: () => RENTALS_DIR,
   subReportNumber: () => formatSubReportNumber('SUB-ABC-', 1),
+  backupDays: () => String(KEPT_DAYS),
+  backupWeeks: () => String(KEPT_WEEKS),
+  backupsBeforeUpdates: () => String(KEPT_BEFORE_UPDATES),
+  storageFilling: () => `${FILLING_PERCENT} %`,
+  storageFull: () => `${FULL_PERCENT} %`,
+  resetPhrase: () => RESET_ALL_DATA_PHRASE,
+  activeMinutes: () => String(PRESENCE_ACTIVE_WITHIN_MS / 60_000),
   parkingShare: () => `${DEFAULT_PARK_PERCENTAGE} %`,
 } satisfies { [name: string]: (decimalSign: string) => string }
 

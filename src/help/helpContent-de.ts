@@ -8,6 +8,7 @@ import { invoices } from './de/invoices'
 import { moredocs } from './de/moredocs'
 import { payments } from './de/payments'
 import { pdfEmail } from './de/pdfEmail'
+import { settings } from './de/settings'
 import { subcontractor } from './de/subcontractor'
 import { buildHelpContent } from './helpContent'
 
@@ -24,4 +25,5 @@ export const getHelpContent = () =>
     insurance,
     subcontractor,
     audit,
+    settings,
   })

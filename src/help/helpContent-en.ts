@@ -7,6 +7,7 @@ import { invoices } from './en/invoices'
 import { moredocs } from './en/moredocs'
 import { payments } from './en/payments'
 import { pdfEmail } from './en/pdfEmail'
+import { settings } from './en/settings'
 import { subcontractor } from './en/subcontractor'
 import { buildHelpContent } from './helpContent'
 
@@ -22,4 +23,5 @@ export const getHelpContent = () =>
     insurance,
     subcontractor,
     audit,
+    settings,
   })

@@ -24,14 +24,15 @@ it.each([
 })
 
 it.each([
-  ['VFFS', 'estimates-hail'],
-  ['UPEX', 'estimates-upex'],
-  ['SilverDAT', 'estimates-docimport'],
-  ['Infomaniak', 'estimates-scanner'],
-  ['Safari', 'estimates-photos'],
-])('of the jobs, "%s" opens its own article', (query, articleId) => {
+  ['VFFS', 'estimates', 'estimates-hail'],
+  ['UPEX', 'estimates', 'estimates-upex'],
+  ['SilverDAT', 'estimates', 'estimates-docimport'],
+  ['Infomaniak', 'estimates', 'estimates-scanner'],
+  ['Safari', 'estimates', 'estimates-photos'],
+  ['VFFS', 'settings', 'settings-swiss-hail-currency'],
+])('"%s" opens one article of %s', (query, sectionId, articleId) => {
   for (const hits of search(query)) {
-    const jobs = hits.find(({ section }) => section.id === 'estimates')
-    expect(jobs?.articleIds).toEqual([articleId])
+    const hit = hits.find(({ section }) => section.id === sectionId)
+    expect(hit?.articleIds).toEqual([articleId])
   }
 })

@@ -10,9 +10,8 @@ import { ascending } from '../../utils/ascending'
 import { backsUpByItself } from '../backsUpByItself'
 import { followBackup } from '../backupHistory'
 import { AUTO_BACKUP_SUFFIX, dailyBackupFileName } from '../fileNames'
+import { KEPT_DAYS } from '../pruning'
 import { runBackup } from '../runBackup'
-
-export const DEFAULT_AUTO_BACKUP_KEEP = 14
 
 /** Once a calendar day. A time that is still to come was written by a wrong clock. */
 export function isDailyBackupDue(lastAutoBackupAt: string | undefined, now = new Date()) {
@@ -61,7 +60,7 @@ export async function tierInWorkFolder(settings: AppSettings) {
 /** When the backup of today was made, to be stored; null where none was due or possible. */
 export async function runDailyAutoBackup(now = new Date()) {
   const settings = readStoredSettings()
-  const { autoBackupEnabled, autoBackupKeepCount = DEFAULT_AUTO_BACKUP_KEEP } = settings
+  const { autoBackupEnabled, autoBackupKeepCount = KEPT_DAYS } = settings
   if (autoBackupEnabled === false || !isDailyBackupDue(settings.lastAutoBackupAt, now)) return null
   if (!(await backsUpByItself())) return null
   const present = await findTodaysAutoBackup(now)

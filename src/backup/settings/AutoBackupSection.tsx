@@ -15,7 +15,7 @@ import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { backupErrorMessage } from '../backupErrors'
 import { revealBackupFile } from '../hostBackups'
-import { DEFAULT_AUTO_BACKUP_KEEP } from '../schedules/dailyBackup'
+import { KEPT_DAYS } from '../pruning'
 import { runManualBackup } from '../schedules/manualBackup'
 import { BackupOutcome } from './BackupOutcome'
 import { LastRun } from './LastRun'
@@ -26,7 +26,7 @@ const COUNTS = [7, 14, 30, 60]
 export function AutoBackupSection() {
   const { t } = useI18n()
   const isOn = useSettings((settings) => settings.autoBackupEnabled !== false)
-  const keep = useSettings((settings) => settings.autoBackupKeepCount ?? DEFAULT_AUTO_BACKUP_KEEP)
+  const keep = useSettings((settings) => settings.autoBackupKeepCount ?? KEPT_DAYS)
   return (
     <div className="space-y-4">
       <p className="text-ink-soft text-sm">{t.autoBackupDescription}</p>

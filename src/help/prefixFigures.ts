@@ -1,0 +1,26 @@
+import { assignmentPrefixOf } from '../data/numbering/assignmentNumbers'
+import { creditNotePrefixOf, invoicePrefixOf } from '../data/numbering/invoiceNumbers'
+import { defaultNestedPrefixes } from '../data/numbering/reportNumberDefaults'
+
+const { kostenvoranschlag, arbeitsrapport, quittung } = defaultNestedPrefixes()
+const australian = defaultNestedPrefixes('AU')
+
+/** With what the numbers begin as long as nobody chooses otherwise. */
+export const PREFIX_FIGURES = {
+  hailEstimatePrefix: () => kostenvoranschlag.HAGEL,
+  parkingEstimatePrefix: () => kostenvoranschlag.PARKSCHADEN,
+  hailReportPrefix: () => arbeitsrapport.HAGEL,
+  parkingReportPrefix: () => arbeitsrapport.PARKSCHADEN,
+  receiptPrefix: () => quittung,
+  invoicePrefix: () => invoicePrefixOf({}),
+  creditNotePrefixCH: () => creditNotePrefixOf({ region: 'CH' }),
+  creditNotePrefixEU: () => creditNotePrefixOf({ region: 'DE' }),
+  assignmentPrefix: () => assignmentPrefixOf({}),
+  australianPrefixes: () =>
+    [
+      ...Object.values(australian.kostenvoranschlag),
+      ...Object.values(australian.arbeitsrapport),
+      australian.quittung,
+      creditNotePrefixOf({ region: 'AU' }),
+    ].join(', '),
+} satisfies { [name: string]: (decimalSign: string) => string }
