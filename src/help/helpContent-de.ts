@@ -1,6 +1,7 @@
 import { addressbook } from './de/addressbook'
 import { audit } from './de/audit'
 import { dashboard } from './de/dashboard'
+import { data } from './de/data'
 import { documents } from './de/documents'
 import { estimates } from './de/estimates'
 import { insurance } from './de/insurance'
@@ -26,4 +27,5 @@ export const getHelpContent = () =>
     subcontractor,
     audit,
     settings,
+    data,
   })

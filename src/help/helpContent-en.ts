@@ -1,5 +1,6 @@
 import { addressbook } from './en/addressbook'
 import { audit } from './en/audit'
+import { data } from './en/data'
 import { documents } from './en/documents'
 import { estimates } from './en/estimates'
 import { insurance } from './en/insurance'
@@ -24,4 +25,5 @@ export const getHelpContent = () =>
     subcontractor,
     audit,
     settings,
+    data,
   })

@@ -30,6 +30,8 @@ it.each([
   ['Infomaniak', 'estimates', 'estimates-scanner'],
   ['Safari', 'estimates', 'estimates-photos'],
   ['VFFS', 'settings', 'settings-swiss-hail-currency'],
+  ['DATEV', 'payments', 'invoices-zugferd'],
+  ['DATEV', 'data', 'data-export'],
 ])('"%s" opens one article of %s', (query, sectionId, articleId) => {
   for (const hits of search(query)) {
     const hit = hits.find(({ section }) => section.id === sectionId)

@@ -210,7 +210,7 @@ export const payments = writeSection({
     'invoices-zugferd': {
       title: 'E-Rechnung (ZUGFeRD)',
       search:
-        'zugferd e-rechnung erechnung elektronische rechnung xrechnung factur-x xml en 16931 comfort pflicht deutschland firmenkunde behörde kleinunternehmer § 19 ustg steuernummer einlesen buchhaltungsprogramm',
+        'zugferd e-rechnung erechnung elektronische rechnung xrechnung factur-x xml en 16931 comfort pflicht deutschland firmenkunde behörde kleinunternehmer § 19 ustg steuernummer einlesen buchhaltungsprogramm datev',
       content: [
         {
           text: 'Eine E-Rechnung ist ein gewöhnliches PDF, das seine Beträge auch so enthält, dass die Buchhaltung des Kunden sie einlesen kann. In Deutschland müssen Firmen solche Rechnungen annehmen; das Senden wird schrittweise Pflicht. Das Format heisst ZUGFeRD.',

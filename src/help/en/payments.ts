@@ -211,7 +211,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-zugferd': {
       title: 'E-invoice (ZUGFeRD)',
       search:
-        'zugferd e-invoice einvoice electronic invoice xrechnung factur-x xml en 16931 comfort mandatory germany business customer public authority small business § 19 ustg tax number read in accounting software',
+        'zugferd e-invoice einvoice electronic invoice xrechnung factur-x xml en 16931 comfort mandatory germany business customer public authority small business § 19 ustg tax number read in accounting software datev',
       content: [
         {
           text: 'An e-invoice is a usual PDF that also holds its amounts in a form that the bookkeeping of the customer can read in. In Germany companies must accept such invoices; sending them becomes mandatory step by step. The format is called ZUGFeRD.',
