@@ -1,4 +1,5 @@
 import { addressbook } from './de/addressbook'
+import { analytics } from './de/analytics'
 import { audit } from './de/audit'
 import { dashboard } from './de/dashboard'
 import { data } from './de/data'
@@ -25,6 +26,7 @@ export const getHelpContent = () =>
     addressbook,
     insurance,
     subcontractor,
+    analytics,
     audit,
     settings,
     data,

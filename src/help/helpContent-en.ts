@@ -1,4 +1,5 @@
 import { addressbook } from './en/addressbook'
+import { analytics } from './en/analytics'
 import { audit } from './en/audit'
 import { data } from './en/data'
 import { documents } from './en/documents'
@@ -23,6 +24,7 @@ export const getHelpContent = () =>
     addressbook,
     insurance,
     subcontractor,
+    analytics,
     audit,
     settings,
     data,
