@@ -1,6 +1,7 @@
 import { addressbook } from './de/addressbook'
 import { analytics } from './de/analytics'
 import { audit } from './de/audit'
+import { cloudsync } from './de/cloudsync'
 import { dashboard } from './de/dashboard'
 import { data } from './de/data'
 import { documents } from './de/documents'
@@ -30,4 +31,5 @@ export const getHelpContent = () =>
     audit,
     settings,
     data,
+    cloudsync,
   })

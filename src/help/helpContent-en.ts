@@ -1,6 +1,7 @@
 import { addressbook } from './en/addressbook'
 import { analytics } from './en/analytics'
 import { audit } from './en/audit'
+import { cloudsync } from './en/cloudsync'
 import { data } from './en/data'
 import { documents } from './en/documents'
 import { estimates } from './en/estimates'
@@ -28,4 +29,5 @@ export const getHelpContent = () =>
     audit,
     settings,
     data,
+    cloudsync,
   })

@@ -18,6 +18,7 @@ it.each([
   ['GoBD', 'audit-retention'],
   ['TWINT', 'invoices-quittung'],
   ['README', 'moredocs-jobpackage'],
+  ['Tailscale', 'settings-webdav-tailscale'],
 ])('"%s" leads to one place alone, in every language', (query, articleId) => {
   for (const hits of search(query))
     expect(hits.map(({ articleIds }) => articleIds)).toEqual([[articleId]])
