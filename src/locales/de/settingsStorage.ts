@@ -76,7 +76,7 @@ export const settingsStorage = {
   aufbewahrungsfristInfo: 'Gesetzliche Aufbewahrungsfrist: 10 Jahre',
   keineSnapshots: 'Keine archivierten PDFs vorhanden',
   vaultCloudSyncHint:
-    'Tipp: Zeigen Sie den Ordner auf einen von OneDrive, Synology Drive, Dropbox oder einem NAS synchronisierten Pfad, um automatisch zwischen Geräten abzugleichen. Alle Geräte dürfen gleichzeitig damit arbeiten.',
+    'Tipp: Zeigen Sie den Ordner auf einen von Synology Drive oder einem NAS synchronisierten Pfad, um automatisch zwischen Geräten abzugleichen. Alle Geräte dürfen gleichzeitig damit arbeiten.',
   autoRefreshSharedFolderLabel: 'Automatisch zwischen Geräten aktualisieren',
   autoRefreshSharedFolderHint:
     'Aktiv: Änderungen von anderen Geräten erscheinen automatisch — ohne Neustart. Deaktivieren Sie diese Option nur, wenn Sie auf einem einzelnen Gerät arbeiten oder Datenverbrauch sparen möchten (z.B. Mobilfunk).',

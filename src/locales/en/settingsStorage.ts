@@ -78,7 +78,7 @@ export const settingsStorage: typeof german = {
   aufbewahrungsfristInfo: 'Statutory retention period: 10 years',
   keineSnapshots: 'No archived PDFs',
   vaultCloudSyncHint:
-    'Tip: choose a folder that is synchronised by OneDrive, Synology Drive, Dropbox or a NAS to keep your devices in step automatically. All devices may work with it at the same time.',
+    'Tip: choose a folder that is synchronised by Synology Drive or a NAS to keep your devices in step automatically. All devices may work with it at the same time.',
   autoRefreshSharedFolderLabel: 'Update automatically between devices',
   autoRefreshSharedFolderHint:
     'On: changes from other devices appear automatically — without a restart. Only switch this off if you work on a single device or want to save data (e.g. mobile data).',

@@ -78,7 +78,7 @@ export const settingsStorage: typeof german = {
   aufbewahrungsfristInfo: 'Plazo legal de conservación: 10 años',
   keineSnapshots: 'No hay PDF archivados',
   vaultCloudSyncHint:
-    'Consejo: elija una carpeta sincronizada con OneDrive, Synology Drive, Dropbox o un NAS para mantener sus dispositivos al día automáticamente. Todos los dispositivos pueden trabajar con ella al mismo tiempo.',
+    'Consejo: elija una carpeta sincronizada con Synology Drive o un NAS para mantener sus dispositivos al día automáticamente. Todos los dispositivos pueden trabajar con ella al mismo tiempo.',
   autoRefreshSharedFolderLabel: 'Actualizar automáticamente entre dispositivos',
   autoRefreshSharedFolderHint:
     'Activado: los cambios de otros dispositivos aparecen automáticamente, sin reiniciar. Desactívelo solo si trabaja en un único dispositivo o quiere ahorrar datos (p. ej. datos móviles).',

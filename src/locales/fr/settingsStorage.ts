@@ -78,7 +78,7 @@ export const settingsStorage: typeof german = {
   aufbewahrungsfristInfo: 'Délai légal de conservation : 10 ans',
   keineSnapshots: 'Aucun PDF archivé',
   vaultCloudSyncHint:
-    'Astuce : placez le dossier dans un emplacement synchronisé par OneDrive, Synology Drive, Dropbox ou un NAS pour synchroniser automatiquement vos appareils. Tous les appareils peuvent y travailler en même temps.',
+    'Astuce : placez le dossier dans un emplacement synchronisé par Synology Drive ou un NAS pour synchroniser automatiquement vos appareils. Tous les appareils peuvent y travailler en même temps.',
   autoRefreshSharedFolderLabel: 'Actualiser automatiquement entre les appareils',
   autoRefreshSharedFolderHint:
     'Activé : les modifications des autres appareils apparaissent automatiquement — sans redémarrage. Ne désactivez cette option que si vous travaillez sur un seul appareil ou voulez économiser des données (p. ex. réseau mobile).',

@@ -78,7 +78,7 @@ export const settingsStorage: typeof german = {
   aufbewahrungsfristInfo: 'Termine legale di conservazione: 10 anni',
   keineSnapshots: 'Nessun PDF archiviato presente',
   vaultCloudSyncHint:
-    'Suggerimento: scegliere una cartella sincronizzata da OneDrive, Synology Drive, Dropbox o un NAS per allineare automaticamente i dispositivi. Tutti i dispositivi possono lavorarci contemporaneamente.',
+    'Suggerimento: scegliere una cartella sincronizzata da Synology Drive o un NAS per allineare automaticamente i dispositivi. Tutti i dispositivi possono lavorarci contemporaneamente.',
   autoRefreshSharedFolderLabel: 'Aggiorna automaticamente tra dispositivi',
   autoRefreshSharedFolderHint:
     "Attivo: le modifiche di altri dispositivi appaiono automaticamente — senza riavvio. Disattivare l'opzione solo se si lavora su un unico dispositivo o si vuole ridurre il consumo di dati (p. es. rete mobile).",

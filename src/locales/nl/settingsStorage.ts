@@ -78,7 +78,7 @@ export const settingsStorage: typeof german = {
   aufbewahrungsfristInfo: 'Wettelijke bewaartermijn: 10 jaar',
   keineSnapshots: "Geen gearchiveerde pdf's",
   vaultCloudSyncHint:
-    'Tip: kies een map die door OneDrive, Synology Drive, Dropbox of een NAS wordt gesynchroniseerd om uw apparaten automatisch gelijk te houden. Alle apparaten mogen er tegelijk mee werken.',
+    'Tip: kies een map die door Synology Drive of een NAS wordt gesynchroniseerd om uw apparaten automatisch gelijk te houden. Alle apparaten mogen er tegelijk mee werken.',
   autoRefreshSharedFolderLabel: 'Automatisch bijwerken tussen apparaten',
   autoRefreshSharedFolderHint:
     'Aan: wijzigingen van andere apparaten verschijnen automatisch — zonder herstart. Schakel dit alleen uit als u op één apparaat werkt of data wilt besparen (bijv. mobiel internet).',

@@ -78,7 +78,7 @@ export const settingsStorage: typeof german = {
   aufbewahrungsfristInfo: 'Prazo legal de guarda: 10 anos',
   keineSnapshots: 'Nenhum PDF arquivado',
   vaultCloudSyncHint:
-    'Dica: escolha uma pasta sincronizada pelo OneDrive, Synology Drive, Dropbox ou por um NAS para manter os dispositivos sincronizados automaticamente. Todos os dispositivos podem trabalhar com ela ao mesmo tempo.',
+    'Dica: escolha uma pasta sincronizada pelo Synology Drive ou por um NAS para manter os dispositivos sincronizados automaticamente. Todos os dispositivos podem trabalhar com ela ao mesmo tempo.',
   autoRefreshSharedFolderLabel: 'Atualizar automaticamente entre dispositivos',
   autoRefreshSharedFolderHint:
     'Ativo: alterações de outros dispositivos aparecem automaticamente — sem reiniciar. Desative esta opção somente se você trabalha em um único dispositivo ou quer economizar dados (ex.: rede móvel).',
