@@ -33,19 +33,25 @@ async function readContext() {
   return { userSettings, customers, t: (await loadLanguage(userSettings.language)).t }
 }
 
-test.each(['CH', 'BE'] as const)(
+test.each([
+  ['CH', 8.1, 'fr', 'Client', 'de'],
+  ['DE', 19, 'fr', 'Client', 'de'],
+  ['AT', 20, 'fr', 'Client', 'de'],
+  ['AU', 10, 'en', 'Customer', 'auto'],
+  // It shows the German business.
+  ['BE', 21, 'fr', 'Client', 'auto'],
+] as const)(
   'the demo business of %s has the prices, taxes and language of its place, and nothing of the one before',
-  async (region) => {
+  async (region, vatRate, language, customer, documentLanguage) => {
     await loadDemoData(region)
     const context = await readContext()
     const { userSettings } = context
-    const vatRate = region === 'CH' ? 8.1 : 21
     expect(userSettings).toMatchObject({
       region,
       vatRate,
-      language: 'fr',
-      demontageTechnicians: ['Client'],
-      documentLanguage: region === 'CH' ? 'de' : 'auto',
+      language,
+      demontageTechnicians: [customer],
+      documentLanguage,
     })
     expect(userSettings).not.toHaveProperty('emailBodyRechnung')
     expect(localStorage.getItem('xqb_pdr_device_id')).toBeNull()

@@ -20,6 +20,10 @@ export const DEMO_FILE = '_demo.json'
 /** Beside those that are named like a year. */
 export const RECORD_DIRS: readonly string[] = ['Rapporte', INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR]
 
+/** Of what lies at the top of a work folder, whether the application has put it there. */
+export const isOfApplication = (name: string) =>
+  /^(\d{4}|_.+)$/.test(name) || RECORD_DIRS.includes(name)
+
 /** A folder that holds one of them was a work folder before. */
 export const VAULT_MARKER_DIRS: readonly string[] = [
   VAULT_AUDIT_DIR,

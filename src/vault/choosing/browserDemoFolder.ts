@@ -9,7 +9,7 @@ import {
   openBrowserFolder,
   writeBrowserFile,
 } from '../../host/workFolder/browserFolder'
-import { DEMO_FILE } from '../../host/workFolder/workFolderLayout'
+import { DEMO_FILE, isOfApplication } from '../../host/workFolder/workFolderLayout'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { holdsBusiness, isDemoFolder } from './lookIntoFolder'
 
@@ -24,8 +24,9 @@ export const isBrowserFolderFree: AcceptsFolder = async (folder) => {
 }
 
 export async function eraseBrowserFolder(folder: FileSystemDirectoryHandle) {
-  for (const { relativePath } of await listBrowserFolder(folder))
-    await folder.removeEntry(relativePath, { recursive: true })
+  const names = (await listBrowserFolder(folder)).map(({ relativePath }) => relativePath)
+  for (const name of names.filter(isOfApplication))
+    await folder.removeEntry(name, { recursive: true })
   return true
 }
 

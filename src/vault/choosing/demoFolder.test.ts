@@ -36,7 +36,12 @@ const list = async () =>
 
 test.each([
   ['an empty one', [], ['_demo.json'], true],
-  ['that of a demo before', ['_demo.json', '2026/a/x.pdf'], ['_demo.json'], true],
+  [
+    'that of a demo before',
+    ['_demo.json', '2026/a/x.pdf', '_index/x.json', 'Ferien/a.jpg'],
+    ['Ferien/a.jpg', '_demo.json'],
+    true,
+  ],
   ['one with other things', ['Ferien/a.jpg'], ['Ferien/a.jpg', '_demo.json'], true],
   ['one in which a business lives', ['2026/a/x.pdf'], ['2026/a/x.pdf'], false],
   [

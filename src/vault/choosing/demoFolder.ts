@@ -4,8 +4,8 @@ import { isAndroid } from '../../host/detect'
 import { clearBaseDirectory, getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { getChosenFolder, getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { isDone } from '../../host/workFolder/vaultFiles'
-import { clearVaultRoot } from '../../host/workFolder/vaultMoving'
-import { DEMO_FILE } from '../../host/workFolder/workFolderLayout'
+import { removeVaultPath } from '../../host/workFolder/vaultMoving'
+import { DEMO_FILE, isOfApplication } from '../../host/workFolder/workFolderLayout'
 import { holdsBusiness, holdsRecords, isDemoFolder } from './lookIntoFolder'
 import { listChosenFolder, readChosenJson } from './readChosenFolder'
 
@@ -43,11 +43,22 @@ export async function readDemoFolder(): Promise<DemoMark> {
   }
 }
 
+/**
+ * Whatever else the user keeps in the folder stays. The mark goes last: as long as anything is left, it
+ * is known whose it is.
+ */
+export async function eraseDemoFiles() {
+  const names = (await listChosenFolder()).map(({ relativePath }) => relativePath)
+  const own = names.filter((name) => name !== DEMO_FILE && isOfApplication(name))
+  let isErased = true
+  for (const name of own) if (!(await removeVaultPath(name))) isErased = false
+  return isErased && removeVaultPath(DEMO_FILE)
+}
+
 async function claim(mark: DemoMark) {
   if (!(await isFreeForDemo())) return false
-  // Of the demo before. Else the folder may hold other things of the user.
   const isOurs = (await holdsDemo()) || isOwnOfPhone()
-  return (!isOurs || (await clearVaultRoot())) && markDemoFolder(mark)
+  return (!isOurs || (await eraseDemoFiles())) && markDemoFolder(mark)
 }
 
 /**

@@ -6,10 +6,12 @@ import { listWholeFolder } from '../../../host/workFolder/vaultListing'
 import { clearVaultRoot } from '../../../host/workFolder/vaultMoving'
 import type { TextKey } from '../../../locales/types'
 import { eraseBrowserFolder, findDemoPapers } from '../../../vault/choosing/browserDemoFolder'
+import { eraseDemoFiles, holdsDemo } from '../../../vault/choosing/demoFolder'
 import { removeOwnPresenceBeacon } from '../../../vault/presence/ownBeacon'
 import { clearSession } from './clearSession'
 
 async function eraseWorkFolder() {
+  if (await holdsDemo()) return eraseDemoFiles()
   await clearVaultRoot()
   return (await listWholeFolder(''))?.length === 0
 }
