@@ -1,13 +1,35 @@
+import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
 import type { EstimateRecord } from '../../data/records/estimate'
+import { demontageItemAmount } from '../../engine/extras'
+import { asList } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
 import {
   type ChangeClassification,
   isFinancialChange,
   isTechnicianAssignmentOnlyChange,
 } from '../classifyChange'
+import { buildCorrectedPayload } from '../partnerFiles/incomingUpdate'
 import { getSubPricing } from '../pricing/subAmountOfJob'
 import { refreshVonSubFigures } from '../pricing/vonSubFigures'
 import type { HistoryLine } from '../writeChange'
+
+/** Removal for a flat amount is the principal's own, as all else that he prices himself. */
+const withoutFlatRemoval = ({ estimatePayload }: EstimateRecord) => ({
+  estimatePayload: {
+    ...estimatePayload,
+    demontageItems: asList(estimatePayload?.demontageItems).filter(
+      (item) => demontageItemAmount(item) === 0,
+    ),
+  },
+})
+
+/** Of another customer or technician, or of more work for the same customer, he has nothing to hear. */
+function isOtherForSub(before: EstimateRecord, after: EstimateRecord) {
+  const [known, news] = [before, after].map((job) =>
+    computeAssignmentBlindPayloadHash(buildCorrectedPayload(before, withoutFlatRemoval(job))),
+  )
+  return known !== news
+}
 
 /**
  * A subcontractor is paid for his report as it stands, and has to hear what was changed in it. `now` is
@@ -22,7 +44,7 @@ export function noteChangedReport(
   const isOtherReport =
     isFinancialChange(change) ||
     (change.category === 'operational' && !isTechnicianAssignmentOnlyChange(change))
-  if (!job.originatedBySub || !isOtherReport) return job
+  if (!job.originatedBySub || !isOtherReport || !isOtherForSub(before, job)) return job
   const fresh = isFinancialChange(change)
     ? refreshVonSubFigures(job, before, { ...getSubPricing(), nowIso: now })
     : undefined
