@@ -436,6 +436,8 @@ export const editor = {
   docImportErrorTooLarge: 'Diese Datei ist zu gross.',
   docImportErrorUnreadable: 'Diese PDF konnte nicht gelesen werden.',
   docImportKindDellenprotokoll: 'Dellenprotokoll',
+  docImportNotePanelsLeft:
+    'Diese Bauteile sind im Auftrag beschädigt, im Dokument nicht. Sie bleiben, wie sie sind: {panels}',
   docImportNoteNextPage:
     'Die Tabelle geht auf Seite {page} weiter, kann aber nur von einer einzigen Seite gelesen werden. Verlangen Sie das Protokoll auf einer Seite, oder erfassen Sie die Dellen von Hand.',
   docImportNoteMiscounted: '{n} gedruckte Beträge lassen sich nicht nachrechnen: {labels}',

@@ -428,6 +428,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'This file is too large.',
   docImportErrorUnreadable: 'This PDF could not be read.',
   docImportKindDellenprotokoll: 'Dent count sheet',
+  docImportNotePanelsLeft:
+    'These panels are damaged in the job, but not in the document. They stay as they are: {panels}',
   docImportNoteNextPage:
     'The table goes on on page {page}, but it can only be read from a single page. Ask for the protocol on one page, or enter the dents by hand.',
   docImportNoteMiscounted: '{n} printed amounts do not add up: {labels}',

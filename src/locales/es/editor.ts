@@ -437,6 +437,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Este archivo es demasiado grande.',
   docImportErrorUnreadable: 'No se ha podido leer este PDF.',
   docImportKindDellenprotokoll: 'Hoja de abolladuras',
+  docImportNotePanelsLeft:
+    'Estas piezas están dañadas en el trabajo, pero no en el documento. Se quedan como están: {panels}',
   docImportNoteNextPage:
     'La tabla continúa en la página {page}, pero solo se puede leer de una única página. Pida la hoja de abolladuras en una sola página o introdúzcalas a mano.',
   docImportNoteMiscounted: '{n} importes impresos no coinciden con el cálculo: {labels}',

@@ -442,6 +442,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Ce fichier est trop volumineux.',
   docImportErrorUnreadable: "Ce PDF n'a pas pu être lu.",
   docImportKindDellenprotokoll: "Relevé d'impacts",
+  docImportNotePanelsLeft:
+    'Ces éléments sont endommagés dans le dossier, mais pas dans le document. Ils restent tels quels : {panels}',
   docImportNoteNextPage:
     'Le tableau continue à la page {page}, mais ne peut être lu que sur une seule page. Demandez le relevé sur une page ou saisissez les impacts à la main.',
   docImportNoteMiscounted: '{n} montants imprimés ne correspondent pas au calcul : {labels}',

@@ -440,6 +440,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Questo file è troppo grande.',
   docImportErrorUnreadable: 'Impossibile leggere questo PDF.',
   docImportKindDellenprotokoll: 'Protocollo ammaccature',
+  docImportNotePanelsLeft:
+    'Questi componenti sono danneggiati nel lavoro, ma non nel documento. Restano come sono: {panels}',
   docImportNoteNextPage:
     "La tabella continua a pagina {page}, ma può essere letta solo da un'unica pagina. Richiedere il protocollo su una pagina o inserire le ammaccature a mano.",
   docImportNoteMiscounted: '{n} importi stampati non corrispondono al calcolo: {labels}',

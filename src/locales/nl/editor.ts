@@ -436,6 +436,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Dit bestand is te groot.',
   docImportErrorUnreadable: 'Deze pdf kon niet worden gelezen.',
   docImportKindDellenprotokoll: 'Deukenprotocol',
+  docImportNotePanelsLeft:
+    'Deze onderdelen zijn in de opdracht beschadigd, maar niet in het document. Ze blijven zoals ze zijn: {panels}',
   docImportNoteNextPage:
     'De tabel gaat verder op pagina {page}, maar kan alleen van één pagina worden gelezen. Vraag het protocol op één pagina aan of voer de deuken met de hand in.',
   docImportNoteMiscounted: '{n} gedrukte bedragen kloppen niet met de berekening: {labels}',

@@ -435,6 +435,8 @@ export const editor: typeof german = {
   docImportErrorTooLarge: 'Este ficheiro é demasiado grande.',
   docImportErrorUnreadable: 'Não foi possível ler este PDF.',
   docImportKindDellenprotokoll: 'Registo de amolgadelas',
+  docImportNotePanelsLeft:
+    'Estas peças estão danificadas no trabalho, mas não no documento. Ficam como estão: {panels}',
   docImportNoteNextPage:
     'A tabela continua na página {page}, mas só pode ser lida a partir de uma única página. Peça o registo numa só página ou introduza as amolgadelas à mão.',
   docImportNoteMiscounted: '{n} valores impressos não correspondem ao cálculo: {labels}',

@@ -1,6 +1,9 @@
+import { hasDamage } from '../../../data/jobs/panelRules'
 import type { JobPayload } from '../../../data/records/estimate'
 import { teileLines } from '../../../engine/extras'
+import { getPanelLabel } from '../../../engine/format'
 import { readNumber } from '../../../engine/values'
+import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import {
   type DocumentImportAnalysis,
   type DocumentPatch,
@@ -52,6 +55,17 @@ function planVehicle(patch: DocumentPatch, job: JobPayload, isSaved: boolean): V
     })
 }
 
+/** The document lists damaged panels alone, so it can't tell that one isn't damaged any more. */
+function notePanelsLeft({ panels }: DocumentPatch, { t, job }: PlanContext): string[] {
+  const left = (job.panels ?? []).filter(
+    (panel) => hasDamage(panel) && !panels.some(({ id }) => id === panel.id),
+  )
+  const names = left.map((panel) => getPanelLabel(panel, t)).join(' · ')
+  return names && panels.length > 0
+    ? [fillPlaceholders(t.docImportNotePanelsLeft, { panels: names })]
+    : []
+}
+
 /** What a document would change in the job, each thing with a proposal that the user can turn. */
 export function buildImportPlan(
   analysis: DocumentImportAnalysis,
@@ -67,7 +81,7 @@ export function buildImportPlan(
     vehicleRows: planVehicle(patch, job, isSaved),
     checks,
     blockers,
-    notes,
+    notes: [...notes, ...notePanelsLeft(patch, context)],
     header,
     ...(tailgate && { tailgate }),
     ...(readOnlyMoney && { readOnlyMoney }),

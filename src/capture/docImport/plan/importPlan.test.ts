@@ -43,6 +43,18 @@ function takeOver(
   return { plan, job: applyImportPlan(job, plan, STAMP), summary: summarizeImportPlan(plan) }
 }
 
+it('names damaged panels that the document lacks', () => {
+  const dentSizes = { small: 3, medium: 0, large: 0 }
+  const panels: JobPanel[] = [
+    { id: 'hood', nameKey: 'hood', dentSizes },
+    { id: 'roof', nameKey: 'roof', dentSizes },
+    { id: 'doorFL', nameKey: 'doorFL' },
+  ]
+  const hood = { id: 'hood', sourceLabel: 'DECKEL V.', dentSizes }
+  const { plan } = takeOver({ panels }, { panels: [hood] })
+  expect(plan.notes).toEqual([expect.stringMatching(/: Dach$/)])
+})
+
 describe('a panel', () => {
   const none = { small: 0, medium: 0, large: 0 }
   const dents = { small: 12, medium: 3, large: 0 }

@@ -115,6 +115,11 @@ describe('dents', () => {
     expect(patch.panels).toMatchObject([{ id: 'roof', dentSizes: { small: 12, medium: 1 } }])
   })
 
+  it('of another size than those of the other panels are named', () => {
+    const rows = [...ROOF, ...dents('44210', 'DECKEL V.', 100, '12 DELLEN GROESSE <= 35 MM')]
+    expect(analyze({ dents: rows }).notes).toEqual([expect.stringMatching(/DECKEL V\. ≤ 35 mm/)])
+  })
+
   it('that are missing beside a time leave the panel alone', () => {
     const { patch, notes } = analyze({ dents: [...ROOF, ...dents('44210', 'DECKEL V.', 90)] })
     expect(patch.panels.map(({ id }) => id)).toEqual(['roof'])

@@ -17,7 +17,8 @@ const writeAw = (aw = 0) => aw.toFixed(1)
 const MOST_NAMED = 40
 
 /** Amounts that don't follow from the figures beside or above them. */
-function listMiscounted({ lsfr, lsfrExtras, parts, totals }: SilverdatPrintout): string[] {
+function listMiscounted(printout: SilverdatPrintout): string[] {
+  const { lsfr, bands, lsfrExtras, parts, totals } = printout
   const wrong: string[] = []
   const compare = (
     label: string,
@@ -33,6 +34,10 @@ function listMiscounted({ lsfr, lsfrExtras, parts, totals }: SilverdatPrintout):
       ? undefined
       : ze * totals.lsfr.ratePerZe
   for (const { benennung, dvn, ze, chf } of lsfr) compare(benennung || dvn, chf, priceOf(ze))
+  for (const { benennung, details } of lsfr)
+    for (const { op, mm } of details)
+      if (op === '<' && bands && mm !== bands.smallMax)
+        wrong.push(`${benennung} ≤ ${mm} mm ≠ ≤ ${bands.smallMax} mm`)
   for (const { parentIndex, label, ze, chf } of lsfrExtras)
     if (parentIndex < 0) compare(label, chf, priceOf(ze))
 
