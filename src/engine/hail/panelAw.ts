@@ -13,6 +13,8 @@ import type { AwTable } from './swissTariffTables'
 
 export type DentCounts = { small: number; medium: number; large: number }
 
+export const DENT_SIZES = ['small', 'medium', 'large'] as const
+
 export type OutOfTariffReason = 'small_over_699' | 'medium_over_199'
 
 export type OutOfTariffInfo = {

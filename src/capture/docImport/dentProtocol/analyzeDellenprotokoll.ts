@@ -1,5 +1,5 @@
 import { sanitizeDentCount } from '../../../data/jobs/panelRules'
-import { getOutOfTariffFlags } from '../../../engine/hail/panelAw'
+import { DENT_SIZES, getOutOfTariffFlags } from '../../../engine/hail/panelAw'
 import { sum } from '../../../engine/sum'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import type {
@@ -22,11 +22,9 @@ type Texts = AnalysisContext['t']
 
 const PANEL_COUNT = Object.keys(DELLENPROTOKOLL_PANELS).length
 
-const SIZES = ['small', 'medium', 'large'] as const
-
 const isCount = (count: number) => Number.isInteger(count) && sanitizeDentCount(count) === count
 
-const isPlausible = ({ counts }: ProtocolRow) => SIZES.every((size) => isCount(counts[size]))
+const isPlausible = ({ counts }: ProtocolRow) => DENT_SIZES.every((size) => isCount(counts[size]))
 
 function checkSums({ rows, totals }: Dellenprotokoll, t: Texts): DocumentImportCheck[] {
   const names = {
@@ -34,7 +32,7 @@ function checkSums({ rows, totals }: Dellenprotokoll, t: Texts): DocumentImportC
     medium: t.docImportCheckBandMedium,
     large: t.docImportCheckBandLarge,
   }
-  return SIZES.map((size) => {
+  return DENT_SIZES.map((size) => {
     const id = `c-d1-${size}`
     const band = names[size]
     if (!totals) {

@@ -1,22 +1,15 @@
-import { countDents, type DentCounts } from '../../../engine/hail/panelAw'
+import { countDents, DENT_SIZES, type DentCounts } from '../../../engine/hail/panelAw'
 import { round2 } from '../../../engine/money'
 import { clampNumber } from '../../../engine/values'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { NumberField } from '../../../ui/NumberField'
 import { RadioGroup } from '../../../ui/RadioGroup'
 import type { DocumentTailgate, TailgateChoice } from '../documentTypes'
+import { countLower, countUpper } from '../tailgate'
 import { Sheet } from './Sheet'
 import type { Review } from './useDocumentImport'
 
 type Props = { review: Review; tailgate: DocumentTailgate }
-
-const SIZES = ['small', 'medium', 'large'] as const
-
-const mapCounts = (change: (size: (typeof SIZES)[number]) => number): DentCounts => ({
-  small: change('small'),
-  medium: change('medium'),
-  large: change('large'),
-})
 
 /** The document counts the boot lid as one part, and the tariff prices each half for itself. */
 export function TailgateCard({ review, tailgate }: Props) {
@@ -25,15 +18,10 @@ export function TailgateCard({ review, tailgate }: Props) {
   const { baseAwFor } = review.job.analysis
   if (!baseAwFor) return null
 
-  const half = mapCounts((size) => Math.ceil(counts[size] / 2))
-  const uppers = {
-    upper: counts,
-    lower: mapCounts(() => 0),
-    split: choice === 'split' ? upper : half,
-  }
-  const restOf = (above: DentCounts) => mapCounts((size) => Math.max(0, counts[size] - above[size]))
+  const upperOf = (value: TailgateChoice['choice']) =>
+    countUpper(counts, { choice: value, ...(choice === 'split' && { upper }) })
   function describePrice(above: DentCounts) {
-    const [upperAw, lowerAw] = [baseAwFor?.(above), baseAwFor?.(restOf(above))]
+    const [upperAw, lowerAw] = [baseAwFor?.(above), baseAwFor?.(countLower(counts, above))]
     if (upperAw === undefined || lowerAw === undefined) return undefined
     const aw = round2(upperAw + lowerAw)
     return [`${aw.toFixed(1)} AW`, review.job.moneyForAw(aw)].filter(Boolean).join(' · ')
@@ -45,16 +33,16 @@ export function TailgateCard({ review, tailgate }: Props) {
   }
   const choose = (next: TailgateChoice['choice']) =>
     review.splitTailgate(
-      next === 'split' ? { choice: next, upper: uppers.split } : { choice: next },
+      next === 'split' ? { choice: next, upper: upperOf(next) } : { choice: next },
     )
-  const rest = restOf(upper)
+  const rest = countLower(counts, upper)
   return (
     <Sheet title={t.docImportTailgateTitle} isAmber>
       <div className="grid gap-2 p-3">
         <p className="text-ink-soft">{t.docImportTailgateHint}</p>
         <p className="font-medium">
           {sourceLabel} — {countDents(counts)} {t.docImportDents} (
-          {SIZES.map((size) => counts[size]).join(' / ')})
+          {DENT_SIZES.map((size) => counts[size]).join(' / ')})
         </p>
         <RadioGroup
           label={t.docImportTailgateTitle}
@@ -66,7 +54,7 @@ export function TailgateCard({ review, tailgate }: Props) {
             label: (
               <span className="flex flex-wrap gap-x-3">
                 {labels[value]}
-                <span className="text-ink-soft tabular-nums">{describePrice(uppers[value])}</span>
+                <span className="text-ink-soft tabular-nums">{describePrice(upperOf(value))}</span>
               </span>
             ),
           }))}
@@ -74,7 +62,7 @@ export function TailgateCard({ review, tailgate }: Props) {
         {choice === 'split' && (
           <div className="flex flex-wrap items-end gap-2">
             <span className="pb-1.5">{t.docImportTailgateUpperShort}</span>
-            {SIZES.map((size) => (
+            {DENT_SIZES.map((size) => (
               <NumberField
                 key={size}
                 label={{ small: t.dentSmall, medium: t.dentMedium, large: t.dentLarge }[size]}
@@ -92,7 +80,7 @@ export function TailgateCard({ review, tailgate }: Props) {
               />
             ))}
             <span className="pb-1.5 tabular-nums">
-              {t.docImportTailgateLowerShort} {SIZES.map((size) => rest[size]).join(' / ')}
+              {t.docImportTailgateLowerShort} {DENT_SIZES.map((size) => rest[size]).join(' / ')}
             </span>
           </div>
         )}

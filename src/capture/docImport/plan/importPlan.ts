@@ -1,5 +1,5 @@
 import type { JobPayload } from '../../../data/records/estimate'
-import type { DentCounts } from '../../../engine/hail/panelAw'
+import { DENT_SIZES, type DentCounts } from '../../../engine/hail/panelAw'
 import type { RoundFn } from '../../../engine/types'
 import type { TextTable } from '../../../locales/types'
 import type {
@@ -111,8 +111,6 @@ export type PlanContext = {
 }
 
 export const isNew = ({ state }: MoneyRow) => state === 'new'
-
-const DENT_SIZES = ['small', 'medium', 'large'] as const
 
 export const hasOtherDents = ({ document, current }: Pick<PanelRow, 'document' | 'current'>) =>
   DENT_SIZES.some((size) => document[size] !== current[size])

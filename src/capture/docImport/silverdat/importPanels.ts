@@ -1,21 +1,14 @@
 import { sanitizeDentCount } from '../../../data/jobs/panelRules'
-import { countDents, type DentCounts } from '../../../engine/hail/panelAw'
+import { countDents, DENT_SIZES } from '../../../engine/hail/panelAw'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import type { AnalysisContext, DocumentTailgate, ImportedPanel } from '../documentTypes'
+import { countLower, countUpper } from '../tailgate'
 import { TRUNK_CHOICE } from './dvnTable'
 import { writeTime } from './printedFigures'
 import { type ExtrasOfRow, type ProbeResult, totalTime } from './probeAw'
 import type { DentRow, SilverdatPrintout } from './silverdatPrintout'
 
 const MOST_AW = 9999
-
-const SIZES = ['small', 'medium', 'large'] as const
-
-const mapCounts = (change: (size: (typeof SIZES)[number]) => number): DentCounts => ({
-  small: change('small'),
-  medium: change('medium'),
-  large: change('large'),
-})
 
 type ManualFields = Pick<ImportedPanel, 'manualAW' | 'manualSource' | 'manualReason' | 'computedAW'>
 
@@ -38,15 +31,6 @@ function readManualAw(
   }
 }
 
-function splitTailgate(
-  counts: DentCounts,
-  { choice, upper }: NonNullable<AnalysisContext['tailgate']>,
-): DentCounts {
-  if (choice === 'upper') return counts
-  if (choice === 'lower') return mapCounts(() => 0)
-  return upper ?? mapCounts((size) => Math.ceil(counts[size] / 2))
-}
-
 /** The dents of every panel. `leftOut` names rows that have a time and no dents. */
 export function importPanels(
   printout: SilverdatPrintout,
@@ -63,7 +47,7 @@ export function importPanels(
   for (const row of printout.lsfr) {
     const { entry, counts, benennung, ze, manual, printedQty, dvn } = row
     const name = benennung || dvn
-    if (!entry || SIZES.some((size) => sanitizeDentCount(counts[size]) === undefined)) continue
+    if (!entry || DENT_SIZES.some((size) => sanitizeDentCount(counts[size]) === undefined)) continue
     if (countDents(counts) === 0) {
       if (ze) leftOut.push(`${name} ${writeTime(ze, printout.unit)}`)
       continue
@@ -83,8 +67,8 @@ export function importPanels(
       panels.push({ id: entry.target, dentSizes: counts, ...panel, ...manualFields })
       continue
     }
-    const upper = splitTailgate(counts, choice)
-    const lower = mapCounts((size) => Math.max(0, counts[size] - upper[size]))
+    const upper = countUpper(counts, choice)
+    const lower = countLower(counts, upper)
     tailgate = { counts, sourceLabel: benennung, choice: choice.choice, upper }
     const isSplit = choice.choice === 'split'
     if (isSplit && manualFields.manualAW !== undefined)

@@ -1,4 +1,4 @@
-import { countDents, type DentCounts } from '../../../engine/hail/panelAw'
+import { countDents, DENT_SIZES, type DentCounts } from '../../../engine/hail/panelAw'
 import { sum } from '../../../engine/sum'
 import type { AnalysisContext } from '../documentTypes'
 import { matchesTime } from './printedFigures'
@@ -15,8 +15,6 @@ export type ProbeResult = {
   docPanelAw?: number
   verdict: 'exact' | 'mixed-size' | 'off'
 }
-
-const SIZES = ['small', 'medium', 'large'] as const
 
 const round1 = (aw: number) => Math.round(aw * 10) / 10
 
@@ -41,7 +39,7 @@ function weighByNumber(
   counts: DentCounts,
   { baseAwFor, mixedSecondaryFactor }: AnalysisContext,
 ): number | undefined {
-  const sizes = SIZES.filter((size) => counts[size] > 0).sort((a, b) => counts[b] - counts[a])
+  const sizes = DENT_SIZES.filter((size) => counts[size] > 0).sort((a, b) => counts[b] - counts[a])
   if (sizes.length < 2 || mixedSecondaryFactor === undefined) return undefined
   const none = { small: 0, medium: 0, large: 0 }
   const parts = sizes.map((size, index) => {
