@@ -4,6 +4,7 @@ import { estimateRepo } from '../data/repository/estimateRepo'
 import { currentTexts } from '../data/state/currentTexts'
 import { useSettings } from '../data/state/settings'
 import { getDocumentPolicy, needsVersionOnStatusChange } from './documentPolicy'
+import { fixNames, readJobNames } from './fixedNames'
 import { type KeptState, type StoredChange, writeChange } from './writeChange'
 
 export const getPolicyOfInvoice = (invoice: InvoiceRecord) =>
@@ -37,9 +38,15 @@ export const STORED_INVOICES = {
   keep: keepBefore,
 } as const
 
+const isLocked = (invoice: InvoiceRecord) => !getPolicyOfInvoice(invoice).canEdit
+
 /** Changes the invoice as it is stored by now. Throws what to tell the user when it is locked or gone. */
 export async function changeStoredInvoice(id: string, change: StoredChange<InvoiceRecord>) {
-  const written = await writeChange(STORED_INVOICES, id, change)
+  const names = await readJobNames(id)
+  const written = await writeChange(STORED_INVOICES, id, {
+    ...change,
+    change: (invoice) => fixNames(invoice, change.change(invoice), names, isLocked),
+  })
   if (!written) throw new Error(currentTexts().invoiceNotFound)
   return written
 }

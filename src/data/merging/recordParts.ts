@@ -129,6 +129,7 @@ const INVOICE: PartsOf<InvoiceRecord> = {
     'writeOffNote writeOffAt writeOffCreditNoteId writeOffPriorStatus',
   ),
   ...each('archive', 'isArchived archivedAt'),
+  fixedNames: 'fixedNames',
   ...each(null, 'creditedByInvoiceId creditedByInvoiceNumber replacedByInvoiceId'),
   ...each(null, 'replacedByInvoiceNumber currentVersion issueIncomplete writtenFiles'),
 }

@@ -123,7 +123,12 @@ type Links = {
   rentalAutoAdded?: boolean
 }
 
+/** Of each job that is billed. */
+export type JobNames = { [jobId: string]: { orderNo?: string; rego?: string; vin?: string } }
+
 type Delivery = {
+  /** As they stood when the invoice was locked. */
+  fixedNames?: JobNames
   emailSentAt?: string
   emailSentTo?: string
   emailSendCount?: number

@@ -4,6 +4,7 @@ import type {
   InvoiceRecord,
   InvoiceRowFigures,
   InvoiceTotals,
+  JobNames,
 } from '../records/invoice'
 import type { RecordStamps } from '../records/stamp'
 import { customerKinds, writtenFiles } from './jobShape'
@@ -13,6 +14,7 @@ import {
   flag,
   type Kind,
   listOf,
+  mapOf,
   number,
   orNull,
   partyId,
@@ -75,6 +77,7 @@ const invoice = record<InvoiceRecord>({
     ...each(text, 'sentAt sentTo changeNote'),
     rapportModified: flag,
   }),
+  fixedNames: mapOf(record<JobNames[string]>(each(text, 'orderNo rego vin'))),
   writtenFiles,
   stamps: anyRecord<RecordStamps>(),
 })

@@ -6,10 +6,13 @@ import type { AppSettings } from '../../data/records/settings'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useSettings } from '../../data/state/settings'
+import type { DocumentStatus } from '../../engine/documentTypes'
+import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { buildZugferdXml } from '../einvoice/xml'
 import { assembleInvoice } from './assembleInvoice'
 import { describeEinvoice } from './einvoicePdf'
 import { generateInvoicePdfFile } from './generateInvoicePdfFile'
+import { loadInvoicePage } from './loadInvoicePage'
 
 freshDatabaseForEachTest()
 
@@ -120,3 +123,30 @@ test('a draft leaves the house in no form', async () => {
   expect(await generateInvoicePdfFile('i')).toBeNull()
   expect(asked).toEqual([])
 })
+
+test.each([
+  ['CH', 'Rechnung bezahlt'],
+  ['DE', 'Rechnung zugestellt'],
+] as const)(
+  'in %s, an invoice that is "%s" keeps the plate that it has',
+  async (region, status) => {
+    useSettings.setState({ region, invoiceRowDetailEnabled: true }, true)
+    const readPlate = async (licensePlate: string) => {
+      await estimateRepo.save({ id: 'job', estimatePayload: { vehicle: { licensePlate } } })
+      return /ZH \d+/.exec((await loadInvoicePage('i'))?.html ?? '')?.[0]
+    }
+    const setStatus = (invoiceStatus: DocumentStatus) =>
+      changeStoredInvoice('i', {
+        right: 'always',
+        change: (invoice) => ({ ...invoice, invoiceStatus }),
+        event: () => undefined,
+      })
+    const lines = [{ jobId: 'job', amount: 100 }]
+    await estimateRepo.saveInvoice({ ...INVOICE, invoiceStatus: 'Rechnung erstellt', lines })
+    expect(await readPlate('ZH 1')).toBe('ZH 1')
+    await setStatus(status)
+    expect(await readPlate('ZH 2')).toBe('ZH 1')
+    await setStatus('Rechnung erstellt')
+    expect(await readPlate('ZH 3')).toBe('ZH 3')
+  },
+)

@@ -1,7 +1,7 @@
 import { getInvoiceRowKeyData } from '../../data/invoices/getInvoiceRowKeyData'
 import { TOLERATED_CENTS_A_LINE } from '../../data/invoices/invoiceTotals'
 import { loadSubInvoiceLineRefs } from '../../data/invoices/loadSubInvoiceLineRefs'
-import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
+import type { InvoiceLine, InvoiceRecord, JobNames } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { round2 } from '../../engine/money'
 import { sum } from '../../engine/sum'
@@ -16,11 +16,16 @@ type Line = { stored: PrintedLine; current: PrintedLine }
 const unchanged = (line: PrintedLine): Line => ({ stored: line, current: line })
 
 /** A job that is gone or can't be priced leaves its line as it was billed. */
-async function loadJobLine(line: InvoiceLine, follow: FollowJobs | undefined): Promise<Line> {
+async function loadJobLine(
+  line: InvoiceLine,
+  names: JobNames,
+  follow: FollowJobs | undefined,
+): Promise<Line> {
+  const fixed = names[line.jobId ?? '']
   try {
     const job = line.jobId ? await estimateRepo.get(line.jobId) : undefined
-    if (!job) return unchanged(line)
-    const stored = { ...line, ...getInvoiceRowKeyData(job) }
+    if (!job) return unchanged({ ...line, ...fixed })
+    const stored = { ...line, ...getInvoiceRowKeyData(job), ...fixed }
     if (!follow) return unchanged(stored)
     const figures = computeInvoiceRowFigures(job, follow.context)
     return {
@@ -38,13 +43,13 @@ export type FollowJobs = { context: BillingContext; vatRate: number }
 
 /** Each line as it was billed, and as its job is now. */
 export function loadPrintedLines(invoice: InvoiceRecord, follow: FollowJobs | undefined) {
-  const { invoiceSubType, invoiceType, lines = [] } = invoice
+  const { invoiceSubType, invoiceType, lines = [], fixedNames = {} } = invoice
   return Promise.all(
     lines.map(async (line) => {
       if (invoiceType === 'manual') return unchanged(line)
-      if (!invoiceSubType) return loadJobLine(line, follow)
+      if (!invoiceSubType) return loadJobLine(line, fixedNames, follow)
       const references = await loadSubInvoiceLineRefs(invoiceSubType === 'sub_invoice', line)
-      return unchanged({ ...line, ...references })
+      return unchanged({ ...line, ...references, ...fixedNames[line.jobId ?? ''] })
     }),
   )
 }

@@ -253,7 +253,7 @@ export const invoices = writeSection({
         },
         { heading: 'Was bei gesperrter Rechnung noch geht' },
         {
-          text: 'Techniker, Notiz, Fahrzeugdaten, Auftragsnummer und Datum lassen sich im Auftrag weiter ändern. Preise und Beträge nicht. Die Rechnung wird dabei nicht neu gerechnet, und der Kunde behält das PDF mit den alten Angaben. Ein neu gedrucktes PDF zeigt Kennzeichen und Auftragsnummer, wie sie jetzt im Auftrag stehen.',
+          text: 'Techniker, Notiz, Fahrzeugdaten, Auftragsnummer und Datum lassen sich im Auftrag weiter ändern, Preise und Beträge nicht. Die Rechnung bleibt dabei, wie sie ist, auch wenn Sie sie neu drucken. Steht ein falsches Kennzeichen darauf, hilft nur stornieren und neu ausstellen.',
         },
       ],
     },

@@ -242,7 +242,7 @@ export const invoices = translateSection<typeof german>()({
         },
         { heading: 'What is still possible with a locked invoice' },
         {
-          text: 'Technician, note, vehicle details, job number and date can still be changed in the job. Prices and amounts cannot. The invoice is not calculated anew, and the customer keeps the PDF with the old details. A PDF that is printed again shows licence plate and job number as they now stand in the job.',
+          text: 'Technician, note, vehicle details, job number and date can still be changed in the job, prices and amounts cannot. The invoice stays as it is, even if you print it again. If it shows a wrong licence plate, the only way is to cancel it and issue a new one.',
         },
       ],
     },
