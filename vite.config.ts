@@ -8,6 +8,10 @@ export default defineConfig({
     target: ['chrome111', 'firefox128', 'safari16.4'],
     outDir: 'dist/page',
     emptyOutDir: true,
+    // The first screen would carry a list of the files of all others, and those are near.
+    modulePreload: {
+      resolveDependencies: (_file, files, { hostType }) => (hostType === 'html' ? files : []),
+    },
     rolldownOptions: {
       output: {
         codeSplitting: {
