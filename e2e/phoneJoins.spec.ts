@@ -51,6 +51,13 @@ test('a phone finds the folder of the office on its server, and the jobs in it',
   await expect(page.getByText('1 Rapport-Jahr gefunden')).toBeVisible()
   await page.getByRole('button', { name: 'Alle Daten jetzt holen' }).click()
   await page.getByRole('button', { name: 'Übernehmen' }).click()
+  // On the day when the server gets a new password, nothing else has to be typed.
+  await page.getByRole('button', { name: 'Ordner oder Server ändern' }).click()
+  await page.locator('input[type=password]').fill(apache.server.password)
+  await page.getByRole('button', { name: 'Verbinden und weiter' }).click()
+  await page.getByRole('button', { name: 'Diesen Ordner wählen' }).click()
+  await page.getByRole('button', { name: 'Alle Daten jetzt holen' }).click()
+  await expect(page.getByRole('dialog', { name: 'WebDAV' })).toBeHidden()
   await page.getByRole('button', { name: 'Abbrechen' }).click()
   await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
   await expect(page.getByText('KOST-007').first()).toBeVisible()

@@ -14,11 +14,16 @@ import {
 import { FolderReport } from './FolderReport'
 import { toServerAddress } from './joinWebDavUrl'
 import { ServerFields } from './ServerFields'
+import { useWebDavServer } from './useWebDavServer'
 import { WebDavFolderPicker } from './WebDavFolderPicker'
 import { WizardSteps } from './WizardSteps'
 import { webDavWizard } from './webDavWizard'
 
-const NO_SERVER: WebDavServer = { baseUrl: '', username: '', password: '', allowSelfSigned: false }
+/** Whoever comes back mostly has a new password, and types only that. */
+function recallServer(): WebDavServer {
+  const { baseUrl, username, allowSelfSigned } = useWebDavServer.getState()
+  return { baseUrl, username, allowSelfSigned, password: '' }
+}
 
 type Step = 'server' | 'folder' | 'report'
 
@@ -26,7 +31,7 @@ type Step = 'server' | 'folder' | 'report'
 export function WebDavSetupWizard() {
   const { t } = useI18n()
   const [step, setStep] = useState<Step>('server')
-  const [typed, setTyped] = useState(NO_SERVER)
+  const [typed, setTyped] = useState(recallServer)
   /** What the phone knew before the first connection of this wizard. */
   const [former, setFormer] = useState<FormerServer>()
   const [path, setPath] = useState('')
