@@ -86,7 +86,7 @@ export const cloudsync = writeSection({
           ],
         },
         {
-          tip: 'Sie kennen die ganze Adresse? Tippen Sie sie im ersten Schritt mit dem Ordner am Ende. Im zweiten ist er dann schon offen.',
+          tip: 'Sie kennen die ganze Adresse? Tippen Sie sie im ersten Schritt mit dem Ordner am Ende. Im zweiten ist er dann schon offen. Wollen Sie später einen anderen, löschen Sie ihn dort aus der Adresse.',
         },
         {
           warning:
@@ -204,7 +204,7 @@ export const cloudsync = writeSection({
           steps: [
             'Öffnen Sie in DSM _Systemsteuerung › Benutzer & Gruppe_, bearbeiten Sie das Konto von Zelvano und geben Sie ihm ein neues, langes Passwort.',
             'Tippen Sie auf jedem Tablet in _{settings} › {settings.nav.speicher} › {nasCloudSectionTitle}_ auf **{webdavChangeButton}** und geben Sie das neue Passwort ein. Der Benutzername bleibt.',
-            'Tippen Sie auf **{webdavSetupStep1Confirm}** und wählen Sie denselben Ordner wie bisher. Gelingt der Schreibtest, ist das Tablet wieder dabei.',
+            'Tippen Sie auf **{webdavSetupStep1Confirm}** und dann auf **{webdavFolderPickerSelect}**; der bisherige ist schon offen. Steht «{webdavProbeWriteOk}» da, tippen Sie auf **{webdavFullScanButton}**. Das Tablet ist wieder dabei.',
           ],
         },
         {

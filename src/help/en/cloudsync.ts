@@ -87,7 +87,7 @@ export const cloudsync = translateSection<typeof german>()({
           ],
         },
         {
-          tip: 'You know the whole address? Type it in the first step with the folder at the end. In the second one it is then already open.',
+          tip: 'You know the whole address? Type it in the first step with the folder at the end. In the second one it is then already open. If you want another one later, delete it from the address there.',
         },
         {
           warning:
@@ -203,7 +203,7 @@ export const cloudsync = translateSection<typeof german>()({
           steps: [
             'Open _Control Panel › User & Group_ in DSM, edit the account of Zelvano and give it a new, long password.',
             'On each tablet, tap **{webdavChangeButton}** in _{settings} › {settings.nav.speicher} › {nasCloudSectionTitle}_ and enter the new password. The user name stays.',
-            'Tap **{webdavSetupStep1Confirm}** and choose the same folder as before. If the write test succeeds, the tablet is back.',
+            'Tap **{webdavSetupStep1Confirm}** and then **{webdavFolderPickerSelect}**; the one used so far is already open. If it says "{webdavProbeWriteOk}", tap **{webdavFullScanButton}**. The tablet is back.',
           ],
         },
         {
