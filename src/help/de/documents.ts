@@ -48,7 +48,7 @@ export const documents = writeSection({
               '**{gutschriftErstellen}**: berichtigt eine Rechnung, die der Kunde schon hat. In den EU-Ländern heisst der Eintrag **{stornorechnungErstellen}**.',
             cancel: '**{cancelInvoiceAction}**: die Rechnung gilt nicht mehr, ihre Nummer bleibt.',
             delete:
-              '**{delete}**: entfernt Entwürfe und nie versendete Rechnungen. Alle anderen führt der Eintrag zum Stornieren.',
+              '**{delete}**: entfernt Entwürfe und nie versendete Rechnungen. Bei allen anderen führt der Eintrag zum Stornieren.',
           },
         },
         { heading: 'Menü eines Auftrags' },
@@ -84,7 +84,9 @@ export const documents = writeSection({
               '**{delete}**, in Rot: entfernt neue Aufträge. Was schon versendet oder verrechnet ist, kommt nur ins Archiv.',
           },
         },
-        { note: 'Das Menü zeigt nur, was beim Dokument gerade möglich ist.' },
+        {
+          note: 'Das Menü zeigt nur, was gerade möglich ist. Was als Nächstes ansteht, rückt als Zeichen in die Zeile, zum Beispiel die Rechnung, sobald die Arbeit fertig ist.',
+        },
         {
           tip: '{new:4.25.28} Bevor eine Rechnung entsteht, fragt Zelvano nach. Mit **{invoiceCreateConfirmDontAskAgain}** schalten Sie die Frage auf diesem Gerät für immer ab. Fehlt etwas auf der Rechnung, fragt es trotzdem.',
         },
@@ -139,7 +141,7 @@ export const documents = writeSection({
         },
         { heading: 'Suchfeld der Liste' },
         {
-          text: 'In {kostenvoranschlaege}, {arbeitsrapporte} und {subArbeit} findet es Dokumentnummer, Kunde, Firma, Kennzeichen, Fahrgestellnummer, Marke, Modell, Versicherung, Auftragsnummer und Techniker. Abstände und Bindestriche spielen keine Rolle. Wurde ein Auto über die Fahrgestellnummer gefunden, stehen ihre letzten sechs Stellen in der Zeile. {new:4.27}',
+          text: 'In den Tabs {kostenvoranschlaege}, {arbeitsrapporte} und {subArbeit} findet es Dokumentnummer, Kunde, Firma, Kennzeichen, Fahrgestellnummer, Marke, Modell, Versicherung, Auftragsnummer und Techniker. Abstände und Bindestriche spielen keine Rolle. Wurde ein Auto über die Fahrgestellnummer gefunden, stehen ihre letzten sechs Stellen in der Zeile. {new:4.27}',
         },
         {
           text: 'In den anderen Tabs sucht es Nummer, Kunde, Fahrzeug und Rapportnummer. Ist hier nichts zu finden, nennt die Liste die Tabs, in denen es Treffer gibt.',
@@ -154,7 +156,10 @@ export const documents = writeSection({
         },
         {
           facts: [
-            ['{status}', 'Je nach Tab andere. Die Zahl sagt, wie viele Dokumente es sind.'],
+            [
+              '{status}',
+              'Je nach Tab andere. Die Zahl sagt, wie viele Dokumente es sind. Die einzelnen Status einer Rechnung stehen hinter {icon:filter}.',
+            ],
             ['{typ}: {arbeitsrapporte}', '{hagelschaden} oder {parkBadge}.'],
             [
               '{typ}: {rechnungen}',
@@ -171,7 +176,10 @@ export const documents = writeSection({
         },
         { heading: 'Reihenfolge' },
         {
-          text: 'Klicken Sie auf einen Spaltentitel: **{kunde}**, **{versicherung}**, **{betrag}** oder **{datum}**. Ein zweiter Klick kehrt die Reihenfolge um. Rechnungen ordnen Sie nach **{invoiceTableNr}** oder **{datum}**, die neueste zuerst. Das Gerät merkt sich Ihre Wahl.',
+          text: 'Klicken Sie auf einen Spaltentitel: **{kunde}**, **{versicherung}**, **{betrag}** oder **{datum}**. Ein zweiter Klick kehrt die Reihenfolge um. Rechnungen ordnen Sie nach **{invoiceTableNr}** oder **{datum}**, die neueste zuerst. Das Gerät merkt sich Ihre Wahl. Auf kleineren Bildschirmen wählen Sie die Reihenfolge der Aufträge unter {icon:menu} über der Liste.',
+        },
+        {
+          note: 'Auf dem Handy gibt es dieses Menü nicht. Alles, was darin steht, finden Sie dort hinter {icon:filter}.',
         },
         { heading: 'Betrag für Kunde oder Versicherung' },
         {
@@ -272,7 +280,7 @@ export const documents = writeSection({
           ],
         },
         {
-          note: 'Auf dem Handy halten Sie die erste Zeile gedrückt und tippen dann die anderen an.',
+          note: 'Auf dem Handy halten Sie die erste Zeile gedrückt und tippen dann die anderen an. Das geht bei Aufträgen, nicht bei Rechnungen.',
         },
         {
           facts: [
@@ -281,10 +289,7 @@ export const documents = writeSection({
               '{emailSenden}',
               'Eine einzige E-Mail mit allen Dokumenten. Sie müssen demselben Kunden gehören, und mehr als zehn gehen nicht.',
             ],
-            [
-              '{batchInvoiceTooltip}',
-              'Eine gemeinsame Rechnung für fertige Aufträge desselben Kunden.',
-            ],
+            ['{batchInvoiceTooltip}', 'Eine gemeinsame Rechnung für Aufträge desselben Kunden.'],
             ['{statusBezahlt}', 'Bei Rechnungen: Der ganze offene Betrag ist heute eingegangen.'],
             [
               '{delete}',
@@ -316,8 +321,8 @@ export const documents = writeSection({
               'Steht er auf {statusEntwurf} oder {statusNeu} und wurde nie versendet oder verrechnet, entfernt ihn **{delete}** endgültig.',
             ],
             [
-              'Alles Versendete, Angenommene oder Erledigte',
-              '**{delete}** legt es ins Archiv. Es verschwindet nur aus der Liste.',
+              'Jeder andere Auftrag',
+              'Ob versendet, angenommen oder verrechnet: **{delete}** legt ihn ins Archiv. Er verschwindet nur aus der Liste.',
             ],
             [
               'Rechnung',
@@ -332,7 +337,7 @@ export const documents = writeSection({
         { heading: 'Ein Dokument zurückholen' },
         {
           steps: [
-            'Öffnen Sie {icon:menu} über der Liste und wählen Sie **{archiviertAnzeigen}**. Im Tab {rechnungen} heisst es **{storniertAnzeigen}**.',
+            'Öffnen Sie {icon:menu} über der Liste, auf dem Handy {icon:filter}, und wählen Sie **{archiviertAnzeigen}**. Im Tab {rechnungen} heisst es **{storniertAnzeigen}**.',
             'Suchen Sie das Dokument am Ende der Liste. Es steht grau da.',
             'Wählen Sie in seinem Menü {icon:menu} **{wiederherstellen}** {icon:restore}. Es steht wieder bei den anderen. Bei stornierten Rechnungen fehlt dieser Eintrag.',
           ],

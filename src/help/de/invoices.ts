@@ -13,7 +13,7 @@ export const invoices = writeSection({
         },
         {
           steps: [
-            'Öffnen Sie den Tab **{arbeitsrapporte}** und zeigen Sie auf die Zeile des Auftrags.',
+            'Öffnen Sie den Tab **{arbeitsrapporte}** und zeigen Sie auf die Zeile des Auftrags. Auf dem Handy halten Sie sie gedrückt.',
             'Klicken Sie auf {icon:invoice} **{createInvoice}**. Ist der Auftrag noch nicht fertig, steht der Eintrag im Menü {icon:menu}.',
             'Bestätigen Sie mit **{invoiceCreateConfirmConfirm}**. Fehlt etwas auf der Rechnung, nennt es die Frage und führt Sie dorthin.',
             'Die Rechnung erscheint mit ihrer Nummer. **{emailSenden}** bringt sie zum Kunden. Sie finden sie nun im Tab **{rechnungen}**, und der Auftrag steht auf **{statusErledigt}**.',
@@ -25,7 +25,7 @@ export const invoices = writeSection({
         { heading: 'Was die Rechnung vom Auftrag übernimmt' },
         {
           facts: [
-            ['{kunde}', 'Den Kunden. Hat er eine eigene {billingAddress}, gilt diese.'],
+            ['{kunde}', 'Name und Adresse. Eine eigene {billingAddress} geht vor.'],
             ['{fahrzeug}', 'Marke und Modell.'],
             [
               '{datum}',
@@ -99,9 +99,9 @@ export const invoices = writeSection({
             'Tippen Sie den Namen des Kunden. Steht er im Adressbuch, wählen Sie ihn aus; sonst geben Sie seine Adresse ein. Bei Firmen im Ausland gehört die Steuernummer dazu.',
             'Schreiben Sie die Positionen: **{manualInvoiceColBeschreibung}**, **{manualInvoiceColDatum}**, **{manualInvoiceColMenge}** und **{manualInvoiceColPreis}**. Das Total rechnet sich selbst; [Enter] beginnt die nächste Zeile.',
             'Prüfen Sie **{rechnungsdatum}** und **{manualInvoiceCurrency}**. Vorgewählt ist die Währung Ihres Landes; für Kunden im Ausland lässt sie sich wechseln. Sie steht in der Liste, auf dem PDF und in den Dateien für die Buchhaltung.',
-            'Geben Sie der Rechnung eine **{invoiceCategoryLabel}**, wenn Sie sie in der Liste farbig kennzeichnen wollen. {new:4.27}',
-            'Wählen Sie beim **{manualInvoiceDamageTypeLabel}**, ob es um {invoiceDamageTypeHagel} oder {invoiceDamageTypePark} geht. {new:4.27}',
-            'Ändern Sie **{manualInvoiceIntroText}** und **{manualInvoiceClosingText}**, falls die üblichen nicht passen. Der Schlusstext steht unter den Totalen.',
+            'Soll die Rechnung in der Liste farbig gekennzeichnet sein, klappen Sie **{invoiceCategoryLabel}** auf und geben einen Namen ein. {new:4.27}',
+            'Wählen Sie daneben als **{manualInvoiceDamageTypeLabel}** {invoiceDamageTypeHagel} oder {invoiceDamageTypePark}, wenn es um einen Schaden geht. {new:4.27}',
+            'Ändern Sie **{manualInvoiceIntroText}** und **{manualInvoiceClosingText}**, falls die üblichen nicht passen. Der Schlusstext steht unter den Totalen. Was Sie leeren, fehlt auf der Rechnung.',
             'Klicken Sie auf **{manualInvoiceSubmit}**. Die Rechnung hat sofort ihre Nummer und steht markiert in der Liste.',
           ],
         },

@@ -191,7 +191,7 @@ export const payments = writeSection({
               'Sie sind steuerpflichtig, und Ihre Nummer steht in _{settings} › {settings.nav.finanzen}_.',
             ],
             ['Das Land', 'Der Kunde sitzt nicht in Ihrem Land.'],
-            ['Seine Nummer', 'Im {addressBook} steht seine **{kundeUstIdNr}**.'],
+            ['Seine Nummer', 'Seine **{kundeUstIdNr}** steht im {addressBook}.'],
           ],
         },
         {

@@ -42,7 +42,7 @@ export const pdfEmail = writeSection({
           tip: 'Ein App-Passwort erstellen Sie beim Anbieter; es gilt nur für Zelvano. Nötig ist es bei {figure:mailProvidersWithHint}. Bei {figure:mailProvidersToOpen} erlauben Sie zudem im Webmail den Zugriff anderer Programme. Sobald Zelvano den Anbieter erkennt, zeigt es, wo das geht.',
         },
         {
-          note: '**{smtpReplyToLabel}**: Dorthin gehen die Antworten der Kunden, wenn Sie es wollen. Lassen Sie das Feld leer, kommen sie zum Absender. {new:4.27}',
+          note: '**{smtpReplyToLabel}**: Sollen die Kunden an eine andere Adresse antworten, tragen Sie diese hier ein. Bleibt das Feld leer, antworten sie dem Absender. {new:4.27}',
         },
         { heading: 'Wenn das Zertifikat abgelehnt wird' },
         {
@@ -134,7 +134,7 @@ export const pdfEmail = writeSection({
           text: 'Nur in der Schweiz hängt an der Rechnung der QR-Zahlteil mit IBAN und Betrag, für Kunden in der Schweiz und in Liechtenstein. Er braucht **{qrSlipEnabledLabel}** in _{settings} › {settings.nav.finanzen}_, eine IBAN aus der Schweiz oder Liechtenstein und Ihre ganze Adresse mit PLZ und Ort. Mit einer anderen IBAN kommt die Rechnung ohne ihn.',
         },
         {
-          tip: 'Hat ein Auftrag einen Rabatt, gibt es zwei Fassungen: für den Kunden mit Rabatt, für die Versicherung ohne. Beim Herunterladen, Ausgeben auf Papier und Senden wählen Sie.',
+          tip: 'Hat ein Auftrag einen Rabatt, gibt es zwei Fassungen: für den Kunden mit Rabatt, für die Versicherung ohne. Beim Herunterladen, Drucken und Senden wählen Sie, welche.',
         },
       ],
     },

@@ -10,35 +10,38 @@ export const invoices = translateSection<typeof german>()({
         'create invoice write invoice bill a job billing make invoice from report new invoice billing address amount net vat tax discount currency finished done green tick',
       content: [
         {
-          text: 'Two clicks turn any finished job into an invoice. It takes everything over from the job.',
+          text: 'Two clicks turn any finished job into an invoice. It takes everything from the job.',
         },
         {
           steps: [
-            'Open the tab **{arbeitsrapporte}** and point at the row of the job.',
-            'Click {icon:invoice} **{createInvoice}**. If the job is not finished yet, the entry stands in the menu {icon:menu}.',
-            'Confirm with **{invoiceCreateConfirmConfirm}**. If the invoice lacks something, the question names it and leads you there.',
-            'The invoice appears with its number. **{emailSenden}** brings it to the customer. You now find it in the tab **{rechnungen}**, and the job is set to **{statusErledigt}**.',
+            'Open the tab **{arbeitsrapporte}** and point at the row of the job. On a phone, press and hold it.',
+            'Click {icon:invoice} **{createInvoice}**. If the job is not finished yet, you find this in the menu {icon:menu}.',
+            'Confirm with **{invoiceCreateConfirmConfirm}**. If something is missing on the invoice, Zelvano tells you what it is and takes you there.',
+            'The invoice appears with its number. Send it to the customer with **{emailSenden}**. From now on it is in the tab **{rechnungen}**, and the job is set to **{statusErledigt}**.',
           ],
         },
         {
-          note: '**{invoiceCreateConfirmDontAskAgain}** switches the question off for good on this device.',
+          note: '**{invoiceCreateConfirmDontAskAgain}** turns the question off for good on this device.',
         },
         { heading: 'What the invoice takes from the job' },
         {
           facts: [
-            ['{kunde}', 'The customer. If he has a {billingAddress} of his own, that one counts.'],
+            ['{kunde}', 'Name and address. A separate {billingAddress} comes first.'],
             ['{fahrzeug}', 'Make and model.'],
-            ['{datum}', 'The repair date, else the date of the document, with the report number.'],
+            [
+              '{datum}',
+              'The repair date, or else the date of the document, with the report number.',
+            ],
             ['{betrag}', 'The total after the discount as the net amount. Tax is added.'],
             [
               'Tax',
-              'The rate in _{settings} › {settings.nav.finanzen}_. For customers abroad the right rules apply by themselves.',
+              'The rate in _{settings} › {settings.nav.finanzen}_. For customers abroad, the right rules apply automatically.',
             ],
             ['{currency}', 'The currency of the job.'],
           ],
         },
         {
-          tip: 'The invoice stays linked to the job. If you change a price there, it follows as long as it is not locked. The mark {mark:billed} in the row of the job leads to it.',
+          tip: 'The invoice stays linked to the job. If you change a price there, the invoice follows as long as it is not locked. The mark {mark:billed} in the row of the job takes you to it.',
         },
       ],
     },
@@ -48,33 +51,33 @@ export const invoices = translateSection<typeof german>()({
         'combined invoice several jobs one invoice bill together merge three cars monthly invoice fleet company same customer principal sub invoice completion report mixed currencies',
       content: [
         {
-          text: 'Tick all jobs of a customer and make one combined invoice of them.',
+          text: 'Tick all the jobs of a customer and turn them into one combined invoice.',
         },
         {
           steps: [
-            'In the tab **{arbeitsrapporte}**, tick the box at the left of at least two jobs of the same customer.',
-            'In the dark bar at the bottom, click {icon:invoice} **{batchInvoiceTooltip}**. The figure tells how many they are.',
-            'The invoice appears: one number, and for each job a line with date, vehicle, report number and amount, the newest first.',
+            'In the tab **{arbeitsrapporte}**, tick the box on the left of at least two jobs of the same customer.',
+            'In the dark bar at the bottom, click {icon:invoice} **{batchInvoiceTooltip}**. The figure shows how many there are.',
+            'The invoice appears: one number, and a line for each job with its date, vehicle, report number and amount, newest first.',
           ],
         },
-        { heading: 'What may share an invoice' },
+        { heading: 'What can share an invoice' },
         {
           facts: [
-            ['The same customer', 'Else no invoice is made, and a message says why.'],
-            ['Not billed yet', 'None of the jobs stands on an invoice or a receipt already.'],
+            ['The same customer', 'Otherwise there is no invoice, and a message tells you why.'],
+            ['Not billed yet', 'None of the jobs is on an invoice or a receipt already.'],
             ['One currency', 'All jobs are billed in the same currency.'],
           ],
         },
         {
-          tip: 'It does not matter which subcontractor did the work. Only the customer must be the same.',
+          tip: 'It does not matter which subcontractor did the work. Only the customer has to be the same.',
         },
         { heading: 'If you work for a principal' },
         {
-          text: 'Jobs of the same principal go on one invoice to him in the same way. Each line names the amount that you agreed with him. Completion reports that he does not have yet go along with the invoice, one file for each job. Jobs of different principals cannot be mixed.',
+          text: 'This is also how you put several jobs of one principal on an invoice to them. Each line shows the amount you agreed on. Completion reports they have not received yet go out with the invoice, one file for each job. You cannot mix the jobs of different principals.',
         },
         {
           warning:
-            'Zelvano refuses jobs in different currencies and names the currencies. Make an invoice for each of them.',
+            'Zelvano does not accept jobs in different currencies and tells you which they are. Create one invoice for each currency.',
         },
       ],
     },
@@ -84,17 +87,17 @@ export const invoices = translateSection<typeof german>()({
         'manual invoice free invoice invoice without job by hand sell tools service pass on costs item line quantity unit price category label colour type hail parking damage intro text closing text euro francs qr payment slip edit',
       content: [
         {
-          text: 'For tools, services or costs that you pass on, write the invoice by hand. To do so, click **{manualInvoiceCreate}** at the top right of the tab **{rechnungen}**.',
+          text: 'For tools, services or costs you pass on, write the invoice by hand. Click **{manualInvoiceCreate}** at the top right of the tab **{rechnungen}**.',
         },
         {
           steps: [
-            'Type the name of the customer. If he stands in the address book, choose him; else enter his address. Companies abroad also need their VAT number.',
-            'Write the items: **{manualInvoiceColBeschreibung}**, **{manualInvoiceColDatum}**, **{manualInvoiceColMenge}** and **{manualInvoiceColPreis}**. The total is worked out by itself; [Enter] begins the next line.',
-            'Check **{rechnungsdatum}** and **{manualInvoiceCurrency}**. The currency of your country is chosen; for customers abroad you can change it. It stands in the list, on the PDF and in the files for your accountant.',
-            'Give the invoice a **{invoiceCategoryLabel}** if you want to mark it in colour in the list. {new:4.27}',
-            'Choose the **{manualInvoiceDamageTypeLabel}** if the invoice is about {invoiceDamageTypeHagel} or {invoiceDamageTypePark}. {new:4.27}',
-            'Change **{manualInvoiceIntroText}** and **{manualInvoiceClosingText}** if the usual ones do not fit. The closing text stands below the totals.',
-            'Click **{manualInvoiceSubmit}**. The invoice has its number at once and stands highlighted in the list.',
+            'Type the name of the customer. If they are in the address book, choose them; if not, enter their address. For companies abroad, add their VAT number.',
+            'Enter the items: **{manualInvoiceColBeschreibung}**, **{manualInvoiceColDatum}**, **{manualInvoiceColMenge}** and **{manualInvoiceColPreis}**. The total adds itself up; [Enter] starts the next line.',
+            'Check the **{rechnungsdatum}** and the **{manualInvoiceCurrency}**. It is set to the currency of your country, and you can change it for customers abroad. It appears in the list, on the PDF and in the files for your accountant.',
+            'To give the invoice a coloured mark in the list, open **{invoiceCategoryLabel}** and type a name. {new:4.27}',
+            'If it is about a damage, set the **{manualInvoiceDamageTypeLabel}** beside it to {invoiceDamageTypeHagel} or {invoiceDamageTypePark}. {new:4.27}',
+            'Change the **{manualInvoiceIntroText}** and the **{manualInvoiceClosingText}** if the usual ones do not fit. The closing text goes below the totals. If you clear a text, the invoice has none.',
+            'Click **{manualInvoiceSubmit}**. The invoice has its number straight away and is highlighted in the list.',
           ],
         },
         { heading: 'Category and type' },
@@ -102,39 +105,42 @@ export const invoices = translateSection<typeof german>()({
           facts: [
             [
               '{invoiceCategoryLabel}',
-              'A name of your own choice. It only stands in the list of invoices, never on the PDF and never in the analytics.',
+              'A name you choose yourself. It only appears in the list of invoices, never on the PDF or in the analytics.',
             ],
             [
               'Managing categories',
-              'In _{settings} › {settings.nav.dokumente} › {invoiceCategoryManageTitle}_. New names count for old invoices too. Deleted categories stay on them.',
+              'In _{settings} › {settings.nav.dokumente} › {invoiceCategoryManageTitle}_. If you rename one, old invoices follow. If you delete one, it stays on them.',
             ],
-            ['{manualInvoiceDamageTypeLabel}', 'The filter of the list finds the invoice by it.'],
+            [
+              '{manualInvoiceDamageTypeLabel}',
+              'Lets you find the invoice with the filter of the list.',
+            ],
             [
               'Type on the PDF',
-              'It only stands there if you switch on **{invoiceShowDamageTypeLabel}** in _{settings} › {settings.nav.dokumente}_.',
+              'Only if you turn on **{invoiceShowDamageTypeLabel}** in _{settings} › {settings.nav.dokumente}_.',
             ],
             [
               'Changing them later',
-              'At any time in the menu {icon:menu} with **{invoiceCategoryTypeChangeTitle}**, also after sending or payment. A new type only stands on PDFs that are made from then on.',
+              'At any time with **{invoiceCategoryTypeChangeTitle}** in the menu {icon:menu}, even after sending or payment. A new type only appears on PDFs created from then on.',
             ],
           ],
         },
         {
-          tip: 'The number comes from the same gap-free sequence as for all invoices, and the same tax rules apply. In Switzerland the QR payment part is added if you have an IBAN from Switzerland or Liechtenstein; with any other IBAN it is missing.',
+          tip: 'The number comes from the same gap-free sequence as on all invoices, and the same tax rules apply. In Switzerland the QR payment part is added if you have a Swiss or Liechtenstein IBAN; with any other IBAN it is left out.',
         },
         {
           warning:
-            'The invoice can only be changed while it is **{statusRechnungErstellt}**, with **{bearbeiten}** in the menu {icon:menu}. After the first sending it is locked. Mistakes are then corrected by a credit note or a cancellation.',
+            'You can only change the invoice while it is **{statusRechnungErstellt}**, with **{bearbeiten}** in the menu {icon:menu}. Once sent, it is locked. To correct it, use a credit note or cancel it.',
         },
       ],
     },
     'invoices-status': {
-      title: 'What the status of an invoice says',
+      title: 'What the status of an invoice means',
       search:
         'status invoice created sent delivered paid partly paid partially paid part payment payment reminder 1st reminder 2nd reminder dunning level overdue settled written off cancelled course where is the invoice',
       content: [
         {
-          text: 'The status tells where the invoice stands: still with you, with the customer, or paid. Click it to choose another one.',
+          text: 'The status shows where the invoice is: still with you, with the customer, or paid. Click it to choose another one.',
         },
         {
           invoiceFlow: {
@@ -143,106 +149,106 @@ export const invoices = translateSection<typeof german>()({
             paid: '{statusRechnungBezahlt}',
             dunning: '{statusZahlungserinnerung}',
             cancelled: '{statusStorniert}',
-            caption: 'The course of an invoice',
+            caption: 'The life of an invoice',
           },
         },
         {
           facts: [
             [
               '{statusRechnungErstellt}',
-              'It has its number, the customer does not have it yet. Only now can it be changed freely everywhere.',
+              'It has its number, but the customer does not have it yet. This is the only time you can change it freely in every country.',
             ],
             [
               '{statusRechnungZugestellt}',
-              'The customer has it. Zelvano sets this by itself once the e-mail is out. If you printed the invoice, choose it by hand.',
+              'The customer has it. Zelvano sets this by itself as soon as the e-mail is out. If you printed the invoice, set it by hand.',
             ],
-            ['{partiallyPaidBadge}', 'Less money came in than was asked for. The rest stays open.'],
+            ['{partiallyPaidBadge}', 'Less money came in than you asked for. The rest stays open.'],
             ['{statusRechnungBezahlt}', 'You have confirmed the payment.'],
             [
               '{statusZahlungserinnerung}, {status1Mahnung}, {status2Mahnung}',
-              'The three levels if the customer does not pay. Once the time is over, date and amount also stand in red in the list.',
+              'The three levels if the customer does not pay. Once the invoice is overdue, its date and amount are also red in the list.',
             ],
             [
               '{settledBadge}',
-              'The open rest is written off. Nothing is open any more, the case is closed.',
+              'The open balance has been written off. Nothing is owed any more, and the case is closed.',
             ],
             [
               '{statusStorniert}',
-              'It no longer counts, and the reason is on record. The row stays in the list in grey.',
+              'It no longer counts, and the reason is on record. The row stays in the list, in grey.',
             ],
           ],
         },
       ],
     },
     'invoices-draft-issue': {
-      title: 'How invoice numbers stay without gaps',
+      title: 'How invoice numbers stay free of gaps',
       search:
         'invoice number numbering sequence gap gap-free consecutive missing number free number duplicate number draft issue delete invoice two devices offline without internet german vat act tax office tax audit',
       content: [
         {
-          text: 'Each invoice gets its number when it is created, and no number goes to two customers. Zelvano looks it up in the work folder and enters it there, so that no other device gives it out.',
+          text: 'Every invoice gets its number when you create it, and no number goes to two customers. Zelvano checks the work folder and enters the number there, so that no other device can give it out.',
         },
-        { heading: 'Draft' },
+        { heading: 'Drafts' },
         {
-          text: 'Only if issuing was refused or interrupted, a {mark:draft} without a number is left. Click **{issueInvoiceButton}** in its row, then it gets one.',
+          text: 'A {mark:draft} without a number is only left behind if issuing was refused or interrupted. Click **{issueInvoiceButton}** in its row to give it one.',
         },
         { heading: 'Deleting an invoice' },
         {
-          text: 'You may delete an invoice that was never sent. Its number becomes free. If it was the last one, Zelvano counts back, on your other devices too. If it lay in between, it is offered for the next invoice.',
+          text: 'You can delete an invoice that was never sent. Its number becomes free. If it was the last one, Zelvano counts back, on your other devices too. If it was in between, you are offered it for the next invoice.',
         },
         {
-          text: 'Cancelled invoices give their number back when they are deleted as well. If the customer already had the invoice, Zelvano warns you first. Cancelled credit notes keep their number.',
+          text: 'Cancelled invoices also free their number when you delete them. If the customer already had the invoice, Zelvano warns you first. Cancelled credit notes keep their number.',
         },
         { heading: 'Closing a gap' },
         {
-          text: 'If a number is free, the next invoice asks about it: take the free number, which is recommended, or the next one. **{gapFillNeverAgain}** ends the question for this number.',
+          text: 'If a number is free, Zelvano asks you about it at the next invoice: take the free number, which is recommended, or the next one. **{gapFillNeverAgain}** stops the question for this number.',
         },
         {
-          text: 'Older gaps are only offered if you switch on **{offerExistingInvoiceGapsLabel}** in _{settings} › {settings.nav.dokumente}_. It is off because a customer could already have such a number.',
+          text: 'You are only offered older gaps if you turn on **{offerExistingInvoiceGapsLabel}** in _{settings} › {settings.nav.dokumente}_. It is off because a customer might already have such a number.',
         },
-        { heading: 'Without a connection and with several devices' },
+        { heading: 'Offline and with several devices' },
         {
-          text: 'Invoices can be made without the internet. If several devices work together, it is best to issue while connected. Should a number occur twice all the same, it stands in red above the list of invoices. **{duplicateAssignNewNumber}** mends it; if both are with their customers already, use **{duplicateResolveStorno}**.',
+          text: 'You can create invoices without internet. If several devices work together, it is best to issue them while connected. If a number does turn up twice, you see it in red above the list of invoices. **{duplicateAssignNewNumber}** puts it right; if both are with the customers already, use **{duplicateResolveStorno}**.',
         },
         {
           warning:
-            'In Germany, Austria and the other EU countries the sequence must have no gaps (in Germany by the VAT act, UStG). If there are newer numbers, an invoice cannot be deleted there. Zelvano offers to cancel it.',
+            'In Germany, Austria and the other EU countries, the sequence must have no gaps (in Germany under the VAT act, UStG). If there are newer numbers, you cannot delete an invoice there. Zelvano offers to cancel it instead.',
         },
       ],
     },
     'invoices-regions': {
-      title: 'How long an invoice can be changed',
+      title: 'How long you can change an invoice',
       search:
         'change invoice edit invoice correct invoice wrong invoice wrong amount locked padlock lock switzerland germany austria australia eu country region wrong licence plate cancel & edit',
       content: [
         {
-          text: 'That depends on the country and on the status. Change the amount in the job and save: Zelvano asks you and then brings the invoice up to date.',
+          text: 'That depends on your country and on the status. Change the amount in the job and save: Zelvano asks you first and then updates the invoice.',
         },
         {
           facts: [
             [
               'Switzerland, Australia',
-              '**{statusRechnungErstellt}**: can be changed freely. From **{statusRechnungZugestellt}** on and at each dunning level: can be changed if you confirm the question. The version that the customer has stays in the **{historie}**.',
+              '**{statusRechnungErstellt}**: you can change it freely. From **{statusRechnungZugestellt}** on and at every reminder level: you can change it after confirming the question. The version the customer has stays in the **{historie}**.',
             ],
             [
               'Germany, Austria and the rest of the EU',
-              '**{statusRechnungErstellt}**: can be changed if you confirm the question. From **{statusRechnungZugestellt}** on and at each dunning level: only by cancelling it and issuing a new one.',
+              '**{statusRechnungErstellt}**: you can change it after confirming the question. From **{statusRechnungZugestellt}** on and at every reminder level: you can only cancel it and issue a new one.',
             ],
             [
               'Everywhere',
-              '**{statusRechnungBezahlt}**: locked. Mistakes are corrected by a credit note or a cancellation.',
+              '**{statusRechnungBezahlt}**: locked. To correct it, use a credit note or cancel it.',
             ],
           ],
         },
         {
-          text: 'The padlock {icon:lock} at the status shows that the invoice is locked. Open its job, and it offers **{stornierenUndBearbeiten}**: the invoice is cancelled, and saving the job makes the right one.',
+          text: 'The padlock {icon:lock} beside the status shows that the invoice is locked. When you open its job, you can choose **{stornierenUndBearbeiten}**: this cancels the invoice, and saving the job creates the right one.',
         },
         {
-          tip: 'If the customer has a wrong invoice, "{article:invoices-cancel}" helps. If only an amount was too high, "{article:invoices-credit}" is enough.',
+          tip: 'If the customer has a wrong invoice, see "{article:invoices-cancel}". If only an amount was too high, "{article:invoices-credit}" is enough.',
         },
-        { heading: 'What is still possible with a locked invoice' },
+        { heading: 'What you can still do when the invoice is locked' },
         {
-          text: 'Technician, note, vehicle details, job number and date can still be changed in the job, prices and amounts cannot. The invoice stays as it is, even if you print it again. If it shows a wrong licence plate, the only way is to cancel it and issue a new one.',
+          text: 'In the job you can still change the technician, the note, the vehicle details, the order number and the date, but not prices and amounts. The invoice stays as it is, even if you print it again. If it shows a wrong licence plate, you have to cancel it and issue a new one.',
         },
       ],
     },
@@ -252,22 +258,22 @@ export const invoices = translateSection<typeof german>()({
         'credit note cancellation invoice partial credit overcharged amount too high wrong invoice customer complains discount afterwards money back refund correction',
       content: [
         {
-          text: 'With a credit note you take back an invoice that the customer already has, as a whole or in part. In Germany, Austria and the rest of the EU it is called a cancellation invoice.',
+          text: 'With a credit note you take back all or part of an invoice the customer already has. In Germany, Austria and the rest of the EU it is called a cancellation invoice.',
         },
         {
-          text: 'In the menu {icon:menu} of the invoice choose **{gutschriftErstellen}**, in the EU **{stornorechnungErstellen}**. This is possible once it was sent, paid or reminded of. A reason is required.',
+          text: 'In the menu {icon:menu} of the invoice, choose **{gutschriftErstellen}**, or **{stornorechnungErstellen}** in the EU. You can do this once the invoice was sent, paid or reminded. You have to give a reason.',
         },
         {
           facts: [
-            ['The whole amount', 'The invoice was wrong as a whole, or the work was not done.'],
-            ['{teilgutschrift}', 'Only a part was too much. You enter the amount.'],
+            ['The whole amount', 'The whole invoice was wrong, or the work was not done.'],
+            ['{teilgutschrift}', 'Only part of it was too much. You enter the amount.'],
           ],
         },
         {
-          text: 'The credit note is a document of its own with its own sequence of numbers. Prefix and next number stand in _{settings} › {settings.nav.dokumente} › {numberingSettings}_. You find the credit note in the tab **{rechnungen}**. An invoice that was credited as a whole stands there in grey; without **{storniertAnzeigen}** it is hidden.',
+          text: 'The credit note is a document of its own with its own sequence of numbers. You set the prefix and the next number in _{settings} › {settings.nav.dokumente} › {numberingSettings}_. You find the credit note in the tab **{rechnungen}**. An invoice that was credited in full is grey there; without **{storniertAnzeigen}** it is hidden.',
         },
         {
-          tip: 'A draft without a number cannot be credited; issue it first. A credit note has no QR payment part.',
+          tip: 'You cannot credit a draft without a number; issue it first. A credit note has no QR payment part.',
         },
       ],
     },
@@ -277,53 +283,53 @@ export const invoices = translateSection<typeof german>()({
         'cancel cancellation void wrong invoice wrong customer billed twice take back invoice replacement invoice new invoice replace correct annul cannot delete invoice correct a sent invoice',
       content: [
         {
-          text: 'An invoice that the customer already has is cancelled, not deleted. You may only delete what was never sent; in Germany, Austria and the rest of the EU not even that if there are newer numbers.',
+          text: 'If the customer already has an invoice, you cancel it instead of deleting it. You can only delete what was never sent, and in Germany, Austria and the rest of the EU not even that if there are newer numbers.',
         },
         { heading: 'How to do it' },
         {
           steps: [
-            'In the menu {icon:menu} of the invoice choose **{cancelInvoiceAction}**.',
-            'Write the reason, for example "wrong customer" or "billed twice".',
-            'Leave **{ersatzrechnungErstellen}** ticked if the same jobs are to be billed anew. The new invoice can be changed again.',
-            'Click **{confirmCancellation}**. The old invoice stands in the list in grey, and the new one has the next number.',
+            'In the menu {icon:menu} of the invoice, choose **{cancelInvoiceAction}**.',
+            'Enter the reason, for example "wrong customer" or "billed twice".',
+            'Leave **{ersatzrechnungErstellen}** ticked if you want to bill the same jobs again. You can change the new invoice.',
+            'Click **{confirmCancellation}**. The old invoice is now grey in the list, and the new one has the next number.',
           ],
         },
-        { heading: 'What counts then' },
+        { heading: 'What happens then' },
         {
           facts: [
-            ['Number', 'It stays with the cancelled invoice and is not given out again.'],
+            ['Number', 'It stays with the cancelled invoice and is not used again.'],
             [
               'PDF',
-              'The invoice is first kept as the customer has it. You can download it again in the **{historie}**.',
+              'Zelvano first saves the invoice just as the customer has it. You can download it again in the **{historie}**.',
             ],
-            ['Job', 'It is free again and can be billed anew.'],
+            ['Job', 'It is free again, so you can bill it anew.'],
             [
               'Replacement invoice',
-              'It has a new number. Both invoices name each other, and money that came in already counts for the new one.',
+              'It has a new number. The two invoices refer to each other, and money that has already come in counts towards the new one.',
             ],
             [
               'List',
-              'Cancelled invoices stand there in grey. **{storniertAnzeigen}** under {icon:menu} above the list hides and shows them.',
+              'Cancelled invoices are grey. **{storniertAnzeigen}** under {icon:menu} above the list hides and shows them.',
             ],
-            ['{historie}', 'Reason, time and jobs are kept for ever.'],
+            ['{historie}', 'The reason, the time and the jobs stay on record for good.'],
           ],
         },
         {
           warning:
-            'A cancellation cannot be undone. If only an amount was too high, a **{teilgutschrift}** is enough.',
+            'You cannot undo a cancellation. If only an amount was too high, a **{teilgutschrift}** is enough.',
         },
       ],
     },
     'invoices-copy': {
-      title: 'Sending an invoice once more',
+      title: 'Sending an invoice again',
       search:
         'copy duplicate invoice lost send again once more second copy watermark stamp avoid double payment print copy e-mail copy download copy report copy',
       content: [
         {
-          text: 'Send a copy. "{pdfKopieWatermark}" stands across it, so that nobody pays twice.',
+          text: 'Send a copy. It has "{pdfKopieWatermark}" printed across it, so that nobody pays twice.',
         },
         {
-          text: 'In the menu {icon:menu} of the invoice, **{kopieAction}** offers {drucken}, {emailAlsKopie} and {download}. This helps, for example, if',
+          text: 'In the menu {icon:menu} of the invoice, choose {drucken}, {emailAlsKopie} or {download} under **{kopieAction}**. This helps, for example, when',
         },
         {
           list: [
@@ -332,18 +338,18 @@ export const invoices = translateSection<typeof german>()({
           ],
         },
         {
-          tip: 'A copy changes neither the status nor the date of sending. Mistakes are corrected by a credit note or a cancellation.',
+          tip: 'A copy changes neither the status nor the date of sending. To correct an invoice, use a credit note or cancel it.',
         },
         {
           warning:
-            'Do not send a copy in place of the invoice. Its file name ends with "{kopieFilenameSuffix}", the subject begins with "{kopieEmailSubjectPrefix}", the **{historie}** lists it on its own, and it lacks the data of an e-invoice.',
+            'Do not send a copy instead of the invoice. Its file name ends with "{kopieFilenameSuffix}", the subject starts with "{kopieEmailSubjectPrefix}", the **{historie}** lists it separately, and it has no e-invoice data.',
         },
         { heading: 'Copies of estimates and reports {new:4.27}' },
         {
-          text: 'Estimates, work reports and parking damage reports have the same menu **{kopieAction}**. If the job has a discount, you choose the version for the customer or for the insurer.',
+          text: 'Estimates, work reports and parking damage reports have the same menu **{kopieAction}**. If the job has a discount, you choose the version for the customer or the insurer.',
         },
         {
-          tip: 'A copy by e-mail does not count as delivery. The sign {icon:mailSent}, the date of sending and the mark {mark:versionSent} stay as they were.',
+          tip: 'A copy sent by e-mail does not count as delivery. The icon {icon:mailSent}, the date of sending and the mark {mark:versionSent} stay as they were.',
         },
       ],
     },
