@@ -34,7 +34,9 @@ test('beside the car the customer orders the repair and assigns his claim', asyn
   await expect(erase).toBeVisible()
   await expectAccessible(page)
   await page.getByRole('button', { name: 'Bestätigen' }).tap()
-  await page.getByRole('button', { name: 'E-Mail senden' }).tap()
+  // The list below has a button of that name too.
+  const signed = page.getByRole('dialog', { name: 'Kundenbestätigung KV-7' })
+  await signed.getByRole('button', { name: 'E-Mail senden' }).tap()
   await expect(page.getByRole('checkbox', { name: /Kundenbestätigung/ })).toBeChecked()
   await page.getByRole('button', { name: 'Schliessen' }).tap()
 
