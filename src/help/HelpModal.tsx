@@ -11,7 +11,7 @@ import { SideTabs } from '../ui/SideTabs'
 import { Spinner } from '../ui/Spinner'
 import { TextBox } from '../ui/TextBox'
 import { ANDROID_ONLY_HELP_IDS } from './catalogue'
-import { findHelp } from './findHelp'
+import { chooseHit, findHelp } from './findHelp'
 import { HelpSectionAccordion } from './HelpSectionAccordion'
 import { fillLabels } from './HelpText'
 import type { HelpSection } from './helpContent'
@@ -40,7 +40,7 @@ export function HelpModal() {
   const [query, setQuery] = useState('')
   const pane = useRef<HTMLDivElement>(null)
   const hits = findHelp(sections ?? [], query, t)
-  const shown = hits.find(({ section }) => section.id === chosen) ?? hits[0]
+  const shown = hits.find(({ section }) => section.id === chosen) ?? chooseHit(hits, query)
 
   function choose(id: string) {
     setChosen(id)

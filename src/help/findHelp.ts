@@ -1,7 +1,7 @@
-import { matchesWords } from '../data/search/matchesWords'
+import { findWord, matchesWords, splitWords } from '../data/search/matchesWords'
 import type { TextTable } from '../locales/types'
 import { fillLabels } from './HelpText'
-import type { HelpSection } from './helpContent'
+import type { HelpSection, HelpSubsection } from './helpContent'
 
 type Hit = {
   section: HelpSection
@@ -20,4 +20,19 @@ export function findHelp(sections: readonly HelpSection[], query: string, t: Tex
     const hasTitle = matchesWords([fillLabels(section.title, t)], query)
     return hasTitle ? [{ section, articleIds: section.subsections.map(({ id }) => id) }] : []
   })
+}
+
+/**
+ * The section to show while none of the hits is open: one with a title that says it, else one where the
+ * words begin a word. Who looks for "drucken" means no "Vordrücken".
+ */
+export function chooseHit(hits: readonly Hit[], query: string): Hit | undefined {
+  const words = splitWords(query).map(
+    (word) => new RegExp(`(?<![\\p{L}\\p{N}])(?:${findWord(word).source})`, 'iu'),
+  )
+  const findWhere = (read: (article: HelpSubsection) => string) =>
+    hits.find(({ section }) =>
+      section.subsections.some((article) => words.every((word) => word.test(read(article)))),
+    )
+  return findWhere(({ title }) => title) ?? findWhere(({ searchText }) => searchText) ?? hits[0]
 }

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { de } from '../locales/de'
 import { en } from '../locales/en'
-import { findHelp } from './findHelp'
+import { chooseHit, findHelp } from './findHelp'
 import * as german from './helpContent-de'
 import * as english from './helpContent-en'
 
@@ -38,4 +38,25 @@ it.each([
     const hit = hits.find(({ section }) => section.id === sectionId)
     expect(hit?.articleIds).toEqual([articleId])
   }
+})
+
+it.each([
+  ['Kunde zahlt nicht', 'customer does not pay', 'invoices-dunning'],
+  ['Versicherung zahlt weniger', 'insurer pays less', 'invoices-payment'],
+  ['drei Autos eine Rechnung', 'three cars one invoice', 'invoices-batch'],
+  ['Rechnung erstellen', 'create invoice', 'invoices-create'],
+  ['Rechnung falsch', 'wrong invoice', 'invoices-regions'],
+  ['Rechnung verloren', 'lost invoice', 'invoices-copy'],
+  ['Nummer fehlt', 'missing number', 'invoices-draft-issue'],
+  ['E-Rechnung', 'e-invoice', 'invoices-zugferd'],
+  ['drucken', 'print', 'pdf-print'],
+  ['E-Mail geht nicht', 'email not working', 'pdf-email-send'],
+  ['Fotos vom Handy', 'photos from phone', 'estimates-photos'],
+])('"%s" and "%s" open the article that answers', (inGerman, inEnglish, articleId) => {
+  const queries = [inGerman, inEnglish]
+  const opened = CONTENTS.map(([sections, t], index) => {
+    const query = queries[index] ?? ''
+    return chooseHit(findHelp(sections, query, t), query)?.articleIds?.[0]
+  })
+  expect(opened).toEqual([articleId, articleId])
 })

@@ -6,7 +6,7 @@ export const documents = writeSection({
     'documents-icons': {
       title: 'Was die Zeichen und Menüs einer Zeile tun',
       search:
-        'zeichen symbole icons knöpfe buttons menü drei punkte aktionen stift bearbeiten auge vorschau briefumschlag e-mail senden ordner öffnen herunterladen download pdf drucken drucker papierkorb löschen bauhelm handschlag subunternehmer rechnung erstellen ausstellen quittung gutschrift stornorechnung mietvertrag abtretung unterschrift abnahmeprotokoll fotos prüfen duplizieren kopie exportieren zip wiederherstellen verlauf was bedeutet das zeichen',
+        'zeichen symbole icons knöpfe buttons menü drei punkte aktionen stift bearbeiten auge vorschau briefumschlag e-mail senden ordner öffnen herunterladen download pdf drucken drucker papierkorb löschen bauhelm handschlag subunternehmer rechnung ausstellen quittung gutschrift stornorechnung mietvertrag abtretung unterschrift abnahmeprotokoll fotos prüfen duplizieren kopie exportieren zip wiederherstellen verlauf was bedeutet das zeichen',
       content: [
         {
           text: 'Ein Klick auf die Zeile öffnet das Dokument. Was Sie sonst damit tun können, steht rechts: die nächsten Schritte als Zeichen, alles Übrige im Menü {icon:menu}.',
@@ -95,7 +95,7 @@ export const documents = writeSection({
     'documents-tabs': {
       title: 'Welches Dokument in welchem Tab steht',
       search:
-        'tabs reiter register listen kostenvoranschlag offerte kva arbeitsrapport rapport auftrag sub-arbeit subunternehmer rechnung gutschrift quittung bar bezahlt mietfahrzeug ersatzwagen mietvertrag wo finde ich tab fehlt nicht sichtbar',
+        'tabs reiter register listen kostenvoranschlag offerte angebot kva arbeitsrapport rapport auftrag sub-arbeit subunternehmer rechnung gutschrift quittung bar bezahlt mietfahrzeug ersatzwagen mietvertrag wo finde ich tab fehlt nicht sichtbar',
       content: [
         {
           text: 'Jede Art von Dokument hat ihren eigenen Tab oben im Fenster. Jede Zeile zeigt Datum, Kunde, Fahrzeug und Status und was Sie als Nächstes tun können.',

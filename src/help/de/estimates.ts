@@ -6,10 +6,10 @@ export const estimates = writeSection({
     'estimates-forms': {
       title: 'Einen Auftrag erfassen',
       search:
-        'auftrag anlegen neu erfassen erstellen rapport kostenvoranschlag offerte kunde wählen fahrzeug kennzeichen versicherung schadennummer techniker reparaturdatum stundensatz ansatz ändern tariftabelle wechseln welche tabelle land region speichern fenster maske spalten unterbrochen entwurf wo ist mein auftrag',
+        'neuer auftrag anlegen neu erfassen erstellen rapport kostenvoranschlag kva offerte angebot kunde wählen fahrzeug kennzeichen versicherung schadennummer techniker reparaturdatum stundensatz stundenansatz ansatz ändern tariftabelle wechseln welche tabelle land region speichern fenster maske spalten unterbrochen entwurf wo ist mein auftrag',
       content: [
         {
-          text: 'Klicken Sie oben auf «{newHagelAuftrag}» oder «{newParkschadenAuftrag}», füllen Sie das Fenster aus und klicken Sie auf «{save}». Beim ersten Speichern bekommt der Auftrag seine Nummer.',
+          text: 'Klicken Sie oben auf **{newHagelAuftrag}** oder **{newParkschadenAuftrag}**, füllen Sie das Fenster aus und klicken Sie auf **{save}**. Beim ersten Speichern bekommt der Auftrag seine Nummer.',
         },
         {
           threeColumns: {
@@ -28,16 +28,16 @@ export const estimates = writeSection({
           facts: [
             [
               '{kunde}',
-              'Firmen und Privatkunden stehen im selben Adressbuch. Mit «{selectFromAddressBook}» suchen Sie ihn dort.',
+              'Firmen und Privatkunden stehen im selben Adressbuch. Mit **{selectFromAddressBook}** suchen Sie ihn dort.',
             ],
             ['{newPrivateCustomer}', 'Damit tippen Sie einen neuen Kunden gleich im Auftrag ein.'],
             [
               '{insurance}, {schadenNr}',
-              'Beides steht bei den Fahrzeugdaten. Sie brauchen es später für die Abtretungserklärung und für «{direktVersicherung}».',
+              'Beides steht bei den Fahrzeugdaten. Sie brauchen es später für die Abtretungserklärung und für **{direktVersicherung}**.',
             ],
             [
               '{techniker}',
-              'Wer ausbeult. Sie können mehrere nennen. Die Liste dazu steht in den Einstellungen unter «{settings.nav.team}».',
+              'Wer ausbeult. Sie können mehrere nennen. Die Liste dazu steht in den Einstellungen unter **{settings.nav.team}**.',
             ],
             [
               '{demontageTechniker}',
@@ -45,13 +45,13 @@ export const estimates = writeSection({
             ],
             [
               '{reparaturdatumLabel}',
-              'Es wird gesetzt, sobald der Auftrag auf «{statusInArbeit}» wechselt. Sie können es ändern oder leeren. Es steht auf dem Rapport und in einer eigenen Spalte der Rechnung. Kostenvoranschläge haben dieses Feld nicht.',
+              'Es wird gesetzt, sobald der Auftrag auf **{statusInArbeit}** wechselt. Sie können es ändern oder leeren. Es steht auf dem Rapport und in einer eigenen Spalte der Rechnung. Kostenvoranschläge haben dieses Feld nicht.',
             ],
           ],
         },
         { heading: 'Was eine Stunde kostet' },
         {
-          text: 'Der «{ansatzAusbeulLabel}» steht im blauen Feld unter dem Schaden. Er kommt aus _{settings} › {settings.nav.betrieb} › {allgemeineAngaben}_. Für einzelne Firmenkunden legen Sie im Adressbuch einen anderen fest.',
+          text: 'Der **{ansatzAusbeulLabel}** steht im blauen Feld unter dem Schaden. Er kommt aus _{settings} › {settings.nav.betrieb} › {allgemeineAngaben}_. Für einzelne Firmenkunden legen Sie im Adressbuch einen anderen fest.',
         },
         {
           text: 'Für die De-/Montage können Sie an denselben Orten einen eigenen Ansatz festlegen. {new:4.27} Bleibt er leer, gilt der Ausbeul-Ansatz. Sobald der Auftrag De-/Montage mit AW enthält, steht auch dieser Ansatz im blauen Feld. Dort ändern Sie ihn für diesen einen Auftrag. Der Rapport nennt dann beide.',
@@ -61,7 +61,7 @@ export const estimates = writeSection({
         },
         { heading: 'Welche Tariftabelle gilt' },
         {
-          text: 'Die Tabelle wählen Sie bei jedem Hagelauftrag oben links unter «{pricingTable}». Welche dort zur Wahl stehen, bestimmen Sie in den Einstellungen unter «{settings.nav.hagelschaden}». {new:4.26}',
+          text: 'Die Tabelle wählen Sie bei jedem Hagelauftrag oben links unter **{pricingTable}**. Welche dort zur Wahl stehen, bestimmen Sie in den Einstellungen unter **{settings.nav.hagelschaden}**. {new:4.26}',
         },
         {
           facts: [
@@ -71,15 +71,15 @@ export const estimates = writeSection({
             ],
             [
               '{region.germany}',
-              'Dieselben Tabellen. Neue Aufträge beginnen mit «{awListProfileName}».',
+              'Dieselben Tabellen. Neue Aufträge beginnen mit **{awListProfileName}**.',
             ],
             [
               '{region.austria}',
-              'Dieselben Tabellen. Neue Aufträge beginnen mit «{austrianProfileLabel}».',
+              'Dieselben Tabellen. Neue Aufträge beginnen mit **{austrianProfileLabel}**.',
             ],
             [
               '{region.belgium}',
-              'Dieselben Tabellen. Neue Aufträge beginnen mit «{upexProfileName}».',
+              'Dieselben Tabellen. Neue Aufträge beginnen mit **{upexProfileName}**.',
             ],
             ['{region.netherlands}', 'Wie in Deutschland.'],
             ['{region.italy}', 'Wie in Deutschland.'],
@@ -95,7 +95,7 @@ export const estimates = writeSection({
         },
         { heading: 'Wenn Sie unterbrochen werden' },
         {
-          text: 'Verlassen Sie einen Auftrag ohne zu speichern, wartet er oben rechts unter «{goOnWithJob}». Ein Klick führt zurück zu Ihren Angaben, auch nach einem Neustart.',
+          text: 'Verlassen Sie einen Auftrag ohne zu speichern, wartet er oben rechts unter **{goOnWithJob}**. Ein Klick führt zurück zu Ihren Angaben, auch nach einem Neustart.',
         },
         {
           tip: 'Mit {icon:preview} neben dem Gesamttotal sehen Sie das Dokument, bevor Sie es speichern oder senden.',
@@ -133,7 +133,7 @@ export const estimates = writeSection({
           },
         },
         {
-          text: 'Die Zeilen können so stehen, wie Sie um den Wagen gehen. Klicken Sie auf {icon:reorder}, ziehen Sie die Bauteile an ihren Platz und schliessen Sie mit «{hailReorderDone}» ab. «{hailResetPanelOrder}» holt die übliche Reihenfolge zurück.',
+          text: 'Die Zeilen können so stehen, wie Sie um den Wagen gehen. Klicken Sie auf {icon:reorder}, ziehen Sie die Bauteile an ihren Platz und schliessen Sie mit **{hailReorderDone}** ab. **{hailResetPanelOrder}** holt die übliche Reihenfolge zurück.',
         },
         { heading: 'Grössenklassen' },
         {
@@ -159,7 +159,7 @@ export const estimates = writeSection({
             ],
             [
               '{vordruckenLong}',
-              'Der Lackierer macht den Rest: −{figure:swissPush}. Den Abzug ändern Sie in den Einstellungen unter «{settings.nav.hagelschaden}».',
+              'Der Lackierer macht den Rest: −{figure:swissPush}. Den Abzug ändern Sie in den Einstellungen unter **{settings.nav.hagelschaden}**.',
             ],
             [
               '{neuTeilShort}',
@@ -167,21 +167,24 @@ export const estimates = writeSection({
             ],
           ],
         },
+        {
+          note: 'Auf dem Handy erscheinen die Zuschläge, sobald Sie auf den Namen des Bauteils tippen.',
+        },
         { heading: '{demontageSectionTitle} {new:4.27}' },
         {
-          text: 'Klappen Sie «{demontageSectionTitle}» auf und klicken Sie die Teile an, die abgenommen werden. Tragen Sie je Teil AW oder einen Betrag ein. Zuschläge zählen hier nicht, und auf dem Rapport steht die De-/Montage für sich.',
+          text: 'Klappen Sie **{demontageSectionTitle}** auf und klicken Sie die Teile an, die abgenommen werden. Tragen Sie je Teil AW oder einen Betrag ein. Zuschläge zählen hier nicht, und auf dem Rapport steht die De-/Montage für sich.',
         },
         {
-          text: 'Teile ohne AW und ohne Betrag nimmt der Kunde selbst ab. Der Rapport nennt sie, die Rechnung nicht. Die Liste der Teile pflegen Sie in den Einstellungen unter «{settings.nav.hagelschaden}».',
+          text: 'Teile ohne AW und ohne Betrag nimmt der Kunde selbst ab. Der Rapport nennt sie, die Rechnung nicht. Die Liste der Teile pflegen Sie in den Einstellungen unter **{settings.nav.hagelschaden}**.',
         },
         { heading: 'Eigene Bauteile {new:4.26}' },
         {
-          text: 'Fehlt ein Bauteil, zum Beispiel die Stossstange, klicken Sie unter der Tabelle auf {icon:new} «{hailAddCustomPanel}» und geben ihm einen Namen. Es zählt im Total mit. Auf dem Rapport trägt es das Zeichen °.',
+          text: 'Fehlt ein Bauteil, zum Beispiel die Stossstange, klicken Sie unter der Tabelle auf {icon:new} **{hailAddCustomPanel}** und geben ihm einen Namen. Es zählt im Total mit. Auf dem Rapport trägt es das Zeichen °.',
         },
         { heading: 'Pauschal, ohne Tabelle' },
         {
           steps: [
-            'Wählen Sie bei «{pricingTable}» den Eintrag «{pauschalProfileLabel}». Die Zeilen mit den Bauteilen verschwinden.',
+            'Wählen Sie bei **{pricingTable}** den Eintrag **{pauschalProfileLabel}**. Die Zeilen mit den Bauteilen verschwinden.',
             'Tragen Sie die Arbeit als AW oder als Betrag ein. Ausserhalb der Schweiz und Österreichs gibt es nur den Betrag.',
             'Verrechnen Sie Vorbereitung, tragen Sie diese im blauen Feld ein. Sie beginnt bei 0 und steht nur dann auf dem Rapport.',
             'Passen Sie dort bei Bedarf auch Verbrauchsmaterial, Ansatz und Rabatt an.',
@@ -190,14 +193,14 @@ export const estimates = writeSection({
         },
         { heading: '{beschaedigteTeile} {new:4.27}' },
         {
-          text: 'Klicken Sie die Teile an, oder schreiben Sie sie auf. Mit «{teileModePriced}» verrechnen Sie sie, auch auf der deutschen und der belgischen Tabelle. Ein Preis gilt für beide Wagenseiten. Sind beide gewählt, zählt er zweimal.',
+          text: 'Klicken Sie die Teile an, oder schreiben Sie sie auf. Mit **{teileModePriced}** verrechnen Sie sie, auch auf der deutschen und der belgischen Tabelle. Ein Preis gilt für beide Wagenseiten. Sind beide gewählt, zählt er zweimal.',
         },
         {
-          text: 'Die Summe steht als Zeile «{teileTotalRowLabel}» im blauen Feld und auf dem Dokument. Die einzelnen Teile stehen am Ende des PDFs auf einer eigenen Seite. Auch Ihre Notiz erscheint auf dem Rapport.',
+          text: 'Die Summe steht als Zeile **{teileTotalRowLabel}** im blauen Feld und auf dem Dokument. Die einzelnen Teile stehen am Ende des PDFs auf einer eigenen Seite. Auch Ihre Notiz erscheint auf dem Rapport.',
         },
         { heading: '{fremdleistungen} {new:4.27}' },
         {
-          text: 'Arbeiten anderer Betriebe, etwa des Lackierers, erfassen Sie mit Preis unter «{fremdleistungen}». Diesen Abschnitt und «{nebenkosten}» schalten Sie zuerst unter _{settings} › {settings.nav.hagelschaden} › {fremdleistungenSettingsTitle}_ ein. Dort steht auch die Auswahlliste. Im PDF folgen sie nach den Teilen.',
+          text: 'Arbeiten anderer Betriebe, etwa des Lackierers, erfassen Sie mit Preis unter **{fremdleistungen}**. Diesen Abschnitt und **{nebenkosten}** schalten Sie zuerst unter _{settings} › {settings.nav.hagelschaden} › {fremdleistungenSettingsTitle}_ ein. Dort steht auch die Auswahlliste. Im PDF folgen sie nach den Teilen.',
         },
         { heading: 'Der Preis im blauen Feld' },
         {
@@ -209,7 +212,7 @@ export const estimates = writeSection({
             ],
             [
               '{preparation} {new:4.26}',
-              '{figure:swissPreparation} AW, mit «{vordruckenLong}» auf einem Bauteil {figure:swissPreparationPushed} AW. Ihr eigener Wert geht vor. Leeren Sie das Feld, gilt wieder die Regel.',
+              '{figure:swissPreparation} AW, mit **{vordruckenLong}** auf einem Bauteil {figure:swissPreparationPushed} AW. Ihr eigener Wert geht vor. Leeren Sie das Feld, gilt wieder die Regel.',
             ],
             ['{teileTotalRowLabel}', 'Die Summe der Teile mit Preis.'],
             ['{fremdleistungen}', 'Die Summe der Arbeiten anderer Betriebe.'],
@@ -220,12 +223,12 @@ export const estimates = writeSection({
             ],
             [
               '{vorRabatt}, {nachRabatt}',
-              'Beide Zeilen gibt es nur mit einem Rabatt. Das PDF trägt dann im Titel «{variantKunde}» oder «{variantVersicherung}».',
+              'Beide Zeilen gibt es nur mit einem Rabatt. Das PDF trägt dann im Titel **{variantKunde}** oder **{variantVersicherung}**.',
             ],
           ],
         },
         {
-          note: 'Die Rechnung nennt Teile und Fremdleistungen nur, wenn in den Einstellungen «{invoiceRowFiguresLabel}» eingeschaltet ist.',
+          note: 'Die Rechnung nennt Teile und Fremdleistungen nur, wenn in den Einstellungen **{invoiceRowFiguresLabel}** eingeschaltet ist.',
         },
         {
           note: 'Einen Auftrag mit Preisen für Teile oder mit Fremdleistungen können Sie keinem Subunternehmer zuweisen. Preise von Teilen zählen nie zu seiner Vergütung.',
@@ -245,8 +248,8 @@ export const estimates = writeSection({
         },
         {
           steps: [
-            'Geben Sie links bei «{techniker}» die Namen ein, mit Komma dazwischen, oder wählen Sie sie aus der Liste. Ab zwei Namen steht am Ende jeder Zeile mit Dellen ein Strich.',
-            'Klicken Sie auf den Strich. Er wird zum Kürzel des ersten Technikers.',
+            'Geben Sie links bei **{techniker}** die Namen ein, mit Komma dazwischen, oder wählen Sie sie aus der Liste. Ab zwei Namen steht am Ende jeder Zeile mit Dellen ein Strich.',
+            'Klicken Sie auf den Strich. Er wird zum Kürzel des ersten Technikers. Auf dem Handy sehen Sie ihn, sobald Sie auf den Namen des Bauteils tippen.',
             'Klicken Sie weiter, bis das richtige Kürzel dasteht. Nach dem letzten kommt wieder der Strich. Unter der Tabelle steht jetzt, wie viele AW jeder hat.',
           ],
         },
@@ -268,7 +271,7 @@ export const estimates = writeSection({
           ],
         },
         {
-          tip: 'Hat einer nur zwei Bauteile gemacht und der andere den Rest? Weisen Sie zuerst die zwei zu. Klicken Sie dann über der Spalte auf {icon:technician} und auf «{hagelTechRest}».',
+          tip: 'Hat einer nur zwei Bauteile gemacht und der andere den Rest? Weisen Sie zuerst die zwei zu. Klicken Sie dann über der Spalte auf {icon:technician} und auf **{hagelTechRest}**.',
         },
         { heading: 'Was daraus wird' },
         {
@@ -285,7 +288,7 @@ export const estimates = writeSection({
         'deutsche aw-liste aw liste deutschland österreich 2025 österreichische tabelle arbeitswerte arbeitseinheiten teiler 10er 12er waagerecht senkrecht durchmesser mm pauschale rüstzeit finish verbringung hohlraum übergreifzone klebematerial aw anpassen ändern stift stern manuell vorrichten stunden kleinmaterial preis falsch 20 prozent',
       content: [
         {
-          text: 'Tragen Sie je Bauteil ein, wie viele Dellen welchen Durchmesser haben. Auf der deutschen Liste sind es acht Klassen, auf der österreichischen drei. Die Tabelle wählen Sie oben links bei «{pricingTable}».',
+          text: 'Tragen Sie je Bauteil ein, wie viele Dellen welchen Durchmesser haben. Auf der deutschen Liste sind es acht Klassen, auf der österreichischen drei. Die Tabelle wählen Sie oben links bei **{pricingTable}**.',
         },
         { heading: 'Deutsche AW-Liste: die Grössen' },
         {
@@ -293,11 +296,11 @@ export const estimates = writeSection({
         },
         { heading: 'Waagerecht und senkrecht' },
         {
-          text: 'Für **waagerechte** Bauteile ({hood}, {roof}, {trunkUpper}) gilt eine höhere Tabelle als für **senkrechte**. Zelvano wählt sie selbst. Neben dem Bauteil steht dafür «{orientation.short.h}» oder «{orientation.short.v}».',
+          text: 'Für **waagerechte** Bauteile ({hood}, {roof}, {trunkUpper}) gilt eine höhere Tabelle als für **senkrechte**. Zelvano wählt sie selbst. Neben dem Bauteil steht dafür **{orientation.short.h}** oder **{orientation.short.v}**.',
         },
         { heading: 'Zwei Ausgaben: 10er und 12er' },
         {
-          text: 'Die Liste gibt es mit 10 und mit 12 AW pro Stunde. Die Ausgabe steht über den Bauteilen bei «{divider.label}». Neue Aufträge beginnen mit 10.',
+          text: 'Die Liste gibt es mit 10 und mit 12 AW pro Stunde. Die Ausgabe steht über den Bauteilen bei **{divider.label}**. Neue Aufträge beginnen mit 10.',
         },
         {
           warning:
@@ -334,7 +337,7 @@ export const estimates = writeSection({
           steps: [
             'Klicken Sie beim Bauteil auf die AW. Der Stift {icon:edit} erscheint, sobald Sie mit der Maus darüberfahren. Das geht nur bei Bauteilen mit Dellen.',
             'Geben Sie Ihren Wert ein und drücken Sie [Enter].',
-            'Die Zahl ist jetzt orange und trägt einen Stern. Auf dem Rapport steht dazu die Fussnote «{awManuallyAdjusted}».',
+            'Die Zahl ist jetzt orange und trägt einen Stern. Auf dem Rapport steht dazu die Fussnote **{awManuallyAdjusted}**.',
             'Zurück zum Wert der Tabelle? Klicken Sie noch einmal auf die Zahl und dann auf {icon:restore}.',
           ],
         },
@@ -343,10 +346,10 @@ export const estimates = writeSection({
           text: 'Diese Tabelle rechnet in Stunden statt in AW. Ihre Klassen sind 0–20, 21–30 und 31–45 mm. Für Aluminium stehen eigene Werte darin, rund 23 % höher.',
         },
         {
-          text: 'Das «{vorrichten}» zählt Zelvano selbst: {figure:austrianPreparation} Stunden je repariertes Bauteil, höchstens {figure:austrianPreparationMax} Stunde. Im blauen Feld können Sie einen anderen Wert eintragen.',
+          text: 'Das **{vorrichten}** zählt Zelvano selbst: {figure:austrianPreparation} Stunden je repariertes Bauteil, höchstens {figure:austrianPreparationMax} Stunde. Im blauen Feld können Sie einen anderen Wert eintragen.',
         },
         {
-          note: '«{glueTech}» zählt auf der österreichischen Tabelle wie Aluminium. «{vordruckenLong}» ändert dort den Preis nicht.',
+          note: '**{glueTech}** zählt auf der österreichischen Tabelle wie Aluminium. **{vordruckenLong}** ändert dort den Preis nicht.',
         },
       ],
     },
@@ -397,7 +400,7 @@ export const estimates = writeSection({
         },
         { heading: 'Vordrücken und wellige Bauteile' },
         {
-          text: 'Macht der Lackierer den Rest, schalten Sie «{upexPtpShort}» ein: −{figure:upexPush}. Ist das Bauteil nur wellig, nehmen Sie «{upexVoilageShort}»: −{figure:upexWavy}. Beides ist ausgeschaltet und steht nicht in der Tabelle. Es ist ein Angebot Ihres Betriebs.',
+          text: 'Macht der Lackierer den Rest, schalten Sie **{upexPtpShort}** ein: −{figure:upexPush}. Ist das Bauteil nur wellig, nehmen Sie **{upexVoilageShort}**: −{figure:upexWavy}. Beides ist ausgeschaltet und steht nicht in der Tabelle. Es ist ein Angebot Ihres Betriebs.',
         },
         { heading: 'Einen Wert überschreiben' },
         {
@@ -438,7 +441,7 @@ export const estimates = writeSection({
             ],
             [
               '{hailModeTriageCategories}',
-              'Ein fester Preis nach Zahl der Dellen. Voreingestellt sind {figure:triagePrices}. Sie ändern die Stufen in den Einstellungen unter «{settings.nav.hagelschaden}».',
+              'Ein fester Preis nach Zahl der Dellen. Voreingestellt sind {figure:triagePrices}. Sie ändern die Stufen in den Einstellungen unter **{settings.nav.hagelschaden}**.',
             ],
           ],
         },
@@ -457,7 +460,7 @@ export const estimates = writeSection({
         'parkschaden einzelne delle beule türdelle kratzer preis pro teil pauschalpreis aw-berechnung stunden-berechnung units smart smart-aw smart-chf dellentabelle grösse tiefe merkmale kante zuschlag anfahrt ersatzwagen ersatzteil polieren material lackierung volumentarif ansatz parkschaden zwei dellen doppelt',
       content: [
         {
-          text: 'Klicken Sie auf «{newParkschadenAuftrag}», wählen Sie oben, wie Sie rechnen, und klicken Sie am Wagen auf das beschädigte Bauteil. Dort tragen Sie die Dellen und ihren Preis ein.',
+          text: 'Klicken Sie auf **{newParkschadenAuftrag}**, wählen Sie oben, wie Sie rechnen, und klicken Sie am Wagen auf das beschädigte Bauteil. Dort tragen Sie die Dellen und ihren Preis ein.',
         },
         { heading: 'Sechs Arten zu rechnen' },
         {
@@ -466,11 +469,11 @@ export const estimates = writeSection({
             ['{parkModePauschalpreis}', 'Ein Betrag für den ganzen Wagen.'],
             [
               '{parkModeAWBerechnung}',
-              'AW für jeden Schaden, mal Ihren Ansatz. In Österreich heisst sie «{parkModeStundenBerechnung}», in Australien «{parkModeUnitsBerechnung}».',
+              'AW für jeden Schaden, mal Ihren Ansatz. In Österreich heisst sie **{parkModeStundenBerechnung}**, in Australien **{parkModeUnitsBerechnung}**.',
             ],
             [
               '{parkGroupDeutschland}: {parkGroupDeAwOption}',
-              'Sie wählen für jede Delle Grösse und Merkmale, von {figure:parkSmallest} bis {figure:parkLargest} mm. Die AW kommen aus der deutschen Liste. Dazu kommen {figure:parkPreparation} AW Vorbereitung je Bauteil, höchstens {figure:parkPreparationMax} AW. Wird ein Bauteil ohnehin lackiert, schalten Sie «{parkBvatPaintRequired}» ein. Das senkt den Preis um {figure:parkPaint}.',
+              'Sie wählen für jede Delle Grösse und Merkmale, von {figure:parkSmallest} bis {figure:parkLargest} mm. Die AW kommen aus der deutschen Liste. Dazu kommen {figure:parkPreparation} AW Vorbereitung je Bauteil, höchstens {figure:parkPreparationMax} AW. Wird ein Bauteil ohnehin lackiert, schalten Sie **{parkBvatPaintRequired}** ein. Das senkt den Preis um {figure:parkPaint}.',
             ],
             [
               '{parkGroupSmartAwOption}',
@@ -483,29 +486,29 @@ export const estimates = writeSection({
           ],
         },
         {
-          text: 'Welche Arten im Auftrag zur Wahl stehen und welche Werte sie haben, bestimmen Sie in den Einstellungen unter «{settings.nav.parkschaden}».',
+          text: 'Welche Arten im Auftrag zur Wahl stehen und welche Werte sie haben, bestimmen Sie in den Einstellungen unter **{settings.nav.parkschaden}**.',
         },
         { heading: 'Mit Beträgen je Delle: {parkModeDentTable}' },
         {
-          text: 'Wählen Sie die Grösse in Zentimetern und die Tiefe. Weitere Zuschläge zählen in Prozent oder als Betrag. Die De-/Montage erfassen Sie je Bauteil. Unter «{parkDentTableServicesHeading}» stehen feste Beträge, auch Gutschriften, zum Beispiel für eine bezahlte Offerte.',
+          text: 'Wählen Sie die Grösse in Zentimetern und die Tiefe. Weitere Zuschläge zählen in Prozent oder als Betrag. Die De-/Montage erfassen Sie je Bauteil. Unter **{parkDentTableServicesHeading}** stehen feste Beträge, auch Gutschriften, zum Beispiel für eine bezahlte Offerte.',
         },
         {
-          text: 'Fehlt eine Position der De-/Montage, legen Sie sie mit «{parkDentTableAddCustomRr}» an. {new:4.26} Sie wird gespeichert und steht danach in allen Aufträgen zur Wahl.',
+          text: 'Fehlt eine Position der De-/Montage, legen Sie sie mit **{parkDentTableAddCustomRr}** an. {new:4.26} Sie wird gespeichert und steht danach in allen Aufträgen zur Wahl.',
         },
         { heading: 'Einen Schaden beschreiben' },
         {
-          text: 'Unter «{parkMehrOptionen}» klicken Sie an, wie die Delle aussieht: Grösse, Material, Lage, Zustand, Schwierigkeit und Methode. Das steht **als Text** auf dem Rapport und kostet nichts. Bei «{parkGroupDeutschland}: {parkGroupDeAwOption}» und «{parkGroupSmartAwOption}» fehlen die Knöpfe, die schon als Merkmal zählen.',
+          text: 'Klicken Sie an, wie die Delle aussieht: Grösse und Material, unter **{parkMehrOptionen}** auch Lage, Zustand, Schwierigkeit und Methode. Das steht **als Text** auf dem Rapport und kostet nichts. Bei **{parkGroupDeutschland}: {parkGroupDeAwOption}** und **{parkGroupSmartAwOption}** fehlen die Knöpfe, die schon als Merkmal zählen.',
         },
         {
           warning:
-            'Bei diesen beiden Arten zählt ein Merkmal **für jede Delle**. «{bvatMerkmalKante}» auf zwei Dellen kostet zweimal {figure:parkEdge} AW. Liegt nur eine der beiden in der Kante, erfassen Sie sie einzeln. Sonst verrechnen Sie zu viel.',
+            'Bei diesen beiden Arten zählt ein Merkmal **für jede Delle**. **{bvatMerkmalKante}** auf zwei Dellen kostet zweimal {figure:parkEdge} AW. Liegt nur eine der beiden in der Kante, erfassen Sie sie einzeln. Sonst verrechnen Sie zu viel.',
         },
         { heading: '{parkSurchargesAndDiscounts}' },
         {
           facts: [
             ['{surchargAnfahrt}', 'Ihr Weg zum Kunden.'],
-            ['{surchargeMaterial}', 'Bei «{parkModeAWBerechnung}» auch in Prozent der Arbeit.'],
-            ['{surchargeVorbereitung}', 'Bei «{parkModeAWBerechnung}» auch in AW.'],
+            ['{surchargeMaterial}', 'Bei **{parkModeAWBerechnung}** auch in Prozent der Arbeit.'],
+            ['{surchargeVorbereitung}', 'Bei **{parkModeAWBerechnung}** auch in AW.'],
             ['{surchargeDeMontage}', 'Teile abnehmen und wieder montieren.'],
             ['{surchargeSchleifPolier}', 'Schleifen und Polieren.'],
             ['{surchargeErsatzteil}', 'Was Sie einbauen.'],
@@ -514,7 +517,7 @@ export const estimates = writeSection({
           ],
         },
         {
-          note: 'Bei «{parkGroupDeutschland}: {parkGroupDeAwOption}» und «{parkGroupSmartAwOption}» sind Material, Vorbereitung und Schleifen ausgeblendet. Ihre Werte bleiben und zählen wieder, sobald Sie die Art wechseln.',
+          note: 'Bei **{parkGroupDeutschland}: {parkGroupDeAwOption}** und **{parkGroupSmartAwOption}** sind Material, Vorbereitung und Schleifen ausgeblendet. Ihre Werte bleiben und zählen wieder, sobald Sie die Art wechseln.',
         },
         { heading: 'Der Ansatz für Parkschäden' },
         {
@@ -526,10 +529,10 @@ export const estimates = writeSection({
     'estimates-photos': {
       title: 'Fotos und Dokumente zum Auftrag',
       search:
-        'foto fotos bild bilder hinzufügen kamera handy iphone android qr-code übertragen safari verbindung nicht privat drehen reihenfolge sortieren bildlegende titel fotos fehlen verschwunden wie viele fotos pdf zu gross zip archiv dokument pdf anhängen beilage brief gutachten kategorie hotspot wlan',
+        'foto fotos vom handy bild bilder hinzufügen kamera iphone android qr-code übertragen safari verbindung nicht privat drehen reihenfolge sortieren bildlegende titel fotos fehlen verschwunden wie viele fotos pdf zu gross zip archiv dokument pdf anhängen beilage brief gutachten kategorie hotspot wlan',
       content: [
         {
-          text: 'Klicken Sie im Auftrag unter «{photoTitle}» auf «{cameraCapture}» oder «{chooseFiles}». Die Fotos stehen danach auch im PDF des Rapports.',
+          text: 'Klicken Sie im Auftrag unter **{photoTitle}** auf **{cameraCapture}** oder **{chooseFiles}**. Die Fotos stehen danach auch im PDF des Rapports.',
         },
         {
           facts: [
@@ -553,7 +556,7 @@ export const estimates = writeSection({
           text: 'Ein Auftrag fasst {figure:photos} Fotos. Die ersten {figure:printedPhotos} kommen immer ins PDF. Weitere folgen, solange es nicht zu gross wird.',
         },
         {
-          text: 'Kann Zelvano Fotos nicht aus dem Arbeitsordner laden, fragt es vor dem Herunterladen, Drucken und Senden nach und sagt, wie viele fehlen. {new:4.27} Mit «{cancel}» entsteht kein Dokument, und nichts geht hinaus. Beim Öffnen eines Auftrags sucht Zelvano verlorene Fotos selbst. Von Hand geht es in der Liste der Aufträge: {icon:menu} › «{fotosPruefen}».',
+          text: 'Kann Zelvano Fotos nicht aus dem Arbeitsordner laden, fragt es vor dem Herunterladen, Drucken und Senden nach und sagt, wie viele fehlen. {new:4.27} Mit **{cancel}** entsteht kein Dokument, und nichts geht hinaus. Beim Öffnen eines Auftrags sucht Zelvano verlorene Fotos selbst. Von Hand geht es in der Liste der Aufträge: {icon:menu} › **{fotosPruefen}**.',
         },
         { heading: 'Fotos ausserhalb des PDFs' },
         {
@@ -565,13 +568,13 @@ export const estimates = writeSection({
         { heading: 'Fotos direkt vom Handy' },
         {
           steps: [
-            'Klicken Sie am Computer oder Tablet auf «{photoCompanionButton}» und lesen Sie den QR-Code mit der Kamera des Handys.',
+            'Klicken Sie am Computer oder Tablet auf **{photoCompanionButton}** und lesen Sie den QR-Code mit der Kamera des Handys.',
             'Auf dem Handy öffnet sich eine kleine Fotoseite. Nehmen Sie dort die Fotos auf.',
             'Die Fotos erscheinen sofort im Auftrag.',
           ],
         },
         {
-          text: 'Die Fotos gehen nur durch Ihr WLAN, ohne Cloud und ohne zusätzliche App. Brauchen Sie den Knopf nicht, schalten Sie ihn in den Einstellungen unter «{settings.nav.anwendung}» aus.',
+          text: 'Die Fotos gehen nur durch Ihr WLAN, ohne Cloud und ohne zusätzliche App. Brauchen Sie den Knopf nicht, schalten Sie ihn in den Einstellungen unter **{settings.nav.anwendung}** aus.',
         },
         {
           tip: 'Beim ersten Mal warnt Safari, die Verbindung sei nicht privat. Tippen Sie auf «Details einblenden», dann auf «Diese Website besuchen» und noch einmal auf «Website besuchen». Kommt keine Verbindung zustande, trennt Ihr Router die Geräte. Verbinden Sie dann den Computer oder das Tablet mit dem Hotspot des Handys.',
@@ -579,7 +582,7 @@ export const estimates = writeSection({
         { heading: 'PDF-Dokumente beilegen' },
         {
           steps: [
-            'Klicken Sie unter «{documentsTitle}» auf «{documentsAdd}» und wählen Sie das PDF.',
+            'Klicken Sie unter **{documentsTitle}** auf **{documentsAdd}** und wählen Sie das PDF.',
             'Mit {icon:edit} geben Sie ihm einen Namen. Klicken Sie auf das farbige Feld, bis die Kategorie stimmt: {documentsCategoryInsurance}, {documentsCategoryCustomer}, {documentsCategoryInternal} oder {documentsCategoryOther}.',
             'Speichern Sie den Auftrag. Das PDF liegt jetzt im Ordner des Auftrags unter `Dokumente`.',
           ],
@@ -595,7 +598,7 @@ export const estimates = writeSection({
         'import importieren einlesen pdf dokument kalkulation silverdat dat dellenprotokoll gutachten abtippen übernehmen hagelscanner expertenbericht zeiteinheiten ze stunden lackierung ersatzteile prüfung rot rückgängig heckklappe andere grössenklassen',
       content: [
         {
-          text: 'Klicken Sie im Hagelauftrag auf {icon:importDocument} «{docImportButton}» und wählen Sie das PDF. Zelvano liest Dellen und Beträge daraus, statt dass Sie sie abtippen. Die Datei wird auf Ihrem Gerät gelesen, nichts wird verschickt.',
+          text: 'Klicken Sie im Hagelauftrag auf {icon:importDocument} **{docImportButton}** und wählen Sie das PDF. Zelvano liest Dellen und Beträge daraus, statt dass Sie sie abtippen. Die Datei wird auf Ihrem Gerät gelesen, nichts wird verschickt.',
         },
         {
           text: 'Der Knopf ist ausgeschaltet, bis Sie ihn unter _{settings} › {settings.nav.hagelschaden} › {docImportSettingsTitle}_ einschalten. Er erscheint in der Schweiz, bei Aufträgen nach {figure:vffs} oder {figure:zurich}, am Computer und auf Android.',
@@ -616,7 +619,7 @@ export const estimates = writeSection({
             'Wählen Sie das PDF, oder ziehen Sie es ins Fenster des Auftrags.',
             'Schauen Sie auf die Prüfungen zuoberst. Grün heisst: Die Zahlen des Dokuments gehen auf. Ist eine rot, wird nichts übernommen.',
             'Gehen Sie die Zeilen durch. Sagt der Auftrag etwas anderes als das Dokument, ist der Wert des Auftrags gewählt. Klicken Sie auf den anderen, wenn dieser gelten soll.',
-            'Klicken Sie auf «{docImportApply}». Der Auftrag zeigt jetzt die neuen Zahlen. Bis zum Speichern nimmt «{docImportUndoBannerAction}» alles zurück.',
+            'Klicken Sie auf **{docImportApply}**. Der Auftrag zeigt jetzt die neuen Zahlen. Bis zum Speichern nimmt **{docImportUndoBannerAction}** alles zurück.',
           ],
         },
         { heading: 'Wohin die Beträge kommen' },
@@ -624,14 +627,14 @@ export const estimates = writeSection({
           facts: [
             [
               'Arbeitslohn',
-              'In den Abschnitt «{demontageSectionTitle}», als fester Betrag, wie er gedruckt ist.',
+              'In den Abschnitt **{demontageSectionTitle}**, als fester Betrag, wie er gedruckt ist.',
             ],
-            ['{nebenkosten}', 'In den Abschnitt «{nebenkosten}».'],
+            ['{nebenkosten}', 'In den Abschnitt **{nebenkosten}**.'],
             [
               '{docImportMoneyLackierung}',
-              'In den Abschnitt «{fremdleistungen}», eine Zeile je Arbeit und eine für das Lackmaterial. Zusammen ergeben sie die Lackierung des Dokuments.',
+              'In den Abschnitt **{fremdleistungen}**, eine Zeile je Arbeit und eine für das Lackmaterial. Zusammen ergeben sie die Lackierung des Dokuments.',
             ],
-            ['{docImportMoneyParts}', 'In den Abschnitt «{beschaedigteTeile}», mit Preisen.'],
+            ['{docImportMoneyParts}', 'In den Abschnitt **{beschaedigteTeile}**, mit Preisen.'],
             ['Stundenansatz', 'Der Auftrag übernimmt ihn, ausser Sie entfernen den Haken.'],
           ],
         },
@@ -703,11 +706,11 @@ export const estimates = writeSection({
         { heading: 'So scannen Sie' },
         {
           steps: [
-            'Klicken Sie auf {icon:scanDocument} und nehmen Sie das Dokument auf, oder wählen Sie ein Bild. Oben rechts steht «{scanDocOriginCh}» oder «{scanDocOriginEu}», voreingestellt nach Ihrem Land. Danach richtet sich, wo der rote Balken liegt und wie gelesen wird.',
-            'Liegt das Bild quer, richten Sie es mit den zwei Drehpfeilen auf. Der rote Balken springt dann auf Name und Adresse des Halters. Gelesen wird das ganze Bild. Mit «{scanCrop}» begrenzen Sie es auf einen blauen Rahmen.',
-            'Schieben Sie den roten Balken so, dass er Name und Adresse ganz bedeckt. Im gesendeten Bild ist diese Stelle übermalt. Das Gerät merkt sich den Platz, «{scanRedactResetButton}» vergisst ihn. Ist der Balken schraffiert, stammt er von einem früheren oder queren Bild. Dann schauen Sie besonders genau hin.',
-            'Klicken Sie auf «{scanDocument}». Damit bestätigen Sie, dass der Halter abgedeckt ist.',
-            'Vergleichen Sie die Werte mit dem Bild und klicken Sie auf «{scanApply}». Die Fahrzeugdaten sind jetzt ausgefüllt.',
+            'Klicken Sie auf {icon:scanDocument} und nehmen Sie das Dokument auf, oder wählen Sie ein Bild. Oben rechts steht **{scanDocOriginCh}** oder **{scanDocOriginEu}**, voreingestellt nach Ihrem Land. Danach richtet sich, wo der rote Balken liegt und wie gelesen wird.',
+            'Liegt das Bild quer, richten Sie es mit den zwei Drehpfeilen auf. Der rote Balken springt dann auf Name und Adresse des Halters. Gelesen wird das ganze Bild. Mit **{scanCrop}** begrenzen Sie es auf einen blauen Rahmen.',
+            'Schieben Sie den roten Balken so, dass er Name und Adresse ganz bedeckt. Im gesendeten Bild ist diese Stelle übermalt. Das Gerät merkt sich den Platz, **{scanRedactResetButton}** vergisst ihn. Ist der Balken schraffiert, stammt er von einem früheren oder queren Bild. Dann schauen Sie besonders genau hin.',
+            'Klicken Sie auf **{scanDocument}**. Damit bestätigen Sie, dass der Halter abgedeckt ist.',
+            'Vergleichen Sie die Werte mit dem Bild und klicken Sie auf **{scanApply}**. Die Fahrzeugdaten sind jetzt ausgefüllt.',
           ],
         },
         {
@@ -727,11 +730,11 @@ export const estimates = writeSection({
           facts: [
             [
               'Keine Fahrzeugdaten',
-              'Prüfen Sie den Ausschnitt und «{scanDocOriginCh}» oder «{scanDocOriginEu}». Oder versuchen Sie «{scanRetryFullImage}».',
+              'Prüfen Sie den Ausschnitt und **{scanDocOriginCh}** oder **{scanDocOriginEu}**. Oder versuchen Sie **{scanRetryFullImage}**.',
             ],
             [
               'Text statt Daten, oder abgeschnitten',
-              'Zelvano versucht es von selbst ein zweites Mal, mit strengerer Anweisung. Hilft das nicht, klicken Sie in den Einstellungen auf «{settingsScanTest}» oder wählen Sie einen anderen Anbieter.',
+              'Zelvano versucht es von selbst ein zweites Mal, mit strengerer Anweisung. Hilft das nicht, klicken Sie in den Einstellungen auf **{settingsScanTest}** oder wählen Sie einen anderen Anbieter.',
             ],
             [
               'Produkt-ID oder Modell nicht gefunden',

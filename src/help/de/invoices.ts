@@ -188,7 +188,7 @@ export const invoices = writeSection({
     'invoices-draft-issue': {
       title: 'Wie Rechnungsnummern lückenlos bleiben',
       search:
-        'rechnungsnummer nummer nummerierung nummernkreis nummernlücke lückenlos fortlaufend fehlende nummer freie nummer doppelte nummer entwurf ausstellen rechnung löschen zwei geräte offline ohne internet § 14 ustg finanzamt steuerprüfung',
+        'rechnungsnummer nummer nummerierung nummernkreis nummernlücke lückenlos fortlaufend fehlende nummer fehlt freie nummer doppelte nummer entwurf ausstellen rechnung löschen zwei geräte offline ohne internet § 14 ustg finanzamt steuerprüfung',
       content: [
         {
           text: 'Jede Rechnung bekommt ihre Nummer beim Erstellen, und keine Nummer geht an zwei Kunden. Zelvano sieht dafür im Arbeitsordner nach und trägt sie dort ein, damit kein anderes Gerät sie vergibt.',

@@ -6,7 +6,7 @@ export const payments = writeSection({
     'invoices-payment': {
       title: 'Einen Zahlungseingang festhalten',
       search:
-        'zahlung zahlungseingang geld eingegangen bezahlt markieren versicherung zahlt weniger kürzung gekürzt teilzahlung teilbezahlt anzahlung überzahlt zu viel bezahlt offener betrag restbetrag bankauszug summe offen erhalten überweisung',
+        'zahlung zahlungseingang geld eingegangen bezahlt markieren versicherung zahlt weniger kürzung gekürzt gekürzte zahlung abzug skonto teilzahlung teilbezahlt anzahlung überzahlt zu viel bezahlt offener betrag restbetrag bankauszug summe offen erhalten überweisung',
       content: [
         {
           text: 'Ist der ganze Betrag eingegangen, klicken Sie in der Zeile der Rechnung auf **{statusBezahlt}**. Hat die Versicherung oder der Kunde weniger bezahlt, halten Sie fest, was wirklich kam.',
@@ -175,14 +175,14 @@ export const payments = writeSection({
     'invoices-reverse-charge': {
       title: 'Wann eine Rechnung ins Ausland keine Steuer enthält',
       search:
-        'reverse charge steuerschuldnerschaft mwst ausland ust mehrwertsteuer umsatzsteuer 0 prozent steuerfrei eu kunde firma im ausland ust-idnr uid schweizer kunde deutscher betrieb § 3a ustg export drittland warum keine mwst',
+        'reverse charge steuerschuldnerschaft mwst ausland ust mehrwertsteuer umsatzsteuer 0 prozent steuerfrei eu kunde firma im ausland ust-idnr uid schweizer kunde aus deutschland deutscher betrieb § 3a ustg export drittland warum keine mwst',
       content: [
         {
           text: 'Bei einer Firma im Ausland schuldet oft der Kunde die Steuer. Zelvano erkennt das von selbst und stellt die Rechnung mit 0 % aus.',
         },
-        { heading: 'Firma in einem anderen EU-Land' },
+        { heading: 'Firma in einem EU-Land' },
         {
-          text: 'Treffen alle drei Punkte zu, steht auf dem PDF der Hinweis auf die Steuerschuldnerschaft des Empfängers (Reverse Charge) und in der Adresse seine Steuernummer. Beides verlangen die Steuerämter beider Länder.',
+          text: 'Treffen alle drei Punkte zu, steht auf dem PDF der Hinweis auf die Steuerschuldnerschaft des Empfängers (Reverse Charge) und in der Adresse seine Steuernummer. Beides verlangen die Steuerämter beider Länder. Das gilt auch, wenn Ihr Betrieb in der Schweiz ist.',
         },
         {
           facts: [
@@ -190,7 +190,7 @@ export const payments = writeSection({
               'Sie',
               'Sie sind steuerpflichtig, und Ihre Nummer steht in _{settings} › {settings.nav.finanzen}_.',
             ],
-            ['Das Land', 'Der Kunde sitzt nicht in Ihrem Land.'],
+            ['Das Land', 'Der Kunde sitzt in der EU, aber nicht in Ihrem Land.'],
             ['Seine Nummer', 'Seine **{kundeUstIdNr}** steht im {addressBook}.'],
           ],
         },

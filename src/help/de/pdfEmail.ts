@@ -6,7 +6,7 @@ export const pdfEmail = writeSection({
     'pdf-email-send': {
       title: 'E-Mails einrichten und senden',
       search:
-        'e-mail email mail senden verschicken einrichten postfach smtp auto-setup server port passwort app-passwort gmail gmx outlook hotmail microsoft 365 yahoo icloud t-online bluewin swisscom sunrise hispeed verbindung testen zertifikat selbstsigniert abgebrochen fehler geht nicht raus kommt nicht an anhang zu gross antwort-adresse absender empfänger betreff vorlage anrede du sie per du duzen siezen hoi',
+        'e-mail email mail senden verschicken einrichten postfach smtp auto-setup server port passwort app-passwort gmail gmx outlook hotmail microsoft 365 yahoo icloud t-online bluewin swisscom sunrise hispeed verbindung testen zertifikat selbstsigniert abgebrochen fehler geht nicht raus funktioniert nicht kommt nicht an anhang zu gross antwort-adresse absender empfänger betreff vorlage anrede du sie per du duzen siezen hoi',
       content: [
         {
           text: 'Am besten sendet Zelvano aus Ihrem eigenen Postfach. Das richten Sie einmal ein, in vier Schritten.',
@@ -94,7 +94,7 @@ export const pdfEmail = writeSection({
     'pdf-types': {
       title: 'Welche Dokumente es als PDF gibt',
       search:
-        'pdf dokumente arten kostenvoranschlag arbeitsrapport parkschadenrapport rechnung stornorechnung gutschrift quittung abtretungserklärung kundenbestätigung abnahmeprotokoll mietvertrag deckblatt arbeitsauftrag sub-abrechnung qr-rechnung qr zahlteil einzahlungsschein iban fehlt version für versicherung ohne rabatt',
+        'pdf dokumente arten kostenvoranschlag arbeitsrapport parkschadenrapport rechnung stornorechnung gutschrift quittung abtretungserklärung kundenbestätigung abnahmeprotokoll mietvertrag deckblatt arbeitsauftrag sub-abrechnung qr-rechnung qr-code zahlteil einzahlungsschein iban fehlt version für versicherung ohne rabatt',
       content: [
         {
           text: 'Jedes Dokument entsteht als fertiges PDF. Welche es gibt, hängt vom Stand des Auftrags und von Ihrem Land ab.',

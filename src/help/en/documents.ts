@@ -7,7 +7,7 @@ export const documents = translateSection<typeof german>()({
     'documents-icons': {
       title: 'What the icons and menus of a row do',
       search:
-        'icons symbols buttons menu three dots actions pencil edit eye preview envelope send e-mail email folder open download pdf print printer bin trash delete hard hat handshake subcontractor create invoice issue receipt credit note cancellation invoice rental agreement assignment signature acceptance form check photos duplicate copy export zip restore history what does this icon mean',
+        'icons symbols buttons menu three dots actions pencil edit eye preview envelope send e-mail email folder open download pdf print printer bin trash delete hard hat handshake subcontractor invoice issue receipt credit note cancellation invoice rental agreement assignment signature acceptance form check photos duplicate copy export zip restore history what does this icon mean',
       content: [
         {
           text: 'Click a row to open the document. Everything else you can do with it is on the right: the next steps as icons, the rest in the menu {icon:menu}.',

@@ -10,7 +10,7 @@ export const estimates = translateSection<typeof german>()({
         'job create new add enter report estimate quote choose customer vehicle number plate insurance claim number technician repair date hourly rate change rate pricing table switch which table country region save window form columns interrupted draft where is my job',
       content: [
         {
-          text: 'Click "{newHagelAuftrag}" or "{newParkschadenAuftrag}" at the top, fill in the window and click "{save}". The job gets its number when you save it for the first time.',
+          text: 'Click **{newHagelAuftrag}** or **{newParkschadenAuftrag}** at the top, fill in the window and click **{save}**. The job gets its number when you save it for the first time.',
         },
         {
           threeColumns: {
@@ -29,16 +29,16 @@ export const estimates = translateSection<typeof german>()({
           facts: [
             [
               '{kunde}',
-              'Companies and private customers share one address book. Look them up there with "{selectFromAddressBook}".',
+              'Companies and private customers share one address book. Look them up there with **{selectFromAddressBook}**.',
             ],
             ['{newPrivateCustomer}', 'Lets you type a new customer right into the job.'],
             [
               '{insurance}, {schadenNr}',
-              'Both are part of the vehicle details. You need them later for the assignment of claims and for "{direktVersicherung}".',
+              'Both are part of the vehicle details. You need them later for the assignment of claims and for **{direktVersicherung}**.',
             ],
             [
               '{techniker}',
-              'Who repairs the dents. You can name several. The list is kept in the settings under "{settings.nav.team}".',
+              'Who repairs the dents. You can name several. The list is kept in the settings under **{settings.nav.team}**.',
             ],
             [
               '{demontageTechniker}',
@@ -46,13 +46,13 @@ export const estimates = translateSection<typeof german>()({
             ],
             [
               '{reparaturdatumLabel}',
-              'It is set as soon as the job changes to "{statusInArbeit}". You can change or clear it. It appears on the report and in a column of its own on the invoice. Estimates do not have this field.',
+              'It is set as soon as the job changes to **{statusInArbeit}**. You can change or clear it. It appears on the report and in a column of its own on the invoice. Estimates do not have this field.',
             ],
           ],
         },
         { heading: 'What an hour costs' },
         {
-          text: 'The "{ansatzAusbeulLabel}" is in the blue field below the damage. It comes from _{settings} › {settings.nav.betrieb} › {allgemeineAngaben}_. For single company customers you set another one in the address book.',
+          text: 'The **{ansatzAusbeulLabel}** is in the blue field below the damage. It comes from _{settings} › {settings.nav.betrieb} › {allgemeineAngaben}_. For single company customers you set another one in the address book.',
         },
         {
           text: 'For removing and refitting parts you can set a separate rate in the same places. {new:4.27} If it is empty, the PDR rate applies. As soon as the job contains such work in AW, this rate appears in the blue field too. There you change it for this one job. The report then names both.',
@@ -60,7 +60,7 @@ export const estimates = translateSection<typeof german>()({
         { note: 'Saved reports keep their rates, even if you change the settings.' },
         { heading: 'Which pricing table applies' },
         {
-          text: 'You choose the table for each hail job at the top left under "{pricingTable}". Which ones are offered there is set in the settings under "{settings.nav.hagelschaden}". {new:4.26}',
+          text: 'You choose the table for each hail job at the top left under **{pricingTable}**. Which ones are offered there is set in the settings under **{settings.nav.hagelschaden}**. {new:4.26}',
         },
         {
           facts: [
@@ -68,9 +68,12 @@ export const estimates = translateSection<typeof german>()({
               '{region.switzerland}',
               'All five tables. New jobs start with {figure:vffs}. The others are {figure:zurich}, {awListProfileName}, {austrianProfileLabel} and {upexProfileName}.',
             ],
-            ['{region.germany}', 'The same tables. New jobs start with "{awListProfileName}".'],
-            ['{region.austria}', 'The same tables. New jobs start with "{austrianProfileLabel}".'],
-            ['{region.belgium}', 'The same tables. New jobs start with "{upexProfileName}".'],
+            ['{region.germany}', 'The same tables. New jobs start with **{awListProfileName}**.'],
+            [
+              '{region.austria}',
+              'The same tables. New jobs start with **{austrianProfileLabel}**.',
+            ],
+            ['{region.belgium}', 'The same tables. New jobs start with **{upexProfileName}**.'],
             ['{region.netherlands}', 'As in Germany.'],
             ['{region.italy}', 'As in Germany.'],
             ['{region.australia}', 'No table, but five methods: "{article:estimates-au-hail}".'],
@@ -82,7 +85,7 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: 'If you are interrupted' },
         {
-          text: 'If you leave a job without saving, it waits at the top right under "{goOnWithJob}". One click takes you back to what you entered, even after a restart.',
+          text: 'If you leave a job without saving, it waits at the top right under **{goOnWithJob}**. One click takes you back to what you entered, even after a restart.',
         },
         {
           tip: 'With {icon:preview} beside the grand total you see the document before you save or send it.',
@@ -120,7 +123,7 @@ export const estimates = translateSection<typeof german>()({
           },
         },
         {
-          text: 'The rows can stand in the order in which you walk around the car. Click {icon:reorder}, drag the panels to their places and finish with "{hailReorderDone}". "{hailResetPanelOrder}" brings the usual order back.',
+          text: 'The rows can stand in the order in which you walk around the car. Click {icon:reorder}, drag the panels to their places and finish with **{hailReorderDone}**. **{hailResetPanelOrder}** brings the usual order back.',
         },
         { heading: 'Size classes' },
         {
@@ -146,7 +149,7 @@ export const estimates = translateSection<typeof german>()({
             ],
             [
               '{vordruckenLong}',
-              'The paint shop does the rest: −{figure:swissPush}. You change this deduction in the settings under "{settings.nav.hagelschaden}".',
+              'The paint shop does the rest: −{figure:swissPush}. You change this deduction in the settings under **{settings.nav.hagelschaden}**.',
             ],
             [
               '{neuTeilShort}',
@@ -154,21 +157,24 @@ export const estimates = translateSection<typeof german>()({
             ],
           ],
         },
+        {
+          note: 'On a phone, the surcharges appear when you tap the name of the panel.',
+        },
         { heading: '{demontageSectionTitle} {new:4.27}' },
         {
-          text: 'Open "{demontageSectionTitle}" and click the parts that are taken off. Enter AW or an amount for each part. Surcharges do not count here, and the report lists this work on its own.',
+          text: 'Open **{demontageSectionTitle}** and click the parts that are taken off. Enter AW or an amount for each part. Surcharges do not count here, and the report lists this work on its own.',
         },
         {
-          text: 'Parts without AW or an amount are taken off by the customer. The report names them, the invoice does not. You keep the list of parts in the settings under "{settings.nav.hagelschaden}".',
+          text: 'Parts without AW or an amount are taken off by the customer. The report names them, the invoice does not. You keep the list of parts in the settings under **{settings.nav.hagelschaden}**.',
         },
         { heading: 'Panels of your own {new:4.26}' },
         {
-          text: 'If a panel is missing, for example the bumper, click {icon:new} "{hailAddCustomPanel}" below the table and give it a name. It counts in the total. On the report it carries the sign °.',
+          text: 'If a panel is missing, for example the bumper, click {icon:new} **{hailAddCustomPanel}** below the table and give it a name. It counts in the total. On the report it carries the sign °.',
         },
         { heading: 'Flat rate, without a table' },
         {
           steps: [
-            'Under "{pricingTable}", choose "{pauschalProfileLabel}". The rows with the panels disappear.',
+            'Under **{pricingTable}**, choose **{pauschalProfileLabel}**. The rows with the panels disappear.',
             'Enter the work as AW or as an amount. Outside Switzerland and Austria there is only the amount.',
             'If you charge preparation, enter it in the blue field. It starts at 0 and appears on the report only if you fill it in.',
             'If needed, adjust consumables, rate and discount there as well.',
@@ -177,14 +183,14 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: '{beschaedigteTeile} {new:4.27}' },
         {
-          text: 'Click the parts, or write them down. With "{teileModePriced}" you charge for them, on the German and the Belgian table too. One price holds for both sides of the car. If both are chosen, it counts twice.',
+          text: 'Click the parts, or write them down. With **{teileModePriced}** you charge for them, on the German and the Belgian table too. One price holds for both sides of the car. If both are chosen, it counts twice.',
         },
         {
-          text: 'The sum appears as the line "{teileTotalRowLabel}" in the blue field and on the document. The single parts are on a page of their own at the end of the PDF. Your note appears on the report too.',
+          text: 'The sum appears as the line **{teileTotalRowLabel}** in the blue field and on the document. The single parts are on a page of their own at the end of the PDF. Your note appears on the report too.',
         },
         { heading: '{fremdleistungen} {new:4.27}' },
         {
-          text: 'Work by other businesses, such as the paint shop, is entered with its price under "{fremdleistungen}". You first switch on this section and "{nebenkosten}" under _{settings} › {settings.nav.hagelschaden} › {fremdleistungenSettingsTitle}_. The pick list is there too. In the PDF they follow after the parts.',
+          text: 'Work by other businesses, such as the paint shop, is entered with its price under **{fremdleistungen}**. You first switch on this section and **{nebenkosten}** under _{settings} › {settings.nav.hagelschaden} › {fremdleistungenSettingsTitle}_. The pick list is there too. In the PDF they follow after the parts.',
         },
         { heading: 'The price in the blue field' },
         {
@@ -196,7 +202,7 @@ export const estimates = translateSection<typeof german>()({
             ],
             [
               '{preparation} {new:4.26}',
-              '{figure:swissPreparation} AW, or {figure:swissPreparationPushed} AW once a panel has "{vordruckenLong}". Your own value comes first. Empty the field, and the rule applies again.',
+              '{figure:swissPreparation} AW, or {figure:swissPreparationPushed} AW once a panel has **{vordruckenLong}**. Your own value comes first. Empty the field, and the rule applies again.',
             ],
             ['{teileTotalRowLabel}', 'The sum of the parts with a price.'],
             ['{fremdleistungen}', 'The sum of the work by other businesses.'],
@@ -207,12 +213,12 @@ export const estimates = translateSection<typeof german>()({
             ],
             [
               '{vorRabatt}, {nachRabatt}',
-              'These two lines appear only with a discount. The title of the PDF then says "{variantKunde}" or "{variantVersicherung}".',
+              'These two lines appear only with a discount. The title of the PDF then says **{variantKunde}** or **{variantVersicherung}**.',
             ],
           ],
         },
         {
-          note: 'The invoice names parts and third-party services only if "{invoiceRowFiguresLabel}" is on in the settings.',
+          note: 'The invoice names parts and third-party services only if **{invoiceRowFiguresLabel}** is on in the settings.',
         },
         {
           note: 'A job with prices for parts or with third-party services cannot be assigned to a subcontractor. Prices of parts never count towards their pay.',
@@ -230,8 +236,8 @@ export const estimates = translateSection<typeof german>()({
         },
         {
           steps: [
-            'On the left under "{techniker}", type the names with commas between them, or choose them from the list. From two names on, each row with dents ends with a dash.',
-            'Click the dash. It turns into the initials of the first technician.',
+            'On the left under **{techniker}**, type the names with commas between them, or choose them from the list. From two names on, each row with dents ends with a dash.',
+            'Click the dash. It turns into the initials of the first technician. On a phone, you see it when you tap the name of the panel.',
             'Keep clicking until the right initials are there. After the last one the dash comes back. Below the table you now see how many AW each one has.',
           ],
         },
@@ -250,7 +256,7 @@ export const estimates = translateSection<typeof german>()({
           ],
         },
         {
-          tip: 'One of you did only two panels and the other the rest? Assign the two first. Then click {icon:technician} above the column and "{hagelTechRest}".',
+          tip: 'One of you did only two panels and the other the rest? Assign the two first. Then click {icon:technician} above the column and **{hagelTechRest}**.',
         },
         { heading: 'What comes of it' },
         {
@@ -267,7 +273,7 @@ export const estimates = translateSection<typeof german>()({
         'german aw list germany austria 2025 austrian table work units divider 10 12 horizontal vertical diameter mm flat rate setup time finish transfer cavity over reach glue material adjust aw change by hand pencil asterisk manually preparation hours consumables wrong price 20 percent',
       content: [
         {
-          text: 'For each panel, enter how many dents have which diameter. The German list has eight classes, the Austrian one three. You choose the table at the top left under "{pricingTable}".',
+          text: 'For each panel, enter how many dents have which diameter. The German list has eight classes, the Austrian one three. You choose the table at the top left under **{pricingTable}**.',
         },
         { heading: 'German AW list: the sizes' },
         {
@@ -275,11 +281,11 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: 'Horizontal and vertical' },
         {
-          text: '**Horizontal** panels ({hood}, {roof}, {trunkUpper}) have a higher table than **vertical** ones. Zelvano chooses it by itself. Beside the panel you see "{orientation.short.h}" or "{orientation.short.v}".',
+          text: '**Horizontal** panels ({hood}, {roof}, {trunkUpper}) have a higher table than **vertical** ones. Zelvano chooses it by itself. Beside the panel you see **{orientation.short.h}** or **{orientation.short.v}**.',
         },
         { heading: 'Two editions: 10 and 12' },
         {
-          text: 'The list exists with 10 and with 12 AW to the hour. The edition is shown above the panels at "{divider.label}". New jobs start with 10.',
+          text: 'The list exists with 10 and with 12 AW to the hour. The edition is shown above the panels at **{divider.label}**. New jobs start with 10.',
         },
         {
           warning:
@@ -308,7 +314,7 @@ export const estimates = translateSection<typeof german>()({
           steps: [
             'Click the AW of the panel. The pencil {icon:edit} appears when you move the mouse over it. This works only for panels with dents.',
             'Type your value and press [Enter].',
-            'The figure is now orange and has an asterisk. On the report it has the footnote "{awManuallyAdjusted}".',
+            'The figure is now orange and has an asterisk. On the report it has the footnote **{awManuallyAdjusted}**.',
             'Back to the value of the table? Click the figure once more and then {icon:restore}.',
           ],
         },
@@ -317,10 +323,10 @@ export const estimates = translateSection<typeof german>()({
           text: 'This table counts hours instead of AW. Its classes are 0–20, 21–30 and 31–45 mm. It has values of its own for aluminium, about 23 % higher.',
         },
         {
-          text: 'Zelvano counts "{vorrichten}" by itself: {figure:austrianPreparation} hours for each repaired panel, at most {figure:austrianPreparationMax} hour. You can enter another value in the blue field.',
+          text: 'Zelvano counts **{vorrichten}** by itself: {figure:austrianPreparation} hours for each repaired panel, at most {figure:austrianPreparationMax} hour. You can enter another value in the blue field.',
         },
         {
-          note: 'On the Austrian table, "{glueTech}" counts like aluminium. "{vordruckenLong}" does not change the price there.',
+          note: 'On the Austrian table, **{glueTech}** counts like aluminium. **{vordruckenLong}** does not change the price there.',
         },
       ],
     },
@@ -371,7 +377,7 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: 'Push to paint and wavy panels' },
         {
-          text: 'If the paint shop does the rest, switch on "{upexPtpShort}": −{figure:upexPush}. If the panel is only wavy, use "{upexVoilageShort}": −{figure:upexWavy}. Both are off and not part of the table. They are an offer of your business.',
+          text: 'If the paint shop does the rest, switch on **{upexPtpShort}**: −{figure:upexPush}. If the panel is only wavy, use **{upexVoilageShort}**: −{figure:upexWavy}. Both are off and not part of the table. They are an offer of your business.',
         },
         { heading: 'Overriding a value' },
         {
@@ -412,7 +418,7 @@ export const estimates = translateSection<typeof german>()({
             ],
             [
               '{hailModeTriageCategories}',
-              'A fixed price by the number of dents. The defaults are {figure:triagePrices}. You change the tiers in the settings under "{settings.nav.hagelschaden}".',
+              'A fixed price by the number of dents. The defaults are {figure:triagePrices}. You change the tiers in the settings under **{settings.nav.hagelschaden}**.',
             ],
           ],
         },
@@ -431,7 +437,7 @@ export const estimates = translateSection<typeof german>()({
         'parking damage single dent ding door ding scratch price per panel flat price aw calculation hourly calculation units smart smart-aw smart-aud dent table size depth features edge surcharge travel courtesy car spare part polishing material painting wholesale rate parking rate two dents twice',
       content: [
         {
-          text: 'Click "{newParkschadenAuftrag}", choose at the top how you calculate, and click the damaged panel on the car. There you enter the dents and their price.',
+          text: 'Click **{newParkschadenAuftrag}**, choose at the top how you calculate, and click the damaged panel on the car. There you enter the dents and their price.',
         },
         { heading: 'Six ways to calculate' },
         {
@@ -440,11 +446,11 @@ export const estimates = translateSection<typeof german>()({
             ['{parkModePauschalpreis}', 'One amount for the whole car.'],
             [
               '{parkModeAWBerechnung}',
-              'AW for each damage, times your rate. In Austria it is called "{parkModeStundenBerechnung}", in Australia "{parkModeUnitsBerechnung}".',
+              'AW for each damage, times your rate. In Austria it is called **{parkModeStundenBerechnung}**, in Australia **{parkModeUnitsBerechnung}**.',
             ],
             [
               '{parkGroupDeutschland}: {parkGroupDeAwOption}',
-              'For each dent you choose its size, from {figure:parkSmallest} to {figure:parkLargest} mm, and its features. The AW come from the German list. {figure:parkPreparation} AW of preparation are added for each panel, at most {figure:parkPreparationMax} AW. If a panel is painted anyway, switch on "{parkBvatPaintRequired}". This lowers the price by {figure:parkPaint}.',
+              'For each dent you choose its size, from {figure:parkSmallest} to {figure:parkLargest} mm, and its features. The AW come from the German list. {figure:parkPreparation} AW of preparation are added for each panel, at most {figure:parkPreparationMax} AW. If a panel is painted anyway, switch on **{parkBvatPaintRequired}**. This lowers the price by {figure:parkPaint}.',
             ],
             [
               '{parkGroupSmartAwOption}',
@@ -457,29 +463,29 @@ export const estimates = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Which ways a job offers and which values they have is set in the settings under "{settings.nav.parkschaden}".',
+          text: 'Which ways a job offers and which values they have is set in the settings under **{settings.nav.parkschaden}**.',
         },
         { heading: 'With an amount for each dent: {parkModeDentTable}' },
         {
-          text: 'Choose the size in centimetres and the depth. Further surcharges count in percent or as an amount. Parts to remove and refit are entered for each panel. "{parkDentTableServicesHeading}" holds fixed amounts, including credits, for example for an estimate that was paid for.',
+          text: 'Choose the size in centimetres and the depth. Further surcharges count in percent or as an amount. Parts to remove and refit are entered for each panel. **{parkDentTableServicesHeading}** holds fixed amounts, including credits, for example for an estimate that was paid for.',
         },
         {
-          text: 'If an item to remove and refit is missing, create it with "{parkDentTableAddCustomRr}". {new:4.26} It is stored, and from then on all jobs offer it.',
+          text: 'If an item to remove and refit is missing, create it with **{parkDentTableAddCustomRr}**. {new:4.26} It is stored, and from then on all jobs offer it.',
         },
         { heading: 'Describing a damage' },
         {
-          text: 'Under "{parkMehrOptionen}" you click what the dent is like: size, material, position, condition, difficulty and method. This appears **as text** on the report and costs nothing. With "{parkGroupDeutschland}: {parkGroupDeAwOption}" and "{parkGroupSmartAwOption}", buttons that already count as a feature are left out.',
+          text: 'Click what the dent is like: its size and material, and under **{parkMehrOptionen}** also its position, condition, difficulty and method. This appears **as text** on the report and costs nothing. With **{parkGroupDeutschland}: {parkGroupDeAwOption}** and **{parkGroupSmartAwOption}**, buttons that already count as a feature are left out.',
         },
         {
           warning:
-            'In these two ways a feature counts **for each dent**. "{bvatMerkmalKante}" on two dents costs {figure:parkEdge} AW twice. If only one of them lies on the edge, enter them separately. Otherwise you charge too much.',
+            'In these two ways a feature counts **for each dent**. **{bvatMerkmalKante}** on two dents costs {figure:parkEdge} AW twice. If only one of them lies on the edge, enter them separately. Otherwise you charge too much.',
         },
         { heading: '{parkSurchargesAndDiscounts}' },
         {
           facts: [
             ['{surchargAnfahrt}', 'Your way to the customer.'],
-            ['{surchargeMaterial}', 'With "{parkModeAWBerechnung}" also in percent of the work.'],
-            ['{surchargeVorbereitung}', 'With "{parkModeAWBerechnung}" also in AW.'],
+            ['{surchargeMaterial}', 'With **{parkModeAWBerechnung}** also in percent of the work.'],
+            ['{surchargeVorbereitung}', 'With **{parkModeAWBerechnung}** also in AW.'],
             ['{surchargeDeMontage}', 'Taking parts off and fitting them again.'],
             ['{surchargeSchleifPolier}', 'Sanding and polishing.'],
             ['{surchargeErsatzteil}', 'What you fit.'],
@@ -491,7 +497,7 @@ export const estimates = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'With "{parkGroupDeutschland}: {parkGroupDeAwOption}" and "{parkGroupSmartAwOption}", material, preparation and sanding are hidden. Their values stay and count again as soon as you choose another way.',
+          note: 'With **{parkGroupDeutschland}: {parkGroupDeAwOption}** and **{parkGroupSmartAwOption}**, material, preparation and sanding are hidden. Their values stay and count again as soon as you choose another way.',
         },
         { heading: 'The rate for parking damage' },
         {
@@ -503,10 +509,10 @@ export const estimates = translateSection<typeof german>()({
     'estimates-photos': {
       title: 'Photos and documents of a job',
       search:
-        'photo photos picture pictures image add camera phone iphone android qr code transfer safari connection not private rotate order sort caption title photos missing lost how many photos pdf too large zip archive document pdf attach letter report category hotspot wifi',
+        'photo photos from phone picture pictures image add camera iphone android qr code transfer safari connection not private rotate order sort caption title photos missing lost how many photos pdf too large zip archive document pdf attach letter report category hotspot wifi',
       content: [
         {
-          text: 'In the job, click "{cameraCapture}" or "{chooseFiles}" under "{photoTitle}". The photos are then in the PDF of the report too.',
+          text: 'In the job, click **{cameraCapture}** or **{chooseFiles}** under **{photoTitle}**. The photos are then in the PDF of the report too.',
         },
         {
           facts: [
@@ -530,7 +536,7 @@ export const estimates = translateSection<typeof german>()({
           text: 'A job holds {figure:photos} photos. The first {figure:printedPhotos} always go into the PDF. More follow as long as it does not get too large.',
         },
         {
-          text: 'If Zelvano cannot load photos from the work folder, it asks before downloading, printing and sending, and says how many are missing. {new:4.27} With "{cancel}", no document is made and nothing goes out. When you open a job, Zelvano looks for lost photos by itself. By hand you do it in the list of jobs: {icon:menu} › "{fotosPruefen}".',
+          text: 'If Zelvano cannot load photos from the work folder, it asks before downloading, printing and sending, and says how many are missing. {new:4.27} With **{cancel}**, no document is made and nothing goes out. When you open a job, Zelvano looks for lost photos by itself. By hand you do it in the list of jobs: {icon:menu} › **{fotosPruefen}**.',
         },
         { heading: 'Photos outside the PDF' },
         {
@@ -542,13 +548,13 @@ export const estimates = translateSection<typeof german>()({
         { heading: 'Photos straight from the phone' },
         {
           steps: [
-            'On the computer or tablet, click "{photoCompanionButton}" and read the QR code with the camera of the phone.',
+            'On the computer or tablet, click **{photoCompanionButton}** and read the QR code with the camera of the phone.',
             'A small photo page opens on the phone. Take the photos there.',
             'The photos appear in the job at once.',
           ],
         },
         {
-          text: 'The photos only pass through your own Wi-Fi, without a cloud and without an extra app. If you do not need the button, switch it off in the settings under "{settings.nav.anwendung}".',
+          text: 'The photos only pass through your own Wi-Fi, without a cloud and without an extra app. If you do not need the button, switch it off in the settings under **{settings.nav.anwendung}**.',
         },
         {
           tip: 'The first time, Safari warns that the connection is not private. Tap "Show Details", then "visit this website" and "Visit Website" once more. If no connection is made, your router keeps the devices apart. In that case connect the computer or tablet to the hotspot of the phone.',
@@ -556,7 +562,7 @@ export const estimates = translateSection<typeof german>()({
         { heading: 'Attaching PDF documents' },
         {
           steps: [
-            'Under "{documentsTitle}", click "{documentsAdd}" and choose the PDF.',
+            'Under **{documentsTitle}**, click **{documentsAdd}** and choose the PDF.',
             'Give it a name with {icon:edit}. Click the coloured field until the category is right: {documentsCategoryInsurance}, {documentsCategoryCustomer}, {documentsCategoryInternal} or {documentsCategoryOther}.',
             'Save the job. The PDF is now in the folder of the job under `Dokumente`.',
           ],
@@ -570,7 +576,7 @@ export const estimates = translateSection<typeof german>()({
         'import read in pdf document calculation silverdat dat dent protocol expert report take over retype hail scanner time units hours paintwork painting spare parts check red undo tailgate other size classes',
       content: [
         {
-          text: 'In the hail job, click {icon:importDocument} "{docImportButton}" and choose the PDF. Zelvano reads dents and amounts from it, so you do not have to type them. The file is read on your device, nothing is sent.',
+          text: 'In the hail job, click {icon:importDocument} **{docImportButton}** and choose the PDF. Zelvano reads dents and amounts from it, so you do not have to type them. The file is read on your device, nothing is sent.',
         },
         {
           text: 'The button is off until you switch it on under _{settings} › {settings.nav.hagelschaden} › {docImportSettingsTitle}_. It appears in Switzerland, in jobs by {figure:vffs} or {figure:zurich}, on the computer and on Android.',
@@ -591,7 +597,7 @@ export const estimates = translateSection<typeof german>()({
             'Choose the PDF, or drag it into the window of the job.',
             'Look at the checks at the top. Green means that the figures of the document add up. If one is red, nothing is taken over.',
             'Go through the rows. Where the job says something other than the document, the value of the job is chosen. Click the other one if that should count.',
-            'Click "{docImportApply}". The job now shows the new figures. Until you save, "{docImportUndoBannerAction}" takes everything back.',
+            'Click **{docImportApply}**. The job now shows the new figures. Until you save, **{docImportUndoBannerAction}** takes everything back.',
           ],
         },
         { heading: 'Where the amounts go' },
@@ -599,14 +605,14 @@ export const estimates = translateSection<typeof german>()({
           facts: [
             [
               'Labour',
-              'To the section "{demontageSectionTitle}", as a fixed amount, just as it is printed.',
+              'To the section **{demontageSectionTitle}**, as a fixed amount, just as it is printed.',
             ],
-            ['{nebenkosten}', 'To the section "{nebenkosten}".'],
+            ['{nebenkosten}', 'To the section **{nebenkosten}**.'],
             [
               '{docImportMoneyLackierung}',
-              'To the section "{fremdleistungen}", one row for each job and one for the paint material. Together they make up the paintwork of the document.',
+              'To the section **{fremdleistungen}**, one row for each job and one for the paint material. Together they make up the paintwork of the document.',
             ],
-            ['{docImportMoneyParts}', 'To the section "{beschaedigteTeile}", with prices.'],
+            ['{docImportMoneyParts}', 'To the section **{beschaedigteTeile}**, with prices.'],
             ['Hourly rate', 'The job takes it over, unless you remove the tick.'],
           ],
         },
@@ -675,11 +681,11 @@ export const estimates = translateSection<typeof german>()({
         { heading: 'How to scan' },
         {
           steps: [
-            'Click {icon:scanDocument} and take a photo of the document, or choose a picture. At the top right you see "{scanDocOriginCh}" or "{scanDocOriginEu}", preset for your country. This decides where the red bar lies and how the document is read.',
-            'If the picture lies on its side, set it upright with the two arrows. The red bar then jumps to the name and address of the holder. The whole picture is read. With "{scanCrop}" you limit it to a blue frame.',
-            'Move the red bar so that it covers name and address completely. In the picture that is sent, this place is painted over. The device remembers the position, "{scanRedactResetButton}" forgets it. If the bar is hatched, it comes from an earlier picture or from one on its side. Then look especially closely.',
-            'Click "{scanDocument}". With this you confirm that the holder is covered.',
-            'Compare the values with the picture and click "{scanApply}". The vehicle details are now filled in.',
+            'Click {icon:scanDocument} and take a photo of the document, or choose a picture. At the top right you see **{scanDocOriginCh}** or **{scanDocOriginEu}**, preset for your country. This decides where the red bar lies and how the document is read.',
+            'If the picture lies on its side, set it upright with the two arrows. The red bar then jumps to the name and address of the holder. The whole picture is read. With **{scanCrop}** you limit it to a blue frame.',
+            'Move the red bar so that it covers name and address completely. In the picture that is sent, this place is painted over. The device remembers the position, **{scanRedactResetButton}** forgets it. If the bar is hatched, it comes from an earlier picture or from one on its side. Then look especially closely.',
+            'Click **{scanDocument}**. With this you confirm that the holder is covered.',
+            'Compare the values with the picture and click **{scanApply}**. The vehicle details are now filled in.',
           ],
         },
         {
@@ -699,11 +705,11 @@ export const estimates = translateSection<typeof german>()({
           facts: [
             [
               'No vehicle data',
-              'Check the section and "{scanDocOriginCh}" or "{scanDocOriginEu}". Or try "{scanRetryFullImage}".',
+              'Check the section and **{scanDocOriginCh}** or **{scanDocOriginEu}**. Or try **{scanRetryFullImage}**.',
             ],
             [
               'Text instead of data, or cut off',
-              'Zelvano tries a second time by itself, with stricter instructions. If that does not help, click "{settingsScanTest}" in the settings or choose another provider.',
+              'Zelvano tries a second time by itself, with stricter instructions. If that does not help, click **{settingsScanTest}** in the settings or choose another provider.',
             ],
             ['Product ID or model not found', 'Check the product ID in the settings.'],
             [

@@ -323,7 +323,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-copy': {
       title: 'Sending an invoice again',
       search:
-        'copy duplicate invoice lost send again once more second copy watermark stamp avoid double payment print copy e-mail copy download copy report copy',
+        'copy duplicate invoice lost resend send again once more second copy watermark stamp avoid double payment print copy e-mail copy download copy report copy',
       content: [
         {
           text: 'Send a copy. It has "{pdfKopieWatermark}" printed across it, so that nobody pays twice.',

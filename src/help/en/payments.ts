@@ -7,7 +7,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-payment': {
       title: 'Recording a payment',
       search:
-        'payment money received mark as paid insurer pays less reduction shortfall part payment partly paid partially paid deposit overpaid paid too much open amount balance bank statement total outstanding received transfer',
+        'payment money received mark as paid insurer pays less reduction reduced payment deduction cash discount shortfall part payment partly paid partially paid deposit overpaid paid too much open amount balance bank statement total outstanding received transfer',
       content: [
         {
           text: 'If the whole amount came in, click **{statusBezahlt}** in the row of the invoice. If the insurer or the customer paid less, record what you really received.',
@@ -176,14 +176,14 @@ export const payments = translateSection<typeof german>()({
     'invoices-reverse-charge': {
       title: 'When an invoice to another country has no tax',
       search:
-        'reverse charge vat abroad 0 percent tax-free eu customer company abroad vat id uid swiss customer german workshop export third country why no vat value added tax',
+        'reverse charge vat abroad 0 percent tax-free eu customer company abroad vat id uid swiss customer from germany german workshop export third country why no vat value added tax',
       content: [
         {
           text: 'With a company abroad, it is often the customer who owes the tax. Zelvano recognises this and issues the invoice with 0 %.',
         },
-        { heading: 'A company in another EU country' },
+        { heading: 'A company in an EU country' },
         {
-          text: 'If all three points apply, the PDF says that the recipient owes the tax (reverse charge) and shows their VAT number in the address. The tax offices of both countries require this.',
+          text: 'If all three points apply, the PDF says that the recipient owes the tax (reverse charge) and shows their VAT number in the address. The tax offices of both countries require this. It also applies if your business is in Switzerland.',
         },
         {
           facts: [
@@ -191,7 +191,7 @@ export const payments = translateSection<typeof german>()({
               'You',
               'You are registered for VAT, and your number is in _{settings} › {settings.nav.finanzen}_.',
             ],
-            ['The country', 'The customer is not in your country.'],
+            ['The country', 'The customer is in the EU, but not in your country.'],
             ['Their number', 'Their **{kundeUstIdNr}** is in the {addressBook}.'],
           ],
         },

@@ -7,7 +7,7 @@ export const pdfEmail = translateSection<typeof german>()({
     'pdf-email-send': {
       title: 'Setting up and sending e-mails',
       search:
-        'e-mail email mail send set up mailbox smtp auto-setup server port password app password gmail gmx outlook hotmail microsoft 365 yahoo icloud t-online bluewin swisscom sunrise hispeed test connection certificate self-signed connection lost error does not go out does not arrive attachment too large reply address sender recipient subject template salutation formal informal first name',
+        'e-mail email mail send set up mailbox smtp auto-setup server port password app password gmail gmx outlook hotmail microsoft 365 yahoo icloud t-online bluewin swisscom sunrise hispeed test connection certificate self-signed connection lost error not working does not go out does not arrive attachment too large reply address sender recipient subject template salutation formal informal first name',
       content: [
         {
           text: 'It is best to let Zelvano send from your own mailbox. You set this up once, in four steps.',
@@ -95,7 +95,7 @@ export const pdfEmail = translateSection<typeof german>()({
     'pdf-types': {
       title: 'Which documents you get as a PDF',
       search:
-        'pdf documents kinds estimate work report parking damage report invoice cancellation invoice credit note receipt insurance assignment customer approval acceptance form rental agreement cover letter work order subcontractor statement qr bill qr payment part payment slip iban missing version for insurer without discount',
+        'pdf documents kinds estimate work report parking damage report invoice cancellation invoice credit note receipt insurance assignment customer approval acceptance form rental agreement cover letter work order subcontractor statement qr bill qr code payment part payment slip iban missing version for insurer without discount',
       content: [
         {
           text: 'Every document is a finished PDF. Which ones there are depends on the stage of the job and on your country.',
