@@ -1,6 +1,7 @@
 import { CircleCheck, FolderOpen } from 'lucide-react'
 import { useState } from 'react'
 import { formatNextNumbersPreview } from '../../data/numbering/formatNextNumbersPreview'
+import { isNotAndroid } from '../../host/detect'
 import { isFileSystemAccessSupported } from '../../host/workFolder/baseDirectory'
 import { switchDocumentTab } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -22,7 +23,9 @@ export function ImportReportDialog({ result }: { result: BackupImportResult }) {
   const folder = useWorkFolder((state) => state.path)
   const { estImported, invImported, recImported, rentImported, custImported } = result
   const hasRecords = estImported + invImported + recImported + rentImported + custImported > 0
-  const needsFolder = hasRecords && folder === null && isFileSystemAccessSupported()
+  // A phone is asked for its folder where it is set up, with the server that it reaches.
+  const canChoose = isNotAndroid() && isFileSystemAccessSupported()
+  const needsFolder = hasRecords && folder === null && canChoose
   const [isChoosing, setChoosing] = useState(false)
   async function choose() {
     setChoosing(true)

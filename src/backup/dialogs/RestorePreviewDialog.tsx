@@ -150,7 +150,7 @@ function Overview({ analysis: { backup, merge } }: { analysis: BackupAnalysis })
   return (
     <table aria-label={t.backupOverview} className="w-full tabular-nums">
       <thead className="text-ink-soft text-xs">
-        <tr className="border-rule border-b *:w-1/5 *:py-1.5 *:text-right *:font-normal *:first:w-auto">
+        <tr className="border-rule border-b *:w-1/5 *:py-1.5 *:pl-2 *:text-right *:font-normal *:first:w-auto">
           <td />
           <th scope="col">{t.backupInBackup}</th>
           <th scope="col">{t.backupNew}</th>
