@@ -97,12 +97,12 @@ test('a job is stored while its folder hangs, and the record file then holds the
   const moving = new Promise<undefined>((resolve) => {
     endMoves = () => resolve(undefined)
   })
-  const migrateJobFolder = vi.fn((_job: EstimateRecord) => moving)
+  const migrateJobFolder = vi.fn((_job: EstimateRecord, _moves?: object) => moving)
   attachJobFolders(async () => ({ migrateJobFolder, writeVaultRelative: async () => false }))
 
   const first = await estimateRepo.save({ id: 'a', status: 'Neu' })
   void updateJobFolder('a')
-  await vi.waitFor(() => expect(migrateJobFolder).toHaveBeenCalledWith(first))
+  await vi.waitFor(() => expect(migrateJobFolder).toHaveBeenCalledWith(first, expect.anything()))
   for (const status of ['In Arbeit', 'Erledigt'] as const) {
     await estimateRepo.change('a', (job) => ({ ...job, status }))
   }

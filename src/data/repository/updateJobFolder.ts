@@ -15,15 +15,32 @@ const queueOf = (jobId: string) => `job folder:${jobId}`
 export const inJobFolderQueue = <Result>(jobId: string, write: () => Promise<Result>) =>
   withKeyedLock(queueOf(jobId), write)
 
+const movesKey = (jobId: string) => `movingFolder:${jobId}`
+
+async function readMoves(jobId: string): Promise<string[]> {
+  const moves = (await db.appStorage.get(movesKey(jobId)))?.value
+  return Array.isArray(moves) ? moves : []
+}
+
+/** The rows know where the folder lies, and nobody needs to look for it elsewhere. */
+const endMove = (jobId: string, lastFolderPath: string) =>
+  db.transaction('rw', db.estimates, db.appStorage, async () => {
+    await db.estimates.update(jobId, { lastFolderPath })
+    await db.appStorage.delete(movesKey(jobId))
+  })
+
 /** Nothing when it has no other place; false when some of it is left at the old one. */
 async function moveJobFolder(job: EstimateRecord) {
-  const moved = await (await jobFolders()).migrateJobFolder(job)
+  const leftAt = await readMoves(job.id)
+  const note = (folder: string) =>
+    db.appStorage.put({ key: movesKey(job.id), value: [...new Set([...leftAt, folder])] })
+  const moved = await (await jobFolders()).migrateJobFolder(job, { leftAt, note })
   if (!moved?.newRelative) return undefined
   const { newRelative, oldRelative = '', mergedFrom, allSucceeded } = moved
   for (const folder of mergedFrom) await replacePhotoFolderPrefix(job.id, folder, newRelative)
+  if (allSucceeded) await endMove(job.id, newRelative)
   // After a failed step the old path stays, so that the next save finds the rest there.
-  const isThere = allSucceeded || mergedFrom.includes(oldRelative)
-  if (isThere && newRelative !== job.lastFolderPath) {
+  else if (mergedFrom.includes(oldRelative) && newRelative !== job.lastFolderPath) {
     await db.estimates.update(job.id, { lastFolderPath: newRelative })
   }
   return allSucceeded

@@ -82,6 +82,39 @@ test('a move that ended with its window is made up by the next save', async () =
   expect(await db.photos.get('p')).toHaveProperty('relativePath', `${NEW}/Fotos/p.jpg`)
 })
 
+test.each([
+  ['another customer', 'Dritte AG'],
+  ['the customer from before', 'Alt AG'],
+])('a move that ended with its window is made up by a job with %s too', async (_, company) => {
+  await put(OLD, { '_record.json': recordOf('j'), 'Fotos/p.jpg': 'photo' })
+  await db.photos.put({ id: 'p', estimateId: 'j', relativePath: `${OLD}/Fotos/p.jpg` })
+  await db.estimates.put(job())
+  async function moveAndDie(
+    ...args: Parameters<typeof jobFolders.migrateJobFolder>
+  ): Promise<never> {
+    await jobFolders.migrateJobFolder(...args)
+    throw new Error('killed')
+  }
+  attachJobFolders(async () => ({ ...jobFolders, migrateJobFolder: moveAndDie }))
+  await save()
+  expect(await filesIn(NEW)).toHaveProperty('Fotos/p.jpg')
+  expect(await estimateRepo.get('j')).toHaveProperty('lastFolderPath', OLD)
+
+  attachJobFolders(async () => jobFolders)
+  const folder = `2025/${company}/KV-7 VW Golf - ZH 1`
+  expect(await save(job({ customerSnapshot: { company } }))).toHaveProperty(
+    'lastFolderPath',
+    folder,
+  )
+  expect(await filesIn('2025')).toEqual({
+    [`${folder.slice(5)}/_record.json`]: recordOf('j'),
+    [`${folder.slice(5)}/Fotos/p.jpg`]: 'photo',
+  })
+  expect(await db.photos.get('p')).toHaveProperty('relativePath', `${folder}/Fotos/p.jpg`)
+  // Nothing is looked for any more.
+  expect(await estimateRepo.listAppStorageKeys('movingFolder:')).toEqual([])
+})
+
 test('a merge loses nothing that the user put into the folder', async () => {
   editSettings((settings) => ({ ...settings, filenameTemplateRapport: '{Fahrzeug} {Kennzeichen}' }))
   await db.photos.put({ id: 'p', estimateId: 'j' })

@@ -5,7 +5,7 @@ import type { VaultFolderPath } from '../workFolder/vaultFs'
 import { isSurelyAbsent } from '../workFolder/vaultListing'
 import { renameVaultPathWithRetry } from '../workFolder/vaultMoving'
 import { sameVaultPath } from '../workFolder/vaultPaths'
-import type { JobFolderMigration } from '../workFolder/workFolderMirror'
+import type { FolderMoves, JobFolderMigration } from '../workFolder/workFolderMirror'
 import { isSameOrNumbered, wantedJobFolder } from './jobFolderOf'
 import {
   classifyFolderForRecord,
@@ -19,18 +19,22 @@ import { mergeOrphanFolderInto } from './mergeJobFolders'
  * Where else the job lies. `isComplete` tells whether it was possible to look everywhere, `gone` the
  * folder that it had last: another device has moved it, or this one, whose window was closed then.
  */
-async function findOldFolders(job: EstimateRecord, target: VaultFolderPath) {
+async function findOldFolders(
+  job: EstimateRecord,
+  target: VaultFolderPath,
+  known: readonly string[],
+) {
   const current = folderPathToVaultRelative(target)
   const found: string[] = []
   const gone: string[] = []
   let isComplete = true
 
-  const last = job.lastFolderPath?.replaceAll('\\', '/')
-  if (last && last !== current) {
-    const owner = await classifyFolderForRecord(last, job.id)
-    if (owner === 'holds') found.push(last)
+  for (const folder of known) {
+    if (folder === current) continue
+    const owner = await classifyFolderForRecord(folder, job.id)
+    if (owner === 'holds') found.push(folder)
     if (owner === 'unknown') {
-      if (await isSurelyAbsent(last)) gone.push(last)
+      if (await isSurelyAbsent(folder)) gone.push(folder)
       else isComplete = false
     }
   }
@@ -87,15 +91,22 @@ async function findFreeFolder(jobId: string, wanted: VaultFolderPath): Promise<V
   return wanted
 }
 
-async function moveToWantedFolder(job: EstimateRecord): Promise<JobFolderMigration | undefined> {
+const NO_MOVES: FolderMoves = { leftAt: [], note: async () => undefined }
+
+async function moveToWantedFolder(
+  job: EstimateRecord,
+  { leftAt, note }: FolderMoves,
+): Promise<JobFolderMigration | undefined> {
   const wanted = wantedJobFolder(job)
   const last = job.lastFolderPath?.replaceAll('\\', '/')
   // It has none yet, or lies where it belongs: a customer can have thousands of jobs to look through.
-  if (!last || isSameOrNumbered(last, folderPathToVaultRelative(wanted))) return undefined
+  const isThere = last && isSameOrNumbered(last, folderPathToVaultRelative(wanted))
+  if (!last || (isThere && leftAt.length === 0)) return undefined
   const owner = await classifyFolderForRecord(folderPathToVaultRelative(wanted), job.id)
   const target = owner === 'foreign' ? await findFreeFolder(job.id, wanted) : wanted
   const newRelative = folderPathToVaultRelative(target)
-  const { folders, gone, isComplete } = await findOldFolders(job, target)
+  const { folders, gone, isComplete } = await findOldFolders(job, target, [last, ...leftAt])
+  if (folders.length > 0) await note(newRelative)
   const outcomes: Outcome[] = []
   for (const folder of folders) outcomes.push(await moveFolder(job.id, folder, newRelative))
   const renamed = outcomes[0] === 'moved' || outcomes[0] === 'partly'
@@ -115,10 +126,11 @@ async function moveToWantedFolder(job: EstimateRecord): Promise<JobFolderMigrati
  */
 export async function migrateJobFolder(
   job: EstimateRecord,
+  moves = NO_MOVES,
 ): Promise<JobFolderMigration | undefined> {
   if (!job.reportNumber || !job.id || !hasHostFileSystem()) return undefined
   try {
-    return await moveToWantedFolder(job)
+    return await moveToWantedFolder(job, moves)
   } catch (error) {
     console.warn('[estimateRepo] migrateJobFolder error (non-fatal):', error)
     return undefined

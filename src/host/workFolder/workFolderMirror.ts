@@ -183,6 +183,14 @@ export const workFolderMirror = mirror.use
 
 export const isWorkFolderMirrorAttached = mirror.isAttached
 
+/** A program that ends in the middle of a move doesn't know afterwards where the folder is. */
+export type FolderMoves = {
+  /** Where earlier moves were going that nobody saw through to their end. */
+  leftAt: readonly string[]
+  /** Called before anything goes there. */
+  note: (folder: string) => PromiseLike<unknown>
+}
+
 export type JobFolderMigration = {
   /** The job's folder as it is now. */
   newRelative: string
@@ -197,7 +205,10 @@ export type JobFolderMigration = {
 /** The job folders themselves. */
 export type JobFolders = {
   /** Nothing for a job without number, and when the migration failed as a whole. */
-  migrateJobFolder: (job: EstimateRecord) => Promise<JobFolderMigration | undefined>
+  migrateJobFolder: (
+    job: EstimateRecord,
+    moves?: FolderMoves,
+  ) => Promise<JobFolderMigration | undefined>
   writeVaultRelative: (
     path: string,
     content: string | Uint8Array,
