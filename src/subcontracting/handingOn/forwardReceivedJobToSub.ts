@@ -112,11 +112,17 @@ const nameCar = ({ estimatePayload }: EstimateRecord) =>
 /** Tells the principal who does his work from now on. Without a file: that comes from there. */
 async function notifyPrincipal(job: EstimateRecord, sub: string) {
   const to = resolveAuftraggeberEmail(job.subJobOrigin, useMasterLists.getState().auftraggeber)
-  const facts = { number: job.reportNumber ?? '', vehicle: nameCar(job) || '—', sub }
-  const written = await writeSubMail((t) => ({
-    subject: fillPlaceholders(t.subForwardNotifySubject, facts),
-    text: fillPlaceholders(t.subForwardNotifyBody, facts),
-  }))
+  const vehicle = nameCar(job) || job.estimatePayload?.vehicle?.licensePlate
+  const facts = { number: job.reportNumber ?? '', vehicle, sub }
+  const written = await writeSubMail((t) => {
+    const text = vehicle
+      ? t.subForwardNotifyBody
+      : t.subForwardNotifyBody.replace(' ({vehicle})', '')
+    return {
+      subject: fillPlaceholders(t.subForwardNotifySubject, facts),
+      text: fillPlaceholders(text, facts),
+    }
+  })
   await proposeMail({
     to,
     availableEmails: [],

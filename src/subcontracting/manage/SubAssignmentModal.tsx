@@ -54,7 +54,7 @@ function Delegation({ delegated }: { delegated: DelegatedJob }) {
   const owed = getOwedAmount(assignment, figures)
   const { amount, model, currency } = owed
   return (
-    <div className="grid gap-4">
+    <div className="grid grid-cols-1 gap-4">
       <div className="flex flex-wrap items-end gap-x-8 gap-y-2">
         <SharedAmount amount={amount} jobValue={owed.jobValue} currency={currency} />
         <div className="text-ink-soft tabular-nums">

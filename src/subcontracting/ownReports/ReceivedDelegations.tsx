@@ -105,7 +105,7 @@ function Delegation({ principal, delegation }: Received) {
     terms.park && `${t.parkschadenLabel}: ${terms.park}`,
   ]
   return (
-    <div className="min-w-64 flex-1">
+    <div className="min-w-64 flex-1 wrap-anywhere">
       <p>
         <span className="font-semibold">{customerName || '—'}</span> ← {companyName}
       </p>

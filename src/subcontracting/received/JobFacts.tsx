@@ -15,17 +15,17 @@ export function JobFacts({ received: { job, origin } }: { received: ReceivedJob 
     [t.fahrzeug, joinSearchDetails([joinNameParts(make, model), licensePlate])],
     [t.subCustomer, joinSearchDetails([name, street, joinNameParts(postalCode, city), country])],
   ] as const
+  const known = facts.filter(([, fact]) => fact)
+  if (known.length === 0 && !forwardedFrom) return null
   return (
     <div>
       <dl className="grid grid-cols-[auto_1fr] gap-x-4 gap-y-1">
-        {facts
-          .filter(([, fact]) => fact)
-          .map(([label, fact]) => (
-            <div key={label} className="contents">
-              <dt className="text-ink-soft">{label}</dt>
-              <dd>{fact}</dd>
-            </div>
-          ))}
+        {known.map(([label, fact]) => (
+          <div key={label} className="contents">
+            <dt className="text-ink-soft">{label}</dt>
+            <dd>{fact}</dd>
+          </div>
+        ))}
       </dl>
       {forwardedFrom && (
         <p>{t.subForwardedFromLine.replace('{sub}', () => forwardedFrom.subCompany ?? '')}</p>

@@ -33,7 +33,7 @@ export function ReceivedSubJobModal() {
 function Received({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
   return (
-    <div className="grid gap-4">
+    <div className="grid grid-cols-1 gap-4">
       <HandedOn received={received} />
       <AgreedAmount received={received} />
       <JobFacts received={received} />

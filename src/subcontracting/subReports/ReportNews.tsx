@@ -1,5 +1,6 @@
+import { getExclusionSuffix } from '../../data/subPayment/exclusions'
 import { pickPaymentModel } from '../../data/subPayment/paymentModel'
-import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
+import { describeSubPaymentModelShort, lookupIn } from '../../data/subPayment/termsTexts'
 import { isSubCorrectionPending } from '../../data/subWork/subJobs'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate, formatMoney } from '../../engine/format'
@@ -94,6 +95,7 @@ function OwnTerms({ report: { job, origin, due } }: Props) {
       <p>
         {t.vonSubOverrideSubTerms}:{' '}
         {describeSubPaymentModelShort(model, t, due.currencyCode) ?? '—'}
+        {getExclusionSuffix(model, lookupIn(t), due.calcInput)}
       </p>
       {own.note && <p className="wrap-anywhere">„{own.note}“</p>}
       {own.setAt && <p>{t.vonSubOverrideSetOn.replace('{date}', formatDate(own.setAt))}</p>}

@@ -46,7 +46,7 @@ function Report({ report }: { report: SubReport }) {
   const { job, origin } = report
   const { make, model, licensePlate } = job.estimatePayload?.vehicle ?? {}
   return (
-    <div className="grid gap-4">
+    <div className="grid grid-cols-1 gap-4">
       <ReportAmount report={report} />
       <p>
         {joinSearchDetails([
