@@ -92,11 +92,18 @@ test('a report that a subcontractor writes himself is owed as he bills it, also 
   await click(s, 'An anderen Sub weitergeben')
   await s.getByLabel('Firma').fill(THIRD.company)
   await s.getByRole('textbox', { name: 'E-Mail' }).fill(THIRD.email)
+  await s.getByLabel(`${PRINCIPAL.company} benachrichtigen`).check()
   await click(s, 'Per E-Mail senden')
   await click(s, 'Jetzt senden')
 
   const t = await openWorkshop({ settings: { ...own, ...THIRD } })
   await takeMail(t)
+  // The principal hears of it by a mail of his own, without the file.
+  await click(s, 'Jetzt senden')
+  await expect.poll(() => smtp.mails.length, PRINTING).toBe(taken + 1)
+  taken += 1
+  expect(smtp.mails.at(-1)?.raw).toContain(`To: ${PRINCIPAL.email}`)
+  expect(smtp.mails.at(-1)?.raw).not.toContain('.zvx')
   await t.getByLabel(/^Anteil/).fill('90')
   await click(t, 'Auftrag übernehmen')
   await reportAndBill(t, 'CHF 430.90')

@@ -9,6 +9,7 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { createInvoiceFromJobs } from '../../invoicing/fromJobs/createInvoice'
 import { runDualSend } from '../../invoicing/principals/runDualSend'
 import { freshBillingForEachTest } from '../../invoicing/testBilling'
+import { importAuftraggeberCorrection } from '../../jobs/partnerFiles/importAuftraggeberCorrection'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { de } from '../../locales/de'
 import { importCorrection, tellCorrectionImpact } from './importCorrection'
@@ -138,4 +139,15 @@ test.each<[string, () => Promise<unknown>, number, string]>([
   await importCorrection(file)
   expect((await estimateRepo.get('2'))?.estimatePayload?.parkFlatPriceCHF).toBe(price)
   expect(await estimateRepo.getInvoice(bill.id)).toMatchObject({ invoiceStatus })
+})
+
+test('a correction whose bill a crash has left behind is offered again by the same file', async () => {
+  await importAuftraggeberCorrection(correctionOf(947.35))
+  expect((await estimateRepo.get('2'))?.changedAfterInvoice).toBe(true)
+  const file = correctionOf(947.35)
+  const impact = await tell(file)
+  expect(impact).toMatchObject({ payoutChanged: true, autoEligible: true })
+  await importCorrection(file)
+  const { replacedByInvoiceId = '' } = (await estimateRepo.getInvoice(bill.id)) ?? {}
+  expect((await estimateRepo.getInvoice(replacedByInvoiceId))?.totals?.gross).toBe(impact?.newGross)
 })
