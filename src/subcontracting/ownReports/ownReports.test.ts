@@ -14,6 +14,7 @@ import { duplicateJob } from '../../jobs/duplicateJob'
 import { getJobSettings } from '../../jobs/jobSettings'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { startNewJob } from '../../jobs/startNewJob'
+import { reportDelegation } from './reportDelegation'
 import { selectJobAuftraggeber } from './selectJobAuftraggeber'
 
 freshDatabaseForEachTest()
@@ -130,6 +131,22 @@ test('a report is paid by the delegation of its own customer, and uses up no oth
   await save()
   expect(entries().subJobOrigin?.delegationId).toBe('mueller')
   expect(principal()?.pendingDelegations?.[0]?.usedAt).toBeUndefined()
+})
+
+test('a report that is begun beside a delegation is paid by it, also when its customer is hidden by now', async () => {
+  const delegation = {
+    delegationId: 'mueller',
+    customerName: 'Müller AG',
+    paymentModel: percentagePaymentModel(60),
+  }
+  const older = { delegationId: 'anna', customerName: 'Anna Weiss' }
+  know({ pendingDelegations: [older, delegation] })
+  await reportDelegation({ principal: principal() ?? {}, delegation }, 'HAGEL')
+  expect(share()).toBe(60)
+  expect(entries()).toMatchObject({
+    customerSnapshot: { company: 'Müller AG' },
+    subJobOrigin: { delegationId: 'mueller' },
+  })
 })
 
 test('who may write no reports can do so only for a customer who was handed over', async () => {

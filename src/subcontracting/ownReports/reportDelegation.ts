@@ -19,7 +19,11 @@ export async function reportDelegation({ principal, delegation }: Received, kind
   await startSubOriginatedRapport(principal.id)
   const open = useOpenJob.getState()
   const { auftraggeberCustomers } = useMasterLists.getState()
-  const customer = findDelegatedCustomer(auftraggeberCustomers, principal, delegation)
+  const { customerName: company } = delegation
+  // Hidden or merged meanwhile, he is still the one by whose delegation the report is paid.
+  const customer =
+    findDelegatedCustomer(auftraggeberCustomers, principal, delegation) ??
+    (company ? { auftraggeberId: principal.id, customerType: 'company', company } : undefined)
   if (!customer || open.session !== session || !isOwnReport(open.currentEstimate)) return
   changeEstimate((job) => followCustomer(open, takeAuftraggeberCustomer(job, customer)))
 }
