@@ -43,7 +43,13 @@ export async function startApplication(page: Page) {
  */
 export async function passLanguageQuestion(page: Page) {
   const german = page.getByRole('button', { name: 'Deutsch' })
-  const isAsked = () => page.evaluate(() => localStorage.getItem('xqb_pdr_lang_prompt_done'))
+  // A browser that was killed may have kept only one of the marks, and then nobody is asked again.
+  const isAsked = () =>
+    page.evaluate(
+      () =>
+        localStorage.getItem('xqb_pdr_lang_prompt_done') ??
+        localStorage.getItem('xqb_pdr_onboarding_shown'),
+    )
   await expect(async () => {
     if (await german.isVisible()) {
       await page.evaluate(() => localStorage.setItem('xqb_pdr_onboarding_shown', '1'))
