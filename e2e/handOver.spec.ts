@@ -48,6 +48,7 @@ test('a job goes to another workshop as an encrypted file, is locked, and comes 
   await expect(groupOf('Übergeben')).toBeVisible()
 
   await choose('Übergabe aufheben')
-  await page.getByRole('button', { name: 'Übergabe aufheben' }).last().click()
+  const question = page.getByRole('alertdialog', { name: 'Übergabe aufheben' })
+  await question.getByRole('button', { name: 'Übergabe aufheben' }).click()
   await expect(groupOf('In Arbeit')).toBeVisible()
 })

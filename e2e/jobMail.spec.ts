@@ -173,7 +173,7 @@ test('a mail that does not go out stays as it was written; one that some have go
   expect(await readRecords(page, 'kva')).toEqual(NOTHING)
 
   await page.getByRole('button', { name: 'Schliessen' }).click()
-  await page.getByRole('button', { name: 'Abbrechen' }).last().click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Abbrechen' }).click()
   await to.fill('unbekannt@example.com; anna@example.com')
   await send.click()
   await expect(page.getByRole('alertdialog')).toContainText('unbekannt@example.com')

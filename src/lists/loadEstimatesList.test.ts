@@ -56,6 +56,14 @@ test('every change shows by itself, and only changed jobs are read again', async
   await vi.waitFor(() => expect(ids()).toEqual([]))
 })
 
+test('a job that the program changes by itself keeps its place', async () => {
+  await startWith(job('1'), job('2'), job('3'))
+  const pin = (now: EstimateRecord) => ({ ...now, kvaNr: '7' })
+  await estimateRepo.change('1', pin, { isAutomatic: true, preserveUpdatedAt: true })
+  await vi.waitFor(() => expect(listed().some(({ kvaNr }) => kvaNr === '7')).toBe(true))
+  expect(ids()).toEqual(['3', '2', '1'])
+})
+
 test('after a failed read the list keeps what it had, and the next one misses nothing', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
   await startWith(job('1'), job('2'))
