@@ -21,8 +21,7 @@ export function EditorView() {
     <main key={session} className="mx-auto grid max-w-7xl gap-4 sm:p-4 lg:grid-cols-[18rem_1fr]">
       <h1 className="sr-only">{useJobTitle()}</h1>
       <JobNotice />
-      {/* Room below, so that the bar with the total never covers the last sheet. */}
-      <div className="grid min-w-0 content-start gap-4 lg:pb-20">
+      <div className="grid min-w-0 content-start gap-4">
         <SkipLink to="damage" />
         <FoldingCards>
           <PrincipalOnTop />

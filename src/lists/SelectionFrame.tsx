@@ -19,8 +19,8 @@ export function SelectionFrame({ summary, children }: Props) {
   useAndroidBackButton(clearSelection)
   return (
     <>
-      {/* Room below the last row, so that the bar never covers it. */}
-      <div data-action-bar="selection" className="h-28 sm:h-20" />
+      {/* Makes room for the bar below the page. */}
+      <span data-action-bar="selection" hidden />
       {/* Inside a card it would stand at the end of the card, not of the window. */}
       {createPortal(
         <section aria-label={t.selection} className={BAR}>

@@ -4,8 +4,8 @@ import type { ReactNode } from 'react'
 export function ActionBar({ children }: { children: ReactNode }) {
   return (
     <>
-      {/* Room below the last sheet, so that the bar never covers it. */}
-      <div data-action-bar className="h-20" />
+      {/* Makes room for the bar below the page. */}
+      <span data-action-bar hidden />
       <div className="border-rule bg-sheet fixed inset-x-0 bottom-0 z-20 border-t pb-[env(safe-area-inset-bottom)] shadow-[0_-4px_16px_oklch(0.26_0.025_255/0.06)]">
         <div className="mx-auto flex h-16 max-w-7xl items-center gap-6 px-4 [contain:size_layout]">
           {children}
