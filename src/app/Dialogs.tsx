@@ -93,12 +93,12 @@ const DIALOGS = [
     snapshotBackfillTarget,
     async () => (await import('../upgrades/pinning/SnapshotBackfillDialog')).SnapshotBackfillDialog,
   ),
+  dialog(helpTarget, async () => (await import('../help/HelpModal')).HelpModal),
   dialog(
     changelogTarget,
     async () => (await import('../updates/changelog/ChangelogModal')).ChangelogModal,
   ),
   dialog(legalTarget, async () => (await import('../help/legal/LegalModal')).LegalModal),
-  dialog(helpTarget, async () => (await import('../help/HelpModal')).HelpModal),
   dialog(delegationTarget, loadSubNewCustomerWizard),
   dialog(subAssignmentTarget, loadSubAssignmentModal),
   dialog(

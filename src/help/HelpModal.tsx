@@ -1,7 +1,6 @@
-import { Search, SearchX } from 'lucide-react'
+import { Megaphone, Search, SearchX } from 'lucide-react'
 import { useEffect, useRef, useState } from 'react'
 import type { UiLanguage } from '../engine/types'
-import { isAndroid } from '../host/detect'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
@@ -10,11 +9,11 @@ import { Notice } from '../ui/Notice'
 import { SideTabs } from '../ui/SideTabs'
 import { Spinner } from '../ui/Spinner'
 import { TextBox } from '../ui/TextBox'
-import { ANDROID_ONLY_HELP_IDS } from './catalogue'
+import { changelogTarget } from '../updates/changelog/changelogTarget'
 import { chooseHit, findHelp } from './findHelp'
 import { HelpSectionAccordion } from './HelpSectionAccordion'
 import { fillLabels } from './HelpText'
-import type { HelpSection } from './helpContent'
+import { forThisHost, type HelpSection } from './helpContent'
 import { helpTarget } from './helpTarget'
 
 const HELP_SECTION_KEY = 'xqb_help_section'
@@ -23,16 +22,16 @@ const HELP_SECTION_KEY = 'xqb_help_section'
 const HELP_CONTENT_LOADERS: Record<UiLanguage, () => Promise<{ getHelpContent(): HelpSection[] }>> =
   {
     de: () => import('./helpContent-de'),
-    fr: () => import('./helpContent-de'),
-    it: () => import('./helpContent-de'),
+    fr: () => import('./helpContent-en'),
+    it: () => import('./helpContent-en'),
     en: () => import('./helpContent-en'),
     nl: () => import('./helpContent-en'),
-    pt: () => import('./helpContent-de'),
-    es: () => import('./helpContent-de'),
+    pt: () => import('./helpContent-en'),
+    es: () => import('./helpContent-en'),
   }
 
 export function HelpModal() {
-  const { t } = useI18n()
+  const { t, locale } = useI18n()
   const { sections, hasFailed, load } = useHelpContent()
   const [chosen, setChosen] = useState(
     () => sessionStorage.getItem(HELP_SECTION_KEY) || helpTarget.get()?.section || 'dashboard',
@@ -57,7 +56,7 @@ export function HelpModal() {
       onClose={() => helpTarget.close()}
     >
       <div className="flex h-full flex-col sm:h-[calc(85dvh-3.25rem)]">
-        <div className="px-4 pt-1 pb-3">
+        <div className="flex gap-2 px-4 pt-1 pb-3">
           <TextBox
             icon={Search}
             aria-label={t['help.searchPlaceholder']}
@@ -65,7 +64,17 @@ export function HelpModal() {
             value={query}
             onChange={(event) => setQuery(event.target.value)}
             type="search"
+            className="grow"
           />
+          <Button
+            variant="ghost"
+            icon={Megaphone}
+            title={t['help.newsTitle']}
+            className="text-emerald-700"
+            onClick={() => changelogTarget.open({})}
+          >
+            <span className="max-sm:sr-only">{t['help.news']}</span>
+          </Button>
         </div>
         {shown ? (
           <SideTabs
@@ -79,15 +88,17 @@ export function HelpModal() {
               icon,
             }))}
           >
-            <h2 className="flex items-center gap-2 px-1 text-base font-semibold">
-              <shown.section.icon aria-hidden className="size-4" />
-              {fillLabels(shown.section.title, t)}
-            </h2>
-            <HelpSectionAccordion
-              key={shown.section.id}
-              section={shown.section}
-              expandedIds={shown.articleIds}
-            />
+            <article lang={locale === 'nl' ? 'en' : undefined} className="space-y-3">
+              <h2 className="flex items-center gap-2 px-1 text-base font-semibold">
+                <shown.section.icon aria-hidden className="size-4" />
+                {fillLabels(shown.section.title, t)}
+              </h2>
+              <HelpSectionAccordion
+                key={shown.section.id}
+                section={shown.section}
+                expandedIds={shown.articleIds}
+              />
+            </article>
           </SideTabs>
         ) : hasFailed ? (
           <Notice tone="error" className="mx-4" action={<Button onClick={load}>{t.retry}</Button>}>
@@ -106,7 +117,7 @@ export function HelpModal() {
 /** The sections shown so far stay until those of another language have come. */
 function useHelpContent() {
   const { locale } = useI18n()
-  const [sections, setSections] = useState<HelpSection[]>()
+  const [sections, setSections] = useState<readonly HelpSection[]>()
   const [attempt, setAttempt] = useState(0)
   const [failedAttempt, setFailedAttempt] = useState<number>()
   useEffect(() => {
@@ -128,13 +139,3 @@ function useHelpContent() {
     load: () => setAttempt((count) => count + 1),
   }
 }
-
-const forThisHost = (sections: HelpSection[]) =>
-  isAndroid()
-    ? sections
-    : sections
-        .map((section) => ({
-          ...section,
-          subsections: section.subsections.filter(({ id }) => !ANDROID_ONLY_HELP_IDS.has(id)),
-        }))
-        .filter(({ subsections }) => subsections.length > 0)

@@ -105,3 +105,6 @@ export const ARTICLE_IDS = {
 } as const satisfies { [id in SectionId]: readonly string[] }
 
 export type ArticleId = (typeof ARTICLE_IDS)[SectionId][number]
+
+/** Only the phone reaches the work folder over the network by itself. */
+export const ANDROID_ONLY_HELP_IDS: ReadonlySet<string> = new Set(ARTICLE_IDS.cloudsync)

@@ -120,5 +120,5 @@ export const writeSection = <const Texts extends SectionTexts>(texts: Texts & Ch
 /** `translateSection<typeof german>()({ … })`: the compiler asks for whatever is missing. */
 export const translateSection =
   <German extends SectionTexts>() =>
-  <const Texts extends Translated<German>>(texts: Texts & Checked<Texts>): SectionTexts =>
-    texts as unknown as SectionTexts
+  <const Texts extends Translated<German>>(texts: Texts & Checked<Texts>): Translated<German> =>
+    texts

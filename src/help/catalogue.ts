@@ -52,14 +52,3 @@ export const ARTICLE_RELEASES: { readonly [articleId: string]: string } = {
   'analytics-team': '4.27',
   'settings-swiss-hail-currency': '4.27',
 }
-
-/** Only the phone reaches the work folder over the network by itself. */
-export const ANDROID_ONLY_HELP_IDS: ReadonlySet<string> = new Set([
-  'settings-webdav-setup-wizard',
-  'settings-cloud-sync-android',
-  'settings-webdav-server-setup',
-  'settings-webdav-tailscale',
-  'settings-webdav-letsencrypt',
-  'settings-webdav-dsm-password',
-  'settings-webdav-cross-platform',
-])

@@ -4,12 +4,17 @@ import { defaultNestedPrefixes } from '../data/numbering/reportNumberDefaults'
 import { AGING_BUCKETS } from '../data/statistics/statsSources'
 import { DEFAULT_PARK_PERCENTAGE } from '../data/subPayment/paymentModel'
 import { formatSubReportNumber } from '../data/subWork/subReportNumber'
-import { DEFAULT_REMINDER_INTERVAL_DAYS } from '../engine/documentTypes'
+import { DEMO_CONFIRM_PHRASE } from '../demo/demoPhrase'
+import {
+  DEFAULT_REMINDER_INTERVAL_DAYS,
+  DEFAULT_UNBILLED_THRESHOLD_DAYS,
+} from '../engine/documentTypes'
 import { MAX_PHOTOS_PER_JOB, PHOTO_EMBED_MIN_COUNT } from '../engine/photoBudget'
 import { REGIONS } from '../engine/regions/regions'
 import type { RegionCode } from '../engine/types'
 import { type MailProvider, SMTP_PROVIDER_PRESETS } from '../host/mail/mailProviders'
 import { RECEIPTS_DIR, RENTALS_DIR } from '../host/workFolder/workFolderLayout'
+import { LANGUAGE_NAMES } from '../locales/languages'
 import { RESET_ALL_DATA_PHRASE } from '../settings/storage/reset/resetPhrase'
 import { FILLING_PERCENT, FULL_PERCENT } from '../settings/storage/storageLevel'
 import { PRESENCE_ACTIVE_WITHIN_MS } from '../vault/presence/presenceBeacon'
@@ -57,6 +62,9 @@ export const HELP_FIGURES = {
   backupsBeforeUpdates: () => String(KEPT_BEFORE_UPDATES),
   storageFilling: () => `${FILLING_PERCENT} %`,
   storageFull: () => `${FULL_PERCENT} %`,
+  languages: () => Object.values(LANGUAGE_NAMES).join(', '),
+  unbilledDays: () => String(DEFAULT_UNBILLED_THRESHOLD_DAYS),
+  demoPhrase: () => DEMO_CONFIRM_PHRASE,
   resetPhrase: () => RESET_ALL_DATA_PHRASE,
   activeMinutes: () => String(PRESENCE_ACTIVE_WITHIN_MS / 60_000),
   parkingShare: () => `${DEFAULT_PARK_PERCENTAGE} %`,

@@ -12,21 +12,23 @@ import { moredocs } from './de/moredocs'
 import { payments } from './de/payments'
 import { pdfEmail } from './de/pdfEmail'
 import { settings } from './de/settings'
+import { start } from './de/start'
 import { subcontractor } from './de/subcontractor'
 import { buildHelpContent } from './helpContent'
 
 export const getHelpContent = () =>
   buildHelpContent({
+    start,
     dashboard,
     estimates,
     documents,
     invoices,
     payments,
-    'pdf-email': pdfEmail,
     moredocs,
+    'pdf-email': pdfEmail,
     addressbook,
-    insurance,
     subcontractor,
+    insurance,
     analytics,
     audit,
     settings,

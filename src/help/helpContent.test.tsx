@@ -1,55 +1,48 @@
-import { render, screen } from '@testing-library/react'
-import { expect, it } from 'vitest'
-import { de } from '../locales/de'
-import { writeSection } from './articleTexts'
-import { findHelp } from './findHelp'
-import { buildHelpContent } from './helpContent'
+import { cleanup, render } from '@testing-library/react'
+import { afterEach, expect, it, vi } from 'vitest'
+import type { UiLanguage } from '../engine/types'
+import { LocaleContext } from '../locales/LocaleProvider'
+import { loadLanguage } from '../locales/loadLanguage'
+import { forThisHost, type HelpSection } from './helpContent'
+import { getHelpContent } from './helpContent-de'
 
-const SECTIONS = buildHelpContent({
-  documents: writeSection({
-    title: 'Dokumente',
-    articles: {
-      'documents-icons': { title: 'Zeichen einer Zeile', search: 'stift auge', content: [] },
-      'documents-batch': { title: 'Mehrere auf einmal', search: 'auswählen löschen', content: [] },
-    },
-  }),
-  start: writeSection({
-    title: 'Erste Schritte',
-    articles: {
-      'start-demo': {
-        title: 'Üben',
-        search: 'demodaten',
-        content: [{ text: 'Siehe «{section:documents}», «{article:documents-icons}».' }],
-      },
-    },
-  }),
+const MODULES = import.meta.glob<{ getHelpContent(): HelpSection[] }>('./helpContent-*.ts', {
+  eager: true,
+})
+const LANGUAGES = Object.keys(MODULES).map((path) => path.slice(-5, -3) as UiLanguage)
+
+const listIds = (sections: readonly HelpSection[]) =>
+  sections.flatMap(({ subsections }) => subsections.map(({ id }) => id))
+
+afterEach(() => vi.unstubAllGlobals())
+
+it.each(LANGUAGES)('the help tells everything in "%s"', async (locale) => {
+  const sections = MODULES[`./helpContent-${locale}.ts`]?.getHelpContent() ?? []
+  expect(sections).toHaveLength(16)
+  expect(listIds(sections)).toHaveLength(91)
+  expect(listIds(sections)).toEqual(listIds(getHelpContent()))
+
+  const texts = await loadLanguage(locale)
+  const wrong: string[] = []
+  for (const { id, title, searchText, content } of sections.flatMap((one) => one.subsections)) {
+    if (!title.trim() || !searchText.trim()) wrong.push(id)
+    const { container } = render(
+      <LocaleContext value={{ locale, ...texts }}>{content}</LocaleContext>,
+    )
+    // Names of files and placeholders stand there as they are.
+    for (const code of container.querySelectorAll('code')) code.textContent = 'x'
+    for (const { textContent } of container.querySelectorAll('p, li, dt, dd, h4, figcaption'))
+      if (!textContent.trim() || /undefined|[{}`]|\*\*/.test(textContent))
+        wrong.push(`${id}: ${textContent}`)
+    cleanup()
+  }
+  expect(wrong).toEqual([])
 })
 
-it.each([
-  [
-    '',
-    [
-      ['start', undefined],
-      ['documents', undefined],
-    ],
-  ],
-  [
-    '   ',
-    [
-      ['start', undefined],
-      ['documents', undefined],
-    ],
-  ],
-  ['LÖSCHEN', [['documents', ['documents-batch']]]],
-  ['loeschen', [['documents', ['documents-batch']]]],
-  ['Dokumente', [['documents', ['documents-icons', 'documents-batch']]]],
-  ['Steuerberater', []],
-])('finds "%s"', (query, expected) => {
-  const hits = findHelp(SECTIONS, query, de.t)
-  expect(hits.map(({ section, articleIds }) => [section.id, articleIds])).toEqual(expected)
-})
-
-it('names others by their titles', () => {
-  render(SECTIONS[0]?.subsections[0]?.content)
-  expect(screen.getByText('Siehe «Dokumente», «Zeichen einer Zeile».')).toBeTruthy()
+it('only a phone reads how it gets at the work folder by itself', () => {
+  const all = getHelpContent()
+  const elsewhere = listIds(forThisHost(all))
+  vi.stubGlobal('Capacitor', { isNativePlatform: () => true, getPlatform: () => 'android' })
+  expect(forThisHost(all)).toEqual(all)
+  expect(listIds(all).filter((id) => !elsewhere.includes(id))).toHaveLength(7)
 })

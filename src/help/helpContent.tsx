@@ -1,7 +1,8 @@
 import type { LucideIcon } from 'lucide-react'
 import type { ReactElement } from 'react'
-import { ARTICLE_IDS, type ArticleId } from './articleIds'
-import type { HelpBlock, SectionTexts } from './articleTexts'
+import { isAndroid } from '../host/detect'
+import { ANDROID_ONLY_HELP_IDS, ARTICLE_IDS, type ArticleId } from './articleIds'
+import type { ArticleTexts, HelpBlock } from './articleTexts'
 import { ARTICLE_RELEASES, SECTION_ICONS, type SectionId } from './catalogue'
 import { HelpArticle } from './HelpArticle'
 import { HelpNewBadge } from './HelpBlocks'
@@ -21,48 +22,59 @@ export type HelpSection = {
   subsections: readonly HelpSubsection[]
 }
 
-type Texts = { readonly [id in SectionId]?: SectionTexts }
+/** Every section with all its articles. */
+type Texts = {
+  readonly [Id in SectionId]: {
+    title: string
+    articles: Readonly<Record<(typeof ARTICLE_IDS)[Id][number], ArticleTexts>>
+  }
+}
 
-/** The whole help of one language, in the order of the sections. */
+/** The whole help of one language. */
 export function buildHelpContent(texts: Texts) {
-  const nameTitles = createTitleWriter(texts)
-  const ids = (Object.keys(SECTION_ICONS) as SectionId[]).filter((id) => texts[id])
-  return ids.map(
+  const articles: Readonly<Record<ArticleId, ArticleTexts>> = Object.assign(
+    {},
+    ...Object.values(texts).map((section) => section.articles),
+  )
+
+  /** Articles name others by their titles, which follow when one is changed. */
+  const nameTitles = (blocks: readonly HelpBlock[]): readonly HelpBlock[] =>
+    JSON.parse(JSON.stringify(blocks), (_, value) =>
+      typeof value === 'string'
+        ? value
+            .replace(/\{article:([^}]+)\}/g, (_, id: ArticleId) => articles[id].title)
+            .replace(/\{section:([^}]+)\}/g, (_, id: SectionId) => texts[id].title)
+        : value,
+    )
+
+  function buildArticle(id: ArticleId): HelpSubsection {
+    const { title, search, content } = articles[id]
+    const release = ARTICLE_RELEASES[id]
+    return {
+      id,
+      title,
+      searchText: search,
+      content: <HelpArticle blocks={nameTitles(content)} />,
+      ...(release && { titleBadge: <HelpNewBadge version={release} /> }),
+    }
+  }
+
+  return (Object.keys(SECTION_ICONS) as SectionId[]).map(
     (id): HelpSection => ({
       id,
       icon: SECTION_ICONS[id],
-      title: texts[id]?.title ?? '',
-      subsections: ARTICLE_IDS[id].flatMap((articleId): HelpSubsection[] => {
-        const article = texts[id]?.articles[articleId]
-        if (!article) return []
-        const { title, search, content } = article
-        const release = ARTICLE_RELEASES[articleId]
-        return [
-          {
-            id: articleId,
-            title,
-            searchText: search,
-            content: <HelpArticle blocks={nameTitles(content)} />,
-            ...(release && { titleBadge: <HelpNewBadge version={release} /> }),
-          },
-        ]
-      }),
+      title: texts[id].title,
+      subsections: ARTICLE_IDS[id].map(buildArticle),
     }),
   )
 }
 
-/** Articles name others by their titles, which follow when one is changed. */
-function createTitleWriter(texts: Texts) {
-  const articles: SectionTexts['articles'] = Object.assign(
-    {},
-    ...Object.values(texts).map((section) => section.articles),
-  )
-  const write = (text: string) =>
-    text
-      .replace(/\{article:([^}]+)\}/g, (_, id: ArticleId) => articles[id]?.title ?? '')
-      .replace(/\{section:([^}]+)\}/g, (_, id: SectionId) => texts[id]?.title ?? '')
-  return (blocks: readonly HelpBlock[]): readonly HelpBlock[] =>
-    JSON.parse(JSON.stringify(blocks), (_, value) =>
-      typeof value === 'string' ? write(value) : value,
-    )
-}
+export const forThisHost = (sections: readonly HelpSection[]) =>
+  isAndroid()
+    ? sections
+    : sections
+        .map((section) => ({
+          ...section,
+          subsections: section.subsections.filter(({ id }) => !ANDROID_ONLY_HELP_IDS.has(id)),
+        }))
+        .filter(({ subsections }) => subsections.length > 0)

@@ -23,6 +23,7 @@ import {
   FileText,
   Folder,
   FolderOpen,
+  FolderX,
   Forward,
   Globe,
   GripVertical,
@@ -37,6 +38,7 @@ import {
   type LucideIcon,
   Mail,
   MailCheck,
+  Menu,
   Package,
   Paperclip,
   Pencil,
@@ -60,6 +62,7 @@ import {
   Undo2,
   UserRound,
   Users,
+  X,
 } from 'lucide-react'
 
 /** The signs of the controls as the screens show them. */
@@ -78,6 +81,7 @@ export const HELP_ICONS = {
   correct: PenLine,
   creditNote: FileMinus,
   delete: Trash2,
+  dismiss: X,
   done: CircleCheck,
   download: Download,
   drag: GripVertical,
@@ -85,8 +89,10 @@ export const HELP_ICONS = {
   edit: Pencil,
   filter: ListFilter,
   folder: FolderOpen,
+  folderMissing: FolderX,
   handOn: Forward,
   handOver: Handshake,
+  headerMenu: Menu,
   history: History,
   importDocument: FileInput,
   insurance: ShieldCheck,

@@ -19,12 +19,15 @@ it.each([
   ['TWINT', 'invoices-quittung'],
   ['README', 'moredocs-jobpackage'],
   ['Tailscale', 'settings-webdav-tailscale'],
+  ['ctrl+K', 'documents-search'],
 ])('"%s" leads to one place alone, in every language', (query, articleId) => {
   for (const hits of search(query))
     expect(hits.map(({ articleIds }) => articleIds)).toEqual([[articleId]])
 })
 
 it.each([
+  ['demo', 'start', 'start-demo'],
+  ['delegation', 'dashboard', 'dashboard-actions'],
   ['VFFS', 'estimates', 'estimates-hail'],
   ['UPEX', 'estimates', 'estimates-upex'],
   ['SilverDAT', 'estimates', 'estimates-docimport'],

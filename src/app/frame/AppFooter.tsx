@@ -1,10 +1,13 @@
 import { TriangleAlert } from 'lucide-react'
+import { helpTarget } from '../../help/helpTarget'
 import { legalTarget } from '../../help/legal/legalTarget'
+import { sectionOfView } from '../../help/sectionOfView'
 import { hasHostFileSystem } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Badge } from '../../ui/Badge'
 import { changelogTarget } from '../../updates/changelog/changelogTarget'
 import { writeNoticeLine } from '../../utils/publisher'
+import { useNavigation } from '../state/navigation'
 
 export function AppFooter() {
   const { t } = useI18n()
@@ -16,23 +19,27 @@ export function AppFooter() {
           {t.footerDevBadge}
         </Badge>
       )}
-      {LINKS.map(({ label, open }) => (
-        <button
-          key={label}
-          type="button"
-          onClick={open}
-          className="hover:text-ink coarse:min-h-control hover:underline"
-        >
-          {t[label]}
-        </button>
-      ))}
+      <FooterLink text={t.footerChangelog} onOpen={() => changelogTarget.open({})} />
+      <FooterLink text={t.footerImpressum} onOpen={() => legalTarget.open('impressum')} />
+      <FooterLink text={t.footerDatenschutz} onOpen={() => legalTarget.open('datenschutz')} />
+      <FooterLink text={t.footerHaftung} onOpen={() => legalTarget.open('haftung')} />
+      <span aria-hidden>|</span>
+      <FooterLink text={t.footerHelp} onOpen={openHelp} />
     </footer>
   )
 }
 
-const LINKS = [
-  { label: 'footerChangelog', open: () => changelogTarget.open({}) },
-  { label: 'footerImpressum', open: () => legalTarget.open('impressum') },
-  { label: 'footerDatenschutz', open: () => legalTarget.open('datenschutz') },
-  { label: 'footerHaftung', open: () => legalTarget.open('haftung') },
-] as const
+const FooterLink = ({ text, onOpen }: { text: string; onOpen: () => void }) => (
+  <button
+    type="button"
+    onClick={onOpen}
+    className="hover:text-ink coarse:min-h-control hover:underline"
+  >
+    {text}
+  </button>
+)
+
+function openHelp() {
+  const { activeView, activeDocumentTab } = useNavigation.getState()
+  helpTarget.open({ section: sectionOfView(activeView, activeDocumentTab) })
+}

@@ -7,9 +7,8 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { readStoredSettings } from '../../data/state/settings'
 import { writeCount } from '../../locales/writeCount'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { DEMO_CONFIRM_PHRASE } from '../demoPhrase'
 import { backUpFirst } from './backUpFirst'
-
-export const DEMO_CONFIRM_PHRASE = 'DEMO'
 
 /** What nobody likes to type again. */
 function hasOwnSettings() {

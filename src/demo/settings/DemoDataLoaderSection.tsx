@@ -9,8 +9,8 @@ import { Notice } from '../../ui/Notice'
 import { PhraseField } from '../../ui/PhraseField'
 import { Select } from '../../ui/Select'
 import { readWorkFolderState, useWorkFolder } from '../../vault/useWorkFolder'
-import { DEMO_CONFIRM_PHRASE } from '../asking/agreeToReplace'
 import { useStartDemo } from '../asking/useStartDemo'
+import { DEMO_CONFIRM_PHRASE } from '../demoPhrase'
 
 /** Named as those who live there name them. */
 const REGIONS: readonly { value: RegionCode; label: string }[] = [

@@ -107,7 +107,10 @@ export const pdfEmail = writeSection({
               'Die Arbeit an einem Hagelschaden. Er ist die Grundlage für die Rechnung und für die Forderung an die Versicherung.',
             ],
             ['{parkschadenrapport}', 'Dasselbe für Parkschäden, mit der gewählten Berechnung.'],
-            ['{rechnung}', 'Auch als berichtigte Rechnung, {gutschrift} oder {stornorechnung}.'],
+            [
+              '{rechnung}',
+              'Auch als berichtigte Rechnung, {gutschrift} oder {stornorechnungLabel}.',
+            ],
             [
               '{quittung}',
               'Bestätigt eine Zahlung ohne Rechnung, für Kunden, die bar oder sofort bezahlen.',

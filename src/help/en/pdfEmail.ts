@@ -111,7 +111,7 @@ export const pdfEmail = translateSection<typeof german>()({
               'Parking damage report',
               'The same for parking damage, with the calculation you have chosen.',
             ],
-            ['{rechnung}', 'Also as a corrected invoice, {gutschrift} or {stornorechnung}.'],
+            ['{rechnung}', 'Also as a corrected invoice, {gutschrift} or {stornorechnungLabel}.'],
             [
               '{quittung}',
               'Confirms a payment without an invoice, for customers who pay in cash or on the spot.',

@@ -1,0 +1,2 @@
+/** The same in every language. */
+export const DEMO_CONFIRM_PHRASE = 'DEMO'
