@@ -1,13 +1,16 @@
 import { expect, it } from 'vitest'
 import { de } from '../locales/de'
 import { en } from '../locales/en'
+import { fr } from '../locales/fr'
 import { chooseHit, findHelp } from './findHelp'
 import * as german from './helpContent-de'
 import * as english from './helpContent-en'
+import * as french from './helpContent-fr'
 
 const CONTENTS = [
   [german.getHelpContent(), de.t],
   [english.getHelpContent(), en.t],
+  [french.getHelpContent(), fr.t],
 ] as const
 
 const search = (query: string) => CONTENTS.map(([sections, t]) => findHelp(sections, query, t))
@@ -43,23 +46,28 @@ it.each([
   }
 })
 
+/** In the order of the languages above. */
 it.each([
-  ['Kunde zahlt nicht', 'customer does not pay', 'invoices-dunning'],
-  ['Versicherung zahlt weniger', 'insurer pays less', 'invoices-payment'],
-  ['drei Autos eine Rechnung', 'three cars one invoice', 'invoices-batch'],
-  ['Rechnung erstellen', 'create invoice', 'invoices-create'],
-  ['Rechnung falsch', 'wrong invoice', 'invoices-regions'],
-  ['Rechnung verloren', 'lost invoice', 'invoices-copy'],
-  ['Nummer fehlt', 'missing number', 'invoices-draft-issue'],
-  ['E-Rechnung', 'e-invoice', 'invoices-zugferd'],
-  ['drucken', 'print', 'pdf-print'],
-  ['E-Mail geht nicht', 'email not working', 'pdf-email-send'],
-  ['Fotos vom Handy', 'photos from phone', 'estimates-photos'],
-])('"%s" and "%s" open the article that answers', (inGerman, inEnglish, articleId) => {
-  const queries = [inGerman, inEnglish]
+  ['invoices-dunning', 'Kunde zahlt nicht', 'customer does not pay', 'client ne paie pas'],
+  ['invoices-payment', 'Versicherung zahlt weniger', 'insurer pays less', 'assurance paie moins'],
+  [
+    'invoices-batch',
+    'drei Autos eine Rechnung',
+    'three cars one invoice',
+    'trois voitures une facture',
+  ],
+  ['invoices-create', 'Rechnung erstellen', 'create invoice', 'faire une facture'],
+  ['invoices-regions', 'Rechnung falsch', 'wrong invoice', 'facture fausse'],
+  ['invoices-copy', 'Rechnung verloren', 'lost invoice', 'facture perdue'],
+  ['invoices-draft-issue', 'Nummer fehlt', 'missing number', 'numéro manquant'],
+  ['invoices-zugferd', 'E-Rechnung', 'e-invoice', 'facture électronique'],
+  ['pdf-print', 'drucken', 'print', 'imprimer'],
+  ['pdf-email-send', 'E-Mail geht nicht', 'email not working', 'e-mail ne part pas'],
+  ['estimates-photos', 'Fotos vom Handy', 'photos from phone', 'photos du téléphone'],
+])('%s opens for "%s", "%s" and "%s"', (articleId, ...queries) => {
   const opened = CONTENTS.map(([sections, t], index) => {
     const query = queries[index] ?? ''
     return chooseHit(findHelp(sections, query, t), query)?.articleIds?.[0]
   })
-  expect(opened).toEqual([articleId, articleId])
+  expect(opened).toEqual(CONTENTS.map(() => articleId))
 })
