@@ -19,9 +19,12 @@ const LINK = /\{link:([^:}]+):/g
 export const hasItsLinks = (text: string) =>
   [...text.matchAll(LINK)].every(([, name]) => HELP_LINKS[name as HelpLink])
 
+/** The signs that French sets apart and the percent sign never begin a line. */
+const joinSigns = (text: string) => text.replace(/ (?=[:;!?»%])/g, '\u00a0')
+
 /** The text with the labels of the screen, for a heading or a search. */
 export const fillLabels = (text: string, t: TextTable) =>
-  text.replace(/\{([^}:]+)\}/g, (_, key: TextKey) => t[key])
+  joinSigns(text.replace(/\{([^}:]+)\}/g, (_, key: TextKey) => t[key]))
 
 /** One text of an article; how it is written stands at `HelpBlock`. */
 export function HelpText({ text }: { text: string }) {
@@ -31,7 +34,7 @@ export function HelpText({ text }: { text: string }) {
   let end = 0
   for (const match of text.matchAll(MARKUP)) {
     const [whole, code, bold, emphasis, key, name] = match
-    parts.push(text.slice(end, match.index))
+    parts.push(joinSigns(text.slice(end, match.index)))
     if (code) parts.push(<code className={CODE}>{code}</code>)
     else if (bold) parts.push(<strong className="font-semibold">{inner(bold)}</strong>)
     else if (emphasis) parts.push(<em>{inner(emphasis)}</em>)
@@ -39,7 +42,7 @@ export function HelpText({ text }: { text: string }) {
     else if (name) parts.push(fill(name, reader))
     end = match.index + whole.length
   }
-  parts.push(text.slice(end))
+  parts.push(joinSigns(text.slice(end)))
   return parts.map((part, index) => <Fragment key={index}>{part}</Fragment>)
 }
 
@@ -49,7 +52,7 @@ type Reader = { t: TextTable; currency: string; isEnglish: boolean }
 
 /** As the label stands on the reader's screen, when it counts or names something there. */
 const writeLabel = (key: string, { t, currency }: Reader) =>
-  fillPlaceholders(t[key as TextKey], { currency, count: 3 }).replace(/\{\w+\}/g, '…')
+  joinSigns(fillPlaceholders(t[key as TextKey], { currency, count: 3 }).replace(/\{\w+\}/g, '…'))
 
 function fill(token: string, reader: Reader): ReactNode {
   const [kind = '', name = '', ...rest] = token.split(':')

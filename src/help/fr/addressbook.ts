@@ -35,7 +35,7 @@ export const addressbook = translateSection<typeof german>()({
         },
         { heading: '{perDu} {new:4.27}' },
         {
-          text: 'Si **{perDu}** est coché, Zelvano écrit les e-mails à ce client à la forme «tu». Avant chaque envoi, vous pouvez changer dans l’aperçu. Les rapports et les factures gardent le «vous». Vous en lisez plus sous _{section:pdf-email} › {article:pdf-email-send}_.',
+          text: 'Si **{perDu}** est coché, Zelvano écrit les e-mails à ce client à la forme «tu». Avant chaque envoi, vous pouvez changer dans l’aperçu. Les rapports et les factures gardent le «vous». Vous en saurez plus sous _{section:pdf-email} › {article:pdf-email-send}_.',
         },
         { heading: 'Conditions pour les entreprises' },
         {
@@ -68,7 +68,7 @@ export const addressbook = translateSection<typeof german>()({
         },
         { heading: 'Entreprises dans un autre pays de l’UE' },
         {
-          text: 'Saisissez le pays et le n° de TVA de l’entreprise. La facture indique alors 0 % de TVA et en donne la raison. Vous en lisez plus sous _{section:payments} › {article:invoices-reverse-charge}_.',
+          text: 'Saisissez le pays et le n° de TVA de l’entreprise. La facture indique alors 0 % de TVA et en donne la raison. Vous en saurez plus sous _{section:payments} › {article:invoices-reverse-charge}_.',
         },
         { heading: 'Saisir des clients privés dans le mandat' },
         {
@@ -154,7 +154,7 @@ export const addressbook = translateSection<typeof german>()({
         },
         {
           warning:
-            'Un **{perDu}** repris s’applique tout de suite : le prochain e-mail tutoie le client. Passez les cases en revue après l’import. Avant chaque envoi, l’aperçu montre la forme utilisée, et vous la changez d’un clic.',
+            'Un **{perDu}** repris de bexio s’applique tout de suite : le prochain e-mail tutoie le client. Passez les cases en revue après l’import. Avant chaque envoi, l’aperçu montre la forme utilisée, et vous la changez d’un clic.',
         },
         {
           tip: 'Au même endroit, vous sauvegardez et restaurez tout le carnet d’adresses : **{customersBackupTitle}**.',

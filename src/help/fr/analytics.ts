@@ -81,7 +81,7 @@ export const analytics = translateSection<typeof german>()({
         'sections blocs diagramme graphique chiffre d’affaires mensuel trésorerie cash-flow meilleurs clients top clients assurances clients en retard entonnoir conversion tailles des bosses pièces les plus fréquentes marques de voitures rabais marge sous-traitants donneurs d’ordre réorganiser déplacer ordre replier section manque',
       content: [
         {
-          text: 'Chaque section répond à une question sur votre atelier. S’il n’y a pas de données pour elle, elle manque. Celui qui travaille seul ne voit donc pas de cases vides.',
+          text: 'Chaque section répond à une question sur votre atelier. Sans données, elle n’apparaît pas. Si vous travaillez seul, vous ne voyez donc pas de cases vides.',
         },
         {
           facts: [
@@ -103,7 +103,7 @@ export const analytics = translateSection<typeof german>()({
             ],
             [
               '{analyticsTeamTitle}',
-              'Ce que chaque technicien a fait et ce qu’il reçoit pour cela. Vous en lisez plus sous «{article:analytics-team}».',
+              'Ce que chaque technicien a fait et ce qu’il reçoit pour cela. Vous en saurez plus sous «{article:analytics-team}».',
             ],
             [
               '{analyticsSubTitle}',
@@ -111,7 +111,7 @@ export const analytics = translateSection<typeof german>()({
             ],
             [
               '{analyticsAufTitle}',
-              'Seulement si vous travaillez pour d’autres entreprises : combien de mandats vous avez reçus de chacune, terminés, facturés et été payé.',
+              'Seulement si vous travaillez pour d’autres entreprises : combien de mandats vous avez reçus de chacune, et combien sont terminés, facturés et payés.',
             ],
           ],
         },
@@ -130,7 +130,7 @@ export const analytics = translateSection<typeof german>()({
         },
         { heading: 'Comment le chiffre d’affaires se répartit' },
         {
-          text: 'La valeur de chaque mandat, après rabais et sans TVA, se répartit entre les techniciens débosseleurs indiqués pour le véhicule. Elle mesure donc le travail et non les factures ; **{analyticsCustomersTitle}** montre leurs montants entiers.',
+          text: 'La valeur de chaque mandat, après rabais et sans TVA, se répartit entre les techniciens débosseleurs indiqués pour le véhicule. Cette valeur mesure donc le travail et non les factures ; **{analyticsCustomersTitle}** montre leurs montants entiers.',
         },
         {
           text: 'Si personne ne figure dans le mandat, il compte pour l’utilisateur principal. C’est la personne dont le prénom et le nom figurent dans _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Seuls comptent les rapports de travail, sans ceux qui sont annulés ou archivés.',

@@ -118,7 +118,7 @@ export const audit = translateSection<typeof german>()({
         },
         {
           warning:
-            'Les archives font partie de la conservation légale : 10 ans selon l’Olico en Suisse et selon la GoBD en Allemagne. Zelvano n’y supprime rien. Mais si le dossier de travail se perd, les archives manquent aussi. Sauvegardez donc toujours tout le dossier de travail.',
+            'Les archives font partie de la conservation légale : 10 ans selon l’Olico en Suisse et selon la GoBD en Allemagne. Zelvano n’y supprime rien. Mais si le dossier de travail se perd, les archives sont perdues aussi. Sauvegardez donc toujours tout le dossier de travail.',
         },
         { heading: 'Transmettre le journal' },
         {

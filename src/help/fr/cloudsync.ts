@@ -18,10 +18,10 @@ export const cloudsync = translateSection<typeof german>()({
         { heading: 'Comment la connecter' },
         {
           steps: [
-            'Préparez un dossier sur le NAS. _{article:settings-webdav-server-setup}_ explique comment faire.',
+            'Préparez un dossier sur le NAS, comme sous _{article:settings-webdav-server-setup}_.',
             'Ouvrez _{settings} › {settings.nav.speicher} › {nasCloudSectionTitle}_ et touchez **{webdavSetupLauncherButton}** sous **{webdavSetupTitle}**. Saisissez les trois indications.',
             'Touchez **{webdavSetupStep1Confirm}**. Si quelque chose ne va pas, Zelvano dit quoi. Sinon, choisissez le dossier et récupérez les données.',
-            'Contrôlez que **{cloudSyncToggle}** est maintenant activé. Dès lors, tout ce que vous enregistrez va sur le NAS.',
+            'Contrôlez si l’option **{cloudSyncToggle}** est maintenant activée. Dès lors, tout ce que vous enregistrez va sur le NAS.',
           ],
         },
         { heading: 'Ce que vous saisissez' },
@@ -247,7 +247,7 @@ export const cloudsync = translateSection<typeof german>()({
         },
         { heading: 'Au quotidien' },
         {
-          text: 'L’ordinateur voit les modifications presque tout de suite. La tablette va les chercher environ 30 secondes plus tard, tant que **{autoRefreshSharedFolderLabel}** est activé.',
+          text: 'L’ordinateur voit les modifications presque tout de suite. La tablette va les chercher environ 30 secondes plus tard, tant que l’option **{autoRefreshSharedFolderLabel}** est activée.',
         },
         {
           text: 'Si le dossier manque sur l’ordinateur, cela vient presque toujours des droits : votre compte DSM doit pouvoir y lire et y écrire.',
@@ -261,7 +261,7 @@ export const cloudsync = translateSection<typeof german>()({
         },
         {
           warning:
-            '**Ce qui ne marche pas :** OneDrive sur l’ordinateur et le NAS sur la tablette, car il n’y a aucun lien entre les deux. Deux services cloud avec chacun leur copie finissent aussi par diverger. Restez au NAS, avec Synology Drive ou un lecteur réseau.',
+            '**Ce qui ne marche pas :** OneDrive sur l’ordinateur et le NAS sur la tablette, car il n’y a aucun lien entre les deux. Deux services cloud avec chacun leur copie finissent aussi par diverger. Restez-en au NAS, avec Synology Drive ou un lecteur réseau.',
         },
       ],
     },

@@ -119,7 +119,7 @@ export const data = translateSection<typeof german>()({
               'Sur cet ordinateur',
               'Le cas habituel, et le bon choix tant que vous n’avez qu’un appareil.',
             ],
-            ['Sur un NAS', 'Recommandé dès deux appareils et avec beaucoup de photos.'],
+            ['Sur un NAS', 'Recommandé à partir de deux appareils et avec beaucoup de photos.'],
           ],
         },
         { heading: 'Comment l’installer' },
@@ -139,7 +139,7 @@ export const data = translateSection<typeof german>()({
             ['Sens', 'Synchronisation dans les deux sens.'],
             [
               'Synchronisation à la demande',
-              'Désactivée. Sinon, il n’y a ici que des fichiers vides à charger : Zelvano devient lent et ne trouve rien sans connexion au NAS.',
+              'Désactivée. Sinon, les fichiers ne se trouvent pas vraiment sur l’ordinateur : Zelvano devient lent et ne trouve rien sans connexion au NAS.',
             ],
             ['Vérification avancée de la cohérence', 'Activée.'],
             [
@@ -157,7 +157,7 @@ export const data = translateSection<typeof german>()({
             'OneDrive, Dropbox, Google Drive et iCloud ne sont pas pris en charge. Ils envoient les fichiers selon leurs propres règles. Des mandats se perdent, ou la synchronisation ne finit jamais.',
         },
         {
-          note: '«{article:settings-photo-storage}» décrit ce que contient le dossier. «{article:data-devices}» explique comment les appareils travaillent ensemble.',
+          note: 'Pour le contenu du dossier, voyez «{article:settings-photo-storage}». Pour le travail à plusieurs appareils, voyez «{article:data-devices}».',
         },
       ],
     },
@@ -186,7 +186,7 @@ export const data = translateSection<typeof german>()({
           ],
         },
         {
-          tip: 'Dans la même fenêtre, vous pouvez cocher que Zelvano ne demande plus et met toujours le dossier à jour. Vous rétablissez la question dans _{settings} › {settings.nav.speicher} › {autoSaveTitle}_ avec **{autoSaveShowOverwriteDialog}**.',
+          tip: 'Dans la même fenêtre, vous pouvez cocher que Zelvano ne pose plus la question et met toujours le dossier à jour. Vous rétablissez la question dans _{settings} › {settings.nav.speicher} › {autoSaveTitle}_ avec **{autoSaveShowOverwriteDialog}**.',
         },
         { heading: 'Photos et documents' },
         {
@@ -208,7 +208,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Combien de place est occupée' },
         {
-          text: '**{storageUsageTitle}** dans le même onglet le montre. «{article:data-reset}» dit ce que vous pouvez faire quand la place manque.',
+          text: '**{storageUsageTitle}** dans le même onglet le montre. Si la place manque, voyez «{article:data-reset}».',
         },
         { heading: 'Papiers signés' },
         {
@@ -232,7 +232,7 @@ export const data = translateSection<typeof german>()({
           text: 'Zelvano lit ce que les autres ont écrit, avec les photos et les PDF. Si deux appareils ont modifié le même mandat, les deux modifications restent. Si elles concernent la même indication, la plus récente vaut, et l’ancienne figure dans l’{historie}.',
         },
         {
-          text: 'Un message dit combien de choses sont arrivées. Il reste dix secondes. Derrière **{peerUpdateMoreInfo}**, vous voyez chaque modification et vous revenez en arrière avec **{vaultScanUndo}**.',
+          text: 'Un message dit combien de nouveautés sont arrivées. Il reste dix secondes. Derrière **{peerUpdateMoreInfo}**, vous voyez chaque modification et vous revenez en arrière avec **{vaultScanUndo}**.',
         },
         { heading: 'Pendant le travail' },
         {
@@ -247,7 +247,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Si les deux ont modifié la même chose' },
         {
-          text: 'La fenêtre **{vaultConflictTitle}** montre les deux versions côte à côte. Cliquez sur celle qui doit valoir. Avec **{vaultConflictClose}**, Zelvano demande de nouveau au prochain démarrage.',
+          text: 'La fenêtre **{vaultConflictTitle}** montre les deux versions côte à côte. Cliquez sur celle qui doit valoir. Avec **{vaultConflictClose}**, Zelvano vous pose de nouveau la question au prochain démarrage.',
         },
         { heading: 'L’appareil principal' },
         {
@@ -265,7 +265,7 @@ export const data = translateSection<typeof german>()({
               'Identique partout',
               'Logo, banque et section paiement QR, modèles d’e-mail, langue, serveur de messagerie sans mot de passe et scanner de véhicule.',
             ],
-            ['Réuni', 'Les carnets d’adresses : ce que l’un ajoute, tous le reçoivent.'],
+            ['Mis en commun', 'Les carnets d’adresses : ce que l’un ajoute, tous le reçoivent.'],
             [
               'Seulement sur l’appareil',
               'Les mots de passe pour les e-mails et les listes des techniciens.',
@@ -277,7 +277,7 @@ export const data = translateSection<typeof german>()({
           text: 'Si vous choisissez un dossier avec des données, Zelvano demande s’il doit le reprendre. Il n’écrit rien par-dessus. Si l’appareil a déjà son propre dossier de travail avec des mandats, vous devriez y renoncer pour cela. Faites d’abord une sauvegarde complète.',
         },
         {
-          tip: 'Il y a le moins de questions quand un seul appareil à la fois travaille sur un mandat.',
+          tip: 'Vous aurez le moins de questions si un seul appareil à la fois travaille sur un mandat.',
         },
       ],
     },
@@ -313,7 +313,7 @@ export const data = translateSection<typeof german>()({
             ['{exportOpenDebtorsCustom}', 'La même chose pour une période que vous choisissez.'],
             [
               '{exportAllInvoices}',
-              'Toutes les factures, les notes de crédit avec un moins. Une facture annulée reste à son jour ; au jour de l’annulation, une deuxième ligne la déduit. Chaque monnaie a son propre total.',
+              'Toutes les factures, les notes de crédit avec un moins. Une facture annulée reste à sa date ; à la date de l’annulation, une deuxième ligne la déduit. Chaque monnaie a son propre total.',
             ],
             [
               'TVA',
@@ -364,11 +364,11 @@ export const data = translateSection<typeof german>()({
         {
           facts: [
             [
-              'Dès {figure:storageFilling}',
+              'À partir de {figure:storageFilling}',
               'Un message jaune vous conseille d’archiver d’anciens mandats.',
             ],
             [
-              'Dès {figure:storageFull}',
+              'À partir de {figure:storageFull}',
               'Un message rouge dit ce qui aide maintenant : si vous n’avez pas encore de dossier de travail, créez-en un. Sinon, archivez ou sauvegardez d’anciens mandats.',
             ],
           ],
@@ -407,7 +407,7 @@ export const data = translateSection<typeof german>()({
         {
           steps: [
             'Ouvrez **{resetDataTitle}** tout en bas de l’onglet. Si les fichiers doivent disparaître aussi, cochez **{resetDataAlsoEraseFolder}** ; au départ, ce n’est pas coché.',
-            'Saisissez à la main [{figure:resetPhrase}]. C’est seulement alors que **{resetDataButton}** peut être cliqué. Ensuite, Zelvano démarre vide.',
+            'Saisissez à la main [{figure:resetPhrase}]. Ce n’est qu’alors que vous pouvez cliquer sur **{resetDataButton}**. Ensuite, Zelvano démarre vide.',
           ],
         },
         {

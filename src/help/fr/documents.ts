@@ -89,7 +89,7 @@ export const documents = translateSection<typeof german>()({
           note: 'Le menu ne montre que ce qui est possible en ce moment. La prochaine étape apparaît comme symbole dans la ligne, par exemple la facture dès que le travail est terminé.',
         },
         {
-          tip: '{new:4.25.28} Avant de créer une facture, Zelvano demande confirmation. **{invoiceCreateConfirmDontAskAgain}** désactive cette question pour toujours sur cet appareil. S’il manque quelque chose sur la facture, il demande quand même.',
+          tip: '{new:4.25.28} Avant de créer une facture, Zelvano demande confirmation. **{invoiceCreateConfirmDontAskAgain}** désactive cette question pour toujours sur cet appareil. S’il manque quelque chose sur la facture, il pose quand même la question.',
         },
       ],
     },
@@ -142,7 +142,7 @@ export const documents = translateSection<typeof german>()({
         },
         { heading: 'Champ de recherche de la liste' },
         {
-          text: 'Dans les onglets {kostenvoranschlaege}, {arbeitsrapporte} et {subArbeit}, il trouve le numéro du document, le client, l’entreprise, l’immatriculation, le numéro de châssis, la marque, le modèle, l’assurance, le numéro de mandat et le technicien. Les espaces et les tirets ne comptent pas. Si une voiture a été trouvée par son numéro de châssis, la ligne en montre les six derniers caractères. {new:4.27}',
+          text: 'Dans les onglets {kostenvoranschlaege}, {arbeitsrapporte} et {subArbeit}, il trouve le numéro du document, le client, l’entreprise, l’immatriculation, le numéro de châssis, la marque, le modèle, l’assurance, le numéro de commande et le technicien. Les espaces et les tirets ne comptent pas. Si une voiture a été trouvée par son numéro de châssis, la ligne en montre les six derniers caractères. {new:4.27}',
         },
         {
           text: 'Dans les autres onglets, il cherche le numéro, le client, le véhicule et le numéro de rapport. S’il n’y a rien ici, la liste indique les onglets où il y a des résultats.',
@@ -289,7 +289,7 @@ export const documents = translateSection<typeof german>()({
             ['{downloadPDF}', 'Chaque document dans son propre PDF.'],
             [
               '{emailSenden}',
-              'Un seul e-mail avec tous les documents. Ils doivent appartenir au même client, et il n’en faut pas plus de dix.',
+              'Un seul e-mail avec tous les documents. Ils doivent appartenir au même client, dix au maximum.',
             ],
             ['{batchInvoiceTooltip}', 'Une facture commune pour des mandats du même client.'],
             [
@@ -307,7 +307,7 @@ export const documents = translateSection<typeof german>()({
         },
         {
           warning:
-            'Avant de supprimer, Zelvano ne demande qu’une fois pour tous. Contrôlez le nombre et les noms dans la question. Les documents que vous ne voyez plus après une nouvelle recherche restent choisis eux aussi ; la barre en indique le nombre.',
+            'Avant de supprimer, Zelvano ne pose la question qu’une fois pour tous. Contrôlez le nombre et les noms dans la question. Les documents que vous ne voyez plus après une nouvelle recherche restent choisis eux aussi ; la barre en indique le nombre.',
         },
       ],
     },
@@ -344,7 +344,7 @@ export const documents = translateSection<typeof german>()({
           steps: [
             'Ouvrez {icon:menu} au-dessus de la liste, sur le téléphone {icon:filter}, et choisissez **{archiviertAnzeigen}**. Dans l’onglet {rechnungen}, l’entrée s’appelle **{storniertAnzeigen}**.',
             'Cherchez le document à la fin de la liste. Il est en gris.',
-            'Choisissez **{wiederherstellen}** {icon:restore} dans son menu {icon:menu}. Il est de nouveau parmi les autres. Pour les factures annulées, cette entrée manque.',
+            'Choisissez **{wiederherstellen}** {icon:restore} dans son menu {icon:menu}. Il est de nouveau parmi les autres. Pour les factures annulées, cette entrée n’existe pas.',
           ],
         },
         {
@@ -352,7 +352,7 @@ export const documents = translateSection<typeof german>()({
         },
         {
           warning:
-            'Si vous supprimez encore une fois un document archivé, vous le perdez avec ses photos et ses pièces jointes. Zelvano demande d’abord. Le journal garde la trace que le document a existé et de qui l’a supprimé ; la numérotation reste ainsi claire pour le client et le fisc.',
+            'Si vous supprimez encore une fois un document archivé, vous le perdez avec ses photos et ses pièces jointes. Zelvano demande d’abord confirmation. Le journal garde la trace que le document a existé et de qui l’a supprimé ; la numérotation reste ainsi claire pour le client et le fisc.',
         },
       ],
     },

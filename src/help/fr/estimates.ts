@@ -68,11 +68,11 @@ export const estimates = translateSection<typeof german>()({
           facts: [
             [
               '{region.switzerland}',
-              'Les cinq tableaux. Les nouveaux mandats commencent avec {figure:vffs}. S’y ajoutent {figure:zurich}, {awListProfileName}, {austrianProfileLabel} et {upexProfileName}.',
+              'Les cinq tableaux. Les nouveaux mandats commencent avec {figure:vffs}. S’y ajoutent {figure:zurich}, la {awListProfileName}, {austrianProfileLabel} et {upexProfileName}.',
             ],
             [
               '{region.germany}',
-              'Les mêmes tableaux. Les nouveaux mandats commencent avec **{awListProfileName}**.',
+              'Les mêmes tableaux. Les nouveaux mandats commencent avec la **{awListProfileName}**.',
             ],
             [
               '{region.austria}',
@@ -194,7 +194,7 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: '{beschaedigteTeile} {new:4.27}' },
         {
-          text: 'Cliquez sur les pièces ou écrivez-les. Avec **{teileModePriced}**, vous les facturez, aussi avec le tableau allemand et le tableau belge. Un prix vaut pour les deux côtés de la voiture. Si les deux sont choisis, il compte deux fois.',
+          text: 'Cliquez sur les pièces ou écrivez-les. Choisissez **{teileModePriced}** pour les facturer, aussi avec le tableau allemand et le tableau belge. Un prix vaut pour les deux côtés de la voiture. Si les deux sont choisis, il compte deux fois.',
         },
         {
           text: 'La somme figure sur la ligne **{teileTotalRowLabel}** dans le champ bleu et sur le document. Le détail des pièces se trouve à la fin du PDF, sur une page à part. Votre note apparaît aussi sur le rapport.',
@@ -249,7 +249,7 @@ export const estimates = translateSection<typeof german>()({
         },
         {
           steps: [
-            'À gauche sous **{techniker}**, saisissez les noms, séparés par une virgule, ou choisissez-les dans la liste. Dès deux noms, un trait figure à la fin de chaque ligne avec des bosses.',
+            'À gauche sous **{techniker}**, saisissez les noms, séparés par une virgule, ou choisissez-les dans la liste. À partir de deux noms, un trait figure à la fin de chaque ligne avec des bosses.',
             'Cliquez sur le trait. Il devient les initiales du premier technicien. Sur le téléphone, vous le voyez dès que vous touchez le nom de l’élément.',
             'Continuez de cliquer jusqu’aux bonnes initiales. Après les dernières, le trait revient. Sous le tableau figure maintenant le nombre d’AW de chacun.',
           ],
@@ -259,7 +259,7 @@ export const estimates = translateSection<typeof german>()({
         },
         {
           facts: [
-            ['Trait', 'Personne n’est attribué. Le travail compte pour tous à parts égales.'],
+            ['Trait', 'Le travail n’est attribué à personne. Il compte pour tous à parts égales.'],
             [
               '?AB en jaune',
               'Ce nom ne figure plus dans le mandat. Jusqu’à ce qu’il y revienne, le travail compte pour tous à parts égales.',
@@ -279,7 +279,7 @@ export const estimates = translateSection<typeof german>()({
           text: 'Le rapport de travail imprime les initiales derrière les éléments et, pour chaque technicien, une ligne avec sa part. Vous pouvez désactiver ces lignes : _{settings} › {settings.nav.team} › {settingsPrintTechSplitLabel}_. Les chiffres de l’équipe dans les analyses suivent eux aussi l’attribution.',
         },
         {
-          note: 'Quand un sous-traitant annonce la fin de son travail, son attribution arrive avec. Quand vous lui confiez un mandat, la vôtre ne part pas. Les ordres de travail, devis et quittances n’impriment pas d’initiales.',
+          note: 'Quand un sous-traitant annonce la fin de son travail, vous recevez aussi son attribution. Quand vous lui confiez un mandat, la vôtre n’est pas transmise. Les ordres de travail, devis et quittances n’impriment pas d’initiales.',
         },
       ],
     },
@@ -560,7 +560,7 @@ export const estimates = translateSection<typeof german>()({
           text: 'Un mandat peut contenir {figure:photos} photos. Les {figure:printedPhotos} premières vont toujours dans le PDF. D’autres suivent tant qu’il ne devient pas trop lourd.',
         },
         {
-          text: 'Si Zelvano ne peut pas charger des photos du dossier de travail, il demande avant de télécharger, d’imprimer et d’envoyer, et dit combien il en manque. {new:4.27} Avec **{cancel}**, aucun document n’est créé et rien ne part. À l’ouverture d’un mandat, Zelvano cherche lui-même les photos perdues. À la main, cela se fait dans la liste des mandats : {icon:menu} › **{fotosPruefen}**.',
+          text: 'Si Zelvano ne peut pas charger des photos du dossier de travail, il vous demande comment continuer avant de télécharger, d’imprimer et d’envoyer, et dit combien il en manque. {new:4.27} Avec **{cancel}**, aucun document n’est créé et rien ne part. À l’ouverture d’un mandat, Zelvano cherche lui-même les photos perdues. À la main, cela se fait dans la liste des mandats : {icon:menu} › **{fotosPruefen}**.',
         },
         { heading: 'Photos en dehors du PDF' },
         {

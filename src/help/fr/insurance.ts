@@ -25,7 +25,7 @@ export const insurance = translateSection<typeof german>()({
             '**{versicherungsfall}** : saisissez la **{selbstbehalt}**. Choisissez si le client est un particulier ou une entreprise qui récupère toute la TVA.',
             '**{abtretungserklaerung}** : si elle manque encore, cliquez sur **{erstellen}** et faites signer le client.',
             '**{splitRechnung}** : les montants se calculent pendant la saisie. S’ils sont justes, cliquez sur **{splitRechnungErstellen}**.',
-            '**{dokumenteVersenden}** : à gauche, vous envoyez à l’assurance la page de couverture, le rapport, la cession et la facture, à droite au client sa facture et des copies. Tout se laisse regarder avant {icon:preview}. Sous chaque bouton, vous voyez ensuite ce qui est parti et quand.',
+            '**{dokumenteVersenden}** : à gauche, vous envoyez à l’assurance la page de couverture, le rapport, la cession et la facture, à droite au client sa facture et des copies. Vous pouvez tout regarder avant l’envoi {icon:preview}. Sous chaque bouton, vous voyez ensuite ce qui est parti et quand.',
           ],
         },
         {
@@ -42,7 +42,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           warning:
-            'Si le rapport a un rabais, Zelvano demande avant de commencer et l’enlève. L’assurance paie le prix complet. S’il vous faut de nouveau le rabais plus tard, vous devez le ressaisir.',
+            'Si le rapport a un rabais, Zelvano demande confirmation avant de commencer, puis l’enlève. L’assurance paie le prix complet. S’il vous faut de nouveau le rabais plus tard, vous devez le ressaisir.',
         },
         {
           text: 'L’étiquette {mark:direct} reste sur le mandat. Un clic dessus montre ce qui est déjà fait et quand. Tant qu’aucune facture n’est valable, **{zuruecksetzen}** efface toute la démarche, franchise comprise.',
@@ -57,7 +57,7 @@ export const insurance = translateSection<typeof german>()({
         },
         { heading: 'Si le client avait un véhicule de remplacement' },
         {
-          text: 'La location va sur les mêmes factures. {new:4.27} Sous **{insuranceRentalPayerLabel}**, choisissez {insuranceRentalPayerInsurance}, {insuranceRentalPayerCustomer} ou {insuranceRentalPayerNone}. La proposition suit le mode de paiement du contrat de location. Il faut pour cela trois choses :',
+          text: 'La location va sur les mêmes factures. {new:4.27} **{insuranceRentalPayerLabel}** Choisissez {insuranceRentalPayerInsurance}, {insuranceRentalPayerCustomer} ou {insuranceRentalPayerNone}. La proposition suit le mode de paiement du contrat de location. Il faut pour cela trois choses :',
         },
         {
           list: [
@@ -91,7 +91,7 @@ export const insurance = translateSection<typeof german>()({
         'confirmation client le client confirme donner le mandat commande ordre de réparation accord approbation approuver d’accord signer le devis signature tablette sur place nom en majuscules modifié après confirmation confirmer à nouveau le client dit je n’ai jamais commandé cela',
       content: [
         {
-          text: 'Le client signe sur place, sur la tablette ou le téléphone, que le devis est juste et que vous pouvez réparer.',
+          text: 'Par sa signature sur la tablette ou le téléphone, le client confirme sur place que le devis est juste et que vous pouvez réparer.',
         },
         {
           steps: [

@@ -79,7 +79,7 @@ export const invoices = translateSection<typeof german>()({
         },
         { heading: 'Si vous travaillez pour un donneur d’ordre' },
         {
-          text: 'Les mandats d’un même donneur d’ordre vont aussi ensemble sur une facture à son nom. Chaque ligne indique le montant convenu avec lui. Les avis de fin de travaux qu’il n’a pas encore partent avec la facture, un fichier par mandat. Les mandats de différents donneurs d’ordre ne se mélangent pas.',
+          text: 'Les mandats d’un même donneur d’ordre peuvent aussi aller ensemble sur une facture à son nom. Chaque ligne indique le montant convenu avec lui. Les avis de fin de travaux qu’il n’a pas encore partent avec la facture, un fichier par mandat. Les mandats de différents donneurs d’ordre ne se mélangent pas.',
         },
         {
           warning:
@@ -102,7 +102,7 @@ export const invoices = translateSection<typeof german>()({
             'Contrôlez la **{rechnungsdatum}** et la **{manualInvoiceCurrency}**. La monnaie de votre pays est choisie d’avance ; vous pouvez la changer pour les clients à l’étranger. Elle figure dans la liste, sur le PDF et dans les fichiers pour la comptabilité.',
             'Si la facture doit porter une étiquette de couleur dans la liste, dépliez **{invoiceCategoryLabel}** et saisissez un nom. {new:4.27}',
             'À côté, choisissez comme **{manualInvoiceDamageTypeLabel}** {invoiceDamageTypeHagel} ou {invoiceDamageTypePark}, s’il s’agit d’un dommage. {new:4.27}',
-            'Modifiez le **{manualInvoiceIntroText}** et le **{manualInvoiceClosingText}** si les textes habituels ne conviennent pas. Le texte de conclusion figure sous les totaux. Ce que vous videz manque sur la facture.',
+            'Modifiez le **{manualInvoiceIntroText}** et le **{manualInvoiceClosingText}** si les textes habituels ne conviennent pas. Le texte de conclusion figure sous les totaux. Un texte que vous videz ne figure pas sur la facture.',
             'Cliquez sur **{manualInvoiceSubmit}**. La facture a tout de suite son numéro et apparaît en évidence dans la liste.',
           ],
         },
@@ -132,7 +132,7 @@ export const invoices = translateSection<typeof german>()({
           ],
         },
         {
-          tip: 'Le numéro vient de la même suite sans lacune que toutes les factures, et les mêmes règles de TVA s’appliquent. En Suisse, la section paiement QR est jointe si un IBAN de Suisse ou du Liechtenstein est enregistré ; avec un autre IBAN, elle manque.',
+          tip: 'Le numéro vient de la même suite sans lacune que toutes les factures, et les mêmes règles de TVA s’appliquent. En Suisse, la section paiement QR est jointe si un IBAN de Suisse ou du Liechtenstein est enregistré ; avec un autre IBAN, il n’y en a pas.',
         },
         {
           warning:
@@ -166,7 +166,7 @@ export const invoices = translateSection<typeof german>()({
             ],
             [
               '{statusRechnungZugestellt}',
-              'Le client l’a. Zelvano règle ce statut tout seul dès que l’e-mail est parti. Si vous avez imprimé la facture, choisissez-le à la main.',
+              'Le client l’a. Zelvano choisit ce statut tout seul dès que l’e-mail est parti. Si vous avez imprimé la facture, choisissez-le à la main.',
             ],
             [
               '{partiallyPaidBadge}',
@@ -231,17 +231,17 @@ export const invoices = translateSection<typeof german>()({
         'modifier une facture changer la facture corriger la facture facture fausse erreur sur la facture montant faux verrouillée cadenas bloquée suisse allemagne autriche australie ue pays région plaque fausse annuler & modifier',
       content: [
         {
-          text: 'Cela dépend du pays et du statut. Modifiez le montant dans le mandat et enregistrez : Zelvano demande et adapte la facture.',
+          text: 'Cela dépend du pays et du statut. Modifiez le montant dans le mandat et enregistrez : Zelvano vous demande confirmation et adapte la facture.',
         },
         {
           facts: [
             [
               'Suisse, Australie',
-              '**{statusRechnungErstellt}** : modifiable librement. Dès **{statusRechnungZugestellt}** et à chaque niveau de rappel : modifiable si vous confirmez la question. La version que le client a reste dans l’**{historie}**.',
+              '**{statusRechnungErstellt}** : modifiable librement. Dès **{statusRechnungZugestellt}** et à chaque niveau de rappel : modifiable après confirmation. La version que le client a reste dans l’**{historie}**.',
             ],
             [
               'Allemagne, Autriche et reste de l’UE',
-              '**{statusRechnungErstellt}** : modifiable si vous confirmez la question. Dès **{statusRechnungZugestellt}** et à chaque niveau de rappel : seulement annuler et refaire.',
+              '**{statusRechnungErstellt}** : modifiable après confirmation. Dès **{statusRechnungZugestellt}** et à chaque niveau de rappel : seulement annuler et refaire.',
             ],
             [
               'Partout',
@@ -257,7 +257,7 @@ export const invoices = translateSection<typeof german>()({
         },
         { heading: 'Ce qui reste possible quand la facture est verrouillée' },
         {
-          text: 'Dans le mandat, vous pouvez encore changer le technicien, la note, les données du véhicule, le numéro de mandat et la date, mais pas les prix ni les montants. La facture reste telle quelle, même si vous la réimprimez. Si elle porte une immatriculation fausse, il ne reste qu’à l’annuler et à la refaire.',
+          text: 'Dans le mandat, vous pouvez encore changer le technicien, la note, les données du véhicule, le numéro de commande et la date, mais pas les prix ni les montants. La facture reste telle quelle, même si vous la réimprimez. Si elle porte une immatriculation fausse, il ne reste qu’à l’annuler et à la refaire.',
         },
       ],
     },
@@ -325,7 +325,7 @@ export const invoices = translateSection<typeof german>()({
         },
         {
           warning:
-            'Une annulation ne peut pas être défaite. Si seul un montant était trop élevé, une **{teilgutschrift}** suffit.',
+            'Une annulation est définitive. Si seul un montant était trop élevé, une **{teilgutschrift}** suffit.',
         },
       ],
     },
@@ -351,7 +351,7 @@ export const invoices = translateSection<typeof german>()({
         },
         {
           warning:
-            'N’envoyez pas de copie à la place de la facture. Le nom du fichier finit par «{kopieFilenameSuffix}», l’objet commence par «{kopieEmailSubjectPrefix}», l’**{historie}** la mentionne à part, et les données d’une facture électronique lui manquent.',
+            'N’envoyez pas de copie à la place de la facture. Le nom du fichier finit par «{kopieFilenameSuffix}», l’objet commence par «{kopieEmailSubjectPrefix}», l’**{historie}** la mentionne à part, et elle ne contient pas les données d’une facture électronique.',
         },
         { heading: 'Copies de devis et de rapports {new:4.27}' },
         {

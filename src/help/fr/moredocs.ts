@@ -55,7 +55,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Dans _{settings} › {settings.nav.mietfahrzeug}_, activez tout en haut **{mietfahrzeugEnableTitle}** et saisissez vos voitures en dessous.',
+            'Dans _{settings} › {settings.nav.mietfahrzeug}_, cliquez tout en haut sur **{mietfahrzeugEnableTitle}** et saisissez vos voitures en dessous.',
             'Dans le menu {icon:menu} d’un devis ou d’un rapport de travail, choisissez **{rentalSubmenuLabel}** et faites signer le client.',
             'Quand la voiture est revenue, choisissez **{rentalRecordReturn}** dans le menu du contrat, dans l’onglet **{tabMietvertraege}**. Indiquez le jour où elle est vraiment revenue.',
             'Dans la ligne, cliquez sur {icon:invoice} **{rentalCreateInvoiceAction}**. La colonne **{rentalInvoicedBadge}** indique ensuite la facture.',
@@ -144,7 +144,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         {
           list: [
-            'Une location qui n’est encore que **{rentalStatusPlanned}** est facturée aussi. Si elle n’a pas lieu, annulez le contrat avant.',
+            'Une location encore au statut **{rentalStatusPlanned}** est facturée aussi. Si elle n’a pas lieu, annulez le contrat avant.',
             'Sans date de fin, la location n’est pas ajoutée. Saisissez la date dans le menu du contrat avec {icon:correct} **{rentalEditSubmenuLabel}**. La restitution saisie ne suffit pas à elle seule.',
             'Avec **{rentalCreateInvoiceAction}** dans le contrat, vous facturez la location à part. Cela marche avec chaque mode de paiement.',
           ],
@@ -169,7 +169,7 @@ export const moredocs = translateSection<typeof german>()({
           text: 'Les mêmes règles valent pour les quittances. Avant de signer, le client voit trois montants : le mandat, la location et les deux ensemble.',
         },
         {
-          note: 'Une location payée ainsi figure parmi les quittances dans les fichiers pour la comptabilité. Elle manque dans le chiffre d’affaires des analyses, car seules les factures y comptent.',
+          note: 'Une location payée ainsi figure parmi les quittances dans les fichiers pour la comptabilité. Le chiffre d’affaires des analyses ne la contient pas, car seules les factures y comptent.',
         },
         {
           warning:
@@ -191,7 +191,7 @@ export const moredocs = translateSection<typeof german>()({
               '**{abnahmeSubmenuCreateLabel}** : dans la ligne ou dans le menu {icon:menu} d’un rapport de travail ou de dommages parking terminé, même s’il est déjà facturé. Le client et la voiture sont déjà remplis. Vous pouvez modifier le nom et le lieu.',
             edit: '**Données et signature** : kilométrage, niveau de carburant et signature sur l’appareil. Sans elle, le champ reste vide, et le client signe sur papier. Votre signature enregistrée s’ajoute toute seule.',
             warning:
-              '**Réserve** : si le client n’est pas satisfait, cochez **{abnahmeWithReservationsToggle}** et notez ce qu’il critique. La déclaration du procès-verbal change alors. Sa garantie légale reste dans tous les cas.',
+              '**Réserve** : si le client n’est pas satisfait, cochez **{abnahmeWithReservationsToggle}** et notez ce qu’il conteste. La déclaration du procès-verbal change alors. Sa garantie légale reste dans tous les cas.',
             protocolSigned:
               '**Trois cases** : la réparation est terminée, les dommages résiduels sont discutés, la voiture est propre. Ce qui est coché figure dans le PDF.',
             preview:
@@ -209,7 +209,7 @@ export const moredocs = translateSection<typeof german>()({
         'paquet du mandat zip exporter export tout ensemble mandat complet documents dossier complet assurance avocat cas juridique litige tribunal archives classement preuve readme photos pièces jointes backup',
       content: [
         {
-          text: 'Dans le menu {icon:menu} du mandat, choisissez **{jobPackageExport}**. Vous recevez un fichier ZIP pour l’assurance, un cas juridique ou vos archives. Son nom se compose du numéro de rapport et du client.',
+          text: 'Dans le menu {icon:menu} du mandat, choisissez **{jobPackageExport}**. Vous recevez un fichier ZIP pour l’assurance, un litige ou vos archives. Son nom se compose du numéro de rapport et du client.',
         },
         { heading: 'Ce qu’il contient' },
         {
@@ -289,18 +289,18 @@ export const moredocs = translateSection<typeof german>()({
         },
         {
           warning:
-            'Sans chiffrement, toute personne qui a le fichier peut lire le nom, l’adresse et le dommage du client. Avant l’envoi par e-mail, Zelvano demande une fois, avec **{download}** non.',
+            'Sans chiffrement, toute personne qui a le fichier peut lire le nom, l’adresse et le dommage du client. Avant l’envoi par e-mail, Zelvano demande une fois confirmation, avec **{download}** il ne le fait pas.',
         },
         { heading: 'Reprendre un fichier' },
         {
           text: 'Sur l’ordinateur, il suffit de double-cliquer sur le fichier. Ou choisissez en haut de la fenêtre, sous **{backupMenu}**, l’entrée {icon:importDocument} **{jobTransferImportMenu}**. Vous voyez l’expéditeur, le client, la voiture et le nombre de photos. Si le fichier est chiffré, saisissez la clé.',
         },
         {
-          text: 'Choisissez ensuite ce qui arrive au client : le relier, le créer ou le laisser de côté. Si le même nom est déjà dans le carnet d’adresses, même «Mueller» pour «Müller», Zelvano propose de le relier. S’il est seulement semblable, Zelvano demande, et crée sinon un nouveau client. La même adresse e-mail ne suffit jamais à elle seule.',
+          text: 'Choisissez ensuite ce qui arrive au client : le relier, le créer ou le laisser de côté. Si le même nom est déjà dans le carnet d’adresses, même «Mueller» pour «Müller», Zelvano propose de le relier. Si le nom est seulement semblable, Zelvano vous pose la question et crée sinon un nouveau client. La même adresse e-mail ne suffit jamais à elle seule.',
         },
         {
           warning:
-            'Si les deux ateliers facturent la grêle en monnaies différentes, le fichier est refusé. Mettez d’abord d’accord le réglage **{swissHailCurrencyLabel}**.',
+            'Si les deux ateliers facturent la grêle en monnaies différentes, le fichier est refusé. Choisissez d’abord la même monnaie dans les deux ateliers sous **{swissHailCurrencyLabel}**.',
         },
         {
           warning:

@@ -73,7 +73,10 @@ export const payments = translateSection<typeof german>()({
         { heading: 'Les trois niveaux' },
         {
           facts: [
-            ['{statusZahlungserinnerung}', 'Aimable, dès que le délai de paiement est passé.'],
+            [
+              '{statusZahlungserinnerung}',
+              'Un rappel aimable, dès que le délai de paiement est passé.',
+            ],
             ['{status1Mahnung}', 'Le premier rappel formel.'],
             ['{status2Mahnung}', 'Le dernier avant d’autres démarches.'],
           ],
@@ -81,7 +84,7 @@ export const payments = translateSection<typeof german>()({
         { heading: 'Comment relancer un client' },
         {
           steps: [
-            'Cliquez sur le statut dans la ligne et choisissez le niveau. Le premier est déjà réglé.',
+            'Cliquez sur le statut dans la ligne et choisissez le niveau. Le premier est déjà choisi.',
             'Cliquez sur **{remindCustomer}**, ou dans le menu {icon:menu} sur {icon:mail} **{emailSenden}**. Le texte correspond tout seul au niveau.',
             'Lisez l’e-mail, modifiez ce que vous voulez et cliquez sur **{emailPreviewSend}**. L’**{historie}** de la facture montre le rappel en rouge.',
           ],
@@ -101,10 +104,10 @@ export const payments = translateSection<typeof german>()({
           text: '{new:4.27} Les rappels figurent en rouge dans l’**{historie}**, sous **{timelineStory}** comme sous **{timelineDetails}**. Vous y lisez aussi **{dunningInfoDueSince}**, **{dunningInfoSentAt}** et **{dunningInfoNextNotice}**.',
         },
         {
-          text: 'Le temps jusqu’au niveau suivant est en général de {figure:reminderDays} jours. Vous le modifiez dans _{settings} › {settings.nav.finanzen}_ sous **{reminderIntervalDaysLabel}**. Ensuite, la ligne propose de nouveau **{remindCustomer}**. Avec `0`, elle ne le fait pas, et la dernière indication manque.',
+          text: 'L’intervalle jusqu’au niveau suivant est en général de {figure:reminderDays} jours. Vous le modifiez dans _{settings} › {settings.nav.finanzen}_ sous **{reminderIntervalDaysLabel}**. Ensuite, la ligne propose de nouveau **{remindCustomer}**. Avec `0`, elle ne le fait pas, et la dernière indication disparaît.',
         },
         {
-          tip: 'Vous pouvez aussi annuler ou créditer une facture après un rappel. Si son montant peut encore changer, «{article:invoices-regions}» vous le dit.',
+          tip: 'Vous pouvez aussi annuler ou créditer une facture après un rappel. Pour savoir si son montant peut encore changer, voyez «{article:invoices-regions}».',
         },
       ],
     },
@@ -221,7 +224,7 @@ export const payments = translateSection<typeof german>()({
         },
         { heading: 'L’activer' },
         {
-          text: 'Activez **{zugferdEnabledLabel}** dans _{settings} › {settings.nav.finanzen}_. L’option n’existe que dans la région Allemagne. Elle est désactivée au départ, et activée dans les données de démonstration.',
+          text: 'Cliquez dans _{settings} › {settings.nav.finanzen}_ sur **{zugferdEnabledLabel}**. L’option n’existe que dans la région Allemagne. Elle est désactivée au départ, et activée dans les données de démonstration.',
         },
         {
           text: 'Le profil est EN 16931 (COMFORT) pour les clients entreprises. XRechnung, pour les administrations, suivra plus tard. Dès lors, toutes les factures que vous téléchargez ou envoyez par e-mail contiennent ces données. Dans le menu {icon:menu}, **{zugferdExportXmlAction}** enregistre les données seules.',
@@ -238,7 +241,7 @@ export const payments = translateSection<typeof german>()({
           text: 'Si vous n’êtes pas assujetti comme petite entreprise (§ 19 UStG), votre numéro fiscal suffit à la place du n° de TVA. La facture mentionne l’exonération. Avec l’un des deux numéros, le destinataire l’accepte ; sans aucun des deux, il la refuse.',
         },
         {
-          text: 'Les factures à un donneur d’ordre et les factures partielles de **{direktVersicherung}** sont toujours des PDF ordinaires, car celui qui paie n’est pas le client. L’entrée de menu pour les données y manque aussi.',
+          text: 'Les factures à un donneur d’ordre et les factures partielles d’une **{direktVersicherung}** sont toujours des PDF ordinaires, car le payeur n’est pas le client. L’entrée de menu pour les données n’y figure pas non plus.',
         },
         {
           tip: 'Une copie ne contient jamais ces données.',

@@ -10,7 +10,7 @@ export const pdfEmail = translateSection<typeof german>()({
         'e-mail email mail courriel envoyer envoi configurer boîte mail smtp configuration auto serveur port mot de passe mot de passe d’application gmail gmx outlook hotmail microsoft 365 yahoo icloud t-online bluewin swisscom sunrise hispeed tester la connexion certificat autosigné connexion interrompue erreur ne marche pas ne fonctionne pas ne part pas n’arrive pas pièce jointe trop grande adresse de réponse expéditeur destinataire objet modèle formule tu vous tutoyer vouvoyer',
       content: [
         {
-          text: 'Le mieux est que Zelvano envoie depuis votre propre boîte mail. Vous la configurez une seule fois, en quatre étapes.',
+          text: 'Le mieux est d’envoyer depuis votre propre boîte mail. Vous la configurez une seule fois, en quatre étapes.',
         },
         {
           facts: [
@@ -30,7 +30,7 @@ export const pdfEmail = translateSection<typeof german>()({
         { heading: 'Configurer la boîte mail' },
         {
           steps: [
-            'Ouvrez _{settings} › {settings.nav.email}_ et activez **{smtpEnabled}**.',
+            'Ouvrez _{settings} › {settings.nav.email}_ et cliquez sur **{smtpEnabled}**.',
             'Saisissez votre adresse professionnelle comme **{smtpUser}**. Pour les fournisseurs connus, le serveur se remplit tout seul ; **{smtpProviderAutoSetup}** rétablit ces données si vous les avez modifiées.',
             'Saisissez le **{smtpPass}**. La plupart des fournisseurs exigent pour cela un mot de passe d’application.',
             'Cliquez sur **{smtpTestConnection}**. Si cela ne marche pas du premier coup, Zelvano essaie les autres réglages habituels et demande s’il doit les garder. Quand «{smtpTestSuccess}» s’affiche, cliquez sur **{save}**.',
@@ -47,7 +47,7 @@ export const pdfEmail = translateSection<typeof german>()({
         },
         { heading: 'Si le certificat est refusé' },
         {
-          text: 'Zelvano vérifie qu’il parle vraiment avec votre serveur de messagerie. Cela n’échoue presque que si le serveur se trouve chez vous et a établi lui-même son certificat, ou si vous l’appelez par son adresse IP. Le test de connexion vous le dit.',
+          text: 'Zelvano vérifie qu’il parle vraiment avec votre serveur de messagerie. Cela n’échoue en général que si le serveur se trouve chez vous et a établi lui-même son certificat, ou si vous l’appelez par son adresse IP. Le test de connexion vous le dit.',
         },
         {
           tip: '**{smtpTlsInsecureLabel}** règle le problème, mais seulement pour votre propre serveur. Sinon, un inconnu pourrait lire votre mot de passe.',
@@ -78,10 +78,10 @@ export const pdfEmail = translateSection<typeof german>()({
         },
         { heading: 'Tu ou vous {new:4.27}' },
         {
-          text: 'Si vous cochez **{perDu}** chez le client dans le {addressBook}, Zelvano propose ses e-mails à la forme «tu». Sous le texte de l’aperçu, vous passez à tout moment de **{emailToneFormal}** à **{emailToneInformal}**. Si vous avez déjà modifié le texte, Zelvano demande avant de le remplacer. Il propose aussi de retenir votre choix pour ce client.',
+          text: 'Si vous cochez **{perDu}** chez le client dans le {addressBook}, Zelvano propose ses e-mails à la forme «tu». Sous le texte de l’aperçu, vous changez à tout moment entre **{emailToneFormal}** et **{emailToneInformal}**. Si vous avez déjà modifié le texte, Zelvano demande confirmation avant de le remplacer. Il propose aussi de retenir votre choix pour ce client.',
         },
         {
-          text: 'Les textes des deux formes se trouvent dans _{settings} › {settings.nav.email} › {emailVorlagenSection}_ ; **{emailToneEditLabel}** passe de l’une à l’autre. La forme «tu» n’existe qu’en allemand et en néerlandais, et pas en Australie. Dans les autres langues, ce choix manque.',
+          text: 'Les textes des deux formes se trouvent dans _{settings} › {settings.nav.email} › {emailVorlagenSection}_. Vous y choisissez la forme à modifier sous «{emailToneEditLabel}». La forme «tu» n’existe qu’en allemand et en néerlandais, et pas en Australie. Dans les autres langues, ce choix n’existe pas.',
         },
         {
           text: 'Sous **{emailPerDuLabel}**, vous écrivez la **{emailAnredeDuLabel}**. `{Vorname}` devient le prénom et disparaît si aucun n’est saisi ; l’aperçu en dessous montre les deux cas. Si vous y désactivez la forme «tu», votre atelier vouvoie tout le monde.',
@@ -105,7 +105,7 @@ export const pdfEmail = translateSection<typeof german>()({
             ['{kostenvoranschlag}', 'Ce que la réparation coûtera.'],
             [
               '{arbeitsrapport}',
-              'Le travail sur un dégât de grêle. C’est la base de la facture et de la créance envers l’assurance.',
+              'Le travail sur des dégâts de grêle. C’est la base de la facture et de la créance envers l’assurance.',
             ],
             [
               '{parkschadenrapport}',
@@ -118,12 +118,15 @@ export const pdfEmail = translateSection<typeof german>()({
             ],
             [
               '{abtretungserklaerung}',
-              'Le client cède à l’atelier sa créance envers l’assurance. Signée.',
+              'Le client cède à l’atelier sa créance envers l’assurance. Avec signature.',
             ],
-            ['{customerApprovalTitle}', 'Le client accepte le prix et passe commande. Signée.'],
+            [
+              '{customerApprovalTitle}',
+              'Le client accepte le prix et passe commande. Avec signature.',
+            ],
             [
               '{abnahmePdfTitle}',
-              'La remise de la voiture terminée, avec les réserves éventuelles. Signé.',
+              'La remise de la voiture terminée, avec les réserves éventuelles. Avec signature.',
             ],
             [
               '{mietvertrag}',

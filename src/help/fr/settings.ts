@@ -117,12 +117,12 @@ export const settings = translateSection<typeof german>()({
     'settings-invoice-layout': {
       title: 'Ce que la facture peut montrer en plus',
       search:
-        'présentation de la facture aspect mise en page adapter ligne de détail immatriculation plaque numéro de mandat numéro de châssis vin type de dommage centre de coûts détails du calcul prix détailler le client ne comprend pas la facture rabais client montrer le rabais brut label de qualité certificat publicité image en bas à droite',
+        'présentation de la facture aspect mise en page adapter ligne de détail immatriculation plaque numéro de commande numéro de mandat numéro de châssis vin type de dommage centre de coûts détails du calcul prix détailler le client ne comprend pas la facture rabais client montrer le rabais brut label de qualité certificat publicité image en bas à droite',
       content: [
         {
-          text: 'Vous activez cinq indications quand vous en avez besoin. Quatre se trouvent dans _{settings} › {settings.nav.dokumente} › {invoiceRowDetailTemplateTitle}_, l’image dans _{settings} › {settings.nav.betrieb}_.',
+          text: 'Vous pouvez ajouter cinq indications, si vous en avez besoin. Quatre se trouvent dans _{settings} › {settings.nav.dokumente} › {invoiceRowDetailTemplateTitle}_, l’image dans _{settings} › {settings.nav.betrieb}_.',
         },
-        { heading: 'Immatriculation et numéro de mandat' },
+        { heading: 'Immatriculation et numéro de commande' },
         {
           text: '**{invoiceRowDetailEnabledLabel}** ajoute une petite ligne sous chaque véhicule. S’il n’y a pas d’immatriculation, la fin du numéro de châssis la remplace ; les indications vides disparaissent. Vous pouvez récrire la ligne avec `{Kennzeichen}` et `{AuftragsNr}`, que Zelvano remplit.',
         },
@@ -146,7 +146,7 @@ export const settings = translateSection<typeof german>()({
         },
         { heading: 'Le rabais client {new:4.27}' },
         {
-          text: '**{invoiceShowDiscountLabel}** montre sous chaque véhicule le montant avant rabais et le rabais avec son pourcentage. Celui qui connaît le rapport pour l’assurance s’y retrouve ainsi. Le montant facturé, le total, la TVA et la section paiement QR ne changent pas. Si la facture montre déjà d’où vient le prix, le rabais ne figure que là.',
+          text: '**{invoiceShowDiscountLabel}** montre sous chaque véhicule le montant avant rabais et le rabais avec son pourcentage. Une personne qui connaît le rapport pour l’assurance s’y retrouve ainsi elle aussi. Le montant facturé, le total, la TVA et la section paiement QR ne changent pas. Si la facture montre déjà d’où vient le prix, le rabais ne figure que là.',
         },
         { heading: 'Un label ou une publicité' },
         {
@@ -187,7 +187,7 @@ export const settings = translateSection<typeof german>()({
           text: 'Activez-la si vous confiez des mandats ou en recevez d’autres entreprises. C’est seulement alors qu’existent l’onglet dans le carnet d’adresses, l’attribution et les ordres de travail. Un **{subDefaultAwRateLabel}** est ensuite déjà rempli à chaque nouvelle attribution.',
         },
         {
-          tip: 'Les {analytics} montrent ce que quelqu’un a gagné le mois dernier. Vous en lisez plus sous «{article:analytics-team}».',
+          tip: 'Les {analytics} montrent ce que quelqu’un a gagné le mois dernier. Vous en saurez plus sous «{article:analytics-team}».',
         },
       ],
     },
@@ -280,7 +280,7 @@ export const settings = translateSection<typeof german>()({
             ['{updaterTitle}', 'Votre version, et s’il y en a une nouvelle.'],
             [
               '{diagnoseTitle}',
-              'Version, type d’appareil, région, nombre d’entrées, dossier de travail avec la dernière synchronisation, espace de stockage et photos sans rapport. {green:Vert} signifie bon, jaune est une remarque, {red:rouge} une erreur. Un clic sur une remarque mène là où vous la réglez.',
+              'Version, type d’appareil, région, nombre d’entrées, dossier de travail avec la dernière synchronisation, espace de stockage et photos sans rapport. {green:Vert} signifie bon, jaune est une remarque, {red:rouge} une erreur. Un clic sur une remarque mène là où vous y remédiez.',
             ],
             [
               '{supportContactTitle}',

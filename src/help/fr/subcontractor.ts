@@ -14,7 +14,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         {
           warning:
-            'La fonction est désactivée au départ. Activez la **{subcontractorEnabledLabel}** dans _{settings} › {settings.nav.team}_ et saisissez le sous-traitant dans le carnet d’adresses. Avant cela, tout ce qui est décrit ici manque.',
+            'La fonction est désactivée au départ. Activez la **{subcontractorEnabledLabel}** dans _{settings} › {settings.nav.team}_ et saisissez le sous-traitant dans le carnet d’adresses. Avant cela, vous ne voyez rien de ce qui est décrit ici.',
         },
         {
           steps: [
@@ -31,7 +31,7 @@ export const subcontractor = translateSection<typeof german>()({
             ['{subAppointmentLabel}', 'Il figure dans l’e-mail au sous-traitant.'],
             [
               '{subInclConsumables}',
-              'Décochez si vous les fournissez. S’il facture à l’heure, ils s’ajoutent à son salaire avec les tableaux suisses. Avec les calculs pour l’Allemagne et l’Autriche, ils ne sont pas compris.',
+              'Décochez si vous les fournissez. S’il facture à l’heure, ils s’ajoutent à sa rémunération avec les tableaux suisses. Avec les calculs pour l’Allemagne et l’Autriche, ils ne sont pas compris.',
             ],
             ['{subInclVorbereitung}', 'Décochez si vous préparez la voiture vous-même.'],
             [
@@ -91,7 +91,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Après avoir réduit un rapport' },
         {
-          text: 'Zelvano adapte la rémunération à l’enregistrement. Si elle n’est pas juste pour un ancien rapport, le bouton **{vonSubRefreshExtras}** sous **{subcontractors}** dans la fenêtre la corrige. Ce qui est payé reste.',
+          text: 'Zelvano adapte la rémunération à l’enregistrement. Si elle n’est pas juste pour un ancien rapport, cliquez dans la fenêtre **{subcontractors}** sur **{vonSubRefreshExtras}**. Ce qui est payé reste.',
         },
         {
           tip: 'Envoyez une correction après chaque modification : «{article:sub-correction}». Seul le prochain fichier du sous-traitant montre si elle est arrivée.',
@@ -262,7 +262,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Transmettre la clé dans un fichier' },
         {
-          text: 'Dans le carnet d’adresses, ouvrez le contact sous _{subcontractors}_ pour le modifier et cliquez sur **{subKeyExport}**. Le sous-traitant importe le fichier dans votre entrée, sous _{auftraggeber}_, avec **{subKeyImport}**.',
+          text: 'Dans le carnet d’adresses, ouvrez le contact dans l’onglet _{subcontractors}_ pour le modifier et cliquez sur **{subKeyExport}**. Le sous-traitant importe le fichier dans votre entrée, dans l’onglet _{auftraggeber}_, avec **{subKeyImport}**.',
         },
         {
           note: 'Il n’a cette entrée qu’après avoir importé le premier mandat.',
@@ -315,16 +315,16 @@ export const subcontractor = translateSection<typeof german>()({
         {
           text: 'Modifiez le rapport, puis envoyez la correction au sous-traitant. Les deux entreprises ont ainsi de nouveau les mêmes chiffres.',
         },
-        { heading: 'Comme donneur d’ordre' },
+        { heading: 'Si vous êtes le donneur d’ordre' },
         {
           steps: [
             'Après l’enregistrement, cliquez dans la ligne sur {mark:correctionDue}. L’étiquette vous le rappelle tant qu’il a l’ancienne version.',
             'Dans la fenêtre, cliquez sur **{subCorrectionSendBtn}** ou téléchargez le **{subCorrectionDownloadBtn}**. L’étiquette disparaît.',
           ],
         },
-        { heading: 'Comme sous-traitant' },
+        { heading: 'Si vous êtes le sous-traitant' },
         {
-          text: 'Ouvrez le fichier comme un nouveau mandat. Vous voyez quel rapport il modifie et ce qui arrive à votre facture. Seul **{subCorrectionImportConfirm}** le reprend.',
+          text: 'Ouvrez le fichier comme un nouveau mandat. Vous voyez quel rapport il modifie et ce qui arrive à votre facture. La correction n’est reprise qu’avec **{subCorrectionImportConfirm}**.',
         },
         {
           text: 'Si le rapport est déjà facturé et que votre montant change, le bouton s’appelle **{subCorrectionImportInvoiceConfirm}**. Zelvano annule l’ancienne facture, crée la nouvelle et propose l’e-mail au donneur d’ordre.',
