@@ -22,7 +22,7 @@ const HELP_SECTION_KEY = 'xqb_help_section'
 const HELP_CONTENT_LOADERS: Record<UiLanguage, () => Promise<{ getHelpContent(): HelpSection[] }>> =
   {
     de: () => import('./helpContent-de'),
-    fr: () => import('./helpContent-en'),
+    fr: () => import('./helpContent-fr'),
     it: () => import('./helpContent-en'),
     en: () => import('./helpContent-en'),
     nl: () => import('./helpContent-en'),

@@ -2,6 +2,7 @@ import { addressbook } from './fr/addressbook'
 import { analytics } from './fr/analytics'
 import { audit } from './fr/audit'
 import { cloudsync } from './fr/cloudsync'
+import { dashboard } from './fr/dashboard'
 import { data } from './fr/data'
 import { documents } from './fr/documents'
 import { estimates } from './fr/estimates'
@@ -11,11 +12,14 @@ import { moredocs } from './fr/moredocs'
 import { payments } from './fr/payments'
 import { pdfEmail } from './fr/pdfEmail'
 import { settings } from './fr/settings'
+import { start } from './fr/start'
 import { subcontractor } from './fr/subcontractor'
 import { buildHelpContent } from './helpContent'
 
 export const getHelpContent = () =>
   buildHelpContent({
+    start,
+    dashboard,
     estimates,
     documents,
     invoices,

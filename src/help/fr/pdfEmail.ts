@@ -111,7 +111,7 @@ export const pdfEmail = translateSection<typeof german>()({
               '{parkschadenrapport}',
               'La même chose pour les dommages parking, avec le calcul choisi.',
             ],
-            ['{rechnung}', 'Aussi comme facture corrigée, {gutschrift} ou {stornorechnung}.'],
+            ['{rechnung}', 'Aussi comme facture corrigée, {gutschrift} ou {stornorechnungLabel}.'],
             [
               '{quittung}',
               'Confirme un paiement sans facture, pour les clients qui paient en espèces ou tout de suite.',
