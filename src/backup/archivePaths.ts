@@ -28,13 +28,19 @@ export const SIDE_PATHS = {
 
 export const SNAPSHOTS_PATH = 'audit/pdf_snapshots.json'
 
+/** Ids can come from anywhere, and one that led out of its folder would end every backup. */
+const nameOf = (id: string) =>
+  /[\\/%\p{Cc}]|^\.+$/u.test(id)
+    ? id.replace(/[^\w-]/g, (sign) => `%${sign.charCodeAt(0).toString(16)}`)
+    : id
+
 /** By it the picture of a photo is found; what follows is for people who look into the archive. */
 export const photoPrefix = (jobId: string, sortOrder: number) =>
-  `photos/${jobId}/${String(sortOrder).padStart(2, '0')}_`
+  `photos/${nameOf(jobId)}/${String(sortOrder).padStart(2, '0')}_`
 
 /** The same for a document. */
 export const documentPrefix = (jobId: string, documentId: string) =>
-  `documents/${jobId}/${documentId}_`
+  `documents/${nameOf(jobId)}/${nameOf(documentId)}_`
 
 /** Two dots in a row lead out of a folder, so nobody takes them. */
 export const entryName = (name: string) => sanitizeArchiveFileName(name).replace(/\.{2,}/g, '.')

@@ -26,6 +26,7 @@ async function note(kind: BackupKind, result: BackupRunResult) {
           filename: result.filename,
           filePath: result.filePath,
           missing: result.missingPhotos,
+          unreadable: result.unreadableRows,
         },
       }
     : { ...(await read(kind)), failure: { at, error: result.error } }

@@ -19,6 +19,7 @@ export function logBackup({ summary, facts: known, ...run }: Run, result: Backup
     ? {
         filename: result.filename,
         ...(result.missingPhotos > 0 && { missingPhotos: result.missingPhotos }),
+        ...(result.unreadableRows > 0 && { unreadableRows: result.unreadableRows }),
         ...(result.usedFallback && { usedFallback: true }),
         ...(result.fallbackTier &&
           result.fallbackTier !== 'none' && { fallbackTier: result.fallbackTier }),

@@ -12,6 +12,8 @@ export type BackupHistory = {
     filePath?: string | undefined
     /** Photos and documents that could not be had. */
     missing: number
+    /** Other damaged rows. */
+    unreadable?: number
   }
   /** The newest try, when it failed. */
   failure?: { at: string; error: string }

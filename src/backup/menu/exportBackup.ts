@@ -1,11 +1,11 @@
 import { showAlert } from '../../app/dialogs/notice'
 import { currentTexts } from '../../data/state/currentTexts'
-import { writeCount } from '../../locales/writeCount'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { backupErrorMessage } from '../backupErrors'
 import { followBackup } from '../backupHistory'
+import { describeGaps } from '../describeGaps'
 import { type ExportedBackup, exportFullBackup } from '../exportFullBackup'
 import { revealBackupFile } from '../hostBackups'
 import { BACKUP_IDLE_TIMEOUT_MS, createBackupRunGuard } from '../runGuard'
@@ -49,13 +49,10 @@ export async function exportBackup(tier: BackupTier = 'archiv') {
     if (wasExportStopped()) return
     return showAlert(`${t.errorExportingBackup}\n${backupErrorMessage(result.error, t)}`)
   }
-  const { filePath, missingPhotos: missing } = result
-  const parts = [
-    // A browser shows its downloads by itself.
-    filePath && t.backupExportedToDownloads,
-    missing > 0 && writeCount(t, 'backupLacksFiles', missing),
-  ]
-  const text = parts.filter(Boolean).join(' ')
+  const { filePath } = result
+  const gaps = describeGaps(result, t)
+  // A browser shows its downloads by itself.
+  const text = [filePath && t.backupExportedToDownloads, gaps].filter(Boolean).join(' ')
   if (!text) return
   const showFolder = filePath && {
     label: t.ordnerOeffnen,
@@ -63,7 +60,7 @@ export async function exportBackup(tier: BackupTier = 'archiv') {
   }
   showToast({
     text,
-    tone: missing > 0 ? 'warning' : 'success',
+    tone: gaps ? 'warning' : 'success',
     ...(showFolder && { action: showFolder }),
   })
 }

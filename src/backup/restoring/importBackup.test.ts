@@ -117,6 +117,29 @@ it('brings a whole workshop back after its computer was lost, and a second time 
   expect(await photosOf('a')).toHaveLength(2)
 })
 
+it('saves what can be saved: beside a damaged photo, ids that lead elsewhere and a restore under way', async () => {
+  const id = '../../a'
+  await estimateRepo.save({ id, reportNumber: 'ARB-7', status: 'Neu' })
+  const photo = (photoId: string, estimateId: string) => ({
+    ...{ id: photoId, estimateId, sortOrder: 0, compressedDataUrl: picture(photoId) },
+  })
+  await estimateRepo.bulkSavePhotos([photo('p', id), photo('x', id), photo('l', 'restore:b')])
+  const blob = new Blob(['%PDF'])
+  await estimateRepo.saveDocument({ id: '..', estimateId: id, filename: 'Police.pdf', blob })
+  const read = db.photos.get.bind(db.photos) as unknown as (key: string) => never
+  vi.spyOn(db.photos, 'bulkGet').mockRejectedValue(new Error('large value lost'))
+  vi.spyOn(db.photos, 'get').mockImplementation(((key: string) =>
+    key === 'x' ? Promise.reject(new Error('large value lost')) : read(key)) as never)
+  const { zip, missingPhotos } = await buildBackupZipBlob('archiv')
+  expect(missingPhotos).toBe(1)
+  vi.restoreAllMocks()
+  await loseEverything()
+  expect(await importBackup(zip)).toMatchObject({ photosImported: 1, photosMissing: 0 })
+  expect(await photosOf(id)).toEqual([picture('p')])
+  const [document] = await estimateRepo.getDocumentsForEstimate(id)
+  expect(await document?.blob?.text()).toBe('%PDF')
+})
+
 /** What a user could see of the database; the history may tell of the attempt. */
 async function readAll() {
   const tables = db.tables.filter(({ name }) => name !== 'activity_logs')

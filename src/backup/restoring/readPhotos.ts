@@ -46,13 +46,14 @@ export async function readPhotoIndex(file: BackupFile): Promise<FiledRow<PhotoRe
 
 /** Earlier releases lost what is attached; of the work folder's documents the rows alone help. */
 export async function readDocumentIndex(file: BackupFile): Promise<FiledRow<DocumentRecord>[]> {
+  const folderOf = (path: string) => path.slice(0, path.lastIndexOf('/'))
   const paths = groupBy(
     file.paths.filter((path) => path.startsWith('documents/')),
-    (path) => path.split('/')[1],
+    folderOf,
   )
   return (await readIndex(file, DOCUMENT_INDEX_PATH, fitDocumentRow)).map((row) => {
     const prefix = documentPrefix(row.estimateId, row.id)
-    const path = paths.get(row.estimateId)?.find((listed) => listed.startsWith(prefix))
+    const path = paths.get(folderOf(prefix))?.find((listed) => listed.startsWith(prefix))
     return path === undefined ? { row } : { row, read: () => file.readBytes(path) }
   })
 }

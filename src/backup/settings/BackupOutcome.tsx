@@ -3,11 +3,11 @@ import { type BackupKind, useBackupStatus } from '../../app/state/backupStatus'
 import { formatDateTime } from '../../engine/format'
 import { isAndroid } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
-import { writeCount } from '../../locales/writeCount'
 import { Notice } from '../../ui/Notice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { backupErrorMessage, classifyBackupError } from '../backupErrors'
 import { loadBackupHistory } from '../backupHistory'
+import { describeGaps } from '../describeGaps'
 
 function useBackupHistory(kind: BackupKind) {
   useEffect(() => void loadBackupHistory(), [])
@@ -24,6 +24,9 @@ export function BackupOutcome({ kind }: { kind: BackupKind }) {
     const when = formatDateTime(failure.at)
     return <Notice tone="warning">{fillPlaceholders(t.backupLastFailure, { when, reason })}</Notice>
   }
-  if (!last?.missing) return null
-  return <Notice tone="warning">{writeCount(t, 'backupLacksFiles', last.missing)}</Notice>
+  const gaps = describeGaps(
+    { missingPhotos: last?.missing ?? 0, unreadableRows: last?.unreadable ?? 0 },
+    t,
+  )
+  return gaps ? <Notice tone="warning">{gaps}</Notice> : null
 }

@@ -1,7 +1,9 @@
+import type { Table } from 'dexie'
 import { db } from '../../data/database'
 import type { DocumentRecord } from '../../data/records/document'
 import type { PhotoRecord } from '../../data/records/photo'
 import { iterateAllRows } from '../../data/repository/iterateAllRows'
+import { RESTORE_PREFIX } from '../../data/repository/restorePrefix'
 import { groupBy } from '../../engine/groupBy'
 import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
 import { wait } from '../../utils/wait'
@@ -20,16 +22,40 @@ type Attached = { id: string; estimateId?: string; sortOrder?: number }
 /** All at once would fill the memory. */
 const ROWS_AT_ONCE = 10
 
-/** Rows without a job belong to entries that nobody has saved. */
+/** Rows without a job belong to entries that nobody has saved, or to a restore that is under way. */
 const isOfJob = <Row extends Attached>(row: Row): row is Row & { estimateId: string } =>
-  Boolean(row.estimateId)
+  Boolean(row.estimateId) && !row.estimateId?.startsWith(RESTORE_PREFIX)
+
+const warn = (failure: unknown) => console.warn('[backup] an attached file is damaged', failure)
+
+/** Null for a damaged row, which costs no more than itself. */
+const readRow = <Row>(table: Table<Row, string>, id: string) =>
+  table.get(id).catch((failure) => {
+    warn(failure)
+    return null
+  })
+
+type Watcher = {
+  /** Hears of each photo that is looked at before any is written. */
+  onRead: () => void
+  /** Of rows that are not even listed. */
+  onUnreadable: (count: number, failure: unknown) => void
+}
 
 type Written = {
   /** Of which the archive holds no bytes. */
   missing: number
 }
 
-const bytesOf = async (blob: Blob) => new Uint8Array(await blob.arrayBuffer())
+/** Browsers can lose what a blob in the database names. */
+const bytesOf = (blob: Blob) =>
+  blob.arrayBuffer().then(
+    (buffer) => new Uint8Array(buffer),
+    (failure) => {
+      warn(failure)
+      return null
+    },
+  )
 
 /** Files of the work folder that are asked for together; the host copies them by itself. */
 const COPIED_AT_ONCE = 100
@@ -60,8 +86,9 @@ async function writeFile(
   own: Blob | null | undefined,
   inFolder: string | undefined,
 ) {
-  if (own) {
-    await sink.addBinary(path, await bytesOf(own))
+  const bytes = own && (await bytesOf(own))
+  if (bytes) {
+    await sink.addBinary(path, bytes)
     return true
   }
   return Boolean(inFolder) && !(await sink.addPhotoFromVault(path, inFolder ?? '')).missing
@@ -76,10 +103,11 @@ type PhotoRow = Omit<PhotoRecord, 'compressedDataUrl' | 'relativePath'> & {
 type FolderPaths = Map<string, string>
 
 /** Without the picture, and numbered anew: by its number it is found again, and older lists give one twice. */
-async function listPhotos(onRead: () => void) {
+async function listPhotos({ onRead, onUnreadable }: Watcher) {
   const rows: Omit<PhotoRow, 'sortOrder'>[] = []
   const folderPaths: FolderPaths = new Map()
-  for await (const photo of iterateAllRows(db.photos, { pageSize: ROWS_AT_ONCE })) {
+  const stored = iterateAllRows(db.photos, { pageSize: ROWS_AT_ONCE, onUnreadable })
+  for await (const photo of stored) {
     const { compressedDataUrl, relativePath, ...row } = photo
     if (isOfJob(row)) rows.push(row)
     if (relativePath && !compressedDataUrl) folderPaths.set(row.id, relativePath)
@@ -116,8 +144,8 @@ const pathOf = ({ estimateId, sortOrder, caption, originalFilename }: PhotoRow) 
  * where it was looked for before is.
  */
 async function writeNewest(sink: BackupArchiveSink, row: PhotoRow, triedPath?: string) {
-  const photo = await db.photos.get(row.id)
-  if (!photo) return true
+  const photo = await readRow(db.photos, row.id)
+  if (!photo) return photo === undefined
   const own = photo.compressedDataUrl ? dataUrlToBlobLocal(photo.compressedDataUrl) : null
   const folderPath = photo.relativePath === triedPath ? undefined : photo.relativePath
   return writeFile(sink, pathOf(row), own, folderPath)
@@ -126,9 +154,8 @@ async function writeNewest(sink: BackupArchiveSink, row: PhotoRow, triedPath?: s
 /** The folder of a job moves before its photos say so. */
 const MOVED_WITHIN_MS = 1_000
 
-/** `onRead` hears of each photo that is looked at before any is written. */
-export async function writePhotos(sink: BackupArchiveSink, onRead: () => void): Promise<Written> {
-  const { photos, folderPaths } = await listPhotos(onRead)
+export async function writePhotos(sink: BackupArchiveSink, watcher: Watcher): Promise<Written> {
+  const { photos, folderPaths } = await listPhotos(watcher)
   await writeRows(sink, PHOTO_INDEX_PATH, photos.map(describePhoto))
   const { add, settle } = listMissing<PhotoRow>()
   for (const row of photos) {
@@ -156,18 +183,18 @@ export async function writePhotos(sink: BackupArchiveSink, onRead: () => void): 
  */
 export async function writeDocuments(
   sink: BackupArchiveSink,
-  { isWhole }: { isWhole: boolean },
+  { isWhole, onUnreadable }: { isWhole: boolean } & Pick<Watcher, 'onUnreadable'>,
 ): Promise<Written> {
   const documents: (DocumentRecord & { estimateId: string })[] = []
-  for await (const { blob: _, ...row } of iterateAllRows(db.documents)) {
+  for await (const { blob: _, ...row } of iterateAllRows(db.documents, { onUnreadable })) {
     if (isOfJob(row)) documents.push(row)
   }
   await writeRows(sink, DOCUMENT_INDEX_PATH, documents)
   const { add, settle } = listMissing<string>()
   for (const { id, estimateId, filename, originalFilename } of documents) {
-    const document = await db.documents.get(id)
-    if (!document) continue
-    const { blob, relativePath } = document
+    const document = await readRow(db.documents, id)
+    if (document === undefined) continue
+    const { blob, relativePath } = document ?? {}
     if (!isWhole && relativePath) continue
     const name = entryName(filename || originalFilename || 'document')
     const path = documentPrefix(estimateId, id) + name

@@ -122,8 +122,13 @@ export async function writeFullBackupArchive(
     refuseAbandoned(progress)
     progress.onTick?.()
   }
-  if (isWhole) gaps.missingPhotos += (await writePhotos(sink, onRead)).missing
-  gaps.missingPhotos += (await writeDocuments(sink, { isWhole })).missing
+  const onUnreadable = (count: number, failure: unknown) => {
+    console.warn(`[backup] ${count} photos or documents can't be read`, failure)
+    gaps.missingPhotos += count
+  }
+  const photos = isWhole ? await writePhotos(sink, { onRead, onUnreadable }) : { missing: 0 }
+  const documents = await writeDocuments(sink, { isWhole, onUnreadable })
+  gaps.missingPhotos += photos.missing + documents.missing
   await writeTables(sink, { ...HISTORY_PATHS, ...SIDE_PATHS }, gaps)
   if (tier === 'archiv') await writeTables(sink, { pdf_snapshots: SNAPSHOTS_PATH }, gaps)
   return gaps

@@ -359,6 +359,8 @@ export const backup = {
   photoMigrationFailedToast: '{n} Fotos verschoben, {errors} Fehler — siehe Konsole.',
   backupLacksFiles: 'In dieser Sicherung fehlen {n} Fotos oder Dokumente.',
   backupLacksFilesOne: 'In dieser Sicherung fehlt 1 Foto oder Dokument.',
+  backupLacksRows: '{n} beschädigte Einträge konnten nicht gesichert werden.',
+  backupLacksRowsOne: '1 beschädigter Eintrag konnte nicht gesichert werden.',
   backupLastFailure: 'Der letzte Versuch ({when}) ist fehlgeschlagen. {reason}',
   backupTooLargeForPhone:
     'Auf dem Telefon haben nur Sicherungen bis 24 MB Platz. Sichern Sie Ihre Daten an einem Computer mit demselben Arbeitsordner.',

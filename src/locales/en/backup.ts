@@ -351,6 +351,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: '{n} photos moved, {errors} errors — see console.',
   backupLacksFiles: '{n} photos or documents are missing from this backup.',
   backupLacksFilesOne: '1 photo or document is missing from this backup.',
+  backupLacksRows: '{n} damaged entries could not be backed up.',
+  backupLacksRowsOne: '1 damaged entry could not be backed up.',
   backupLastFailure: 'The last attempt ({when}) failed. {reason}',
   backupTooLargeForPhone:
     'The phone only has room for backups of up to 24 MB. Back up your data on a computer with the same work folder.',

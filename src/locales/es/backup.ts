@@ -355,6 +355,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: '{n} fotos movidas, {errors} errores — consulte la consola.',
   backupLacksFiles: 'En esta copia faltan {n} fotos o documentos.',
   backupLacksFilesOne: 'En esta copia falta 1 foto o documento.',
+  backupLacksRows: 'No se pudieron guardar {n} entradas dañadas.',
+  backupLacksRowsOne: 'No se pudo guardar 1 entrada dañada.',
   backupLastFailure: 'El último intento ({when}) ha fallado. {reason}',
   backupTooLargeForPhone:
     'En el teléfono solo caben copias de hasta 24 MB. Haga la copia en un ordenador con la misma carpeta de trabajo.',

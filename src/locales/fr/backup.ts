@@ -364,6 +364,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: '{n} photos déplacées, {errors} erreurs — voir la console.',
   backupLacksFiles: 'Il manque {n} photos ou documents dans cette sauvegarde.',
   backupLacksFilesOne: 'Il manque 1 photo ou document dans cette sauvegarde.',
+  backupLacksRows: '{n} entrées endommagées n’ont pas pu être sauvegardées.',
+  backupLacksRowsOne: '1 entrée endommagée n’a pas pu être sauvegardée.',
   backupLastFailure: 'La dernière tentative ({when}) a échoué. {reason}',
   backupTooLargeForPhone:
     'Le téléphone n’accepte que des sauvegardes jusqu’à 24 Mo. Sauvegardez vos données sur un ordinateur qui utilise le même dossier de travail.',

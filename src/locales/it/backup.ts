@@ -360,6 +360,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: '{n} foto spostate, {errors} errori — vedere la console.',
   backupLacksFiles: 'In questo backup mancano {n} foto o documenti.',
   backupLacksFilesOne: 'In questo backup manca 1 foto o documento.',
+  backupLacksRows: 'Non è stato possibile salvare {n} voci danneggiate.',
+  backupLacksRowsOne: 'Non è stato possibile salvare 1 voce danneggiata.',
   backupLastFailure: 'L’ultimo tentativo ({when}) non è riuscito. {reason}',
   backupTooLargeForPhone:
     'Sul telefono c’è posto solo per backup fino a 24 MB. Esegua il backup su un computer con la stessa cartella di lavoro.',

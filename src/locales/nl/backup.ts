@@ -357,6 +357,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: "{n} foto's verplaatst, {errors} fouten — zie console.",
   backupLacksFiles: "In deze back-up ontbreken {n} foto's of documenten.",
   backupLacksFilesOne: 'In deze back-up ontbreekt 1 foto of document.',
+  backupLacksRows: '{n} beschadigde items konden niet worden opgeslagen.',
+  backupLacksRowsOne: '1 beschadigd item kon niet worden opgeslagen.',
   backupLastFailure: 'De laatste poging ({when}) is mislukt. {reason}',
   backupTooLargeForPhone:
     'Op de telefoon passen alleen back-ups tot 24 MB. Maak de back-up op een computer met dezelfde werkmap.',

@@ -356,6 +356,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: '{n} fotos movidas, {errors} erro(s) — veja o console.',
   backupLacksFiles: 'Neste backup faltam {n} fotos ou documentos.',
   backupLacksFilesOne: 'Neste backup falta 1 foto ou documento.',
+  backupLacksRows: 'Não foi possível salvar {n} entradas danificadas.',
+  backupLacksRowsOne: 'Não foi possível salvar 1 entrada danificada.',
   backupLastFailure: 'A última tentativa ({when}) falhou. {reason}',
   backupTooLargeForPhone:
     'No telefone só cabem backups de até 24 MB. Faça o backup em um computador com a mesma pasta de trabalho.',
