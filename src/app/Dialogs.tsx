@@ -87,6 +87,15 @@ const dialog = (target: Target, load: Parameters<typeof lazyPart>[0]) => ({
   part: lazyPart(load),
 })
 
+/** Old logs can wait until a new installation knows its language and region. */
+const settledLogSplit: Target = {
+  use() {
+    const folder = logSplitTarget.use()
+    const first = [firstLanguageTarget.use(), welcomeTarget.use()]
+    return first.every((question) => question === null) ? folder : null
+  },
+}
+
 /** One entry each, the lowest layer first. */
 const DIALOGS = [
   dialog(
@@ -302,7 +311,7 @@ const DIALOGS = [
     async () => (await import('../vault/choosing/WorkFolderSwitchDialog')).WorkFolderSwitchDialog,
   ),
   dialog(fillingTarget, async () => (await import('../vault/seeding/FillingDialog')).FillingDialog),
-  dialog(logSplitTarget, async () => {
+  dialog(settledLogSplit, async () => {
     const [{ JsonlShardingMigrationDialog }, { exportBackup }] = await Promise.all([
       import('../vault/oldLayouts/JsonlShardingMigrationDialog'),
       import('../backup/menu/exportBackup'),
