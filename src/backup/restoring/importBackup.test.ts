@@ -6,7 +6,7 @@ import { db } from '../../data/database'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { editMasterList, useMasterLists } from '../../data/state/masterLists'
-import { readStoredSettings } from '../../data/state/settings'
+import { storeSettings as changeSettings, readStoredSettings } from '../../data/state/settings'
 import { buildBackupZipBlob } from '../writing/buildBackupZipBlob'
 import { analyzeBackupFile } from './analyzeBackupFile'
 import { importBackup } from './importBackup'
@@ -40,7 +40,13 @@ async function loseEverything() {
 }
 
 async function fillWorkshop() {
-  storeSettings({ company: 'Dellen AG', iban: 'CH1', lastAutoBackupAt: 'x', reportCounters: {} })
+  storeSettings({
+    company: 'Dellen AG',
+    iban: 'CH1',
+    hourlyRate: 190,
+    lastAutoBackupAt: 'x',
+    reportCounters: {},
+  })
   await estimateRepo.save({
     id: 'a',
     reportNumber: 'ARB-7',
@@ -138,6 +144,21 @@ it('saves what can be saved: beside a damaged photo, ids that lead elsewhere and
   expect(await photosOf(id)).toEqual([picture('p')])
   const [document] = await estimateRepo.getDocumentsForEstimate(id)
   expect(await document?.blob?.text()).toBe('%PDF')
+})
+
+it('brings the settings also to somebody who works on while they come, but for what he changes', async () => {
+  await fillWorkshop()
+  const { zip } = await buildBackupZipBlob('archiv')
+  await loseEverything()
+  let saving: Promise<unknown> | undefined
+  const result = await importBackup(zip, () => {
+    if (saving) return
+    changeSettings((now) => ({ ...now, company: 'Dellen GmbH' }))
+    saving = estimateRepo.save({ id: 'own', reportNumber: 'ARB-1', status: 'Neu' })
+  })
+  await saving
+  expect(result).toMatchObject({ estImported: 2 })
+  expect(readStoredSettings()).toMatchObject({ company: 'Dellen GmbH', hourlyRate: 190 })
 })
 
 /** What a user could see of the database; the history may tell of the attempt. */

@@ -1,5 +1,6 @@
 import { db } from '../../data/database'
 import { QuotaExceededWriteError } from '../../data/quotaErrors'
+import type { AppSettings } from '../../data/records/settings'
 import { moveLaidRecords, removeLaid } from '../../data/repository/restoring'
 import { useMasterLists } from '../../data/state/masterLists'
 import { readStoredSettings } from '../../data/state/settings'
@@ -62,21 +63,25 @@ async function refuseWithoutRoom({ size }: BackupContent) {
 type Filed = { [table: string]: Set<string> }
 
 /** The records appear all at once, with the lists, the settings and the next numbers. */
-const moveIn = (content: BackupContent, { joining }: Laid) =>
+const moveIn = (content: BackupContent, { joining }: Laid, begun: AppSettings | undefined) =>
   enqueueCreation(async () => {
-    const isNewDevice = (await db.estimates.count()) + (await db.invoices.count()) === 0
     const moved = await moveLaidRecords([...new Set(joining)], () =>
-      storeListsAndSettings(content, isNewDevice),
+      storeListsAndSettings(content, begun),
     )
     return { moved, changes: await raiseCounters() }
   })
 
 /** Nothing of what failed stays, or the next start removes it. */
-async function bringAllOrNothing(content: BackupContent, filed: Filed, report: Report) {
+async function bringAllOrNothing(
+  content: BackupContent,
+  filed: Filed,
+  begun: AppSettings | undefined,
+  report: Report,
+) {
   try {
     const laid = await layAside(content, filed.estimates ?? new Set(), report)
     report({ stage: 'finalizing', processed: 0, total: 0 })
-    return { laid, ...(await moveIn(content, laid)) }
+    return { laid, ...(await moveIn(content, laid, begun)) }
   } catch (failure) {
     await removeLaid().catch((left) => console.warn('[restore] removed by the next start', left))
     throw failure
@@ -106,13 +111,20 @@ const attachFound = (folderPhotos: readonly PhotoFolderMatch[]) =>
     return { added: 0, jobs: new Set<string>() }
   })
 
+/** Asked first: whoever goes on working meanwhile may have saved a job by the end. */
+async function readSettingsOfNewDevice() {
+  const count = (await db.estimates.count()) + (await db.invoices.count())
+  return count === 0 ? readStoredSettings() : undefined
+}
+
 async function restore(
   file: PickedFile,
   report: Report,
   { folderPhotos = [] }: RestoreOptions,
 ): Promise<BackupImportResult> {
-  report({ stage: 'reading', processed: 0, total: 0 })
   await settleLeftRestore()
+  const begun = await readSettingsOfNewDevice()
+  report({ stage: 'reading', processed: 0, total: 0 })
   const filed: Filed = {}
   const content = await readBackup(file, readStoredSettings().region, ({ table, row }) => {
     filed[table] ??= new Set()
@@ -124,7 +136,7 @@ async function restore(
 
   const { customers = [] } = content.lists
   const newCustomers = listNewCustomers(useMasterLists.getState().customers, customers).length
-  const { laid, moved, changes } = await bringAllOrNothing(content, filed, report)
+  const { laid, moved, changes } = await bringAllOrNothing(content, filed, begun, report)
   const joined = await finishRestore(moved, report)
   const found = await attachFound(folderPhotos)
 

@@ -8,16 +8,17 @@ const isEmpty = (value: unknown) =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length)
 
 /**
- * On a new device the settings of the file count, with the next numbers. Elsewhere they only fill what
- * is empty: a file that was fetched for one lost job would print last year's IBAN.
+ * On a new device the settings of the file count, with the next numbers, but for what was `changed`
+ * since the restore began. Elsewhere they only fill what is empty: a file that was fetched for one lost
+ * job would print last year's IBAN.
  */
 export function mergeSettings(
   now: AppSettings,
   file: AppSettings,
-  { isNewDevice }: { isNewDevice: boolean },
+  changed: AppSettings = now,
 ): AppSettings {
   const told = Object.entries(file).filter(
-    ([name]) => !OF_DEVICE.test(name) && (isNewDevice || isEmpty(now[name as keyof AppSettings])),
+    ([name]) => !OF_DEVICE.test(name) && isEmpty(changed[name as keyof AppSettings]),
   )
   return { ...now, ...Object.fromEntries(told) }
 }

@@ -1,4 +1,5 @@
 import { defaultSettings } from '../../data/defaultSettings'
+import type { AppSettings } from '../../data/records/settings'
 import { stripCredentialFields } from '../../data/settingsSecrets'
 import {
   changeListWithRecords,
@@ -9,6 +10,7 @@ import {
 import { SETTINGS_STORAGE_KEY, takeOverSettings } from '../../data/state/settings'
 import { changeText, reconcileText } from '../../data/storedTexts'
 import { isRecord } from '../../engine/values'
+import { changedFields } from '../../utils/changedFields'
 import { MERGE_LISTS } from './mergeLists'
 import { mergeSettings } from './mergeSettings'
 import type { BackupContent } from './readBackup'
@@ -18,10 +20,13 @@ const LIST_NAMES = Object.keys(MASTER_LIST_STORAGE_KEYS) as (keyof MasterLists)[
 const storeList = <Name extends keyof MasterLists>(name: Name, file: MasterLists[Name]) =>
   changeListWithRecords(name, (now) => MERGE_LISTS[name](now, file))
 
-/** Belongs into the transaction that brings the records. */
+/**
+ * Belongs into the transaction that brings the records. `begun` are the settings with which the restore
+ * began on a device that had no jobs and no invoices by then.
+ */
 export async function storeListsAndSettings(
   { lists, settings }: Pick<BackupContent, 'lists' | 'settings'>,
-  isNewDevice: boolean,
+  begun: AppSettings | undefined,
 ) {
   for (const name of LIST_NAMES) {
     const file = lists[name]
@@ -30,7 +35,7 @@ export async function storeListsAndSettings(
   if (!settings) return
   await changeText(SETTINGS_STORAGE_KEY, (stored) => {
     const now = isRecord(stored) ? stored : defaultSettings()
-    return stripCredentialFields(mergeSettings(now, settings, { isNewDevice }))
+    return stripCredentialFields(mergeSettings(now, settings, begun && changedFields(begun, now)))
   })
 }
 
