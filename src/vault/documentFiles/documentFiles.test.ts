@@ -86,6 +86,19 @@ test('somebody is asked before his change replaces the PDF, but not where it fol
   expect(await writeInvoicePdf('bill')).toBe('done')
 })
 
+test('an invoice whose PDF was written as the program ended asks nothing of the next start', async () => {
+  await estimateRepo.saveInvoice(INVOICE)
+  const save = vault.saveFiles.bind(vault)
+  vi.spyOn(console, 'warn').mockReturnValue()
+  vi.spyOn(vault, 'saveFiles').mockImplementationOnce(async (request) => {
+    await save(request)
+    throw new Error('the power is gone')
+  })
+  expect(await writeInvoicePdf('bill')).toBe('failed')
+  expect(await writeInvoicePdf('bill')).toBe('done')
+  expect(overwriteTarget.get()).toBeNull()
+})
+
 test('two invoices with one number for one customer have a file each', async () => {
   await estimateRepo.saveInvoice(INVOICE)
   await writeInvoicePdf('bill')

@@ -119,6 +119,8 @@ export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
   }
   const pdf = await print(invoice, filename)
   if (!pdf) return 'failed'
+  // Else a PDF that a crash leaves without a note would pass for somebody else's.
+  if (!isThere && gone.length === 0) await keepWrittenFiles('invoices', id, written)
   try {
     await saveJobFiles(folder, [{ filename, content: pdf }, ...listCopies(invoice)])
   } catch (failure) {

@@ -97,6 +97,20 @@ test('what changes nothing that is printed writes no report and asks nothing', a
   expect(overwriteTarget.get()).toBeNull()
 })
 
+test('reports that a crash leaves half written are finished without a question', async () => {
+  await saveJob({ discountUsed: 10 })
+  const save = vault.saveFiles.bind(vault)
+  vi.spyOn(console, 'warn').mockReturnValue()
+  vi.spyOn(vault, 'saveFiles').mockImplementationOnce(async (request) => {
+    await save(request)
+    throw new Error('the power is gone')
+  })
+  expect(await writeJobFiles('job')).toBe('failed')
+  expect(await namesIn(FOLDER)).toHaveLength(1)
+  expect(await writeJobFiles('job')).toBe('done')
+  expect(await namesIn(FOLDER)).toHaveLength(3)
+})
+
 test('what another device has printed is neither printed again nor asked about', async () => {
   attachJobFolders(() => import('../../host/jobFolders/jobFolders'))
   attachWorkFolderMirror(async () => (await import('../mirror')).mirror)

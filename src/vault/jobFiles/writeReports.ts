@@ -98,9 +98,14 @@ const statesOf = (files: readonly JobFolderFile[]): States =>
   Object.fromEntries(files.map(({ filename, state }) => [filename, state]))
 
 /** What could not be made keeps the file that was written before, under whatever name. */
-async function carryOut(job: EstimateRecord, { due, gone, left, kept }: Plan, made: MadeFile[]) {
+async function carryOut(job: EstimateRecord, plan: Plan, made: MadeFile[]) {
+  const { due, gone, left, kept, isReplacing } = plan
   const folder = jobFolderOf(job)
   const isComplete = made.length === due.length
+  const staying = isComplete ? {} : job.writtenFiles?.files
+  const written = { ...staying, ...statesOf(kept), ...statesOf(made) }
+  // Else files that a crash leaves without a note would pass for somebody else's.
+  if (!isReplacing) await keepWrittenFiles('estimates', job.id, written)
   try {
     await saveJobFiles(folder, made)
   } catch (failure) {
@@ -110,8 +115,7 @@ async function carryOut(job: EstimateRecord, { due, gone, left, kept }: Plan, ma
   const toRemove = isComplete ? [...left, ...gone] : left
   if (!(await removeJobFiles(folder, toRemove))) return explainFailure()
   await forgetLeftFiles(job.id, left)
-  const staying = isComplete ? {} : job.writtenFiles?.files
-  await keepWrittenFiles('estimates', job.id, { ...staying, ...statesOf(kept), ...statesOf(made) })
+  await keepWrittenFiles('estimates', job.id, written)
   if (made.length > 0) tellSavedFiles(job, folder, () => revealJob(job.id))
   return isComplete ? 'done' : 'failed'
 }
