@@ -44,7 +44,10 @@ export function RestorePreviewDialog({ analysis }: { analysis: BackupAnalysis })
         )
       }
     >
-      {singleImport ? <SingleRecord {...singleImport} /> : <WholeBackup analysis={analysis} />}
+      <div className="space-y-4">
+        {singleImport ? <SingleRecord {...singleImport} /> : <WholeBackup analysis={analysis} />}
+        <ConflictNotices conflicts={analysis.conflicts} />
+      </div>
     </Dialog>
   )
 }
@@ -52,19 +55,19 @@ export function RestorePreviewDialog({ analysis }: { analysis: BackupAnalysis })
 function SingleRecord({ type, label, isDuplicate }: NonNullable<BackupAnalysis['singleImport']>) {
   const { t } = useI18n()
   return (
-    <>
+    <div>
       <p>
         {type === 'single_estimate' ? t.backupSingleRapport : t.backupSingleInvoice}:{' '}
         <strong className="font-semibold">{label}</strong>
       </p>
       <p className="text-ink-soft">{isDuplicate ? t.backupDocExistsHint : t.backupNewDocHint}</p>
-    </>
+    </div>
   )
 }
 
 function WholeBackup({ analysis }: { analysis: BackupAnalysis }) {
   const { t } = useI18n()
-  const { backup, merge, exportedAt, tier, conflicts } = analysis
+  const { backup, merge, exportedAt, tier } = analysis
   const news = writeParts(t, {
     jobs: merge.estimatesNew,
     invoices: merge.invoicesNew,
@@ -77,7 +80,7 @@ function WholeBackup({ analysis }: { analysis: BackupAnalysis }) {
   const items = customers + estimates + invoices + receipts + rentals
   const isLarge = items > MANY_ITEMS || photos > MANY_PHOTOS
   return (
-    <div className="space-y-4">
+    <>
       <p className="flex flex-wrap items-center gap-2">
         {t.backupFrom} {formatDateTime(exportedAt) || exportedAt || '–'}
         <TierBadge tier={tier} />
@@ -96,13 +99,12 @@ function WholeBackup({ analysis }: { analysis: BackupAnalysis }) {
       )}
       <Overview analysis={analysis} />
       {analysis.hasNews && <PhotoNotices analysis={analysis} />}
-      <ConflictNotices conflicts={conflicts} />
       {analysis.hasNews && isLarge && (
         <p className="text-ink-soft">
           {fillPlaceholders(t.backupRestoreSizeHint, { items, photos })}
         </p>
       )}
-    </div>
+    </>
   )
 }
 

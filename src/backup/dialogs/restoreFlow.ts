@@ -9,6 +9,7 @@ import { scanForPhotos } from '../photoFolders/scanForPhotos'
 import type { PhotoFolderScanResult } from '../photoFolders/scanPhotoFolderTree'
 import { analyzeBackupFile } from '../restoring/analyzeBackupFile'
 import { importBackup } from '../restoring/importBackup'
+import { LockedJobError } from '../restoring/importSingle'
 import type { BackupAnalysis, BackupImportResult, RestoreProgressEvent } from '../restoring/types'
 
 type Flow = {
@@ -32,10 +33,10 @@ const isRunning = ({ progress, result, failure }: Flow) =>
   progress !== undefined && !result && failure === undefined
 
 /** What the browser says of a drive that is away or full helps; what a parser says of a file doesn't. */
-const explain = (failure: unknown, ofFile: TextKey) =>
-  failure instanceof DOMException || isDatabaseRefusal(failure)
-    ? errorText(failure)
-    : currentTexts()[ofFile]
+function explain(failure: unknown, ofFile: TextKey) {
+  const isTold = failure instanceof DOMException || failure instanceof LockedJobError
+  return isTold || isDatabaseRefusal(failure) ? errorText(failure) : currentTexts()[ofFile]
+}
 
 /** One restore at a time: a file that is chosen meanwhile shows how far the first has come. */
 export async function lookInto(file: File) {

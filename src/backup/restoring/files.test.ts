@@ -7,6 +7,7 @@ import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { JSON_ROW_TOO_LONG } from '../../utils/readJsonRows'
 import { analyzeBackupFile } from './analyzeBackupFile'
 import { importBackup } from './importBackup'
+import { LockedJobError } from './importSingle'
 
 freshDatabaseForEachTest()
 beforeEach(() => {
@@ -178,7 +179,7 @@ it('takes one job alone: a new one as it is, a newer one into the stored one', a
 
   await db.estimates.update('a', { status: 'Storniert' })
   const newest = { ...newer, version: 9, updatedAt: '2030-01-01T00:00:00.000Z', city: 'Bern' }
-  await expect(importBackup(asJson(newest))).rejects.toThrow()
+  await expect(importBackup(asJson(newest))).rejects.toThrow(LockedJobError)
 })
 
 it('leaves a stored invoice alone', async () => {

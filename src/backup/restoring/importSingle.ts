@@ -1,16 +1,21 @@
 import { mergeCopies } from '../../data/merging/mergeCopies'
 import { reviveCopy } from '../../data/merging/reviveCopy'
+import { isDatabaseRefusal } from '../../data/quotaErrors'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { addRestored } from '../../data/repository/restoring'
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { errorText } from '../../utils/errorText'
 import { finishRestore, raiseCounters } from './finishRestore'
 import type { SingleRecord } from './readBackup'
 import { readMarkersById } from './restoreMarkers'
 
 const isNewer = (file: EstimateRecord, job: EstimateRecord | undefined) =>
   Boolean(file.updatedAt && job?.updatedAt && file.updatedAt > job.updatedAt)
+
+/** The file is fine: its message tells why the job stays as it is. */
+export class LockedJobError extends Error {}
 
 /** What is newer in the file joins the job, unless that is locked; the state before can be looked up. */
 async function mergeIntoStored(file: EstimateRecord) {
@@ -25,6 +30,8 @@ async function mergeIntoStored(file: EstimateRecord) {
       return { ...record, version: job.version, stamps: job.stamps }
     },
     event: () => undefined,
+  }).catch((failure) => {
+    throw isDatabaseRefusal(failure) ? failure : new LockedJobError(errorText(failure))
   })
   return isChanged
 }

@@ -79,6 +79,8 @@ const PARTNER_LISTS = [
   'auftraggeberCustomers',
 ] as const
 
+const CONTACT_LISTS: readonly string[] = ['customers', ...PARTNER_LISTS]
+
 const hasId = (value: unknown): value is HistoryRow =>
   isRecord(value) && typeof value.id === 'string' && value.id !== ''
 
@@ -96,11 +98,12 @@ async function readManifest(file: BackupFile): Promise<Manifest> {
   for await (const { name, isRow, value } of file.readRows(MANIFEST_PATH)) {
     if (RECORD_LISTS.some((list) => list === name)) continue
     if (!isRow) fields[name] = value
-    else if (name !== 'photos')
-      lists
-        .set(name, lists.get(name) ?? [])
-        .get(name)
-        ?.push(value)
+    // Others would fill the memory for nothing.
+    else if (CONTACT_LISTS.includes(name)) {
+      const rows = lists.get(name) ?? []
+      rows.push(value)
+      lists.set(name, rows)
+    }
   }
   if (fields.appVersion !== BACKUP_MARKER) throw new Error(NOT_A_BACKUP)
   return { fields, lists }
