@@ -104,7 +104,7 @@ export const audit = translateSection<typeof german>()({
     'audit-retention': {
       title: 'Conserver, exporter et vérifier le journal',
       search:
-        'conservation durée de conservation conserver archives archiver 10 ans gobd olico gebüv loi obligation légale contrôle fiscal fisc impôts fiduciaire expert-comptable réviseur contrôle comptable export json transmettre le journal vérifier la chaîne rupture ruptures sceller paquet d’expertise expert anciennes entrées disparues',
+        'conservation durée de conservation conserver archives archiver 10 ans gobd olico gebüv loi obligation légale contrôle fiscal fisc réviseur révision export json transmettre le journal vérifier la chaîne rupture ruptures sceller paquet d’expertise expert anciennes entrées disparues',
       content: [
         {
           text: 'Les anciennes entrées du journal vont toutes seules dans des archives. Zelvano reste ainsi rapide, et rien ne se perd.',

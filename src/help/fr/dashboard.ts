@@ -10,7 +10,7 @@ export const dashboard = translateSection<typeof german>()({
         'dashboard page d’accueil tableau de bord aperçu vue d’ensemble chiffres nouveaux mandats en cours en retard remise ouvert terminé non facturé oublié à facturer délai délai de paiement qui n’a pas payé trier mixte sauvegarde message jaune 7 jours aujourd’hui que faire',
       content: [
         {
-          text: 'Le Dashboard dit ce qu’il y a à faire aujourd’hui : quelles voitures attendent, lesquelles sont en travail et qui n’a pas encore payé. Un clic sur un chiffre ouvre la liste avec exactement ces documents.',
+          text: 'Le Dashboard dit ce qu’il y a à faire aujourd’hui : quelles voitures attendent, lesquelles sont en réparation et qui n’a pas encore payé. Un clic sur un chiffre ouvre la liste avec exactement ces documents.',
         },
         {
           facts: [
@@ -34,7 +34,7 @@ export const dashboard = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Vous réglez dans _{settings} › {settings.nav.finanzen} › {settings.terms}_ après combien de jours Zelvano rappelle un mandat terminé. Au départ, c’est {figure:unbilledDays} ; avec 0, il le rappelle tout de suite.',
+          text: 'Vous réglez dans _{settings} › {settings.nav.finanzen} › {settings.terms}_ après combien de jours Zelvano vous signale un mandat terminé. Au départ, c’est {figure:unbilledDays} ; avec 0, il le signale tout de suite.',
         },
         {
           tip: 'Une facture est en retard quand il s’est écoulé plus de jours depuis sa remise que le délai ne le permet. C’est le délai de son émission qui compte, sinon celui du client, sinon votre délai habituel. Si vous changez celui-ci plus tard, rien ne bouge pour les anciennes factures.',
@@ -92,7 +92,7 @@ export const dashboard = translateSection<typeof german>()({
           facts: [
             [
               '{subJobsInProgress}, {subJobsCompleted}',
-              'Combien de mandats il a en travail et combien sont terminés.',
+              'Combien de mandats il a en cours et combien sont terminés.',
             ],
             [
               '{subAmountOwed}',

@@ -2,7 +2,7 @@ import { translateSection } from '../articleTexts'
 import type { data as german } from '../de/data'
 
 export const data = translateSection<typeof german>()({
-  title: 'Données, sauvegarde et appareils',
+  title: 'Données et sauvegarde',
   articles: {
     'data-backup': {
       title: 'Sauvegarder et restaurer les données',
@@ -282,7 +282,7 @@ export const data = translateSection<typeof german>()({
       ],
     },
     'data-export': {
-      title: 'Données pour la comptabilité et le fisc',
+      title: 'Données pour la comptabilité et les impôts',
       search:
         'comptabilité comptable fiduciaire expert-comptable fisc impôts export exporter excel csv datev centre d’export débiteurs ouverts créances qui doit de l’argent liste des factures décompte tva déclaration de tva déclaration d’impôts clôture annuelle bouclement trimestre compte de produits compte de créances 8400 1400 n° de conseiller n° de mandant',
       content: [

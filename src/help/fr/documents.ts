@@ -7,7 +7,7 @@ export const documents = translateSection<typeof german>()({
     'documents-icons': {
       title: 'Ce que font les symboles et menus d’une ligne',
       search:
-        'symboles icônes boutons menu trois points actions crayon modifier œil oeil aperçu enveloppe envoyer e-mail dossier ouvrir télécharger pdf imprimer imprimante corbeille supprimer casque poignée de main sous-traitant créer une facture émettre quittance note de crédit facture d’annulation contrat de location cession signature procès-verbal de réception vérifier les photos dupliquer copie exporter zip restaurer historique que veut dire ce symbole signification',
+        'symboles icônes boutons menu trois points actions crayon modifier œil oeil aperçu enveloppe envoyer e-mail dossier ouvrir télécharger pdf imprimer imprimante corbeille supprimer casque poignée de main sous-traitant facture émettre quittance note de crédit facture d’annulation contrat de location cession signature procès-verbal de réception vérifier les photos dupliquer copie exporter zip restaurer historique que veut dire ce symbole signification',
       content: [
         {
           text: 'Un clic sur la ligne ouvre le document. Ce que vous pouvez faire d’autre se trouve à droite : les prochaines étapes sous forme de symboles, tout le reste dans le menu {icon:menu}.',
@@ -96,7 +96,7 @@ export const documents = translateSection<typeof german>()({
     'documents-tabs': {
       title: 'Quel document se trouve dans quel onglet',
       search:
-        'onglets onglet listes devis offre rapport de travail rapport mandat sous-traitance sous-traitant facture note de crédit quittance payé comptant voiture de remplacement véhicule de location contrat de location où trouver onglet manque pas visible',
+        'onglets onglet listes devis offre rapport de travail rapport mandat sous-traitance sous-traitant facture note de crédit quittance payé comptant véhicule de remplacement véhicule de location contrat de location où trouver onglet manque pas visible',
       content: [
         {
           text: 'Chaque sorte de document a son propre onglet en haut de la fenêtre. Chaque ligne montre la date, le client, le véhicule, le statut et ce que vous pouvez faire ensuite.',
@@ -135,7 +135,7 @@ export const documents = translateSection<typeof german>()({
     'documents-search': {
       title: 'Chercher, filtrer et trier des documents',
       search:
-        'chercher recherche trouver retrouver recherche globale partout ctrl+k loupe plaque immatriculation numéro de châssis vin client nom numéro filtre filtrer réinitialiser statut type grêle parking manuel catégorie assurance sous-traitant trier tri ordre date montant rabais montant assurance mandat disparu perdu introuvable',
+        'chercher recherche trouver retrouver un mandat recherche globale partout ctrl+k loupe plaque immatriculation numéro de châssis vin client nom numéro filtre filtrer réinitialiser statut type grêle parking manuel catégorie assurance sous-traitant trier tri ordre date montant rabais montant assurance mandat disparu perdu introuvable',
       content: [
         {
           text: 'Tapez dans le champ de recherche au-dessus de la liste ce que vous savez de la voiture ou du client. Une partie suffit, et l’ordre des mots n’a pas d’importance.',
@@ -195,7 +195,7 @@ export const documents = translateSection<typeof german>()({
     'documents-badges': {
       title: 'Ce que disent les étiquettes d’une ligne',
       search:
-        'étiquettes badges marques couleurs facturé non facturé quittancé en retard rouge vert orange jaune brouillon version v2 v3 modifié après envoi cadenas verrouillé sub ouvert sub-in direct technicien trombone pièces jointes voiture de remplacement note de crédit facture d’annulation payée en partie que veut dire signification',
+        'étiquettes badges marques couleurs facturé non facturé quittancé en retard rouge vert orange jaune brouillon version v2 v3 modifié après envoi cadenas verrouillé sub ouvert sub-in direct technicien trombone pièces jointes véhicule de remplacement note de crédit facture d’annulation payée en partie que veut dire signification',
       content: [
         {
           text: 'Les étiquettes disent où en est un mandat. Une étiquette en couleur signifie : ici, il y a quelque chose à faire.',
@@ -269,7 +269,7 @@ export const documents = translateSection<typeof german>()({
     'documents-batch': {
       title: 'Traiter plusieurs documents à la fois',
       search:
-        'plusieurs sélectionner tout sélectionner cocher case sélection en lot groupé ensemble facture groupée e-mail groupé télécharger plusieurs pdf supprimer beaucoup à la fois marquer comme payé',
+        'plusieurs sélectionner tout sélectionner cocher case sélection en lot groupé ensemble facture groupée envoyer plusieurs factures ensemble e-mail groupé télécharger plusieurs pdf supprimer beaucoup à la fois marquer comme payé',
       content: [
         {
           text: 'Cochez les documents ; ce que vous choisissez ensuite en bas de l’écran vaut pour tous.',
@@ -312,7 +312,7 @@ export const documents = translateSection<typeof german>()({
       ],
     },
     'documents-archive': {
-      title: 'Supprimer, archiver et récupérer',
+      title: 'Supprimer, archiver et restaurer',
       search:
         'supprimer effacer archives archiver archivé restaurer récupérer corbeille annuler annulé supprimé par erreur document disparu perdu mandat manque revenir en arrière conserver définitivement',
       content: [

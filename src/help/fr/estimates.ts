@@ -242,7 +242,7 @@ export const estimates = translateSection<typeof german>()({
     'estimates-techniker-zuweisung': {
       title: 'Répartir les éléments entre techniciens',
       search:
-        'technicien attribuer attribution répartir partager initiales abréviation qui a fait quoi travailler à deux plusieurs techniciens part salaire rémunération point d’interrogation équipe analyse élément',
+        'technicien attribuer attribution répartir partager initiales abréviation qui a fait quoi travailler à deux plusieurs techniciens part rémunération point d’interrogation équipe analyse élément',
       content: [
         {
           text: 'Si plusieurs techniciens travaillent sur la même voiture, cliquez sur les initiales à la fin de chaque ligne. Zelvano sait ainsi qui a réparé quel élément. C’est possible avec les tableaux suisses et le tableau autrichien.',

@@ -90,7 +90,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-manual': {
       title: 'Écrire une facture sans mandat',
       search:
-        'facture manuelle facture libre facture sans mandat facture à la main vendre un outil outillage prestation de service refacturer position ligne quantité prix unitaire catégorie étiquette couleur type grêle dommages parking texte d’introduction texte de conclusion euro francs qr bulletin de versement modifier',
+        'facture manuelle facture libre facture sans mandat facture à la main vendre un outil outillage prestation de service refacturer position ligne quantité prix unitaire catégorie étiquette couleur type grêle dommages parking texte d’introduction texte de conclusion euro francs qr bulletin de versement',
       content: [
         {
           text: 'Pour des outils, des services ou des frais que vous refacturez, écrivez la facture à la main. Cliquez pour cela sur **{manualInvoiceCreate}** en haut à droite de l’onglet **{rechnungen}**.',
@@ -192,7 +192,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-draft-issue': {
       title: 'Des numéros de facture sans lacune',
       search:
-        'numéro de facture numéros numérotation suite lacune trou sans interruption continue numéro manquant numéro libre numéro en double brouillon émettre supprimer une facture deux appareils hors ligne sans internet § 14 ustg fisc impôts contrôle fiscal',
+        'numéro de facture numéros numérotation suite lacune trou sans interruption continue numéro manquant il manque un numéro numéro libre numéro en double brouillon émettre supprimer une facture deux appareils hors ligne sans internet § 14 ustg fisc impôts contrôle fiscal',
       content: [
         {
           text: 'Chaque facture reçoit son numéro à la création, et aucun numéro ne va à deux clients. Pour cela, Zelvano regarde dans le dossier de travail et y inscrit le numéro, afin qu’aucun autre appareil ne l’attribue.',
@@ -226,9 +226,9 @@ export const invoices = translateSection<typeof german>()({
       ],
     },
     'invoices-regions': {
-      title: 'Jusqu’à quand une facture peut changer',
+      title: 'Jusqu’à quand modifier une facture',
       search:
-        'modifier une facture changer la facture corriger la facture facture fausse erreur sur la facture montant faux verrouillée cadenas bloquée suisse allemagne autriche australie ue pays région plaque fausse annuler & modifier',
+        'modifier une facture changer la facture corriger la facture facture fausse erreur sur la facture montant faux verrouillée cadenas bloquée suisse allemagne autriche australie ue pays région plaque fausse',
       content: [
         {
           text: 'Cela dépend du pays et du statut. Modifiez le montant dans le mandat et enregistrez : Zelvano vous demande confirmation et adapte la facture.',
@@ -289,7 +289,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-cancel': {
       title: 'Annuler et remplacer une facture',
       search:
-        'annuler une facture annulation facture fausse mauvais client facturé deux fois à double reprendre la facture facture de remplacement nouvelle facture remplacer corriger supprimer la facture impossible corriger une facture envoyée',
+        'annuler une facture annulation facture envoyée par erreur facture fausse mauvais client facturé deux fois à double reprendre la facture facture de remplacement nouvelle facture remplacer corriger supprimer la facture impossible corriger une facture envoyée',
       content: [
         {
           text: 'Une facture que le client a déjà s’annule, elle ne se supprime pas. Vous ne pouvez supprimer que ce qui n’a jamais été envoyé ; en Allemagne, en Autriche et dans le reste de l’UE, même cela est impossible s’il existe déjà des numéros plus récents.',

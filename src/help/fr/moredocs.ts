@@ -5,9 +5,9 @@ export const moredocs = translateSection<typeof german>()({
   title: 'Autres documents',
   articles: {
     'invoices-quittung': {
-      title: 'Établir une quittance quand le client paie tout de suite',
+      title: 'Établir une quittance (reçu) si le client paie tout de suite',
       search:
-        'quittance reçu justificatif de paiement ticket de caisse comptant espèces cash argent liquide carte paiement par carte twint virement payé tout de suite paie en venant chercher la voiture accuser réception montant reçu avec remerciements signature au lieu d’une facture envoyer la quittance annuler la quittance quittance fausse',
+        'quittance reçu payer comptant justificatif de paiement ticket de caisse comptant espèces cash argent liquide carte paiement par carte twint virement payé tout de suite paie en venant chercher la voiture accuser réception montant reçu avec remerciements signature au lieu d’une facture envoyer la quittance annuler la quittance quittance fausse',
       content: [
         {
           text: 'La quittance prouve que le client a payé en venant chercher sa voiture. Un mandat reçoit une facture ou une quittance, jamais les deux.',

@@ -5,9 +5,9 @@ export const payments = translateSection<typeof german>()({
   title: 'Paiements et TVA',
   articles: {
     'invoices-payment': {
-      title: 'Saisir un paiement reçu',
+      title: 'Saisir l’encaissement d’une facture',
       search:
-        'paiement encaissement encaisser argent reçu facture payée marquer comme payée assurance paie moins réduction réduit déduction escompte paiement partiel acompte payé en partie trop perçu payé en trop montant ouvert solde reste dû relevé bancaire total somme virement',
+        'paiement reçu encaissement encaisser argent arrivé facture payée marquer comme payée assurance paie moins réduction réduit déduction escompte paiement partiel acompte payé en partie trop perçu payé en trop montant ouvert solde reste dû relevé bancaire total somme virement',
       content: [
         {
           text: 'Si tout le montant est arrivé, cliquez sur **{statusBezahlt}** dans la ligne de la facture. Si l’assurance ou le client a payé moins, notez ce que vous avez vraiment reçu.',
@@ -61,7 +61,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-dunning': {
       title: 'Quand un client ne paie pas',
       search:
-        'rappel rappels relance relancer rappel de paiement 1er rappel 2e rappel premier rappel deuxième rappel mise en demeure sommation le client ne paie pas impayé impayés en retard retard de paiement échéance dépassée délai de paiement intervalle texte du rappel débiteurs créances ouvertes qui doit de l’argent',
+        'rappel rappels relance relancer rappel de paiement 1er rappel 2e rappel premier rappel deuxième rappel mise en demeure sommation le client ne paie pas mauvais payeur facture impayée impayés en retard retard de paiement échéance dépassée délai de paiement intervalle texte du rappel débiteurs créances ouvertes qui doit de l’argent',
       content: [
         {
           text: 'Quand le délai est passé, la ligne de la facture propose **{remindCustomer}**. Un clic ouvre l’e-mail qui convient.',

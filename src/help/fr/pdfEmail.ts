@@ -2,7 +2,7 @@ import { translateSection } from '../articleTexts'
 import type { pdfEmail as german } from '../de/pdfEmail'
 
 export const pdfEmail = translateSection<typeof german>()({
-  title: 'PDF, impression et e-mail',
+  title: 'PDF et e-mails',
   articles: {
     'pdf-email-send': {
       title: 'Configurer et envoyer des e-mails',

@@ -60,7 +60,7 @@ export const start = translateSection<typeof german>()({
     'start-setup': {
       title: 'Préparer Zelvano pour votre atelier',
       search:
-        'configurer configuration installer installation débuter commencer entreprise adresse logo charger taux horaire tva ide banque iban qr-facture bulletin de versement numéros préfixe e-mail boîte mail techniciens dossier de travail emplacement que régler en premier liste de contrôle',
+        'configurer configuration installer installation débuter commencer entreprise adresse logo charger taux horaire tva ide banque iban numéros préfixe e-mail boîte mail techniciens dossier de travail emplacement que régler en premier liste de contrôle',
       content: [
         {
           text: 'Sept étapes dans les paramètres suffisent. Ouvrez-les en haut à droite avec {icon:settings} ; les onglets sont à gauche.',
@@ -88,7 +88,7 @@ export const start = translateSection<typeof german>()({
     'start-first-job': {
       title: 'Du premier mandat au paiement',
       search:
-        'déroulement premier mandat mode d’emploi guide pas à pas étape par étape comment faire devis offre rapport de travail différence accepté transformer statut nouveau en cours terminé facture quittance comptant espèces carte paiement payé photo enregistrer numéro le client paie tout de suite',
+        'déroulement premier mandat première facture mode d’emploi guide pas à pas étape par étape comment faire devis offre rapport de travail différence accepté transformer statut nouveau en cours terminé facture quittance comptant espèces carte paiement payé photo enregistrer numéro le client paie tout de suite',
       content: [
         {
           text: 'Dix étapes mènent du formulaire vide à l’argent. Décidez d’abord par quoi vous commencez.',
@@ -183,7 +183,7 @@ export const start = translateSection<typeof german>()({
     'start-regions': {
       title: 'Région, langue et monnaie',
       search:
-        'région pays suisse allemagne autriche belgique pays-bas hollande italie australie monnaie devise francs euro dollar taux de tva gst qr-facture changer de langue allemand anglais italien français langue des documents pdf dans une autre langue facture en allemand le client ne parle pas français globe',
+        'région pays suisse allemagne autriche belgique pays-bas hollande italie australie monnaie devise francs euro dollar taux de tva gst changer de langue allemand anglais italien français langue des documents pdf dans une autre langue facture en allemand le client ne parle pas français globe',
       content: [
         {
           text: 'La région détermine la monnaie, la TVA, les tableaux tarifaires et les sortes de documents. Vous choisissez la langue indépendamment, séparément pour vous et pour vos clients.',

@@ -134,7 +134,7 @@ export const subcontractor = translateSection<typeof german>()({
     'sub-konditionen': {
       title: 'Quelle rémunération vaut pour votre prochain rapport',
       search:
-        'conditions mise à jour rémunération modifiée nouvelles conditions du donneur d’ordre le donneur d’ordre paie moins mandats reçus mandat sans rapport délégation reçue mandat ouvert retirer croix taux faux anciennes conditions zvx',
+        'conditions actualisées rémunération modifiée nouvelles conditions du donneur d’ordre le donneur d’ordre paie moins mandats reçus mandat sans rapport délégation reçue mandat ouvert retirer croix taux faux anciennes conditions zvx',
       content: [
         {
           text: 'Pour votre prochain rapport vaut ce que le donneur d’ordre a envoyé en dernier, sauf si un de ses mandats ouverts dit autre chose.',
@@ -255,7 +255,7 @@ export const subcontractor = translateSection<typeof german>()({
     'sub-encryption': {
       title: 'Chiffrer les fichiers de mandat',
       search:
-        'chiffrement chiffrer crypter cryptage clé fichier de clé pdrkey zvx protection des données sûr sécurisé le fichier ne s’ouvre pas mauvaise clé clé perdue nouvel ordinateur réinstallé transmettre à nouveau non chiffré en attente confirmé',
+        'chiffrement chiffrer crypter cryptage clé fichier de clé pdrkey zvx protection des données sûr sécurisé le fichier ne s’ouvre pas mauvaise clé clé perdue ordinateur remplacé réinstallé transmettre à nouveau non chiffré en attente confirmé',
       content: [
         {
           text: 'Vous n’avez rien à faire : la clé est créée avec le premier mandat et voyage dans son fichier. À l’import, le sous-traitant la reprend sans rien saisir. Dès lors, tous les fichiers sont chiffrés dans les deux sens.',
