@@ -92,28 +92,29 @@ export function keepHighestNumbers(core: DBCore): DBCore {
   function keepingNumbers(table: DBCoreTable, numberOf: NumberOf): DBCoreTable {
     const numbersOf = (rows: readonly unknown[]) => rows.map((row) => row && numberOf(row as never))
 
-    async function note(kept: KeptNumbers, request: DBCoreMutateRequest) {
+    function note(kept: KeptNumbers, request: DBCoreMutateRequest): unknown {
+      const { trans } = request
+      const values = [{ key: KEPT_NUMBERS_KEY, value: kept }]
+      const store = (isChanged: boolean): unknown =>
+        isChanged && core.table('appStorage').mutate({ type: 'put', trans, values })
       if (request.type === 'deleteRange') {
         kept.clear()
-        return true
+        return store(true)
       }
       if (request.type !== 'delete')
-        return noteNumbers(kept, numbersOf(request.values), withWritten)
-      const deleted = await table.getMany(request)
-      return noteNumbers(kept, numbersOf(deleted), withoutDeleted)
+        return store(noteNumbers(kept, numbersOf(request.values), withWritten))
+      return table
+        .getMany(request)
+        .then((deleted) => store(noteNumbers(kept, numbersOf(deleted), withoutDeleted)))
     }
 
     return {
       ...table,
-      async mutate(request) {
-        const { trans } = request
-        const kept = await readKept(trans)
-        if (kept?.size && (await note(kept, request))) {
-          const values = [{ key: KEPT_NUMBERS_KEY, value: kept }]
-          await core.table('appStorage').mutate({ type: 'put', trans, values })
-        }
-        return table.mutate(request)
-      },
+      // With an `await` in here, Dexie takes another open transaction for one that broke off.
+      mutate: (request) =>
+        readKept(request.trans)
+          .then((kept): unknown => kept?.size && note(kept, request))
+          .then(() => table.mutate(request)),
     }
   }
 

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { db } from '../database'
+import type { EstimateRecord } from '../records/estimate'
 import { createStoredList } from './storedList'
 
 type Row = { id: string }
@@ -103,4 +104,18 @@ test('a local text that cannot be read gives way to the stored list', async () =
   const next = await openWindow()
   expect([next.isReadable, next.ids()]).toEqual([false, ['a']])
   expect([...local.values()]).toContain('[{"id"')
+})
+
+test('a contact that is stored together with a job counts as stored at once', async () => {
+  const told = vi.spyOn(console, 'error')
+  const { add, stored, ids } = await openWindow()
+  for (const save of [
+    () => db.estimates.put({ id: 'job' } as EstimateRecord),
+    () => db.estimates.delete('job'),
+  ]) {
+    add(`contact-${ids().length}`)
+    await save()
+    await stored()
+  }
+  expect(told).not.toHaveBeenCalled()
 })
