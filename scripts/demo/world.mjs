@@ -1,9 +1,10 @@
+import { createHash } from 'node:crypto'
 import 'fake-indexeddb/auto'
 
 /**
  * What the application finds around it while a demo business is played: an empty database and storage,
- * a clock that only the script moves, and chance from a seed, so that a new run changes only what has
- * really changed.
+ * a clock that only the script moves, and ids from a seed, so that a new run changes only what has
+ * really changed. (Vite draws from Math.random, now more, now less.)
  */
 
 const RealDate = Date
@@ -49,6 +50,10 @@ const printNothing = async (path) =>
     ? new Response('%PDF-1.4', { headers: { 'Content-Type': 'application/pdf' } })
     : Response.json({ pdf: btoa('%PDF-1.4'), xml: btoa('<xml/>') })
 
+/** Hashed or packed by threads, what is logged at once would be written in any order. */
+const hashAtOnce = async (_algorithm, bytes) =>
+  new Uint8Array(createHash('sha256').update(bytes).digest()).buffer
+
 export function enterWorld(seed) {
   const random = seedChance(seed)
   const fillRandom = (bytes) => {
@@ -62,9 +67,10 @@ export function enterWorld(seed) {
     const hex = Buffer.from(bytes).toString('hex')
     return hex.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-')
   }
-  Math.random = random
   Object.assign(globalThis.crypto, { getRandomValues: fillRandom, randomUUID })
+  Object.assign(globalThis.crypto.subtle, { digest: hashAtOnce })
   Object.assign(globalThis, {
+    CompressionStream: undefined,
     Date: MovedDate,
     fetch: printNothing,
     localStorage: createStorage(),
