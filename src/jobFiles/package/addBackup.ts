@@ -10,7 +10,7 @@ import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { patchFields } from '../../utils/patchFields'
 import { APP_BUILD_VERSION } from '../../utils/version'
-import { asJson, type JobPackage, type PackageContent } from './jobPackage'
+import { asJson, type JobPackage, listBills, type PackageContent } from './jobPackage'
 import { labelJob } from './packageNames'
 
 /** All photos in one text are more than a browser can hold. */
@@ -24,7 +24,7 @@ async function listAsJson(photos: readonly PhotoRecord[]) {
 }
 
 async function addJobBackup(files: JobPackage, content: PackageContent) {
-  const { job, invoices, assignment = null, photos, documents } = content
+  const { job, invoices, creditNotes, assignment = null, photos, documents } = content
   const [invoice = null, splitPairInvoice] = invoices
   const fields = {
     exportedAt: new Date().toISOString(),
@@ -34,6 +34,7 @@ async function addJobBackup(files: JobPackage, content: PackageContent) {
     estimate: patchFields(job, { transferredTo: undefined, transferOrigin: undefined }),
     invoice,
     splitPairInvoice,
+    creditNotes,
     assignment,
     documents: documents.map(({ blob, ...document }) => document),
   }
@@ -49,10 +50,11 @@ const withoutPlans = ({ metadata, ...event }: AuditEvent) => ({
   ...(metadata && { metadata: patchFields(metadata, { nextNoticeDateIso: undefined }) }),
 })
 
-async function addHistory(files: JobPackage, { job, invoices }: PackageContent) {
+async function addHistory(files: JobPackage, content: PackageContent) {
+  const { job, invoices } = content
   const entities = [
     { entityType: 'estimate', entityId: job.id },
-    ...invoices.map(({ id }) => ({ entityType: 'invoice', entityId: id })),
+    ...listBills(content).map(({ id }) => ({ entityType: 'invoice', entityId: id })),
   ]
   const events = await auditService.getLogsForEntities(entities, Infinity, Infinity)
   const entries = events.map(withoutPlans).sort((a, b) => ascending(a.timestamp, b.timestamp))
@@ -70,8 +72,9 @@ async function addHistory(files: JobPackage, { job, invoices }: PackageContent) 
 }
 
 /** The package may go to others, and other customers are none of their business. */
-function keepOwnRows(data: AuditExport, { job, invoices, assignment }: PackageContent) {
-  const ids: readonly unknown[] = [job, ...invoices, assignment].flatMap((row) => row?.id ?? [])
+function keepOwnRows(data: AuditExport, content: PackageContent) {
+  const rows = [content.job, ...listBills(content), content.assignment]
+  const ids: readonly unknown[] = rows.flatMap((row) => row?.id ?? [])
   const isOwn = ({ entityId }: { entityId: string }) => ids.includes(entityId)
   const own = {
     activityLogs: data.activityLogs.filter(isOwn),

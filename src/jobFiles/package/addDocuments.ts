@@ -6,7 +6,7 @@ import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { buildJobPage } from '../../documents/jobPdf/buildJobPage'
 import { renderHtmlToPdf } from '../../host/renderHtmlToPdf'
 import { errorText } from '../../utils/errorText'
-import type { JobPackage, PackageContent } from './jobPackage'
+import { type JobPackage, listBills, type PackageContent } from './jobPackage'
 import { labelJob, nameInvoice, nameReport, sanitizePackageSegment } from './packageNames'
 
 type Printed = { name: string; html: string; kind?: string }
@@ -48,8 +48,8 @@ async function addInvoice(files: JobPackage, invoice: InvoiceRecord) {
   }
 }
 
-export async function addInvoices(files: JobPackage, { invoices }: PackageContent) {
-  for (const invoice of invoices) await addInvoice(files, invoice)
+export async function addBills(files: JobPackage, content: PackageContent) {
+  for (const bill of listBills(content)) await addInvoice(files, bill)
 }
 
 export async function addAssignment(files: JobPackage, { assignment, job }: PackageContent) {

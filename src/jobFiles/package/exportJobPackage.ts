@@ -1,3 +1,4 @@
+import { isValidCreditNote } from '../../data/invoices/creditNotes'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
@@ -9,18 +10,20 @@ import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { addAttachedDocuments, addPhotos } from './addAttachments'
 import { addBackup } from './addBackup'
-import { addAssignment, addInvoices, addReport } from './addDocuments'
+import { addAssignment, addBills, addReport } from './addDocuments'
 import type { JobPackage, PackageContent } from './jobPackage'
 import { labelJob, nameRootFolder } from './packageNames'
 import { writeReadme } from './writeReadme'
 
-const PARTS = [addReport, addInvoices, addAssignment, addPhotos, addAttachedDocuments, addBackup]
+const PARTS = [addReport, addBills, addAssignment, addPhotos, addAttachedDocuments, addBackup]
 
-async function readInvoices({ invoiceId }: EstimateRecord) {
+async function readBills({ invoiceId }: EstimateRecord) {
   const invoice = invoiceId ? await estimateRepo.getInvoice(invoiceId) : undefined
   const { splitPairInvoiceId: otherId } = invoice ?? {}
   const otherHalf = otherId ? await estimateRepo.getInvoice(otherId) : undefined
-  return [invoice, otherHalf].filter((found) => found !== undefined)
+  const invoices = [invoice, otherHalf].filter((found) => found !== undefined)
+  const credits = await Promise.all(invoices.map(({ id }) => estimateRepo.listCreditNotesFor(id)))
+  return { invoices, creditNotes: credits.flat().filter(isValidCreditNote) }
 }
 
 /** Nothing when the user would rather look for missing photos first, or has been told why. */
@@ -31,7 +34,7 @@ async function readContent(jobId: string): Promise<PackageContent | undefined> {
   return {
     job,
     printedPhotos: printedPhotos.filter(({ compressedDataUrl }) => compressedDataUrl),
-    invoices: await readInvoices(job),
+    ...(await readBills(job)),
     assignment: await estimateRepo.readAssignmentOfJob(jobId),
     ...(await estimateRepo.readAttachments(jobId)),
   }

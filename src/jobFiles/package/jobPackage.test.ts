@@ -112,7 +112,7 @@ test('all of one job goes in, and nothing of other customers or outside of its f
   expect(files['README.txt']).toContain('Hash-Kette geprüft')
 })
 
-test('of a bill that was split, both halves go in', async () => {
+test('of a bill that was split, both halves go in, and what was credited of them', async () => {
   vi.stubGlobal('fetch', async () => new Response('', { status: 503 }))
   await estimateRepo.save({ id: 'a', reportNumber: 'ARB-1', invoiceId: 'i', estimatePayload: {} })
   const half = { jobIds: ['a'], totals: { netTotal: 100 } }
@@ -128,15 +128,29 @@ test('of a bill that was split, both halves go in', async () => {
     invoiceNumber: 'RE-2',
     splitPairInvoiceId: 'i',
   })
+  for (const [id, invoiceNumber] of [
+    ['g', 'GS-1'],
+    ['draft', ''],
+  ] as const)
+    await estimateRepo.saveInvoice({
+      id,
+      invoiceNumber,
+      invoiceType: 'credit_note',
+      creditNoteForInvoiceId: 'k',
+      totals: { netTotal: 10 },
+    })
   await log('k', 'of the other half', 'invoice')
 
   const files = await exportAll('a')
-  expect(Object.keys(files)).toEqual(
-    expect.arrayContaining(['02_Rechnung_RE-1.html', '02_Rechnung_RE-2.html']),
-  )
+  expect(Object.keys(files).filter((name) => name.startsWith('02_'))).toEqual([
+    '02_Rechnung_RE-1.html',
+    '02_Rechnung_RE-2.html',
+    '02_Gutschrift_GS-1.html',
+  ])
   expect(JSON.parse(files['backup/job_backup.json'] ?? '')).toMatchObject({
     invoice: { id: 'i' },
     splitPairInvoice: { id: 'k' },
+    creditNotes: [{ id: 'g' }],
   })
   for (const name of ['historie', 'audit'])
     expect(files[`backup/${name}.json`]).toContain('of the other half')

@@ -9,6 +9,8 @@ export type PackageContent = {
   job: EstimateRecord
   /** The one that the job names, and behind it the other half of a bill that was split. */
   invoices: readonly InvoiceRecord[]
+  /** What was taken back of these. */
+  creditNotes: readonly InvoiceRecord[]
   assignment: AbtretungRecord | undefined
   /** As they are stored. */
   photos: readonly PhotoRecord[]
@@ -16,6 +18,11 @@ export type PackageContent = {
   printedPhotos: readonly PhotoRecord[]
   documents: readonly DocumentRecord[]
 }
+
+export const listBills = ({ invoices, creditNotes }: PackageContent) => [
+  ...invoices,
+  ...creditNotes,
+]
 
 type Counts = {
   pdfCount: number
