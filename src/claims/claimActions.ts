@@ -16,7 +16,9 @@ const openApproval = async (id: string) =>
 
 /** What the customer signs for another workshop's job is for that to ask. */
 const isSignedHere = ({ status, estimatePayload }: EstimateRecord) =>
-  status !== 'Storniert' && estimatePayload?.documentType !== 'sub_arbeitsrapport'
+  status !== 'Storniert' &&
+  status !== 'Übergeben' &&
+  estimatePayload?.documentType !== 'sub_arbeitsrapport'
 
 export const assignClaims: JobAction = {
   describe(job, t) {
