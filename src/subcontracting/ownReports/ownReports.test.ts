@@ -14,6 +14,7 @@ import { duplicateJob } from '../../jobs/duplicateJob'
 import { getJobSettings } from '../../jobs/jobSettings'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { startNewJob } from '../../jobs/startNewJob'
+import { useJobList } from '../../lists/loadEstimatesList'
 import { reportDelegation } from './reportDelegation'
 import { selectJobAuftraggeber } from './selectJobAuftraggeber'
 
@@ -27,6 +28,7 @@ afterEach(() => {
   useOpenJob.setState(useOpenJob.getInitialState(), true)
   useSettings.setState(useSettings.getInitialState(), true)
   useMasterLists.setState(useMasterLists.getInitialState(), true)
+  useJobList.setState(useJobList.getInitialState(), true)
 })
 
 const RATES: RateSnapshot = {
@@ -73,8 +75,11 @@ test('nothing is given out for a principal before the first save, and his number
   await selectJobAuftraggeber(undefined)
   expect(entries()).toBe(untouched)
 
-  await estimateRepo.save({ id: 'other', reportNumber: 'SUB-KLM-042' })
+  const other = { id: 'other', reportNumber: 'SUB-KLM-042' }
+  await estimateRepo.save(other)
+  useJobList.setState({ jobs: [other] })
   await selectJobAuftraggeber(7)
+  expect(entries().reportNumber).toBe('SUB-KLM-043')
   expect(await save()).toMatchObject({
     reportNumber: 'SUB-KLM-043',
     status: 'Neu',

@@ -11,6 +11,7 @@ import { getSelectedCustomer } from '../../jobs/jobCustomer'
 import { settleOwnReport, withoutPrincipal } from '../../jobs/ownReports/ownReport'
 import { RATE_FIELDS } from '../../jobs/saving/pinRates'
 import { findPrincipal } from '../../jobs/subWork/principalSeries'
+import { useJobList } from '../../lists/loadEstimatesList'
 import { changedFields } from '../../utils/changedFields'
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
@@ -46,8 +47,14 @@ const takeParking = (
 })
 
 /** The number that the next save will give, unless somebody else is quicker. */
-const foreseeNumber = ({ actualRapportPrefix, subRapportCounter = 0 }: AuftraggeberRecord) =>
-  actualRapportPrefix ? formatSubReportNumber(actualRapportPrefix, subRapportCounter + 1) : ''
+function foreseeNumber({ actualRapportPrefix, subRapportCounter = 0 }: AuftraggeberRecord) {
+  if (!actualRapportPrefix) return ''
+  const { jobs = [] } = useJobList.getState()
+  const taken = new Set(jobs.map(({ reportNumber }) => reportNumber))
+  let counter = subRapportCounter + 1
+  while (taken.has(formatSubReportNumber(actualRapportPrefix, counter))) counter += 1
+  return formatSubReportNumber(actualRapportPrefix, counter)
+}
 
 /** Of which kind the document was before a principal was chosen. */
 let before: { session: number; documentType: JobPayload['documentType'] } | undefined
