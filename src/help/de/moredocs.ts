@@ -54,14 +54,14 @@ export const moredocs = writeSection({
         },
         {
           steps: [
-            'Schalten Sie in _{settings} › {settings.nav.mietfahrzeug}_ ganz oben **{mietfahrzeugEnableTitle}** ein und erfassen Sie darunter Ihre Autos.',
+            'Schalten Sie in _{settings} › {settings.nav.mietfahrzeug}_ ganz oben **{mietfahrzeugEnableTitle}** ein, erfassen Sie darunter Ihre Autos und speichern Sie.',
             'Wählen Sie im Menü {icon:menu} eines Kostenvoranschlags oder Arbeitsrapports **{rentalSubmenuLabel}** und lassen Sie den Kunden unterschreiben.',
-            'Ist das Auto zurück, wählen Sie im Tab **{tabMietvertraege}** im Menü des Vertrags **{rentalRecordReturn}**. Geben Sie den Tag an, an dem es wirklich kam.',
-            'Klicken Sie in der Zeile auf {icon:invoice} **{rentalCreateInvoiceAction}**. Die Spalte **{rentalInvoicedBadge}** nennt danach die Rechnung.',
+            'Ist das Auto zurück, klicken Sie im Tab **{tabMietvertraege}** beim Vertrag auf {icon:rental} **{rentalRecordReturn}**. Geben Sie den Tag an, an dem es wirklich kam.',
+            'Klicken Sie dort auf {icon:invoice} **{rentalCreateInvoiceAction}** und stellen Sie die Rechnung aus. Die Spalte **{rentalInvoicedBadge}** nennt danach ihre Nummer.',
           ],
         },
         {
-          note: 'Das Zeichen {icon:invoice} steht in der Zeile, solange ein zurückgegebenes Auto nicht verrechnet ist. Vorher finden Sie den Eintrag im Menü.',
+          note: 'In der Zeile steht, was als Nächstes fällig ist: {icon:rental} bei einem überfälligen Auto, {icon:invoice} bei einem zurückgegebenen. Sonst finden Sie beides im Menü {icon:menu}.',
         },
         { heading: 'Was Sie in den Einstellungen festlegen' },
         {
@@ -214,7 +214,7 @@ export const moredocs = writeSection({
             ['{rapport}', 'Der Rapport als neues PDF.'],
             [
               '{rechnung}',
-              'Die Rechnung, auf der der Auftrag steht. Ist sie mit einer Versicherung geteilt, sind es beide.',
+              'Die Rechnung, auf der der Auftrag steht, mit ihren Gutschriften oder Stornorechnungen. Ist sie mit einer Versicherung geteilt, sind es beide Teile.',
             ],
             ['{abtretungserklaerung}', 'Mit der Unterschrift des Kunden, wenn es eine gibt.'],
             ['`fotos/`', 'Alle Fotos des Auftrags.'],
@@ -247,7 +247,7 @@ export const moredocs = writeSection({
           text: 'Senden Sie dem anderen Betrieb den Auftrag als `.zvx`-Datei. Er macht daraus einen eigenen Auftrag mit seiner Nummer, seinem Briefkopf und seiner Bankverbindung. Bei einem Subunternehmer dagegen bleiben Auftrag und Kunde bei Ihnen.',
         },
         {
-          text: 'Wählen Sie dafür im Menü {icon:menu} eines Kostenvoranschlags oder Arbeitsrapports **{jobTransferExport}**.',
+          text: 'Wählen Sie dafür im Menü {icon:menu} eines Kostenvoranschlags oder Arbeitsrapports **{jobTransferExport}**. Bestimmen Sie die **{jobTransferModeTitle}** und klicken Sie auf **{emailSenden}** oder **{download}**.',
         },
         { heading: 'Übergeben oder teilen' },
         {
@@ -290,7 +290,7 @@ export const moredocs = writeSection({
         },
         { heading: 'Eine Datei übernehmen' },
         {
-          text: 'Am Computer genügt ein Doppelklick auf die Datei. Oder wählen Sie oben im Fenster unter **{backupMenu}** den Eintrag {icon:importDocument} **{jobTransferImportMenu}**. Sie sehen Absender, Kunde, Auto und die Zahl der Fotos. Ist die Datei verschlüsselt, geben Sie den Schlüssel ein.',
+          text: 'Am Computer genügt ein Doppelklick auf die Datei. Oder klicken Sie oben im Fenster auf {icon:backup} und wählen **{jobTransferImportMenu}**. Sie sehen Absender, Kunde, Auto und die Zahl der Fotos. Ist die Datei verschlüsselt, geben Sie den Schlüssel ein.',
         },
         {
           text: 'Dann wählen Sie, was mit dem Kunden geschieht: verknüpfen, neu anlegen oder weglassen. Steht derselbe Name schon im Adressbuch, auch «Mueller» für «Müller», schlägt Zelvano das Verknüpfen vor. Ist er nur ähnlich, fragt es nach und legt sonst einen neuen Kunden an. Dieselbe E-Mail-Adresse allein genügt nie.',

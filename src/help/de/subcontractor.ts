@@ -18,13 +18,16 @@ export const subcontractor = writeSection({
         {
           steps: [
             'Öffnen Sie den Arbeitsrapport und wählen Sie weiter unten bei **{assignSubcontractor}** den Betrieb.',
-            'Prüfen Sie, was er bekommt. Der Vorschlag für Hagel und Parkschaden stammt aus seinem Kontakt und lässt sich für diesen Auftrag ändern. Dann klicken Sie auf **{assignButton}**.',
+            'Prüfen Sie, was er bekommt. Der Vorschlag für Hagel und Parkschaden stammt aus seinem Kontakt; ein Klick auf die blaue Zeile daneben ändert ihn für diesen Auftrag. Dann klicken Sie auf **{assignButton}**. Der Rapport bekommt eine eigene Nummer wie {figure:subReportNumber} und steht ab jetzt im Tab **{subArbeit}**.',
             'Klicken Sie auf **{subSendShort}**: Er bekommt die Datei per E-Mail. Herunterladen lässt sie sich unter **{subManage}** bei **{subExportFileSection}**.',
             'Kommt seine Antwort, öffnen Sie die Datei oben im Fenster mit {icon:importDocument} **{subJobImportShort}**. Ihr Rapport zeigt danach seine Arbeit, und es fehlt nur noch die Bezahlung.',
           ],
         },
         { text: 'Den ganzen Ablauf zeigt ein {link:video:kurzer Film}.' },
         { heading: 'Was Sie für jeden Auftrag festlegen' },
+        {
+          text: 'Diese Angaben stehen beim Zuweisen hinter der blauen Zeile und danach unter **{subEditTerms}**.',
+        },
         {
           facts: [
             ['{subAppointmentLabel}', 'Er steht in der E-Mail an den Subunternehmer.'],
@@ -42,7 +45,7 @@ export const subcontractor = writeSection({
             ],
             [
               '{delegationAttachTitle}',
-              'Bei einem Rapport mit Rabatt: die Fassung für den Kunden, die für die Versicherung oder beide. Der Vorschlag stammt aus dem Kontakt des Kunden. {new:4.27}',
+              'Nur bei einem Auftrag ohne Rapport, siehe unten. Hat der spätere Rapport Rabatt, bekommt der Kunde seine Fassung, die für die Versicherung oder beide. Der Vorschlag stammt aus dem Kontakt des Kunden. {new:4.27}',
             ],
             ['{subCanEditRapport}', 'Sonst kann er den Rapport nur ansehen und fertig melden.'],
             ['{subCanCreateRapports}', 'Er darf auch ohne Datei Rapporte für Sie schreiben.'],
@@ -83,7 +86,7 @@ export const subcontractor = writeSection({
         },
         { heading: 'Neue Konditionen für die Zukunft' },
         {
-          text: 'Ändern Sie die Vergütung bei seinem Kontakt im Adressbuch, und klicken Sie dort auf **{subSendTermsAction}**. Sie gilt ab seinem nächsten Rapport. Bestehende Rapporte und offene Aufträge behalten die alte.',
+          text: 'Ändern Sie die Vergütung bei seinem Kontakt im Adressbuch und speichern Sie. Öffnen Sie ihn dann mit {icon:preview} und klicken Sie auf **{subSendTermsAction}**. Sie gilt ab seinem nächsten Rapport. Bestehende Rapporte und offene Aufträge behalten die alte.',
         },
         { heading: 'Nachdem Sie einen Rapport gekürzt haben' },
         {
@@ -111,7 +114,7 @@ export const subcontractor = writeSection({
           ],
         },
         {
-          note: 'Sehen Sie **{subJobImportShort}** nicht, wählen Sie unter **{backupMenu}** den Eintrag **{jobTransferImportMenu}**. Er öffnet dieselben Dateien.',
+          note: 'Sehen Sie **{subJobImportShort}** nicht, klicken Sie auf {icon:backup} und wählen **{jobTransferImportMenu}**. Er öffnet dieselben Dateien.',
         },
         {
           text: 'Die letzten zwei Schritte hängen nicht voneinander ab. Was erledigt ist, trägt einen Haken und die Zeit.',
@@ -162,9 +165,9 @@ export const subcontractor = writeSection({
         },
         {
           steps: [
-            'Beginnen Sie einen neuen Auftrag und wählen Sie links unter **{auftraggeber}** den Betrieb.',
-            'Kennt Zelvano seine Ansätze noch nicht, geben Sie sie ein. Das geschieht einmal für jeden Auftraggeber.',
+            'Beginnen Sie einen neuen Auftrag und wählen Sie links unter **{auftraggeber}** den Betrieb. Kennt Zelvano seine Ansätze noch nicht, geben Sie sie ein; das geschieht nur einmal.',
             'Erfassen Sie Kunde und Schaden und speichern Sie. Der Rapport bekommt eine Nummer wie {figure:subReportNumber}: ein Kürzel für Sie beide und eine laufende Zahl.',
+            'Setzen Sie den Rapport auf **{statusErledigt}**, sobald die Arbeit getan ist.',
             'Klicken Sie in der Zeile auf {icon:partner} **{subAuftragModalTitle}** und dann auf **{subSendOriginatedRapportAndInvoice}**. Die Rechnung geht mit der Datei des Rapports hinaus, und die Zeile zeigt {mark:billed}.',
           ],
         },
@@ -180,7 +183,7 @@ export const subcontractor = writeSection({
         },
         { heading: 'Kunden des Auftraggebers' },
         {
-          text: 'Die Kunden, die er Ihnen gesendet hat, stehen im Adressbuch bei seinem Eintrag. Sie können sie bearbeiten {icon:edit}. **{aufCustHide}** nimmt einen aus der Auswahl, bis der Auftraggeber ihn wieder sendet. Doppelte führen Sie endgültig zusammen. {new:4.27}',
+          text: 'Öffnen Sie seinen Eintrag im Adressbuch mit {icon:preview}: Dort stehen die Kunden, die er Ihnen gesendet hat. Sie können sie bearbeiten {icon:edit}. **{aufCustHide}** nimmt einen aus der Auswahl, bis der Auftraggeber ihn wieder sendet. Doppelte führen Sie endgültig zusammen. {new:4.27}',
         },
         { heading: 'Welchen Rapport der Kunde erhält' },
         {

@@ -55,14 +55,14 @@ export const moredocs = translateSection<typeof german>()({
         },
         {
           steps: [
-            'In _{settings} › {settings.nav.mietfahrzeug}_, switch on **{mietfahrzeugEnableTitle}** at the very top and enter your cars below it.',
+            'In _{settings} › {settings.nav.mietfahrzeug}_, switch on **{mietfahrzeugEnableTitle}** at the very top, enter your cars below it and save.',
             'In the menu {icon:menu} of an estimate or report, choose **{rentalSubmenuLabel}** and have the customer sign.',
-            'Once the car is back, choose **{rentalRecordReturn}** in the menu of the agreement in the tab **{tabMietvertraege}**. Enter the day on which it really came.',
-            'In the row, click {icon:invoice} **{rentalCreateInvoiceAction}**. The column **{rentalInvoicedBadge}** then names the invoice.',
+            'Once the car is back, click {icon:rental} **{rentalRecordReturn}** on the agreement in the tab **{tabMietvertraege}**. Enter the day on which it really came.',
+            'Click {icon:invoice} **{rentalCreateInvoiceAction}** there and issue the invoice. The column **{rentalInvoicedBadge}** then shows its number.',
           ],
         },
         {
-          note: 'The icon {icon:invoice} stands in the row as long as a returned car is not billed. Before that you find the entry in the menu.',
+          note: 'The row shows what is due next: {icon:rental} for an overdue car, {icon:invoice} for a returned one. Otherwise you find both in the menu {icon:menu}.',
         },
         { heading: 'What you define in the settings' },
         {
@@ -215,7 +215,7 @@ export const moredocs = translateSection<typeof german>()({
             ['{rapport}', 'The report as a new PDF.'],
             [
               '{rechnung}',
-              'The invoice that the job is on. If it is split with an insurer, both of them.',
+              'The invoice that the job is on, with its credit notes or cancellation invoices. If it is split with an insurer, both parts.',
             ],
             ['{abtretungserklaerung}', 'With the signature of the customer, if there is one.'],
             ['`fotos/`', 'All photos of the job.'],
@@ -248,7 +248,7 @@ export const moredocs = translateSection<typeof german>()({
           text: 'Send the job to the other workshop as a `.zvx` file. It becomes a job of its own there, with their number, letterhead and bank details. With a subcontractor, on the other hand, job and customer stay with you.',
         },
         {
-          text: 'To do so, choose **{jobTransferExport}** in the menu {icon:menu} of an estimate or report.',
+          text: 'To do so, choose **{jobTransferExport}** in the menu {icon:menu} of an estimate or report. Decide on the **{jobTransferModeTitle}** and click **{emailSenden}** or **{download}**.',
         },
         { heading: 'Hand over or share' },
         {
@@ -291,7 +291,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         { heading: 'Taking over a file' },
         {
-          text: 'On a computer, a double-click on the file is enough. Or choose the entry {icon:importDocument} **{jobTransferImportMenu}** at the top of the window under **{backupMenu}**. You see sender, customer, car and the number of photos. If the file is encrypted, enter the key.',
+          text: 'On a computer, a double-click on the file is enough. Or click {icon:backup} at the top of the window and choose **{jobTransferImportMenu}**. You see sender, customer, car and the number of photos. If the file is encrypted, enter the key.',
         },
         {
           text: 'Then choose what happens to the customer: link, create or leave out. If the same name is already in the address book, even "Mueller" for "Müller", Zelvano proposes to link. If it is only similar, it asks, and otherwise creates a new customer. The same e-mail address alone is never enough.',

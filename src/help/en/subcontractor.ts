@@ -19,13 +19,16 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Open the report and choose the workshop further down under **{assignSubcontractor}**.',
-            'Check what he gets. The proposal for hail and parking damage comes from his contact, and you can change it for this job. Then click **{assignButton}**.',
+            'Check what he gets. The proposal for hail and parking damage comes from his contact; a click on the blue line beside it changes it for this job. Then click **{assignButton}**. The report gets a number of its own such as {figure:subReportNumber} and is now in the tab **{subArbeit}**.',
             'Click **{subSendShort}**: he gets the file by e-mail. You can download it under **{subManage}** at **{subExportFileSection}**.',
             'When his reply arrives, open the file at the top of the window with {icon:importDocument} **{subJobImportShort}**. Your report then shows his work, and only the payment is left.',
           ],
         },
         { text: 'A {link:video:short film} shows all of it.' },
         { heading: 'What you define for each job' },
+        {
+          text: 'When you assign the job, these details are behind the blue line, and after that under **{subEditTerms}**.',
+        },
         {
           facts: [
             ['{subAppointmentLabel}', 'It stands in the e-mail to the subcontractor.'],
@@ -40,7 +43,7 @@ export const subcontractor = translateSection<typeof german>()({
             ],
             [
               '{delegationAttachTitle}',
-              'For a report with a discount: the version for the customer, the one for the insurer, or both. The proposal comes from the contact of the customer. {new:4.27}',
+              'Only for a job without a report, see below. If the later report has a discount, the customer gets his version, the one for the insurer, or both. The proposal comes from the contact of the customer. {new:4.27}',
             ],
             ['{subCanEditRapport}', 'Otherwise he can only view the report and report it done.'],
             ['{subCanCreateRapports}', 'He may write reports for you without a file too.'],
@@ -81,7 +84,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'New terms for the future' },
         {
-          text: 'Change the pay in his contact in the address book, and click **{subSendTermsAction}** there. It counts from his next report on. Existing reports and open jobs keep the old terms.',
+          text: 'Change the pay in his contact in the address book and save. Then open him with {icon:preview} and click **{subSendTermsAction}**. It counts from his next report on. Existing reports and open jobs keep the old terms.',
         },
         { heading: 'After you have cut a report' },
         {
@@ -109,7 +112,7 @@ export const subcontractor = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'If you do not see **{subJobImportShort}**, choose the entry **{jobTransferImportMenu}** under **{backupMenu}**. It opens the same files.',
+          note: 'If you do not see **{subJobImportShort}**, click {icon:backup} and choose **{jobTransferImportMenu}**. It opens the same files.',
         },
         {
           text: 'The last two steps do not depend on each other. What is done has a tick and the time.',
@@ -160,9 +163,9 @@ export const subcontractor = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Begin a new job and choose the workshop on the left under **{auftraggeber}**.',
-            'If Zelvano does not know his rates yet, enter them. This happens once for each principal.',
+            'Begin a new job and choose the workshop on the left under **{auftraggeber}**. If Zelvano does not know his rates yet, enter them; this happens only once.',
             'Enter customer and damage, and save. The report gets a number such as {figure:subReportNumber}: a code for the two of you and a running number.',
+            'Set the report to **{statusErledigt}** once the work is done.',
             'In the row, click {icon:partner} **{subAuftragModalTitle}** and then **{subSendOriginatedRapportAndInvoice}**. The invoice goes out with the file of the report, and the row shows {mark:billed}.',
           ],
         },
@@ -178,7 +181,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Customers of the principal' },
         {
-          text: 'The customers whom he has sent you are in the address book at his entry. You can edit them {icon:edit}. **{aufCustHide}** takes one out of the selection until the principal sends him again. Duplicates you merge for good. {new:4.27}',
+          text: 'Open his entry in the address book with {icon:preview}: it shows the customers whom he has sent you. You can edit them {icon:edit}. **{aufCustHide}** takes one out of the selection until the principal sends him again. Duplicates you merge for good. {new:4.27}',
         },
         { heading: 'Which report the customer gets' },
         {
