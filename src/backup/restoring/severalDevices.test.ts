@@ -12,6 +12,7 @@ const loadBackup = async () => ({
   ...(await import('./importBackup')),
   ...(await import('./analyzeBackupFile')),
   ...(await import('../photoFolders/scanForPhotos')),
+  ...(await import('../../vault/jobFiles/writeDocuments')),
 })
 
 const createDevice = (id: string) => createTestDevice(id, loadBackup)
@@ -162,4 +163,22 @@ it('takes photos of a deleted list from the folder of their job, once each', asy
   expect(await jobOf(a)).toMatchObject({ restoreState: 'repaired' })
   await meet()
   for (const device of [a, b]) expect(await photosOf(device)).toEqual(['1', '2'])
+})
+
+it('documents that lie in the work folder alone are in the backup that has to outlive it', async () => {
+  const blob = new Blob(['%PDF'])
+  await a.run(async ({ db, estimateRepo, writeDocuments }) => {
+    await estimateRepo.saveDocument({ id: 'd', estimateId: 'job', filename: 'Police..pdf', blob })
+    expect(await writeDocuments('job')).toBe('done')
+    expect(await db.documents.get('d')).not.toHaveProperty('blob')
+  })
+  const { missingPhotos } = await a.run(({ buildBackupZipBlob }) =>
+    buildBackupZipBlob('ohne-fotos'),
+  )
+  expect(missingPhotos).toBe(0)
+  const zip = await backUp(a, 'vollstaendig')
+  await a.begin(createMemoryVaultFs())
+  await restore(a, zip)
+  const [document] = await a.run(({ estimateRepo }) => estimateRepo.getDocumentsForEstimate('job'))
+  expect(await document?.blob?.text()).toBe('%PDF')
 })

@@ -15,6 +15,7 @@ import {
   photoPrefix,
 } from '../archivePaths'
 import type { BackupArchiveSink } from '../archiveSink'
+import { listDocumentPlaces } from '../documentPlaces'
 import { writeRows } from './writeRows'
 
 type Attached = { id: string; estimateId?: string; sortOrder?: number }
@@ -177,6 +178,24 @@ export async function writePhotos(sink: BackupArchiveSink, watcher: Watcher): Pr
   return { missing }
 }
 
+type DocumentRow = Omit<DocumentRecord, 'blob'> & { estimateId: string }
+
+const documentPathOf = ({ id, estimateId, filename, originalFilename }: DocumentRow) =>
+  documentPrefix(estimateId, id) + entryName(filename || originalFilename || 'document')
+
+async function writeDocument(
+  sink: BackupArchiveSink,
+  row: DocumentRow,
+  document: DocumentRecord | null,
+) {
+  const path = documentPathOf(row)
+  if (document?.blob) return writeFile(sink, path, document.blob, undefined)
+  for (const place of await listDocumentPlaces(document ?? row)) {
+    if (await writeFile(sink, path, null, place)) return true
+  }
+  return false
+}
+
 /**
  * Attached documents whose bytes stand only here go into every backup that names them; those in the
  * work folder only into one that has to outlive it.
@@ -185,22 +204,27 @@ export async function writeDocuments(
   sink: BackupArchiveSink,
   { isWhole, onUnreadable }: { isWhole: boolean } & Pick<Watcher, 'onUnreadable'>,
 ): Promise<Written> {
-  const documents: (DocumentRecord & { estimateId: string })[] = []
+  const documents: DocumentRow[] = []
   for await (const { blob: _, ...row } of iterateAllRows(db.documents, { onUnreadable })) {
     if (isOfJob(row)) documents.push(row)
   }
   await writeRows(sink, DOCUMENT_INDEX_PATH, documents)
-  const { add, settle } = listMissing<string>()
-  for (const { id, estimateId, filename, originalFilename } of documents) {
-    const document = await readRow(db.documents, id)
+  const { add, settle } = listMissing<DocumentRow>()
+  for (const row of documents) {
+    const document = await readRow(db.documents, row.id)
     if (document === undefined) continue
-    const { blob, relativePath } = document ?? {}
-    if (!isWhole && relativePath) continue
-    const name = entryName(filename || originalFilename || 'document')
-    const path = documentPrefix(estimateId, id) + name
-    if (blob) await settle()
-    await add(id, () => writeFile(sink, path, blob, relativePath))
-    if (blob) await settle()
+    const isHere = Boolean(document?.blob)
+    if (document && !isWhole && !isHere) continue
+    if (isHere) await settle()
+    await add(row, () => writeDocument(sink, row, document))
+    if (isHere) await settle()
   }
-  return { missing: (await settle()).length }
+  const left = [...(await settle())]
+  if (left.length > 0) await wait(MOVED_WITHIN_MS)
+  let missing = 0
+  for (const row of left) {
+    const document = await readRow(db.documents, row.id)
+    if (document !== undefined && !(await writeDocument(sink, row, document))) missing += 1
+  }
+  return { missing }
 }

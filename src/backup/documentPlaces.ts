@@ -1,0 +1,12 @@
+import { db } from '../data/database'
+import type { DocumentRecord } from '../data/records/document'
+import { DOCUMENTS_DIR, documentFileNames } from '../host/jobFolders/attachmentFiles'
+import { jobFolderPathOf } from '../host/jobFolders/jobFolderOf'
+
+/** Where the file of a document can lie in the work folder. Earlier releases have noted its path. */
+export async function listDocumentPlaces({ relativePath, filename, estimateId }: DocumentRecord) {
+  const job = estimateId ? await db.estimates.get(estimateId) : undefined
+  const folder = job && `${jobFolderPathOf(job)}/${DOCUMENTS_DIR}`
+  const places = folder ? documentFileNames(filename).map((name) => `${folder}/${name}`) : []
+  return relativePath ? [...new Set([relativePath, ...places])] : places
+}
