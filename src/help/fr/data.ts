@@ -2,7 +2,7 @@ import { translateSection } from '../articleTexts'
 import type { data as german } from '../de/data'
 
 export const data = translateSection<typeof german>()({
-  title: 'Données et sauvegarde',
+  title: 'Données, sauvegarde',
   articles: {
     'data-backup': {
       title: 'Sauvegarder et restaurer les données',

@@ -55,14 +55,14 @@ export const moredocs = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Dans _{settings} › {settings.nav.mietfahrzeug}_, cliquez tout en haut sur **{mietfahrzeugEnableTitle}** et saisissez vos voitures en dessous.',
+            'Dans _{settings} › {settings.nav.mietfahrzeug}_, cliquez tout en haut sur **{mietfahrzeugEnableTitle}**, saisissez vos voitures en dessous et enregistrez.',
             'Dans le menu {icon:menu} d’un devis ou d’un rapport de travail, choisissez **{rentalSubmenuLabel}** et faites signer le client.',
-            'Quand la voiture est revenue, choisissez **{rentalRecordReturn}** dans le menu du contrat, dans l’onglet **{tabMietvertraege}**. Indiquez le jour où elle est vraiment revenue.',
-            'Dans la ligne, cliquez sur {icon:invoice} **{rentalCreateInvoiceAction}**. La colonne **{rentalInvoicedBadge}** indique ensuite la facture.',
+            'Quand la voiture est revenue, cliquez dans l’onglet **{tabMietvertraege}**, près du contrat, sur {icon:rental} **{rentalRecordReturn}**. Indiquez le jour où elle est vraiment revenue.',
+            'Cliquez au même endroit sur {icon:invoice} **{rentalCreateInvoiceAction}** et émettez la facture. La colonne **{rentalInvoicedBadge}** indique ensuite son numéro.',
           ],
         },
         {
-          note: 'Le symbole {icon:invoice} figure dans la ligne tant qu’une voiture rendue n’est pas facturée. Avant, vous trouvez l’entrée dans le menu.',
+          note: 'La ligne montre la prochaine étape : {icon:rental} pour une voiture en retard, {icon:invoice} pour une voiture rendue. Sinon, vous trouvez les deux dans le menu {icon:menu}.',
         },
         { heading: 'Ce que vous réglez dans les paramètres' },
         {
@@ -217,7 +217,7 @@ export const moredocs = translateSection<typeof german>()({
             ['{rapport}', 'Le rapport dans un nouveau PDF.'],
             [
               '{rechnung}',
-              'La facture sur laquelle figure le mandat. Si elle est partagée avec une assurance, ce sont les deux.',
+              'La facture sur laquelle figure le mandat, avec ses notes de crédit ou factures d’annulation. Si elle est partagée avec une assurance, ce sont les deux parties.',
             ],
             ['{abtretungserklaerung}', 'Avec la signature du client, s’il y en a une.'],
             ['`fotos/`', 'Toutes les photos du mandat.'],
@@ -250,7 +250,7 @@ export const moredocs = translateSection<typeof german>()({
           text: 'Envoyez le mandat à l’autre atelier dans un fichier `.zvx`. Il en fait son propre mandat, avec son numéro, son en-tête et ses coordonnées bancaires. Avec un sous-traitant, au contraire, le mandat et le client restent chez vous.',
         },
         {
-          text: 'Choisissez pour cela **{jobTransferExport}** dans le menu {icon:menu} d’un devis ou d’un rapport de travail.',
+          text: 'Choisissez pour cela **{jobTransferExport}** dans le menu {icon:menu} d’un devis ou d’un rapport de travail. Choisissez le **{jobTransferModeTitle}** et cliquez sur **{emailSenden}** ou **{download}**.',
         },
         { heading: 'Transférer ou partager' },
         {
@@ -293,7 +293,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         { heading: 'Reprendre un fichier' },
         {
-          text: 'Sur l’ordinateur, il suffit de double-cliquer sur le fichier. Ou choisissez en haut de la fenêtre, sous **{backupMenu}**, l’entrée {icon:importDocument} **{jobTransferImportMenu}**. Vous voyez l’expéditeur, le client, la voiture et le nombre de photos. Si le fichier est chiffré, saisissez la clé.',
+          text: 'Sur l’ordinateur, il suffit de double-cliquer sur le fichier. Ou cliquez en haut de la fenêtre sur {icon:backup} et choisissez **{jobTransferImportMenu}**. Vous voyez l’expéditeur, le client, la voiture et le nombre de photos. Si le fichier est chiffré, saisissez la clé.',
         },
         {
           text: 'Choisissez ensuite ce qui arrive au client : le relier, le créer ou le laisser de côté. Si le même nom est déjà dans le carnet d’adresses, même «Mueller» pour «Müller», Zelvano propose de le relier. Si le nom est seulement semblable, Zelvano vous pose la question et crée sinon un nouveau client. La même adresse e-mail ne suffit jamais à elle seule.',
