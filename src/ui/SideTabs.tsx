@@ -48,7 +48,7 @@ export function SideTabs<T extends string>({
         {items.map(({ value: name, label, icon: Icon, mark }) => (
           <Base.Tab key={name} value={name} className={TAB}>
             <Icon aria-hidden className="size-4 shrink-0 max-sm:hidden" />
-            <span className="truncate">{label}</span>
+            <span className="line-clamp-2 max-sm:truncate">{label}</span>
             {mark && (
               <span title={mark} className="bg-accent size-1.5 shrink-0 rounded-full">
                 <span className="sr-only">{mark}</span>
