@@ -77,7 +77,7 @@ test('a workshop comes back into an empty browser as it was, to the last byte an
   await empty.evaluate(script)
   await pickBackup(empty, first)
   const result = await empty.evaluate(() => window.backup.restore())
-  expect(result).toMatchObject({ estImported: jobs, photosImported: jobs, photosMissing: 0 })
+  expect(result).toMatchObject({ estImported: jobs, photosImported: jobs, filesMissing: 0 })
   expect(await empty.evaluate(() => window.backup.listTotals())).toEqual(totals)
   await saveBackup(empty, second)
   await other.close()

@@ -128,7 +128,7 @@ function Brought({ result }: { result: BackupImportResult }) {
 
 function Missing({ result }: { result: BackupImportResult }) {
   const { t } = useI18n()
-  const { photosMissing, documentsPartial, partialDocumentNumbers, backupTier } = result
+  const { filesMissing, documentsPartial, partialDocumentNumbers, backupTier } = result
   return (
     <>
       {documentsPartial > 0 && (
@@ -137,8 +137,8 @@ function Missing({ result }: { result: BackupImportResult }) {
           {backupTier === 'standard' && <p>{t.importNoPhotosBackup}</p>}
         </Notice>
       )}
-      {photosMissing > 0 && (
-        <Notice tone="warning">{writeCount(t, 'importPhotosMissing', photosMissing)}</Notice>
+      {filesMissing > 0 && (
+        <Notice tone="warning">{writeCount(t, 'importFilesMissing', filesMissing)}</Notice>
       )}
       {backupTier === 'ohne-fotos' && <p className="text-ink-soft">{t.backupOhneFotosNote}</p>}
     </>

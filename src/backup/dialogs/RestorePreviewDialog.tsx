@@ -99,6 +99,7 @@ function WholeBackup({ analysis }: { analysis: BackupAnalysis }) {
       )}
       <Overview analysis={analysis} />
       {analysis.hasNews && <PhotoNotices analysis={analysis} />}
+      {analysis.isFolderAway && <Notice tone="warning">{t.backupFolderAway}</Notice>}
       {analysis.hasNews && isLarge && (
         <p className="text-ink-soft">
           {fillPlaceholders(t.backupRestoreSizeHint, { items, photos })}

@@ -8,6 +8,8 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { readStoredSettings } from '../../data/state/settings'
 import { writeCount } from '../../locales/writeCount'
 import { canonicalJson } from '../../utils/json'
+import { createFileLookup, type FileLookup } from './fileLookup'
+import { createDocumentLookup } from './knownDocuments'
 import { createPhotoLookup } from './knownPhotos'
 import { listNewCustomers, MERGE_LISTS } from './mergeLists'
 import type { PickedFile } from './openBackupFile'
@@ -115,16 +117,26 @@ async function findConflicts(split: Split): Promise<BackupConflict[]> {
 }
 
 /** How many come, and for which jobs the file only names photos. */
-async function lookThroughPhotos({ photos }: BackupContent) {
-  const isHere = await createPhotoLookup()
+async function lookThroughPhotos({ photos }: BackupContent, files: FileLookup) {
+  const findOwn = await createPhotoLookup(files)
   const lacking = new Set<string>()
   let coming = 0
   for (const { row, read } of photos) {
-    if (await isHere(row)) continue
+    const own = await findOwn(row)
+    if (own && !own.isLost) continue
     if (read) coming += 1
     else lacking.add(row.estimateId)
   }
   return { coming, lacking }
+}
+
+async function bringsDocuments({ documents }: BackupContent, files: FileLookup) {
+  const findOwn = createDocumentLookup(files)
+  for (const { row, read } of documents) {
+    const own = read ? await findOwn(row) : undefined
+    if (read && (!own || own.isLost)) return true
+  }
+  return false
 }
 
 /** Whether the lists, the history or the records beside the jobs bring something. */
@@ -199,7 +211,8 @@ export async function analyzeBackupFile(file: PickedFile): Promise<BackupAnalysi
   const stored = useMasterLists.getState().customers
   const customersNew = listNewCustomers(stored, customers).length
   const conflicts = await findConflicts(split)
-  const { coming: photosToRestore, lacking } = await lookThroughPhotos(content)
+  const files = await createFileLookup()
+  const { coming: photosToRestore, lacking } = await lookThroughPhotos(content, files)
   const isIncomplete = ({ id }: Filed) => tier === 'standard' || lacking.has(id)
   const isNew = [estimates, invoices, receipts, rentalAgreements].some(
     ({ news }) => news.length > 0,
@@ -232,7 +245,12 @@ export async function analyzeBackupFile(file: PickedFile): Promise<BackupAnalysi
       photosToRestore,
       estimatesIncompleteAfter: estimates.news.filter(isIncomplete).length,
     },
-    hasNews: isNew || photosToRestore > 0 || (await hasOtherNews(content, filed)),
+    hasNews:
+      isNew ||
+      photosToRestore > 0 ||
+      (await bringsDocuments(content, files)) ||
+      (await hasOtherNews(content, filed)),
+    isFolderAway: files.isAway(),
     conflicts,
     warnings: [
       ...(tier === 'standard' ? ['Dieses Backup enthält keine Fotos (Schnellbackup).'] : []),

@@ -62,7 +62,7 @@ it('takes a backup of an early release, with its types, its last mail and equal 
   })
   const result = await importBackup(new Blob([zip]))
   expect(result).toMatchObject({
-    ...{ estImported: 1, custImported: 1, invImported: 1, photosImported: 2, photosMissing: 1 },
+    ...{ estImported: 1, custImported: 1, invImported: 1, photosImported: 2, filesMissing: 1 },
     ...{ backupTier: 'vollstaendig', documentsPartial: 1, partialDocumentNumbers: ['P-1'] },
   })
   const job = await estimateRepo.get('a')
@@ -118,7 +118,7 @@ it('loses one photo to one wrong byte, and nothing else', async () => {
   const result = await importBackup(new Blob([damaged]))
   expect(result).toMatchObject({
     photosImported: 1,
-    photosMissing: 1,
+    filesMissing: 1,
     partialDocumentNumbers: ['ARB-1'],
   })
 

@@ -93,7 +93,7 @@ it('brings a whole workshop back after its computer was lost, and a second time 
   })
   const result = await importBackup(zip)
   expect(result).toMatchObject({
-    ...{ estImported: 2, invImported: 1, custImported: 1, photosImported: 2, photosMissing: 0 },
+    ...{ estImported: 2, invImported: 1, custImported: 1, photosImported: 2, filesMissing: 0 },
     ...{ documentsPartial: 0, documentsComplete: 2, backupTier: 'archiv', settingsRestored: true },
   })
   const after = await estimateRepo.get('a')
@@ -140,7 +140,7 @@ it('saves what can be saved: beside a damaged photo, ids that lead elsewhere and
   expect(missingPhotos).toBe(1)
   vi.restoreAllMocks()
   await loseEverything()
-  expect(await importBackup(zip)).toMatchObject({ photosImported: 1, photosMissing: 0 })
+  expect(await importBackup(zip)).toMatchObject({ photosImported: 1, filesMissing: 0 })
   expect(await photosOf(id)).toEqual([picture('p')])
   const [document] = await estimateRepo.getDocumentsForEstimate(id)
   expect(await document?.blob?.text()).toBe('%PDF')

@@ -36,7 +36,7 @@ const emptyResult = ({ tier, exportedAt }: BackupContent): BackupImportResult =>
   photosInserted: 0,
   photosReplaced: 0,
   photosMerged: 0,
-  photosMissing: 0,
+  filesMissing: 0,
   documentsComplete: 0,
   documentsPartial: 0,
   partialDocumentNumbers: [],
@@ -142,7 +142,7 @@ async function restore(
 
   const count = (table: keyof typeof moved.added) => moved.added[table]?.length ?? 0
   const skipped = (table: keyof typeof moved.added) => (filed[table]?.size ?? 0) - count(table)
-  const { photos, events } = laid
+  const { photos, documentsMissing, events } = laid
   const partial = laid.partial.filter(({ id }) => !found.jobs.has(id))
   const photosReplaced = photos.replaced + joined.replaced + found.added
   const result: BackupImportResult = {
@@ -162,7 +162,7 @@ async function restore(
     photosInserted: photos.inserted,
     photosReplaced,
     photosMerged: joined.merged,
-    photosMissing: photos.missing + joined.left,
+    filesMissing: photos.missing + documentsMissing + joined.left,
     documentsComplete: count('estimates') - partial.length,
     documentsPartial: partial.length,
     partialDocumentNumbers: partial.map(({ number }) => number),

@@ -1,10 +1,26 @@
 import type { DocumentRecord } from '../../data/records/document'
 import { estimateRepo } from '../../data/repository/estimateRepo'
-import { readLaidFor, removeLaidFor } from '../../data/repository/restoring'
+import { type LaidRow, readLaidFor, removeLaidFor } from '../../data/repository/restoring'
 import { findFreeName } from '../../host/jobFolders/freeFileName'
+import { pickFields } from '../../utils/pickFields'
 import { generateUUID } from '../../utils/uuid'
 import { mergePhotosByContentHash } from '../../vault/jobFiles/mergePhotosByContentHash'
 import { markRepaired } from './markRepaired'
+
+/** Rows whose files are gone have their bytes again; the others are new. */
+function giveBack<Row extends { id: string }>(
+  own: readonly Row[],
+  laid: readonly LaidRow<Row>[],
+  bytes: readonly (keyof Row)[],
+) {
+  const found = new Map(laid.map((row) => [row.lostId, row]))
+  const mended = own.map((row) => ({ ...row, ...pickFields(found.get(row.id) ?? row, bytes) }))
+  const ids = new Set(own.map(({ id }) => id))
+  const news = laid.flatMap(({ lostId, ...row }) =>
+    lostId && ids.has(lostId) ? [] : [row as unknown as Row],
+  )
+  return { mended, news, count: laid.length - news.length }
+}
 
 function mergeDocuments(own: readonly DocumentRecord[], laid: readonly DocumentRecord[]) {
   const merged = [...own]
@@ -26,16 +42,20 @@ function mergeDocuments(own: readonly DocumentRecord[], laid: readonly DocumentR
 export async function joinStoredJob(jobId: string) {
   const laid = await readLaidFor(jobId)
   const own = await estimateRepo.readAttachments(jobId)
-  const isThere = (await estimateRepo.get(jobId)) !== undefined
-  const photos = mergePhotosByContentHash(own.photos, laid.photos, jobId)
-  const documents = mergeDocuments(own.documents, laid.documents)
-  const added = isThere ? photos.length - own.photos.length : 0
-  if (added > 0) {
-    await estimateRepo.changePhotosOfEstimate(jobId, own.photos, photos)
-    await markRepaired(jobId)
-  }
-  if (isThere && documents.length > own.documents.length) {
-    await estimateRepo.changeDocumentsOfEstimate(jobId, own.documents, documents)
+  let added = 0
+  if (await estimateRepo.get(jobId)) {
+    const photos = giveBack(own.photos, laid.photos, ['compressedDataUrl', 'contentHash'])
+    const documents = giveBack(own.documents, laid.documents, ['blob'])
+    const allPhotos = mergePhotosByContentHash(photos.mended, photos.news, jobId)
+    const allDocuments = mergeDocuments(documents.mended, documents.news)
+    added = photos.count + allPhotos.length - own.photos.length
+    if (added > 0) {
+      await estimateRepo.changePhotosOfEstimate(jobId, own.photos, allPhotos)
+      await markRepaired(jobId)
+    }
+    if (documents.count + allDocuments.length > own.documents.length) {
+      await estimateRepo.changeDocumentsOfEstimate(jobId, own.documents, allDocuments)
+    }
   }
   await removeLaidFor(jobId)
   return { added, hadPhotos: own.photos.length > 0 }

@@ -1,6 +1,9 @@
 import { db } from '../../data/database'
 import type { PhotoRecord } from '../../data/records/photo'
+import { readStoredSettings } from '../../data/state/settings'
+import { hasHostFileSystem } from '../../host/detect'
 import { photoHashOf } from '../../host/photos/photoHash'
+import type { FileLookup, OwnFile } from './fileLookup'
 
 type FiledPhoto = Pick<PhotoRecord, 'id' | 'contentHash'> & { estimateId: string }
 
@@ -8,22 +11,33 @@ type FiledPhoto = Pick<PhotoRecord, 'id' | 'contentHash'> & { estimateId: string
  * Which photos of a backup are here already: those that came from here keep their id, and those that a
  * restore brought are known by their bytes.
  */
-export async function createPhotoLookup() {
+export async function createPhotoLookup(files: FileLookup) {
   const ids = new Set(await db.photos.toCollection().primaryKeys())
   const jobs = new Set<unknown>(await db.photos.orderBy('estimateId').uniqueKeys())
-  let last = { jobId: '', hashes: new Set<string>() }
+  // Elsewhere the rows hold the pictures, and all of them would take long to read.
+  const areInFolder = hasHostFileSystem() && readStoredSettings().photoStorage !== 'dexie'
+  let last = { jobId: '', byHash: new Map<string, OwnFile>() }
 
-  async function hashesOf(jobId: string) {
-    if (last.jobId !== jobId) {
-      const photos = await db.photos.where('estimateId').equals(jobId).toArray()
-      last = { jobId, hashes: new Set(photos.map(photoHashOf)) }
-    }
-    return last.hashes
+  async function toOwn({ id, estimateId, compressedDataUrl, relativePath }: PhotoRecord) {
+    const isInFolder = areInFolder && !compressedDataUrl
+    const isLost = isInFolder && (!relativePath || (await files.isGone(relativePath)))
+    return { id, estimateId, isLost }
   }
 
-  return async ({ id, estimateId, contentHash }: FiledPhoto) =>
-    ids.has(id) ||
-    (Boolean(contentHash) &&
-      jobs.has(estimateId) &&
-      (await hashesOf(estimateId)).has(contentHash ?? ''))
+  async function findByHash(jobId: string, hash: string) {
+    if (last.jobId !== jobId) {
+      const photos = await db.photos.where('estimateId').equals(jobId).toArray()
+      last = { jobId, byHash: new Map() }
+      for (const photo of photos) last.byHash.set(photoHashOf(photo), await toOwn(photo))
+    }
+    return last.byHash.get(hash)
+  }
+
+  return async ({ id, estimateId, contentHash }: FiledPhoto): Promise<OwnFile | undefined> => {
+    if (ids.has(id)) {
+      const photo = areInFolder ? await db.photos.get(id) : undefined
+      return photo ? toOwn(photo) : { id, estimateId, isLost: false }
+    }
+    return contentHash && jobs.has(estimateId) ? findByHash(estimateId, contentHash) : undefined
+  }
 }

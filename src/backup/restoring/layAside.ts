@@ -6,12 +6,21 @@ import type { DocumentRecord } from '../../data/records/document'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import type { PhotoRecord } from '../../data/records/photo'
-import { type BesideTable, laidFor, layBeside, layRecords } from '../../data/repository/restoring'
+import {
+  type BesideTable,
+  type LaidRow,
+  laidFor,
+  layBeside,
+  layRecords,
+} from '../../data/repository/restoring'
 import type { StampedRecord } from '../../data/repository/stampedPut'
 import { sniffImageType } from '../../host/photos/imageBytes'
 import { bytesToBase64 } from '../../utils/base64'
 import { shortSha256Hex } from '../../utils/sha256'
+import { generateUUID } from '../../utils/uuid'
+import { createFileLookup, type FileLookup, type OwnFile } from './fileLookup'
 import { createPages } from './inPages'
+import { createDocumentLookup } from './knownDocuments'
 import { createPhotoLookup } from './knownPhotos'
 import type { BackupContent } from './readBackup'
 import type { FiledRow } from './readPhotos'
@@ -45,11 +54,17 @@ const readBytes = <Row>({ read }: FiledRow<Row>) =>
     return undefined
   })
 
-type Known = { stored: ReadonlySet<string>; filed: ReadonlySet<string> }
+type Known = { stored: ReadonlySet<string>; filed: ReadonlySet<string>; files: FileLookup }
+
+const isToMend = ({ isLost, estimateId = '' }: OwnFile, stored: ReadonlySet<string>) =>
+  isLost && stored.has(estimateId)
+
+/** Its own id is taken until it joins the job. */
+const mend = ({ id }: OwnFile) => ({ id: generateUUID(), lostId: id })
 
 async function layPhotos(
   { photos }: BackupContent,
-  { stored, filed }: Known,
+  { stored, filed, files }: Known,
   report: Report,
 ): Promise<LaidPhotos> {
   const laid: LaidPhotos = {
@@ -59,13 +74,14 @@ async function layPhotos(
     inserted: 0,
     replaced: 0,
   }
-  const isHere = await createPhotoLookup()
-  const pages = createPages<'photos', PhotoRecord>(layBeside, PHOTO_PAGES)
+  const findOwn = await createPhotoLookup(files)
+  const pages = createPages<'photos', LaidRow<PhotoRecord>>(layBeside, PHOTO_PAGES)
   for (const [index, filedPhoto] of photos.entries()) {
     if (index % 5 === 0) report({ stage: 'photos', processed: index, total: photos.length })
     const { row } = filedPhoto
-    const jobId = row.estimateId
-    if (await isHere(row)) continue
+    const own = await findOwn(row)
+    if (own && !isToMend(own, stored)) continue
+    const jobId = own?.estimateId ?? row.estimateId
     const bytes = await readBytes(filedPhoto)
     if (!bytes?.length) {
       laid.missing += 1
@@ -73,8 +89,9 @@ async function layPhotos(
       continue
     }
     const isJoining = stored.has(jobId)
-    const photo: PhotoRecord = {
+    const photo: LaidRow<PhotoRecord> = {
       ...row,
+      ...(own && mend(own)),
       estimateId: isJoining ? laidFor(jobId) : jobId,
       // By the bytes themselves: a photo that is here must not come twice.
       contentHash: isJoining ? shortSha256Hex(bytes) : (row.contentHash ?? shortSha256Hex(bytes)),
@@ -90,16 +107,22 @@ async function layPhotos(
 }
 
 /** In the work folder it lies where it lay; without that and without bytes nobody can open it. */
-async function layDocuments({ documents }: BackupContent, { stored }: Known) {
+async function layDocuments({ documents, tier }: BackupContent, { stored, files }: Known) {
   const joining = new Set<string>()
-  const ids = new Set(await db.documents.toCollection().primaryKeys())
-  const pages = createPages<'documents', DocumentRecord>(layBeside, PHOTO_PAGES)
+  let missing = 0
+  const findOwn = createDocumentLookup(files)
+  const pages = createPages<'documents', LaidRow<DocumentRecord>>(layBeside, PHOTO_PAGES)
   for (const document of documents) {
-    const { row } = document
-    if (ids.has(row.id)) continue
+    const own = await findOwn(document.row)
+    if (own && !isToMend(own, stored)) continue
+    const row = { ...document.row, ...(own && mend(own)) }
     const isJoining = stored.has(row.estimateId)
     const bytes = await readBytes(document)
-    if (!bytes && (isJoining || !row.relativePath)) continue
+    if (!bytes && (isJoining || !row.relativePath)) {
+      // Backups without photos leave it to the work folder.
+      if (document.read || tier === 'vollstaendig' || tier === 'archiv') missing += 1
+      continue
+    }
     const { relativePath: _, ...rest } = row
     const blob = bytes && new Blob([bytes], { type: row.mimeType || 'application/pdf' })
     if (isJoining) joining.add(row.estimateId)
@@ -111,7 +134,7 @@ async function layDocuments({ documents }: BackupContent, { stored }: Known) {
     )
   }
   await pages.close()
-  return joining
+  return { joining, missing }
 }
 
 /** Rows of another log: no event of this device follows on them. */
@@ -184,6 +207,7 @@ async function layAllRecords(
 
 export type Laid = {
   photos: LaidPhotos
+  documentsMissing: number
   /** Jobs that were here before, and get photos or documents. */
   joining: string[]
   events: number
@@ -197,11 +221,12 @@ export async function layAside(
   report: Report,
 ): Promise<Laid> {
   const stored = new Set(await db.estimates.toCollection().primaryKeys())
-  const known = { stored, filed }
+  const known = { stored, filed, files: await createFileLookup() }
   const photos = await layPhotos(content, known, report)
   report({ stage: 'documents', processed: 0, total: 0 })
   const documents = await layDocuments(content, known)
   const events = await layHistory(content, report)
   const partial = await layAllRecords(content, photos, known, report)
-  return { photos, joining: [...photos.joining, ...documents], events, partial }
+  const joining = [...photos.joining, ...documents.joining]
+  return { photos, documentsMissing: documents.missing, joining, events, partial }
 }

@@ -13,6 +13,7 @@ const loadBackup = async () => ({
   ...(await import('./analyzeBackupFile')),
   ...(await import('../photoFolders/scanForPhotos')),
   ...(await import('../../vault/jobFiles/writeDocuments')),
+  ...(await import('../../vault/jobFiles/writePhotos')),
 })
 
 const createDevice = (id: string) => createTestDevice(id, loadBackup)
@@ -181,4 +182,36 @@ it('documents that lie in the work folder alone are in the backup that has to ou
   await restore(a, zip)
   const [document] = await a.run(({ estimateRepo }) => estimateRepo.getDocumentsForEstimate('job'))
   expect(await document?.blob?.text()).toBe('%PDF')
+})
+
+it('photos and documents that the work folder has lost come back from a backup', async () => {
+  const blob = new Blob(['%PDF'])
+  const write = () =>
+    a.run(async ({ writeDocuments, writePhotos }) => {
+      expect([await writePhotos('job'), await writeDocuments('job')]).toEqual(['done', 'done'])
+    })
+  await a.run(({ estimateRepo }) =>
+    estimateRepo.saveDocument({ id: 'd', estimateId: 'job', filename: 'Police.pdf', blob }),
+  )
+  await write()
+  const zip = await backUp(a, 'vollstaendig')
+  const analyze = () => a.run(({ analyzeBackupFile }) => analyzeBackupFile(zip))
+  expect(await analyze()).toMatchObject({ hasNews: false, isFolderAway: false })
+
+  const { lastFolderPath } = (await jobOf(a)) ?? {}
+  for (const name of ['Fotos/1.jpg', 'Dokumente']) {
+    await fs.removeVaultPath({ relativePath: `${lastFolderPath}/${name}` })
+  }
+  expect(await analyze()).toMatchObject({ hasNews: true, merge: { photosToRestore: 1 } })
+  expect(await restore(a, zip)).toMatchObject({ photosImported: 1, filesMissing: 0 })
+  await write()
+  for (const name of ['Fotos/1.jpg', 'Fotos/2.jpg', 'Dokumente/Police.pdf']) {
+    const { body } = await fs.readVaultFile({ relativePath: `${lastFolderPath}/${name}` })
+    expect(body.base64).toBeTruthy()
+  }
+  expect(await photosOf(a)).toEqual(['1', '2'])
+  expect(await analyze()).toMatchObject({ hasNews: false })
+
+  a.chooseFolder({ ...fs, listVaultDir: async () => ({ status: 500, body: {} }) as never })
+  expect(await analyze()).toMatchObject({ hasNews: false, isFolderAway: true })
 })

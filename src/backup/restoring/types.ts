@@ -60,6 +60,8 @@ export type BackupAnalysis = {
   }
   /** Also of the address book, the history and whatever else the numbers above leave out. */
   hasNews: boolean
+  /** Nobody knows whether photos and documents still lie in the work folder. */
+  isFolderAway: boolean
   conflicts: BackupConflict[]
   warnings: string[]
 }
@@ -83,8 +85,8 @@ export type BackupImportResult = {
   photosReplaced: number
   /** Added to those of their job. */
   photosMerged: number
-  /** That the file names and doesn't hold whole. */
-  photosMissing: number
+  /** Photos and documents that the backup names and doesn't hold whole. */
+  filesMissing: number
   documentsComplete: number
   documentsPartial: number
   /** Report numbers of the jobs that lack photos. */

@@ -38,6 +38,9 @@ export type MovedRecords = {
   added: { [Table in StampedTable]?: string[] }
 }
 
+/** Gives back its bytes to one of the job that has lost its file. */
+export type LaidRow<Row> = Row & { lostId?: string }
+
 /** Of a job that is here already: its photos join it one job at a time. */
 export const laidFor = (jobId: string) => `${RESTORE_PREFIX}${jobId}`
 
@@ -154,8 +157,11 @@ export const endRestore = () => db.appStorage.delete(MOVED_KEY)
 
 export async function readLaidFor(jobId: string) {
   const laid = laidFor(jobId)
-  const photos: PhotoRecord[] = await db.photos.where('estimateId').equals(laid).toArray()
-  const documents: DocumentRecord[] = await db.documents.where('estimateId').equals(laid).toArray()
+  const photos: LaidRow<PhotoRecord>[] = await db.photos.where('estimateId').equals(laid).toArray()
+  const documents: LaidRow<DocumentRecord>[] = await db.documents
+    .where('estimateId')
+    .equals(laid)
+    .toArray()
   return { photos, documents }
 }
 

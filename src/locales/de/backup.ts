@@ -359,6 +359,8 @@ export const backup = {
   photoMigrationFailedToast: '{n} Fotos verschoben, {errors} Fehler — siehe Konsole.',
   backupLacksFiles: 'In dieser Sicherung fehlen {n} Fotos oder Dokumente.',
   backupLacksFilesOne: 'In dieser Sicherung fehlt 1 Foto oder Dokument.',
+  backupFolderAway:
+    'Der Arbeitsordner ist nicht erreichbar. Ist er verloren, wählen Sie zuerst einen neuen: Dann bringt dieses Backup auch die Fotos und Dokumente zurück, die darin lagen.',
   backupLacksRows: '{n} beschädigte Einträge konnten nicht gesichert werden.',
   backupLacksRowsOne: '1 beschädigter Eintrag konnte nicht gesichert werden.',
   backupLastFailure: 'Der letzte Versuch ({when}) ist fehlgeschlagen. {reason}',
@@ -372,8 +374,8 @@ export const backup = {
   backupContactsOne: '1 Kontakt',
   backupPhotos: '{n} Fotos',
   backupPhotosOne: '1 Foto',
-  importPhotosMissing: '{n} Fotos fehlen in diesem Backup oder sind beschädigt',
-  importPhotosMissingOne: '1 Foto fehlt in diesem Backup oder ist beschädigt',
+  importFilesMissing: '{n} Fotos oder Dokumente fehlen in diesem Backup oder sind beschädigt',
+  importFilesMissingOne: '1 Foto oder Dokument fehlt in diesem Backup oder ist beschädigt',
   'settings.words.backup': 'Datensicherung, Backup, Kopie, Verlust, ZIP',
   weeklyBackupOnPhone:
     'Alle 7 Tage eine Kopie Ihrer Daten auf diesem Gerät, ausserhalb des Arbeitsordners und ohne Fotos. Eine vollständige Sicherung mit Fotos macht ein Computer mit demselben Arbeitsordner.',

@@ -351,6 +351,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: '{n} photos moved, {errors} errors — see console.',
   backupLacksFiles: '{n} photos or documents are missing from this backup.',
   backupLacksFilesOne: '1 photo or document is missing from this backup.',
+  backupFolderAway:
+    'The work folder can’t be reached. If it is lost, choose a new one first: then this backup also brings back the photos and documents that were in it.',
   backupLacksRows: '{n} damaged entries could not be backed up.',
   backupLacksRowsOne: '1 damaged entry could not be backed up.',
   backupLastFailure: 'The last attempt ({when}) failed. {reason}',
@@ -364,8 +366,8 @@ export const backup: typeof german = {
   backupContactsOne: '1 contact',
   backupPhotos: '{n} photos',
   backupPhotosOne: '1 photo',
-  importPhotosMissing: '{n} photos are missing from this backup or damaged',
-  importPhotosMissingOne: '1 photo is missing from this backup or damaged',
+  importFilesMissing: '{n} photos or documents are missing from this backup or damaged',
+  importFilesMissingOne: '1 photo or document is missing from this backup or damaged',
   'settings.words.backup': 'Backup, copy, loss, ZIP',
   weeklyBackupOnPhone:
     'Every 7 days a copy of your data on this device, outside the work folder and without photos. A complete backup with photos is made by a computer with the same work folder.',

@@ -355,6 +355,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: '{n} fotos movidas, {errors} errores — consulte la consola.',
   backupLacksFiles: 'En esta copia faltan {n} fotos o documentos.',
   backupLacksFilesOne: 'En esta copia falta 1 foto o documento.',
+  backupFolderAway:
+    'No se puede acceder a la carpeta de trabajo. Si se ha perdido, elija primero una nueva: así esta copia recupera también las fotos y los documentos que contenía.',
   backupLacksRows: 'No se pudieron guardar {n} entradas dañadas.',
   backupLacksRowsOne: 'No se pudo guardar 1 entrada dañada.',
   backupLastFailure: 'El último intento ({when}) ha fallado. {reason}',
@@ -368,8 +370,8 @@ export const backup: typeof german = {
   backupContactsOne: '1 contacto',
   backupPhotos: '{n} fotos',
   backupPhotosOne: '1 foto',
-  importPhotosMissing: '{n} fotos faltan en esta copia o están dañadas',
-  importPhotosMissingOne: '1 foto falta en esta copia o está dañada',
+  importFilesMissing: '{n} fotos o documentos faltan en esta copia o están dañados',
+  importFilesMissingOne: '1 foto o documento falta en esta copia o está dañado',
   'settings.words.backup': 'Copia de seguridad, backup, pérdida, ZIP',
   weeklyBackupOnPhone:
     'Cada 7 días, una copia de sus datos en este dispositivo, fuera de la carpeta de trabajo y sin fotos. La copia completa con fotos la hace un ordenador con la misma carpeta de trabajo.',

@@ -364,6 +364,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: '{n} photos déplacées, {errors} erreurs — voir la console.',
   backupLacksFiles: 'Il manque {n} photos ou documents dans cette sauvegarde.',
   backupLacksFilesOne: 'Il manque 1 photo ou document dans cette sauvegarde.',
+  backupFolderAway:
+    'Le dossier de travail est inaccessible. S’il est perdu, choisissez-en d’abord un nouveau : cette sauvegarde ramènera alors aussi les photos et documents qu’il contenait.',
   backupLacksRows: '{n} entrées endommagées n’ont pas pu être sauvegardées.',
   backupLacksRowsOne: '1 entrée endommagée n’a pas pu être sauvegardée.',
   backupLastFailure: 'La dernière tentative ({when}) a échoué. {reason}',
@@ -377,8 +379,8 @@ export const backup: typeof german = {
   backupContactsOne: '1 contact',
   backupPhotos: '{n} photos',
   backupPhotosOne: '1 photo',
-  importPhotosMissing: '{n} photos manquent dans cette sauvegarde ou sont endommagées',
-  importPhotosMissingOne: '1 photo manque dans cette sauvegarde ou est endommagée',
+  importFilesMissing: '{n} photos ou documents manquent dans cette sauvegarde ou sont endommagés',
+  importFilesMissingOne: '1 photo ou document manque dans cette sauvegarde ou est endommagé',
   'settings.words.backup': 'Sauvegarde, backup, copie, perte, ZIP',
   weeklyBackupOnPhone:
     'Tous les 7 jours, une copie de vos données sur cet appareil, hors du dossier de travail et sans photos. La sauvegarde complète avec photos est faite par un ordinateur qui utilise le même dossier de travail.',

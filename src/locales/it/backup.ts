@@ -360,6 +360,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: '{n} foto spostate, {errors} errori — vedere la console.',
   backupLacksFiles: 'In questo backup mancano {n} foto o documenti.',
   backupLacksFilesOne: 'In questo backup manca 1 foto o documento.',
+  backupFolderAway:
+    'La cartella di lavoro non è raggiungibile. Se è andata persa, ne scelga prima una nuova: allora questo backup recupera anche le foto e i documenti che conteneva.',
   backupLacksRows: 'Non è stato possibile salvare {n} voci danneggiate.',
   backupLacksRowsOne: 'Non è stato possibile salvare 1 voce danneggiata.',
   backupLastFailure: 'L’ultimo tentativo ({when}) non è riuscito. {reason}',
@@ -373,8 +375,8 @@ export const backup: typeof german = {
   backupContactsOne: '1 contatto',
   backupPhotos: '{n} foto',
   backupPhotosOne: '1 foto',
-  importPhotosMissing: '{n} foto mancano in questo backup o sono danneggiate',
-  importPhotosMissingOne: '1 foto manca in questo backup o è danneggiata',
+  importFilesMissing: '{n} foto o documenti mancano in questo backup o sono danneggiati',
+  importFilesMissingOne: '1 foto o documento manca in questo backup o è danneggiato',
   'settings.words.backup': 'Backup, copia, perdita, ZIP',
   weeklyBackupOnPhone:
     'Ogni 7 giorni una copia dei dati su questo dispositivo, fuori dalla cartella di lavoro e senza foto. Il backup completo con foto lo fa un computer con la stessa cartella di lavoro.',

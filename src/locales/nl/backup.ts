@@ -357,6 +357,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: "{n} foto's verplaatst, {errors} fouten — zie console.",
   backupLacksFiles: "In deze back-up ontbreken {n} foto's of documenten.",
   backupLacksFilesOne: 'In deze back-up ontbreekt 1 foto of document.',
+  backupFolderAway:
+    'De werkmap is niet bereikbaar. Is hij verloren gegaan, kies dan eerst een nieuwe: dan brengt deze back-up ook de foto’s en documenten terug die erin stonden.',
   backupLacksRows: '{n} beschadigde items konden niet worden opgeslagen.',
   backupLacksRowsOne: '1 beschadigd item kon niet worden opgeslagen.',
   backupLastFailure: 'De laatste poging ({when}) is mislukt. {reason}',
@@ -370,8 +372,8 @@ export const backup: typeof german = {
   backupContactsOne: '1 contact',
   backupPhotos: "{n} foto's",
   backupPhotosOne: '1 foto',
-  importPhotosMissing: "{n} foto's ontbreken in deze back-up of zijn beschadigd",
-  importPhotosMissingOne: '1 foto ontbreekt in deze back-up of is beschadigd',
+  importFilesMissing: '{n} foto’s of documenten ontbreken in deze back-up of zijn beschadigd',
+  importFilesMissingOne: '1 foto of document ontbreekt in deze back-up of is beschadigd',
   'settings.words.backup': 'Back-up, kopie, verlies, ZIP',
   weeklyBackupOnPhone:
     "Elke 7 dagen een kopie van uw gegevens op dit apparaat, buiten de werkmap en zonder foto's. Een volledige back-up met foto's maakt een computer met dezelfde werkmap.",

@@ -356,6 +356,8 @@ export const backup: typeof german = {
   photoMigrationFailedToast: '{n} fotos movidas, {errors} erro(s) — veja o console.',
   backupLacksFiles: 'Neste backup faltam {n} fotos ou documentos.',
   backupLacksFilesOne: 'Neste backup falta 1 foto ou documento.',
+  backupFolderAway:
+    'A pasta de trabalho não está acessível. Se ela se perdeu, escolha primeiro uma nova: assim este backup também recupera as fotos e os documentos que estavam nela.',
   backupLacksRows: 'Não foi possível salvar {n} entradas danificadas.',
   backupLacksRowsOne: 'Não foi possível salvar 1 entrada danificada.',
   backupLastFailure: 'A última tentativa ({when}) falhou. {reason}',
@@ -369,8 +371,8 @@ export const backup: typeof german = {
   backupContactsOne: '1 contato',
   backupPhotos: '{n} fotos',
   backupPhotosOne: '1 foto',
-  importPhotosMissing: '{n} fotos faltam neste backup ou estão danificadas',
-  importPhotosMissingOne: '1 foto falta neste backup ou está danificada',
+  importFilesMissing: '{n} fotos ou documentos faltam neste backup ou estão danificados',
+  importFilesMissingOne: '1 foto ou documento falta neste backup ou está danificado',
   'settings.words.backup': 'Backup, cópia, perda, ZIP',
   weeklyBackupOnPhone:
     'A cada 7 dias, uma cópia dos seus dados neste dispositivo, fora da pasta de trabalho e sem fotos. O backup completo com fotos é feito por um computador com a mesma pasta de trabalho.',
