@@ -68,7 +68,7 @@ export const pdfEmail = translateSection<typeof german>()({
         },
         { heading: 'Enviar un correo' },
         {
-          text: 'Antes de cada envío se abre la **{emailPreviewTitle}**. Allí cambia el destinatario, el asunto y el texto, y marca qué PDF se adjuntan. Si el cliente tiene varias direcciones, elíjalas con las casillas; están después del campo **{emailPreviewTo}**. Las facturas van al **{billingEmail}**, si lo hay.',
+          text: 'Antes de cada envío se abre la **{emailPreviewTitle}**. Allí cambia el destinatario, el asunto y el texto, y marca qué PDF se adjuntan. Si el cliente tiene varias direcciones, elíjalas con las casillas; lo que marque pasa al campo **{emailPreviewTo}**. Las facturas van al **{billingEmail}**, si lo hay.',
         },
         {
           text: '**{emailPreviewSend}** envía el correo. La factura pasa a **{statusRechnungZugestellt}**, y el **{historie}** dice el día y el destinatario.',
