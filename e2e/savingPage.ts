@@ -25,13 +25,14 @@ function takePhoto(text: string) {
 
 async function saveJob(number: number) {
   const id = `job-${number}`
-  const customerSnapshot = { company: `Garage ${number % 7}` }
+  const customerName = `Garage ${number % 7}`
+  const customer = { customerName, customerSnapshot: { company: customerName } }
   await estimateRepo.save({
     id,
     reportNumber: `KOST-${number}`,
     status: 'Neu',
-    customerSnapshot,
-    estimatePayload: { documentDate: '2026-03-01' },
+    ...customer,
+    estimatePayload: { documentType: 'kostenvoranschlag', documentDate: '2026-03-01' },
   })
   const photos = Array.from({ length: PHOTOS }, (_, index) => ({
     id: `${id}-${index}`,
@@ -42,7 +43,7 @@ async function saveJob(number: number) {
   await estimateRepo.bulkSavePhotos(photos)
   // Somebody goes on with an earlier one, whose customer has changed too.
   const earlier = await estimateRepo.get(`job-${Math.floor(number / 2)}`)
-  if (earlier) await estimateRepo.save({ ...earlier, rego: `ZH ${number}`, customerSnapshot })
+  if (earlier) await estimateRepo.save({ ...earlier, rego: `ZH ${number}`, ...customer })
 }
 
 /** Without a pause, until somebody pulls the plug. */

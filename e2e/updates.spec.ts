@@ -57,11 +57,7 @@ test.beforeAll(async () => {
 let endRelease = async () => {}
 test.afterAll(() => endRelease())
 
-async function listJobs(page: Page) {
-  const stored = await page.evaluate(() => window.saving.listStored())
-  // A start may note something in a job, which counts as a version.
-  return stored.map(({ version: _, ...job }) => job)
-}
+const listJobs = (page: Page) => page.evaluate(() => window.saving.listStored())
 
 /** As somebody has unpacked it long ago. */
 async function installOldVersion(packageFile: string, folder: string) {

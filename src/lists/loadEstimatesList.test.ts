@@ -76,7 +76,7 @@ test('after a failed read the list keeps what it had, and the next one misses no
   expect(useJobList.getState().hasFailed).toBe(false)
 })
 
-test('jobs of earlier days are brought up to date, also where they are stored', async () => {
+test('jobs of earlier days are brought up to date where they are stored, and keep their place', async () => {
   const company = { company: 'Garage Meier' }
   await startWith(
     job('1', { status: DRAFT, customerName: 'Meier', customerSnapshot: company }),
@@ -86,8 +86,8 @@ test('jobs of earlier days are brought up to date, also where they are stored', 
   const upgraded = [
     { id: '1', status: 'Entwurf', customerName: 'Garage Meier' },
     { id: '2', status: 'Erledigt' },
-    { id: '3', status: 'Entwurf', updatedAt: job('3').updatedAt },
-  ]
+    { id: '3', status: 'Entwurf' },
+  ].map((changed) => ({ ...changed, updatedAt: job(changed.id).updatedAt }))
   expect([...listed()].reverse()).toMatchObject(upgraded)
   await vi.waitFor(async () => expect(await db.estimates.toArray()).toMatchObject(upgraded))
 })

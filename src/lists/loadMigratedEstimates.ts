@@ -51,12 +51,14 @@ function isOutdated(stored: EstimateRecord, current: EstimateRecord | undefined)
   )
 }
 
-/** The list does not wait for it, nor does it fail with it: the jobs must be reachable. */
+/**
+ * The list does not wait for it, nor does it fail with it: the jobs must be reachable. Nobody changed
+ * them, so they keep their place in it.
+ */
 async function storeUpgraded(outdated: Jobs) {
+  const options = { isAutomatic: true, preserveUpdatedAt: true }
   try {
-    for (const { id } of outdated) {
-      await estimateRepo.change(id, normalizeLegacyEstimate, { isAutomatic: true })
-    }
+    for (const { id } of outdated) await estimateRepo.change(id, normalizeLegacyEstimate, options)
   } catch (failure) {
     console.warn('[lists] older jobs could not be brought up to date', failure)
   }
