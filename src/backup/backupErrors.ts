@@ -48,6 +48,10 @@ export function backupErrorMessage(text: string | null | undefined, t: TextTable
   return fillPlaceholders(t[MESSAGES[reason]], { reason: text?.trim() })
 }
 
+/** Only a phone has too little room on the way to its files: there another device helps. */
+export const explainBackupFailure = (text: string, t: TextTable) =>
+  classifyBackupError(text) === 'too-large' ? t.backupTooLargeForPhone : backupErrorMessage(text, t)
+
 /** The reason that helps most comes first. */
 export const BACKUP_FAILURE_PRIORITY: readonly BackupErrorReason[] = [
   'disk-full',

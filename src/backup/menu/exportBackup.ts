@@ -3,7 +3,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 import { withKeyedLock } from '../../utils/keyedLock'
-import { backupErrorMessage } from '../backupErrors'
+import { explainBackupFailure } from '../backupErrors'
 import { followBackup } from '../backupHistory'
 import { describeGaps } from '../describeGaps'
 import { type ExportedBackup, exportFullBackup } from '../exportFullBackup'
@@ -47,7 +47,7 @@ export async function exportBackup(tier: BackupTier = 'archiv') {
   const t = currentTexts()
   if (!result.ok) {
     if (wasExportStopped()) return
-    return showAlert(`${t.errorExportingBackup}\n${backupErrorMessage(result.error, t)}`)
+    return showAlert(`${t.errorExportingBackup}\n${explainBackupFailure(result.error, t)}`)
   }
   const { filePath } = result
   const gaps = describeGaps(result, t)

@@ -1,5 +1,4 @@
 import { FolderOpen, Save } from 'lucide-react'
-import { useState } from 'react'
 import { useBackupStatus } from '../../app/state/backupStatus'
 import { useSettings } from '../../data/state/settings'
 import { isDesktopHost } from '../../host/detect'
@@ -12,8 +11,9 @@ import { Notice } from '../../ui/Notice'
 import { Select } from '../../ui/Select'
 import { Switch } from '../../ui/Switch'
 import { showToast } from '../../ui/toasts'
+import { useAction } from '../../ui/useAction'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { backupErrorMessage } from '../backupErrors'
+import { explainBackupFailure } from '../backupErrors'
 import { revealBackupFile } from '../hostBackups'
 import { KEPT_DAYS } from '../pruning'
 import { runManualBackup } from '../schedules/manualBackup'
@@ -57,18 +57,17 @@ function ManualRun() {
   const folder = useWorkFolderPath()
   const last = useSettings((settings) => settings.lastAutoBackupAt)
   const isRunning = useBackupStatus(({ underWay }) => underWay.includes('manual'))
-  const [failure, setFailure] = useState<string>()
-  async function run() {
-    setFailure(undefined)
+  const { isBusy, problem, run } = useAction()
+  async function save() {
     const result = await runManualBackup()
-    if (!result.ok) return setFailure(backupErrorMessage(result.error, t))
+    if (!result.ok) throw new Error(explainBackupFailure(result.error, t))
     const text = fillPlaceholders(t.autoBackupManualSuccess, { filename: result.filename })
     showToast({ text, tone: 'success' })
   }
   return (
     <>
       <div className="flex flex-wrap items-center gap-3">
-        <Button icon={Save} busy={isRunning} onClick={run}>
+        <Button icon={Save} busy={isRunning || isBusy} onClick={() => run(save)}>
           {t.autoBackupManualButton}
         </Button>
         {isDesktopHost() && folder && (
@@ -82,9 +81,9 @@ function ManualRun() {
         )}
         <LastRun label={t.autoBackupLastLabel} at={last} />
       </div>
-      {failure && (
+      {problem && (
         <Notice tone="error" title={t.autoBackupManualFailed}>
-          {failure}
+          {problem}
         </Notice>
       )}
     </>

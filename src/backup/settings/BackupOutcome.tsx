@@ -1,11 +1,10 @@
 import { useEffect } from 'react'
 import { type BackupKind, useBackupStatus } from '../../app/state/backupStatus'
 import { formatDateTime } from '../../engine/format'
-import { isAndroid } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Notice } from '../../ui/Notice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { backupErrorMessage, classifyBackupError } from '../backupErrors'
+import { explainBackupFailure } from '../backupErrors'
 import { loadBackupHistory } from '../backupHistory'
 import { describeGaps } from '../describeGaps'
 
@@ -19,8 +18,7 @@ export function BackupOutcome({ kind }: { kind: BackupKind }) {
   const { t } = useI18n()
   const { last, failure } = useBackupHistory(kind) ?? {}
   if (failure) {
-    const isTooLarge = isAndroid() && classifyBackupError(failure.error) === 'too-large'
-    const reason = isTooLarge ? t.backupTooLargeForPhone : backupErrorMessage(failure.error, t)
+    const reason = explainBackupFailure(failure.error, t)
     const when = formatDateTime(failure.at)
     return <Notice tone="warning">{fillPlaceholders(t.backupLastFailure, { when, reason })}</Notice>
   }
