@@ -23,7 +23,7 @@ const HELP_CONTENT_LOADERS: Record<UiLanguage, () => Promise<{ getHelpContent():
   {
     de: () => import('./helpContent-de'),
     fr: () => import('./helpContent-fr'),
-    it: () => import('./helpContent-en'),
+    it: () => import('./helpContent-it'),
     en: () => import('./helpContent-en'),
     nl: () => import('./helpContent-en'),
     pt: () => import('./helpContent-en'),

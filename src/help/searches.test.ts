@@ -2,15 +2,18 @@ import { expect, it } from 'vitest'
 import { de } from '../locales/de'
 import { en } from '../locales/en'
 import { fr } from '../locales/fr'
+import { it as italian } from '../locales/it'
 import { chooseHit, findHelp } from './findHelp'
 import * as german from './helpContent-de'
 import * as english from './helpContent-en'
 import * as french from './helpContent-fr'
+import * as italianHelp from './helpContent-it'
 
 const CONTENTS = [
   [german.getHelpContent(), de.t],
   [english.getHelpContent(), en.t],
   [french.getHelpContent(), fr.t],
+  [italianHelp.getHelpContent(), italian.t],
 ] as const
 
 const search = (query: string) => CONTENTS.map(([sections, t]) => findHelp(sections, query, t))
@@ -30,7 +33,7 @@ it.each([
 
 it.each([
   ['demo', 'start', 'start-demo'],
-  ['delegation', 'dashboard', 'dashboard-actions'],
+  ['delega', 'dashboard', 'dashboard-actions'],
   ['VFFS', 'estimates', 'estimates-hail'],
   ['UPEX', 'estimates', 'estimates-upex'],
   ['SilverDAT', 'estimates', 'estimates-docimport'],
@@ -48,23 +51,54 @@ it.each([
 
 /** In the order of the languages above. */
 it.each([
-  ['invoices-dunning', 'Kunde zahlt nicht', 'customer does not pay', 'client ne paie pas'],
-  ['invoices-payment', 'Versicherung zahlt weniger', 'insurer pays less', 'assurance paie moins'],
+  [
+    'invoices-dunning',
+    'Kunde zahlt nicht',
+    'customer does not pay',
+    'client ne paie pas',
+    'cliente non paga',
+  ],
+  [
+    'invoices-payment',
+    'Versicherung zahlt weniger',
+    'insurer pays less',
+    'assurance paie moins',
+    'assicurazione paga meno',
+  ],
   [
     'invoices-batch',
     'drei Autos eine Rechnung',
     'three cars one invoice',
     'trois voitures une facture',
+    'tre auto una fattura',
   ],
-  ['invoices-create', 'Rechnung erstellen', 'create invoice', 'faire une facture'],
-  ['invoices-regions', 'Rechnung falsch', 'wrong invoice', 'facture fausse'],
-  ['invoices-copy', 'Rechnung verloren', 'lost invoice', 'facture perdue'],
-  ['invoices-draft-issue', 'Nummer fehlt', 'missing number', 'numéro manquant'],
-  ['invoices-zugferd', 'E-Rechnung', 'e-invoice', 'facture électronique'],
-  ['pdf-print', 'drucken', 'print', 'imprimer'],
-  ['pdf-email-send', 'E-Mail geht nicht', 'email not working', 'e-mail ne part pas'],
-  ['estimates-photos', 'Fotos vom Handy', 'photos from phone', 'photos du téléphone'],
-])('%s opens for "%s", "%s" and "%s"', (articleId, ...queries) => {
+  [
+    'invoices-create',
+    'Rechnung erstellen',
+    'create invoice',
+    'faire une facture',
+    'fare una fattura',
+  ],
+  ['invoices-regions', 'Rechnung falsch', 'wrong invoice', 'facture fausse', 'fattura sbagliata'],
+  ['invoices-copy', 'Rechnung verloren', 'lost invoice', 'facture perdue', 'fattura persa'],
+  ['invoices-draft-issue', 'Nummer fehlt', 'missing number', 'numéro manquant', 'numero mancante'],
+  ['invoices-zugferd', 'E-Rechnung', 'e-invoice', 'facture électronique', 'fattura elettronica'],
+  ['pdf-print', 'drucken', 'print', 'imprimer', 'stampare'],
+  [
+    'pdf-email-send',
+    'E-Mail geht nicht',
+    'email not working',
+    'e-mail ne part pas',
+    'e-mail non parte',
+  ],
+  [
+    'estimates-photos',
+    'Fotos vom Handy',
+    'photos from phone',
+    'photos du téléphone',
+    'foto dal telefono',
+  ],
+])('%s opens for "%s", "%s", "%s" and "%s"', (articleId, ...queries) => {
   const opened = CONTENTS.map(([sections, t], index) => {
     const query = queries[index] ?? ''
     return chooseHit(findHelp(sections, query, t), query)?.articleIds?.[0]
