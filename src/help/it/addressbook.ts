@@ -91,7 +91,7 @@ export const addressbook = translateSection<typeof german>()({
           text: 'Nella rubrica le assicurazioni hanno una scheda propria: **{versicherungen}**. Così restano separate dai clienti. Serve solo il nome della ditta. Indirizzo, telefono, e-mail, sito web, persona di contatto e nota si possono aggiungere.',
         },
         {
-          text: 'Se in un incarico è indicata un’assicurazione, con **{direktVersicherung}** lo può fatturare direttamente a lei.',
+          text: 'Se in un incarico è indicata un’assicurazione, lo può fatturare direttamente alla compagnia con **{direktVersicherung}**.',
         },
         { heading: 'Filiali' },
         {

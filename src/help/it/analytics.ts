@@ -159,7 +159,7 @@ export const analytics = translateSection<typeof german>()({
         {
           steps: [
             'Clicchi nella riga sul valore dell’incarico.',
-            'Scriva l’importo e prema [Enter].',
+            'Scriva l’importo e prema [Invio].',
             'Gli altri tecnici ricevono il resto. Il totale dell’incarico resta uguale.',
             'Il segno † indica che qualcuno ha cambiato la quota.',
             'Se vuole dividere di nuovo in parti uguali, clicchi ancora sul valore e poi su {icon:undo}. Il † è poi sparito.',
@@ -178,7 +178,7 @@ export const analytics = translateSection<typeof german>()({
         },
         { heading: 'Consegnare l’elenco' },
         {
-          text: '**{copy}** in alto a destra copia tutto l’elenco. In un’e-mail lo incolla come tabella, in Excel come cifre. **{techJobsGroupByWeek}** dà a ogni settimana un titolo e un totale, e con {icon:copy} copia una singola settimana.',
+          text: '**{copy}** in alto a destra prende tutto l’elenco. In un’e-mail lo incolla come tabella, in Excel come cifre. **{techJobsGroupByWeek}** dà a ogni settimana un titolo e un totale, e con {icon:copy} copia una singola settimana.',
         },
       ],
     },

@@ -117,7 +117,7 @@ export const audit = translateSection<typeof german>()({
           text: 'La durata si sceglie sul computer in _{settings} › {settings.nav.speicher} › {auditRetentionTitle}_. All’inizio è **{auditRetention24}**. Si possono scegliere anche {auditRetention12}, {auditRetention60}, {auditRetention120} e **{auditRetentionUnlimited}**. L’archivio è formato da file nella cartella di lavoro e fa quindi parte del suo backup.',
         },
         {
-          text: 'Con **{auditRetentionRunButton}** archivia subito. In **{auditRetentionRestoreSection}** riprende singoli anni. Nella cronologia di un documento la spunta a **{auditRetentionShowArchived}** mostra anche l’archivio.',
+          text: '**{auditRetentionRunButton}** lo fa subito. In **{auditRetentionRestoreSection}** riprende singoli anni. Nella cronologia di un documento la spunta a **{auditRetentionShowArchived}** fa vedere anche l’archivio.',
         },
         {
           warning:

@@ -197,7 +197,7 @@ export const cloudsync = translateSection<typeof german>()({
         {
           steps: [
             'In DSM apra _Pannello di controllo › Utente e gruppo_, modifichi l’account di Zelvano e gli dia una nuova password lunga.',
-            'Su ogni tablet tocchi in _{settings} › {settings.nav.speicher} › {nasCloudSectionTitle}_ **{webdavChangeButton}** e inserisca la nuova password. Il nome utente resta.',
+            'Su ogni tablet, in _{settings} › {settings.nav.speicher} › {nasCloudSectionTitle}_, tocchi **{webdavChangeButton}** e inserisca la nuova password. Il nome utente resta.',
             'Tocchi **{webdavSetupStep1Confirm}** e poi **{webdavFolderPickerSelect}**; la cartella attuale è già aperta. Se appare «{webdavProbeWriteOk}», tocchi **{webdavFullScanButton}**. Il tablet è di nuovo collegato.',
           ],
         },

@@ -10,7 +10,7 @@ export const dashboard = translateSection<typeof german>()({
         'dashboard pagina iniziale panoramica inizio riquadri cifre nuovi incarichi in corso scadute inviate aperte completati non fatturati dimenticato di fatturare termine di pagamento chi non ha pagato ordinare misto backup avviso giallo 7 giorni oggi cosa c’è da fare',
       content: [
         {
-          text: 'La dashboard dice che cosa c’è da fare oggi: quali auto aspettano, quali sono in lavorazione e chi non ha ancora pagato. Un clic su una cifra apre l’elenco con proprio questi documenti.',
+          text: 'La dashboard dice che cosa c’è da fare oggi: quali auto aspettano, quali sono in lavorazione e chi non ha ancora pagato. Un clic su una cifra apre l’elenco con esattamente questi documenti.',
         },
         {
           facts: [
@@ -66,7 +66,7 @@ export const dashboard = translateSection<typeof german>()({
       ],
     },
     'dashboard-actions': {
-      title: 'Che cosa si sbriga direttamente nella dashboard',
+      title: 'Che cosa si fa direttamente nella dashboard',
       search:
         'completato pulsante concludere segnare come finito terminare incarico annullare delega deleghe delegazione aperte affidare subappaltatore sub panoramica quanto devo debito aperto pagato ditta incarichi in corso rimuovere crocetta',
       content: [
@@ -75,7 +75,7 @@ export const dashboard = translateSection<typeof german>()({
         },
         { heading: 'Concludere un incarico' },
         {
-          text: 'In **{dashInArbeit}** clicchi su **{statusErledigt}**. L’incarico sparisce dall’elenco ed è pronto da fatturare. Se era quello sbagliato, usi **{vaultScanUndo}** nel messaggio in basso.',
+          text: 'Nell’elenco **{dashInArbeit}** clicchi su **{statusErledigt}**. L’incarico sparisce dall’elenco ed è pronto da fatturare. Se era quello sbagliato, usi **{vaultScanUndo}** nel messaggio in basso.',
         },
         { tip: 'Così la sera spunta in pochi secondi tutte le auto finite.' },
         { heading: '{subOpenDelegationsTitle}' },

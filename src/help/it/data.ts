@@ -144,7 +144,7 @@ export const data = translateSection<typeof german>()({
               'Nessuno per `.json`, `.jsonl`, `.b64` e `.pdf`, e nessun limite di dimensione.',
             ],
             [
-              'Estensione',
+              'Contenuto',
               'Tutta la cartella. Non escluda mai `_index` e `_audit`: contengono rubrica, numeri e registro.',
             ],
           ],
@@ -154,7 +154,7 @@ export const data = translateSection<typeof german>()({
             'OneDrive, Dropbox, Google Drive e iCloud non sono supportati. Caricano i file secondo regole proprie. Così si perdono incarichi, oppure l’allineamento non finisce mai.',
         },
         {
-          note: 'Che cosa c’è nella cartella lo dice «{article:settings-photo-storage}». Come collaborano i dispositivi lo spiega «{article:data-devices}».',
+          note: 'Il contenuto della cartella è descritto in «{article:settings-photo-storage}», il lavoro con più dispositivi in «{article:data-devices}».',
         },
       ],
     },
@@ -356,11 +356,11 @@ export const data = translateSection<typeof german>()({
         {
           facts: [
             [
-              'Dal {figure:storageFilling}',
+              'Da {figure:storageFilling} in su',
               'Un avviso giallo le consiglia di archiviare i vecchi incarichi.',
             ],
             [
-              'Dal {figure:storageFull}',
+              'Da {figure:storageFull} in su',
               'Un avviso rosso dice che cosa aiuta ora: se non ha ancora una cartella di lavoro, ne configuri una. Altrimenti archivi i vecchi incarichi o ne faccia un backup.',
             ],
           ],

@@ -62,7 +62,7 @@ export const documents = translateSection<typeof german>()({
             folder:
               '**{ordnerOeffnen}**: la cartella dell’incarico, se c’è una cartella di lavoro.',
             photos:
-              '**{fotosPruefen}**: controlla che tutte le foto siano nella cartella di lavoro e ritrova quelle spostate. Dice quante ne mancano e non ne elimina mai. {new:4.27}',
+              '**{fotosPruefen}**: verifica che tutte le foto siano nella cartella di lavoro e ritrova quelle spostate. Dice quante ne mancano e non ne elimina mai. {new:4.27}',
             sign: '**{abtretungserklaerungErstellen}**: il cliente cede il suo credito verso l’assicurazione. Più tardi la voce mostra la dichiarazione.',
             insurance:
               '**{direktVersicherung}**: solo se nell’incarico è indicata un’assicurazione.',
@@ -85,7 +85,7 @@ export const documents = translateSection<typeof german>()({
           },
         },
         {
-          note: 'Il menu mostra solo ciò che è possibile al momento. Il prossimo passo passa come simbolo nella riga, per esempio la fattura appena il lavoro è finito.',
+          note: 'Il menu mostra solo ciò che è possibile al momento. Il prossimo passo appare come simbolo nella riga, per esempio la fattura appena il lavoro è finito.',
         },
         {
           tip: '{new:4.25.28} Prima di creare una fattura, Zelvano chiede conferma. Con **{invoiceCreateConfirmDontAskAgain}** la domanda sparisce per sempre su questo dispositivo. Se nella fattura manca qualcosa, chiede comunque.',
@@ -148,7 +148,7 @@ export const documents = translateSection<typeof german>()({
         },
         { heading: '{globalSearchTitle}' },
         {
-          text: 'La lente {icon:search} in alto o [{globalSearchKeys}] cerca insieme in incarichi, fatture, ricevute, contratti di noleggio e clienti. Con [↓] e [↑] sceglie, [Enter] apre, [Esc] chiude. Un documento appare evidenziato nella sua scheda, un cliente nella rubrica. {new:4.27}',
+          text: 'La lente {icon:search} in alto o [{globalSearchKeys}] cerca insieme in incarichi, fatture, ricevute, contratti di noleggio e clienti. Con [↓] e [↑] sceglie, [Invio] apre, [Esc] chiude. Un documento appare evidenziato nella sua scheda, un cliente nella rubrica. {new:4.27}',
         },
         { heading: '{listFilters}' },
         {
@@ -194,7 +194,7 @@ export const documents = translateSection<typeof german>()({
     'documents-badges': {
       title: 'Che cosa significano le etichette di una riga',
       search:
-        'etichette badge targhette colori fatturato non fatturato con ricevuta scaduta rosso verde arancione giallo bozza versione v2 v3 modificato dopo l’invio lucchetto bloccato sub aperto sub-in diretta tecnici graffetta allegati auto sostitutiva nota di credito fattura di annullamento pagata in parte cosa significa',
+        'etichette badge targhette colori fatturato non fatturato quietanzato con ricevuta scaduta rosso verde arancione giallo bozza versione v2 v3 modificato dopo l’invio lucchetto bloccato sub aperto sub-in diretta tecnici graffetta allegati auto sostitutiva nota di credito fattura di annullamento pagata in parte cosa significa',
       content: [
         {
           text: 'Le etichette dicono a che punto è un incarico. Un’etichetta colorata significa: qui c’è qualcosa da fare.',
@@ -223,7 +223,7 @@ export const documents = translateSection<typeof german>()({
             billedElsewhere: 'Fatturato fuori da Zelvano.',
             direct: 'La fattura è divisa tra assicurazione e cliente.',
             subOpen:
-              'L’incarico è presso un subappaltatore. È {subStateZugewiesen}, {subStateInArbeit}, {subStateOffen} (il lavoro è tornato, i soldi li deve ancora dare) o {subStateBezahlt}. {new:4.27}',
+              'L’incarico è presso un subappaltatore. È {subStateZugewiesen}, {subStateInArbeit}, {subStateOffen} (il lavoro è tornato, il compenso è ancora da pagare) o {subStateBezahlt}. {new:4.27}',
             subOutdated: 'Il subappaltatore ha ancora le cifre di prima di una modifica.',
             received: 'L’incarico viene da un committente.',
             technicians:

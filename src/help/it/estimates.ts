@@ -183,14 +183,14 @@ export const estimates = translateSection<typeof german>()({
           steps: [
             'In **{pricingTable}** scelga la voce **{pauschalProfileLabel}**. Le righe con i componenti spariscono.',
             'Inserisca il lavoro in AW o come importo. Fuori dalla Svizzera e dall’Austria c’è solo l’importo.',
-            'Se fattura la preparazione, la inserisca nel campo blu. Comincia da 0 e solo allora compare sul rapporto.',
+            'Se fattura la preparazione, la inserisca nel campo blu. Parte da 0 e compare sul rapporto solo se inserisce un valore.',
             'Se serve, adatti lì anche materiale di consumo, tariffa e sconto.',
             'Aggiunga parti danneggiate, prestazioni esterne e spese accessorie. È possibile in ogni paese. Il totale generale in basso mostra ora il prezzo completo.',
           ],
         },
         { heading: '{beschaedigteTeile} {new:4.27}' },
         {
-          text: 'Clicchi sulle parti o le scriva. Con **{teileModePriced}** le fattura, anche con la tabella tedesca e con quella belga. Un prezzo vale per i due lati dell’auto. Se sono scelti entrambi, conta due volte.',
+          text: 'Clicchi sulle parti o le scriva. La scelta **{teileModePriced}** le fattura, anche con la tabella tedesca e con quella belga. Un prezzo vale per i due lati dell’auto. Se sono scelti entrambi, conta due volte.',
         },
         {
           text: 'La somma è nella riga **{teileTotalRowLabel}** del campo blu e sul documento. Le singole parti sono alla fine del PDF su una pagina propria. Anche la sua nota compare sul rapporto.',
@@ -265,12 +265,12 @@ export const estimates = translateSection<typeof german>()({
         {
           tip: 'Uno ha fatto solo due componenti e l’altro il resto? Assegni prima i due. Clicchi poi sopra la colonna su {icon:technician} e su **{hagelTechRest}**.',
         },
-        { heading: 'Che cosa ne nasce' },
+        { heading: 'Che cosa succede poi' },
         {
           text: 'Il rapporto di lavoro stampa le sigle accanto ai componenti e per ogni tecnico una riga con la sua quota. Queste righe si possono togliere: _{settings} › {settings.nav.team} › {settingsPrintTechSplitLabel}_. Anche l’analisi del team segue l’assegnazione.',
         },
         {
-          note: 'Quando un subappaltatore comunica la fine del lavoro, arriva anche la sua assegnazione. Se gli affida un incarico, la sua non parte. Ordini di lavoro, preventivi e ricevute non stampano sigle.',
+          note: 'Quando un subappaltatore comunica la fine del lavoro, arriva anche la sua assegnazione. Se gli affida un incarico, l’assegnazione che ha fatto lei non parte. Ordini di lavoro, preventivi e ricevute non stampano sigle.',
         },
       ],
     },
@@ -280,7 +280,7 @@ export const estimates = translateSection<typeof german>()({
         'lista aw tedesca lista aw germania austria 2025 tabella austriaca valori di lavoro unità di lavoro divisore 10 12 orizzontale verticale diametro mm forfait tempo di preparazione finitura trasferimento cavità zona fuori portata materiale incollaggio adattare cambiare aw matita asterisco manuale preparazione ore materiale di consumo prezzo sbagliato 20 per cento',
       content: [
         {
-          text: 'Inserisca per ogni componente quante ammaccature hanno quale diametro. Nella lista tedesca le classi sono otto, in quella austriaca tre. La tabella si sceglie in alto a sinistra, in **{pricingTable}**.',
+          text: 'Inserisca per ogni componente quante ammaccature ci sono di ogni diametro. Nella lista tedesca le classi sono otto, in quella austriaca tre. La tabella si sceglie in alto a sinistra, in **{pricingTable}**.',
         },
         { heading: 'Lista AW tedesca: le dimensioni' },
         {
@@ -314,7 +314,7 @@ export const estimates = translateSection<typeof german>()({
             ['{flatRate.transfer}', 'Attivo.'],
             [
               '{flatRate.glueMaterial}',
-              'Conta da solo, secondo quanti componenti vengono incollati.',
+              'Conta da solo, in base al numero di componenti incollati.',
             ],
           ],
         },
@@ -323,7 +323,7 @@ export const estimates = translateSection<typeof german>()({
         {
           steps: [
             'Clicchi sugli AW del componente. La matita {icon:edit} appare quando ci passa sopra con il mouse. È possibile solo per i componenti con ammaccature.',
-            'Inserisca il suo valore e prema [Enter].',
+            'Inserisca il suo valore e prema [Invio].',
             'La cifra è ora arancione e porta un asterisco. Sul rapporto c’è la nota **{awManuallyAdjusted}**.',
             'Vuole tornare al valore della tabella? Clicchi di nuovo sulla cifra e poi su {icon:restore}.',
           ],
@@ -420,11 +420,11 @@ export const estimates = translateSection<typeof german>()({
             ['{hailGroupManualPrice}, {hailScopePerVehicle}', 'Un importo per tutta l’auto.'],
             [
               '{hailGroupHoursUnits}, {hailScopePerPanel}',
-              'Ore per ogni componente, per la sua tariffa.',
+              'Ore per ogni componente, moltiplicate per la sua tariffa.',
             ],
             [
               '{hailGroupHoursUnits}, {hailScopePerVehicle}',
-              'Ore per tutta l’auto, per la sua tariffa.',
+              'Ore per tutta l’auto, moltiplicate per la sua tariffa.',
             ],
             [
               '{hailModeTriageCategories}',
@@ -456,7 +456,7 @@ export const estimates = translateSection<typeof german>()({
             ['{parkModePauschalpreis}', 'Un importo per tutta l’auto.'],
             [
               '{parkModeAWBerechnung}',
-              'AW per ogni danno, per la sua tariffa. In Austria si chiama **{parkModeStundenBerechnung}**, in Australia **{parkModeUnitsBerechnung}**.',
+              'AW per ogni danno, moltiplicati per la sua tariffa. In Austria si chiama **{parkModeStundenBerechnung}**, in Australia **{parkModeUnitsBerechnung}**.',
             ],
             [
               '{parkGroupDeutschland}: {parkGroupDeAwOption}',
@@ -484,7 +484,7 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: 'Descrivere un danno' },
         {
-          text: 'Clicchi su com’è l’ammaccatura: dimensione e materiale, in **{parkMehrOptionen}** anche posizione, stato, difficoltà e metodo. Compare **come testo** sul rapporto e non costa nulla. Con **{parkGroupDeutschland}: {parkGroupDeAwOption}** e **{parkGroupSmartAwOption}** mancano i pulsanti che contano già come caratteristica.',
+          text: 'Scelga con un clic com’è l’ammaccatura: dimensione e materiale, in **{parkMehrOptionen}** anche posizione, stato, difficoltà e metodo. Compare **come testo** sul rapporto e non costa nulla. Con **{parkGroupDeutschland}: {parkGroupDeAwOption}** e **{parkGroupSmartAwOption}** mancano i pulsanti che contano già come caratteristica.',
         },
         {
           warning:
@@ -501,7 +501,7 @@ export const estimates = translateSection<typeof german>()({
             ['{surchargeVorbereitung}', 'Con **{parkModeAWBerechnung}** anche in AW.'],
             ['{surchargeDeMontage}', 'Smontare e rimontare le parti.'],
             ['{surchargeSchleifPolier}', 'Levigare e lucidare.'],
-            ['{surchargeErsatzteil}', 'Che cosa monta di nuovo.'],
+            ['{surchargeErsatzteil}', 'Il pezzo nuovo che monta.'],
             ['{surchargeErsatzwagen}', 'Con il numero dei giorni.'],
             ['{surchargeBenutzerdefiniert}', 'Tutto il resto, con nome e importo propri.'],
           ],
@@ -550,7 +550,7 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: 'Foto fuori dal PDF' },
         {
-          text: 'Ciò che non trova posto nel PDF arriva, quando lo scarica, nel file `photos-extra.zip`. Quando invia un rapporto, la sua spunta c’è già. La può togliere.',
+          text: 'Ciò che non trova posto nel PDF arriva, quando lo scarica, nel file `photos-extra.zip`. Quando invia un rapporto, il file ha già la spunta. La può togliere.',
         },
         {
           text: 'Al posto di questo file, a un rapporto o a un preventivo si possono allegare anche tutte le foto in un archivio. {new:4.27} Questo non ha la spunta. È possibile **solo uno dei due**.',
@@ -591,7 +591,7 @@ export const estimates = translateSection<typeof german>()({
         {
           text: 'Il pulsante è disattivato finché non lo attiva in _{settings} › {settings.nav.hagelschaden} › {docImportSettingsTitle}_. Appare in Svizzera, per incarichi secondo {figure:vffs} o {figure:zurich}, sul computer e su Android.',
         },
-        { heading: 'Questi documenti li capisce Zelvano' },
+        { heading: 'Quali documenti legge Zelvano' },
         {
           facts: [
             ['{docImportKindDellenprotokoll}', 'Il numero di ammaccature per componente.'],
@@ -648,7 +648,7 @@ export const estimates = translateSection<typeof german>()({
             ['Osservazioni', 'Zelvano le mostra, ma non le scrive nell’incarico.'],
             [
               'Altri AW con dimensioni miste',
-              'Vale il valore del documento. Ci sono entrambi finché non cambia la riga.',
+              'Vale il valore del documento. Entrambi restano visibili finché non cambia la riga.',
             ],
           ],
         },
@@ -744,13 +744,13 @@ export const estimates = translateSection<typeof german>()({
         'tastiera tasti frecce enter invio tabulatore tab scorciatoia scorciatoie più veloce inserire senza mouse riga successiva saltare sovrascrivere numero barra spaziatrice escape ctrl s salvare',
       content: [
         {
-          text: 'Scriva un numero e prema [Enter]: è già al componente successivo. Così inserisce tutta un’auto senza toccare il mouse.',
+          text: 'Scriva un numero e prema [Invio]: è già al componente successivo. Così inserisce tutta un’auto senza toccare il mouse.',
         },
         {
           facts: [
             ['[←] [→]', 'Una colonna a sinistra o a destra.'],
             ['[↑] [↓]', 'Un componente in su o in giù.'],
-            ['[Enter]', 'Come [↓]: avanti al componente successivo.'],
+            ['[Invio]', 'Come [↓]: avanti al componente successivo.'],
             ['[Tab]', 'Avanti al campo successivo della riga.'],
             [
               'Scrivere un numero',
@@ -765,7 +765,7 @@ export const estimates = translateSection<typeof german>()({
           tip: 'Quando entra in un campo, il suo contenuto è selezionato. Cominci semplicemente a scrivere, il nuovo numero sostituisce il vecchio.',
         },
         {
-          note: 'Le frecce valgono nella tabella svizzera e in quella austriaca, nella lista AW tedesca, nella tabella belga e in Australia con prezzo o ore per componente. Lì [↑], [↓] e [Enter] portano da un componente all’altro.',
+          note: 'Le frecce valgono nella tabella svizzera e in quella austriaca, nella lista AW tedesca, nella tabella belga e in Australia con prezzo o ore per componente. Lì [↑], [↓] e [Invio] portano da un componente all’altro.',
         },
       ],
     },

@@ -10,7 +10,7 @@ export const insurance = translateSection<typeof german>()({
         'assicurazione fatturare direttamente assicurazione diretta cessione dichiarazione di cessione cessione del credito cedere credito firma franchigia fattura divisa due fatture numero sinistro numero di polizza lettera di accompagnamento imposta precedente detrazione iva azienda privato auto sostitutiva auto a noleggio l’assicurazione paga togliere sconto sede filiale reimpostare casco grandine',
       content: [
         {
-          text: 'Zelvano divide l’importo in due fatture: l’assicurazione riceve la sua parte, il cliente la franchigia. Perché l’assicurazione paghi direttamente a lei, il cliente le cede prima il suo credito.',
+          text: 'Zelvano divide l’importo in due fatture: l’assicurazione riceve la sua parte, il cliente la franchigia. Perché l’assicurazione paghi direttamente la sua azienda, il cliente le cede prima il proprio credito.',
         },
         { heading: '{abtretungserklaerung}' },
         {

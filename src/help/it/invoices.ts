@@ -16,7 +16,7 @@ export const invoices = translateSection<typeof german>()({
           steps: [
             'Apra la scheda **{arbeitsrapporte}** e passi con il mouse sulla riga dell’incarico. Sul telefono la tenga premuta.',
             'Clicchi su {icon:invoice} **{createInvoice}**. Se l’incarico non è ancora finito, la voce è nel menu {icon:menu}.',
-            'Confermi con **{invoiceCreateConfirmConfirm}**. Se nella fattura manca qualcosa, la domanda lo indica e la porta lì.',
+            'Confermi con **{invoiceCreateConfirmConfirm}**. Se nella fattura manca qualcosa, la domanda lo indica e porta al punto giusto.',
             'La fattura appare con il suo numero. **{emailSenden}** la manda al cliente. Ora si trova nella scheda **{rechnungen}**, e l’incarico è su **{statusErledigt}**.',
           ],
         },
@@ -98,7 +98,7 @@ export const invoices = translateSection<typeof german>()({
         {
           steps: [
             'Scriva il nome del cliente. Se è nella rubrica, lo scelga; altrimenti inserisca il suo indirizzo. Per le ditte all’estero serve anche il numero IVA.',
-            'Scriva le posizioni: **{manualInvoiceColBeschreibung}**, **{manualInvoiceColDatum}**, **{manualInvoiceColMenge}** e **{manualInvoiceColPreis}**. Il totale si calcola da solo; [Enter] comincia la riga successiva.',
+            'Scriva le posizioni: **{manualInvoiceColBeschreibung}**, **{manualInvoiceColDatum}**, **{manualInvoiceColMenge}** e **{manualInvoiceColPreis}**. Il totale si calcola da solo; [Invio] comincia la riga successiva.',
             'Controlli **{rechnungsdatum}** e **{manualInvoiceCurrency}**. È già scelta la valuta del suo paese; per i clienti all’estero si può cambiare. Appare nell’elenco, sul PDF e nei file per la contabilità.',
             'Se nell’elenco la fattura deve avere un segno colorato, apra **{invoiceCategoryLabel}** e inserisca un nome. {new:4.27}',
             'Se si tratta di un danno, accanto scelga come **{manualInvoiceDamageTypeLabel}** {invoiceDamageTypeHagel} o {invoiceDamageTypePark}. {new:4.27}',
@@ -210,7 +210,7 @@ export const invoices = translateSection<typeof german>()({
         },
         { heading: 'Chiudere una lacuna' },
         {
-          text: 'Se un numero è libero, la prossima fattura lo chiede: prenda il numero libero, che è consigliato, oppure il prossimo. **{gapFillNeverAgain}** mette fine alla domanda per questo numero.',
+          text: 'Se un numero è libero, Zelvano chiede alla prossima fattura quale usare: il numero libero, che è consigliato, oppure il prossimo. **{gapFillNeverAgain}** mette fine alla domanda per questo numero.',
         },
         {
           text: 'Le lacune più vecchie vengono proposte solo se in _{settings} › {settings.nav.dokumente}_ attiva **{offerExistingInvoiceGapsLabel}**. È disattivato perché un cliente potrebbe già avere un numero di questi.',

@@ -169,7 +169,7 @@ export const moredocs = translateSection<typeof german>()({
           text: 'Per le ricevute valgono le stesse regole. Prima di firmare, il cliente vede tre importi: l’incarico, il noleggio e la somma dei due.',
         },
         {
-          note: 'Un noleggio pagato così si trova, nei file per la contabilità, tra le ricevute. Nel fatturato delle analisi manca, perché lì contano solo le fatture.',
+          note: 'Un noleggio pagato così si trova, nei file per la contabilità, tra le ricevute. Nella cifra d’affari delle analisi manca, perché lì contano solo le fatture.',
         },
         {
           warning:
@@ -253,7 +253,7 @@ export const moredocs = translateSection<typeof german>()({
           facts: [
             [
               '{jobTransferModeFull}',
-              'L’altra azienda fa e fattura tutto. Il suo incarico riceve lo stato **{statusUebergeben}** ed è in viola nell’elenco. Può solo guardarlo e archiviarlo. Non conta più nel fatturato né nel compenso dei tecnici.',
+              'L’altra azienda fa e fattura tutto. Il suo incarico riceve lo stato **{statusUebergeben}** ed è in viola nell’elenco. Può solo guardarlo e archiviarlo. Non conta più nella cifra d’affari né nel compenso dei tecnici.',
             ],
             [
               '{jobTransferModeShared}',
@@ -277,7 +277,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         {
           warning:
-            'Se per l’incarico è in corso una **{direktVersicherung}**, non si può né trasferire né condividere. La reimposti prima. Dopo un trasferimento o una condivisione non è più disponibile per questo incarico.',
+            'Se per l’incarico è in corso **{direktVersicherung}**, non si può né trasferire né condividere. La reimposti prima. Dopo un trasferimento o una condivisione non è più disponibile per questo incarico.',
         },
         { heading: 'Cifrare il file' },
         {

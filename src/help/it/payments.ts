@@ -188,17 +188,20 @@ export const payments = translateSection<typeof german>()({
               'Lei',
               'È soggetto all’IVA, e il suo numero è in _{settings} › {settings.nav.finanzen}_.',
             ],
-            ['Il paese', 'Il cliente ha sede nell’UE, ma non nel suo paese.'],
-            ['Il numero del cliente', 'Il suo **{kundeUstIdNr}** è nella {addressBook}.'],
+            [
+              'Il paese',
+              'Il cliente ha sede nell’UE, ma in un paese diverso da quello della sua azienda.',
+            ],
+            ['Il numero del cliente', '**{kundeUstIdNr}** è compilato nella {addressBook}.'],
           ],
         },
         {
           warning:
-            'Senza questo numero vale l’aliquota abituale del suo paese, anche per l’estero. Per i clienti privati è giusto. Se un numero è valido, Zelvano non lo verifica presso il fisco. Ne è responsabile lei.',
+            'Senza questo numero vale la sua aliquota abituale, anche per l’estero. Per i clienti privati è giusto. Se un numero è valido, Zelvano non lo verifica presso il fisco. Ne è responsabile lei.',
         },
         { heading: 'Azienda nell’UE, ditta fuori dall’UE' },
         {
-          text: 'Se un’azienda tedesca o austriaca fattura a una ditta svizzera, la prestazione non è imponibile nel proprio paese (§ 3a cpv. 2 UStG). Inserisca l’IDI della ditta nello stesso campo, per esempio `CHE-123.456.789`. La fattura è allora in euro con 0 %, e il cliente versa l’IVA nel suo paese.',
+          text: 'Se un’azienda tedesca o austriaca fattura a una ditta svizzera, la prestazione non è imponibile nel paese dell’azienda (§ 3a cpv. 2 UStG). Inserisca l’IDI della ditta nello stesso campo, per esempio `CHE-123.456.789`. La fattura è allora in euro con 0 %, e il cliente versa l’IVA nel suo paese.',
         },
         {
           note: 'Vale per le fatture da incarichi e per quelle manuali. Mentre scrive una fattura manuale, un avviso lo dice appena è il caso.',
@@ -225,7 +228,7 @@ export const payments = translateSection<typeof german>()({
         },
         {
           warning:
-            'Se manca un’indicazione, non nasce alcuna fattura elettronica, e Zelvano dice che cosa manca. Di lei servono ditta, numero IVA (USt-IdNr.), via, CAP, località e IBAN, del cliente nome, via, CAP, località e paese. Completi i dati prima di inviare l’e-mail: altrimenti parte un normale PDF.',
+            'Se manca un’indicazione, non nasce alcuna fattura elettronica, e Zelvano dice che cosa manca. Della sua azienda servono ditta, numero IVA (USt-IdNr.), via, CAP, località e IBAN, del cliente nome, via, CAP, località e paese. Completi i dati prima di inviare l’e-mail: altrimenti parte un normale PDF.',
         },
         { heading: 'Piccoli imprenditori e casi particolari' },
         {

@@ -47,7 +47,7 @@ export const pdfEmail = translateSection<typeof german>()({
         },
         { heading: 'Se il certificato viene rifiutato' },
         {
-          text: 'Zelvano controlla di parlare davvero con il suo server di posta. Non riesce quasi solo con un server interno, che si è rilasciato da solo il certificato o che si raggiunge con il suo indirizzo IP. La prova della connessione lo dice.',
+          text: 'Zelvano controlla di parlare davvero con il suo server di posta. Il controllo fallisce quasi solo con un server interno, che si è rilasciato da solo il certificato o che si raggiunge con l’indirizzo IP. La prova della connessione lo dice.',
         },
         {
           tip: '**{smtpTlsInsecureLabel}** aiuta, ma solo con un server suo. Altrimenti un estraneo potrebbe leggere la sua password.',
@@ -68,7 +68,7 @@ export const pdfEmail = translateSection<typeof german>()({
         },
         { heading: 'Inviare un’e-mail' },
         {
-          text: 'Prima di ogni invio si apre la **{emailPreviewTitle}**. Lì si cambiano destinatario, oggetto e testo e si mette la spunta ai PDF da allegare. Se il cliente ha più indirizzi, li scelga con le spunte; sono accanto al campo **{emailPreviewTo}**. Le fatture vanno a **{billingEmail}**, se c’è.',
+          text: 'Prima di ogni invio si apre **{emailPreviewTitle}**. Lì si cambiano destinatario, oggetto e testo e si mette la spunta ai PDF da allegare. Se il cliente ha più indirizzi, li scelga con le spunte; sono accanto al campo **{emailPreviewTo}**. Le fatture vanno a **{billingEmail}**, se c’è.',
         },
         {
           text: '**{emailPreviewSend}** spedisce l’e-mail. La fattura è poi su **{statusRechnungZugestellt}**, e la **{historie}** riporta giorno e destinatario.',

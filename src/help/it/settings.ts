@@ -88,7 +88,7 @@ export const settings = translateSection<typeof german>()({
         { text: 'Serve per esempio se finora ha lavorato con un altro programma.' },
         {
           steps: [
-            'Scriva il numero in **{naechsteNr}** e lasci il campo.',
+            'Scriva il numero in **{naechsteNr}** ed esca dal campo.',
             'Legga che cosa c’è sotto, in **{vorschau}**: così si chiamerà davvero il prossimo documento.',
             'Clicchi su **{save}**. Da ora tutti i dispositivi con la stessa cartella di lavoro continuano da lì.',
           ],
@@ -124,7 +124,7 @@ export const settings = translateSection<typeof german>()({
         },
         { heading: 'Come nasce il prezzo {new:4.27}' },
         {
-          text: '**{invoiceRowFiguresLabel}** mostra sotto ogni veicolo di che cosa è fatto il suo importo:',
+          text: 'Con **{invoiceRowFiguresLabel}** si legge sotto ogni veicolo di che cosa è fatto il suo importo:',
         },
         {
           list: [
@@ -138,7 +138,7 @@ export const settings = translateSection<typeof german>()({
         },
         { heading: 'Lo sconto cliente {new:4.27}' },
         {
-          text: '**{invoiceShowDiscountLabel}** mostra sotto ogni veicolo l’importo prima dello sconto e lo sconto con la sua percentuale. Così si orienta anche chi conosce il rapporto per l’assicurazione. L’importo fatturato, il totale, l’IVA e la sezione pagamento QR non cambiano. Se la fattura mostra già come nasce il prezzo, lo sconto è solo lì.',
+          text: 'Con **{invoiceShowDiscountLabel}** ci sono sotto ogni veicolo l’importo prima dello sconto e lo sconto con la sua percentuale. Così si orienta anche chi conosce il rapporto per l’assicurazione. L’importo fatturato, il totale, l’IVA e la sezione pagamento QR non cambiano. Se la fattura mostra già come nasce il prezzo, lo sconto è solo lì.',
         },
         { heading: 'Un marchio o una pubblicità' },
         {

@@ -27,7 +27,7 @@ export const start = translateSection<typeof german>()({
               'Elenchi',
               'Ogni tipo di documento ha la sua scheda sotto il logo: {kostenvoranschlaege}, {arbeitsrapporte}, {rechnungen} e altre.',
             ],
-            ['{analytics}', 'Fatturato, importi aperti e lavoro della squadra in cifre.'],
+            ['{analytics}', 'Cifra d’affari, importi aperti e lavoro del team in cifre.'],
           ],
         },
         { heading: 'Iniziare un incarico' },

@@ -21,7 +21,7 @@ export const subcontractor = translateSection<typeof german>()({
             'Apra il rapporto di lavoro e più in basso, in **{assignSubcontractor}**, scelga l’azienda.',
             'Controlli che cosa riceve. La proposta per grandine e danni da parcheggio viene dal suo contatto; un clic sulla riga blu accanto la cambia per questo incarico. Poi clicchi su **{assignButton}**. Il rapporto riceve un numero proprio come {figure:subReportNumber} ed è ora nella scheda **{subArbeit}**.',
             'Clicchi su **{subSendShort}**: il subappaltatore riceve il file per e-mail. Si può anche scaricare in **{subManage}**, alla voce **{subExportFileSection}**.',
-            'Quando arriva la sua risposta, apra il file in alto nella finestra con {icon:importDocument} **{subJobImportShort}**. Il suo rapporto mostra poi il lavoro fatto, e manca solo il pagamento.',
+            'Quando arriva la sua risposta, apra il file in alto nella finestra con {icon:importDocument} **{subJobImportShort}**. Nel rapporto vede poi il lavoro fatto, e manca solo il pagamento.',
           ],
         },
         { text: 'Tutto il procedimento si vede in un {link:video:breve filmato}.' },
@@ -229,7 +229,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Il conteggio' },
         {
-          text: 'Quando il lavoro è finito, nella finestra dell’incarico c’è il documento **{subBillingDocument}**. Riporta data, veicolo, numero del rapporto, calcolo e importo. Con **{subPayModelAwRate}** levabolli, materiale, smontaggio/montaggio e supplementi sono indicati singolarmente. Il subappaltatore può aprire lo stesso conteggio da lui. Con **{invoiceRowFiguresSubLabel}** in _{settings} › {settings.nav.dokumente}_ il calcolo è anche sulla sua fattura.',
+          text: 'Quando il lavoro è finito, nella finestra dell’incarico c’è il documento **{subBillingDocument}**. Riporta data, veicolo, numero del rapporto, calcolo e importo. Con **{subPayModelAwRate}** sono indicati uno per uno lavoro levabolli, materiale, smontaggio/montaggio e supplementi. Il subappaltatore può aprire lo stesso conteggio da lui. Con **{invoiceRowFiguresSubLabel}** in _{settings} › {settings.nav.dokumente}_ il calcolo è anche sulla sua fattura.',
         },
         { heading: 'Pagare' },
         {
@@ -292,7 +292,7 @@ export const subcontractor = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Se cambia idea, lo faccia riapparire con **{archiviertAnzeigen}** nel menu {icon:menu} sopra l’elenco. Clicchi sull’etichetta e poi su **{subForwardRevokeBtn}**. Lo dica anche all’altra azienda, perché il file resta a lei.',
+          text: 'Se cambia idea, lo faccia riapparire con **{archiviertAnzeigen}** nel menu {icon:menu} sopra l’elenco. Clicchi sull’etichetta e poi su **{subForwardRevokeBtn}**. Lo dica anche all’altra azienda, perché il file resta lì.',
         },
         {
           text: 'Nell’altra azienda il rapporto mantiene il suo numero. Valgono le condizioni che essa ha con il committente. Se non ne ha ancora, Zelvano le chiede una volta la quota concordata.',

@@ -277,7 +277,7 @@ export const invoicing: typeof german = {
   invoiceChangedSince: 'La fattura è stata modificata nel frattempo. Si prega di ricontrollarla.',
   invoiceMissingData: 'Sulla fattura manca ancora:',
   invoiceJobCancelled: '{nummer} è annullato. Ripristinarlo prima di fatturarlo.',
-  remindCustomer: 'Sollecitare',
+  remindCustomer: 'Sollecita',
   creditedInvoiceKeepsJob:
     'La fattura è stata accreditata. Il lavoro può essere rifatturato solo dopo l’annullamento della fattura.',
   invoiceDeleteCredited:
