@@ -27,7 +27,7 @@ const HELP_CONTENT_LOADERS: Record<UiLanguage, () => Promise<{ getHelpContent():
     en: () => import('./helpContent-en'),
     nl: () => import('./helpContent-en'),
     pt: () => import('./helpContent-en'),
-    es: () => import('./helpContent-en'),
+    es: () => import('./helpContent-es'),
   }
 
 export function HelpModal() {

@@ -68,7 +68,7 @@ export const dashboard = translateSection<typeof german>()({
     'dashboard-actions': {
       title: 'Qué puede hacer directamente en el panel',
       search:
-        'botón terminado cerrar trabajo acabar dar por terminado deshacer delegación delegation delegar encargos abiertos pasar cliente subcontratista sub resumen cuánto debo pendiente pagado empresa trabajos en marcha quitar cruz',
+        'botón terminado cerrar trabajo acabar dar por terminado deshacer delegación delegar encargos abiertos pasar cliente subcontratista sub resumen cuánto debo pendiente pagado empresa trabajos en marcha quitar cruz',
       content: [
         {
           text: 'Aquí puede hacer tres cosas sin abrir ningún trabajo: cerrar reparaciones, no perder de vista a los clientes que ha pasado a otros y ver cuánto debe a sus subcontratistas.',

@@ -110,7 +110,7 @@ export const estimates = translateSection<typeof german>()({
     'estimates-hail': {
       title: 'Daños por granizo con la tabla suiza (VFFS, Zúrich)',
       search:
-        'granizo daños por granizo granizada vffs zúrich zürich tabla suiza contar abolladuras pequeña mediana grande clase de tamaño cuadrícula pieza suplemento aluminio acero de alta resistencia pegado técnica de pegado presionado previo vd pieza nueva parachoques pieza propia precio fijo sin tabla piezas dañadas recambios molduras precios desmontaje/montaje servicios externos pintor gastos accesorios preparación material de consumo descuento orden reordenar',
+        'granizo daños por granizo granizada vffs zúrich zürich tabla suiza contar abolladuras pequeña mediana grande clase de tamaño cuadrícula pieza suplemento aluminio acero de alta resistencia pegado técnica de pegado desabollado previo vd pieza nueva parachoques pieza propia precio fijo sin tabla piezas dañadas recambios molduras precios desmontaje/montaje servicios externos pintor gastos accesorios preparación material de consumo descuento orden reordenar',
       content: [
         {
           text: 'Anote en cada pieza cuántas abolladuras pequeñas, medianas y grandes tiene. Zelvano toma de la tabla las unidades de trabajo (AW) y recalcula el precio con cada cifra.',
@@ -394,7 +394,7 @@ export const estimates = translateSection<typeof german>()({
         {
           text: 'El aluminio cuesta +{figure:upexMetal}; la técnica de pegado, +{figure:upexGlue}. Los dos juntos son +{figure:upexMetalAndGlue}, porque se suman.',
         },
-        { heading: 'Presionado previo y piezas onduladas' },
+        { heading: 'Desabollado previo y piezas onduladas' },
         {
           text: 'Si el pintor hace el resto, active **{upexPtpShort}**: −{figure:upexPush}. Si la pieza solo está ondulada, use **{upexVoilageShort}**: −{figure:upexWavy}. Los dos vienen desactivados y no están en la tabla. Son una oferta de su empresa.',
         },

@@ -55,14 +55,14 @@ export const moredocs = translateSection<typeof german>()({
         },
         {
           steps: [
-            'En _{settings} › {settings.nav.mietfahrzeug}_, active arriba del todo **{mietfahrzeugEnableTitle}** y añada debajo sus coches.',
+            'En _{settings} › {settings.nav.mietfahrzeug}_, active arriba del todo **{mietfahrzeugEnableTitle}**, añada debajo sus coches y guarde.',
             'En el menú {icon:menu} de un presupuesto o de un informe de trabajo, elija **{rentalSubmenuLabel}** y haga firmar al cliente.',
-            'Cuando vuelva el coche, elija **{rentalRecordReturn}** en el menú del contrato, en la pestaña **{tabMietvertraege}**. Ponga el día en que volvió de verdad.',
-            'Pulse {icon:invoice} **{rentalCreateInvoiceAction}** en la fila. Después, la columna **{rentalInvoicedBadge}** dice qué factura es.',
+            'Cuando vuelva el coche, pulse {icon:rental} **{rentalRecordReturn}** en el contrato, en la pestaña **{tabMietvertraege}**. Ponga el día en que volvió de verdad.',
+            'Pulse allí {icon:invoice} **{rentalCreateInvoiceAction}** y emita la factura. Después, la columna **{rentalInvoicedBadge}** muestra su número.',
           ],
         },
         {
-          note: 'El icono {icon:invoice} está en la fila mientras un coche devuelto no se haya facturado. Antes, la entrada está en el menú.',
+          note: 'En la fila está lo que toca a continuación: {icon:rental} si el coche va con retraso, {icon:invoice} si ya ha vuelto. En los demás casos, las dos cosas están en el menú {icon:menu}.',
         },
         { heading: 'Qué fija en los ajustes' },
         {
@@ -215,7 +215,7 @@ export const moredocs = translateSection<typeof german>()({
             ['{rapport}', 'El informe, como PDF nuevo.'],
             [
               '{rechnung}',
-              'La factura en la que está el trabajo. Si está repartida con una aseguradora, van las dos.',
+              'La factura en la que está el trabajo, con sus notas de crédito o facturas de anulación. Si está repartida con una aseguradora, van las dos partes.',
             ],
             ['{abtretungserklaerung}', 'Con la firma del cliente, si la hay.'],
             ['`fotos/`', 'Todas las fotos del trabajo.'],
@@ -248,7 +248,7 @@ export const moredocs = translateSection<typeof german>()({
           text: 'Envíe el trabajo al otro taller como archivo `.zvx`. El taller hace con él un trabajo propio, con su número, su membrete y sus datos bancarios. Con un subcontratista, en cambio, el trabajo y el cliente siguen siendo de usted.',
         },
         {
-          text: 'Para ello, elija **{jobTransferExport}** en el menú {icon:menu} de un presupuesto o de un informe de trabajo.',
+          text: 'Para ello, elija **{jobTransferExport}** en el menú {icon:menu} de un presupuesto o de un informe de trabajo. Fije el **{jobTransferModeTitle}** y pulse **{emailSenden}** o **{download}**.',
         },
         { heading: 'Traspasar o compartir' },
         {
@@ -291,7 +291,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         { heading: 'Aceptar un archivo' },
         {
-          text: 'En el ordenador basta con un doble clic en el archivo. O elija arriba en la ventana, en **{backupMenu}**, la entrada {icon:importDocument} **{jobTransferImportMenu}**. Ve el remitente, el cliente, el coche y cuántas fotos hay. Si el archivo está cifrado, escriba la clave.',
+          text: 'En el ordenador basta con un doble clic en el archivo. O pulse arriba en la ventana {icon:backup} y elija **{jobTransferImportMenu}**. Ve el remitente, el cliente, el coche y cuántas fotos hay. Si el archivo está cifrado, escriba la clave.',
         },
         {
           text: 'Después elija qué pasa con el cliente: vincularlo, crearlo o no guardarlo. Si el mismo nombre ya está en {addressBook}, aunque ponga «Mueller» por «Müller», Zelvano propone vincularlo. Si solo se parece, pregunta; si no le dice otra cosa, crea un cliente nuevo. Que coincida el correo electrónico no basta nunca.',

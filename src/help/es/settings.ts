@@ -24,7 +24,7 @@ export const settings = translateSection<typeof german>()({
             ],
             [
               '{settings.nav.hagelschaden}',
-              'Las tablas de tarifas que ofrece, la deducción por presionado previo (VD) y las piezas que desmonta y monta el propio cliente.',
+              'Las tablas de tarifas que ofrece, la deducción por desabollado previo (VD) y las piezas que desmonta y monta el propio cliente.',
             ],
             ['{settings.nav.parkschaden}', 'Las formas de cálculo que ofrece y sus valores.'],
             [

@@ -19,13 +19,16 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Abra el informe de trabajo y elija la empresa más abajo, en **{assignSubcontractor}**.',
-            'Compruebe lo que recibe. La propuesta para granizo y para aparcamiento viene de su contacto y se puede cambiar para este trabajo. Después, pulse **{assignButton}**.',
+            'Compruebe lo que recibe. La propuesta para granizo y para aparcamiento viene de su contacto; un clic en la línea azul de al lado la cambia para este trabajo. Después, pulse **{assignButton}**. El informe recibe un número propio como {figure:subReportNumber} y está desde ahora en la pestaña **{subArbeit}**.',
             'Pulse **{subSendShort}**: recibe el archivo por correo. Para descargarlo, vaya a **{subManage}**, apartado **{subExportFileSection}**.',
             'Cuando llegue su respuesta, abra el archivo arriba en la ventana con {icon:importDocument} **{subJobImportShort}**. Su informe muestra entonces el trabajo del subcontratista, y solo falta pagarle.',
           ],
         },
         { text: 'Todo el proceso se ve en un {link:video:vídeo corto}.' },
         { heading: 'Qué fija para cada trabajo' },
+        {
+          text: 'Estos datos están detrás de la línea azul al asignar y, después, en **{subEditTerms}**.',
+        },
         {
           facts: [
             ['{subAppointmentLabel}', 'Va en el correo al subcontratista.'],
@@ -40,7 +43,7 @@ export const subcontractor = translateSection<typeof german>()({
             ],
             [
               '{delegationAttachTitle}',
-              'En un informe con descuento: la versión para el cliente, la del seguro o las dos. La propuesta viene del contacto del cliente. {new:4.27}',
+              'Solo en un encargo sin informe, vea más abajo. Si el informe posterior tiene descuento, el cliente recibe su versión, la del seguro o las dos. La propuesta viene del contacto del cliente. {new:4.27}',
             ],
             [
               '{subCanEditRapport}',
@@ -87,7 +90,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Condiciones nuevas para el futuro' },
         {
-          text: 'Cambie la remuneración en su contacto, en {addressBook}, y pulse allí **{subSendTermsAction}**. Vale a partir de su próximo informe. Los informes que ya existen y los trabajos abiertos conservan la anterior.',
+          text: 'Cambie la remuneración en su contacto, en {addressBook}, y guarde. Ábralo después con {icon:preview} y pulse **{subSendTermsAction}**. Vale a partir de su próximo informe. Los informes que ya existen y los trabajos abiertos conservan la anterior.',
         },
         { heading: 'Después de recortar un informe' },
         {
@@ -115,7 +118,7 @@ export const subcontractor = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Si no ve **{subJobImportShort}**, elija en **{backupMenu}** la entrada **{jobTransferImportMenu}**. Abre los mismos archivos.',
+          note: 'Si no ve **{subJobImportShort}**, pulse {icon:backup} y elija **{jobTransferImportMenu}**. Abre los mismos archivos.',
         },
         {
           text: 'Los dos últimos pasos no dependen uno del otro. Lo que está hecho lleva una marca y la hora.',
@@ -166,9 +169,9 @@ export const subcontractor = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Empiece un trabajo nuevo y elija la empresa a la izquierda, en **{auftraggeber}**.',
-            'Si Zelvano no conoce todavía sus tarifas, escríbalas. Se hace una vez por contratante.',
+            'Empiece un trabajo nuevo y elija la empresa a la izquierda, en **{auftraggeber}**. Si Zelvano no conoce todavía sus tarifas, escríbalas; se hace una sola vez.',
             'Anote el cliente y los daños, y guarde. El informe recibe un número como {figure:subReportNumber}: un prefijo para ustedes dos y un número correlativo.',
+            'Ponga el informe en **{statusErledigt}** cuando el trabajo esté hecho.',
             'Pulse en la fila {icon:partner} **{subAuftragModalTitle}** y después **{subSendOriginatedRapportAndInvoice}**. La factura sale con el archivo del informe, y la fila muestra {mark:billed}.',
           ],
         },
@@ -184,7 +187,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Clientes del contratante' },
         {
-          text: 'Los clientes que le ha enviado están en {addressBook}, en la ficha del contratante. Los puede editar {icon:edit}. **{aufCustHide}** quita a uno de la lista hasta que el contratante lo vuelva a enviar. Los duplicados se unen de forma definitiva. {new:4.27}',
+          text: 'Abra su ficha en {addressBook} con {icon:preview}: allí están los clientes que le ha enviado. Los puede editar {icon:edit}. **{aufCustHide}** quita a uno de la lista hasta que el contratante lo vuelva a enviar. Los duplicados se unen de forma definitiva. {new:4.27}',
         },
         { heading: 'Qué informe recibe el cliente' },
         {

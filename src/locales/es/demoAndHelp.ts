@@ -72,7 +72,7 @@ export const demoAndHelp: typeof german = {
     'Los datos de demostración se han eliminado. Elija ahora su copia de seguridad.',
   demoLeftForFolder:
     'Los datos de demostración se han eliminado. Conecte ahora la carpeta otra vez.',
-  arbeitsrapporte: 'Informe de trabajo',
+  arbeitsrapporte: 'Informes de trabajo',
   'help.title': 'Manual de usuario',
   'help.searchPlaceholder': 'Buscar un tema...',
   'help.noResults': 'Sin resultados',

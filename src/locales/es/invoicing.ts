@@ -281,7 +281,7 @@ export const invoicing: typeof german = {
   invoiceDeleteCredited: 'El abono {number} pertenece a esta factura. Anule primero el abono.',
   auditJob: 'trabajo',
   invoiceTableDeducted: 'Deducciones',
-  invoiceTableDeductedTooltip: 'Notas de crédito y condonaciones',
+  invoiceTableDeductedTooltip: 'Notas de crédito y saldos dados de baja',
   linkedInvoiceStays:
     'La factura {nummer} tiene nota de crédito o está dividida y se queda como está, aunque cambie el importe del trabajo.',
 }

@@ -250,7 +250,7 @@ export const shell: typeof german = {
   keysTitle: 'Teclas',
   keysNextRow: 'Fila siguiente',
   keysMove: 'De celda en celda',
-  keysSwitch: 'Activar o desactivar un recargo',
+  keysSwitch: 'Activar o desactivar un suplemento',
   keysTakeBack: 'Deshacer lo escrito',
   keysNextField: 'Campo siguiente',
   keySpace: 'Espacio',

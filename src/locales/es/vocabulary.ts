@@ -29,7 +29,7 @@ export const vocabulary: typeof german = {
   'bvat.dents': 'Abolladuras',
   'surcharge.aluminum': 'Aluminio',
   'surcharge.glue.de': 'Técnica de pegado',
-  'surcharge.pushToPaint.de': 'Presionado previo/descuento de pintura',
+  'surcharge.pushToPaint.de': 'Desabollado previo/descuento de pintura',
   'flatRate.heading': 'Tarifas fijas del vehículo',
   'flatRate.setup': 'Tiempo de preparación',
   'flatRate.finish': 'Trabajos de acabado',
