@@ -26,7 +26,7 @@ const HELP_CONTENT_LOADERS: Record<UiLanguage, () => Promise<{ getHelpContent():
     it: () => import('./helpContent-it'),
     en: () => import('./helpContent-en'),
     nl: () => import('./helpContent-en'),
-    pt: () => import('./helpContent-en'),
+    pt: () => import('./helpContent-pt'),
     es: () => import('./helpContent-es'),
   }
 

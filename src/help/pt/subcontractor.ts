@@ -72,7 +72,7 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'Na aba **{subArbeit}**, clique na etiqueta {mark:subOpen} do relatório. A janela mostra o valor e como ele se forma.',
         },
         {
-          text: 'Ali estão as condições combinadas por extenso; no caso de um valor fixo, com a quantia. Um valor fixo não muda, sejam quais forem as AW, o valor líquido e o desconto. {new:4.27}',
+          text: 'Ali estão as condições combinadas por extenso; no caso de um valor fixo, com a quantia. Um valor fixo não muda, sejam quais forem os AW, o valor líquido e o desconto. {new:4.27}',
         },
         { heading: 'Pagar só este relatório de outra forma' },
         {
