@@ -55,14 +55,14 @@ export const moredocs = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Em _{settings} › {settings.nav.mietfahrzeug}_, bem no alto, ligue **{mietfahrzeugEnableTitle}** e cadastre abaixo os seus carros.',
+            'Em _{settings} › {settings.nav.mietfahrzeug}_, bem no alto, ligue **{mietfahrzeugEnableTitle}**, cadastre abaixo os seus carros e salve.',
             'No menu {icon:menu} de um orçamento ou relatório de serviço, escolha **{rentalSubmenuLabel}** e peça a assinatura do cliente.',
-            'Quando o carro voltar, escolha **{rentalRecordReturn}** no menu do contrato, na aba **{tabMietvertraege}**. Informe o dia em que ele realmente voltou.',
-            'Na linha, clique em {icon:invoice} **{rentalCreateInvoiceAction}**. A coluna **{rentalInvoicedBadge}** indica depois a fatura.',
+            'Quando o carro voltar, clique em {icon:rental} **{rentalRecordReturn}** no contrato, na aba **{tabMietvertraege}**. Informe o dia em que ele realmente voltou.',
+            'Clique ali em {icon:invoice} **{rentalCreateInvoiceAction}** e emita a fatura. A coluna **{rentalInvoicedBadge}** indica depois o número dela.',
           ],
         },
         {
-          note: 'O ícone {icon:invoice} fica na linha enquanto um carro devolvido não estiver faturado. Antes disso, você encontra o item no menu.',
+          note: 'Na linha aparece o próximo passo: {icon:rental} em um carro atrasado, {icon:invoice} em um devolvido. Fora disso, você encontra os dois no menu {icon:menu}.',
         },
         { heading: 'O que você define nas configurações' },
         {
@@ -215,7 +215,7 @@ export const moredocs = translateSection<typeof german>()({
             ['{rapport}', 'O relatório como um PDF novo.'],
             [
               '{rechnung}',
-              'A fatura em que o serviço está. Se ela for dividida com uma seguradora, são as duas.',
+              'A fatura em que o serviço está, com as notas de crédito ou faturas de cancelamento dela. Se ela for dividida com uma seguradora, são as duas partes.',
             ],
             ['{abtretungserklaerung}', 'Com a assinatura do cliente, se houver uma.'],
             ['`fotos/`', 'Todas as fotos do serviço.'],
@@ -248,7 +248,7 @@ export const moredocs = translateSection<typeof german>()({
           text: 'Envie o serviço à outra oficina como arquivo `.zvx`. Ela cria com ele um serviço próprio, com o número, o cabeçalho e os dados bancários dela. Com um subcontratado, ao contrário, o serviço e o cliente ficam com você.',
         },
         {
-          text: 'Para isso, escolha no menu {icon:menu} de um orçamento ou relatório de serviço **{jobTransferExport}**.',
+          text: 'Para isso, escolha no menu {icon:menu} de um orçamento ou relatório de serviço **{jobTransferExport}**. Defina o **{jobTransferModeTitle}** e clique em **{emailSenden}** ou **{download}**.',
         },
         { heading: 'Transferir ou compartilhar' },
         {
@@ -291,7 +291,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         { heading: 'Assumir um arquivo' },
         {
-          text: 'No computador, basta um clique duplo no arquivo. Ou escolha no alto da janela, em **{backupMenu}**, o item {icon:importDocument} **{jobTransferImportMenu}**. Você vê o remetente, o cliente, o carro e o número de fotos. Se o arquivo estiver criptografado, digite a chave.',
+          text: 'No computador, basta um clique duplo no arquivo. Ou clique no alto da janela em {icon:backup} e escolha **{jobTransferImportMenu}**. Você vê o remetente, o cliente, o carro e o número de fotos. Se o arquivo estiver criptografado, digite a chave.',
         },
         {
           text: 'Depois você escolhe o que acontece com o cliente: vincular, criar um novo ou deixar de fora. Se o mesmo nome já estiver nos contatos, mesmo «Mueller» em vez de «Müller», o Zelvano sugere vincular. Se for só parecido, ele pergunta; se você não confirmar, ele cria um novo cliente. O mesmo endereço de e-mail, sozinho, nunca basta.',

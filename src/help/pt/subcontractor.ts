@@ -19,13 +19,16 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Abra o relatório de serviço e escolha a oficina mais abaixo, em **{assignSubcontractor}**.',
-            'Confira quanto ela recebe. A sugestão para granizo e dano de estacionamento vem do contato dela e pode ser alterada para este serviço. Depois clique em **{assignButton}**.',
+            'Confira quanto ela recebe. A sugestão para granizo e dano de estacionamento vem do contato dela; um clique na linha azul ao lado a altera para este serviço. Depois clique em **{assignButton}**. O relatório recebe um número próprio como {figure:subReportNumber} e fica a partir de agora na aba **{subArbeit}**.',
             'Clique em **{subSendShort}**: o subcontratado recebe o arquivo por e-mail. Para baixá-lo, use **{subExportFileSection}** em **{subManage}**.',
             'Quando chegar a resposta dele, abra o arquivo no alto da janela com {icon:importDocument} **{subJobImportShort}**. O seu relatório mostra depois o trabalho dele, e só falta o pagamento.',
           ],
         },
         { text: 'Um {link:video:vídeo curto} mostra todo o processo.' },
         { heading: 'O que você define para cada serviço' },
+        {
+          text: 'Na atribuição, esses dados ficam por trás da linha azul; depois, em **{subEditTerms}**.',
+        },
         {
           facts: [
             ['{subAppointmentLabel}', 'Aparece no e-mail ao subcontratado.'],
@@ -40,7 +43,7 @@ export const subcontractor = translateSection<typeof german>()({
             ],
             [
               '{delegationAttachTitle}',
-              'Em um relatório com desconto: a versão para o cliente, a para a seguradora ou as duas. A sugestão vem do contato do cliente. {new:4.27}',
+              'Só em um serviço sem relatório, veja abaixo. Se o relatório feito depois tiver desconto, o cliente recebe a versão dele, a da seguradora ou as duas. A sugestão vem do contato do cliente. {new:4.27}',
             ],
             ['{subCanEditRapport}', 'Sem isso, ele só pode ver o relatório e avisar que terminou.'],
             [
@@ -84,7 +87,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Novas condições para o futuro' },
         {
-          text: 'Altere a remuneração no contato dele e clique ali em **{subSendTermsAction}**. Ela vale a partir do próximo relatório dele. Relatórios existentes e serviços em aberto mantêm a antiga.',
+          text: 'Altere a remuneração no contato dele e salve. Abra-o depois com {icon:preview} e clique em **{subSendTermsAction}**. Ela vale a partir do próximo relatório dele. Relatórios existentes e serviços em aberto mantêm a antiga.',
         },
         { heading: 'Depois que você reduziu um relatório' },
         {
@@ -112,7 +115,7 @@ export const subcontractor = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Se você não vê **{subJobImportShort}**, escolha em **{backupMenu}** o item **{jobTransferImportMenu}**. Ele abre os mesmos arquivos.',
+          note: 'Se você não vê **{subJobImportShort}**, clique em {icon:backup} e escolha **{jobTransferImportMenu}**. Esse item abre os mesmos arquivos.',
         },
         {
           text: 'Os dois últimos passos não dependem um do outro. O que está feito aparece marcado, com a hora.',
@@ -163,9 +166,9 @@ export const subcontractor = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Inicie um novo serviço e escolha a empresa à esquerda, em **{auftraggeber}**.',
-            'Se o Zelvano ainda não conhecer os valores da hora dele, informe-os. Isso acontece uma vez para cada contratante.',
+            'Inicie um novo serviço e escolha a empresa à esquerda, em **{auftraggeber}**. Se o Zelvano ainda não conhecer os valores da hora dele, informe-os; isso só acontece uma vez.',
             'Registre o cliente e o dano e salve. O relatório recebe um número como {figure:subReportNumber}: um prefixo para vocês dois e um número em sequência.',
+            'Mude o relatório para **{statusErledigt}** assim que o trabalho estiver feito.',
             'Na linha, clique em {icon:partner} **{subAuftragModalTitle}** e depois em **{subSendOriginatedRapportAndInvoice}**. A fatura vai com o arquivo do relatório, e a linha mostra {mark:billed}.',
           ],
         },
@@ -181,7 +184,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Clientes do contratante' },
         {
-          text: 'Os clientes que ele enviou a você ficam nos contatos, no registro dele. Você pode editá-los {icon:edit}. **{aufCustHide}** tira um deles da lista até o contratante enviá-lo de novo. Duplicatas, você une em definitivo. {new:4.27}',
+          text: 'Abra o registro dele nos contatos com {icon:preview}: ali estão os clientes que ele enviou a você. Você pode editá-los {icon:edit}. **{aufCustHide}** tira um deles da lista até o contratante enviá-lo de novo. Duplicatas, você une em definitivo. {new:4.27}',
         },
         { heading: 'Qual relatório o cliente recebe' },
         {
