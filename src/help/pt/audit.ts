@@ -101,7 +101,7 @@ export const audit = translateSection<typeof german>()({
     'audit-retention': {
       title: 'Guardar, exportar e verificar o registro',
       search:
-        'guarda prazo de guarda retenção arquivo arquivar 10 anos gobd gebüv lei obrigação fiscalização fisco contador contabilista auditor revisor export json entregar registro verificar cadeia quebra quebras selar pacote forense perito registros antigos desapareceram',
+        'guarda prazo de guarda retenção arquivo arquivar 10 anos gobd gebüv lei obrigação fiscalização fisco auditor revisor export json entregar registro verificar cadeia quebra quebras selar pacote forense perito registros antigos desapareceram',
       content: [
         {
           text: 'As entradas antigas do registro passam sozinhas para um arquivo. Assim o Zelvano continua rápido, e nada se perde.',

@@ -7,7 +7,7 @@ export const dashboard = translateSection<typeof german>()({
     'dashboard-overview': {
       title: 'O que o painel mostra',
       search:
-        'painel dashboard página inicial visão geral início números novos serviços em andamento vencidas atrasadas enviadas em aberto pronto não faturado esquecido falta faturar prazo prazo de pagamento quem não pagou ordenar misto backup cópia de segurança aviso amarelo 7 dias hoje o que há para fazer',
+        'painel dashboard página inicial visão geral início números novos serviços em andamento vencidas atrasadas enviadas em aberto pronto não faturado esquecido a faturar prazo prazo de pagamento quem não pagou ordenar misto backup cópia de segurança aviso amarelo 7 dias hoje tarefas pendências',
       content: [
         {
           text: 'O painel diz o que há para fazer hoje: quais carros esperam, quais estão em andamento e quem ainda não pagou. Um clique em um número abre a lista com exatamente esses documentos.',

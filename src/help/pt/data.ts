@@ -5,7 +5,7 @@ export const data = translateSection<typeof german>()({
   title: 'Dados, backup e dispositivos',
   articles: {
     'data-backup': {
-      title: 'Salvar e recuperar dados',
+      title: 'Fazer e restaurar um backup',
       search:
         'backup cópia de segurança salvar guardar dados backup completo diário semanal automático zip restaurar recuperar importação computador quebrou roubado disco rígido com defeito dados sumiram perdidos relatório excluído novo computador novo dispositivo mudar de computador faltam fotos exportar contatos importar unir substituir _record.json _backups',
       content: [

@@ -264,7 +264,7 @@ export const documents = translateSection<typeof german>()({
     'documents-batch': {
       title: 'Editar vários documentos de uma vez',
       search:
-        'selecionar vários selecionar tudo marcar todos caixa de seleção seleção em lote ação em massa juntos fatura coletiva e-mail com vários baixar vários pdf excluir eliminar muitos de uma vez marcar como pago',
+        'selecionar vários selecionar todos marcar todos caixa de seleção seleção em lote ação em massa juntos fatura coletiva e-mail com vários baixar vários pdf excluir eliminar muitos de uma vez marcar como pago',
       content: [
         {
           text: 'Marque os documentos; o que você escolher depois na parte de baixo da tela vale para todos.',

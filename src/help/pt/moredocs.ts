@@ -178,7 +178,7 @@ export const moredocs = translateSection<typeof german>()({
       ],
     },
     'documents-abnahme': {
-      title: 'Pedir ao cliente que confirme a entrega do carro',
+      title: 'Entregar o carro com um termo de entrega assinado',
       search:
         'termo de entrega entrega devolução do carro aceite retirar o carro buscar o carro devolver veículo quilometragem combustível tanque defeito defeitos ressalva reclamação garantia lista de verificação assinatura do cliente oficina pronto',
       content: [

@@ -56,7 +56,7 @@ export const payments = translateSection<typeof german>()({
       ],
     },
     'invoices-dunning': {
-      title: 'Quando um cliente não paga',
+      title: 'Cobrança: quando um cliente não paga',
       search:
         'cobrar cobrança lembrete de pagamento 1ª cobrança 2ª cobrança primeira cobrança segunda cobrança aviso de cobrança nível de cobrança cliente não paga caloteiro inadimplente devedor vencida atrasada em atraso prazo vencido prazo de pagamento intervalo de cobrança texto de cobrança valores a receber quem deve dinheiro lembrar',
       content: [

@@ -66,7 +66,7 @@ export const settings = translateSection<typeof german>()({
     'settings-numbering': {
       title: 'Definir números e nomes de arquivo',
       search:
-        'número numeração sequência número do documento número da fatura número do relatório prefixo sigla contador próximo número alterar aumentar começar do zero ano novo número errado nome do arquivo nome do pdf marcadores outro programa continuar contagem',
+        'número numeração sequência número do documento número da fatura número do relatório prefixo sigla próximo número alterar aumentar começar do zero ano novo número errado nome do arquivo nome do pdf marcadores outro programa continuar contagem',
       content: [
         {
           text: 'Cada documento recebe sozinho o próximo número. Com o que ele começa e de onde ele continua, você define em _{settings} › {settings.nav.dokumente} › {numberingSettings}_.',

@@ -134,7 +134,7 @@ export const subcontractor = translateSection<typeof german>()({
     'sub-konditionen': {
       title: 'Qual remuneração vale para o seu próximo relatório',
       search:
-        'condições atualização remuneração alterada novas condições do contratante contratante paga menos serviços recebidos serviço sem relatório delegação recebida serviço em aberto remover cruz percentual errado condições antigas zvx',
+        'condições remuneração alterada novas condições do contratante contratante paga menos serviços recebidos serviço sem relatório delegação recebida serviço em aberto remover cruz percentual errado condições antigas zvx',
       content: [
         {
           text: 'Para o seu próximo relatório vale o que o contratante enviou por último, a não ser que um serviço em aberto dele diga outra coisa.',
