@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import { withKeyedLock } from '../utils/keyedLock'
 import { deleteAppStorage, getAppStorage, setAppStorage } from './repository/appStorage'
 import { readLocalStorage, removeFromLocalStorage, setLocalStorageSafe } from './safeLocalStorage'
 
@@ -46,6 +47,9 @@ export const markSubPermissionsMigrationDone = subPermissionsMigration.markDone
 /** Counts how often records of earlier releases may have come into this window. */
 export const useOldRecords = create(() => ({ arrivals: 0 }))
 
+/** Held by whoever mends old data, until its marks are set. */
+export const UPGRADING = 'upgrades'
+
 /** For a restore, and for a work folder that is new here: what mends old data looks at it again. */
 export async function noteOldRecords() {
   const marks = [
@@ -55,6 +59,9 @@ export async function noteOldRecords() {
     vonSubExtrasHeal,
     subPermissionsMigration,
   ]
-  for (const mark of marks) await mark.forget()
+  // Whoever mends just now would mark as done what he has never seen.
+  await withKeyedLock(UPGRADING, async () => {
+    for (const mark of marks) await mark.forget()
+  })
   useOldRecords.setState(({ arrivals }) => ({ arrivals: arrivals + 1 }))
 }

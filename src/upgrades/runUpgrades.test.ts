@@ -6,7 +6,11 @@ import type { EstimateRecord, JobPayload } from '../data/records/estimate'
 import type { SubAssignment } from '../data/records/subAssignment'
 import { listWaitingMarkers } from '../data/repository/auditOutbox'
 import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
-import { isOrphanCleanupDone, isSubPermissionsMigrationDone } from '../data/runOnceMarks'
+import {
+  isOrphanCleanupDone,
+  isSubPermissionsMigrationDone,
+  noteOldRecords,
+} from '../data/runOnceMarks'
 import { areMasterListsStored, storeMasterList, useMasterLists } from '../data/state/masterLists'
 import { useSettings } from '../data/state/settings'
 import { createMemoryVaultFs } from '../host/testing/memoryVaultFs'
@@ -83,6 +87,13 @@ test('a delegation goes with its lost job, but not before the whole folder was r
   expect(await isOrphanCleanupDone()).toBe(true)
   // Otherwise the other devices would bring it back.
   expect(await listWaitingMarkers()).toMatchObject([{ id: 'orphan', withJob: 'gone' }])
+})
+
+test('records that come while others are mended are looked at too', async () => {
+  const running = runUpgrades()
+  await noteOldRecords()
+  await running
+  expect(await isOrphanCleanupDone()).toBe(false)
 })
 
 async function storeDuplicates() {

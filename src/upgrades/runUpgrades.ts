@@ -7,6 +7,7 @@ import {
   markOrphanCleanupDone,
   markSubPermissionsMigrationDone,
   markVonSubExtrasHealDone,
+  UPGRADING,
 } from '../data/runOnceMarks'
 import { withFreeLock } from '../utils/keyedLock'
 import { cleanupOrphanedSubAssignments } from './partners/cleanupOrphanedSubAssignments'
@@ -67,4 +68,4 @@ async function runAll() {
 }
 
 /** Mends what earlier releases have left behind, in one window at a time. */
-export const runUpgrades = () => withFreeLock('upgrades', runAll)
+export const runUpgrades = () => withFreeLock(UPGRADING, runAll)
