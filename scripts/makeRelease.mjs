@@ -16,6 +16,7 @@ const [folder] = process.argv.slice(2)
 const { ZELVANO_SIGNING_KEY: pem, VITE_UPDATE_FEED_URL: feed } = process.env
 if (!folder) fail('Name the folder for the release')
 if (!pem || !feed) fail('ZELVANO_SIGNING_KEY and VITE_UPDATE_FEED_URL are needed')
+if (!URL.canParse(feed)) fail('VITE_UPDATE_FEED_URL has to be a whole address')
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 const privateKey = createPrivateKey(pem)
@@ -93,7 +94,9 @@ const release = {
   version,
   url: name,
   sha256: createHash('sha256').update(zip).digest('hex'),
-  releaseNotes: whatsNewTexts(version).join('\n'),
+  releaseNotes: whatsNewTexts(version)
+    .map((text) => `- ${text}`)
+    .join('\n'),
 }
 const signature = sign(null, Buffer.from(canonicalSignatureJson(release)), privateKey)
 mkdirSync(folder, { recursive: true })

@@ -157,6 +157,19 @@ test.each(REFUSED)('refused: %s', async (_what, answers, expected) => {
   expect(await list()).toEqual(['1.2'])
 })
 
+test('a download that stands still ends, and none is called complete before it is', async () => {
+  const { start, list } = await openInstallation({
+    onPackage: (_, response) => void response.write(good.subarray(0, 200)),
+  })
+  const { part, emit, settled } = start('1.2', 300)
+  await settled()
+  const message = expect.stringContaining('ETIMEDOUT')
+  expect((await part.download()).body).toEqual({ phase: 'error', message })
+  const shown = emit.mock.calls.filter(([, { phase }]) => phase === 'downloading')
+  expect(shown).toEqual([['updater.onEvent', { phase: 'downloading', percent: 0 }]])
+  expect(await list()).toEqual(['1.2'])
+})
+
 test('a full disk is told, and nothing stays on it', async ({ skip }) => {
   const disk = await smallDisk(await temporaryFolder())
   if (!disk) return skip()

@@ -39,13 +39,13 @@ interface Options {
   /** Address of `latest-desktop.json`. */
   feed: string
   publicKey: string
-  /** How long a new version may say nothing while it starts. */
+  /** How long a download may stand still, and a new version say nothing while it starts. */
   patienceMs?: number
 }
 
 const MAIN = join('dist', 'server', 'main.js')
 const FEED_PATIENCE_MS = 20_000
-const START_PATIENCE_MS = 60_000
+const PATIENCE_MS = 60_000
 const VERSION = /^\d+(\.\d+)*$/
 const REMOVAL = { recursive: true, force: true, maxRetries: 10 }
 
@@ -103,20 +103,37 @@ async function readRelease({ feed, publicKey }: Options): Promise<Release> {
   return release as Release
 }
 
-async function fetchPackage(address: string, onPercent: (percent: number) => void) {
-  const { body, headers } = await ask(address)
-  const total = Number(headers.get('content-length'))
+async function readPackage({ body, headers }: Response, onPiece: (percent: number) => void) {
+  // Some servers don't tell it.
+  const total = Number(headers.get('content-length')) || Number.POSITIVE_INFINITY
   const pieces: Uint8Array[] = []
   let transferred = 0
-  let percent = 0
   for await (const piece of body ?? []) {
     pieces.push(piece)
     transferred += piece.length
-    const reached = Math.min(100, Math.floor((100 * transferred) / total))
-    if (reached > percent) onPercent(reached)
-    percent = reached
+    onPiece(Math.min(100, Math.floor((100 * transferred) / total)))
   }
   return Buffer.concat(pieces)
+}
+
+/** Ends when nothing more comes, as after somebody has pulled the network. */
+async function fetchPackage(
+  address: string,
+  patienceMs: number,
+  onPercent: (percent: number) => void,
+) {
+  const stalled = new AbortController()
+  const timer = setTimeout(() => stalled.abort(new Error('timeout')), patienceMs)
+  let percent = 0
+  try {
+    return await readPackage(await ask(address, stalled.signal), (reached) => {
+      timer.refresh()
+      if (reached > percent) onPercent(reached)
+      percent = reached
+    })
+  } finally {
+    clearTimeout(timer)
+  }
 }
 
 /** A package is an installation of its own; only its version is taken out. */
@@ -149,7 +166,7 @@ function isRunning(processId: number) {
  * of the program, whatever becomes of its window. None in a build that knows no feed or key.
  */
 export function createUpdater(options: Options) {
-  const { version: running, mainFile, feed, publicKey, patienceMs = START_PATIENCE_MS } = options
+  const { version: running, mainFile, feed, publicKey, patienceMs = PATIENCE_MS } = options
   if (!feed || !publicKey) return undefined
   const installation = findInstallation(mainFile)
   const versions = installation?.versions ?? ''
@@ -202,7 +219,7 @@ export function createUpdater(options: Options) {
     const partial = join(versions, partialName(process.pid))
     show({ phase: 'downloading', percent: 0 })
     try {
-      const zip = await fetchPackage(new URL(url, feed).href, (percent) =>
+      const zip = await fetchPackage(new URL(url, feed).href, patienceMs, (percent) =>
         show({ phase: 'downloading', percent }),
       )
       const digest = createHash('sha256').update(zip).digest('hex')

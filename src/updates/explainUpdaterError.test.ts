@@ -20,6 +20,7 @@ test.each([
   ['Got <HTML><p>Proxy', /^Update-Prüfung fehlgeschlagen \| Bitte später/],
   ['getaddrinfo ENOTFOUND updates.example', /^Keine Internetverbindung \|/],
   ['ENOSPC: no space left on device, write', /^Zu wenig Speicherplatz/],
+  ["EACCES: permission denied, mkdir '/opt/zelvano/versions'", /\| Keine Schreibberechtigung/],
   ['UPDATE_REJECTED: checksum', /^Das Update wurde verworfen \| Es ist beschädigt/],
   ['UPDATE_NOT_STARTED: 4.500', /^Die neue Version ist nicht gestartet \| Ihre bisherige/],
   [undefined, /^Update-Prüfung fehlgeschlagen \| $/],

@@ -56,6 +56,7 @@ const ROWS: readonly Row[] = [
     hint: 'updaterErrorGenericHint',
   },
   { signs: ['enospc'], title: 'updaterErrorDiskFull' },
+  { signs: ['eacces', 'eperm', 'erofs'], title: 'updaterError', hint: 'backupErrorPermission' },
   {
     signs: ['econnreset', 'und_err_socket', 'terminated'],
     title: 'updaterErrorInterrupted',

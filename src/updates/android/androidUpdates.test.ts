@@ -110,6 +110,15 @@ test.each<[string, unknown[], FeedReply, object]>([
   expect(await check()).toEqual(expected)
 })
 
+test.each(['https://updates.example/z', 'https://updates.example/z/'])(
+  'the folder %s holds the feed',
+  async (folder) => {
+    vi.stubEnv('VITE_UPDATE_FEED_URL', folder)
+    const { FALLBACK_FEED_URL } = await load()
+    expect(FALLBACK_FEED_URL).toBe('https://updates.example/z/latest-android.json')
+  },
+)
+
 test('of a page that is not full no second one is asked for', async () => {
   pages = [desktopReleases.slice(1)]
   await (await load()).check()

@@ -5,8 +5,8 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { IconButton } from '../../ui/IconButton'
-import { ProgressBar } from '../../ui/ProgressBar'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { DownloadProgress } from '../DownloadProgress'
 import { explainUpdaterError } from '../explainUpdaterError'
 import { checkNow, dismissUpdate, downloadNow, installNow, useUpdater } from '../updaterState'
 import { NotesButton } from './NotesButton'
@@ -43,11 +43,7 @@ export function UpdateToast() {
       return (
         <Frame>
           <div className="flex-1 pr-8">
-            <ProgressBar
-              label={t.updaterDownloading}
-              value={status.percent}
-              detail={`${status.percent} %`}
-            />
+            <DownloadProgress percent={status.percent} />
           </div>
         </Frame>
       )

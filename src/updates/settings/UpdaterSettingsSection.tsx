@@ -4,10 +4,10 @@ import { getHostBridge } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
-import { ProgressBar } from '../../ui/ProgressBar'
 import { Spinner } from '../../ui/Spinner'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { APP_BUILD_VERSION } from '../../utils/version'
+import { DownloadProgress } from '../DownloadProgress'
 import { explainUpdaterError } from '../explainUpdaterError'
 import { NotesButton } from '../notices/NotesButton'
 import { checkNow, downloadNow, installNow, useUpdater } from '../updaterState'
@@ -57,13 +57,7 @@ function UpdaterPhase() {
       return <Line actions={actions}>{fillPlaceholders(t.updaterAvailable, { version })}</Line>
     }
     case 'downloading':
-      return (
-        <ProgressBar
-          label={t.updaterDownloading}
-          value={status.percent}
-          detail={`${status.percent} %`}
-        />
-      )
+      return <DownloadProgress percent={status.percent} />
     case 'ready': {
       const install = (
         <Button variant="primary" busy={underWay.includes('install')} onClick={installNow}>
