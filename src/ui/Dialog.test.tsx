@@ -149,3 +149,18 @@ test('Escape closes it also while a field without label says what is wrong', () 
   pressEscape()
   expect(onClose).toHaveBeenCalledTimes(1)
 })
+
+function Stack() {
+  const [open, setOpen] = useState(['Einstellungen', 'Export', 'Frage'])
+  return open.map((title) => (
+    <Dialog key={title} title={title} onClose={() => setOpen((now) => now.slice(0, -1))} />
+  ))
+}
+
+test('Escape closes one dialog after the other, also while nothing has the focus', () => {
+  render(<Stack />)
+  for (const left of [2, 1, 0]) {
+    fireEvent.keyDown(document.body, { key: 'Escape' })
+    expect(document.querySelectorAll('[role=dialog]')).toHaveLength(left)
+  }
+})

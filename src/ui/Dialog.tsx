@@ -7,6 +7,7 @@ import { useAndroidBackButton } from '../utils/useAndroidBackButton'
 import { cx } from './cx'
 import { DialogBusyContext } from './dialogBusy'
 import { IconButton } from './IconButton'
+import { isCovered } from './isLayerOpen'
 import { Notice } from './Notice'
 import { focusUnreadable } from './unreadable'
 import { useFocusReturn } from './useFocusReturn'
@@ -82,8 +83,11 @@ export function Dialog({
     <Base.Root
       open
       disablePointerDismissal={!closeOnBackdrop}
-      onOpenChange={(_open, { cancel }) => {
-        if (isBusy || !onClose) cancel()
+      onOpenChange={(_open, { cancel, reason, event }) => {
+        // Where nothing has the focus, all open dialogs hear the key: it is for the uppermost.
+        const isForOther =
+          reason === 'escape-key' && (event.defaultPrevented || isCovered(popup.current))
+        if (isBusy || !onClose || isForOther) cancel()
         else onClose()
       }}
     >

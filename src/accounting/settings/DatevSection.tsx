@@ -77,22 +77,27 @@ export function DatevSection() {
       <Button icon={Download} busy={isRunning} onClick={run}>
         {t.datevExportButton}
       </Button>
-      <div role="status" className="space-y-2 empty:hidden">
+      <div role="status" className="empty:hidden">
         {outcome && !('failure' in outcome) && <Told {...outcome} />}
       </div>
       {outcome && 'failure' in outcome && (
-        <Notice tone="error" title={t.exportError}>
-          {outcome.failure}
-        </Notice>
+        <div ref={showWhole}>
+          <Notice tone="error" title={t.exportError}>
+            {outcome.failure}
+          </Notice>
+        </div>
       )}
     </div>
   )
 }
 
+/** The card stands at the end of its tab, where what came of it would be out of sight. */
+const showWhole = (place: HTMLElement | null) => place?.scrollIntoView({ block: 'nearest' })
+
 function Told({ count, leftOut, cancelled }: DatevOutcome) {
   const { t } = useI18n()
   return (
-    <>
+    <div ref={showWhole} className="space-y-2">
       {count > 0 ? (
         <Notice tone="success" title={`${count} ${writeCount(t, 'datevExportSuccess', count)}`}>
           {t.datevReplaces}
@@ -102,7 +107,7 @@ function Told({ count, leftOut, cancelled }: DatevOutcome) {
       )}
       <Listed reason={t.datevLeftOut} numbers={leftOut} />
       <Listed reason={t.datevCancelled} numbers={cancelled} />
-    </>
+    </div>
   )
 }
 

@@ -37,7 +37,7 @@ export function PieChart({ slices }: { slices: readonly Slice[] }) {
             />
             <span className="min-w-0 flex-1 truncate">{name}</span>
             <span className="font-semibold tabular-nums">{count}</span>
-            <span className="text-ink-soft w-10 text-right tabular-nums">
+            <span className="text-ink-soft w-12 text-right whitespace-nowrap tabular-nums">
               {Math.round((shares[index] ?? 0) * 100)} %
             </span>
           </li>

@@ -112,6 +112,20 @@ test.each([
   expect(found.some(Boolean) ? found : []).toEqual(counts)
 })
 
+test('nobody is late with an invoice that he never got, or that was put aside', async () => {
+  const dueDate = daysAgo(40)
+  const { kpis, aging, topOverdue } = await figuresOf({
+    invoices: [
+      invoice(100, { dueDate, invoiceStatus: 'Rechnung erstellt' }),
+      invoice(20, { dueDate, isArchived: true }),
+      invoice(3, { dueDate, invoiceStatus: '2. Mahnung' }),
+    ],
+  })
+  expect(cents(kpis.outstandingByCurrency)).toEqual({ CHF: 12_300 })
+  expect(aging.rows.map((row) => row.count)).toEqual([0, 1, 0, 0])
+  expect(topOverdue.map((row) => cents(row.openByCurrency))).toEqual([{ CHF: 300 }])
+})
+
 test('an invoice belongs to the region of its jobs, and its credit note to that of the invoice', async () => {
   const invoices = [
     invoice(100, { id: 'german', currency: 'EUR', jobIds: ['a'] }),

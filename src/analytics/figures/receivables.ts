@@ -1,5 +1,5 @@
 import { getInvoiceCurrency, isCreditNote, isInvoicePaid } from '../../data/invoices/invoiceFacts'
-import { getDaysOverdue } from '../../data/invoices/invoiceTerms'
+import { getDaysOverdue, isAwaitingPayment } from '../../data/invoices/invoiceTerms'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { filterInvoicesForStats, type StatsFilter } from '../../data/statistics/statsFilter'
 import { AGING_BUCKETS, type StatsSources } from '../../data/statistics/statsSources'
@@ -13,6 +13,7 @@ export const getOpenAmount = (invoice: InvoiceRecord, { balances }: Pick<Sources
     ? 0
     : Math.max(0, balances.get(invoice.id)?.outstanding ?? 0)
 
+/** As in the list behind it: nobody is late with what he never got, or what was put aside. */
 async function* listOverdue(
   filter: StatsFilter,
   sources: Sources,
@@ -22,7 +23,8 @@ async function* listOverdue(
   for await (const chunk of sources.invoiceChunks) {
     for (const invoice of filterInvoicesForStats(chunk, filter)) {
       const open = getOpenAmount(invoice, sources)
-      const days = open > 0 && getDaysOverdue(invoice, defaultTermsDays, asOf)
+      if (!isAwaitingPayment(invoice, { outstanding: open })) continue
+      const days = getDaysOverdue(invoice, defaultTermsDays, asOf)
       if (days) yield { invoice, open, days, currency: getInvoiceCurrency(invoice) }
     }
   }

@@ -27,7 +27,7 @@ export const Part = ({ title, note, className, children }: Props) => (
 
 /** Two beside each other, where there is room. */
 export const Pair = ({ children }: { children: ReactNode }) => (
-  <div className="not-first:border-rule lg:*:first:border-rule not-first:border-t lg:grid lg:grid-cols-2 lg:*:first:border-r lg:*:last:border-t-0">
+  <div className="not-first:border-rule lg:*:first:border-rule not-first:border-t lg:grid lg:grid-cols-2 lg:*:first:border-r lg:*:last:border-t-0 lg:*:first:[&_tbody_tr:last-child_td]:border-b-0">
     {children}
   </div>
 )

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { getRegionCurrency } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useRegion } from '../../ui/region'
+import { showToast } from '../../ui/toasts'
 import { copyRichToClipboard } from '../../utils/clipboard'
 import { useStatsChoice } from '../statsChoice'
 import {
@@ -57,6 +58,7 @@ export function useCopyReport(view: PayoutView) {
       },
     }
     if (!(await copyRichToClipboard(technicianReportHtml(report), technicianReportText(report)))) {
+      showToast({ text: t.copyFailed, tone: 'error' })
       return
     }
     clearTimeout(timer.current)
