@@ -1,11 +1,13 @@
 import { expect, it } from 'vitest'
 import { de } from '../locales/de'
 import { en } from '../locales/en'
+import { es } from '../locales/es'
 import { fr } from '../locales/fr'
 import { it as italian } from '../locales/it'
 import { chooseHit, findHelp } from './findHelp'
 import * as german from './helpContent-de'
 import * as english from './helpContent-en'
+import * as spanish from './helpContent-es'
 import * as french from './helpContent-fr'
 import * as italianHelp from './helpContent-it'
 
@@ -14,6 +16,7 @@ const CONTENTS = [
   [english.getHelpContent(), en.t],
   [french.getHelpContent(), fr.t],
   [italianHelp.getHelpContent(), italian.t],
+  [spanish.getHelpContent(), es.t],
 ] as const
 
 const search = (query: string) => CONTENTS.map(([sections, t]) => findHelp(sections, query, t))
@@ -57,6 +60,7 @@ it.each([
     'customer does not pay',
     'client ne paie pas',
     'cliente non paga',
+    'el cliente no paga',
   ],
   [
     'invoices-payment',
@@ -64,6 +68,7 @@ it.each([
     'insurer pays less',
     'assurance paie moins',
     'assicurazione paga meno',
+    'el seguro paga menos',
   ],
   [
     'invoices-batch',
@@ -71,6 +76,7 @@ it.each([
     'three cars one invoice',
     'trois voitures une facture',
     'tre auto una fattura',
+    'tres coches una factura',
   ],
   [
     'invoices-create',
@@ -78,18 +84,48 @@ it.each([
     'create invoice',
     'faire une facture',
     'fare una fattura',
+    'hacer una factura',
   ],
-  ['invoices-regions', 'Rechnung falsch', 'wrong invoice', 'facture fausse', 'fattura sbagliata'],
-  ['invoices-copy', 'Rechnung verloren', 'lost invoice', 'facture perdue', 'fattura persa'],
-  ['invoices-draft-issue', 'Nummer fehlt', 'missing number', 'numéro manquant', 'numero mancante'],
-  ['invoices-zugferd', 'E-Rechnung', 'e-invoice', 'facture électronique', 'fattura elettronica'],
-  ['pdf-print', 'drucken', 'print', 'imprimer', 'stampare'],
+  [
+    'invoices-regions',
+    'Rechnung falsch',
+    'wrong invoice',
+    'facture fausse',
+    'fattura sbagliata',
+    'factura mal',
+  ],
+  [
+    'invoices-copy',
+    'Rechnung verloren',
+    'lost invoice',
+    'facture perdue',
+    'fattura persa',
+    'factura perdida',
+  ],
+  [
+    'invoices-draft-issue',
+    'Nummer fehlt',
+    'missing number',
+    'numéro manquant',
+    'numero mancante',
+    'falta un número',
+  ],
+  [
+    'invoices-zugferd',
+    'E-Rechnung',
+    'e-invoice',
+    'facture électronique',
+    'fattura elettronica',
+    'factura electrónica',
+  ],
+  ['pdf-print', 'drucken', 'print', 'imprimer', 'stampare', 'imprimir'],
   [
     'pdf-email-send',
     'E-Mail geht nicht',
     'email not working',
     'e-mail ne part pas',
     'e-mail non parte',
+    'no se envía el correo',
   ],
   [
     'estimates-photos',
@@ -97,8 +133,9 @@ it.each([
     'photos from phone',
     'photos du téléphone',
     'foto dal telefono',
+    'fotos del móvil',
   ],
-])('%s opens for "%s", "%s", "%s" and "%s"', (articleId, ...queries) => {
+])('%s opens for "%s" and what it is called elsewhere', (articleId, ...queries) => {
   const opened = CONTENTS.map(([sections, t], index) => {
     const query = queries[index] ?? ''
     return chooseHit(findHelp(sections, query, t), query)?.articleIds?.[0]
