@@ -134,7 +134,7 @@ export const addressbook = translateSection<typeof german>()({
             ],
           ],
         },
-        { text: 'Zelvano reconoce solo de qué programa viene el archivo.' },
+        { text: 'Zelvano reconoce por sí mismo de qué programa viene el archivo.' },
         { heading: 'Cómo se hace' },
         {
           steps: [

@@ -104,7 +104,7 @@ export const audit = translateSection<typeof german>()({
     'audit-retention': {
       title: 'Conservar, exportar y comprobar el registro',
       search:
-        'conservación plazo de conservación archivo archivar 10 años gobd gebüv ley obligación legal inspección fiscal hacienda asesor fiscal gestor gestoría contable auditor exportar json entregar el registro comprobar cadena rotura roturas sellar paquete forense perito entradas antiguas desaparecidas',
+        'conservación plazo de conservación archivo archivar 10 años gobd gebüv ley obligación legal inspección fiscal hacienda asesor fiscal auditor exportar json entregar el registro comprobar cadena rotura roturas sellar paquete forense perito entradas antiguas desaparecidas',
       content: [
         {
           text: 'Las entradas antiguas del registro pasan solas a un archivo. Así, Zelvano sigue siendo rápido y no se pierde nada.',

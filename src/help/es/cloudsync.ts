@@ -139,7 +139,7 @@ export const cloudsync = translateSection<typeof german>()({
         { note: 'Si solo trabaja en su propia red wifi, no necesita Tailscale.' },
         {
           steps: [
-            'Cree una cuenta en `https://tailscale.com`. Hasta 3 personas y 100 dispositivos es gratis.',
+            'Cree una cuenta en `https://tailscale.com`. Es gratis para un máximo de 3 personas y 100 dispositivos.',
             'Instale **Tailscale** en el Centro de paquetes del NAS e inicie sesión en él con esa cuenta.',
             'Instale en cada tableta la aplicación **Tailscale** desde Play Store. Inicie sesión con la misma cuenta y actívela.',
             'Tailscale da al NAS un nombre fijo, por ejemplo `mein-nas.tail1234.ts.net`. Póngalo en Zelvano, en **{cloudSyncBaseUrlLabel}**, con el puerto y la carpeta: `https://mein-nas.tail1234.ts.net:5006/ZelvanoVault`. Si la conexión funciona, funciona también fuera.',
@@ -166,7 +166,7 @@ export const cloudsync = translateSection<typeof german>()({
           text: 'Con el **certificado**, el NAS se identifica ante la tableta. Si ha caducado, Zelvano rechaza la conexión y la sincronización se para.',
         },
         {
-          text: 'Los certificados gratuitos de Let’s Encrypt valen 90 días. DSM los renueva solo, salvo que el NAS estuviera apagado en ese momento.',
+          text: 'Los certificados gratuitos de Let’s Encrypt valen 90 días. DSM los renueva por sí mismo, salvo que el NAS estuviera apagado en ese momento.',
         },
         { heading: 'Cómo se nota' },
         {
@@ -221,9 +221,9 @@ export const cloudsync = translateSection<typeof german>()({
       content: [
         { heading: 'Cómo encaja todo' },
         {
-          text: 'El ordenador y las tabletas tienen **los mismos datos** si los dos trabajan con la misma carpeta del NAS. La tableta usa la sincronización en la nube, como se explica en «{article:settings-cloud-sync-android}». Para el ordenador hay dos caminos.',
+          text: 'El ordenador y las tabletas tienen **los mismos datos** si los dos trabajan con la misma carpeta del NAS. La tableta usa la sincronización en la nube, como se explica en «{article:settings-cloud-sync-android}». Para el ordenador hay dos opciones.',
         },
-        { heading: 'Camino 1: Synology Drive (recomendado)' },
+        { heading: 'Opción 1: Synology Drive (recomendado)' },
         {
           steps: [
             'En la _Consola de administración de Synology Drive_, active la carpeta `ZelvanoVault` como carpeta de equipo. Las carpetas que ya existen no lo son por sí solas.',
@@ -232,7 +232,7 @@ export const cloudsync = translateSection<typeof german>()({
             'Elija esta carpeta en Zelvano, en _{settings} › {settings.nav.speicher} › {autoSaveTitle}_. Después ve en el ordenador los trabajos de las tabletas.',
           ],
         },
-        { heading: 'Camino 2: una unidad de red' },
+        { heading: 'Opción 2: una unidad de red' },
         {
           steps: [
             'En DSM, compruebe en _Panel de control › Servicios de archivos_ que **SMB** está activado.',

@@ -34,7 +34,7 @@ export const dashboard = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'A los cuántos días le recuerda Zelvano un trabajo listo, lo decide usted en _{settings} › {settings.nav.finanzen} › {settings.terms}_. Al principio son {figure:unbilledDays}; con 0 se lo recuerda enseguida.',
+          text: 'En _{settings} › {settings.nav.finanzen} › {settings.terms}_ decide después de cuántos días le recuerda Zelvano un trabajo listo. Al principio son {figure:unbilledDays}; con 0 se lo recuerda enseguida.',
         },
         {
           tip: 'Una factura está vencida cuando desde su envío han pasado más días de los que permite el plazo. Cuenta el plazo con el que se emitió; si no lo tiene, el del cliente; y si tampoco, el suyo habitual. Si cambia más tarde el habitual, en las facturas antiguas no se mueve nada.',
@@ -75,7 +75,7 @@ export const dashboard = translateSection<typeof german>()({
         },
         { heading: 'Cerrar un trabajo' },
         {
-          text: 'En **{dashInArbeit}**, pulse **{statusErledigt}**. El trabajo desaparece de la lista y queda listo para facturar. Si no era ese, pulse **{vaultScanUndo}** en el mensaje de abajo.',
+          text: 'En la lista **{dashInArbeit}**, pulse **{statusErledigt}**. El trabajo desaparece de la lista y queda listo para facturar. Si no era ese, pulse **{vaultScanUndo}** en el mensaje de abajo.',
         },
         {
           tip: 'Así cierra por la tarde varios coches terminados en pocos segundos.',

@@ -5,12 +5,12 @@ export const data = translateSection<typeof german>()({
   title: 'Datos, copias y dispositivos',
   articles: {
     'data-backup': {
-      title: 'Guardar los datos y recuperarlos',
+      title: 'Hacer copias de seguridad y recuperarlas',
       search:
         'copia de seguridad backup guardar datos copia completa diaria semanal automática zip restaurar recuperar importar ordenador roto robado disco duro estropeado datos perdidos he perdido los datos informe eliminado ordenador nuevo dispositivo nuevo cambiar de ordenador faltan fotos exportar contactos importar contactos combinar sustituir _record.json _backups',
       content: [
         {
-          text: 'Zelvano guarda solo una copia de sus datos cada día y cada semana. Cómo se recupera una copia está más abajo.',
+          text: 'Zelvano hace automáticamente una copia de sus datos cada día y cada semana. Cómo se recupera una copia está más abajo.',
         },
         { heading: 'Hacer una copia usted mismo' },
         {
@@ -216,7 +216,7 @@ export const data = translateSection<typeof german>()({
     'data-devices': {
       title: 'Trabajar con varios dispositivos',
       search:
-        'varios dispositivos dos ordenadores segundo dispositivo añadir dispositivo conectar tableta móvil oficina taller sincronización sincronizado sincronizar ya no sincroniza no se sincroniza faltan cambios no llegan a la vez conflicto número de factura duplicado repetido dispositivo principal tomar ajustes verde amarillo gris deshacer',
+        'varios dispositivos dos ordenadores segundo dispositivo añadir dispositivo añadir otro ordenador conectar tableta móvil oficina taller sincronización sincronizado sincronizar ya no sincroniza no se sincroniza faltan cambios no llegan a la vez conflicto número de factura duplicado repetido dispositivo principal tomar ajustes verde amarillo gris deshacer',
       content: [
         {
           text: 'Elija en todos los dispositivos la misma carpeta de trabajo. Así tienen todos los mismos trabajos, facturas y clientes.',
@@ -341,7 +341,7 @@ export const data = translateSection<typeof german>()({
       ],
     },
     'data-reset': {
-      title: 'Liberar espacio y eliminar datos',
+      title: 'Liberar espacio y eliminar todos los datos',
       search:
         'memoria llena almacenamiento lleno disco lleno espacio poco espacio liberar espacio limpiar eliminar pdf antiguos histórico de pdf instantáneas conservación plazo de conservación 10 años fotos huérfanas calidad de las fotos eliminar todos los datos borrar todo restablecer valores de fábrica empezar de cero quitar datos de demostración vender el ordenador regalar ordenador delete all data',
       content: [
@@ -382,7 +382,7 @@ export const data = translateSection<typeof german>()({
           facts: [
             [
               '{snapshotRetentionLabel}',
-              'Al principio, sin límite. Si elige 12 o 24 meses, 5 o 10 años, Zelvano elimina cada semana lo que es más antiguo. Aclare antes cuánto tiempo tiene que conservar los PDF.',
+              'Viene desactivado: no se elimina nada. Si elige 12 o 24 meses, 5 o 10 años, Zelvano elimina cada semana lo que es más antiguo. Aclare antes cuánto tiempo tiene que conservar los PDF.',
             ],
             [
               '{snapshotSweepButton}',

@@ -7,7 +7,7 @@ export const documents = translateSection<typeof german>()({
     'documents-icons': {
       title: 'Qué hacen los iconos y menús de una fila',
       search:
-        'iconos símbolos botones menú tres puntos acciones lápiz editar ojo vista previa sobre enviar correo abrir carpeta descargar pdf imprimir impresora papelera eliminar borrar casco apretón de manos subcontratista emitir factura recibo nota de crédito factura de anulación contrato de alquiler cesión firma acta de entrega comprobar fotos duplicar copia exportar zip restaurar historial qué significa este icono',
+        'iconos símbolos botones menú tres puntos acciones lápiz editar ojo vista previa sobre enviar correo abrir carpeta descargar pdf imprimir impresora papelera casco apretón de manos subcontratista emitir factura recibo nota de crédito factura de anulación contrato de alquiler cesión firma acta de entrega comprobar fotos duplicar copia exportar zip restaurar historial qué significa este icono',
       content: [
         {
           text: 'Un clic en la fila abre el documento. Lo demás que puede hacer con él está a la derecha: los siguientes pasos, como iconos; el resto, en el menú {icon:menu}.',
@@ -157,14 +157,14 @@ export const documents = translateSection<typeof german>()({
           facts: [
             [
               '{status}',
-              'Cambian según la pestaña. La cifra dice cuántos documentos son. Los estados detallados de una factura están en {icon:filter}.',
+              'Cambia según la pestaña. La cifra dice cuántos documentos son. Los estados detallados de una factura están en {icon:filter}.',
             ],
             ['{typ}: {arbeitsrapporte}', '{hagelschaden} o {parkBadge}.'],
             [
               '{typ}: {rechnungen}',
               '{hagelschaden}, {parkBadge}, {invoiceTypeMix}, {invoiceTypeManual}, {gutschrift} y sus propias categorías.',
             ],
-            ['{versicherung}', 'Todas las que aparecen en la lista.'],
+            ['{versicherung}', 'Todas las aseguradoras que aparecen en la lista.'],
             ['{subFirma}', 'Solo en {subArbeit}.'],
             [
               '{subStateFilterLabel}',
@@ -267,7 +267,7 @@ export const documents = translateSection<typeof german>()({
     'documents-batch': {
       title: 'Trabajar con varios documentos a la vez',
       search:
-        'varios seleccionar seleccionar todo marcar casilla selección en bloque acción conjunta juntos factura conjunta un correo con varios varios pdf descargar eliminar borrar muchos de golpe marcar como pagado',
+        'varios seleccionar seleccionar todo marcar casilla selección en bloque acción conjunta juntos un correo con varios varios pdf descargar eliminar varios muchos de golpe marcar como pagado',
       content: [
         {
           text: 'Marque los documentos; lo que elija después abajo vale para todos.',

@@ -5,9 +5,9 @@ export const estimates = translateSection<typeof german>()({
   title: 'Trabajos y precios',
   articles: {
     'estimates-forms': {
-      title: 'Anotar un trabajo',
+      title: 'Crear un trabajo',
       search:
-        'trabajo nuevo crear añadir anotar registrar informe presupuesto oferta elegir cliente vehículo matrícula aseguradora número de siniestro técnico fecha de reparación tarifa por hora cambiar tarifa tabla de tarifas cambiar tabla qué tabla país región guardar ventana formulario columnas interrumpido borrador dónde está mi trabajo',
+        'trabajo nuevo crear añadir anotar registrar informe presupuesto oferta elegir cliente vehículo matrícula aseguradora número de siniestro técnico fecha de reparación tarifa por hora cambiar tarifa tabla de tarifas cambiar tabla qué tabla país región guardar ventana formulario columnas interrumpido a medias sin terminar dónde está mi trabajo',
       content: [
         {
           text: 'Pulse arriba **{newHagelAuftrag}** o **{newParkschadenAuftrag}**, rellene la ventana y pulse **{save}**. Al guardar por primera vez, el trabajo recibe su número.',
@@ -195,7 +195,7 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: '{beschaedigteTeile} {new:4.27}' },
         {
-          text: 'Pulse las piezas o escríbalas. Con **{teileModePriced}** las cobra, también con las tablas alemana y belga. Un precio vale para los dos lados del coche. Si están elegidos los dos, cuenta dos veces.',
+          text: 'Pulse las piezas o escríbalas. Si elige **{teileModePriced}**, las cobra, también con las tablas alemana y belga. Un precio vale para los dos lados del coche. Si están elegidos los dos, cuenta dos veces.',
         },
         {
           text: 'La suma está en la línea **{teileTotalRowLabel}** del recuadro azul y en el documento. Las piezas, una a una, van al final del PDF en una página propia. También su nota sale en el informe.',
@@ -243,7 +243,7 @@ export const estimates = translateSection<typeof german>()({
     'estimates-techniker-zuweisung': {
       title: 'Repartir las piezas entre varios técnicos',
       search:
-        'asignar técnico asignar técnicos repartir reparto dividir iniciales quién ha hecho qué trabajar entre dos varios técnicos parte sueldo remuneración signo de interrogación equipo análisis pieza',
+        'asignar técnico asignar técnicos repartir reparto dividir iniciales quién ha hecho qué trabajar entre dos varios técnicos parte signo de interrogación equipo análisis pieza',
       content: [
         {
           text: 'Si varios técnicos trabajan en el mismo coche, pulse las iniciales al final de cada fila. Así sabe Zelvano quién ha reparado cada pieza. Se puede con las tablas suizas y con la austriaca.',
@@ -298,7 +298,7 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: 'Horizontal y vertical' },
         {
-          text: 'Para las piezas **horizontales** ({hood}, {roof}, {trunkUpper}) vale una tabla más alta que para las **verticales**. Zelvano la elige solo. Junto a la pieza pone **{orientation.short.h}** o **{orientation.short.v}**.',
+          text: 'Para las piezas **horizontales** ({hood}, {roof}, {trunkUpper}) vale una tabla más alta que para las **verticales**. La elige Zelvano. Junto a la pieza pone **{orientation.short.h}** o **{orientation.short.v}**.',
         },
         { heading: 'Dos ediciones: la de 10 y la de 12' },
         {
@@ -314,7 +314,7 @@ export const estimates = translateSection<typeof german>()({
             ['{flatRate.setup}', 'Activado.'],
             [
               '{flatRate.finish}',
-              'Cuentan solos por cada pieza con abolladuras, hasta un máximo. La línea aparece con la primera abolladura.',
+              'Cuentan automáticamente por cada pieza con abolladuras, hasta un máximo. La línea aparece con la primera abolladura.',
             ],
             [
               '{flatRate.overreach}',
@@ -322,7 +322,10 @@ export const estimates = translateSection<typeof german>()({
             ],
             ['{flatRate.cavity}', 'Desactivada. Suma también el material. El techo no entra.'],
             ['{flatRate.transfer}', 'Activados.'],
-            ['{flatRate.glueMaterial}', 'Cuenta solo, según cuántas piezas se reparan con pegado.'],
+            [
+              '{flatRate.glueMaterial}',
+              'Cuenta automáticamente, según cuántas piezas se reparan con pegado.',
+            ],
           ],
         },
         {
@@ -451,7 +454,7 @@ export const estimates = translateSection<typeof german>()({
       ],
     },
     'estimates-park': {
-      title: 'Anotar daños de aparcamiento',
+      title: 'Registrar daños de aparcamiento',
       search:
         'daños de aparcamiento daño de aparcamiento parking golpe de parking una abolladura bollo bollos golpe puerta arañazo precio por pieza precio fijo cálculo en aw cálculo por horas units smart smart-aw smart-chf smart-eur tabla de abolladuras tamaño profundidad características arista suplemento desplazamiento coche de sustitución pieza de recambio pulido material pintura tarifa de aparcamiento dos abolladuras doble',
       content: [
@@ -473,7 +476,7 @@ export const estimates = translateSection<typeof german>()({
             ],
             [
               '{parkGroupSmartAwOption}',
-              'Como la anterior, pero con valores que fija usted. Tiene cuatro características más: {smartMerkmalRand}, {smartMerkmalKerbe}, {smartMerkmalZugang} y {smartMerkmalInduktion}. A partir de la segunda abolladura en una pieza hay un descuento. Si no se puede dejar del todo lisa, el precio también baja.',
+              'Como la anterior, pero con valores que fija usted. Tiene cuatro características más: {smartMerkmalRand}, {smartMerkmalKerbe}, {smartMerkmalZugang} e {smartMerkmalInduktion}. A partir de la segunda abolladura en una pieza hay un descuento. Si no se puede dejar del todo lisa, el precio también baja.',
             ],
             [
               '{parkModeDentTable}',
@@ -555,7 +558,7 @@ export const estimates = translateSection<typeof german>()({
           text: 'Un trabajo admite {figure:photos} fotos. Las primeras {figure:printedPhotos} entran siempre en el PDF. Las demás, mientras no se haga demasiado grande.',
         },
         {
-          text: 'Si Zelvano no puede cargar fotos de la carpeta de trabajo, pregunta antes de descargar, imprimir y enviar, y dice cuántas faltan. {new:4.27} Con **{cancel}** no se crea ningún documento ni sale nada. Al abrir un trabajo, Zelvano busca solo las fotos perdidas. A mano se hace en la lista de trabajos: {icon:menu} › **{fotosPruefen}**.',
+          text: 'Si Zelvano no puede cargar fotos de la carpeta de trabajo, pregunta antes de descargar, imprimir y enviar, y dice cuántas faltan. {new:4.27} Con **{cancel}** no se crea ningún documento ni sale nada. Al abrir un trabajo, Zelvano busca por sí mismo las fotos perdidas. A mano se hace en la lista de trabajos: {icon:menu} › **{fotosPruefen}**.',
         },
         { heading: 'Fotos fuera del PDF' },
         {
@@ -703,8 +706,8 @@ export const estimates = translateSection<typeof german>()({
         {
           steps: [
             'Pulse {icon:scanDocument} y haga una foto del documento, o elija una imagen. Arriba a la derecha pone **{scanDocOriginCh}** o **{scanDocOriginEu}**, según su país. De ello depende dónde está la barra roja y cómo se lee.',
-            'Si la imagen está tumbada, enderécela con las dos flechas de giro. La barra roja salta entonces al nombre y la dirección del titular. Se lee la imagen entera. Con **{scanCrop}** la limita a un marco azul.',
-            'Mueva la barra roja hasta que tape por completo el nombre y la dirección. En la imagen que se envía, esa zona está pintada. El dispositivo recuerda el sitio; **{scanRedactResetButton}** lo olvida. Si la barra está rayada, viene de una imagen anterior o tumbada. Fíjese entonces muy bien.',
+            'Si la imagen está de lado, enderécela con las dos flechas de giro. La barra roja salta entonces al nombre y la dirección del titular. Se lee la imagen entera. Con **{scanCrop}** la limita a un marco azul.',
+            'Mueva la barra roja hasta que tape por completo el nombre y la dirección. En la imagen que se envía, esa zona está pintada. El dispositivo recuerda el sitio; **{scanRedactResetButton}** lo olvida. Si la barra está rayada, viene de una imagen anterior o girada. Fíjese entonces muy bien.',
             'Pulse **{scanDocument}**. Con ello confirma que el titular está tapado.',
             'Compare los valores con la imagen y pulse **{scanApply}**. Los datos del vehículo están ahora rellenos.',
           ],
@@ -730,7 +733,7 @@ export const estimates = translateSection<typeof german>()({
             ],
             [
               'Texto en lugar de datos, o cortado',
-              'Zelvano lo intenta solo una segunda vez, con una instrucción más estricta. Si no basta, pulse **{settingsScanTest}** en los ajustes o elija otro proveedor.',
+              'Zelvano lo intenta por sí mismo una segunda vez, con una instrucción más estricta. Si no basta, pulse **{settingsScanTest}** en los ajustes o elija otro proveedor.',
             ],
             [
               'ID de producto o modelo no encontrado',
@@ -756,7 +759,7 @@ export const estimates = translateSection<typeof german>()({
       ],
     },
     'keyboard-grid': {
-      title: 'Anotar abolladuras con el teclado',
+      title: 'Introducir abolladuras con el teclado',
       search:
         'teclado teclas flechas enter intro tabulador tab atajo atajos más rápido sin ratón fila siguiente saltar sustituir cifra barra espaciadora escape ctrl s guardar',
       content: [

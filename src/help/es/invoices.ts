@@ -38,7 +38,7 @@ export const invoices = translateSection<typeof german>()({
             ],
             [
               'Impuesto',
-              'El tipo de _{settings} › {settings.nav.finanzen}_. Para clientes en el extranjero se aplican solas las reglas correctas.',
+              'El tipo de _{settings} › {settings.nav.finanzen}_. Para clientes en el extranjero se aplican automáticamente las reglas correctas.',
             ],
             ['{currency}', 'La moneda del trabajo.'],
           ],
@@ -140,7 +140,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-status': {
       title: 'Qué dice el estado de una factura',
       search:
-        'estado factura creada enviada pagada pagada en parte pago parcial recordatorio de pago 1.er requerimiento 2.º requerimiento vencida saldada dada de baja anulada proceso cómo va la factura',
+        'estado factura creada enviada pagada pagada en parte recordatorio de pago 1.er requerimiento 2.º requerimiento vencida saldada dada de baja anulada proceso cómo va la factura',
       content: [
         {
           text: 'El estado dice dónde está la factura: todavía con usted, con el cliente o pagada. Un clic en él permite elegir otro.',
@@ -163,7 +163,7 @@ export const invoices = translateSection<typeof german>()({
             ],
             [
               '{statusRechnungZugestellt}',
-              'La tiene el cliente. Zelvano pone este estado solo en cuanto sale el correo. Si ha impreso la factura, elíjalo a mano.',
+              'La tiene el cliente. Zelvano pone este estado automáticamente cuando sale el correo. Si ha impreso la factura, elíjalo a mano.',
             ],
             [
               '{partiallyPaidBadge}',
@@ -189,7 +189,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-draft-issue': {
       title: 'Cómo se evitan huecos en los números de factura',
       search:
-        'número de factura numeración serie correlativa hueco huecos sin huecos consecutivo falta un número falta número número que falta número libre número repetido duplicado borrador emitir eliminar factura borrar factura dos dispositivos sin conexión sin internet § 14 ustg hacienda inspección',
+        'número de factura numeración serie correlativa hueco huecos sin huecos consecutivo falta un número falta número número que falta número libre número repetido duplicado borrador emitir eliminar factura borrar factura dos dispositivos sin conexión sin internet § 14 ustg',
       content: [
         {
           text: 'Cada factura recibe su número al crearse, y ningún número va a dos clientes. Para ello, Zelvano mira en la carpeta de trabajo y lo anota allí, para que ningún otro dispositivo lo use.',
@@ -300,7 +300,7 @@ export const invoices = translateSection<typeof german>()({
             'Pulse **{confirmCancellation}**. La factura antigua aparece en gris en la lista, y la nueva tiene el número siguiente.',
           ],
         },
-        { heading: 'Qué vale a partir de entonces' },
+        { heading: 'Qué pasa después' },
         {
           facts: [
             ['Número', 'Se queda en la factura anulada y no se vuelve a usar.'],

@@ -34,7 +34,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         { heading: 'Ver y enviar' },
         {
-          text: 'Un clic en la fila muestra el recibo {icon:preview}. A la derecha, lo envía por correo {icon:mail} o lo imprime. **{download}** y **{historie}** están en el menú {icon:menu}.',
+          text: 'Un clic en la fila muestra el recibo {icon:preview}. A la derecha, lo envía por correo {icon:mail} o lo imprime. **{download}** e **{historie}** están en el menú {icon:menu}.',
         },
         {
           text: 'El correo ofrece como adjuntos el informe y el contrato de alquiler, si los hay. Marque lo que quiera enviar; el recibo va siempre. {new:4.27}',
@@ -55,7 +55,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         {
           steps: [
-            'En _{settings} › {settings.nav.mietfahrzeug}_, active arriba del todo **{mietfahrzeugEnableTitle}**, añada debajo sus coches y guarde.',
+            'En _{settings} › {settings.nav.mietfahrzeug}_, marque arriba del todo **{mietfahrzeugEnableTitle}**, añada debajo sus coches y guarde.',
             'En el menú {icon:menu} de un presupuesto o de un informe de trabajo, elija **{rentalSubmenuLabel}** y haga firmar al cliente.',
             'Cuando vuelva el coche, pulse {icon:rental} **{rentalRecordReturn}** en el contrato, en la pestaña **{tabMietvertraege}**. Ponga el día en que volvió de verdad.',
             'Pulse allí {icon:invoice} **{rentalCreateInvoiceAction}** y emita la factura. Después, la columna **{rentalInvoicedBadge}** muestra su número.',
@@ -81,7 +81,7 @@ export const moredocs = translateSection<typeof german>()({
             'Ya viene elegido un coche que está libre.',
             'Solo es obligatoria la fecha de inicio. Sin fecha final, la duración queda abierta.',
             'Las horas de recogida y de devolución pueden quedar vacías. Si el coche vuelve el mismo día, Zelvano propone la devolución una hora después de la recogida.',
-            'En el calendario, elija primero **{rentalSelectStartHint}** o **{rentalSelectEndHint}** y después el día. La duración aparece en color.',
+            'En el calendario, pulse primero **{rentalSelectStartHint}** o **{rentalSelectEndHint}** y después el día. La duración aparece en color.',
             'Abajo se calculan al momento el neto, el IVA y el total. Cuentan tanto el primer día como el último.',
             'La tarifa diaria se puede cambiar para este contrato. Con **{rentalKostenlosLabel}** no hay tarifa, ni importe, ni factura.',
           ],
@@ -123,7 +123,7 @@ export const moredocs = translateSection<typeof german>()({
       ],
     },
     'mietvertrag-autobill': {
-      title: 'Cuándo entra el alquiler solo en la factura',
+      title: 'Cuándo entra el alquiler automáticamente en la factura',
       search:
         'facturar coche de sustitución automáticamente alquiler en la factura contrato de alquiler forma de pago factura al arrendatario factura a la aseguradora pago en efectivo gratis fecha final falta el coche de alquiler en la factura coche de alquiler cobrado dos veces mal facturado factura sustitutiva recibo con alquiler factura conjunta versión antigua dispositivos',
       content: [
@@ -134,11 +134,11 @@ export const moredocs = translateSection<typeof german>()({
           facts: [
             [
               '{rentalPaymentInvoiceRenter}, {rentalPaymentInvoiceInsurance}',
-              'El alquiler se añade solo en cuanto el contrato tiene fecha final.',
+              'El alquiler se añade automáticamente cuando el contrato tiene fecha final.',
             ],
             [
               '{rentalPaymentCash}, {rentalPaymentOther}, {rentalKostenlosLabel}',
-              'El alquiler no se añade nunca solo.',
+              'El alquiler no se añade nunca automáticamente.',
             ],
           ],
         },
@@ -248,7 +248,7 @@ export const moredocs = translateSection<typeof german>()({
           text: 'Envíe el trabajo al otro taller como archivo `.zvx`. El taller hace con él un trabajo propio, con su número, su membrete y sus datos bancarios. Con un subcontratista, en cambio, el trabajo y el cliente siguen siendo de usted.',
         },
         {
-          text: 'Para ello, elija **{jobTransferExport}** en el menú {icon:menu} de un presupuesto o de un informe de trabajo. Fije el **{jobTransferModeTitle}** y pulse **{emailSenden}** o **{download}**.',
+          text: 'Para ello, elija **{jobTransferExport}** en el menú {icon:menu} de un presupuesto o de un informe de trabajo. Elija el **{jobTransferModeTitle}** y pulse **{emailSenden}** o **{download}**.',
         },
         { heading: 'Traspasar o compartir' },
         {

@@ -79,7 +79,7 @@ export const payments = translateSection<typeof german>()({
         {
           steps: [
             'Pulse el estado en la fila y elija el nivel. El primero ya está puesto.',
-            'Pulse **{remindCustomer}** o, en el menú {icon:menu}, {icon:mail} **{emailSenden}**. El texto se adapta solo al nivel.',
+            'Pulse **{remindCustomer}** o, en el menú {icon:menu}, {icon:mail} **{emailSenden}**. El texto se adapta automáticamente al nivel.',
             'Lea el correo, cambie lo que quiera y pulse **{emailPreviewSend}**. El **{historie}** de la factura muestra la reclamación en rojo.',
           ],
         },
@@ -174,12 +174,12 @@ export const payments = translateSection<typeof german>()({
       ],
     },
     'invoices-reverse-charge': {
-      title: 'Cuándo una factura al extranjero va sin impuesto',
+      title: 'Cuándo una factura al extranjero va sin IVA',
       search:
         'reverse charge inversión del sujeto pasivo iva extranjero impuesto 0 por ciento exento sin iva cliente de la ue intracomunitario empresa en el extranjero número de iva nif-iva uid cliente suizo desde alemania empresa alemana § 3a ustg exportación tercer país por qué no lleva iva',
       content: [
         {
-          text: 'Con una empresa del extranjero, muchas veces es el cliente quien paga el impuesto. Zelvano lo reconoce solo y emite la factura con el 0 %.',
+          text: 'Con una empresa del extranjero, muchas veces es el cliente quien paga el impuesto. Zelvano lo reconoce automáticamente y emite la factura con el 0 %.',
         },
         { heading: 'Empresa en un país de la UE' },
         {
@@ -192,7 +192,10 @@ export const payments = translateSection<typeof german>()({
               'Está sujeto al impuesto, y su número está en _{settings} › {settings.nav.finanzen}_.',
             ],
             ['El país', 'El cliente está en la UE, pero no en el país de usted.'],
-            ['El número del cliente', 'Su **{kundeUstIdNr}** está en {addressBook}.'],
+            [
+              'El número del cliente',
+              'El campo **{kundeUstIdNr}** está relleno en su ficha, en {addressBook}.',
+            ],
           ],
         },
         {
@@ -218,7 +221,7 @@ export const payments = translateSection<typeof german>()({
         },
         { heading: 'Activarla' },
         {
-          text: 'Active **{zugferdEnabledLabel}** en _{settings} › {settings.nav.finanzen}_. Esta opción solo existe en la región de Alemania. Viene desactivada; en los datos de demostración está activada.',
+          text: 'Marque **{zugferdEnabledLabel}** en _{settings} › {settings.nav.finanzen}_. Esta opción solo existe en la región de Alemania. Viene desactivada; en los datos de demostración está activada.',
         },
         {
           text: 'El perfil es EN 16931 (COMFORT), para empresas. XRechnung, para la administración pública, llegará más adelante. A partir de entonces llevan los datos todas las facturas que descargue o envíe por correo. En el menú {icon:menu}, **{zugferdExportXmlAction}** guarda solo los datos.',

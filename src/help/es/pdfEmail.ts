@@ -30,14 +30,14 @@ export const pdfEmail = translateSection<typeof german>()({
         { heading: 'Configurar el buzón' },
         {
           steps: [
-            'Abra _{settings} › {settings.nav.email}_ y active **{smtpEnabled}**.',
+            'Abra _{settings} › {settings.nav.email}_ y marque **{smtpEnabled}**.',
             'Escriba el correo de su empresa en **{smtpUser}**. Con los proveedores conocidos, el servidor se rellena solo; **{smtpProviderAutoSetup}** recupera estos datos si los ha cambiado.',
             'Escriba la **{smtpPass}**. La mayoría de los proveedores pide una contraseña de aplicación propia.',
             'Pulse **{smtpTestConnection}**. Si no funciona a la primera, Zelvano prueba las demás configuraciones habituales y pregunta si las conserva. Cuando ponga «{smtpTestSuccess}», pulse **{save}**.',
           ],
         },
         {
-          note: 'Se reconocen solos {figure:mailProviders}. Con los demás, escriba el servidor que le indique su proveedor.',
+          note: 'Se reconocen automáticamente {figure:mailProviders}. Con los demás, escriba el servidor que le indique su proveedor.',
         },
         {
           tip: 'La contraseña de aplicación se crea en la página del proveedor y solo vale para Zelvano. Hace falta con {figure:mailProvidersWithHint}. Con {figure:mailProvidersToOpen}, permita además en el correo web el acceso de otros programas. En cuanto Zelvano reconoce al proveedor, le indica dónde se hace.',
@@ -105,7 +105,7 @@ export const pdfEmail = translateSection<typeof german>()({
             ['{kostenvoranschlag}', 'Lo que va a costar la reparación.'],
             [
               '{arbeitsrapport}',
-              'El trabajo en un daño por granizo. Es la base de la factura y de lo que se reclama a la aseguradora.',
+              'La reparación de un daño por granizo. Es la base de la factura y de lo que se reclama a la aseguradora.',
             ],
             [
               '{parkschadenrapport}',
@@ -135,7 +135,7 @@ export const pdfEmail = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Solo en Suiza lleva la factura la sección de pago QR con IBAN e importe, para clientes de Suiza y de Liechtenstein. Hacen falta **{qrSlipEnabledLabel}** en _{settings} › {settings.nav.finanzen}_, un IBAN de Suiza o de Liechtenstein y su dirección completa, con código postal y localidad. Con otro IBAN, la factura sale sin ella.',
+          text: 'Solo en Suiza lleva la factura la sección de pago QR con IBAN e importe, para clientes de Suiza y de Liechtenstein. La **{qrSlipEnabledLabel}** tiene que estar activada en _{settings} › {settings.nav.finanzen}_. Además hacen falta un IBAN de Suiza o de Liechtenstein y su dirección completa, con código postal y localidad. Con otro IBAN, la factura sale sin ella.',
         },
         {
           tip: 'Si un trabajo tiene descuento, hay dos versiones: para el cliente, con descuento; para el seguro, sin él. Al descargar, imprimir y enviar, elija cuál.',

@@ -69,7 +69,7 @@ export const settings = translateSection<typeof german>()({
         'número numeración serie número de documento número de factura número de informe prefijo contador próximo número cambiar número subir empezar de nuevo empezar desde uno año nuevo número equivocado nombre de archivo nombre del pdf marcadores otro programa seguir numeración',
       content: [
         {
-          text: 'Cada documento recibe solo el número siguiente. Con qué empieza y por dónde sigue lo decide en _{settings} › {settings.nav.dokumente} › {numberingSettings}_.',
+          text: 'Cada documento recibe automáticamente el número siguiente. Con qué empieza y por dónde sigue lo decide en _{settings} › {settings.nav.dokumente} › {numberingSettings}_.',
         },
         { heading: 'Con qué empieza un número' },
         {

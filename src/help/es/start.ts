@@ -67,11 +67,11 @@ export const start = translateSection<typeof german>()({
         },
         {
           steps: [
-            '**{settings.nav.betrieb}**: elija primero **{region.label}** y **{settings.nav.language}**. La región determina la moneda, el impuesto y las tablas de tarifas.',
+            '**{settings.nav.betrieb}**: elija primero **{region.label}** e **{settings.nav.language}**. La región determina la moneda, el impuesto y las tablas de tarifas.',
             'En la misma pestaña, escriba la empresa, la dirección y las tarifas por hora, y suba su logotipo.',
             '**{settings.nav.finanzen}**: compruebe el tipo impositivo. Añada su número fiscal y los datos bancarios. La sección de pago QR solo existe con un IBAN de Suiza o de Liechtenstein.',
             '**{settings.nav.dokumente}**: fije el prefijo y el próximo número de cada tipo de documento.',
-            '**{settings.nav.email}**: active **{smtpEnabled}** y escriba el correo de su empresa y la contraseña. Con los proveedores conocidos, Zelvano rellena solo el servidor, el puerto y el servidor IMAP.',
+            '**{settings.nav.email}**: marque **{smtpEnabled}** y escriba el correo de su empresa y la contraseña. Con los proveedores conocidos, Zelvano rellena por usted el servidor, el puerto y el servidor IMAP.',
             '**{settings.nav.team}**: añada a sus técnicos.',
             '**{settings.nav.speicher}**: elija la **{autoSaveTitle}** para fotos, PDF y copias de seguridad, y pulse **{save}**. Cuando todo está listo, ya no queda ningún icono rojo arriba a la derecha.',
           ],
@@ -98,7 +98,7 @@ export const start = translateSection<typeof german>()({
           facts: [
             [
               '{kostenvoranschlag}',
-              'Todavía no se ha reparado nada; el cliente quiere saber el precio. Si dice que sí, ponga el documento en **{statusAkzeptiert}**. Se convierte en un informe de trabajo con el estado **{statusNeu}** y un número nuevo.',
+              'Todavía no se ha reparado nada; el cliente quiere saber el precio. Si dice que sí, pase el documento a **{statusAkzeptiert}**. Se convierte en un informe de trabajo con el estado **{statusNeu}** y un número nuevo.',
             ],
             ['{arbeitsrapport}', 'La reparación está acordada. De él sale la factura o el recibo.'],
           ],
@@ -111,8 +111,8 @@ export const start = translateSection<typeof german>()({
             'Anote el vehículo. Si paga una aseguradora, rellene también **{insurance}** y **{schadenNr}**.',
             'Anote los daños. El total de abajo se calcula al momento.',
             'Añada fotos {icon:camera} y pulse **{save}**. Ahora el trabajo recibe su número.',
-            'Cuando empiece la reparación, ponga el informe en **{statusInArbeit}** en la lista.',
-            'Cuando el coche esté listo, póngalo en **{statusErledigt}**. A partir de ahí puede hacer la factura o el recibo.',
+            'Cuando empiece la reparación, pase el informe a **{statusInArbeit}** en la lista.',
+            'Cuando el coche esté listo, páselo a **{statusErledigt}**. A partir de ahí puede hacer la factura o el recibo.',
             'Mire el PDF {icon:preview} o envíeselo al cliente {icon:mail}.',
             'Pulse **{createInvoice}** {icon:invoice}. Si el cliente paga en el acto, en efectivo, con tarjeta o con TWINT, elija en su lugar **{quittungSubmenuLabel}** en el menú {icon:menu}.',
             'Cuando llegue el dinero de la factura, elija **{paymentReceivedAction}** en su menú {icon:menu}. Si está todo pagado, lleva el distintivo {mark:paid}.',
@@ -123,7 +123,7 @@ export const start = translateSection<typeof german>()({
             'Un trabajo termina con una factura o con un recibo, nunca con los dos. Si no, cobra dos veces.',
         },
         {
-          tip: 'Cada vez que guarda, Zelvano deja solo el PDF y una copia del trabajo en la carpeta de trabajo.',
+          tip: 'Cada vez que guarda, Zelvano deja automáticamente el PDF y una copia del trabajo en la carpeta de trabajo.',
         },
       ],
     },

@@ -90,7 +90,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Condiciones nuevas para el futuro' },
         {
-          text: 'Cambie la remuneración en su contacto, en {addressBook}, y guarde. Ábralo después con {icon:preview} y pulse **{subSendTermsAction}**. Vale a partir de su próximo informe. Los informes que ya existen y los trabajos abiertos conservan la anterior.',
+          text: 'Cambie la remuneración en su ficha, en {addressBook}, y guarde. Ábrala después con {icon:preview} y pulse **{subSendTermsAction}**. Vale a partir de su próximo informe. Los informes que ya existen y los trabajos abiertos conservan la anterior.',
         },
         { heading: 'Después de recortar un informe' },
         {
@@ -171,7 +171,7 @@ export const subcontractor = translateSection<typeof german>()({
           steps: [
             'Empiece un trabajo nuevo y elija la empresa a la izquierda, en **{auftraggeber}**. Si Zelvano no conoce todavía sus tarifas, escríbalas; se hace una sola vez.',
             'Anote el cliente y los daños, y guarde. El informe recibe un número como {figure:subReportNumber}: un prefijo para ustedes dos y un número correlativo.',
-            'Ponga el informe en **{statusErledigt}** cuando el trabajo esté hecho.',
+            'Pase el informe a **{statusErledigt}** cuando el trabajo esté hecho.',
             'Pulse en la fila {icon:partner} **{subAuftragModalTitle}** y después **{subSendOriginatedRapportAndInvoice}**. La factura sale con el archivo del informe, y la fila muestra {mark:billed}.',
           ],
         },
@@ -258,14 +258,14 @@ export const subcontractor = translateSection<typeof german>()({
     'sub-encryption': {
       title: 'Cifrar los archivos de trabajo',
       search:
-        'cifrado cifrar encriptar clave archivo de clave pdrkey zvx protección de datos seguro no se puede abrir el archivo clave incorrecta clave perdida ordenador nuevo reinstalar volver a enviar sin cifrar pendiente confirmado',
+        'cifrado cifrar encriptar clave archivo de clave pdrkey zvx protección de datos seguro no se puede abrir el archivo clave incorrecta clave perdida cambio de ordenador reinstalar volver a enviar sin cifrar pendiente confirmado',
       content: [
         {
           text: 'No tiene que hacer nada: la clave se crea con el primer trabajo y viaja en su archivo. Al importarlo, el subcontratista la recibe sin escribir nada. A partir de ahí, todos los archivos van cifrados en los dos sentidos.',
         },
         { heading: 'Entregar la clave como archivo' },
         {
-          text: 'En {addressBook}, abra el contacto en _{subcontractors}_ para editarlo y pulse **{subKeyExport}**. El subcontratista importa el archivo en la ficha de usted, en _{auftraggeber}_, con **{subKeyImport}**.',
+          text: 'En {addressBook}, abra la ficha en _{subcontractors}_ para editarla y pulse **{subKeyExport}**. El subcontratista importa el archivo en la ficha de usted, en _{auftraggeber}_, con **{subKeyImport}**.',
         },
         {
           note: 'Esa ficha solo la tiene después de importar el primer trabajo.',
