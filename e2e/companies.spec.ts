@@ -46,7 +46,7 @@ test('a second business opens in a window of its own and keeps out of the folder
   expect(refused).toContain('gehört zu einem anderen Betrieb')
 
   await row.getByRole('button', { name: 'Trennen' }).click()
-  await page.getByRole('button', { name: 'Trennen' }).last().click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Trennen' }).click()
   await expect(row).toHaveCount(0)
   await expect(stat(starter)).rejects.toThrow('ENOENT')
   await stat(join(profile, 'browser'))

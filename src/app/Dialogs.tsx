@@ -96,6 +96,12 @@ const settledLogSplit: Target = {
   },
 }
 
+/** Any work can end in one of them, so their code comes before that of all others. */
+const QUESTIONS = [
+  dialog(confirmQuestion, async () => (await import('./dialogs/ConfirmDialog')).ConfirmDialog),
+  dialog(noticeTarget, async () => (await import('./dialogs/NoticeDialog')).NoticeDialog),
+]
+
 /** One entry each, the lowest layer first. */
 const DIALOGS = [
   dialog(
@@ -360,8 +366,7 @@ const DIALOGS = [
   dialog(welcomeTarget, async () => (await import('../welcome/WelcomeModal')).WelcomeModal),
   dialog(phraseQuestion, async () => (await import('./dialogs/PhraseDialog')).PhraseDialog),
   dialog(progressTarget, async () => (await import('./dialogs/ProgressDialog')).ProgressDialog),
-  dialog(confirmQuestion, async () => (await import('./dialogs/ConfirmDialog')).ConfirmDialog),
-  dialog(noticeTarget, async () => (await import('./dialogs/NoticeDialog')).NoticeDialog),
+  ...QUESTIONS,
   dialog(
     demoFilesProgress,
     async () => (await import('../demo/overlays/DemoPdfGenOverlay')).DemoPdfGenOverlay,
