@@ -122,7 +122,7 @@ export const addressbook = translateSection<typeof german>()({
     'addressbook-contacts-import': {
       title: 'Riprendere i contatti da un altro programma',
       search:
-        'importare contatti importazione riprendere file csv bexio google contatti outlook excel elenco trasloco altro programma passare cambiare programma leggere indirizzi gruppi categorie etichette doppioni dare del tu eliminare tutti i contatti svuotare rubrica backup ripristinare',
+        'importare contatti importazione riprendere file csv bexio google contatti outlook excel elenco trasloco altro programma passare cambiare programma leggere indirizzi gruppi categorie etichette doppioni dare del tu eliminare tutti i contatti svuotare rubrica salvare rubrica',
       content: [
         {
           text: 'Salvi i contatti nell’altro programma come file CSV e lo importi qui. Si fa in _{settings} › {settings.nav.speicher} › {adressbuchSectionTitle}_ oppure nella rubrica con {icon:menu}.',

@@ -107,7 +107,7 @@ export const audit = translateSection<typeof german>()({
     'audit-retention': {
       title: 'Conservare, esportare e verificare il registro',
       search:
-        'conservazione durata di conservazione obbligo di conservazione archivio archiviare 10 anni gobd gebüv olc legge obbligo controllo fiscale ufficio delle imposte commercialista fiduciario fiduciaria revisore verifica contabile esportare json consegnare registro verificare catena interruzione interruzioni sigillare pacchetto forense perito vecchie voci scomparse',
+        'conservazione durata di conservazione obbligo di conservazione archivio archiviare 10 anni gobd gebüv olc legge obbligo controllo fiscale ufficio delle imposte revisore verifica contabile esportare json consegnare registro verificare catena interruzione interruzioni sigillare pacchetto forense perito vecchie voci scomparse',
       content: [
         {
           text: 'Le vecchie voci del registro passano da sole in un archivio. Così Zelvano resta veloce, e non si perde nulla.',

@@ -5,9 +5,9 @@ export const data = translateSection<typeof german>()({
   title: 'Dati, backup e dispositivi',
   articles: {
     'data-backup': {
-      title: 'Salvare e ripristinare i dati',
+      title: 'Fare un backup e ripristinare i dati',
       search:
-        'backup salvare salvataggio copia di sicurezza backup completo giornaliero settimanale automatico zip ripristinare recuperare importare computer rotto rubato disco guasto dati spariti persi rapporto eliminato nuovo computer nuovo dispositivo trasferire mancano foto esportare rubrica importare unire sostituire _record.json _backups',
+        'backup ripristino salvare salvataggio copia di sicurezza backup completo giornaliero settimanale automatico zip ripristinare recuperare importare computer rotto rubato disco guasto dati spariti persi rapporto eliminato nuovo computer nuovo dispositivo trasferire mancano foto esportare rubrica importare unire sostituire _record.json _backups',
       content: [
         {
           text: 'Zelvano fa da solo un backup dei suoi dati ogni giorno e ogni settimana. Come ripristinarne uno è spiegato più sotto.',
@@ -274,7 +274,7 @@ export const data = translateSection<typeof german>()({
       ],
     },
     'data-export': {
-      title: 'Dati per contabilità e fisco',
+      title: 'Dati per contabilità, commercialista e fisco',
       search:
         'contabilità contabile fiduciario fiduciaria commercialista fisco ufficio delle imposte esportazione esportare excel csv datev centro esportazioni debitori aperti chi deve soldi elenco fatture rendiconto iva dichiarazione iva dichiarazione d’imposta chiusura annuale bilancio trimestre conto ricavi conto crediti 8400 1400 numero consulente numero mandante',
       content: [

@@ -236,7 +236,7 @@ export const estimates = translateSection<typeof german>()({
     'estimates-techniker-zuweisung': {
       title: 'Dividere i componenti tra più tecnici',
       search:
-        'assegnare tecnico tecnici assegnazione dividere ripartire ripartizione sigla iniziali chi ha fatto cosa lavorare in due più tecnici quota paga stipendio compenso punto interrogativo analisi del team componente',
+        'assegnare tecnico tecnici assegnazione dividere ripartire ripartizione sigla iniziali chi ha fatto cosa lavorare in due più tecnici quota compenso punto interrogativo analisi del team componente',
       content: [
         {
           text: 'Se alla stessa auto lavorano più tecnici, clicchi sulla sigla alla fine di ogni riga. Così Zelvano sa chi ha riparato quale componente. È possibile con le tabelle svizzere e con quella austriaca.',

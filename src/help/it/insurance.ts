@@ -5,7 +5,7 @@ export const insurance = translateSection<typeof german>()({
   title: 'Assicurazione',
   articles: {
     'insurance-abtretung': {
-      title: 'Fatturare direttamente all’assicurazione',
+      title: 'Fatturare direttamente all’assicurazione (cessione)',
       search:
         'assicurazione fatturare direttamente assicurazione diretta cessione dichiarazione di cessione cessione del credito cedere credito firma franchigia fattura divisa due fatture numero sinistro numero di polizza lettera di accompagnamento imposta precedente detrazione iva azienda privato auto sostitutiva auto a noleggio l’assicurazione paga togliere sconto sede filiale reimpostare casco grandine',
       content: [

@@ -143,7 +143,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-status': {
       title: 'Che cosa dice lo stato di una fattura',
       search:
-        'stato fattura creata inviata pagata pagata in parte acconto pagamento parziale sollecito di pagamento 1° sollecito 2° sollecito livello scaduta saldata stralciata annullata percorso a che punto è la fattura',
+        'stato fattura creata inviata pagata pagata in parte pagamento parziale sollecito di pagamento 1° sollecito 2° sollecito livello scaduta saldata stralciata annullata percorso a che punto è la fattura',
       content: [
         {
           text: 'Lo stato dice a che punto è la fattura: ancora da lei, dal cliente o pagata. Un clic permette di sceglierne un altro.',
@@ -190,7 +190,7 @@ export const invoices = translateSection<typeof german>()({
       ],
     },
     'invoices-draft-issue': {
-      title: 'Come i numeri di fattura restano senza lacune',
+      title: 'Come il numero di fattura resta senza lacune',
       search:
         'numero di fattura numeri numerazione serie numerica lacuna nella numerazione senza lacune progressivo numero mancante manca un numero numero libero numero doppio bozza emettere eliminare fattura due dispositivi offline senza internet § 14 ustg fisco controllo fiscale',
       content: [
@@ -292,7 +292,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-cancel': {
       title: 'Annullare e sostituire una fattura',
       search:
-        'annullare annullamento storno stornare fattura sbagliata cliente sbagliato fatturato due volte ritirare fattura fattura sostitutiva nuova fattura sostituire rettificare correggere non riesco a eliminare la fattura correggere fattura inviata',
+        'annullare annullamento storno stornare fattura sbagliata cliente sbagliato fattura doppia fatturato due volte ritirare fattura fattura sostitutiva nuova fattura sostituire rettificare correggere non riesco a eliminare la fattura correggere fattura inviata',
       content: [
         {
           text: 'Una fattura che il cliente ha già si annulla, non si elimina. Si può eliminare solo ciò che non è mai stato inviato; in Germania, in Austria e nel resto dell’UE nemmeno questo, se ci sono già numeri più recenti.',

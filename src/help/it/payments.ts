@@ -7,7 +7,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-payment': {
       title: 'Registrare un pagamento ricevuto',
       search:
-        'pagamento pagamento ricevuto incasso soldi arrivati segnare come pagata assicurazione paga meno riduzione ridotto pagamento ridotto deduzione sconto cassa acconto pagamento parziale pagata in parte pagato troppo importo aperto resto estratto conto totale aperto ricevuto bonifico',
+        'pagamento pagamento ricevuto incasso soldi sul conto segnare come pagata assicurazione paga meno riduzione ridotto pagamento ridotto deduzione sconto cassa acconto pagamento parziale pagata in parte pagato troppo importo aperto resto estratto conto totale aperto ricevuto bonifico',
       content: [
         {
           text: 'Se è arrivato tutto l’importo, clicchi nella riga della fattura su **{statusBezahlt}**. Se l’assicurazione o il cliente ha pagato di meno, registri quanto è arrivato davvero.',
@@ -56,7 +56,7 @@ export const payments = translateSection<typeof german>()({
       ],
     },
     'invoices-dunning': {
-      title: 'Quando un cliente non paga',
+      title: 'Sollecito: quando un cliente non paga',
       search:
         'sollecitare sollecito solleciti sollecito di pagamento 1° sollecito 2° sollecito primo sollecito secondo sollecito diffida livello il cliente non paga scaduta mora ritardo termine scaduto termine di pagamento intervallo testo del sollecito debitori crediti aperti chi deve soldi ricordare',
       content: [

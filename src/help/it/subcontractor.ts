@@ -134,7 +134,7 @@ export const subcontractor = translateSection<typeof german>()({
     'sub-konditionen': {
       title: 'Quale compenso vale per il suo prossimo rapporto',
       search:
-        'condizioni aggiornamento compenso cambiato nuove condizioni del committente il committente paga meno incarichi ricevuti incarico senza rapporto delega ricevuta incarico aperto rimuovere crocetta tariffa sbagliata vecchie condizioni zvx',
+        'condizioni compenso cambiato nuove condizioni del committente il committente paga meno incarichi ricevuti incarico senza rapporto delega ricevuta incarico aperto rimuovere crocetta tariffa sbagliata vecchie condizioni zvx',
       content: [
         {
           text: 'Per il suo prossimo rapporto vale ciò che il committente ha inviato per ultimo, a meno che un suo incarico aperto dica altro.',
