@@ -18,7 +18,7 @@ export const addressbook = translateSection<typeof german>()({
             ['{privateCustomer}', 'Nome e cognome, indirizzo, e-mail e telefono.'],
             [
               '{companyCustomer}',
-              'Ditta, persona di contatto, indirizzo e numero IVA. Si aggiungono le condizioni spiegate più sotto.',
+              'Ditta, persona di contatto, indirizzo, numero IVA, sconto e termine di pagamento. Si aggiungono le condizioni spiegate più sotto.',
             ],
           ],
         },
@@ -49,11 +49,11 @@ export const addressbook = translateSection<typeof german>()({
             ],
             [
               '{hagelVorbereitungBelongsToCustomerLabel}',
-              'Per i clienti che preparano da soli le loro auto. I nuovi incarichi grandine cominciano allora senza preparazione. Nel campo blu la si può inserire lo stesso. Danni da parcheggio e rapporti salvati non cambiano.',
+              'Per i clienti che preparano da soli le loro auto. I nuovi incarichi grandine cominciano allora senza preparazione. Nel campo blu in basso nell’incarico la si può inserire lo stesso. Danni da parcheggio e rapporti salvati non cambiano.',
             ],
             [
               '{ansatzAusbeulLabel} {new:4.27}',
-              'La tariffa concordata vale su ogni tabella tariffaria per la grandine, anche su quella tedesca, austriaca e belga. Se il campo resta vuoto, vale la tariffa della sua azienda. Ciò che c’è nel campo blu dell’incarico ha sempre la precedenza. I rapporti salvati mantengono la loro tariffa finché lì non sceglie di nuovo il cliente e salva.',
+              'La tariffa concordata vale su ogni tabella tariffaria per la grandine, anche su quella tedesca, austriaca e belga. Se il campo resta vuoto, vale la tariffa della sua azienda. Ciò che c’è nel campo blu ha sempre la precedenza. I rapporti salvati mantengono la loro tariffa finché lì non sceglie di nuovo il cliente e salva.',
             ],
             [
               '{ansatzAusbeulLabel} {figure:vffs}, {figure:zurich}',
@@ -115,7 +115,7 @@ export const addressbook = translateSection<typeof german>()({
           text: 'Le nuove aziende in Svizzera cominciano con dieci assicurazioni: AXA, Zurigo, Mobiliare, Baloise, Vaudoise, Allianz Suisse, Helvetia, Generali, Groupe Mutuel e Smile Direct. Si possono modificare, completare ed eliminare.',
         },
         {
-          note: 'Se più tardi ripristina un backup, il suo contenuto sostituisce queste voci. Non nascono doppioni.',
+          note: 'Se più tardi ripristina un backup, le assicurazioni che contiene sostituiscono quelle già inserite. Non nascono doppioni.',
         },
       ],
     },

@@ -22,9 +22,9 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           steps: [
-            '**{versicherungsfall}**: inserisca la **{selbstbehalt}**. Scelga se il cliente è privato o un’azienda che recupera tutta l’IVA.',
+            '**{versicherungsfall}**: inserisca la **{selbstbehalt}** e l’eventuale parte che assume la sua azienda come gesto commerciale. Scelga se il cliente è privato o un’azienda che recupera tutta l’IVA.',
             '**{abtretungserklaerung}**: se manca ancora, clicchi su **{erstellen}** e faccia firmare il cliente.',
-            '**{splitRechnung}**: gli importi si aggiornano mentre scrive. Se sono giusti, clicchi su **{splitRechnungErstellen}**.',
+            '**{splitRechnung}**: gli importi si aggiornano mentre scrive. Se sono giusti, clicchi su **{splitRechnungErstellen}**. Senza franchigia c’è solo la fattura all’assicurazione.',
             '**{dokumenteVersenden}**: a sinistra invia all’assicurazione lettera di accompagnamento, rapporto, cessione e fattura, a destra al cliente la sua fattura e le copie. Prima si può guardare tutto {icon:preview}. Sotto ogni pulsante si legge poi che cosa è partito e quando.',
           ],
         },
@@ -45,7 +45,7 @@ export const insurance = translateSection<typeof german>()({
             'Se il rapporto ha uno sconto, Zelvano chiede conferma prima di cominciare e lo toglie. L’assicurazione paga il prezzo pieno. Se più tardi lo sconto le serve di nuovo, deve reinserirlo.',
         },
         {
-          text: 'L’etichetta {mark:direct} resta nell’incarico. Un clic mostra che cosa è già fatto e quando. Finché non è valida alcuna fattura, **{zuruecksetzen}** toglie tutta la procedura, franchigia compresa.',
+          text: 'L’etichetta {mark:direct} resta nell’incarico. Un clic mostra che cosa è già fatto e quando. Finché non c’è una fattura valida, **{zuruecksetzen}** toglie tutta la procedura, franchigia compresa.',
         },
         { heading: 'Che cosa c’è sui documenti' },
         {
