@@ -68,7 +68,7 @@ export const pdfEmail = translateSection<typeof german>()({
         },
         { heading: 'Envoyer un e-mail' },
         {
-          text: 'Avant chaque envoi, l’**{emailPreviewTitle}** s’ouvre. Vous y modifiez le destinataire, l’objet et le texte, et vous cochez les PDF à joindre. Si le client a plusieurs adresses, vous les choisissez par des cases à cocher, à la suite du champ **{emailPreviewTo}**. Les factures vont à l’**{billingEmail}**, s’il y en a un.',
+          text: 'Avant chaque envoi, l’**{emailPreviewTitle}** s’ouvre. Vous y modifiez le destinataire, l’objet et le texte, et vous cochez les PDF à joindre. Si le client a plusieurs adresses, cochez celles que vous voulez ; elles passent dans le champ **{emailPreviewTo}**. Les factures vont à l’**{billingEmail}**, s’il y en a un.',
         },
         {
           text: '**{emailPreviewSend}** fait partir l’e-mail. La facture passe ensuite sur **{statusRechnungZugestellt}**, et l’**{historie}** indique le jour et le destinataire.',

@@ -19,13 +19,16 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Ouvrez le rapport de travail et choisissez l’entreprise plus bas, sous **{assignSubcontractor}**.',
-            'Contrôlez ce qu’il reçoit. La proposition pour la grêle et les dommages parking vient de son contact et peut être modifiée pour ce mandat. Cliquez ensuite sur **{assignButton}**.',
+            'Contrôlez ce qu’il reçoit. La proposition pour la grêle et les dommages parking vient de son contact ; un clic sur la ligne bleue à côté la modifie pour ce mandat. Cliquez ensuite sur **{assignButton}**. Le rapport reçoit son propre numéro, comme {figure:subReportNumber}, et se trouve désormais dans l’onglet **{subArbeit}**.',
             'Cliquez sur **{subSendShort}** : il reçoit le fichier par e-mail. Vous pouvez aussi le télécharger sous **{subManage}**, près de **{subExportFileSection}**.',
             'Quand sa réponse arrive, ouvrez le fichier en haut de la fenêtre avec {icon:importDocument} **{subJobImportShort}**. Votre rapport montre ensuite son travail, et il ne manque plus que le paiement.',
           ],
         },
         { text: 'Un {link:video:petit film} montre toute la démarche.' },
         { heading: 'Ce que vous réglez pour chaque mandat' },
+        {
+          text: 'Ces données se trouvent derrière la ligne bleue lors de l’attribution, puis sous **{subEditTerms}**.',
+        },
         {
           facts: [
             ['{subAppointmentLabel}', 'Il figure dans l’e-mail au sous-traitant.'],
@@ -40,7 +43,7 @@ export const subcontractor = translateSection<typeof german>()({
             ],
             [
               '{delegationAttachTitle}',
-              'Pour un rapport avec rabais : la version pour le client, celle pour l’assurance ou les deux. La proposition vient du contact du client. {new:4.27}',
+              'Seulement pour un mandat sans rapport, voir plus bas. Si le rapport qui suit comporte un rabais, le client reçoit sa version, celle pour l’assurance ou les deux. La proposition vient du contact du client. {new:4.27}',
             ],
             [
               '{subCanEditRapport}',
@@ -87,7 +90,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Nouvelles conditions pour la suite' },
         {
-          text: 'Modifiez la rémunération dans son contact du carnet d’adresses et cliquez-y sur **{subSendTermsAction}**. Elle vaut dès son prochain rapport. Les rapports existants et les mandats ouverts gardent l’ancienne.',
+          text: 'Modifiez la rémunération dans son contact du carnet d’adresses et enregistrez. Ouvrez-le ensuite avec {icon:preview} et cliquez sur **{subSendTermsAction}**. Elle vaut dès son prochain rapport. Les rapports existants et les mandats ouverts gardent l’ancienne.',
         },
         { heading: 'Après avoir réduit un rapport' },
         {
@@ -115,7 +118,7 @@ export const subcontractor = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Si vous ne voyez pas **{subJobImportShort}**, choisissez l’entrée **{jobTransferImportMenu}** sous **{backupMenu}**. Elle ouvre les mêmes fichiers.',
+          note: 'Si vous ne voyez pas **{subJobImportShort}**, cliquez sur {icon:backup} et choisissez **{jobTransferImportMenu}**. Elle ouvre les mêmes fichiers.',
         },
         {
           text: 'Les deux dernières étapes ne dépendent pas l’une de l’autre. Ce qui est fait porte une coche et l’heure.',
@@ -166,9 +169,9 @@ export const subcontractor = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Commencez un nouveau mandat et choisissez l’entreprise à gauche sous **{auftraggeber}**.',
-            'Si Zelvano ne connaît pas encore ses taux, saisissez-les. Cela se fait une fois par donneur d’ordre.',
+            'Commencez un nouveau mandat et choisissez l’entreprise à gauche sous **{auftraggeber}**. Si Zelvano ne connaît pas encore ses taux, saisissez-les ; cela ne se fait qu’une fois.',
             'Saisissez le client et les dommages, puis enregistrez. Le rapport reçoit un numéro comme {figure:subReportNumber} : une abréviation pour vous deux et un chiffre qui avance.',
+            'Mettez le rapport sur **{statusErledigt}** dès que le travail est fait.',
             'Dans la ligne, cliquez sur {icon:partner} **{subAuftragModalTitle}**, puis sur **{subSendOriginatedRapportAndInvoice}**. La facture part avec le fichier du rapport, et la ligne montre {mark:billed}.',
           ],
         },
@@ -184,7 +187,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Clients du donneur d’ordre' },
         {
-          text: 'Les clients qu’il vous a envoyés se trouvent dans le carnet d’adresses, sous son entrée. Vous pouvez les modifier {icon:edit}. **{aufCustHide}** en retire un du choix, jusqu’à ce que le donneur d’ordre l’envoie de nouveau. Vous fusionnez les doublons définitivement. {new:4.27}',
+          text: 'Ouvrez son entrée dans le carnet d’adresses avec {icon:preview} : vous y trouvez les clients qu’il vous a envoyés. Vous pouvez les modifier {icon:edit}. **{aufCustHide}** en retire un du choix, jusqu’à ce que le donneur d’ordre l’envoie de nouveau. Vous fusionnez les doublons définitivement. {new:4.27}',
         },
         { heading: 'Quel rapport le client reçoit' },
         {
