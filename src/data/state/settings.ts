@@ -70,5 +70,8 @@ export function storeSettings(change: Change) {
 /** Stores everything that was typed, always without the secrets. */
 export function storeAllSettings() {
   const [before, typed] = [known, useSettings.getState()]
-  return write((stored) => layChanges(stored, before, typed))
+  const isWritten = write((stored) => layChanges(stored, before, typed))
+  // Nothing changes in memory by it, and whoever follows what is stored must hear of it.
+  if (isWritten) editSettings((now) => ({ ...now }))
+  return isWritten
 }

@@ -1,7 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { editMasterList, useMasterLists } from '../../data/state/masterLists'
-import { storeSettings, useSettings } from '../../data/state/settings'
+import {
+  editSettings,
+  storeAllSettings,
+  storeSettings,
+  useSettings,
+} from '../../data/state/settings'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
@@ -73,4 +78,18 @@ test('the primary device hears which lists were changed here, and nothing else',
     }),
   )
   expect(await readVaultJson('_index/settings.json')).toBeNull()
+})
+
+test('a setting that waited for "Speichern" is shared as soon as it is saved', async () => {
+  const readCounters = () => readVaultJson('_index/counters.json')
+  useFolderRead.setState({ isRead: true })
+  stop = followSharedFiles()
+  await untilShared(async () => expect(await readCounters()).not.toBeNull())
+  editSettings((now) => ({ ...now, invoiceNextNumber: 300 }))
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(await readCounters()).not.toMatchObject({ invoiceNextNumber: 300 })
+  storeAllSettings()
+  await untilShared(async () =>
+    expect(await readCounters()).toMatchObject({ invoiceNextNumber: 300 }),
+  )
 })
