@@ -157,10 +157,10 @@ export const addressbook = translateSection<typeof german>()({
             'Um **{perDu}** importado vale na hora: o próximo e-mail trata o cliente em tom informal. Depois da importação, confira uma vez essas marcas. Antes de cada envio, a pré-visualização mostra a saudação, e você a troca com um clique.',
         },
         {
-          tip: 'No mesmo cartão, você salva todos os contatos e os restaura: **{customersBackupTitle}**.',
+          tip: 'No mesmo quadro, você salva todos os contatos e os restaura: **{customersBackupTitle}**.',
         },
         {
-          note: 'Bem embaixo no cartão está **{deleteAllContactsTitle}**. Para isso, digite primeiro [{deleteAllContactsPhrase}] e depois confirme mais uma vez. Relatórios e faturas existentes mantêm os dados de contato.',
+          note: 'Bem embaixo no quadro está **{deleteAllContactsTitle}**. Para isso, digite primeiro [{deleteAllContactsPhrase}] e depois confirme mais uma vez. Relatórios e faturas existentes mantêm os dados de contato.',
         },
       ],
     },

@@ -108,7 +108,7 @@ export const analytics = translateSection<typeof german>()({
             ],
             [
               '{analyticsAufTitle}',
-              'Só se você trabalha para outras empresas: quantos serviços de cada uma você recebeu, concluiu, faturou e teve pagos.',
+              'Só se você trabalha para outras empresas: quantos serviços de cada uma você recebeu, concluiu e faturou e quantos já foram pagos.',
             ],
           ],
         },

@@ -123,7 +123,7 @@ export const audit = translateSection<typeof german>()({
         },
         { heading: 'Verificar se nada foi alterado' },
         {
-          text: 'No mesmo cartão, clique em **{chainCheckButton}**. Se tudo estiver em ordem, aparece: «{chainAllValid}».',
+          text: 'No mesmo quadro, clique em **{chainCheckButton}**. Se tudo estiver em ordem, aparece: «{chainAllValid}».',
         },
         {
           text: 'A verificação ignora entradas de um backup ou de um segundo dispositivo. Cada quebra que ela não consegue explicar, ela mostra com data, documento e causa. Você tem então duas possibilidades:',

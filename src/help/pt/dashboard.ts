@@ -34,7 +34,7 @@ export const dashboard = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Em _{settings} › {settings.nav.finanzen} › {settings.terms}_, você define depois de quantos dias o Zelvano lembra um serviço pronto. No início são {figure:unbilledDays}; com 0, ele lembra na hora.',
+          text: 'Em _{settings} › {settings.nav.finanzen} › {settings.terms}_, você define depois de quantos dias o Zelvano lembra você de um serviço pronto. No início são {figure:unbilledDays}; com 0, ele lembra na hora.',
         },
         {
           tip: 'Uma fatura está vencida quando passaram mais dias desde o envio do que o prazo permite. Vale o prazo com que ela foi emitida; se não houver, o do cliente; se não houver, o seu prazo padrão. Se você mudar o prazo padrão mais tarde, nada muda nas faturas antigas.',
@@ -75,7 +75,7 @@ export const dashboard = translateSection<typeof german>()({
         },
         { heading: 'Concluir um serviço' },
         {
-          text: 'Em **{dashInArbeit}**, clique em **{statusErledigt}**. O serviço sai da lista e está pronto para ser faturado. Se foi o errado, **{vaultScanUndo}** na mensagem embaixo resolve.',
+          text: 'Na lista **{dashInArbeit}**, clique em **{statusErledigt}**. O serviço sai da lista e está pronto para ser faturado. Se foi o errado, **{vaultScanUndo}** na mensagem embaixo resolve.',
         },
         {
           tip: 'Assim, no fim do dia, você conclui vários carros prontos em poucos segundos.',

@@ -224,7 +224,7 @@ export const documents = translateSection<typeof german>()({
             subOutdated: 'O subcontratado ainda tem os números de antes de uma alteração.',
             received: 'O serviço vem de um contratante.',
             technicians:
-              'Tantos técnicos trabalham nele. Passe o mouse por cima para ver os nomes.',
+              'O número de técnicos que trabalham nele. Passe o mouse por cima para ver os nomes.',
             version: 'Editado mais tarde; antes disso, ninguém tinha o documento.',
             versionSent:
               'Editado depois de enviado, confirmado ou faturado. A etiqueta indica o motivo.',
@@ -239,7 +239,7 @@ export const documents = translateSection<typeof german>()({
             sign: 'O cliente cedeu o crédito dele.',
             insurance: 'O cliente confirmou o serviço.',
             protocolSigned: 'O cliente assinou a entrega.',
-            report: 'Tantos documentos estão anexados.',
+            report: 'O número de documentos anexados.',
           },
         },
         { heading: 'Etiquetas de uma fatura' },

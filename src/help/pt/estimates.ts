@@ -68,11 +68,11 @@ export const estimates = translateSection<typeof german>()({
           facts: [
             [
               '{region.switzerland}',
-              'Todas as cinco tabelas. Novos serviços começam com {figure:vffs}. Há ainda {figure:zurich}, {awListProfileName}, {austrianProfileLabel} e {upexProfileName}.',
+              'Todas as cinco tabelas. Novos serviços começam com {figure:vffs}. Há ainda {figure:zurich}, a {awListProfileName}, {austrianProfileLabel} e {upexProfileName}.',
             ],
             [
               '{region.germany}',
-              'As mesmas tabelas. Novos serviços começam com **{awListProfileName}**.',
+              'As mesmas tabelas. Novos serviços começam com a **{awListProfileName}**.',
             ],
             [
               '{region.austria}',
@@ -194,7 +194,7 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: '{beschaedigteTeile} {new:4.27}' },
         {
-          text: 'Clique nas peças ou escreva os nomes delas. Com **{teileModePriced}**, você as fatura, também nas tabelas alemã e belga. Um preço vale para os dois lados do carro. Se os dois estiverem escolhidos, ele conta duas vezes.',
+          text: 'Clique nas peças ou escreva os nomes delas. Escolha **{teileModePriced}** para faturá-las, também nas tabelas alemã e belga. Um preço vale para os dois lados do carro. Se os dois estiverem escolhidos, ele conta duas vezes.',
         },
         {
           text: 'A soma aparece na linha **{teileTotalRowLabel}** no campo azul e no documento. As peças, uma a uma, ficam em uma página própria no fim do PDF. A sua nota também aparece no relatório.',
@@ -251,7 +251,7 @@ export const estimates = translateSection<typeof german>()({
           steps: [
             'Em **{techniker}**, à esquerda, digite os nomes separados por vírgula ou escolha-os na lista. A partir de dois nomes, cada linha com amassados tem um traço no fim.',
             'Clique no traço. Ele se transforma nas iniciais do primeiro técnico. No celular, você o vê assim que toca no nome da peça.',
-            'Continue clicando até aparecerem as iniciais certas. Depois do último, volta o traço. Abaixo da tabela está agora quantos AW cada um tem.',
+            'Continue clicando até aparecerem as iniciais certas. Depois do último, volta o traço. Abaixo da tabela aparece agora quantos AW cada um tem.',
           ],
         },
         {
@@ -492,7 +492,7 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: 'Descrever um dano' },
         {
-          text: 'Clique em como é o amassado: tamanho e material, e em **{parkMehrOptionen}** também posição, estado, dificuldade e método. Isso aparece **como texto** no relatório e não custa nada. Em **{parkGroupDeutschland}: {parkGroupDeAwOption}** e **{parkGroupSmartAwOption}**, faltam os botões que já contam como característica.',
+          text: 'Clique nas opções que descrevem o amassado: tamanho e material; em **{parkMehrOptionen}**, também posição, estado, dificuldade e método. Isso aparece **como texto** no relatório e não custa nada. Nas formas **{parkGroupDeutschland}: {parkGroupDeAwOption}** e **{parkGroupSmartAwOption}**, faltam os botões que já contam como característica.',
         },
         {
           warning:
@@ -515,7 +515,7 @@ export const estimates = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Em **{parkGroupDeutschland}: {parkGroupDeAwOption}** e **{parkGroupSmartAwOption}**, o material, a preparação e o lixamento ficam ocultos. Os valores são mantidos e voltam a contar assim que você muda a forma de calcular.',
+          note: 'Nas formas **{parkGroupDeutschland}: {parkGroupDeAwOption}** e **{parkGroupSmartAwOption}**, o material, a preparação e o lixamento ficam ocultos. Os valores são mantidos e voltam a contar assim que você muda a forma de calcular.',
         },
         { heading: 'O valor da hora para danos de estacionamento' },
         {
@@ -616,7 +616,7 @@ export const estimates = translateSection<typeof german>()({
           steps: [
             'Escolha o PDF ou arraste-o para a janela do serviço.',
             'Olhe as verificações bem no alto. Verde significa: os números do documento conferem. Se uma estiver vermelha, nada é importado.',
-            'Passe pelas linhas. Se o serviço disser algo diferente do documento, o valor do serviço está escolhido. Clique no outro se for ele que deve valer.',
+            'Percorra as linhas. Se o serviço disser algo diferente do documento, o valor do serviço está escolhido. Clique no outro se for ele que deve valer.',
             'Clique em **{docImportApply}**. O serviço mostra agora os novos números. Até você salvar, **{docImportUndoBannerAction}** desfaz tudo.',
           ],
         },

@@ -234,17 +234,17 @@ export const settings = translateSection<typeof german>()({
         'atualização atualizar update nova versão baixar descarregar instalar reiniciar apk tablet permissão novidades qual versão tenho sem internet bloqueado atualização não funciona backup antes da atualização travou parado demora muito pular onedrive pasta downloads',
       content: [
         {
-          text: 'Quando há uma nova versão, aparece um pequeno cartão no canto inferior direito. Nada é instalado antes de você concordar.',
+          text: 'Quando há uma nova versão, aparece um pequeno quadro no canto inferior direito. Nada é instalado antes de você concordar.',
         },
         { heading: 'Como atualizar' },
         {
           steps: [
-            'Clique em **{updaterDownloadButton}** no cartão. Enquanto isso, você pode continuar trabalhando.',
-            'Clique em **{updaterInstallButton}** assim que o cartão oferecer. No computador, o Zelvano se abre logo na nova versão, no ponto em que você estava. No tablet, o Android pergunta na primeira vez se o Zelvano pode instalar algo: permita.',
+            'Clique em **{updaterDownloadButton}** no quadro. Enquanto isso, você pode continuar trabalhando.',
+            'Clique em **{updaterInstallButton}** assim que ele aparecer no quadro. No computador, o Zelvano se abre logo na nova versão, no ponto em que você estava. No tablet, o Android pergunta na primeira vez se o Zelvano pode instalar algo: permita.',
           ],
         },
         {
-          text: 'A sua versão está em _{settings} › {settings.nav.support} › {updaterTitle}_; **{updaterCheckButton}** procura uma nova na hora. Se faltar internet ou se o endereço estiver bloqueado, nenhum cartão aparece, e você continua trabalhando como sempre.',
+          text: 'A sua versão está em _{settings} › {settings.nav.support} › {updaterTitle}_; **{updaterCheckButton}** procura uma nova na hora. Se faltar internet ou se o endereço estiver bloqueado, nenhum quadro aparece, e você continua trabalhando como sempre.',
         },
         { heading: 'O backup antes da atualização' },
         {

@@ -158,7 +158,7 @@ export const start = translateSection<typeof german>()({
           steps: [
             'Abra {icon:settings} _{settings} › {settings.nav.speicher} › {demoLoaderTitle}_. Para isso, você precisa de uma pasta de trabalho vazia.',
             'Escolha a **{demoLoaderRegionLabel}** e digite [{figure:demoPhrase}].',
-            'Clique em **{demoLoaderButton}**. O Zelvano primeiro exclui os relatórios, as faturas e os clientes deste dispositivo. Se forem seus, ele faz antes um backup e pergunta mais uma vez. Em poucos segundos, aparece o {dashboard} da empresa de demonstração.',
+            'Clique em **{demoLoaderButton}**. O Zelvano primeiro exclui os relatórios, as faturas e os clientes deste dispositivo. Se forem os seus próprios, ele faz antes um backup e pergunta mais uma vez. Em poucos segundos, aparece o {dashboard} da empresa de demonstração.',
           ],
         },
         {

@@ -94,7 +94,7 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'Ao salvar, o Zelvano ajusta a remuneração. Se ela não estiver certa em um relatório mais antigo, use na janela, em **{subcontractors}**, o botão **{vonSubRefreshExtras}**. O que está pago fica como está.',
         },
         {
-          tip: 'Envie uma correção depois de cada alteração: «{article:sub-correction}». Se ela chegou, só o próximo arquivo do subcontratado mostra.',
+          tip: 'Envie uma correção depois de cada alteração: «{article:sub-correction}». Só o próximo arquivo do subcontratado mostra se ela chegou.',
         },
       ],
     },
@@ -173,7 +173,7 @@ export const subcontractor = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Em danos de estacionamento, as opções são **{parkModePauschalpreis}** e **{parkModeEinzelpreise}**. O contratante define a remuneração deles em separado; o habitual são {figure:parkingShare}.',
+          text: 'Em danos de estacionamento, as opções são **{parkModePauschalpreis}** e **{parkModeEinzelpreise}**. O contratante define a remuneração deles em separado; normalmente são {figure:parkingShare}.',
         },
         {
           warning:

@@ -274,7 +274,7 @@ export const addressBook: typeof german = {
   deleteAllContactsDone: '{n} contatos excluídos.',
   deleteAllContactsFailed: 'A exclusão falhou.',
   resetDataConfirmPrompt: 'Digite «{phrase}» para confirmar:',
-  entriesUnsaved: 'Estes dados ainda não foram guardados.',
+  entriesUnsaved: 'Estes dados ainda não foram salvos.',
   contactsImportPreviewBodyOne: 'Arquivo «{filename}»: 1 contato reconhecido (formato: {format}).',
   contactsImportPreviewWillImportOne: '1 novo contato será importado.',
   contactsImportPreviewDuplicatesOne: '1 já está nos contatos — será ignorado.',

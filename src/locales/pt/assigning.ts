@@ -11,7 +11,7 @@ export const assigning: typeof german = {
   subAppointmentTimeOptional: 'Horário (opcional)',
   subNewCustomerTitle: 'Serviço para subcontratado — sem relatório',
   subNewCustomerIntro:
-    'Envia ao subcontratado um arquivo de serviço com cliente e remuneração — sem relatório. Ele registra o dano no local e devolve o trabalho como de costume.',
+    'Envia ao subcontratado um arquivo de serviço com cliente e remuneração — sem relatório. Ele registra o dano no local e devolve o serviço como de costume.',
   subNewCustomerAmountHint:
     'A remuneração é calculada depois que o subcontratado registrar o dano.',
   subNewCustomerSubmit: 'Criar e enviar',
@@ -258,12 +258,12 @@ export const assigning: typeof german = {
   subBillingEmailBody: 'Segue em anexo o demonstrativo do serviço concluído.',
   subAppointmentEmailLine: 'Data combinada',
   subNoEmail: 'Nenhum e-mail cadastrado — a ordem de serviço pode ser baixada em Documentos.',
-  subAssignmentGone: 'Esta atribuição ao subcontratado já não existe.',
-  subAlreadyAssigned: 'Este trabalho já está atribuído a {name}.',
+  subAssignmentGone: 'Esta atribuição ao subcontratado não existe mais.',
+  subAlreadyAssigned: 'Este serviço já está atribuído a {name}.',
   subOtherAssignmentCounts:
-    'Outro dispositivo atribuiu este trabalho a {name}. Agora vale essa atribuição.',
-  subRemoveKeepsStatement: 'A liquidação {number} fica guardada.',
-  subcontractorGone: 'O subcontratado já não está na lista de contactos.',
+    'Outro dispositivo atribuiu este serviço a {name}. Agora vale essa atribuição.',
+  subRemoveKeepsStatement: 'O demonstrativo {number} é mantido.',
+  subcontractorGone: 'O subcontratado não está mais nos contatos.',
   subAmountRequired: 'Informe primeiro o valor da remuneração',
   subAssignmentRequiresArbeitsrapport:
     'Só relatórios de serviço podem ser atribuídos a subcontratados. Mude primeiro o tipo de documento.',

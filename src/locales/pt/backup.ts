@@ -259,8 +259,8 @@ export const backup: typeof german = {
   backupSameInvoiceNumber: '{n} números de fatura já existem neste dispositivo em outras faturas.',
   backupSameInvoiceNumberOne: 'Um número de fatura já existe neste dispositivo em outra fatura.',
   backupBothInvoicesStay: 'Ambas as faturas são mantidas. Nada é substituído.',
-  backupDeletedHere: '{n} documentos tinham sido eliminados e voltam com este backup.',
-  backupDeletedHereOne: 'Um documento tinha sido eliminado e volta com este backup.',
+  backupDeletedHere: '{n} documentos tinham sido excluídos e voltam com este backup.',
+  backupDeletedHereOne: 'Um documento tinha sido excluído e volta com este backup.',
   backupBackEverywhere: 'Depois volta a estar em todos os dispositivos.',
   restoreBrokenOff:
     'Uma restauração foi interrompida. Os seus dados não foram alterados. Inicie a restauração novamente.',

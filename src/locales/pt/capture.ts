@@ -28,7 +28,7 @@ export const capture: typeof german = {
   scanApplied: 'Dados do veículo adicionados',
   scanEnlarge: 'Ampliar a imagem',
   scanValueDoubtful: 'Leitura incerta – verifique',
-  settingsScanKeyOther: 'A chave guardada pertence a {provider}. Introduza a chave para {chosen}.',
+  settingsScanKeyOther: 'A chave salva pertence a {provider}. Digite a chave para {chosen}.',
   model: 'Modelo',
   chassisNr: 'Nº do chassi',
   farbe: 'Cor',

@@ -206,14 +206,14 @@ export const claims: typeof german = {
   drucken: 'Imprimir',
   fahrzeug: 'Veículo',
   insuranceLockedHint:
-    'A franquia e o tratamento do IVA ficam como foram faturados. Para os alterar, anule primeiro as faturas.',
+    'A franquia e o tratamento do IVA ficam como foram faturados. Para alterá-los, cancele primeiro as faturas.',
   insuranceDiscountStays:
     'O desconto em {rapportNr} não pode ser removido aqui, porque esta versão não conhece a tarifa. Atualize o Zelvano.',
   receiptInsuranceHint:
     'Seguro direto: {versicherung} deve pagar {betrag} deste valor. Com este recibo, o cliente paga tudo.',
   insuranceNotNamed: 'O serviço não indica nenhuma seguradora.',
   insuranceHalfMissing:
-    '{betrag} não estão faturados: uma das duas faturas falta ou está anulada. Remova também a outra para faturar de novo.',
+    '{betrag} não estão faturados: uma das duas faturas falta ou está cancelada. Remova também a outra para faturar de novo.',
   invoiceInsuranceHint:
     'Seguro direto: {versicherung} deve pagar {betrag} deste valor. Com esta fatura, o cliente paga tudo.',
   insuranceDeductibleLimit:

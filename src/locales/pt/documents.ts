@@ -326,7 +326,7 @@ export const documents: typeof german = {
   mailAttachmentMissing: 'Não é possível anexar «{name}». O e-mail não foi enviado.',
   mailAddressInvalid: '«{address}» não é um endereço de e-mail válido.',
   mailOffersMissing:
-    'Não foi possível ler os documentos guardados de {numbers}; por isso não constam da lista.',
+    'Não foi possível ler os documentos salvos de {numbers}; por isso não constam da lista.',
   mailNotNoted: 'O e-mail foi enviado, mas o histórico não o mostra por completo.',
   emailPreviewTitle: 'Pré-visualização do e-mail',
   emailPreviewTo: 'Para',
@@ -398,7 +398,7 @@ export const documents: typeof german = {
   smtpSetupDontShowAgain: 'Não mostrar mais',
   smtpPasswordTitle: 'Senha da conta de e-mail',
   smtpPasswordWhy:
-    'A senha fica no dispositivo em que foi introduzida e, no navegador, apenas até o separador ser fechado. Por isso falta aqui.',
+    'A senha fica no dispositivo em que foi digitada e, no navegador, apenas até a aba ser fechada. Por isso falta aqui.',
   smtpPasswordOf: 'Senha de {account}',
   smtpChangeAccount: 'Alterar a conta',
   subAttachRememberPrompt: 'Lembrar esta seleção de anexos para este cliente?',
@@ -417,7 +417,7 @@ export const documents: typeof german = {
   leftMailTitle: 'Este e-mail foi enviado?',
   leftMailText:
     'O Zelvano foi encerrado durante o envio de «{subject}» para {to} ({time}). Consulte a pasta «Enviados» ou pergunte ao destinatário.',
-  leftMailSent: 'Sim, registar',
+  leftMailSent: 'Sim, registrar',
   leftMailUnsent: 'Não',
   leftMailLater: 'Mais tarde',
 }

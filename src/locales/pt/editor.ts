@@ -568,5 +568,5 @@ export const editor: typeof german = {
   onePanel: '1 peça',
   photoShowOneMore: '+ Mostrar mais 1 foto',
   jobDeletedElsewhere:
-    'Este trabalho foi entretanto eliminado. Guardar volta a criá-lo com os dados aqui indicados.',
+    'Este serviço foi excluído nesse meio-tempo. Ao salvar, ele é criado de novo com os dados informados aqui.',
 }

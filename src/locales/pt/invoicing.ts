@@ -5,11 +5,11 @@ export const invoicing: typeof german = {
   cannotCreditCancelled: 'Faturas canceladas não podem ser creditadas.',
   paymentCarriedOver: 'O pagamento de {amount} agora vale para a nova fatura.',
   paymentOfCancelled:
-    'A fatura {nummer} foi anulada entretanto. Registe o pagamento na nova fatura.',
+    'A fatura {nummer} foi cancelada nesse meio-tempo. Registre o pagamento na nova fatura.',
   paymentNotCarriedOver:
-    'Foram recebidos {amount} por {nummer}. A nova fatura está noutra moeda e não conta este pagamento.',
+    'Foram recebidos {amount} por {nummer}. A nova fatura está em outra moeda e não conta este pagamento.',
   invoiceDeletePaid:
-    'Foi recebido um pagamento por {number}. A próxima fatura do serviço só o conta enquanto {number} não for eliminada.',
+    'Foi recebido um pagamento por {number}. A próxima fatura do serviço só o conta enquanto {number} não for excluída.',
   draftBadge: 'Rascunho',
   invoiceNoJobsSelected: 'Selecione pelo menos um serviço.',
   invoicePrefix: 'Prefixo da fatura',
@@ -115,7 +115,7 @@ export const invoicing: typeof german = {
   gutschriftBetragUngueltig: 'Informe um valor válido.',
   gutschriftBetragMax: 'Valor máximo: {max}',
   gutschriftBetragMax2: 'máx.',
-  creditReasonPlaceholder: 'p. ex. correção, reclamação, serviço não prestado...',
+  creditReasonPlaceholder: 'ex.: correção, reclamação, serviço não prestado...',
   gutschriftGrund: 'Motivo da nota de crédito',
   gutschriftGrundPflicht: 'Informe o motivo.',
   quittungStornieren: 'Cancelar recibo',
@@ -270,14 +270,14 @@ export const invoicing: typeof german = {
   duplicateRenumberedAudit: 'Fatura duplicada renumerada',
   saving: '...',
   keineKundenGefunden: 'Nenhum cliente encontrado',
-  invoiceChangedSince: 'A fatura foi alterada entretanto. Verifique-a novamente.',
+  invoiceChangedSince: 'A fatura foi alterada nesse meio-tempo. Verifique-a novamente.',
   invoiceMissingData: 'Na fatura ainda falta:',
   invoiceJobCancelled: '{nummer} está cancelado. Restaure-o antes de o faturar.',
   remindCustomer: 'Lembrar',
   creditedInvoiceKeepsJob:
-    'A fatura foi creditada. O trabalho só pode ser faturado de novo depois de ela ser anulada.',
+    'A fatura foi creditada. O serviço só pode ser faturado de novo depois que ela for cancelada.',
   invoiceDeleteCredited:
-    'A nota de crédito {number} pertence a esta fatura. Anule primeiro a nota de crédito.',
+    'A nota de crédito {number} pertence a esta fatura. Cancele primeiro a nota de crédito.',
   auditJob: 'serviço',
   invoiceTableDeducted: 'Deduções',
   invoiceTableDeductedTooltip: 'Notas de crédito e baixas',

@@ -5,11 +5,11 @@ export const jobFiles: typeof german = {
     'O subcontratado usa uma versão mais antiga do programa ({sender}), que não conhece a parte do material de consumo. O demonstrativo dele deve conter o material de consumo integral; confira o valor antes de pagar.',
   subSenderUnprovenTitle: 'Remetente não verificado',
   subSenderUnproven:
-    'Existe aqui uma chave guardada para {company}, mas este ficheiro não está encriptado com ela. Pode vir de outra pessoa. Pergunte ao remetente antes de o aceitar.',
+    'Há aqui uma chave salva para {company}, mas este arquivo não está criptografado com ela. Ele pode vir de outra pessoa. Pergunte ao remetente antes de aceitá-lo.',
   subOlderFileWarning:
-    'Este ficheiro é mais antigo do que a versão que este relatório já tem — a importação repõe a versão anterior.',
+    'Este arquivo é mais antigo do que a versão que este relatório já tem — a importação traz de volta a versão anterior.',
   subReportReplacesWarning:
-    'Alterou este relatório desde a última troca — a importação substitui o trabalho e as fotos pela versão do subcontratado. Os seus preços mantêm-se.',
+    'Você alterou este relatório desde a última troca — a importação substitui o trabalho e as fotos pela versão do subcontratado. Os seus preços são mantidos.',
   subSelfImportWarning:
     'Este arquivo vem da sua própria instalação. Não é possível enviar um serviço a si mesmo.',
   subImportNewerVersionWarning:
@@ -142,9 +142,9 @@ export const jobFiles: typeof german = {
     'Serviço compartilhado: cada oficina fatura a sua parte. Crie para isso uma fatura manual — «Criar fatura» cobraria o valor total.',
   jobTransferKeyPlaceholder: 'PDR-… (recebida da outra oficina)',
   jobFileDamaged:
-    'O ficheiro «{filename}» está danificado ou incompleto. Peça que lho enviem novamente.',
+    'O arquivo «{filename}» está danificado ou incompleto. Peça que o enviem novamente.',
   jobFileUnreadable:
-    'Não é possível ler o ficheiro «{filename}». Talvez tenha sido movido ou eliminado.',
+    'Não é possível ler o arquivo «{filename}». Talvez ele tenha sido movido ou excluído.',
   jobTransferInvalidFile: 'Arquivo inválido',
   jobTransferIsSubFileTitle: 'Este é um serviço subcontratado',
   jobTransferIsSubFileBody:

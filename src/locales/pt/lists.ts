@@ -11,7 +11,7 @@ export const lists: typeof german = {
   selection: 'Seleção',
   selectJob: 'Selecionar',
   selectRange: 'Selecionar um intervalo',
-  clearSelection: 'Anular a seleção',
+  clearSelection: 'Limpar a seleção',
   selectedOutOfSight: '{count} deles fora de vista',
   keysRows: 'De linha em linha',
   keysSearch: 'Para a pesquisa',
@@ -38,9 +38,9 @@ export const lists: typeof german = {
     'Conte os amassados do primeiro carro: o total é calculado na hora. Depois de salvo, o serviço aparece aqui.',
   listFirstReportHint:
     'Um relatório de serviço nasce de um orçamento: abra o orçamento e escolha «Relatório de serviço» como tipo de documento.',
-  listHitsElsewhere: 'Há resultados noutro lugar:',
+  listHitsElsewhere: 'Há resultados em outro lugar:',
   listView: 'Vista',
-  listSaved: '{job} guardado',
+  listSaved: '{job} salvo',
   manualInvoiceCreate: 'Fatura manual',
   paginationRowsPerPage: 'Linhas:',
   paginationPage: 'Página',
@@ -266,9 +266,9 @@ export const lists: typeof german = {
   duplicateSameJobGroupTitle: 'Serviço {job} faturado duas vezes',
   duplicateSameJobGroupHint:
     'O mesmo serviço foi faturado duas vezes (ex.: em dois dispositivos ao mesmo tempo). Exclua a cópia excedente — o cliente deve ser cobrado só uma vez.',
-  duplicateRentalGroupTitle: 'Contrato de aluguer {nummer} faturado duas vezes',
+  duplicateRentalGroupTitle: 'Contrato de aluguel {nummer} faturado duas vezes',
   duplicateRentalGroupHint:
-    'O mesmo veículo de substituição consta de vários documentos (p. ex. faturado em dois dispositivos ao mesmo tempo). Anule todos exceto um — o cliente deve pagar apenas uma vez.',
+    'O mesmo carro reserva consta de vários documentos (ex.: faturado em dois dispositivos ao mesmo tempo). Cancele todos exceto um — o cliente deve pagar apenas uma vez.',
   duplicateKeepsBadge: '✓ mantida',
   duplicateAssignNewNumber: 'Atribuir novo número',
   duplicateSwapKeeperLink: 'Manter a outra fatura',

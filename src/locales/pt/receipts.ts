@@ -256,7 +256,7 @@ export const receipts: typeof german = {
   rentalBilledByReceiptAlert:
     'O contrato de aluguel {mietvertrag} já foi faturado pelo recibo {quittung} — nenhuma fatura será criada.',
   rentalsFirstHint:
-    'Quem deixa o carro para reparação recebe um veículo de substituição. O contrato de aluguel é criado a partir do seu orçamento ou relatório.',
+    'Quem deixa o carro para o reparo recebe um carro reserva. O contrato de aluguel é criado a partir do orçamento ou do relatório dele.',
   tabMietvertraege: 'Carros de aluguel',
   abnahmeModalTitle: 'Criar termo de entrega',
   abnahmeModalHint:

@@ -92,7 +92,7 @@ export const settingsWork: typeof german = {
   smtpProviderDetected: '{provider} reconhecido',
   smtpProviderAutoSetup: 'Configuração automática',
   smtpProviderAutoSetupTooltip: 'Preencher automaticamente servidor, porta e servidor IMAP',
-  imapCopyToSentHint: 'Após o envio, o e-mail é guardado por IMAP na sua pasta de enviados.',
+  imapCopyToSentHint: 'Após o envio, o e-mail é salvo por IMAP na sua pasta de enviados.',
   imapHost: 'Servidor IMAP',
   imapHostPlaceholder: 'Padrão: igual ao servidor SMTP',
   imapPort: 'Porta',

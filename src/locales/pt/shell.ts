@@ -105,9 +105,9 @@ export const shell: typeof german = {
   errorSavingDetail: 'Erro ao salvar: {message}',
   savedWithoutPrice:
     'Os seus dados foram salvos, mas não foi possível calcular o preço com eles. O preço continua sendo {betrag}. Verifique os dados inseridos.',
-  jobChangedSince: 'O trabalho foi alterado entretanto. Verifique-o novamente.',
-  editSentJobInfo: 'O documento foi enviado em {datum}. As alterações são registadas.',
-  deleteOnlyArchives: 'Apenas arquivados, não eliminados, e por isso restauráveis: {count}',
+  jobChangedSince: 'O serviço foi alterado nesse meio-tempo. Verifique-o novamente.',
+  editSentJobInfo: 'O documento foi enviado em {datum}. As alterações são registradas.',
+  deleteOnlyArchives: 'Apenas arquivados, não excluídos, e por isso restauráveis: {count}',
   lockMessageDocument: 'Este documento está bloqueado e não pode ser editado.',
   whichValueTitle: 'Qual valor vale?',
   whichValueHint:
@@ -198,7 +198,7 @@ export const shell: typeof german = {
   autoSaveOverwriteUpdateExplain:
     'Os arquivos na pasta são substituídos pela versão atual. Fotos ou documentos que você removeu do relatório também são removidos da pasta.',
   autoSaveOverwriteSkipExplain:
-    'A pasta mantém por enquanto a versão anterior; documentos anexados recentemente são guardados mesmo assim. Na próxima vez que você salvar, o Zelvano perguntará de novo.',
+    'A pasta mantém por enquanto a versão anterior; documentos anexados recentemente são salvos mesmo assim. Na próxima vez que você salvar, o Zelvano perguntará de novo.',
   autoSaveOverwriteConfirm: 'Atualizar pasta',
   autoSaveOverwriteCancel: 'Não atualizar',
   autoSaveOverwriteDontAskAgain:

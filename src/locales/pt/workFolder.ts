@@ -63,7 +63,7 @@ export const workFolder: typeof german = {
   peerUpdateDocDelta: '{sign}{n} documento(s)',
   peerUpdateConflictBadge: 'Conflito',
   peerUpdateConflictBadgeHint:
-    'Os dois dispositivos editaram este registro. A versão mais recente foi usada automaticamente; a anterior está guardada no histórico.',
+    'Os dois dispositivos editaram este registro. A versão mais recente foi usada automaticamente; a anterior está no histórico.',
   primaryImportPromptTitle: 'Usar as configurações do dispositivo principal?',
   primaryImportPromptMessage:
     'Usar logotipo, dados bancários, modelos de e-mail, idioma, configurações do servidor SMTP (sem senha) e a configuração do leitor de documentos do veículo – incluindo confirmações de conformidade – do dispositivo principal «{name}»? As listas de contatos (subcontratados, contratantes) são unidas de qualquer forma. As senhas de SMTP e IMAP ficam neste dispositivo.',
@@ -208,12 +208,12 @@ export const workFolder: typeof german = {
   peerPresenceThisDevice: 'Este dispositivo',
   peerPresencePlatformDesktop: 'Computador',
   peerPresencePlatformAndroid: 'Android',
-  layoutFoldersRenamed: 'Pastas de trabalhos atualizadas: {n} pastas renomeadas',
-  layoutFoldersRenamedOne: 'Pastas de trabalhos atualizadas: 1 pasta renomeada',
-  layoutInvoicesMoved: 'Pastas de faturas arrumadas: {n} registos reunidos em backup/',
-  layoutInvoicesMovedOne: 'Pastas de faturas arrumadas: 1 registo reunido em backup/',
-  layoutPhotosRenamed: 'Nomes dos ficheiros de fotos arrumados: {n} renomeados',
-  layoutPhotosRenamedOne: 'Nomes dos ficheiros de fotos arrumados: 1 renomeado',
+  layoutFoldersRenamed: 'Pastas de serviços atualizadas: {n} pastas renomeadas',
+  layoutFoldersRenamedOne: 'Pastas de serviços atualizadas: 1 pasta renomeada',
+  layoutInvoicesMoved: 'Pastas de faturas organizadas: {n} registros reunidos em backup/',
+  layoutInvoicesMovedOne: 'Pastas de faturas organizadas: 1 registro reunido em backup/',
+  layoutPhotosRenamed: 'Nomes dos arquivos de fotos organizados: {n} renomeados',
+  layoutPhotosRenamedOne: 'Nomes dos arquivos de fotos organizados: 1 renomeado',
   peerPresenceOlderVersion:
     'Versão mais antiga: substitui o que outros alteram ao mesmo tempo. Atualize-a nesse dispositivo.',
   jsonlMigrationTitle: 'Migração da pasta de trabalho necessária',
@@ -227,7 +227,7 @@ export const workFolder: typeof german = {
   jsonlMigrationCtaAutoBackupAndMigrate: 'Criar backup e iniciar migração',
   jsonlMigrationCtaSkipBackup: 'Migrar sem backup',
   jsonlMigrationProgressInit: 'Preparando…',
-  jsonlMigrationBackupStep: 'Cópia de segurança: {name}',
+  jsonlMigrationBackupStep: 'Backup: {name}',
   jsonlMigrationBackupFailed: 'A cópia automática falhou — migração cancelada.',
   jsonlMigrationNotBackedUp: 'A cópia falhou — ignorado',
   jsonlMigrationRunningHeader: 'Migração em andamento… não feche o aplicativo.',
@@ -247,7 +247,7 @@ export const workFolder: typeof german = {
   timeLeftSoon: 'falta menos de um minuto',
   folderUnguardedTitle: 'A pasta não protege contra gravação simultânea',
   folderUnguardedMessage:
-    'Se dois dispositivos salvam no mesmo momento, um pode sobrescrever na pasta o que o outro gravou. O Zelvano completa sozinho trabalhos, faturas e agenda na próxima comparação; no histórico podem faltar entradas isoladas.\n\nPara um único dispositivo não faz diferença. Com vários dispositivos, outro servidor é mais seguro.',
+    'Se dois dispositivos salvam no mesmo momento, um pode sobrescrever na pasta o que o outro gravou. O Zelvano completa sozinho serviços, faturas e contatos na próxima sincronização; no histórico podem faltar entradas isoladas.\n\nPara um único dispositivo não faz diferença. Com vários dispositivos, outro servidor é mais seguro.',
   folderUnguardedConfirm: 'Usar mesmo assim',
   folderBeforeIncomplete:
     'Na pasta de trabalho atual ainda faltam {n} alterações deste dispositivo. Elas seriam perdidas se os dados locais fossem descartados agora. Aguarde até que tudo esteja lá e troque novamente.\n\nPasta atual: {old}',
