@@ -4,12 +4,14 @@ import { en } from '../locales/en'
 import { es } from '../locales/es'
 import { fr } from '../locales/fr'
 import { it as italian } from '../locales/it'
+import { pt } from '../locales/pt'
 import { chooseHit, findHelp } from './findHelp'
 import * as german from './helpContent-de'
 import * as english from './helpContent-en'
 import * as spanish from './helpContent-es'
 import * as french from './helpContent-fr'
 import * as italianHelp from './helpContent-it'
+import * as portuguese from './helpContent-pt'
 
 const CONTENTS = [
   [german.getHelpContent(), de.t],
@@ -17,6 +19,7 @@ const CONTENTS = [
   [french.getHelpContent(), fr.t],
   [italianHelp.getHelpContent(), italian.t],
   [spanish.getHelpContent(), es.t],
+  [portuguese.getHelpContent(), pt.t],
 ] as const
 
 const search = (query: string) => CONTENTS.map(([sections, t]) => findHelp(sections, query, t))
@@ -61,6 +64,7 @@ it.each([
     'client ne paie pas',
     'cliente non paga',
     'el cliente no paga',
+    'o cliente não paga',
   ],
   [
     'invoices-payment',
@@ -69,6 +73,7 @@ it.each([
     'assurance paie moins',
     'assicurazione paga meno',
     'el seguro paga menos',
+    'seguradora paga menos',
   ],
   [
     'invoices-batch',
@@ -77,6 +82,7 @@ it.each([
     'trois voitures une facture',
     'tre auto una fattura',
     'tres coches una factura',
+    'três carros uma fatura',
   ],
   [
     'invoices-create',
@@ -85,6 +91,7 @@ it.each([
     'faire une facture',
     'fare una fattura',
     'hacer una factura',
+    'fazer fatura',
   ],
   [
     'invoices-regions',
@@ -93,6 +100,7 @@ it.each([
     'facture fausse',
     'fattura sbagliata',
     'factura mal',
+    'fatura errada',
   ],
   [
     'invoices-copy',
@@ -101,6 +109,7 @@ it.each([
     'facture perdue',
     'fattura persa',
     'factura perdida',
+    'fatura perdida',
   ],
   [
     'invoices-draft-issue',
@@ -109,6 +118,7 @@ it.each([
     'numéro manquant',
     'numero mancante',
     'falta un número',
+    'falta um número',
   ],
   [
     'invoices-zugferd',
@@ -117,8 +127,9 @@ it.each([
     'facture électronique',
     'fattura elettronica',
     'factura electrónica',
+    'fatura eletrônica',
   ],
-  ['pdf-print', 'drucken', 'print', 'imprimer', 'stampare', 'imprimir'],
+  ['pdf-print', 'drucken', 'print', 'imprimer', 'stampare', 'imprimir', 'imprimir'],
   [
     'pdf-email-send',
     'E-Mail geht nicht',
@@ -126,6 +137,7 @@ it.each([
     'e-mail ne part pas',
     'e-mail non parte',
     'no se envía el correo',
+    'e-mail não sai',
   ],
   [
     'estimates-photos',
@@ -134,6 +146,7 @@ it.each([
     'photos du téléphone',
     'foto dal telefono',
     'fotos del móvil',
+    'fotos do celular',
   ],
 ])('%s opens for "%s" and what it is called elsewhere', (articleId, ...queries) => {
   const opened = CONTENTS.map(([sections, t], index) => {

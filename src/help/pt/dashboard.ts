@@ -68,7 +68,7 @@ export const dashboard = translateSection<typeof german>()({
     'dashboard-actions': {
       title: 'O que você resolve direto no painel',
       search:
-        'concluído botão concluir finalizar avisar pronto terminar serviço desfazer delegação delegation atribuições em aberto entregar cliente subcontratado visão geral quanto devo em aberto pago empresa serviços em andamento remover cruz',
+        'concluído botão concluir finalizar avisar pronto terminar serviço desfazer delegação atribuições em aberto entregar cliente subcontratado visão geral quanto devo em aberto pago empresa serviços em andamento remover cruz',
       content: [
         {
           text: 'Três coisas você faz aqui sem abrir nenhum serviço: concluir trabalhos, acompanhar os clientes que passou adiante e ver quanto deve aos subcontratados.',

@@ -2,7 +2,7 @@ import { translateSection } from '../articleTexts'
 import type { pdfEmail as german } from '../de/pdfEmail'
 
 export const pdfEmail = translateSection<typeof german>()({
-  title: 'PDF, impressão e e-mail',
+  title: 'E-mail, PDF e impressão',
   articles: {
     'pdf-email-send': {
       title: 'Configurar e enviar e-mails',
