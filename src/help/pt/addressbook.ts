@@ -18,7 +18,7 @@ export const addressbook = translateSection<typeof german>()({
             ['{privateCustomer}', 'Nome e sobrenome, endereço, e-mail e telefone.'],
             [
               '{companyCustomer}',
-              'Empresa, pessoa de contato, endereço e número de IVA. Somam-se as condições descritas mais abaixo.',
+              'Empresa, pessoa de contato, endereço, número de IVA, desconto e prazo de pagamento. Somam-se as condições descritas mais abaixo.',
             ],
           ],
         },
@@ -49,11 +49,11 @@ export const addressbook = translateSection<typeof german>()({
             ],
             [
               '{hagelVorbereitungBelongsToCustomerLabel}',
-              'Para clientes que preparam eles mesmos os carros. Novos serviços de granizo começam então sem preparação. No campo azul, você pode informá-la mesmo assim. Danos de estacionamento e relatórios salvos não mudam.',
+              'Para clientes que preparam eles mesmos os carros. Novos serviços de granizo começam então sem preparação. No campo azul, na parte de baixo do serviço, você pode informá-la mesmo assim. Danos de estacionamento e relatórios salvos não mudam.',
             ],
             [
               '{ansatzAusbeulLabel} {new:4.27}',
-              'O valor combinado vale em todas as tabelas de preços de granizo, também na alemã, na austríaca e na belga. Se o campo ficar vazio, vale o da sua empresa. O que está no campo azul do serviço sempre tem prioridade. Relatórios salvos mantêm o valor deles até você escolher o cliente lá de novo e salvar.',
+              'O valor combinado vale em todas as tabelas de preços de granizo, também na alemã, na austríaca e na belga. Se o campo ficar vazio, vale o da sua empresa. O que está no campo azul sempre tem prioridade. Relatórios salvos mantêm o valor deles até você escolher o cliente lá de novo e salvar.',
             ],
             [
               '{ansatzAusbeulLabel} {figure:vffs}, {figure:zurich}',
@@ -112,7 +112,7 @@ export const addressbook = translateSection<typeof german>()({
           text: 'Novas empresas na Suíça começam com dez seguradoras: AXA, Zürich, Mobiliar, Baloise, Vaudoise, Allianz Suisse, Helvetia, Generali, Groupe Mutuel e Smile Direct. Você pode alterá-las, acrescentar outras e excluí-las.',
         },
         {
-          note: 'Se você restaurar um backup mais tarde, os dados dele substituem essas entradas. Não surgem duplicatas.',
+          note: 'Se você restaurar um backup mais tarde, as suas seguradoras que estão nele substituem as que vieram com o programa. Não surgem duplicatas.',
         },
       ],
     },

@@ -22,9 +22,9 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           steps: [
-            '**{versicherungsfall}**: informe a **{selbstbehalt}**. Escolha se o cliente é particular ou uma empresa que recupera o IVA inteiro.',
+            '**{versicherungsfall}**: informe a **{selbstbehalt}** e se você assume uma parte dela como cortesia. Escolha se o cliente é particular ou uma empresa que recupera o IVA inteiro.',
             '**{abtretungserklaerung}**: se ela ainda faltar, clique em **{erstellen}** e peça a assinatura do cliente.',
-            '**{splitRechnung}**: os valores são calculados enquanto você digita. Se estiverem certos, clique em **{splitRechnungErstellen}**.',
+            '**{splitRechnung}**: os valores são calculados enquanto você digita. Se estiverem certos, clique em **{splitRechnungErstellen}**. Sem franquia, só existe a fatura para a seguradora.',
             '**{dokumenteVersenden}**: à esquerda, envie à seguradora folha de rosto, relatório, cessão e fatura; à direita, ao cliente a fatura dele e cópias. Você pode ver tudo antes {icon:preview}. Abaixo de cada botão fica depois o que foi enviado e quando.',
           ],
         },
@@ -45,7 +45,7 @@ export const insurance = translateSection<typeof german>()({
             'Se o relatório tiver um desconto, o Zelvano pergunta antes de começar e o remove. A seguradora paga o preço cheio. Se você precisar do desconto mais tarde, terá de informá-lo de novo.',
         },
         {
-          text: 'A etiqueta {mark:direct} fica no serviço. Um clique nela mostra o que já foi feito e quando. Enquanto não houver uma fatura válida para isso, **{zuruecksetzen}** remove todo o processo, com a franquia.',
+          text: 'A etiqueta {mark:direct} fica no serviço. Um clique nela mostra o que já foi feito e quando. Enquanto não houver para ele uma fatura válida, **{zuruecksetzen}** remove todo o processo, com a franquia.',
         },
         { heading: 'O que está nos documentos' },
         {

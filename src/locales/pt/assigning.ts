@@ -89,7 +89,7 @@ export const assigning: typeof german = {
   subDays: 'dias',
   subRemainingAuftraggeber: 'Parte restante do contratante',
   subMarkPaid: 'Marcar como pago',
-  subResend: 'Enviar atualização ao subcontratado',
+  subResend: 'Enviar atualização ao sub',
   subCustomerDiscount: 'Desconto ao cliente',
   subExportDownloadTooltip: 'Baixar arquivo do Zelvano',
   subDelegatedFiguresChangedHint:
