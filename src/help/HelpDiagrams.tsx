@@ -20,7 +20,7 @@ function Box({ look, children }: { look: string; children: string }) {
   return (
     <div
       className={cx(
-        'flex min-h-9 min-w-0 items-center justify-center rounded-sm border px-1.5 py-1 text-center text-xs wrap-anywhere hyphens-auto',
+        'flex min-h-9 min-w-0 items-center justify-center rounded-sm border px-1 py-1 text-center text-xs wrap-anywhere hyphens-auto',
         look,
       )}
     >

@@ -67,7 +67,7 @@ export const pdfEmail = writeSection({
         },
         { heading: 'Eine E-Mail senden' },
         {
-          text: 'Vor jedem Senden öffnet sich die **{emailPreviewTitle}**. Dort ändern Sie Empfänger, Betreff und Text und haken an, welche PDFs mitgehen. Hat der Kunde mehrere Adressen, wählen Sie sie mit Häkchen; sie folgen dem Feld **{emailPreviewTo}**. Rechnungen gehen an die **{billingEmail}**, wenn es eine gibt.',
+          text: 'Vor jedem Senden öffnet sich die **{emailPreviewTitle}**. Dort ändern Sie Empfänger, Betreff und Text und haken an, welche PDFs mitgehen. Hat der Kunde mehrere Adressen, haken Sie die richtigen an; sie kommen ins Feld **{emailPreviewTo}**. Rechnungen gehen an die **{billingEmail}**, wenn es eine gibt.',
         },
         {
           text: '**{emailPreviewSend}** schickt die E-Mail ab. Die Rechnung steht danach auf **{statusRechnungZugestellt}**, und der **{historie}** nennt Tag und Empfänger.',

@@ -68,7 +68,7 @@ export const pdfEmail = translateSection<typeof german>()({
         },
         { heading: 'Sending an e-mail' },
         {
-          text: 'The **{emailPreviewTitle}** opens before anything is sent. There you can change the recipient, the subject and the text and tick the PDFs to send. If the customer has several addresses, tick the ones you want; the ticks follow the field **{emailPreviewTo}**. Invoices go to the **{billingEmail}** if there is one.',
+          text: 'The **{emailPreviewTitle}** opens before anything is sent. There you can change the recipient, the subject and the text and tick the PDFs to send. If the customer has several addresses, tick the ones you want; they go into the field **{emailPreviewTo}**. Invoices go to the **{billingEmail}** if there is one.',
         },
         {
           text: '**{emailPreviewSend}** sends the e-mail. The invoice is then set to **{statusRechnungZugestellt}**, and the **{historie}** shows the day and the recipient.',

@@ -68,7 +68,7 @@ export const pdfEmail = translateSection<typeof german>()({
         },
         { heading: 'Inviare un’e-mail' },
         {
-          text: 'Prima di ogni invio si apre **{emailPreviewTitle}**. Lì si cambiano destinatario, oggetto e testo e si mette la spunta ai PDF da allegare. Se il cliente ha più indirizzi, li scelga con le spunte; sono accanto al campo **{emailPreviewTo}**. Le fatture vanno a **{billingEmail}**, se c’è.',
+          text: 'Prima di ogni invio si apre **{emailPreviewTitle}**. Lì si cambiano destinatario, oggetto e testo e si mette la spunta ai PDF da allegare. Se il cliente ha più indirizzi, spunti quelli che vuole; passano nel campo **{emailPreviewTo}**. Le fatture vanno a **{billingEmail}**, se c’è.',
         },
         {
           text: '**{emailPreviewSend}** spedisce l’e-mail. La fattura è poi su **{statusRechnungZugestellt}**, e la **{historie}** riporta giorno e destinatario.',

@@ -68,7 +68,7 @@ export const pdfEmail = translateSection<typeof german>()({
         },
         { heading: 'Enviar um e-mail' },
         {
-          text: 'Antes de cada envio, abre-se a **{emailPreviewTitle}**. Ali você altera o destinatário, o assunto e o texto e marca quais PDFs vão junto. Se o cliente tiver vários endereços, marque os que quiser; eles ficam abaixo do campo **{emailPreviewTo}**. Faturas vão para o **{billingEmail}**, se houver um.',
+          text: 'Antes de cada envio, abre-se a **{emailPreviewTitle}**. Ali você altera o destinatário, o assunto e o texto e marca quais PDFs vão junto. Se o cliente tiver vários endereços, marque os que quiser; eles passam para o campo **{emailPreviewTo}**. Faturas vão para o **{billingEmail}**, se houver um.',
         },
         {
           text: '**{emailPreviewSend}** envia o e-mail. A fatura fica então em **{statusRechnungZugestellt}**, e o **{historie}** indica o dia e o destinatário.',
