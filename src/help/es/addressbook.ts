@@ -18,7 +18,7 @@ export const addressbook = translateSection<typeof german>()({
             ['{privateCustomer}', 'Nombre y apellidos, dirección, correo y teléfono.'],
             [
               '{companyCustomer}',
-              'Empresa, persona de contacto, dirección y número de IVA. Además, las condiciones que se explican más abajo.',
+              'Empresa, persona de contacto, dirección, número de IVA, descuento y plazo de pago. Además, las condiciones que se explican más abajo.',
             ],
           ],
         },
@@ -46,11 +46,11 @@ export const addressbook = translateSection<typeof german>()({
             ],
             [
               '{hagelVorbereitungBelongsToCustomerLabel}',
-              'Para clientes que preparan ellos mismos sus coches. Los trabajos de granizo nuevos empiezan entonces sin preparación. En el recuadro azul la puede poner de todos modos. Los daños de aparcamiento y los informes guardados no cambian.',
+              'Para clientes que preparan ellos mismos sus coches. Los trabajos de granizo nuevos empiezan entonces sin preparación. En el recuadro azul, abajo en el trabajo, la puede poner de todos modos. Los daños de aparcamiento y los informes guardados no cambian.',
             ],
             [
               '{ansatzAusbeulLabel} {new:4.27}',
-              'La tarifa acordada vale con todas las tablas de granizo, también con la alemana, la austriaca y la belga. Si el campo está vacío, vale la tarifa de su empresa. Lo que ponga en el recuadro azul del trabajo manda siempre. Los informes guardados conservan su tarifa hasta que vuelva a elegir allí al cliente y guarde.',
+              'La tarifa acordada vale con todas las tablas de granizo, también con la alemana, la austriaca y la belga. Si el campo está vacío, vale la tarifa de su empresa. Lo que ponga en el recuadro azul manda siempre. Los informes guardados conservan su tarifa hasta que vuelva a elegir allí al cliente y guarde.',
             ],
             [
               '{ansatzAusbeulLabel} {figure:vffs}, {figure:zurich}',
@@ -112,7 +112,7 @@ export const addressbook = translateSection<typeof german>()({
           text: 'Las empresas nuevas de Suiza empiezan con diez aseguradoras: AXA, Zürich, Mobiliar, Baloise, Vaudoise, Allianz Suisse, Helvetia, Generali, Groupe Mutuel y Smile Direct. Las puede cambiar, completar y eliminar.',
         },
         {
-          note: 'Si más tarde restaura una copia de seguridad, lo que hay en ella sustituye a estas entradas. No se duplican.',
+          note: 'Si más tarde restaura una copia de seguridad, las aseguradoras que usted tenía en ella sustituyen a estas. No se duplican.',
         },
       ],
     },

@@ -104,7 +104,7 @@ export const analytics = translateSection<typeof german>()({
             ],
             [
               '{analyticsSubTitle}',
-              'Solo si da trabajos a otros: remuneración, margen, lo pagado, lo pendiente y cuánto tarda el pago, por empresa.',
+              'Solo si da trabajos a otros: remuneración, margen, lo pagado, lo pendiente y cuánto tarda el pago, por empresa. Los informes que ha hecho él mismo van en una línea aparte.',
             ],
             [
               '{analyticsAufTitle}',

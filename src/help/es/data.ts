@@ -74,7 +74,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Solo un informe o una factura' },
         {
-          text: 'En lugar de una copia, elija el archivo `_record.json` de la carpeta del informe o el archivo de la factura en `Rechnungen/backup`. Un documento que ya está solo se sustituye si es más antiguo.',
+          text: 'En lugar de una copia, elija el archivo `_record.json` de la carpeta del informe o el archivo de la factura en `Rechnungen/backup`. Un documento que ya está solo se sustituye si es más antiguo que el archivo.',
         },
         { heading: 'Solo los contactos' },
         {

@@ -22,9 +22,9 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           steps: [
-            '**{versicherungsfall}**: escriba la **{selbstbehalt}**. Elija si el cliente es un particular o una empresa que recupera todo el IVA.',
+            '**{versicherungsfall}**: escriba la **{selbstbehalt}** y si asume usted una parte por cortesía. Elija si el cliente es un particular o una empresa que recupera todo el IVA.',
             '**{abtretungserklaerung}**: si todavía falta, pulse **{erstellen}** y haga firmar al cliente.',
-            '**{splitRechnung}**: los importes se calculan mientras escribe. Si son correctos, pulse **{splitRechnungErstellen}**.',
+            '**{splitRechnung}**: los importes se calculan mientras escribe. Si son correctos, pulse **{splitRechnungErstellen}**. Sin franquicia, solo hay la factura a la aseguradora.',
             '**{dokumenteVersenden}**: a la izquierda envía a la aseguradora la carta de presentación, el informe, la cesión y la factura; a la derecha, al cliente, su factura y copias. Todo se puede ver antes {icon:preview}. Debajo de cada botón pone después qué salió y cuándo.',
           ],
         },
@@ -86,7 +86,7 @@ export const insurance = translateSection<typeof german>()({
     'insurance-customer-approval': {
       title: 'Pedir al cliente que confirme la reparación en el dispositivo',
       search:
-        'confirmación del cliente el cliente confirma encargar reparación autorización autorizar aprobar aprobación de acuerdo firmar presupuesto tableta en el sitio nombre en mayúsculas modificado tras la confirmación confirmar de nuevo el cliente dice que no lo ha encargado yo no pedí eso',
+        'confirmación del cliente el cliente confirma el cliente firma encargar reparación autorización autorizar aprobar aprobación de acuerdo firmar presupuesto tableta en el sitio nombre en mayúsculas modificado tras la confirmación confirmar de nuevo el cliente dice que no lo ha encargado yo no pedí eso',
       content: [
         {
           text: 'El cliente firma en el momento, en la tableta o en el móvil, que el presupuesto es correcto y que usted puede reparar.',

@@ -102,7 +102,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Un número ya usado no vuelve nunca. Si su cifra es demasiado baja, Zelvano toma el siguiente libre por encima; la vista previa lo muestra. Las notas de crédito tienen un prefijo propio y cuentan aparte.',
+          note: 'Un número ya usado no vuelve, salvo que permita rellenar huecos en las facturas con **{offerExistingInvoiceGapsLabel}**. Si su cifra es demasiado baja, Zelvano toma el siguiente libre por encima; la vista previa lo muestra. Las notas de crédito tienen un prefijo propio y cuentan aparte.',
         },
         { heading: 'Cómo se llaman los PDF' },
         {
@@ -171,11 +171,11 @@ export const settings = translateSection<typeof german>()({
           facts: [
             [
               '{technikerliste}',
-              'Quien saca las abolladuras. **{technikerPayoutPctLabel}** es la parte del valor del trabajo que recibe, sin impuesto. Un campo vacío significa 100 %.',
+              'Quien saca las abolladuras. **{technikerPayoutPctLabel}** es la parte del valor del trabajo que recibe, sin impuesto. Escriba 100 si lo recibe todo; con el campo vacío, los análisis solo muestran una raya.',
             ],
             [
               '{demontageTechnikerliste}',
-              'Quien desmonta piezas y las vuelve a montar. Muchas veces es el propio cliente; por eso ya está en la lista. Aquí hay, además de la parte, una tarifa por hora. La remuneración es AW × tarifa × parte; 10 AW son una hora.',
+              'Quien desmonta piezas y las vuelve a montar. Muchas veces es el propio cliente; por eso ya está en la lista. Aquí hay, además de la parte, una tarifa por hora. La remuneración es AW × tarifa × parte; 10 AW son una hora. Si la parte está vacía, vale 100 %.',
             ],
           ],
         },
