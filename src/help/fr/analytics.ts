@@ -32,7 +32,7 @@ export const analytics = translateSection<typeof german>()({
               'Ce que vous avez facturé pendant la période, une ligne par monnaie. Peu importe si c’est déjà payé.',
             ],
             ['{analyticsKpiAvgJob}', 'Ce qu’un mandat rapporte en moyenne.'],
-            ['{analyticsKpiPaidJobs}', 'Combien de mandats sont payés, aussi en pour cent.'],
+            ['{analyticsKpiPaidJobs}', 'Combien de mandats sont payés, aussi en pourcentage.'],
             ['{analyticsKpiLeadTime}', 'Combien de jours les clients mettent en moyenne.'],
             ['{analyticsKpiConversion}', 'Combien de mandats sont devenus une facture.'],
           ],
@@ -103,7 +103,7 @@ export const analytics = translateSection<typeof german>()({
             ],
             [
               '{analyticsTeamTitle}',
-              'Ce que chaque technicien a fait et ce qu’il reçoit pour cela. Vous en saurez plus sous «{article:analytics-team}».',
+              'Ce que chaque technicien a fait et ce que cela lui rapporte. Plus de détails sous «{article:analytics-team}».',
             ],
             [
               '{analyticsSubTitle}',
@@ -116,7 +116,7 @@ export const analytics = translateSection<typeof german>()({
           ],
         },
         {
-          tip: 'Avec **{analyticsArrange}** en haut à droite, vous tirez les sections par {icon:drag} dans votre ordre. **{analyticsArrangeDone}** y met fin, **{analyticsLayoutReset}** rétablit l’ordre habituel. Un clic sur un titre replie ou déplie la section. Tout cela ne vaut que pour cet appareil.',
+          tip: 'Avec **{analyticsArrange}** en haut à droite, vous glissez les sections avec {icon:drag} dans l’ordre qui vous convient. **{analyticsArrangeDone}** y met fin, **{analyticsLayoutReset}** rétablit l’ordre habituel. Un clic sur un titre replie ou déplie la section. Tout cela ne vaut que pour cet appareil.',
         },
       ],
     },
@@ -149,13 +149,13 @@ export const analytics = translateSection<typeof german>()({
             ['Étoile *', 'Plusieurs techniciens se partagent le mandat.'],
             [
               '{analyticsRrWorkload}',
-              'Ceux qui démontent et remontent des pièces ont leur propre tableau. Il montre des AW au lieu d’un montant, car la valeur du mandat va entièrement à ceux qui débossèlent.',
+              'Ceux qui démontent et remontent des pièces ont leur propre tableau. Il montre des AW au lieu d’un montant, car la valeur du mandat va entièrement à ceux qui débossellent.',
             ],
           ],
         },
         { heading: 'Rémunération et «{techJobsColPaid}» {new:4.26}' },
         {
-          text: 'Ceux qui débossèlent reçoivent un pourcentage de leur part. Ceux qui démontent et remontent des pièces reçoivent AW × taux horaire × pourcentage ; 10 AW font une heure. Les deux se règlent dans _{settings} › {settings.nav.team}_. Tant que rien n’y est saisi, un trait figure ici.',
+          text: 'Ceux qui débossellent reçoivent un pourcentage de leur part. Ceux qui démontent et remontent des pièces reçoivent AW × taux horaire × pourcentage ; 10 AW font une heure. Les deux se règlent dans _{settings} › {settings.nav.team}_. Tant que rien n’y est saisi, un trait figure ici.',
         },
         {
           text: 'Quand vous avez versé l’argent d’un mandat, cochez-le sous **{techJobsColPaid}**. En bas, vous voyez alors ce qui manque encore. Cette colonne n’existe pas pour l’utilisateur principal : il ne se paie pas lui-même.',
@@ -167,14 +167,14 @@ export const analytics = translateSection<typeof german>()({
             'Saisissez le montant et appuyez sur [Enter].',
             'Les autres techniciens reçoivent le reste. Le total du mandat ne change pas.',
             'Le signe † montre que quelqu’un a modifié la part.',
-            'Pour partager de nouveau à parts égales, cliquez encore une fois sur la valeur, puis sur {icon:undo}. Le † a ensuite disparu.',
+            'Pour partager de nouveau à parts égales, cliquez encore une fois sur la valeur, puis sur {icon:undo}. Le † disparaît.',
           ],
         },
         {
           text: 'Ce montant s’entend lui aussi après rabais et sans TVA. Zelvano retient la proportion : si le rapport change, toutes les parts changent avec lui. Le dé-/montage se partage toujours à parts égales.',
         },
         {
-          text: 'Si vous avez attribué des éléments dans le mandat grêle, c’est cette répartition qui vaut. Le signe ‡ le montre. Un montant saisi à la main passe en premier, et {icon:undo} ramène aux éléments. Les parts ne sont égales que sans attribution.',
+          text: 'Si vous avez attribué des éléments dans le mandat grêle, c’est cette répartition qui vaut. Le signe ‡ le montre. Un montant saisi à la main est prioritaire, et {icon:undo} ramène aux éléments. Les parts ne sont égales que sans attribution.',
         },
         { heading: 'Mandats avec d’autres entreprises' },
         {

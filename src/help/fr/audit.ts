@@ -28,7 +28,7 @@ export const audit = translateSection<typeof german>()({
             ],
           ],
         },
-        { heading: 'Pourquoi le journal vaut comme preuve' },
+        { heading: 'Pourquoi le journal sert de preuve' },
         {
           text: 'Chaque entrée est enchaînée à la précédente. Si quelqu’un modifie une entrée après coup, la chaîne ne tient plus, et un contrôle montre l’endroit.',
         },
@@ -67,19 +67,19 @@ export const audit = translateSection<typeof german>()({
         { heading: 'Quand une version est créée' },
         {
           facts: [
-            ['{versionTriggerSend}', 'Avant que le document parte par e-mail.'],
-            ['{versionTriggerEdit}', 'Avant que vous modifiiez un document envoyé.'],
+            ['{versionTriggerSend}', 'Avant chaque envoi du document par e-mail.'],
+            ['{versionTriggerEdit}', 'Avant chaque changement d’un document déjà envoyé.'],
             [
               '{versionTriggerStatus}',
               'Quand le statut change, par exemple sur **{statusErledigt}**.',
             ],
-            ['{versionTriggerCancel}', 'Avant que vous annuliez une facture.'],
-            ['{versionTriggerCreditNote}', 'Avant que vous créiez une note de crédit.'],
-            ['{versionTriggerRecalc}', 'Avant que le montant soit recalculé.'],
+            ['{versionTriggerCancel}', 'Avant l’annulation d’une facture.'],
+            ['{versionTriggerCreditNote}', 'Avant la création d’une note de crédit.'],
+            ['{versionTriggerRecalc}', 'Avant un nouveau calcul du montant.'],
             ['{versionTriggerCustomerApproval}', 'Quand le client signe le rapport sur l’écran.'],
             [
               '{versionTriggerSyncMerge}',
-              'Avant que la modification d’un autre appareil soit reprise.',
+              'Avant la reprise d’une modification faite sur un autre appareil.',
             ],
           ],
         },

@@ -18,7 +18,7 @@ export const cloudsync = translateSection<typeof german>()({
         { heading: 'Comment la connecter' },
         {
           steps: [
-            'Préparez un dossier sur le NAS, comme sous _{article:settings-webdav-server-setup}_.',
+            'Préparez un dossier sur le NAS. La marche à suivre figure sous _{article:settings-webdav-server-setup}_.',
             'Ouvrez _{settings} › {settings.nav.speicher} › {nasCloudSectionTitle}_ et touchez **{webdavSetupLauncherButton}** sous **{webdavSetupTitle}**. Saisissez les trois indications.',
             'Touchez **{webdavSetupStep1Confirm}**. Si quelque chose ne va pas, Zelvano dit quoi. Sinon, choisissez le dossier et récupérez les données.',
             'Contrôlez si l’option **{cloudSyncToggle}** est maintenant activée. Dès lors, tout ce que vous enregistrez va sur le NAS.',
@@ -171,9 +171,9 @@ export const cloudsync = translateSection<typeof german>()({
           text: 'Par son **certificat**, le NAS prouve son identité à la tablette. S’il a expiré, Zelvano refuse la connexion, et la synchronisation s’arrête.',
         },
         {
-          text: 'Les certificats gratuits de Let’s Encrypt valent 90 jours. DSM les renouvelle tout seul, sauf si le NAS était éteint à ce moment.',
+          text: 'Les certificats gratuits de Let’s Encrypt sont valables 90 jours. DSM les renouvelle tout seul, sauf si le NAS était éteint à ce moment.',
         },
-        { heading: 'À quoi vous le remarquez' },
+        { heading: 'À quoi vous le reconnaissez' },
         {
           list: [
             '**{webdavProbeButton}** signale une erreur de certificat.',

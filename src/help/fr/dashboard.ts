@@ -21,7 +21,7 @@ export const dashboard = translateSection<typeof german>()({
             ['{dashInArbeit}', 'Les rapports sur lesquels on travaille.'],
             [
               '{dashRechnungenZugestellt}',
-              'Les factures que le client a et qui sont encore ouvertes. Les factures payées, annulées et créditées ne comptent pas.',
+              'Les factures que le client a reçues et qui sont encore ouvertes. Les factures payées, annulées et créditées ne comptent pas.',
             ],
             [
               '{dashUnbilled}',
@@ -37,7 +37,7 @@ export const dashboard = translateSection<typeof german>()({
           text: 'Vous réglez dans _{settings} › {settings.nav.finanzen} › {settings.terms}_ après combien de jours Zelvano vous signale un mandat terminé. Au départ, c’est {figure:unbilledDays} ; avec 0, il le signale tout de suite.',
         },
         {
-          tip: 'Une facture est en retard quand il s’est écoulé plus de jours depuis sa remise que le délai ne le permet. C’est le délai de son émission qui compte, sinon celui du client, sinon votre délai habituel. Si vous changez celui-ci plus tard, rien ne bouge pour les anciennes factures.',
+          tip: 'Une facture est en retard quand le délai de paiement, compté depuis sa remise, est dépassé. C’est le délai fixé à l’émission qui compte ; à défaut, celui du client, sinon votre délai habituel. Si vous changez celui-ci plus tard, rien ne bouge pour les anciennes factures.',
         },
         { heading: 'Les trois listes' },
         {
@@ -61,12 +61,12 @@ export const dashboard = translateSection<typeof german>()({
         },
         {
           warning:
-            'Si un message jaune figure en haut, la dernière sauvegarde automatique a plus de 7 jours. Si quelque chose se perd maintenant, le travail de ces jours est perdu. Cliquez sur le message, puis sur **{autoBackupManualButton}**.',
+            'Si un message jaune figure en haut, la dernière sauvegarde automatique a plus de 7 jours. Si vous perdez des données maintenant, il vous manquera le travail de ces jours-là. Cliquez sur le message, puis sur **{autoBackupManualButton}**.',
         },
       ],
     },
     'dashboard-actions': {
-      title: 'Ce que vous réglez sur le Dashboard',
+      title: 'Ce que vous faites directement sur le Dashboard',
       search:
         'terminé bouton terminer fini annoncer la fin clore un mandat annuler délégation délégations ouvertes confié sous-traitant sub aperçu combien je dois ouvert payé entreprise mandats en cours retirer croix',
       content: [
@@ -75,7 +75,7 @@ export const dashboard = translateSection<typeof german>()({
         },
         { heading: 'Terminer un mandat' },
         {
-          text: 'Sous **{dashInArbeit}**, cliquez sur **{statusErledigt}**. Le mandat disparaît de la liste et est prêt à être facturé. Si ce n’était pas le bon, cliquez sur **{vaultScanUndo}** dans le message en bas.',
+          text: 'Sous **{dashInArbeit}**, cliquez sur **{statusErledigt}**. Le mandat disparaît de la liste et peut être facturé. Si ce n’était pas le bon, cliquez sur **{vaultScanUndo}** dans le message en bas.',
         },
         {
           tip: 'Le soir, vous terminez ainsi plusieurs voitures en quelques secondes.',

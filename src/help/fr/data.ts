@@ -2,7 +2,7 @@ import { translateSection } from '../articleTexts'
 import type { data as german } from '../de/data'
 
 export const data = translateSection<typeof german>()({
-  title: 'Données, sauvegarde',
+  title: 'Données, sauvegarde, appareils',
   articles: {
     'data-backup': {
       title: 'Sauvegarder et restaurer les données',
@@ -38,18 +38,18 @@ export const data = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Si le dossier de travail se perd, seules comptent les sauvegardes qui se trouvent ailleurs : l’hebdomadaire et votre dernière sauvegarde complète.',
+          note: 'Si le dossier de travail se perd, seules comptent les sauvegardes qui se trouvent ailleurs : celle de la semaine et votre dernière sauvegarde complète.',
         },
         { heading: 'Sauvegarde quotidienne' },
         {
-          text: 'Dans _{settings} › {settings.nav.speicher} › {autoBackupTitle}_, vous l’activez ou la désactivez et choisissez combien il en reste ; au départ, c’est {figure:backupDays}. **{autoBackupManualButton}** en fait une tout de suite.',
+          text: 'Dans _{settings} › {settings.nav.speicher} › {autoBackupTitle}_, vous l’activez ou la désactivez et choisissez combien sont conservées ; au départ, c’est {figure:backupDays}. **{autoBackupManualButton}** en fait une tout de suite.',
         },
         {
           text: '**{preUpdateBackupOpenFolder}** les montre dans l’Explorateur. Elles se trouvent dans le dossier de travail, sous `_backups`.',
         },
         { heading: 'Sauvegarde hebdomadaire' },
         {
-          text: 'Vous l’activez ou la désactivez dans le même onglet, sous **{weeklyBackupTitle}**. Elle n’a pas besoin de dossier de travail, et les {figure:backupWeeks} plus récentes restent. Une tablette ne sauvegarde ainsi que les données ; les photos, c’est un ordinateur avec le même dossier de travail qui les sauvegarde.',
+          text: 'Vous l’activez ou la désactivez dans le même onglet, sous **{weeklyBackupTitle}**. Elle n’a pas besoin de dossier de travail, et les {figure:backupWeeks} plus récentes sont conservées. Une tablette ne sauvegarde ainsi que les données ; les photos, c’est un ordinateur avec le même dossier de travail qui les sauvegarde.',
         },
         { heading: 'Sauvegarde avant les mises à jour' },
         {
@@ -87,7 +87,7 @@ export const data = translateSection<typeof german>()({
           facts: [
             [
               '{customersBackupImportChoiceMerge}',
-              'Tous restent, et les nouveaux s’ajoutent. En cas de différence, l’indication la plus récente vaut.',
+              'Tous restent, et les nouveaux s’ajoutent. En cas de différence, l’indication la plus récente l’emporte.',
             ],
             [
               '{customersBackupImportChoiceReplace}',
@@ -97,7 +97,7 @@ export const data = translateSection<typeof german>()({
         },
         {
           warning:
-            'Les sauvegardes quotidiennes se trouvent dans le dossier de travail. S’il disparaît, elles aussi. Laissez donc l’hebdomadaire activée.',
+            'Les sauvegardes quotidiennes se trouvent dans le dossier de travail. S’il disparaît, elles aussi. Laissez donc la sauvegarde hebdomadaire activée.',
         },
         {
           tip: 'Pour passer à un nouvel ordinateur : faites une sauvegarde complète, copiez-y le fichier et restaurez-le là.',
@@ -206,7 +206,7 @@ export const data = translateSection<typeof german>()({
         {
           text: 'Cela peut durer quelques minutes ; vous voyez l’avancement. Cela ne peut pas faire de dégâts, même la deuxième fois.',
         },
-        { heading: 'Combien de place est occupée' },
+        { heading: 'La place occupée' },
         {
           text: '**{storageUsageTitle}** dans le même onglet le montre. Si la place manque, voyez «{article:data-reset}».',
         },
@@ -229,7 +229,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Au démarrage' },
         {
-          text: 'Zelvano lit ce que les autres ont écrit, avec les photos et les PDF. Si deux appareils ont modifié le même mandat, les deux modifications restent. Si elles concernent la même indication, la plus récente vaut, et l’ancienne figure dans l’{historie}.',
+          text: 'Zelvano lit ce que les autres ont écrit, avec les photos et les PDF. Si deux appareils ont modifié le même mandat, les deux modifications restent. Si elles concernent la même indication, la plus récente l’emporte, et l’ancienne figure dans l’{historie}.',
         },
         {
           text: 'Un message dit combien de nouveautés sont arrivées. Il reste dix secondes. Derrière **{peerUpdateMoreInfo}**, vous voyez chaque modification et vous revenez en arrière avec **{vaultScanUndo}**.',
@@ -247,7 +247,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Si les deux ont modifié la même chose' },
         {
-          text: 'La fenêtre **{vaultConflictTitle}** montre les deux versions côte à côte. Cliquez sur celle qui doit valoir. Avec **{vaultConflictClose}**, Zelvano vous pose de nouveau la question au prochain démarrage.',
+          text: 'La fenêtre **{vaultConflictTitle}** montre les deux versions côte à côte. Cliquez sur celle que vous voulez garder. Avec **{vaultConflictClose}**, Zelvano vous pose de nouveau la question au prochain démarrage.',
         },
         { heading: 'L’appareil principal' },
         {
@@ -257,7 +257,7 @@ export const data = translateSection<typeof german>()({
           text: '{new:4.27} Vous pouvez modifier trois choses sur chaque appareil, et elles valent ensuite partout : les tableaux tarifaires que vous proposez, les modes de calcul des dommages parking que vous proposez, et l’ordre des éléments.',
         },
         {
-          text: 'Si un autre appareil doit gérer les paramètres, cliquez-y sous **{deviceSectionTitle}** sur **{primaryDeviceClaimButton}**.',
+          text: 'Pour qu’un autre appareil gère les paramètres, cliquez sur **{primaryDeviceClaimButton}** sous **{deviceSectionTitle}**, sur cet appareil-là.',
         },
         {
           facts: [
@@ -274,7 +274,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Un dossier qui contient déjà quelque chose' },
         {
-          text: 'Si vous choisissez un dossier avec des données, Zelvano demande s’il doit le reprendre. Il n’écrit rien par-dessus. Si l’appareil a déjà son propre dossier de travail avec des mandats, vous devriez y renoncer pour cela. Faites d’abord une sauvegarde complète.',
+          text: 'Si vous choisissez un dossier avec des données, Zelvano demande s’il doit le reprendre. Il n’écrit rien par-dessus. Si l’appareil a déjà son propre dossier de travail avec des mandats, vous devriez y renoncer. Faites d’abord une sauvegarde complète.',
         },
         {
           tip: 'Vous aurez le moins de questions si un seul appareil à la fois travaille sur un mandat.',
@@ -338,7 +338,7 @@ export const data = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Il contient les factures remises, payées et rappelées, les notes de crédit et les quittances, mais pas les brouillons. Chaque année a son propre fichier. Un nouveau fichier remplace les précédents de la même année.',
+          text: 'Il contient les factures remises, payées ou relancées, les notes de crédit et les quittances, mais pas les brouillons. Chaque année a son propre fichier. Un nouveau fichier remplace les précédents de la même année.',
         },
         {
           warning:
@@ -369,7 +369,7 @@ export const data = translateSection<typeof german>()({
             ],
             [
               'À partir de {figure:storageFull}',
-              'Un message rouge dit ce qui aide maintenant : si vous n’avez pas encore de dossier de travail, créez-en un. Sinon, archivez ou sauvegardez d’anciens mandats.',
+              'Un message rouge dit ce qu’il faut faire : si vous n’avez pas encore de dossier de travail, créez-en un. Sinon, archivez ou sauvegardez d’anciens mandats.',
             ],
           ],
         },
@@ -397,7 +397,10 @@ export const data = translateSection<typeof german>()({
               '{snapshotSweepButton}',
               'Supprime tout de suite et dit combien de place s’est libérée. Tant que rien n’est choisi au-dessus, cela ne touche que les fichiers de plus de 10 ans.',
             ],
-            ['Plusieurs appareils', 'Chacun range le dossier commun quand c’est son moment.'],
+            [
+              'Plusieurs appareils',
+              'Chacun fait de la place dans le dossier commun quand son tour vient.',
+            ],
           ],
         },
         { heading: '{resetDataTitle}' },

@@ -278,7 +278,7 @@ export const documents = translateSection<typeof german>()({
           steps: [
             'Cochez la case à gauche de chaque ligne. La case dans l’en-tête de la liste choisit toutes les lignes que vous voyez.',
             'Une barre sombre apparaît en bas. Elle indique le nombre de documents choisis et leur montant total.',
-            'Cliquez dans la barre sur ce qui doit arriver à tous. Un message vous dit quand c’est fait.',
+            'Dans la barre, cliquez sur l’action à appliquer à tous. Un message vous dit quand c’est fait.',
           ],
         },
         {
@@ -307,7 +307,7 @@ export const documents = translateSection<typeof german>()({
         },
         {
           warning:
-            'Avant de supprimer, Zelvano ne pose la question qu’une fois pour tous. Contrôlez le nombre et les noms dans la question. Les documents que vous ne voyez plus après une nouvelle recherche restent choisis eux aussi ; la barre en indique le nombre.',
+            'Avant de supprimer, Zelvano ne pose la question qu’une fois pour tous. Contrôlez le nombre et les noms dans la question. Les documents que vous ne voyez plus après une nouvelle recherche restent eux aussi sélectionnés ; la barre en indique le nombre.',
         },
       ],
     },
@@ -317,7 +317,7 @@ export const documents = translateSection<typeof german>()({
         'supprimer effacer archives archiver archivé restaurer récupérer corbeille annuler annulé supprimé par erreur document disparu perdu mandat manque revenir en arrière conserver définitivement',
       content: [
         {
-          text: 'Vous ne pouvez supprimer définitivement que ce que personne d’autre n’a. Tout le reste va dans les archives, et vous l’en faites revenir.',
+          text: 'Vous ne pouvez supprimer définitivement que ce que personne d’autre n’a. Tout le reste va dans les archives, et vous pouvez l’en ressortir.',
         },
         {
           facts: [

@@ -21,10 +21,10 @@ export const estimates = translateSection<typeof german>()({
             right: 'Le prix, dans le champ bleu',
             rightItems: 'Taux, rabais, somme, {gesamttotal}',
             caption:
-              'Voici comment la fenêtre est partagée. Sur le téléphone, les champs sont les uns sous les autres.',
+              'La fenêtre est organisée ainsi. Sur le téléphone, les champs se suivent de haut en bas.',
           },
         },
-        { heading: 'Les indications à gauche' },
+        { heading: 'Les données à gauche' },
         {
           facts: [
             [
@@ -38,11 +38,11 @@ export const estimates = translateSection<typeof german>()({
             ],
             [
               '{techniker}',
-              'Qui débosselle. Vous pouvez indiquer plusieurs personnes. La liste se trouve dans les paramètres sous **{settings.nav.team}**.',
+              'La personne qui débosselle. Vous pouvez en indiquer plusieurs. La liste se trouve dans les paramètres sous **{settings.nav.team}**.',
             ],
             [
               '{demontageTechniker}',
-              'Qui démonte et remonte des pièces. Il y a une liste à part au même endroit. Elle commence par le client. Le nom figure sur le rapport.',
+              'La personne qui démonte et remonte des pièces. Il y a pour cela une liste à part, au même endroit. Elle commence par le client. Le nom figure sur le rapport.',
             ],
             [
               '{reparaturdatumLabel}',
@@ -109,7 +109,7 @@ export const estimates = translateSection<typeof german>()({
     'estimates-hail': {
       title: 'Grêle selon un tableau suisse (VFFS, Zurich)',
       search:
-        'grêle dégâts de grêle vffs zurich zürich tableau suisse compter les bosses impacts petit moyen grand classe de taille grille élément supplément alu aluminium acier haute résistance colle technique de collage prépressage vd pièce neuve pare-chocs propre élément forfait sans tableau pièces endommagées pièces de rechange baguettes prix dé-/montage prestations externes peintre frais annexes préparation consommables rabais ordre trier',
+        'grêle dégâts de grêle dsp débosselage sans peinture vffs zurich zürich tableau suisse compter les bosses impacts petit moyen grand classe de taille grille élément supplément alu aluminium acier haute résistance colle technique de collage prépressage vd pièce neuve pare-chocs propre élément forfait sans tableau pièces endommagées pièces de rechange baguettes prix dé-/montage prestations externes peintre frais annexes préparation consommables rabais ordre trier',
       content: [
         {
           text: 'Pour chaque élément, saisissez combien de petites, moyennes et grandes bosses il a. Zelvano lit les valeurs de travail (AW) dans le tableau et recalcule le prix à chaque saisie.',
@@ -134,7 +134,7 @@ export const estimates = translateSection<typeof german>()({
           },
         },
         {
-          text: 'Les lignes peuvent suivre votre tour de la voiture. Cliquez sur {icon:reorder}, tirez les éléments à leur place et finissez avec **{hailReorderDone}**. **{hailResetPanelOrder}** ramène l’ordre habituel.',
+          text: 'Les lignes peuvent suivre votre tour de la voiture. Cliquez sur {icon:reorder}, glissez les éléments à leur place et terminez avec **{hailReorderDone}**. **{hailResetPanelOrder}** ramène l’ordre habituel.',
         },
         { heading: 'Classes de taille' },
         {
@@ -186,7 +186,7 @@ export const estimates = translateSection<typeof german>()({
         {
           steps: [
             'Sous **{pricingTable}**, choisissez **{pauschalProfileLabel}**. Les lignes des éléments disparaissent.',
-            'Saisissez le travail en AW ou comme montant. Hors de Suisse et d’Autriche, il n’y a que le montant.',
+            'Saisissez le travail en AW ou comme montant. En dehors de la Suisse et de l’Autriche, seul un montant est possible.',
             'Si vous facturez une préparation, saisissez-la dans le champ bleu. Elle commence à 0 et ne figure sur le rapport que si vous la saisissez.',
             'Au besoin, adaptez-y aussi les consommables, le taux et le rabais.',
             'Ajoutez les pièces endommagées, les prestations externes et les frais annexes. C’est possible dans chaque pays. Le total général en bas montre maintenant le prix complet.',
@@ -194,7 +194,7 @@ export const estimates = translateSection<typeof german>()({
         },
         { heading: '{beschaedigteTeile} {new:4.27}' },
         {
-          text: 'Cliquez sur les pièces ou écrivez-les. Choisissez **{teileModePriced}** pour les facturer, aussi avec le tableau allemand et le tableau belge. Un prix vaut pour les deux côtés de la voiture. Si les deux sont choisis, il compte deux fois.',
+          text: 'Cliquez sur les pièces ou écrivez-les. Choisissez **{teileModePriced}** pour les facturer, y compris avec le tableau allemand et le tableau belge. Un prix vaut pour les deux côtés de la voiture. Si les deux sont choisis, il compte deux fois.',
         },
         {
           text: 'La somme figure sur la ligne **{teileTotalRowLabel}** dans le champ bleu et sur le document. Le détail des pièces se trouve à la fin du PDF, sur une page à part. Votre note apparaît aussi sur le rapport.',
@@ -213,14 +213,14 @@ export const estimates = translateSection<typeof german>()({
             ],
             [
               '{preparation} {new:4.26}',
-              '{figure:swissPreparation} AW, avec **{vordruckenLong}** sur un élément {figure:swissPreparationPushed} AW. Votre propre valeur passe en premier. Si vous videz le champ, la règle s’applique de nouveau.',
+              '{figure:swissPreparation} AW, avec **{vordruckenLong}** sur un élément {figure:swissPreparationPushed} AW. Votre propre valeur est prioritaire. Si vous videz le champ, la règle s’applique de nouveau.',
             ],
             ['{teileTotalRowLabel}', 'La somme des pièces avec prix.'],
             ['{fremdleistungen}', 'La somme des travaux d’autres entreprises.'],
             ['{nebenkosten}', 'Par exemple course d’essai, nettoyage et élimination.'],
             [
               '{rabatt}',
-              'Il vaut pour le travail. Les pièces, prestations externes et frais annexes ne le reçoivent que si vous y cochez la case.',
+              'Il s’applique au travail. Pour les pièces, prestations externes et frais annexes, il ne compte que si vous y cochez la case.',
             ],
             [
               '{vorRabatt}, {nachRabatt}',
@@ -284,20 +284,20 @@ export const estimates = translateSection<typeof german>()({
       ],
     },
     'estimates-bvat': {
-      title: 'Grêle selon la liste AW allemande et Autriche 2025',
+      title: 'Grêle selon la liste AW allemande ou Autriche 2025',
       search:
         'liste aw allemande german aw list allemagne autriche 2025 tableau autrichien valeurs de travail unités de travail diviseur 10 12 horizontal vertical diamètre mm forfait temps de préparation finition transfert cavités zone hors portée matériel de collage modifier les aw changer crayon étoile manuel préparation heures petit matériel prix faux 20 pour cent',
       content: [
         {
-          text: 'Pour chaque élément, saisissez combien de bosses ont quel diamètre. La liste allemande a huit classes, la liste autrichienne trois. Vous choisissez le tableau en haut à gauche sous **{pricingTable}**.',
+          text: 'Pour chaque élément, saisissez le nombre de bosses de chaque diamètre. La liste allemande a huit classes, la liste autrichienne trois. Vous choisissez le tableau en haut à gauche sous **{pricingTable}**.',
         },
         { heading: 'Liste AW allemande : les tailles' },
         {
-          text: 'Les colonnes vont de 10 à 80 mm. Si les bosses sont de tailles différentes, leur moyenne compte. Suppléments : {aluminium} +{figure:germanMetal}, {glueTech} +{figure:germanGlue}, {vordrucken} −{figure:germanPush}.',
+          text: 'Les colonnes vont de 10 à 80 mm. Si les bosses sont de tailles différentes, c’est leur moyenne qui compte. Suppléments : {aluminium} +{figure:germanMetal}, {glueTech} +{figure:germanGlue}, {vordrucken} −{figure:germanPush}.',
         },
         { heading: 'Horizontal et vertical' },
         {
-          text: 'Pour les éléments **horizontaux** ({hood}, {roof}, {trunkUpper}), un tableau plus élevé s’applique que pour les éléments **verticaux**. Zelvano le choisit lui-même. À côté de l’élément figure pour cela **{orientation.short.h}** ou **{orientation.short.v}**.',
+          text: 'Les éléments **horizontaux** ({hood}, {roof}, {trunkUpper}) ont des valeurs plus élevées que les éléments **verticaux**. Zelvano choisit lui-même le bon tableau et l’indique à côté de l’élément : **{orientation.short.h}** ou **{orientation.short.v}**.',
         },
         { heading: 'Deux éditions : diviseur 10 et diviseur 12' },
         {
@@ -313,7 +313,7 @@ export const estimates = translateSection<typeof german>()({
             ['{flatRate.setup}', 'Activé.'],
             [
               '{flatRate.finish}',
-              'Compte tout seul par élément avec des bosses, jusqu’à un maximum. La ligne apparaît avec la première bosse.',
+              'Se calcule tout seul pour chaque élément avec des bosses, jusqu’à un maximum. La ligne apparaît avec la première bosse.',
             ],
             [
               '{flatRate.overreach}',
@@ -326,7 +326,7 @@ export const estimates = translateSection<typeof german>()({
             ['{flatRate.transfer}', 'Activé.'],
             [
               '{flatRate.glueMaterial}',
-              'Compte tout seul, selon le nombre d’éléments traités à la colle.',
+              'Se calcule tout seul, selon le nombre d’éléments traités à la colle.',
             ],
           ],
         },
@@ -336,7 +336,7 @@ export const estimates = translateSection<typeof german>()({
         { heading: 'Modifier les AW à la main {new:4.26}' },
         {
           steps: [
-            'Cliquez sur les AW de l’élément. Le crayon {icon:edit} apparaît dès que vous les survolez. C’est possible seulement pour les éléments avec des bosses.',
+            'Cliquez sur les AW de l’élément. Le crayon {icon:edit} apparaît dès que vous les survolez. Ce n’est possible que pour les éléments avec des bosses.',
             'Saisissez votre valeur et appuyez sur [Enter].',
             'Le chiffre est maintenant orange et porte une étoile. Le rapport ajoute la note de bas de page **{awManuallyAdjusted}**.',
             'Vous voulez revenir à la valeur du tableau ? Cliquez encore une fois sur le chiffre, puis sur {icon:restore}.',
@@ -373,7 +373,7 @@ export const estimates = translateSection<typeof german>()({
         },
         {
           warning:
-            'Le tableau ne connaît pas les bosses de plus de 50 mm. Sans accord, personne ne les paie. Convenez d’abord de leur prix avec l’expert.',
+            'Le tableau ne prévoit pas les bosses de plus de 50 mm. Sans accord, personne ne les paie. Convenez d’abord de leur prix avec l’expert.',
         },
         { heading: 'D’où vient la valeur d’un élément' },
         {
@@ -434,11 +434,11 @@ export const estimates = translateSection<typeof german>()({
             ['{hailGroupManualPrice}, {hailScopePerVehicle}', 'Un montant pour toute la voiture.'],
             [
               '{hailGroupHoursUnits}, {hailScopePerPanel}',
-              'Des heures pour chaque élément, fois votre taux.',
+              'Des heures pour chaque élément, multipliées par votre taux.',
             ],
             [
               '{hailGroupHoursUnits}, {hailScopePerVehicle}',
-              'Des heures pour toute la voiture, fois votre taux.',
+              'Des heures pour toute la voiture, multipliées par votre taux.',
             ],
             [
               '{hailModeTriageCategories}',
@@ -470,7 +470,7 @@ export const estimates = translateSection<typeof german>()({
             ['{parkModePauschalpreis}', 'Un montant pour toute la voiture.'],
             [
               '{parkModeAWBerechnung}',
-              'Des AW pour chaque dommage, fois votre taux. En Autriche, cela s’appelle **{parkModeStundenBerechnung}**, en Australie **{parkModeUnitsBerechnung}**.',
+              'Des AW pour chaque dommage, multipliées par votre taux. En Autriche, cela s’appelle **{parkModeStundenBerechnung}**, en Australie **{parkModeUnitsBerechnung}**.',
             ],
             [
               '{parkGroupDeutschland} : {parkGroupDeAwOption}',
@@ -487,18 +487,18 @@ export const estimates = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Vous réglez dans les paramètres, sous **{settings.nav.parkschaden}**, quelles façons sont proposées dans le mandat et quelles valeurs elles ont.',
+          text: 'Vous réglez dans les paramètres, sous **{settings.nav.parkschaden}**, les façons de calculer proposées dans le mandat et leurs valeurs.',
         },
         { heading: 'Avec un montant par bosse : {parkModeDentTable}' },
         {
-          text: 'Choisissez la taille en centimètres et la profondeur. D’autres suppléments comptent en pour cent ou comme montant. Vous saisissez le dé-/montage par élément. Sous **{parkDentTableServicesHeading}** se trouvent des montants fixes, aussi des crédits, par exemple pour un devis payé.',
+          text: 'Choisissez la taille en centimètres et la profondeur. D’autres suppléments comptent en pourcentage ou en montant fixe. Vous saisissez le dé-/montage par élément. Sous **{parkDentTableServicesHeading}** se trouvent des montants fixes, y compris des crédits, par exemple pour un devis payé.',
         },
         {
           text: 'S’il manque une position de dé-/montage, créez-la avec **{parkDentTableAddCustomRr}**. {new:4.26} Elle est enregistrée et ensuite proposée dans tous les mandats.',
         },
         { heading: 'Décrire un dommage' },
         {
-          text: 'Cliquez sur ce qui décrit la bosse : la taille et le matériau, sous **{parkMehrOptionen}** aussi la position, l’état, la difficulté et la méthode. Cela figure **en texte** sur le rapport et ne coûte rien. Avec **{parkGroupDeutschland} : {parkGroupDeAwOption}** et **{parkGroupSmartAwOption}**, les boutons qui comptent déjà comme caractéristique manquent.',
+          text: 'Cliquez sur ce qui décrit la bosse : la taille et le matériau, sous **{parkMehrOptionen}** aussi la position, l’état, la difficulté et la méthode. Cela figure **en texte** sur le rapport et ne coûte rien. Avec **{parkGroupDeutschland} : {parkGroupDeAwOption}** et **{parkGroupSmartAwOption}**, les boutons qui comptent déjà comme caractéristique n’apparaissent pas.',
         },
         {
           warning:
@@ -510,7 +510,7 @@ export const estimates = translateSection<typeof german>()({
             ['{surchargAnfahrt}', 'Votre trajet jusqu’au client.'],
             [
               '{surchargeMaterial}',
-              'Avec **{parkModeAWBerechnung}**, aussi en pour cent du travail.',
+              'Avec **{parkModeAWBerechnung}**, aussi en pourcentage du travail.',
             ],
             ['{surchargeVorbereitung}', 'Avec **{parkModeAWBerechnung}**, aussi en AW.'],
             ['{surchargeDeMontage}', 'Démonter et remonter des pièces.'],
@@ -547,11 +547,11 @@ export const estimates = translateSection<typeof german>()({
             ],
             [
               '{photoRotate}',
-              '{icon:rotate} tourne la photo de 90 degrés, aussi dans le PDF et dans les pièces jointes suivantes.',
+              '{icon:rotate} tourne la photo de 90 degrés, y compris dans le PDF et dans les pièces jointes suivantes.',
             ],
             [
               'Ordre',
-              'Tirez une photo à sa place par {icon:drag} en haut à gauche. Le PDF suit cet ordre.',
+              'Glissez une photo à sa place avec {icon:drag}, en haut à gauche. Le PDF suit cet ordre.',
             ],
           ],
         },
@@ -622,7 +622,7 @@ export const estimates = translateSection<typeof german>()({
           steps: [
             'Choisissez le PDF ou glissez-le dans la fenêtre du mandat.',
             'Regardez les contrôles tout en haut. Vert signifie que les chiffres du document sont cohérents. Si l’un est rouge, rien n’est repris.',
-            'Passez les lignes en revue. Si le mandat dit autre chose que le document, la valeur du mandat est choisie. Cliquez sur l’autre si c’est elle qui doit valoir.',
+            'Passez les lignes en revue. Si le mandat dit autre chose que le document, la valeur du mandat est présélectionnée. Cliquez sur l’autre si c’est la bonne.',
             'Cliquez sur **{docImportApply}**. Le mandat montre maintenant les nouveaux chiffres. Jusqu’à l’enregistrement, **{docImportUndoBannerAction}** annule tout.',
           ],
         },
@@ -659,12 +659,12 @@ export const estimates = translateSection<typeof german>()({
             ['Métal léger 25 %', 'L’aluminium est activé pour l’élément.'],
             [
               'Hayon',
-              'Le document n’a qu’une ligne pour lui. Vous choisissez si les bosses comptent en haut, en bas ou réparties. Cela donne des AW différentes.',
+              'Le document n’a qu’une ligne pour cet élément. Vous choisissez si les bosses comptent en haut, en bas ou réparties. Cela donne des AW différentes.',
             ],
-            ['Remarques', 'Zelvano les montre, mais ne les écrit pas dans le mandat.'],
+            ['Remarques', 'Zelvano les montre, mais ne les reprend pas dans le mandat.'],
             [
               'Autres AW avec des tailles mélangées',
-              'La valeur du document vaut. Les deux restent affichées jusqu’à ce que vous modifiiez la ligne.',
+              'C’est la valeur du document qui compte. Les deux restent affichées jusqu’à ce que vous modifiiez la ligne.',
             ],
           ],
         },
@@ -676,7 +676,7 @@ export const estimates = translateSection<typeof german>()({
             'Si le document calcule avec d’autres classes de taille que le mandat, rien n’est repris. Réglez d’abord à gauche le bon tableau tarifaire.',
         },
         {
-          note: 'Deux programmes peuvent pondérer autrement les tailles mélangées. La fenêtre indique alors la différence en AW. Le nombre de bosses est quand même juste.',
+          note: 'Deux programmes peuvent pondérer différemment les tailles mélangées. La fenêtre indique alors la différence en AW. Le nombre de bosses est quand même juste.',
         },
       ],
     },
@@ -702,14 +702,14 @@ export const estimates = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Prenez un compte professionnel avec un contrat de sous-traitance des données. Le fournisseur facture chaque demande par votre clé.',
+          note: 'Prenez un compte professionnel avec un contrat de sous-traitance des données. Le fournisseur facture chaque demande faite avec votre clé.',
         },
         { heading: 'Comment scanner' },
         {
           steps: [
             'Cliquez sur {icon:scanDocument} et photographiez le document, ou choisissez une image. En haut à droite figure **{scanDocOriginCh}** ou **{scanDocOriginEu}**, réglé d’avance selon votre pays. La place de la barre rouge et la lecture en dépendent.',
-            'Si l’image est de travers, redressez-la avec les deux flèches. La barre rouge se place alors sur le nom et l’adresse du détenteur. Toute l’image est lue. Avec **{scanCrop}**, vous la limitez à un cadre bleu.',
-            'Placez la barre rouge de façon à couvrir tout le nom et toute l’adresse. Dans l’image envoyée, cet endroit est masqué. L’appareil retient la place, **{scanRedactResetButton}** l’oublie. Si la barre est hachurée, elle vient d’une image précédente ou de travers. Regardez alors de très près.',
+            'Si l’image est couchée, redressez-la avec les deux flèches. La barre rouge se place alors sur le nom et l’adresse du détenteur. Toute l’image est lue. Avec **{scanCrop}**, vous la limitez à un cadre bleu.',
+            'Placez la barre rouge de façon à couvrir tout le nom et toute l’adresse. Dans l’image envoyée, cet endroit est masqué. L’appareil retient la place, **{scanRedactResetButton}** l’oublie. Si la barre est hachurée, elle vient d’une image précédente ou couchée. Regardez alors de très près.',
             'Cliquez sur **{scanDocument}**. Vous confirmez ainsi que le détenteur est couvert.',
             'Comparez les valeurs avec l’image et cliquez sur **{scanApply}**. Les données du véhicule sont maintenant remplies.',
           ],
@@ -724,7 +724,7 @@ export const estimates = translateSection<typeof german>()({
         },
         {
           warning:
-            'En Suisse, **Infomaniak** est réglé d’avance. Ce que ce fournisseur dit du stockage, de la conservation, de l’entraînement et de ses centres de données à Genève figure avec sa date à l’activation. Lisez les conditions d’un autre fournisseur avant de changer. Sinon, vous ne savez pas ce que deviennent les images.',
+            'En Suisse, **Infomaniak** est réglé d’avance. Ce que ce fournisseur dit du stockage, de la conservation, de l’entraînement de l’IA et de ses centres de données à Genève s’affiche, avec la date, à l’activation. Lisez les conditions d’un autre fournisseur avant de changer. Sinon, vous ne savez pas ce que deviennent les images.',
         },
         { heading: 'Si cela ne marche pas' },
         {
@@ -734,7 +734,7 @@ export const estimates = translateSection<typeof german>()({
               'Contrôlez le cadrage et **{scanDocOriginCh}** ou **{scanDocOriginEu}**. Ou essayez **{scanRetryFullImage}**.',
             ],
             [
-              'Du texte au lieu de données, ou coupé',
+              'Du texte au lieu de données, ou une réponse coupée',
               'Zelvano essaie de lui-même une deuxième fois, avec une consigne plus stricte. Si cela n’aide pas, cliquez dans les paramètres sur **{settingsScanTest}** ou choisissez un autre fournisseur.',
             ],
             [
@@ -776,7 +776,7 @@ export const estimates = translateSection<typeof german>()({
             ['[Tab]', 'Au champ suivant de la ligne.'],
             [
               'Taper un chiffre',
-              'Il vaut tout de suite, et le prix est recalculé. Vous n’avez rien à confirmer.',
+              'Il compte tout de suite, et le prix est recalculé. Vous n’avez rien à confirmer.',
             ],
             ['[{keySpace}]', '{keysSwitch}.'],
             ['[Esc]', '{keysTakeBack}.'],
@@ -787,7 +787,7 @@ export const estimates = translateSection<typeof german>()({
           tip: 'Quand vous arrivez dans un champ, son contenu est sélectionné. Tapez simplement, le nouveau chiffre remplace l’ancien.',
         },
         {
-          note: 'Les flèches valent dans les tableaux suisses et le tableau autrichien, dans la liste AW allemande, dans le tableau belge et, en Australie, avec un prix ou des heures par élément. Là, [↑], [↓] et [Enter] mènent d’élément en élément.',
+          note: 'Les flèches fonctionnent dans les tableaux suisses et le tableau autrichien, dans la liste AW allemande, dans le tableau belge et, en Australie, avec un prix ou des heures par élément. Là, [↑], [↓] et [Enter] mènent d’élément en élément.',
         },
       ],
     },

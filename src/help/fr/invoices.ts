@@ -88,7 +88,7 @@ export const invoices = translateSection<typeof german>()({
       ],
     },
     'invoices-manual': {
-      title: 'Écrire une facture sans mandat',
+      title: 'Établir une facture sans mandat',
       search:
         'facture manuelle facture libre facture sans mandat facture à la main vendre un outil outillage prestation de service refacturer position ligne quantité prix unitaire catégorie étiquette couleur type grêle dommages parking texte d’introduction texte de conclusion euro francs qr bulletin de versement',
       content: [
@@ -237,7 +237,7 @@ export const invoices = translateSection<typeof german>()({
           facts: [
             [
               'Suisse, Australie',
-              '**{statusRechnungErstellt}** : modifiable librement. Dès **{statusRechnungZugestellt}** et à chaque niveau de rappel : modifiable après confirmation. La version que le client a reste dans l’**{historie}**.',
+              '**{statusRechnungErstellt}** : modifiable librement. Dès **{statusRechnungZugestellt}** et à chaque niveau de rappel : modifiable après confirmation. La version que le client a reçue reste dans l’**{historie}**.',
             ],
             [
               'Allemagne, Autriche et reste de l’UE',
@@ -253,7 +253,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'Le cadenas {icon:lock} près du statut montre que la facture est verrouillée. Si vous ouvrez son mandat, il propose **{stornierenUndBearbeiten}** : la facture est annulée, et la bonne est créée à l’enregistrement.',
         },
         {
-          tip: 'Si le client a une facture fausse, voyez «{article:invoices-cancel}». Si seul un montant était trop élevé, «{article:invoices-credit}» suffit.',
+          tip: 'Si le client a reçu une facture fausse, voyez «{article:invoices-cancel}». Si seul un montant était trop élevé, «{article:invoices-credit}» suffit.',
         },
         { heading: 'Ce qui reste possible quand la facture est verrouillée' },
         {
@@ -303,13 +303,13 @@ export const invoices = translateSection<typeof german>()({
             'Cliquez sur **{confirmCancellation}**. L’ancienne facture est en gris dans la liste, et la nouvelle a le numéro suivant.',
           ],
         },
-        { heading: 'Ce qui vaut ensuite' },
+        { heading: 'Ce qui se passe ensuite' },
         {
           facts: [
-            ['Numéro', 'Il reste à la facture annulée et n’est pas attribué de nouveau.'],
+            ['Numéro', 'Il reste attribué à la facture annulée et ne sert plus.'],
             [
               'PDF',
-              'La facture est d’abord conservée telle que le client l’a. Vous la téléchargez de nouveau dans l’**{historie}**.',
+              'La facture est d’abord conservée telle que le client l’a reçue. Vous la téléchargez de nouveau dans l’**{historie}**.',
             ],
             ['Mandat', 'Il est de nouveau libre et peut être facturé encore une fois.'],
             [

@@ -7,7 +7,7 @@ export const moredocs = translateSection<typeof german>()({
     'invoices-quittung': {
       title: 'Établir une quittance (reçu) si le client paie tout de suite',
       search:
-        'quittance reçu payer comptant justificatif de paiement ticket de caisse comptant espèces cash argent liquide carte paiement par carte twint virement payé tout de suite paie en venant chercher la voiture accuser réception montant reçu avec remerciements signature au lieu d’une facture envoyer la quittance annuler la quittance quittance fausse',
+        'quittance reçu payer comptant justificatif de paiement ticket de caisse comptant espèces cash argent liquide carte paiement par carte twint virement chèque payé tout de suite paie en venant chercher la voiture accuser réception montant reçu avec remerciements signature au lieu d’une facture envoyer la quittance annuler la quittance quittance fausse',
       content: [
         {
           text: 'La quittance prouve que le client a payé en venant chercher sa voiture. Un mandat reçoit une facture ou une quittance, jamais les deux.',
@@ -57,7 +57,7 @@ export const moredocs = translateSection<typeof german>()({
           steps: [
             'Dans _{settings} › {settings.nav.mietfahrzeug}_, cliquez tout en haut sur **{mietfahrzeugEnableTitle}**, saisissez vos voitures en dessous et enregistrez.',
             'Dans le menu {icon:menu} d’un devis ou d’un rapport de travail, choisissez **{rentalSubmenuLabel}** et faites signer le client.',
-            'Quand la voiture est revenue, cliquez dans l’onglet **{tabMietvertraege}**, près du contrat, sur {icon:rental} **{rentalRecordReturn}**. Indiquez le jour où elle est vraiment revenue.',
+            'Quand la voiture est revenue, ouvrez l’onglet **{tabMietvertraege}** et cliquez sur {icon:rental} **{rentalRecordReturn}** dans la ligne du contrat. Indiquez le jour où elle est vraiment revenue.',
             'Cliquez au même endroit sur {icon:invoice} **{rentalCreateInvoiceAction}** et émettez la facture. La colonne **{rentalInvoicedBadge}** indique ensuite son numéro.',
           ],
         },
@@ -107,7 +107,7 @@ export const moredocs = translateSection<typeof german>()({
             'Les numéros ressemblent à ceci : {figure:rentalNumber}. Le PDF se trouve dans le dossier de travail, sous l’année, dans _{figure:rentalsFolder}_.',
             'Corrigez les fautes de frappe dans le menu avec {icon:correct} **{rentalEditSubmenuLabel}**. Le numéro et la signature restent.',
             'Si vous avez convenu autre chose, choisissez **{rentalReissueAction}**. Le nouveau contrat a un nouveau numéro, et le client signe encore une fois.',
-            'Vous n’annulez un contrat facturé qu’après avoir annulé sa facture ou sa quittance.',
+            'Pour annuler un contrat facturé, annulez d’abord sa facture ou sa quittance.',
           ],
         },
         {
@@ -123,12 +123,12 @@ export const moredocs = translateSection<typeof german>()({
       ],
     },
     'mietvertrag-autobill': {
-      title: 'Quand la location va toute seule sur la facture',
+      title: 'Quand la location s’ajoute d’elle-même à la facture',
       search:
         'voiture de remplacement facturer automatiquement voiture de location sur la facture contrat de location mode de paiement facture au locataire facture à l’assurance paiement en espèces gratuit date de fin voiture de location manque sur la facture facturée deux fois facturée par erreur facture de remplacement quittance avec voiture de location facture groupée ancienne version appareils',
       content: [
         {
-          text: 'Le **{rentalModalPayment}** du contrat de location décide si la location va sur la prochaine facture ou quittance du mandat.',
+          text: 'Le **{rentalModalPayment}** du contrat de location détermine si la location figure sur la prochaine facture ou quittance du mandat.',
         },
         {
           facts: [
@@ -191,7 +191,7 @@ export const moredocs = translateSection<typeof german>()({
               '**{abnahmeSubmenuCreateLabel}** : dans la ligne ou dans le menu {icon:menu} d’un rapport de travail ou de dommages parking terminé, même s’il est déjà facturé. Le client et la voiture sont déjà remplis. Vous pouvez modifier le nom et le lieu.',
             edit: '**Données et signature** : kilométrage, niveau de carburant et signature sur l’appareil. Sans elle, le champ reste vide, et le client signe sur papier. Votre signature enregistrée s’ajoute toute seule.',
             warning:
-              '**Réserve** : si le client n’est pas satisfait, cochez **{abnahmeWithReservationsToggle}** et notez ce qu’il conteste. La déclaration du procès-verbal change alors. Sa garantie légale reste dans tous les cas.',
+              '**Réserve** : si le client n’est pas satisfait, cochez **{abnahmeWithReservationsToggle}** et notez ce qu’il conteste. La déclaration du procès-verbal change alors. Sa garantie légale reste acquise dans tous les cas.',
             protocolSigned:
               '**Trois cases** : la réparation est terminée, les dommages résiduels sont discutés, la voiture est propre. Ce qui est coché figure dans le PDF.',
             preview:
@@ -217,7 +217,7 @@ export const moredocs = translateSection<typeof german>()({
             ['{rapport}', 'Le rapport dans un nouveau PDF.'],
             [
               '{rechnung}',
-              'La facture sur laquelle figure le mandat, avec ses notes de crédit ou factures d’annulation. Si elle est partagée avec une assurance, ce sont les deux parties.',
+              'La facture sur laquelle figure le mandat, avec ses notes de crédit ou factures d’annulation. Si elle est partagée avec une assurance, vous recevez les deux parties.',
             ],
             ['{abtretungserklaerung}', 'Avec la signature du client, s’il y en a une.'],
             ['`fotos/`', 'Toutes les photos du mandat.'],
@@ -257,7 +257,7 @@ export const moredocs = translateSection<typeof german>()({
           facts: [
             [
               '{jobTransferModeFull}',
-              'L’autre atelier fait et facture tout. Votre mandat reçoit le statut **{statusUebergeben}** et figure en violet dans la liste. Vous pouvez seulement encore l’afficher et l’archiver. Il ne compte plus dans le chiffre d’affaires ni dans la rémunération des techniciens.',
+              'L’autre atelier fait et facture tout. Votre mandat reçoit le statut **{statusUebergeben}** et figure en violet dans la liste. Vous ne pouvez plus que l’afficher et l’archiver. Il ne compte plus dans le chiffre d’affaires ni dans la rémunération des techniciens.',
             ],
             [
               '{jobTransferModeShared}',
@@ -289,14 +289,14 @@ export const moredocs = translateSection<typeof german>()({
         },
         {
           warning:
-            'Sans chiffrement, toute personne qui a le fichier peut lire le nom, l’adresse et le dommage du client. Avant l’envoi par e-mail, Zelvano demande une fois confirmation, avec **{download}** il ne le fait pas.',
+            'Sans chiffrement, toute personne qui a le fichier peut lire le nom, l’adresse et le dommage du client. Avant l’envoi par e-mail, Zelvano demande une fois confirmation ; avec **{download}** il ne le fait pas.',
         },
         { heading: 'Reprendre un fichier' },
         {
           text: 'Sur l’ordinateur, il suffit de double-cliquer sur le fichier. Ou cliquez en haut de la fenêtre sur {icon:backup} et choisissez **{jobTransferImportMenu}**. Vous voyez l’expéditeur, le client, la voiture et le nombre de photos. Si le fichier est chiffré, saisissez la clé.',
         },
         {
-          text: 'Choisissez ensuite ce qui arrive au client : le relier, le créer ou le laisser de côté. Si le même nom est déjà dans le carnet d’adresses, même «Mueller» pour «Müller», Zelvano propose de le relier. Si le nom est seulement semblable, Zelvano vous pose la question et crée sinon un nouveau client. La même adresse e-mail ne suffit jamais à elle seule.',
+          text: 'Choisissez ensuite ce que devient le client : le relier, le créer ou le laisser de côté. Si le même nom est déjà dans le carnet d’adresses, même «Mueller» pour «Müller», Zelvano propose de le relier. Si le nom est seulement semblable, Zelvano vous pose la question et crée sinon un nouveau client. La même adresse e-mail ne suffit jamais à elle seule.',
         },
         {
           warning:
@@ -308,7 +308,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         { heading: 'Annuler un transfert' },
         {
-          text: '**{jobTransferRevert}** dans le menu de la ligne libère de nouveau le mandat. L’historique le retient. **{jobTransferRevertShared}** enlève l’étiquette {mark:shared}.',
+          text: '**{jobTransferRevert}** dans le menu de la ligne libère de nouveau le mandat. L’historique en garde la trace. **{jobTransferRevertShared}** enlève l’étiquette {mark:shared}.',
         },
         {
           warning:

@@ -2,7 +2,7 @@ import { translateSection } from '../articleTexts'
 import type { pdfEmail as german } from '../de/pdfEmail'
 
 export const pdfEmail = translateSection<typeof german>()({
-  title: 'PDF et e-mails',
+  title: 'PDF, impression, e-mail',
   articles: {
     'pdf-email-send': {
       title: 'Configurer et envoyer des e-mails',
@@ -78,7 +78,7 @@ export const pdfEmail = translateSection<typeof german>()({
         },
         { heading: 'Tu ou vous {new:4.27}' },
         {
-          text: 'Si vous cochez **{perDu}** chez le client dans le {addressBook}, Zelvano propose ses e-mails à la forme «tu». Sous le texte de l’aperçu, vous changez à tout moment entre **{emailToneFormal}** et **{emailToneInformal}**. Si vous avez déjà modifié le texte, Zelvano demande confirmation avant de le remplacer. Il propose aussi de retenir votre choix pour ce client.',
+          text: 'Si vous cochez **{perDu}** pour un client dans le {addressBook}, Zelvano propose ses e-mails à la forme «tu». Sous le texte de l’aperçu, vous changez à tout moment entre **{emailToneFormal}** et **{emailToneInformal}**. Si vous avez déjà modifié le texte, Zelvano demande confirmation avant de le remplacer. Il propose aussi de retenir votre choix pour ce client.',
         },
         {
           text: 'Les textes des deux formes se trouvent dans _{settings} › {settings.nav.email} › {emailVorlagenSection}_. Vous y choisissez la forme à modifier sous «{emailToneEditLabel}». La forme «tu» n’existe qu’en allemand et en néerlandais, et pas en Australie. Dans les autres langues, ce choix n’existe pas.',

@@ -5,7 +5,7 @@ export const settings = translateSection<typeof german>()({
   title: 'Paramètres',
   articles: {
     'settings-overview': {
-      title: 'Où régler quoi',
+      title: 'Où trouver chaque réglage',
       search:
         'paramètres réglages roue dentée options adapter modifier enregistrer n’est pas enregistré où trouver onglet recherche région pays langue données de l’entreprise adresse logo tva taux horaire délai de paiement banque iban tableau tarifaire véhicule de location équipe application stockage support',
       content: [
@@ -98,7 +98,7 @@ export const settings = translateSection<typeof german>()({
           steps: [
             'Saisissez le chiffre sous **{naechsteNr}** et quittez le champ.',
             'Lisez ce qui figure en dessous sous **{vorschau}** : c’est le vrai numéro du prochain document.',
-            'Cliquez sur **{save}**. Dès maintenant, tous les appareils sur le même dossier de travail continuent à partir de là.',
+            'Cliquez sur **{save}**. Dès lors, tous les appareils qui utilisent le même dossier de travail continuent à partir de là.',
           ],
         },
         {
@@ -128,7 +128,7 @@ export const settings = translateSection<typeof german>()({
         },
         { heading: 'Type de dommage' },
         {
-          text: '**{invoiceShowDamageTypeLabel}** écrit sous le centre de coûts de quoi il s’agissait : grêle, dommages parking ou les deux.',
+          text: '**{invoiceShowDamageTypeLabel}** indique sous le centre de coûts de quoi il s’agissait : grêle, dommages parking ou les deux.',
         },
         { heading: 'D’où vient le prix {new:4.27}' },
         {
@@ -142,11 +142,11 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Ensemble, cela donne le montant de la ligne. Ce qu’un rapport ne contient pas disparaît. Pour les factures à des donneurs d’ordre, il y a une option à part, **{invoiceRowFiguresSubLabel}**.',
+          text: 'Le tout donne le montant de la ligne. Ce qu’un rapport ne contient pas n’y figure pas. Pour les factures à des donneurs d’ordre, il y a une option à part, **{invoiceRowFiguresSubLabel}**.',
         },
         { heading: 'Le rabais client {new:4.27}' },
         {
-          text: '**{invoiceShowDiscountLabel}** montre sous chaque véhicule le montant avant rabais et le rabais avec son pourcentage. Une personne qui connaît le rapport pour l’assurance s’y retrouve ainsi elle aussi. Le montant facturé, le total, la TVA et la section paiement QR ne changent pas. Si la facture montre déjà d’où vient le prix, le rabais ne figure que là.',
+          text: '**{invoiceShowDiscountLabel}** montre sous chaque véhicule le montant avant rabais et le rabais avec son pourcentage. Ainsi, même une personne qui connaît le rapport pour l’assurance s’y retrouve. Le montant facturé, le total, la TVA et la section paiement QR ne changent pas. Si la facture montre déjà d’où vient le prix, le rabais ne figure que là.',
         },
         { heading: 'Un label ou une publicité' },
         {
@@ -171,7 +171,7 @@ export const settings = translateSection<typeof german>()({
           facts: [
             [
               '{technikerliste}',
-              'Ceux qui repoussent les bosses. **{technikerPayoutPctLabel}** est la part de la valeur du mandat que la personne reçoit, sans TVA. Un champ vide signifie 100 %.',
+              'Ceux qui débossellent. **{technikerPayoutPctLabel}** est la part de la valeur du mandat que la personne reçoit, sans TVA. Un champ vide signifie 100 %.',
             ],
             [
               '{demontageTechnikerliste}',
@@ -187,7 +187,7 @@ export const settings = translateSection<typeof german>()({
           text: 'Activez-la si vous confiez des mandats ou en recevez d’autres entreprises. C’est seulement alors qu’existent l’onglet dans le carnet d’adresses, l’attribution et les ordres de travail. Un **{subDefaultAwRateLabel}** est ensuite déjà rempli à chaque nouvelle attribution.',
         },
         {
-          tip: 'Les {analytics} montrent ce que quelqu’un a gagné le mois dernier. Vous en saurez plus sous «{article:analytics-team}».',
+          tip: 'Les {analytics} montrent ce que quelqu’un a gagné le mois dernier. Plus de détails sous «{article:analytics-team}».',
         },
       ],
     },
@@ -206,7 +206,7 @@ export const settings = translateSection<typeof german>()({
           facts: [
             [
               'Taux',
-              'Pour ces mandats, votre taux débosselage vaut comme montant en francs ; rien n’est converti. S’il vous en faut un autre, saisissez-le chez le client ou dans le mandat.',
+              'Pour ces mandats, votre taux débosselage est pris tel quel en francs ; rien n’est converti. S’il vous en faut un autre, saisissez-le dans l’entrée du client ou dans le mandat.',
             ],
             [
               'Forfait ou à la main',
@@ -254,7 +254,7 @@ export const settings = translateSection<typeof german>()({
           text: '{new:4.27} Vous choisissez un autre dossier dans _{settings} › {settings.nav.speicher} › {preUpdateBackupTitle}_. Il ne vaut que pour cet appareil. Si rien ne peut y être enregistré en ce moment, la sauvegarde va dans le dossier habituel et, au besoin, dans les téléchargements. Zelvano vous dit alors où elle se trouve.',
         },
         {
-          text: 'Dans chaque dossier restent les {figure:backupsBeforeUpdates} dernières sauvegardes complètes et les {figure:backupsBeforeUpdates} dernières sans photos, même si plusieurs appareils y sauvegardent. Dans les téléchargements, Zelvano ne range jamais. Le nom du fichier indique le jour, l’heure et l’ancienne version, par exemple `2026-03-14--081500--pre-update-v4.26.63.zip`.',
+          text: 'Dans chaque dossier restent les {figure:backupsBeforeUpdates} dernières sauvegardes complètes et les {figure:backupsBeforeUpdates} dernières sans photos, même si plusieurs appareils y sauvegardent. Zelvano ne supprime jamais rien dans les téléchargements. Le nom du fichier indique le jour, l’heure et l’ancienne version, par exemple `2026-03-14--081500--pre-update-v4.26.63.zip`.',
         },
         {
           text: 'Si la sauvegarde complète ne réussit pas, Zelvano en fait une sans photos ; son nom finit par `--daten`. Si celle-ci échoue aussi, il demande si vous voulez quand même mettre à jour.',
@@ -280,7 +280,7 @@ export const settings = translateSection<typeof german>()({
             ['{updaterTitle}', 'Votre version, et s’il y en a une nouvelle.'],
             [
               '{diagnoseTitle}',
-              'Version, type d’appareil, région, nombre d’entrées, dossier de travail avec la dernière synchronisation, espace de stockage et photos sans rapport. {green:Vert} signifie bon, jaune est une remarque, {red:rouge} une erreur. Un clic sur une remarque mène là où vous y remédiez.',
+              'Version, type d’appareil, région, nombre d’entrées, dossier de travail avec la dernière synchronisation, espace de stockage et photos sans rapport. {green:Vert} : tout va bien. Jaune : une remarque. {red:Rouge} : une erreur. Un clic sur une remarque mène là où vous y remédiez.',
             ],
             [
               '{supportContactTitle}',

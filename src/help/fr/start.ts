@@ -10,7 +10,7 @@ export const start = translateSection<typeof german>()({
         'organisation structure vue d’ensemble orientation nouveau ici débuter commencer premiers pas introduction découvrir où trouver quoi menu en-tête haut symboles icônes logo page d’accueil dashboard vues onglets symbole rouge commencer un nouveau mandat retour',
       content: [
         {
-          text: 'En haut de la fenêtre, vous commencez des mandats, vous changez de vue et vous ouvrez les outils. En dessous se trouve ce sur quoi vous travaillez.',
+          text: 'En haut de la fenêtre, vous commencez des mandats, changez de vue et ouvrez les outils. En dessous s’affiche ce sur quoi vous travaillez.',
         },
         { heading: 'Les quatre vues' },
         {
@@ -44,7 +44,7 @@ export const start = translateSection<typeof german>()({
             backup: '**{backupMenu}** : sauvegarder et restaurer toutes les données.',
             settings:
               '**{settings}** : tout ce que vous pouvez adapter, en onze onglets : {settings.nav.betrieb}, {settings.nav.finanzen}, {settings.nav.hagelschaden}, {settings.nav.parkschaden}, {settings.nav.mietfahrzeug}, {settings.nav.dokumente}, {settings.nav.email}, {settings.nav.team}, {settings.nav.anwendung}, {settings.nav.speicher} et {settings.nav.support}.',
-            mail: '**{email}** : si Zelvano peut envoyer depuis votre boîte mail. {red:Rouge} signifie : pas encore configuré. Un clic vous y mène. Si c’est configuré, un clic teste la connexion.',
+            mail: '**{email}** : indique si Zelvano peut envoyer depuis votre boîte mail. {red:Rouge} signifie : pas encore configuré. Un clic vous y mène. Si c’est configuré, un clic teste la connexion.',
             folderMissing:
               '**{autoSaveTitle}** : ce symbole est toujours {red:rouge} et n’apparaît que si quelque chose ne va pas. Aucun dossier n’est alors choisi, ou Zelvano n’y a pas accès. Un clic règle le problème.',
           },
@@ -58,9 +58,9 @@ export const start = translateSection<typeof german>()({
       ],
     },
     'start-setup': {
-      title: 'Préparer Zelvano pour votre atelier',
+      title: 'Configurer Zelvano pour votre atelier',
       search:
-        'configurer configuration installer installation débuter commencer entreprise adresse logo charger taux horaire tva ide banque iban numéros préfixe e-mail boîte mail techniciens dossier de travail emplacement que régler en premier liste de contrôle',
+        'configurer configuration installer installation débuter commencer entreprise adresse logo charger taux horaire tva ide siret banque iban rib numéros préfixe e-mail boîte mail techniciens dossier de travail emplacement que régler en premier liste de contrôle',
       content: [
         {
           text: 'Sept étapes dans les paramètres suffisent. Ouvrez-les en haut à droite avec {icon:settings} ; les onglets sont à gauche.',
@@ -68,7 +68,7 @@ export const start = translateSection<typeof german>()({
         {
           steps: [
             '**{settings.nav.betrieb}** : choisissez d’abord la **{region.label}** et la **{settings.nav.language}**. La région détermine la monnaie, la TVA et les tableaux tarifaires.',
-            'Dans le même onglet, saisissez l’entreprise, l’adresse et les taux horaires, et chargez votre logo.',
+            'Dans le même onglet, saisissez le nom de l’entreprise, l’adresse et les taux horaires, et chargez votre logo.',
             '**{settings.nav.finanzen}** : contrôlez le taux de TVA. Ajoutez votre numéro de TVA et vos coordonnées bancaires. La section paiement QR n’existe qu’avec un IBAN de Suisse ou du Liechtenstein.',
             '**{settings.nav.dokumente}** : réglez le préfixe et le prochain numéro pour chaque sorte de document.',
             '**{settings.nav.email}** : cliquez sur **{smtpEnabled}** et saisissez votre adresse professionnelle et le mot de passe. Pour les fournisseurs connus, Zelvano remplit lui-même le serveur, le port et le serveur IMAP.',
@@ -91,7 +91,7 @@ export const start = translateSection<typeof german>()({
         'déroulement premier mandat première facture mode d’emploi guide pas à pas étape par étape comment faire devis offre rapport de travail différence accepté transformer statut nouveau en cours terminé facture quittance comptant espèces carte paiement payé photo enregistrer numéro le client paie tout de suite',
       content: [
         {
-          text: 'Dix étapes mènent du formulaire vide à l’argent. Décidez d’abord par quoi vous commencez.',
+          text: 'Dix étapes mènent du formulaire vide au paiement. Décidez d’abord par quoi vous commencez.',
         },
         { heading: '{kostenvoranschlag} ou {arbeitsrapport} ?' },
         {
@@ -102,11 +102,11 @@ export const start = translateSection<typeof german>()({
             ],
             [
               '{arbeitsrapport}',
-              'La réparation est convenue. La facture ou la quittance se crée à partir de lui.',
+              'La réparation est convenue. Il sert de base à la facture ou à la quittance.',
             ],
           ],
         },
-        { heading: 'En dix étapes jusqu’à l’argent' },
+        { heading: 'En dix étapes jusqu’au paiement' },
         {
           steps: [
             'Cliquez en haut sur **{newHagelAuftrag}** ou **{newParkschadenAuftrag}**. Si la réparation est déjà convenue, choisissez tout de suite **{arbeitsrapport}** sous **{documentType}**.',
@@ -115,18 +115,18 @@ export const start = translateSection<typeof german>()({
             'Saisissez les dommages. Le total en bas se calcule en même temps.',
             'Ajoutez des photos {icon:camera} et cliquez sur **{save}**. Le mandat reçoit maintenant son numéro.',
             'Quand vous commencez la réparation, mettez le rapport sur **{statusInArbeit}** dans la liste.',
-            'Quand la voiture est prête, mettez-le sur **{statusErledigt}**. La facture et la quittance sont ensuite à disposition.',
+            'Quand la voiture est prête, mettez-le sur **{statusErledigt}**. Vous pouvez ensuite créer la facture ou la quittance.',
             'Regardez le PDF {icon:preview}, ou envoyez-le au client {icon:mail}.',
             'Cliquez sur **{createInvoice}** {icon:invoice}. Si le client paie tout de suite en espèces, par carte ou avec TWINT, choisissez plutôt **{quittungSubmenuLabel}** dans le menu {icon:menu}.',
-            'Quand l’argent de la facture est arrivé, choisissez **{paymentReceivedAction}** dans son menu {icon:menu}. Si tout est payé, elle porte l’étiquette {mark:paid}.',
+            'Quand l’argent est arrivé, choisissez **{paymentReceivedAction}** dans le menu {icon:menu} de la facture. Une fois tout payé, elle porte l’étiquette {mark:paid}.',
           ],
         },
         {
           warning:
-            'Un mandat finit par une facture ou par une quittance, jamais par les deux. Sinon, vous demandez l’argent deux fois.',
+            'Un mandat finit par une facture ou par une quittance, jamais par les deux. Sinon, vous réclamez l’argent deux fois.',
         },
         {
-          tip: 'À chaque enregistrement, Zelvano met lui-même le PDF et une sauvegarde du mandat dans le dossier de travail.',
+          tip: 'À chaque enregistrement, Zelvano dépose lui-même le PDF et une sauvegarde du mandat dans le dossier de travail.',
         },
       ],
     },
@@ -136,7 +136,7 @@ export const start = translateSection<typeof german>()({
         'plusieurs entreprises deuxième entreprise deuxième atelier autre entreprise succursale filiale deux sociétés séparé séparer raccourci bureau menu démarrer profil changer numéros mélangés',
       content: [
         {
-          text: 'Chaque entreprise a ses propres données, numéros et paramètres. Vous en ajoutez une dans _{settings} › {settings.nav.betrieb} › {mehrereBetriebeTitle}_. Zelvano l’ouvre tout de suite dans sa propre fenêtre et crée pour elle des raccourcis sur le bureau et dans le menu Démarrer. C’est possible seulement sur l’ordinateur, pas sur la tablette ni dans le navigateur.',
+          text: 'Chaque entreprise a ses propres données, numéros et paramètres. Vous en ajoutez une dans _{settings} › {settings.nav.betrieb} › {mehrereBetriebeTitle}_. Zelvano l’ouvre tout de suite dans sa propre fenêtre et crée pour elle des raccourcis sur le bureau et dans le menu Démarrer. Ce n’est possible que sur l’ordinateur, pas sur la tablette ni dans le navigateur.',
         },
         {
           warning:
@@ -150,29 +150,29 @@ export const start = translateSection<typeof german>()({
         'démo données de démo données de démonstration exemple exemples données de test s’exercer essayer tester découvrir jouer formation apprendre entreprise fictive charger enlever supprimer effacer démarrer à vide retrouver mes données',
       content: [
         {
-          text: 'Avec une entreprise inventée, vous essayez tout sans qu’un vrai client le remarque.',
+          text: 'Avec une entreprise inventée, vous essayez tout sans qu’un vrai client s’en aperçoive.',
         },
-        { heading: 'Ce que vous recevez' },
+        { heading: 'Ce que vous obtenez' },
         {
-          text: 'Des clients, des assurances et des sous-traitants, ainsi que des devis, des rapports de travail, des quittances et des factures. Comme dans la vraie vie, certains viennent d’être créés, d’autres sont remis, payés, rappelés ou annulés. Tout est calculé selon les tarifs et la TVA de la région choisie.',
+          text: 'Des clients, des assurances et des sous-traitants, ainsi que des devis, des rapports de travail, des quittances et des factures. Comme dans la vraie vie, certains viennent d’être créés, d’autres sont déjà remis, payés, relancés ou annulés. Tout est calculé selon les tarifs et la TVA de la région choisie.',
         },
         { heading: 'Charger les données de démo' },
         {
           steps: [
             'Ouvrez {icon:settings} _{settings} › {settings.nav.speicher} › {demoLoaderTitle}_. Il vous faut pour cela un dossier de travail vide.',
             'Choisissez la **{demoLoaderRegionLabel}** et saisissez [{figure:demoPhrase}].',
-            'Cliquez sur **{demoLoaderButton}**. Zelvano supprime d’abord les rapports, factures et clients de cet appareil. Si ce sont les vôtres, il les sauvegarde avant et demande encore une fois confirmation. Après quelques secondes, le {dashboard} de l’entreprise de démo vous accueille.',
+            'Cliquez sur **{demoLoaderButton}**. Zelvano supprime d’abord les rapports, factures et clients de cet appareil. Si ce sont vos propres données, il les sauvegarde d’abord et vous demande encore une confirmation. Après quelques secondes, le {dashboard} de l’entreprise de démo vous accueille.',
           ],
         },
         {
           note: 'Au tout premier démarrage, cela va encore plus vite : **{welcomeLoadDemo}** se trouve sous le choix de la région.',
         },
-        { heading: 'Les enlever' },
+        { heading: 'Enlever les données de démo' },
         {
           text: 'Dans le même onglet, ouvrez **{resetDataTitle}**, saisissez [{figure:resetPhrase}] et cliquez sur **{resetDataButton}**. Zelvano démarre ensuite vide. Les PDF et les photos restent dans le dossier de travail si vous décochez **{resetDataAlsoEraseFolder}**.',
         },
         {
-          text: 'Si vous aviez avant vos propres données, choisissez plutôt {icon:backup} › **{backupRestoreButton}**. Zelvano enlève les données de démo et restaure votre sauvegarde.',
+          text: 'Si vous aviez auparavant vos propres données, choisissez plutôt {icon:backup} › **{backupRestoreButton}**. Zelvano enlève les données de démo et restaure votre sauvegarde.',
         },
         {
           warning:
@@ -216,21 +216,21 @@ export const start = translateSection<typeof german>()({
         },
         { heading: 'La langue de vos documents' },
         {
-          text: '{new:4.27} Les PDF et les e-mails peuvent avoir une autre langue que l’application. Cliquez à côté de la recherche sur {icon:language} : la fenêtre demande une fois la langue de l’application et une fois celle pour **{languageQuickDocs}**. Vous trouvez la même chose sous **{docLangTitle}** dans _{settings} › {settings.nav.betrieb}_.',
+          text: '{new:4.27} Les PDF et les e-mails peuvent avoir une autre langue que l’application. Cliquez à côté de la recherche sur {icon:language} : la fenêtre vous demande la langue de l’application, puis celle pour **{languageQuickDocs}**. Vous trouvez la même chose sous **{docLangTitle}** dans _{settings} › {settings.nav.betrieb}_.',
         },
         {
           text: 'Tant que vous ne choisissez rien, c’est la langue de l’application. Il y a une exception : si vous ouvrez Zelvano la première fois dans une autre langue que celle de votre pays, vous continuez d’écrire aux clients dans la langue habituelle.',
         },
         {
           warning:
-            'Vos propres modèles d’e-mail et textes de facture ne valent que tant que les deux langues sont les mêmes. Sinon, Zelvano prend ses propres textes dans la langue du document. Seules les conditions de location restent toujours telles que vous les avez saisies.',
+            'Vos propres modèles d’e-mail et textes de facture ne s’appliquent que si les deux langues sont les mêmes. Sinon, Zelvano prend ses propres textes dans la langue du document. Seules les conditions de location restent toujours telles que vous les avez saisies.',
         },
         {
           warning:
             'Zelvano traduit les noms proposés au clic : pièces endommagées, dé-/montage et prestations externes. Ce que vous avez tapé ou renommé vous-même reste tel quel.',
         },
         {
-          text: 'Si vous travaillez pour un donneur d’ordre, c’est sa langue qui vaut. Zelvano la lit dans son fichier de mandat ; si elle n’est pas juste, changez-la chez lui dans le carnet d’adresses.',
+          text: 'Si vous travaillez pour un donneur d’ordre, c’est sa langue qui s’applique. Zelvano la lit dans son fichier de mandat ; si elle n’est pas juste, corrigez-la dans son entrée du carnet d’adresses.',
         },
       ],
     },

@@ -90,11 +90,11 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Nouvelles conditions pour la suite' },
         {
-          text: 'Modifiez la rémunération dans son contact du carnet d’adresses et enregistrez. Ouvrez-le ensuite avec {icon:preview} et cliquez sur **{subSendTermsAction}**. Elle vaut dès son prochain rapport. Les rapports existants et les mandats ouverts gardent l’ancienne.',
+          text: 'Modifiez la rémunération dans son contact du carnet d’adresses et enregistrez. Ouvrez-le ensuite avec {icon:preview} et cliquez sur **{subSendTermsAction}**. La nouvelle rémunération vaut dès son prochain rapport. Les rapports existants et les mandats ouverts gardent l’ancienne.',
         },
         { heading: 'Après avoir réduit un rapport' },
         {
-          text: 'Zelvano adapte la rémunération à l’enregistrement. Si elle n’est pas juste pour un ancien rapport, cliquez dans la fenêtre **{subcontractors}** sur **{vonSubRefreshExtras}**. Ce qui est payé reste.',
+          text: 'Zelvano adapte la rémunération à l’enregistrement. Si elle n’est pas juste pour un ancien rapport, cliquez dans la fenêtre **{subcontractors}** sur **{vonSubRefreshExtras}**. Ce qui est payé ne change pas.',
         },
         {
           tip: 'Envoyez une correction après chaque modification : «{article:sub-correction}». Seul le prochain fichier du sous-traitant montre si elle est arrivée.',
@@ -118,7 +118,7 @@ export const subcontractor = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Si vous ne voyez pas **{subJobImportShort}**, cliquez sur {icon:backup} et choisissez **{jobTransferImportMenu}**. Elle ouvre les mêmes fichiers.',
+          note: 'Si vous ne voyez pas **{subJobImportShort}**, cliquez sur {icon:backup} et choisissez **{jobTransferImportMenu}**. Cette entrée ouvre les mêmes fichiers.',
         },
         {
           text: 'Les deux dernières étapes ne dépendent pas l’une de l’autre. Ce qui est fait porte une coche et l’heure.',
@@ -135,12 +135,12 @@ export const subcontractor = translateSection<typeof german>()({
       ],
     },
     'sub-konditionen': {
-      title: 'Quelle rémunération vaut pour votre prochain rapport',
+      title: 'Quelle rémunération s’applique à votre prochain rapport',
       search:
         'conditions actualisées rémunération modifiée nouvelles conditions du donneur d’ordre le donneur d’ordre paie moins mandats reçus mandat sans rapport délégation reçue mandat ouvert retirer croix taux faux anciennes conditions zvx',
       content: [
         {
-          text: 'Pour votre prochain rapport vaut ce que le donneur d’ordre a envoyé en dernier, sauf si un de ses mandats ouverts dit autre chose.',
+          text: 'Votre prochain rapport suit les dernières conditions que le donneur d’ordre a envoyées, sauf si un de ses mandats ouverts en prévoit d’autres.',
         },
         {
           text: 'Les nouvelles conditions arrivent dans un fichier sans mandat. Ouvrez-le comme les autres et cliquez sur **{subTermsUpdateImportConfirm}**. Elles ne valent que pour les nouveaux rapports. {new:4.27}',
@@ -170,7 +170,7 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Commencez un nouveau mandat et choisissez l’entreprise à gauche sous **{auftraggeber}**. Si Zelvano ne connaît pas encore ses taux, saisissez-les ; cela ne se fait qu’une fois.',
-            'Saisissez le client et les dommages, puis enregistrez. Le rapport reçoit un numéro comme {figure:subReportNumber} : une abréviation pour vous deux et un chiffre qui avance.',
+            'Saisissez le client et les dommages, puis enregistrez. Le rapport reçoit un numéro comme {figure:subReportNumber} : une abréviation pour vous deux et un numéro courant.',
             'Mettez le rapport sur **{statusErledigt}** dès que le travail est fait.',
             'Dans la ligne, cliquez sur {icon:partner} **{subAuftragModalTitle}**, puis sur **{subSendOriginatedRapportAndInvoice}**. La facture part avec le fichier du rapport, et la ligne montre {mark:billed}.',
           ],
@@ -191,7 +191,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Quel rapport le client reçoit' },
         {
-          text: 'Si un rapport a un rabais, il existe deux versions : nette pour le client et brute pour l’assurance. Sous **{subAttachSectionTitle}**, vous réglez chez le client laquelle il reçoit par e-mail. {new:4.27}',
+          text: 'Si un rapport a un rabais, il existe deux versions : nette pour le client et brute pour l’assurance. Sous **{subAttachSectionTitle}**, vous réglez dans l’entrée du client laquelle il reçoit par e-mail. {new:4.27}',
         },
       ],
     },
@@ -238,7 +238,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Payer' },
         {
-          text: 'Le paiement est d’abord **{subPayOffen}**, puis **{subPayAbrechnungErstellt}** et à la fin **{subPayBezahlt}**. Des versions plus anciennes laissent aussi **{subPayTeilbezahlt}**. Chaque changement figure dans l’**{historie}**. Vous avez trois possibilités :',
+          text: 'Le paiement est d’abord **{subPayOffen}**, puis **{subPayAbrechnungErstellt}** et à la fin **{subPayBezahlt}**. Il existe aussi **{subPayTeilbezahlt}**, qui vient de versions plus anciennes. Chaque changement figure dans l’**{historie}**. Vous avez trois possibilités :',
         },
         {
           facts: [
@@ -306,7 +306,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         {
           warning:
-            'Votre clé avec le donneur d’ordre n’est pas transmise. Les fichiers entre les deux ne sont donc pas chiffrés au début, jusqu’à ce que le donneur d’ordre envoie à la nouvelle entreprise un mandat à elle.',
+            'Votre clé avec le donneur d’ordre n’est pas transmise. Les fichiers entre les deux ne sont donc pas chiffrés au début, jusqu’à ce que le donneur d’ordre envoie à la nouvelle entreprise son propre mandat.',
         },
       ],
     },
@@ -338,7 +338,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         {
           warning:
-            'Si vous avez modifié le rapport depuis le dernier envoi, la correction remplace vos modifications. La fenêtre vous avertit. Convenez d’abord avec le donneur d’ordre de ce qui doit valoir.',
+            'Si vous avez modifié le rapport depuis le dernier envoi, la correction remplace vos modifications. La fenêtre vous avertit. Mettez-vous d’abord d’accord avec le donneur d’ordre sur la bonne version.',
         },
       ],
     },
