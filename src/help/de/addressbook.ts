@@ -9,7 +9,7 @@ export const addressbook = writeSection({
         'kunde kunden anlegen erfassen neu adresse adressbuch kontakt firmenkunde privatkunde ansprechperson kontaktperson rechnungsadresse e-mail rechnungs-e-mail werkstatt-e-mail mehrere adressen per du duzen sie anrede ansatz stundensatz stundenansatz sonderpreis rabatt eigener tarif vorbereitung nicht berechnen de-/montage parkschaden ust-idnr mwst-nummer reverse charge ausland garage autohaus partner',
       content: [
         {
-          text: 'Öffnen Sie oben das Adressbuch {icon:addressBook}, wählen Sie «{companyCustomers}» oder «{privateCustomers}» und klicken Sie auf {icon:new}. Sie erfassen jeden Kunden nur einmal. Danach steht er in jedem neuen Auftrag zur Wahl.',
+          text: 'Öffnen Sie oben das Adressbuch {icon:addressBook}, wählen Sie **{companyCustomers}** oder **{privateCustomers}** und klicken Sie auf {icon:new}. Sie erfassen jeden Kunden nur einmal. Danach steht er in jedem neuen Auftrag zur Wahl.',
         },
         { heading: 'Privat oder Firma' },
         {
@@ -17,7 +17,7 @@ export const addressbook = writeSection({
             ['{privateCustomer}', 'Vor- und Nachname, Adresse, E-Mail und Telefon.'],
             [
               '{companyCustomer}',
-              'Firma, Ansprechperson, Adresse und USt-IdNr. Dazu kommen die Bedingungen, die weiter unten stehen.',
+              'Firma, Ansprechperson, Adresse, USt-IdNr., Rabatt und Zahlungsfrist. Dazu kommen die Bedingungen, die weiter unten stehen.',
             ],
           ],
         },
@@ -37,7 +37,7 @@ export const addressbook = writeSection({
         },
         { heading: '{perDu} {new:4.27}' },
         {
-          text: 'Mit dem Haken «{perDu}» schreibt Zelvano E-Mails an diesen Kunden in der Du-Form. Vor jedem Versand können Sie in der Vorschau wechseln. Rapporte und Rechnungen bleiben beim Sie. Mehr dazu steht unter _{section:pdf-email} › {article:pdf-email-send}_.',
+          text: 'Mit dem Haken **{perDu}** schreibt Zelvano E-Mails an diesen Kunden in der Du-Form. Vor jedem Versand können Sie in der Vorschau wechseln. Rapporte und Rechnungen bleiben beim Sie. Mehr dazu steht unter _{section:pdf-email} › {article:pdf-email-send}_.',
         },
         { heading: 'Bedingungen für Firmen' },
         {
@@ -48,11 +48,11 @@ export const addressbook = writeSection({
             ],
             [
               '{hagelVorbereitungBelongsToCustomerLabel}',
-              'Für Kunden, die ihre Wagen selbst vorbereiten. Neue Hagelaufträge beginnen dann ohne Vorbereitung. Im blauen Feld können Sie sie trotzdem eintragen. Parkschäden und gespeicherte Rapporte ändern sich nicht.',
+              'Für Kunden, die ihre Wagen selbst vorbereiten. Neue Hagelaufträge beginnen dann ohne Vorbereitung. Im blauen Feld unten im Auftrag können Sie sie trotzdem eintragen. Parkschäden und gespeicherte Rapporte ändern sich nicht.',
             ],
             [
               '{ansatzAusbeulLabel} {new:4.27}',
-              'Der vereinbarte Ansatz gilt auf jeder Hagel-Tariftabelle, auch auf der deutschen, der österreichischen und der belgischen. Bleibt das Feld leer, gilt der Ansatz Ihres Betriebs. Was im blauen Feld des Auftrags steht, geht immer vor. Gespeicherte Rapporte behalten ihren Ansatz, bis Sie den Kunden dort neu wählen und speichern.',
+              'Der vereinbarte Ansatz gilt auf jeder Hagel-Tariftabelle, auch auf der deutschen, der österreichischen und der belgischen. Bleibt das Feld leer, gilt der Ansatz Ihres Betriebs. Was im blauen Feld steht, geht immer vor. Gespeicherte Rapporte behalten ihren Ansatz, bis Sie den Kunden dort neu wählen und speichern.',
             ],
             [
               '{ansatzAusbeulLabel} {figure:vffs}, {figure:zurich}',
@@ -74,10 +74,10 @@ export const addressbook = writeSection({
         },
         { heading: 'Privatkunden im Auftrag erfassen' },
         {
-          text: 'Steht ein Kunde noch nicht im Adressbuch, klicken Sie im Auftrag auf «{newPrivateCustomer}». Mit dem Haken «{saveToContacts}» kommt er auch ins Adressbuch. Ohne Haken steht er nur in diesem Auftrag.',
+          text: 'Steht ein Kunde noch nicht im Adressbuch, klicken Sie im Auftrag auf **{newPrivateCustomer}**. Mit dem Haken **{saveToContacts}** kommt er auch ins Adressbuch. Ohne Haken steht er nur in diesem Auftrag.',
         },
         {
-          tip: 'Sie können einen Auftrag auch beim Kunden beginnen. Klicken Sie im Adressbuch in seiner Zeile auf {icon:preview} und dann auf «{newHagelAuftrag}» oder «{newParkschadenAuftrag}».',
+          tip: 'Sie können einen Auftrag auch beim Kunden beginnen. Klicken Sie im Adressbuch in seiner Zeile auf {icon:preview} und dann auf **{newHagelAuftrag}** oder **{newParkschadenAuftrag}**.',
         },
       ],
     },
@@ -87,17 +87,17 @@ export const addressbook = writeSection({
         'versicherung versicherungen versicherer erfassen filiale filialen standort standorte hauptsitz agentur schadenabteilung direkt-versicherung axa zürich mobiliar baloise vaudoise allianz helvetia generali groupe mutuel smile adresse ändern',
       content: [
         {
-          text: 'Versicherungen haben im Adressbuch einen eigenen Reiter: «{versicherungen}». So bleiben sie von den Kunden getrennt. Nötig ist nur der Firmenname. Adresse, Telefon, E-Mail, Webseite, Kontaktperson und Notiz können Sie ergänzen.',
+          text: 'Versicherungen haben im Adressbuch einen eigenen Reiter: **{versicherungen}**. So bleiben sie von den Kunden getrennt. Nötig ist nur der Firmenname. Adresse, Telefon, E-Mail, Webseite, Kontaktperson und Notiz können Sie ergänzen.',
         },
         {
-          text: 'Steht auf einem Auftrag eine Versicherung, können Sie ihn über «{direktVersicherung}» mit ihr abrechnen.',
+          text: 'Steht auf einem Auftrag eine Versicherung, können Sie ihn über **{direktVersicherung}** mit ihr abrechnen.',
         },
         { heading: 'Filialen' },
         {
           facts: [
             [
               'Je Filiale',
-              'Bezeichnung, Strasse, PLZ, Ort, E-Mail und Telefon. Mit «{insuranceAddOffice}» erfassen Sie so viele, wie Sie brauchen.',
+              'Bezeichnung, Strasse, PLZ, Ort, E-Mail und Telefon. Mit **{insuranceAddOffice}** erfassen Sie so viele, wie Sie brauchen.',
             ],
             [
               'Ohne Filialen',
@@ -105,7 +105,7 @@ export const addressbook = writeSection({
             ],
             [
               'Beim Senden',
-              'Im Fenster «{direktVersicherung}» wählen Sie, an welchen Standort die Dokumente gehen.',
+              'Im Fenster **{direktVersicherung}** wählen Sie, an welchen Standort die Dokumente gehen.',
             ],
           ],
         },
@@ -114,7 +114,7 @@ export const addressbook = writeSection({
           text: 'Neue Betriebe in der Schweiz beginnen mit zehn Versicherungen: AXA, Zürich, Mobiliar, Baloise, Vaudoise, Allianz Suisse, Helvetia, Generali, Groupe Mutuel und Smile Direct. Sie können sie ändern, ergänzen und löschen.',
         },
         {
-          note: 'Stellen Sie später ein Backup wieder her, ersetzt dessen Stand diese Einträge. Doppelte entstehen dabei nicht.',
+          note: 'Stellen Sie später ein Backup wieder her, ersetzen Ihre Versicherungen daraus die mitgelieferten. Doppelte entstehen dabei nicht.',
         },
       ],
     },
@@ -143,9 +143,9 @@ export const addressbook = writeSection({
         { heading: 'So geht es' },
         {
           steps: [
-            'Klicken Sie auf «{contactsImportButton}» und wählen Sie die Datei. Eine Vorschau zeigt, wie viele Kontakte erkannt wurden.',
+            'Klicken Sie auf **{contactsImportButton}** und wählen Sie die Datei. Eine Vorschau zeigt, wie viele Kontakte erkannt wurden.',
             'Wählen Sie die Gruppen, die Sie übernehmen wollen. Das sind die Kategorien aus bexio und Outlook oder die Labels aus Google.',
-            'Klicken Sie auf «{contactsImportConfirmButton}». Eine Meldung sagt, wie viele Kontakte dazugekommen sind. Firmen stehen jetzt unter «{companyCustomers}», Personen unter «{privateCustomers}».',
+            'Klicken Sie auf **{contactsImportConfirmButton}**. Eine Meldung sagt, wie viele Kontakte dazugekommen sind. Firmen stehen jetzt unter **{companyCustomers}**, Personen unter **{privateCustomers}**.',
           ],
         },
         { heading: 'Was mit bestehenden Kontakten geschieht' },
@@ -154,18 +154,18 @@ export const addressbook = writeSection({
             'Wer schon im Adressbuch steht, wird übersprungen und bleibt unverändert. Zelvano erkennt ihn an Name und Firma, ohne Namen an der E-Mail-Adresse.',
             'Lesen Sie dieselbe Datei noch einmal ein, entstehen keine doppelten Einträge.',
             'Zeilen ohne Namen und ohne Firma werden übersprungen.',
-            'Steht in bexio die Anredeform «Du», setzt Zelvano beim Kunden den Haken «{perDu}». {new:4.27}',
+            'Steht in bexio die Anredeform «Du», setzt Zelvano beim Kunden den Haken **{perDu}**. {new:4.27}',
           ],
         },
         {
           warning:
-            'Ein übernommenes «{perDu}» gilt sofort: Die nächste E-Mail duzt den Kunden. Gehen Sie die Haken nach dem Import einmal durch. Vor jedem Versand zeigt die Vorschau die Anrede, und Sie wechseln sie mit einem Klick.',
+            'Ein übernommenes **{perDu}** gilt sofort: Die nächste E-Mail duzt den Kunden. Gehen Sie die Haken nach dem Import einmal durch. Vor jedem Versand zeigt die Vorschau die Anrede, und Sie wechseln sie mit einem Klick.',
         },
         {
-          tip: 'Auf derselben Karte sichern Sie das ganze Adressbuch und stellen es wieder her: «{customersBackupTitle}».',
+          tip: 'Auf derselben Karte sichern Sie das ganze Adressbuch und stellen es wieder her: **{customersBackupTitle}**.',
         },
         {
-          note: 'Zuunterst auf der Karte steht «{deleteAllContactsTitle}». Dazu geben Sie zuerst [{deleteAllContactsPhrase}] ein und bestätigen dann noch einmal. Bestehende Rapporte und Rechnungen behalten ihre Kontaktdaten.',
+          note: 'Zuunterst auf der Karte steht **{deleteAllContactsTitle}**. Dazu geben Sie zuerst [{deleteAllContactsPhrase}] ein und bestätigen dann noch einmal. Bestehende Rapporte und Rechnungen behalten ihre Kontaktdaten.',
         },
       ],
     },

@@ -103,7 +103,7 @@ export const analytics = writeSection({
             ],
             [
               '{analyticsSubTitle}',
-              'Nur wenn Sie Aufträge weitergeben: Vergütung, Marge, was bezahlt und was offen ist und wie lange es bis zur Zahlung dauert, für jeden Betrieb.',
+              'Nur wenn Sie Aufträge weitergeben: Vergütung, Marge, was bezahlt und was offen ist und wie lange es bis zur Zahlung dauert, für jeden Betrieb. Was er selbst berichtet hat, steht in einer eigenen Zeile.',
             ],
             [
               '{analyticsAufTitle}',

@@ -33,7 +33,7 @@ export const audit = writeSection({
         },
         { heading: 'Wo Sie den Verlauf sehen' },
         {
-          text: 'Öffnen Sie in der Zeile des Dokuments {icon:menu} und klicken Sie auf {icon:history} «{historie}». Der Verlauf öffnet sich rechts, mit zwei Reitern:',
+          text: 'Öffnen Sie in der Zeile des Dokuments {icon:menu} und klicken Sie auf {icon:history} **{historie}**. Der Verlauf öffnet sich rechts, mit zwei Reitern:',
         },
         {
           facts: [
@@ -58,7 +58,7 @@ export const audit = writeSection({
         'version versionen v2 v3 früherer stand alte fassung vorher nachher pdf von damals was hat der kunde bekommen reklamation streit kürzung versicherung kürzt beweis überschrieben geändert nach versand original rapport rechnung wiederfinden',
       content: [
         {
-          text: 'Ändern Sie ein Dokument, das schon verschickt ist, bleibt sein früherer Stand erhalten. Im Verlauf {icon:history} finden Sie unter «{timelineDetails}» › «{documentVersions}» jede Version.',
+          text: 'Ändern Sie ein Dokument, das schon verschickt ist, bleibt sein früherer Stand erhalten. Im Verlauf {icon:history} finden Sie unter **{timelineDetails}** › **{documentVersions}** jede Version.',
         },
         {
           text: 'In der Liste trägt das Dokument dann ein Zeichen: {mark:version}, später v3 und so weiter. Bei Aufträgen öffnet ein Klick darauf die Versionen.',
@@ -70,7 +70,7 @@ export const audit = writeSection({
             ['{versionTriggerEdit}', 'Bevor Sie ein verschicktes Dokument ändern.'],
             [
               '{versionTriggerStatus}',
-              'Wenn der Status wechselt, zum Beispiel auf «{statusErledigt}».',
+              'Wenn der Status wechselt, zum Beispiel auf **{statusErledigt}**.',
             ],
             ['{versionTriggerCancel}', 'Bevor Sie eine Rechnung stornieren.'],
             ['{versionTriggerCreditNote}', 'Bevor Sie eine Gutschrift erstellen.'],
@@ -93,7 +93,7 @@ export const audit = writeSection({
         {
           list: [
             'Sie senden einen Rapport, eine Rechnung, eine Gutschrift oder eine Abtretungserklärung per E-Mail.',
-            'Ein Auftrag wechselt auf «{statusErledigt}» oder eine Rechnung auf «{statusRechnungZugestellt}».',
+            'Ein Auftrag wechselt auf **{statusErledigt}** oder eine Rechnung auf **{statusRechnungZugestellt}**.',
             'Sie stornieren eine Rechnung.',
             'Sie erstellen eine Gutschrift.',
           ],
@@ -113,10 +113,10 @@ export const audit = writeSection({
         },
         { heading: 'Wie lange Einträge hier bleiben' },
         {
-          text: 'Die Dauer wählen Sie am Computer unter _{settings} › {settings.nav.speicher} › {auditRetentionTitle}_. Voreingestellt sind **{auditRetention24}**. Zur Wahl stehen auch {auditRetention12}, {auditRetention60}, {auditRetention120} und «{auditRetentionUnlimited}». Das Archiv liegt als Dateien im Arbeitsordner und gehört damit zu dessen Sicherung.',
+          text: 'Die Dauer wählen Sie am Computer unter _{settings} › {settings.nav.speicher} › {auditRetentionTitle}_. Voreingestellt sind **{auditRetention24}**. Zur Wahl stehen auch {auditRetention12}, {auditRetention60}, {auditRetention120} und **{auditRetentionUnlimited}**. Das Archiv liegt als Dateien im Arbeitsordner und gehört damit zu dessen Sicherung.',
         },
         {
-          text: 'Mit «{auditRetentionRunButton}» archivieren Sie sofort. Unter «{auditRetentionRestoreSection}» holen Sie einzelne Jahre zurück. Im Verlauf eines Dokuments zeigt der Haken «{auditRetentionShowArchived}» auch das Archiv.',
+          text: 'Mit **{auditRetentionRunButton}** archivieren Sie sofort. Unter **{auditRetentionRestoreSection}** holen Sie einzelne Jahre zurück. Im Verlauf eines Dokuments zeigt der Haken **{auditRetentionShowArchived}** auch das Archiv.',
         },
         {
           warning:
@@ -124,11 +124,11 @@ export const audit = writeSection({
         },
         { heading: 'Protokoll weitergeben' },
         {
-          text: 'Verlangt Ihr Treuhänder oder ein Prüfer das Protokoll, klicken Sie unter _{settings} › {settings.nav.speicher} › {auditProtokoll}_ auf «{auditExport}». Die Datei enthält das ganze Protokoll.',
+          text: 'Verlangt Ihr Treuhänder oder ein Prüfer das Protokoll, klicken Sie unter _{settings} › {settings.nav.speicher} › {auditProtokoll}_ auf **{auditExport}**. Die Datei enthält das ganze Protokoll.',
         },
         { heading: 'Prüfen, ob alles unverändert ist' },
         {
-          text: 'Klicken Sie auf derselben Karte auf «{chainCheckButton}». Ist alles in Ordnung, steht da: «{chainAllValid}».',
+          text: 'Klicken Sie auf derselben Karte auf **{chainCheckButton}**. Ist alles in Ordnung, steht da: «{chainAllValid}».',
         },
         {
           text: 'Einträge aus einem Backup oder von einem zweiten Gerät überspringt die Prüfung. Jeden Bruch, den sie sich nicht erklären kann, zeigt sie mit Datum, Dokument und Auslöser. Dann haben Sie zwei Möglichkeiten:',

@@ -73,7 +73,7 @@ export const data = writeSection({
         },
         { heading: 'Nur einen Rapport oder eine Rechnung' },
         {
-          text: 'Wählen Sie anstelle einer Sicherung die Datei `_record.json` aus dem Ordner des Rapports oder die Datei der Rechnung aus `Rechnungen/backup`. Ein Dokument, das schon da ist, wird nur ersetzt, wenn es älter ist.',
+          text: 'Wählen Sie anstelle einer Sicherung die Datei `_record.json` aus dem Ordner des Rapports oder die Datei der Rechnung aus `Rechnungen/backup`. Ein Dokument, das schon da ist, wird nur ersetzt, wenn es älter ist als die Datei.',
         },
         { heading: 'Nur das Adressbuch' },
         {

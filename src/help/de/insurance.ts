@@ -21,9 +21,9 @@ export const insurance = writeSection({
         },
         {
           steps: [
-            '**{versicherungsfall}**: Geben Sie den **{selbstbehalt}** ein. Wählen Sie, ob der Kunde privat ist oder eine Firma, die die ganze Mehrwertsteuer zurückfordert.',
+            '**{versicherungsfall}**: Geben Sie den **{selbstbehalt}** ein und ob Sie etwas davon aus Kulanz übernehmen. Wählen Sie, ob der Kunde privat ist oder eine Firma, die die ganze Mehrwertsteuer zurückfordert.',
             '**{abtretungserklaerung}**: Fehlt sie noch, klicken Sie auf **{erstellen}** und lassen den Kunden unterschreiben.',
-            '**{splitRechnung}**: Die Beträge rechnen mit, während Sie tippen. Stimmen sie, klicken Sie auf **{splitRechnungErstellen}**.',
+            '**{splitRechnung}**: Die Beträge rechnen mit, während Sie tippen. Stimmen sie, klicken Sie auf **{splitRechnungErstellen}**. Ohne Selbstbehalt gibt es nur die Rechnung an die Versicherung.',
             '**{dokumenteVersenden}**: Links senden Sie der Versicherung Deckblatt, Rapport, Abtretung und Rechnung, rechts dem Kunden seine Rechnung und Kopien. Alles lässt sich vorher ansehen {icon:preview}. Unter jedem Knopf steht danach, was wann hinausging.',
           ],
         },
@@ -44,7 +44,7 @@ export const insurance = writeSection({
             'Hat der Rapport einen Rabatt, fragt Zelvano vor dem Start nach und entfernt ihn. Die Versicherung zahlt den vollen Preis. Brauchen Sie den Rabatt später wieder, müssen Sie ihn neu eintragen.',
         },
         {
-          text: 'Die Marke {mark:direct} bleibt beim Auftrag. Ein Klick darauf zeigt, was schon getan ist und wann. Solange keine Rechnung dazu gilt, entfernt **{zuruecksetzen}** den ganzen Ablauf samt Selbstbehalt.',
+          text: 'Die Marke {mark:direct} bleibt beim Auftrag. Ein Klick darauf zeigt, was schon getan ist und wann. Solange dazu keine gültige Rechnung besteht, entfernt **{zuruecksetzen}** den ganzen Ablauf samt Selbstbehalt.',
         },
         { heading: 'Was auf den Dokumenten steht' },
         {

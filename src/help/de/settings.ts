@@ -101,7 +101,7 @@ export const settings = writeSection({
           ],
         },
         {
-          note: 'Eine vergebene Nummer kommt nie wieder. Ist Ihre Zahl zu tief, nimmt Zelvano die nächste freie darüber; die Vorschau zeigt sie. Gutschriften haben ein eigenes Kürzel und zählen für sich.',
+          note: 'Eine vergebene Nummer kommt nicht wieder, ausser Sie lassen mit **{offerExistingInvoiceGapsLabel}** Lücken bei den Rechnungen füllen. Ist Ihre Zahl zu tief, nimmt Zelvano die nächste freie darüber; die Vorschau zeigt sie. Gutschriften haben ein eigenes Kürzel und zählen für sich.',
         },
         { heading: 'Wie die PDFs heissen' },
         {
@@ -170,11 +170,11 @@ export const settings = writeSection({
           facts: [
             [
               '{technikerliste}',
-              'Wer die Dellen drückt. **{technikerPayoutPctLabel}** ist der Anteil am Wert des Auftrags, den er bekommt, ohne Steuer. Ein leeres Feld heisst 100 %.',
+              'Wer die Dellen drückt. **{technikerPayoutPctLabel}** ist der Anteil am Wert des Auftrags, den er bekommt, ohne Steuer. Tippen Sie 100, wenn er alles bekommt; bei einem leeren Feld zeigen die Analysen nur einen Strich.',
             ],
             [
               '{demontageTechnikerliste}',
-              'Wer Teile ab- und wieder anbaut. Oft ist das der Kunde selbst, darum steht er schon da. Hier gibt es zum Anteil noch einen Stundenansatz. Die Vergütung ist AW × Ansatz × Anteil; 10 AW sind eine Stunde.',
+              'Wer Teile ab- und wieder anbaut. Oft ist das der Kunde selbst, darum steht er schon da. Hier gibt es zum Anteil noch einen Stundenansatz. Die Vergütung ist AW × Ansatz × Anteil; 10 AW sind eine Stunde. Ein leerer Anteil heisst 100 %.',
             ],
           ],
         },

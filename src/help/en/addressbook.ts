@@ -10,7 +10,7 @@ export const addressbook = translateSection<typeof german>()({
         'customer customers add create new address address book contact company customer private customer contact person billing address e-mail billing e-mail workshop e-mail several addresses informal first name terms tone salutation rate hourly rate special price discount own tariff no preparation r&r remove refit parking damage vat number tax id reverse charge abroad garage dealer partner',
       content: [
         {
-          text: 'Open the address book {icon:addressBook} at the top, choose "{companyCustomers}" or "{privateCustomers}" and click {icon:new}. You add each customer only once. From then on, every new job offers them.',
+          text: 'Open the address book {icon:addressBook} at the top, choose **{companyCustomers}** or **{privateCustomers}** and click {icon:new}. You add each customer only once. From then on, every new job offers them.',
         },
         { heading: 'Private or company' },
         {
@@ -18,7 +18,7 @@ export const addressbook = translateSection<typeof german>()({
             ['{privateCustomer}', 'First and last name, address, e-mail and phone.'],
             [
               '{companyCustomer}',
-              'Company, contact person, address and VAT number. The terms further down come with it.',
+              'Company, contact person, address, VAT number, discount and payment term. The terms further down come with it.',
             ],
           ],
         },
@@ -35,7 +35,7 @@ export const addressbook = translateSection<typeof german>()({
         },
         { heading: '{perDu} {new:4.27}' },
         {
-          text: 'With "{perDu}" ticked, Zelvano writes e-mails to this customer in an informal tone. You can switch in the preview before each e-mail. Reports and invoices stay formal. There is more under _{section:pdf-email} › {article:pdf-email-send}_.',
+          text: 'With **{perDu}** ticked, Zelvano writes e-mails to this customer in an informal tone. You can switch in the preview before each e-mail. Reports and invoices stay formal. There is more under _{section:pdf-email} › {article:pdf-email-send}_.',
         },
         { heading: 'Terms for companies' },
         {
@@ -46,11 +46,11 @@ export const addressbook = translateSection<typeof german>()({
             ],
             [
               '{hagelVorbereitungBelongsToCustomerLabel}',
-              'For customers who prepare their cars themselves. New hail jobs then start without preparation. You can still enter it in the blue field. Parking damage and saved reports do not change.',
+              'For customers who prepare their cars themselves. New hail jobs then start without preparation. You can still enter it in the blue field at the bottom of the job. Parking damage and saved reports do not change.',
             ],
             [
               '{ansatzAusbeulLabel} {new:4.27}',
-              'The agreed rate applies to every hail pricing table, including the German, the Austrian and the Belgian one. If the field is empty, the rate of your business applies. What stands in the blue field of the job always comes first. Saved reports keep their rate until you choose the customer again there and save.',
+              'The agreed rate applies to every hail pricing table, including the German, the Austrian and the Belgian one. If the field is empty, the rate of your business applies. What stands in the blue field always comes first. Saved reports keep their rate until you choose the customer again there and save.',
             ],
             [
               '{ansatzAusbeulLabel} {figure:vffs}, {figure:zurich}',
@@ -72,10 +72,10 @@ export const addressbook = translateSection<typeof german>()({
         },
         { heading: 'Adding private customers from a job' },
         {
-          text: 'If a customer is not in the address book yet, click "{newPrivateCustomer}" in the job. Tick "{saveToContacts}" to add them to the address book too. Without the tick they stay in this job only.',
+          text: 'If a customer is not in the address book yet, click **{newPrivateCustomer}** in the job. Tick **{saveToContacts}** to add them to the address book too. Without the tick they stay in this job only.',
         },
         {
-          tip: 'You can also start a job from the customer. In the address book, click {icon:preview} in their row and then "{newHagelAuftrag}" or "{newParkschadenAuftrag}".',
+          tip: 'You can also start a job from the customer. In the address book, click {icon:preview} in their row and then **{newHagelAuftrag}** or **{newParkschadenAuftrag}**.',
         },
       ],
     },
@@ -85,17 +85,17 @@ export const addressbook = translateSection<typeof german>()({
         'insurance insurer insurers insurance company add branch branches office location locations head office agency claims department direct insurance billing axa zurich mobiliar baloise vaudoise allianz helvetia generali groupe mutuel smile change address',
       content: [
         {
-          text: 'Insurers have a tab of their own in the address book: "{versicherungen}". This keeps them apart from the customers. Only the company name is required. You can add address, phone, e-mail, website, contact person and a note.',
+          text: 'Insurers have a tab of their own in the address book: **{versicherungen}**. This keeps them apart from the customers. Only the company name is required. You can add address, phone, e-mail, website, contact person and a note.',
         },
         {
-          text: 'Once a job names an insurer, you can bill the insurer through "{direktVersicherung}".',
+          text: 'Once a job names an insurer, you can bill the insurer through **{direktVersicherung}**.',
         },
         { heading: 'Branches' },
         {
           facts: [
             [
               'For each branch',
-              'Name, street, postcode, town, e-mail and phone. Add as many as you need with "{insuranceAddOffice}".',
+              'Name, street, postcode, town, e-mail and phone. Add as many as you need with **{insuranceAddOffice}**.',
             ],
             [
               'Without branches',
@@ -103,7 +103,7 @@ export const addressbook = translateSection<typeof german>()({
             ],
             [
               'When sending',
-              'In the "{direktVersicherung}" window you choose which location the documents go to.',
+              'In the **{direktVersicherung}** window you choose which location the documents go to.',
             ],
           ],
         },
@@ -112,7 +112,7 @@ export const addressbook = translateSection<typeof german>()({
           text: 'New businesses in Switzerland start with ten insurers: AXA, Zürich, Mobiliar, Baloise, Vaudoise, Allianz Suisse, Helvetia, Generali, Groupe Mutuel and Smile Direct. You can change, add to and delete them.',
         },
         {
-          note: 'If you restore a backup later, its version replaces these entries. This creates no duplicates.',
+          note: 'If you restore a backup later, your insurers from it replace the ones supplied. This creates no duplicates.',
         },
       ],
     },
@@ -135,9 +135,9 @@ export const addressbook = translateSection<typeof german>()({
         { heading: 'How to do it' },
         {
           steps: [
-            'Click "{contactsImportButton}" and choose the file. A preview shows how many contacts were recognised.',
+            'Click **{contactsImportButton}** and choose the file. A preview shows how many contacts were recognised.',
             'Choose the groups you want to bring over. These are the categories of bexio and Outlook or the labels of Google.',
-            'Click "{contactsImportConfirmButton}". A message tells you how many contacts were added. Companies are now under "{companyCustomers}", persons under "{privateCustomers}".',
+            'Click **{contactsImportConfirmButton}**. A message tells you how many contacts were added. Companies are now under **{companyCustomers}**, persons under **{privateCustomers}**.',
           ],
         },
         { heading: 'What happens to existing contacts' },
@@ -146,18 +146,18 @@ export const addressbook = translateSection<typeof german>()({
             'Whoever is in the address book already is skipped and stays unchanged. Zelvano recognises them by name and company, or by the e-mail address if there is no name.',
             'Reading the same file in again creates no duplicates.',
             'Rows with neither a name nor a company are skipped.',
-            'If a bexio contact is on first-name terms ("Du"), Zelvano ticks "{perDu}" for the customer. {new:4.27}',
+            'If a bexio contact is on first-name terms ("Du"), Zelvano ticks **{perDu}** for the customer. {new:4.27}',
           ],
         },
         {
           warning:
-            'An imported "{perDu}" applies at once: the next e-mail to that customer is informal. Go through the ticks once after the import. Before each e-mail the preview shows the tone, and you switch it with one click.',
+            'An imported **{perDu}** applies at once: the next e-mail to that customer is informal. Go through the ticks once after the import. Before each e-mail the preview shows the tone, and you switch it with one click.',
         },
         {
-          tip: 'On the same card you can back up and restore the whole address book: "{customersBackupTitle}".',
+          tip: 'On the same card you can back up and restore the whole address book: **{customersBackupTitle}**.',
         },
         {
-          note: 'At the bottom of the card you find "{deleteAllContactsTitle}". For this you first type [{deleteAllContactsPhrase}] and then confirm once more. Existing reports and invoices keep their contact data.',
+          note: 'At the bottom of the card you find **{deleteAllContactsTitle}**. For this you first type [{deleteAllContactsPhrase}] and then confirm once more. Existing reports and invoices keep their contact data.',
         },
       ],
     },

@@ -68,7 +68,7 @@ export const analytics = translateSection<typeof german>()({
             'Zelvano never adds up amounts in different currencies. Francs, euros and dollars each have a line of their own.',
         },
         {
-          tip: 'Click a row, for example an overdue customer. You then see his invoices at once.',
+          tip: 'Click a row, for example an overdue customer. You then see their invoices at once.',
         },
       ],
     },
@@ -104,7 +104,7 @@ export const analytics = translateSection<typeof german>()({
             ],
             [
               '{analyticsSubTitle}',
-              'Only if you pass on jobs: pay, margin, what is paid and what is open and how long it takes until payment, for each business.',
+              'Only if you pass on jobs: pay, margin, what is paid and what is open and how long it takes until payment, for each business. What it reported itself has a row of its own.',
             ],
             [
               '{analyticsAufTitle}',
@@ -123,7 +123,7 @@ export const analytics = translateSection<typeof german>()({
         'technician wage wages pay payout bonus commission paid out mark as paid employee performance revenue per technician split job value share change adjust two technicians r&r remove refit aw copy excel spreadsheet week calendar week hourly pay',
       content: [
         {
-          text: 'The section **{analyticsTeamTitle}** shows what each technician worked and what he is due for it. It is the basis for wages and bonuses.',
+          text: 'The section **{analyticsTeamTitle}** shows what each technician worked and is due for it. It is the basis for wages and bonuses.',
         },
         { heading: 'How the revenue is shared' },
         {
@@ -134,7 +134,7 @@ export const analytics = translateSection<typeof german>()({
         },
         { heading: 'The jobs of a technician' },
         {
-          text: 'Click a name to see his jobs. A click on one of them opens the preview of the report; you can print it there too.',
+          text: 'Click a name to see the jobs. A click on one of them opens the preview of the report; you can print it there too.',
         },
         {
           facts: [
@@ -146,16 +146,16 @@ export const analytics = translateSection<typeof german>()({
             ['Star *', 'Several technicians share the job.'],
             [
               '{analyticsRrWorkload}',
-              'Whoever removes and refits parts has a table of his own. It shows AW in place of an amount, since the value of the job goes entirely to those who repair the dents.',
+              'Those who remove and refit parts have a table of their own. It shows AW in place of an amount, since the value of the job goes entirely to those who repair the dents.',
             ],
           ],
         },
         { heading: 'Pay and "{techJobsColPaid}" {new:4.26}' },
         {
-          text: 'Whoever repairs dents gets a percentage of his share. Whoever removes and refits parts gets AW × hourly rate × percentage; 10 AW are one hour. Both stand in _{settings} › {settings.nav.team}_. As long as nothing is entered there, there is a dash here.',
+          text: 'Those who repair dents get a percentage of their share. Those who remove and refit parts get AW × hourly rate × percentage; 10 AW are one hour. Both stand in _{settings} › {settings.nav.team}_. As long as nothing is entered there, there is a dash here.',
         },
         {
-          text: 'Once you have paid out a job, tick it under **{techJobsColPaid}**. At the bottom it then says what is still missing. The main user does not have this column: he does not pay himself.',
+          text: 'Once you have paid out a job, tick it under **{techJobsColPaid}**. At the bottom it then says what is still missing. The main user does not have this column: nobody pays themselves.',
         },
         { heading: 'Changing a share by hand' },
         {

@@ -34,7 +34,7 @@ export const audit = translateSection<typeof german>()({
         },
         { heading: 'Where to see the history' },
         {
-          text: 'Open {icon:menu} in the row of the document and click {icon:history} "{historie}". The history opens on the right, with two tabs:',
+          text: 'Open {icon:menu} in the row of the document and click {icon:history} **{historie}**. The history opens on the right, with two tabs:',
         },
         {
           facts: [
@@ -59,7 +59,7 @@ export const audit = translateSection<typeof german>()({
         'version versions v2 v3 earlier state old copy before after pdf of the time what did the customer receive complaint dispute deduction insurer pays less proof overwritten changed after sending original report invoice find again',
       content: [
         {
-          text: 'If you change a document that was already sent, its earlier state is kept. In the history {icon:history} you find every version under "{timelineDetails}" › "{documentVersions}".',
+          text: 'If you change a document that was already sent, its earlier state is kept. In the history {icon:history} you find every version under **{timelineDetails}** › **{documentVersions}**.',
         },
         {
           text: 'In the list, the document then carries a mark: {mark:version}, later v3 and so on. For jobs, a click on it opens the versions.',
@@ -71,7 +71,7 @@ export const audit = translateSection<typeof german>()({
             ['{versionTriggerEdit}', 'Before you change a document that was sent.'],
             [
               '{versionTriggerStatus}',
-              'When the status changes, for example to "{statusErledigt}".',
+              'When the status changes, for example to **{statusErledigt}**.',
             ],
             ['{versionTriggerCancel}', 'Before you cancel an invoice.'],
             ['{versionTriggerCreditNote}', 'Before you create a credit note.'],
@@ -91,7 +91,7 @@ export const audit = translateSection<typeof german>()({
         {
           list: [
             'You send a report, an invoice, a credit note or an assignment of claims by e-mail.',
-            'A job changes to "{statusErledigt}" or an invoice to "{statusRechnungZugestellt}".',
+            'A job changes to **{statusErledigt}** or an invoice to **{statusRechnungZugestellt}**.',
             'You cancel an invoice.',
             'You create a credit note.',
           ],
@@ -111,10 +111,10 @@ export const audit = translateSection<typeof german>()({
         },
         { heading: 'How long entries stay here' },
         {
-          text: 'You choose the period on the computer under _{settings} › {settings.nav.speicher} › {auditRetentionTitle}_. The default is **{auditRetention24}**. You can also choose {auditRetention12}, {auditRetention60}, {auditRetention120} or "{auditRetentionUnlimited}". The archive consists of files in the work folder, so it belongs to its backups.',
+          text: 'You choose the period on the computer under _{settings} › {settings.nav.speicher} › {auditRetentionTitle}_. The default is **{auditRetention24}**. You can also choose {auditRetention12}, {auditRetention60}, {auditRetention120} or **{auditRetentionUnlimited}**. The archive consists of files in the work folder, so it belongs to its backups.',
         },
         {
-          text: 'With "{auditRetentionRunButton}" you archive at once. Under "{auditRetentionRestoreSection}" you bring single years back. In the history of a document, tick "{auditRetentionShowArchived}" to see the archive as well.',
+          text: 'With **{auditRetentionRunButton}** you archive at once. Under **{auditRetentionRestoreSection}** you bring single years back. In the history of a document, tick **{auditRetentionShowArchived}** to see the archive as well.',
         },
         {
           warning:
@@ -122,11 +122,11 @@ export const audit = translateSection<typeof german>()({
         },
         { heading: 'Handing the log over' },
         {
-          text: 'If your accountant or an auditor asks for the log, click "{auditExport}" under _{settings} › {settings.nav.speicher} › {auditProtokoll}_. The file contains the whole log.',
+          text: 'If your accountant or an auditor asks for the log, click **{auditExport}** under _{settings} › {settings.nav.speicher} › {auditProtokoll}_. The file contains the whole log.',
         },
         { heading: 'Checking that nothing was changed' },
         {
-          text: 'Click "{chainCheckButton}" on the same card. If all is well, it says: "{chainAllValid}".',
+          text: 'Click **{chainCheckButton}** on the same card. If all is well, it says: "{chainAllValid}".',
         },
         {
           text: 'The check skips entries from a backup or a second device. It lists every break that it cannot explain, with its date, document and trigger. You then have two options:',

@@ -74,7 +74,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Only one report or one invoice' },
         {
-          text: 'In place of a backup, choose the file `_record.json` from the folder of the report, or the file of the invoice from `Rechnungen/backup`. A document that is already there is only replaced if it is older.',
+          text: 'In place of a backup, choose the file `_record.json` from the folder of the report, or the file of the invoice from `Rechnungen/backup`. A document that is already there is only replaced if it is older than the file.',
         },
         { heading: 'Only the address book' },
         {
@@ -323,7 +323,7 @@ export const data = translateSection<typeof german>()({
         {
           facts: [
             ['{datevBeraterNr}', 'The number of your tax adviser at DATEV.'],
-            ['{datevMandantenNr}', 'Your number with him.'],
+            ['{datevMandantenNr}', 'Your number there.'],
             ['{datevKontoErloes}', 'Usually 8400.'],
             ['{datevKontoForderungen}', 'Usually 1400.'],
           ],
@@ -333,7 +333,7 @@ export const data = translateSection<typeof german>()({
         },
         {
           warning:
-            'Ask your tax adviser for the accounts first. If they are wrong, he has to change each booking by hand.',
+            'Ask your tax adviser for the accounts first. If they are wrong, each booking has to be changed by hand.',
         },
         {
           tip: 'For the tax return take the tax report, for the annual accounts **{exportOpenDebtorsYear}**.',

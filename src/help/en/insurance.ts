@@ -10,7 +10,7 @@ export const insurance = translateSection<typeof german>()({
         'insurance insurer direct billing bill directly assignment of claims insurance assignment assign claim signature excess deductible split invoice two invoices claim number policy number cover letter input vat deduction company private goodwill courtesy car rental car insurer pays discount removed branch office reset comprehensive hail insurance',
       content: [
         {
-          text: 'Zelvano divides the amount between two invoices: the insurer gets its part, the customer the excess. So that the insurer pays you directly, the customer first assigns his claim to you.',
+          text: 'Zelvano divides the amount between two invoices: the insurer gets its part, the customer the excess. So that the insurer pays you directly, the customer first assigns the claim to you.',
         },
         { heading: '{abtretungserklaerung}' },
         {
@@ -22,10 +22,10 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           steps: [
-            '**{versicherungsfall}**: enter the **{selbstbehalt}**. Choose whether the customer is private or a company that reclaims all of the VAT.',
+            '**{versicherungsfall}**: enter the **{selbstbehalt}**, and whether you pay some of it yourself as goodwill. Choose whether the customer is private or a company that reclaims all of the VAT.',
             '**{abtretungserklaerung}**: if it is still missing, click **{erstellen}** and have the customer sign.',
-            '**{splitRechnung}**: the amounts are worked out while you type. If they are right, click **{splitRechnungErstellen}**.',
-            '**{dokumenteVersenden}**: on the left you send the insurer the cover letter, report, assignment and invoice, on the right the customer his invoice and copies. You can look at everything first {icon:preview}. Below each button it then says what went out, and when.',
+            '**{splitRechnung}**: the amounts are worked out while you type. If they are right, click **{splitRechnungErstellen}**. Without an excess there is only the invoice to the insurer.',
+            '**{dokumenteVersenden}**: on the left you send the insurer the cover letter, report, assignment and invoice, on the right the customer their invoice and copies. You can look at everything first {icon:preview}. Below each button it then says what went out, and when.',
           ],
         },
         {
@@ -67,7 +67,7 @@ export const insurance = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'For a private customer the whole rental is on one of the two invoices. For a company the insurer pays the rental without VAT. The VAT on it stands in a line of its own on the invoice of the customer. That is why his copy of the invoice to the insurer shows the rental without VAT too.',
+          text: 'For a private customer the whole rental is on one of the two invoices. For a company the insurer pays the rental without VAT. The VAT on it stands in a line of its own on the invoice of the customer. That is why their copy of the invoice to the insurer shows the rental without VAT too.',
         },
         {
           warning:
@@ -86,7 +86,7 @@ export const insurance = translateSection<typeof german>()({
     'insurance-customer-approval': {
       title: 'Having the customer confirm the repair on the device',
       search:
-        'customer approval customer confirms order repair order go-ahead approve agree estimate sign tablet on site name in block letters changed after approval approve again customer says he never ordered this',
+        'customer approval customer confirms order repair order go-ahead approve agree estimate sign tablet on site name in block letters changed after approval approve again customer says they never ordered this',
       content: [
         {
           text: 'On site, the customer signs on the tablet or phone that the estimate is right and that you may do the repair.',
@@ -94,8 +94,8 @@ export const insurance = translateSection<typeof german>()({
         {
           steps: [
             'In the menu {icon:menu} of the job, choose {icon:approve} **{customerApprovalSign}**.',
-            'Give the device to the customer. He sees his car, the amount and the sentence that he confirms.',
-            'He writes his name in block letters and signs below it.',
+            'Give the device to the customer. They see their car, the amount and the sentence that they confirm.',
+            'They write their name in block letters and sign below it.',
             'Tap **{customerApprovalConfirm}**. The PDF appears, and you can download it or send it by e-mail at once.',
           ],
         },

@@ -68,7 +68,7 @@ export const moredocs = translateSection<typeof german>()({
         {
           list: [
             '**{mietfahrzeugFleetTitle}**: make, model, licence plate and daily rate. The daily rate includes VAT.',
-            '**{mietfahrzeugExcessTitle}**: what the renter pays himself after a damage, for {mietfahrzeugExcessHaftpflicht}, {mietfahrzeugExcessNeulenker}, {mietfahrzeugExcessUnder25} and {mietfahrzeugExcessVollkasko}. Empty fields are not in the agreement.',
+            '**{mietfahrzeugExcessTitle}**: what the renter pays after a damage, for {mietfahrzeugExcessHaftpflicht}, {mietfahrzeugExcessNeulenker}, {mietfahrzeugExcessUnder25} and {mietfahrzeugExcessVollkasko}. Empty fields are not in the agreement.',
             '**{mietfahrzeugIncludedTitle}**: what the rental price covers.',
             '**{mietfahrzeugTermsTitle}**: the text on every agreement. You can change it in a single agreement.',
             '**{mietfahrzeugInvoiceTextTitle}**: Zelvano fills in `{fahrzeug}`, `{vertrag}` and `{tage}` by itself.',
@@ -183,7 +183,7 @@ export const moredocs = translateSection<typeof german>()({
         'acceptance form acceptance protocol handover hand back car collect vehicle odometer mileage fuel level defect defects reservation complaint warranty checklist signature customer workshop finished',
       content: [
         {
-          text: 'In the acceptance form the customer confirms that he has taken over the finished car. It belongs to the report and has no number of its own. It exists in these countries: {region.switzerland}, {region.germany}, {region.austria} and {region.australia}.',
+          text: 'In the acceptance form the customer confirms having taken over the finished car. It belongs to the report and has no number of its own. It exists in these countries: {region.switzerland}, {region.germany}, {region.austria} and {region.australia}.',
         },
         {
           legend: {

@@ -24,7 +24,7 @@ export const settings = translateSection<typeof german>()({
             ],
             [
               '{settings.nav.hagelschaden}',
-              'The tariff tables you offer, the deduction for push for paint (P2P) and the parts that the customer removes and refits himself.',
+              'The tariff tables you offer, the deduction for push for paint (P2P) and the parts that customers remove and refit themselves.',
             ],
             [
               '{settings.nav.parkschaden}',
@@ -99,7 +99,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'A number that was given out never comes again. If yours is too low, Zelvano takes the next free one above it; the preview shows it. Credit notes have a prefix of their own and count for themselves.',
+          note: 'A number that was given out does not come again, unless you have gaps in the invoices filled with **{offerExistingInvoiceGapsLabel}**. If yours is too low, Zelvano takes the next free one above it; the preview shows it. Credit notes have a prefix of their own and count for themselves.',
         },
         { heading: 'What the PDFs are called' },
         {
@@ -158,26 +158,26 @@ export const settings = translateSection<typeof german>()({
     'settings-team': {
       title: 'Entering technicians and their pay',
       search:
-        'technician employee staff new employee team enter dent repairer pay wage payout percent commission hourly rate r&r remove refit customer removes parts himself star default switch on subcontractor',
+        'technician employee staff new employee team enter dent repairer pay wage payout percent commission hourly rate r&r remove refit customer removes parts star default switch on subcontractor',
       content: [
         {
-          text: 'Enter each person once in _{settings} › {settings.nav.team}_. In the job you then choose him with one click.',
+          text: 'Enter each person once in _{settings} › {settings.nav.team}_. In the job you then choose them with one click.',
         },
         { heading: 'The two lists' },
         {
           facts: [
             [
               '{technikerliste}',
-              'Who pushes out the dents. **{technikerPayoutPctLabel}** is the share of the job value that he gets, without tax. An empty field means 100 %.',
+              'Who pushes out the dents. **{technikerPayoutPctLabel}** is their share of the job value, without tax. Type 100 if they get all of it; with an empty field the analytics only show a dash.',
             ],
             [
               '{demontageTechnikerliste}',
-              'Who removes and refits parts. Often that is the customer himself, so he is already there. Besides the share there is an hourly rate here. The pay is AW × rate × share; 10 AW are one hour.',
+              'Who removes and refits parts. Often that is the customer, who is therefore already there. Besides the share there is an hourly rate here. The pay is AW × rate × share; 10 AW are one hour. An empty share means 100 %.',
             ],
           ],
         },
         {
-          text: 'With the star {icon:standard} you make a person of the second list the default. He stands on the PDF if nobody is chosen in the job.',
+          text: 'With the star {icon:standard} you make a person of the second list the default. That name stands on the PDF if nobody is chosen in the job.',
         },
         { heading: '{subcontractorEnabledLabel}' },
         {

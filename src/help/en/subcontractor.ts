@@ -10,7 +10,7 @@ export const subcontractor = translateSection<typeof german>()({
         'subcontractor sub give away assign job pass on outside workshop partner job file zvx send appointment pay consumables preparation customer contact permissions edit report delegation without report customer only bookkeeping mark booked reply import too much work get help film video',
       content: [
         {
-          text: 'You assign the report to a subcontractor and send him the job file. Customer and invoice stay with you.',
+          text: 'You assign the report to a subcontractor and send them the job file. Customer and invoice stay with you.',
         },
         {
           warning:
@@ -19,9 +19,9 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Open the report and choose the workshop further down under **{assignSubcontractor}**.',
-            'Check what he gets. The proposal for hail and parking damage comes from his contact; a click on the blue line beside it changes it for this job. Then click **{assignButton}**. The report gets a number of its own such as {figure:subReportNumber} and is now in the tab **{subArbeit}**.',
-            'Click **{subSendShort}**: he gets the file by e-mail. You can download it under **{subManage}** at **{subExportFileSection}**.',
-            'When his reply arrives, open the file at the top of the window with {icon:importDocument} **{subJobImportShort}**. Your report then shows his work, and only the payment is left.',
+            'Check what they get. The proposal for hail and parking damage comes from their contact; a click on the blue line beside it changes it for this job, and **{subEditTerms}** once it is assigned. Then click **{assignButton}**. The report gets a number of its own such as {figure:subReportNumber} and is now in the tab **{subArbeit}**.',
+            'Click **{subSendShort}**: they get the file by e-mail. You can download it under **{subManage}** at **{subExportFileSection}**.',
+            'When their reply arrives, open the file at the top of the window with {icon:importDocument} **{subJobImportShort}**. Your report then shows their work, and only the payment is left.',
           ],
         },
         { text: 'A {link:video:short film} shows all of it.' },
@@ -34,28 +34,28 @@ export const subcontractor = translateSection<typeof german>()({
             ['{subAppointmentLabel}', 'It stands in the e-mail to the subcontractor.'],
             [
               '{subInclConsumables}',
-              'Untick it if you supply them. If he is paid by the hour, they come on top of his pay with the Swiss tables. With the calculations for Germany and Austria they are not included.',
+              'Untick it if you supply them. If you pay by the hour, consumables come on top with the Swiss tables. With the calculations for Germany and Austria they are not included.',
             ],
             ['{subInclVorbereitung}', 'Untick it if you prepare the car yourself.'],
             [
               '{subPermNoCustomerContact}',
-              'He then sends nothing to the customer. You inform the customer.',
+              'The subcontractor then sends nothing to the customer. You inform the customer.',
             ],
             [
               '{delegationAttachTitle}',
-              'Only for a job without a report, see below. If the later report has a discount, the customer gets his version, the one for the insurer, or both. The proposal comes from the contact of the customer. {new:4.27}',
+              'Only for a job without a report, see below. If the later report has a discount, the customer gets their own version, the one for the insurer, or both. The proposal comes from the contact of the customer. {new:4.27}',
             ],
-            ['{subCanEditRapport}', 'Otherwise he can only view the report and report it done.'],
-            ['{subCanCreateRapports}', 'He may write reports for you without a file too.'],
+            ['{subCanEditRapport}', 'Otherwise they can only view the report and report it done.'],
+            ['{subCanCreateRapports}', 'They may write reports for you without a file too.'],
           ],
         },
         {
           warning:
-            'He may write new reports as long as the file sent last allows it. A new file without this permission takes it away again. All permissions require **{hasZelvano}** to be ticked in his contact. Whoever does not use Zelvano gets PDFs only.',
+            'They may write new reports as long as the file sent last allows it. A new file without this permission takes it away again. All permissions require **{hasZelvano}** to be ticked in their contact. Those who do not use Zelvano get PDFs only.',
         },
         { heading: 'Passing on a customer without a report' },
         {
-          text: 'If nobody has seen the car yet, click **{subNewCustomerAction}** in the tab **{subArbeit}**. You send only the customer and the pay; the subcontractor records the damage on site. Until his report arrives, the job stands on the start page under **{subOpenDelegationsTitle}**. After that it carries the mark {mark:subOpen}. {new:4.27}',
+          text: 'If nobody has seen the car yet, click **{subNewCustomerAction}** in the tab **{subArbeit}**. You send only the customer and the pay; the subcontractor records the damage on site. Until the report arrives, the job stands on the start page under **{subOpenDelegationsTitle}**. After that it carries the mark {mark:subOpen}. {new:4.27}',
         },
         { heading: 'Marking jobs for your bookkeeping' },
         {
@@ -64,7 +64,7 @@ export const subcontractor = translateSection<typeof german>()({
       ],
     },
     'sub-vonsub-vergutung': {
-      title: 'Checking what a subcontractor gets for his report',
+      title: 'Checking what a subcontractor gets for a report',
       search:
         'check pay subcontractor asks too much amount wrong terms flat fee adjust difference deviation send new terms change rate recalculate payment basis cut reduced from sub report from sub',
       content: [
@@ -76,15 +76,15 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Paying just this report differently' },
         {
-          text: 'Click **{vonSubOverrideEdit}**. This only counts in your workshop: the subcontractor goes on with his own terms. That is why the window shows both amounts and the difference. Once the report is paid, nothing can be adjusted any more.',
+          text: 'Click **{vonSubOverrideEdit}**. This only counts in your workshop: the subcontractor goes on with the agreed terms. That is why the window shows both amounts and the difference. Once the report is paid, nothing can be adjusted any more.',
         },
         {
           warning:
-            'An invoice that the subcontractor has already issued stays at the old amount. Agree on the adjustment with him before you pay.',
+            'An invoice that the subcontractor has already issued stays at the old amount. Agree on the adjustment before you pay.',
         },
         { heading: 'New terms for the future' },
         {
-          text: 'Change the pay in his contact in the address book and save. Then open him with {icon:preview} and click **{subSendTermsAction}**. It counts from his next report on. Existing reports and open jobs keep the old terms.',
+          text: 'Change the pay in their contact in the address book and save. Then open the contact with {icon:preview} and click **{subSendTermsAction}**. The new pay counts from their next report on. Existing reports and open jobs keep the old terms.',
         },
         { heading: 'After you have cut a report' },
         {
@@ -124,7 +124,7 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'If you run several companies on one computer, the window offers to open the file in another one. It mostly belongs there if it cannot be decrypted or the matching job is missing.',
         },
         {
-          tip: 'Zelvano recognises the principal with each file, even after a change of address. If he is in the address book twice all the same, a notice appears there with which you merge the two.',
+          tip: 'Zelvano recognises the principal with each file, even after a change of address. If there are two entries in the address book all the same, a notice appears there with which you merge the two.',
         },
       ],
     },
@@ -134,7 +134,7 @@ export const subcontractor = translateSection<typeof german>()({
         'terms update pay changed new terms from principal principal pays less jobs received job without report delegation received open job remove cross wrong rate old terms zvx',
       content: [
         {
-          text: 'What the principal sent last applies to your next report, unless an open job of his says something else.',
+          text: 'What the principal sent last applies to your next report, unless an open job of theirs says something else.',
         },
         {
           text: 'New terms come as a file without a job. Open it like any other and click **{subTermsUpdateImportConfirm}**. They apply to new reports only. {new:4.27}',
@@ -155,15 +155,15 @@ export const subcontractor = translateSection<typeof german>()({
         'in the name of the principal create report new report for principal without file sub report sub- number prefix enter rates of principal parking damage percent agreed amount no pay invoice does not go customers of the principal hide merge net gross report customer gets zvx',
       content: [
         {
-          text: 'Choose the principal in a new job, and Zelvano uses his country, his tax rate and his rates. You need no file from him.',
+          text: 'Choose the principal in a new job, and Zelvano uses their country, their tax rate and their rates. You need no file from them.',
         },
         {
           warning:
-            'This only works if he allows it: with **{subCanCreateRapports}** or with a job without a report. Otherwise he is greyed out in the selection. Then ask him for a new file with this permission.',
+            'This only works if they allow it: with **{subCanCreateRapports}** or with a job without a report. Otherwise they are greyed out in the selection. Then ask them for a new file with this permission.',
         },
         {
           steps: [
-            'Begin a new job and choose the workshop on the left under **{auftraggeber}**. If Zelvano does not know his rates yet, enter them; this happens only once.',
+            'Begin a new job and choose the workshop on the left under **{auftraggeber}**. If Zelvano does not know their rates yet, enter them; this happens only once.',
             'Enter customer and damage, and save. The report gets a number such as {figure:subReportNumber}: a code for the two of you and a running number.',
             'Set the report to **{statusErledigt}** once the work is done.',
             'In the row, click {icon:partner} **{subAuftragModalTitle}** and then **{subSendOriginatedRapportAndInvoice}**. The invoice goes out with the file of the report, and the row shows {mark:billed}.',
@@ -174,18 +174,18 @@ export const subcontractor = translateSection<typeof german>()({
         },
         {
           warning:
-            'If his terms give no amount, the window asks for the **{subAgreedAmount}**. Without it there is no invoice. Enter only what you have agreed on with him. {new:4.26.40}',
+            'If the terms give no amount, the window asks for the **{subAgreedAmount}**. Without it there is no invoice. Enter only what you have agreed on. {new:4.26.40}',
         },
         {
-          tip: 'Your invoice goes to the principal. He settles with the customer himself.',
+          tip: 'Your invoice goes to the principal. The principal settles with the customer.',
         },
         { heading: 'Customers of the principal' },
         {
-          text: 'Open his entry in the address book with {icon:preview}: it shows the customers whom he has sent you. You can edit them {icon:edit}. **{aufCustHide}** takes one out of the selection until the principal sends him again. Duplicates you merge for good. {new:4.27}',
+          text: 'Open the principal in the address book with {icon:preview}: the entry shows the customers whom they have sent you. You can edit them {icon:edit}. **{aufCustHide}** takes one out of the selection until the principal sends that customer again. Duplicates you merge for good. {new:4.27}',
         },
         { heading: 'Which report the customer gets' },
         {
-          text: 'If a report has a discount, there are two versions: net for the customer and gross for the insurer. Under **{subAttachSectionTitle}** you define for the customer which one he gets by e-mail. {new:4.27}',
+          text: 'If a report has a discount, there are two versions: net for the customer and gross for the insurer. Under **{subAttachSectionTitle}** you define for the customer which one goes out by e-mail. {new:4.27}',
         },
       ],
     },
@@ -195,7 +195,7 @@ export const subcontractor = translateSection<typeof german>()({
         'payment model hourly rate work units aw percentage share flat amount fixed amount consumables share preparation exclude statement subcontractor pay mark as paid reset payment small material removal refitting surcharges sub invoice details discount 25 % 75 %',
       content: [
         {
-          text: 'There are three ways to pay a subcontractor. You choose one in his contact, and change it for a single job if need be.',
+          text: 'There are three ways to pay a subcontractor. You choose one in their contact, and change it for a single job if need be.',
         },
         {
           facts: [
@@ -228,7 +228,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'The statement' },
         {
-          text: 'Once the work is done, the document **{subBillingDocument}** is in the window of the job. It names date, vehicle, report number, calculation and amount. With the **{subPayModelAwRate}**, dent work, small material, removal and refitting, and surcharges are listed one by one. The subcontractor can open the same statement on his side. With **{invoiceRowFiguresSubLabel}** in _{settings} › {settings.nav.dokumente}_ the calculation also stands on his invoice.',
+          text: 'Once the work is done, the document **{subBillingDocument}** is in the window of the job. It names date, vehicle, report number, calculation and amount. With the **{subPayModelAwRate}**, dent work, small material, removal and refitting, and surcharges are listed one by one. The subcontractor can open the same statement too. With **{invoiceRowFiguresSubLabel}** in _{settings} › {settings.nav.dokumente}_ the calculation also stands on their invoice.',
         },
         { heading: 'Paying' },
         {
@@ -238,14 +238,14 @@ export const subcontractor = translateSection<typeof german>()({
           facts: [
             [
               '{icon:mail} {subBillingDocument}',
-              'He gets the statement by e-mail. From then on its amount counts, even if the job still changes.',
+              'The subcontractor gets the statement by e-mail. From then on its amount counts, even if the job still changes.',
             ],
             ['{subMarkPaid}', 'After the transfer. The amount is then fixed.'],
             ['{zuruecksetzen}', 'Takes back a payment that you marked by mistake.'],
           ],
         },
         {
-          text: 'A report that the subcontractor wrote himself is paid in the window of that report: "{article:sub-vonsub-vergutung}".',
+          text: 'A report that the subcontractor wrote is paid in the window of that report: "{article:sub-vonsub-vergutung}".',
         },
       ],
     },
@@ -259,17 +259,17 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Passing on the key as a file' },
         {
-          text: 'In the address book under _{subcontractors}_, open the contact for editing and click **{subKeyExport}**. The subcontractor reads the file in with **{subKeyImport}**, at his entry for you under _{auftraggeber}_.',
+          text: 'In the address book under _{subcontractors}_, open the contact for editing and click **{subKeyExport}**. The subcontractor reads the file in with **{subKeyImport}**, in the entry for you under _{auftraggeber}_.',
         },
         {
-          note: 'He has this entry only after he has imported the first job.',
+          note: 'This entry exists only after the first job was imported.',
         },
         { heading: 'If the key was lost' },
         {
-          text: 'If the subcontractor has a new computer, open {icon:partner} **{subcontractors}** on one of his jobs, and there **{subEncryptionKey}**. With **{subKeyRetransmit}** the key comes along again with the next job file. {new:4.27}',
+          text: 'If the subcontractor has a new computer, open {icon:partner} **{subcontractors}** on one of their jobs, and there **{subEncryptionKey}**. With **{subKeyRetransmit}** the key comes along again with the next job file. {new:4.27}',
         },
         {
-          tip: 'The contact says how far it is: **{subKeyStatusNone}**, **{subKeyStatusPending}** or **{subKeyStatusConfirmed}**. Only the last one means that he surely has the key.',
+          tip: 'The contact says how far it is: **{subKeyStatusNone}**, **{subKeyStatusPending}** or **{subKeyStatusConfirmed}**. Only the last one means that the key has surely arrived.',
         },
       ],
     },
@@ -282,13 +282,13 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'If you cannot do the work yourself, forward your report with its photos. The other workshop does the job and bills the principal directly.',
         },
         {
-          text: 'This works with reports that you wrote for a principal yourself. You cannot forward reports that he assigned to you, that are billed already, or that somebody forwarded to you.',
+          text: 'This works with reports that you wrote for a principal yourself. You cannot forward reports that the principal assigned to you, that are billed already, or that somebody forwarded to you.',
         },
         {
           steps: [
             'In the row, click {icon:partner} **{subAuftragModalTitle}** and at the bottom {icon:handOn} **{subForwardOpenBtn}**.',
             'Choose the workshop from your contacts, or type its company and e-mail. With **{subForwardSaveContact}** it is kept for the next time, together with its key.',
-            'Tick **{subForwardNotifyAuftraggeber}** if the principal is to hear of it. A second e-mail to him then opens.',
+            'Tick **{subForwardNotifyAuftraggeber}** if the principal is to hear of it. A second e-mail to the principal then opens.',
             'Click **{subForwardSendBtn}** or **{subForwardDownloadBtn}**. Your report is then archived and carries the mark {mark:forwarded}.',
           ],
         },
@@ -315,7 +315,7 @@ export const subcontractor = translateSection<typeof german>()({
         { heading: 'As the principal' },
         {
           steps: [
-            'After saving, click {mark:correctionDue} in the row. The mark reminds you as long as he has the old report.',
+            'After saving, click {mark:correctionDue} in the row. The mark reminds you as long as the subcontractor has the old report.',
             'In the window, click **{subCorrectionSendBtn}**, or download the **{subCorrectionDownloadBtn}**. The mark disappears.',
           ],
         },

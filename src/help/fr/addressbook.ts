@@ -18,7 +18,7 @@ export const addressbook = translateSection<typeof german>()({
             ['{privateCustomer}', 'Prénom et nom, adresse, e-mail et téléphone.'],
             [
               '{companyCustomer}',
-              'Entreprise, personne de contact, adresse et n° de TVA. S’y ajoutent les conditions décrites plus bas.',
+              'Entreprise, personne de contact, adresse, n° de TVA, rabais et délai de paiement. S’y ajoutent les conditions décrites plus bas.',
             ],
           ],
         },
@@ -46,11 +46,11 @@ export const addressbook = translateSection<typeof german>()({
             ],
             [
               '{hagelVorbereitungBelongsToCustomerLabel}',
-              'Pour les clients qui préparent eux-mêmes leurs voitures. Les nouveaux mandats grêle commencent alors sans préparation. Vous pouvez quand même la saisir dans le champ bleu. Les dommages parking et les rapports enregistrés ne changent pas.',
+              'Pour les clients qui préparent eux-mêmes leurs voitures. Les nouveaux mandats grêle commencent alors sans préparation. Vous pouvez quand même la saisir dans le champ bleu, en bas du mandat. Les dommages parking et les rapports enregistrés ne changent pas.',
             ],
             [
               '{ansatzAusbeulLabel} {new:4.27}',
-              'Le taux convenu vaut pour chaque tableau tarifaire grêle, aussi pour l’allemand, l’autrichien et le belge. Si le champ reste vide, le taux de votre atelier s’applique. Ce qui figure dans le champ bleu du mandat passe toujours en premier. Les rapports enregistrés gardent leur taux jusqu’à ce que vous y choisissiez de nouveau le client et enregistriez.',
+              'Le taux convenu vaut pour chaque tableau tarifaire grêle, aussi pour l’allemand, l’autrichien et le belge. Si le champ reste vide, le taux de votre atelier s’applique. Ce qui figure dans le champ bleu passe toujours en premier. Les rapports enregistrés gardent leur taux jusqu’à ce que vous y choisissiez de nouveau le client et enregistriez.',
             ],
             [
               '{ansatzAusbeulLabel} {figure:vffs}, {figure:zurich}',
@@ -112,7 +112,7 @@ export const addressbook = translateSection<typeof german>()({
           text: 'Les nouveaux ateliers en Suisse commencent avec dix assurances : AXA, Zurich, Mobilière, Baloise, Vaudoise, Allianz Suisse, Helvetia, Generali, Groupe Mutuel et Smile Direct. Vous pouvez les modifier, les compléter et les supprimer.',
         },
         {
-          note: 'Si vous restaurez plus tard une sauvegarde, son contenu remplace ces entrées. Il n’y a pas de doublons.',
+          note: 'Si vous restaurez plus tard une sauvegarde, vos assurances qui s’y trouvent remplacent celles fournies. Il n’y a pas de doublons.',
         },
       ],
     },

@@ -107,7 +107,7 @@ export const analytics = translateSection<typeof german>()({
             ],
             [
               '{analyticsSubTitle}',
-              'Seulement si vous confiez des mandats : rémunération, marge, ce qui est payé, ce qui est ouvert et le temps jusqu’au paiement, pour chaque entreprise.',
+              'Seulement si vous confiez des mandats : rémunération, marge, ce qui est payé, ce qui est ouvert et le temps jusqu’au paiement, pour chaque entreprise. Ce qu’elle a annoncé elle-même figure sur sa propre ligne.',
             ],
             [
               '{analyticsAufTitle}',

@@ -74,7 +74,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Un seul rapport ou une seule facture' },
         {
-          text: 'Au lieu d’une sauvegarde, choisissez le fichier `_record.json` du dossier du rapport ou le fichier de la facture dans `Rechnungen/backup`. Un document déjà présent n’est remplacé que s’il est plus ancien.',
+          text: 'Au lieu d’une sauvegarde, choisissez le fichier `_record.json` du dossier du rapport ou le fichier de la facture dans `Rechnungen/backup`. Un document déjà présent n’est remplacé que s’il est plus ancien que le fichier.',
         },
         { heading: 'Seulement le carnet d’adresses' },
         {

@@ -22,9 +22,9 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           steps: [
-            '**{versicherungsfall}** : saisissez la **{selbstbehalt}**. Choisissez si le client est un particulier ou une entreprise qui récupère toute la TVA.',
+            '**{versicherungsfall}** : saisissez la **{selbstbehalt}** et indiquez si vous en prenez une partie à votre charge. Choisissez si le client est un particulier ou une entreprise qui récupère toute la TVA.',
             '**{abtretungserklaerung}** : si elle manque encore, cliquez sur **{erstellen}** et faites signer le client.',
-            '**{splitRechnung}** : les montants se calculent pendant la saisie. S’ils sont justes, cliquez sur **{splitRechnungErstellen}**.',
+            '**{splitRechnung}** : les montants se calculent pendant la saisie. S’ils sont justes, cliquez sur **{splitRechnungErstellen}**. Sans franchise, il n’y a que la facture à l’assurance.',
             '**{dokumenteVersenden}** : à gauche, vous envoyez à l’assurance la page de couverture, le rapport, la cession et la facture, à droite au client sa facture et des copies. Vous pouvez tout regarder avant l’envoi {icon:preview}. Sous chaque bouton, vous voyez ensuite ce qui est parti et quand.',
           ],
         },

@@ -102,7 +102,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Un numéro attribué ne revient jamais. Si votre chiffre est trop bas, Zelvano prend le prochain libre au-dessus ; l’aperçu le montre. Les notes de crédit ont leur propre préfixe et comptent à part.',
+          note: 'Un numéro attribué ne revient pas, sauf si vous faites combler les lacunes des factures avec **{offerExistingInvoiceGapsLabel}**. Si votre chiffre est trop bas, Zelvano prend le prochain libre au-dessus ; l’aperçu le montre. Les notes de crédit ont leur propre préfixe et comptent à part.',
         },
         { heading: 'Comment s’appellent les PDF' },
         {
@@ -175,7 +175,7 @@ export const settings = translateSection<typeof german>()({
             ],
             [
               '{demontageTechnikerliste}',
-              'Ceux qui démontent et remontent des pièces. Souvent, c’est le client lui-même, c’est pourquoi il y figure déjà. En plus de la part, il y a ici un taux horaire. La rémunération est AW × taux × part ; 10 AW font une heure.',
+              'Ceux qui démontent et remontent des pièces. Souvent, c’est le client lui-même, c’est pourquoi il y figure déjà. En plus de la part, il y a ici un taux horaire. La rémunération est AW × taux × part ; 10 AW font une heure. Une part vide signifie 100 %.',
             ],
           ],
         },
