@@ -6,7 +6,7 @@ export const addressbook = writeSection({
     'addressbook-customers': {
       title: 'Kunden erfassen und Bedingungen festhalten',
       search:
-        'kunde kunden anlegen erfassen neu adresse adressbuch kontakt firmenkunde privatkunde ansprechperson kontaktperson rechnungsadresse e-mail rechnungs-e-mail werkstatt-e-mail mehrere adressen per du duzen sie anrede ansatz stundensatz stundenansatz sonderpreis rabatt eigener tarif vorbereitung nicht berechnen de-/montage parkschaden ust-idnr mwst-nummer reverse charge ausland garage autohaus partner',
+        'kunde neuer kunde kunden anlegen erfassen adresse adressbuch kontakt firmenkunde privatkunde ansprechperson kontaktperson rechnungsadresse e-mail rechnungs-e-mail werkstatt-e-mail mehrere adressen per du duzen sie anrede ansatz stundensatz stundenansatz sonderpreis rabatt eigener tarif vorbereitung nicht berechnen de-/montage parkschaden ust-idnr mwst-nummer reverse charge ausland garage autohaus partner',
       content: [
         {
           text: 'Öffnen Sie oben das Adressbuch {icon:addressBook}, wählen Sie **{companyCustomers}** oder **{privateCustomers}** und klicken Sie auf {icon:new}. Sie erfassen jeden Kunden nur einmal. Danach steht er in jedem neuen Auftrag zur Wahl.',

@@ -6,7 +6,7 @@ export const audit = writeSection({
     'audit-trail': {
       title: 'Wer hat wann was geändert?',
       search:
-        'verlauf historie protokoll aktivitätsprotokoll uhr wer hat geändert wann wurde verschickt e-mail angekommen gesendet nachweis beweis nachvollziehen steueramt steuerprüfung revision prüfer versicherung fragt manipulation fälschungssicher zeitstrahl details notiz audit',
+        'verlauf historie protokoll aktivitätsprotokoll uhr wer hat geändert wann wurde verschickt e-mail angekommen gesendet nachweis beweis nachvollziehen steueramt revision prüfer versicherung fragt manipulation fälschungssicher zeitstrahl details notiz audit',
       content: [
         {
           text: 'Zelvano schreibt zu jedem Dokument mit, wer es wann erstellt, geändert, verschickt oder storniert hat. Sie müssen dafür nichts einschalten. Aufbewahrt wird dreierlei:',

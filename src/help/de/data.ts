@@ -6,7 +6,7 @@ export const data = writeSection({
     'data-backup': {
       title: 'Daten sichern und zurückholen',
       search:
-        'backup sichern sicherung datensicherung komplettbackup täglich wöchentlich automatisch zip wiederherstellen zurückholen import computer kaputt gestohlen festplatte defekt daten weg verloren rapport gelöscht neuer computer neues gerät umziehen fotos fehlen adressbuch exportieren importieren zusammenführen ersetzen _record.json _backups',
+        'backup sichern sicherung datensicherung wiederherstellen zurückholen neuer computer daten weg verloren rapport gelöscht computer kaputt gestohlen festplatte defekt komplettbackup täglich wöchentlich automatisch zip import neues gerät umziehen fotos fehlen adressbuch exportieren importieren zusammenführen ersetzen _record.json _backups',
       content: [
         {
           text: 'Zelvano sichert Ihre Daten jeden Tag und jede Woche von selbst. Wie Sie eine Sicherung zurückholen, steht weiter unten.',
@@ -106,7 +106,7 @@ export const data = writeSection({
     'settings-nas-cloud': {
       title: 'Den Arbeitsordner auf ein NAS legen',
       search:
-        'nas netzwerkspeicher server netzlaufwerk synology qnap synology drive arbeitsordner wählen ändern verschieben zweiter computer gemeinsamer ordner cloud onedrive dropbox google drive icloud abgleich synchronisieren platzhalter wo liegen meine daten',
+        'nas netzwerkspeicher server netzlaufwerk synology qnap synology drive arbeitsordner wählen ändern verschieben anderer computer gemeinsamer ordner cloud onedrive dropbox google drive icloud abgleich platzhalter wo liegen meine daten',
       content: [
         {
           text: 'Im Arbeitsordner liegen alle Aufträge als Dateien. Auf einem NAS, einem Speicher im Netzwerk, erreichen ihn alle Ihre Geräte.',
@@ -160,7 +160,7 @@ export const data = writeSection({
     'settings-photo-storage': {
       title: 'Was im Arbeitsordner liegt',
       search:
-        'arbeitsordner ordner dateien explorer öffnen ohne programm fotos finden wo liegen fotos gespeichert jpeg dokumente rechnungen pdf auftragsordner aktualisieren frage beim speichern nicht mehr fragen ordner gelöscht beschädigt neu aufbauen unterschrift abtretungserklärung kundenbestätigung',
+        'arbeitsordner ordner dateien explorer öffnen ohne programm fotos finden wo liegen die fotos gespeichert jpeg dokumente rechnungen pdf auftragsordner aktualisieren frage beim speichern nicht mehr fragen ordner gelöscht beschädigt neu aufbauen unterschrift abtretungserklärung kundenbestätigung',
       content: [
         {
           text: 'Im Arbeitsordner liegen gewöhnliche Ordner und Dateien. Sie können sie jederzeit ansehen, auch ohne Zelvano.',

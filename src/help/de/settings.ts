@@ -6,7 +6,7 @@ export const settings = writeSection({
     'settings-overview': {
       title: 'Wo Sie was einstellen',
       search:
-        'einstellungen zahnrad optionen anpassen ändern speichern wird nicht gespeichert wo finde ich tab reiter suche region land sprache firmendaten adresse logo mehrwertsteuer stundenansatz zahlungsfrist bank iban tariftabelle mietfahrzeug team anwendung speicher support',
+        'einstellungen zahnrad optionen anpassen ändern speichern wird nicht gespeichert wo finde ich tab reiter suche region land sprache firmendaten adresse logo mehrwertsteuer stundenansatz zahlungsfrist bank iban tariftabelle mietfahrzeug team anwendung speicher',
       content: [
         {
           text: 'Oben rechts öffnet das Zahnrad {icon:settings} die Einstellungen. Links wählen Sie den Tab, rechts ändern Sie etwas. Gespeichert ist es erst, wenn Sie unten auf **{save}** klicken.',

@@ -18,8 +18,8 @@ export const subcontractor = writeSection({
         {
           steps: [
             'Öffnen Sie den Arbeitsrapport und wählen Sie weiter unten bei **{assignSubcontractor}** den Betrieb.',
-            'Prüfen Sie, was er bekommt. Der Vorschlag für Hagel und Parkschaden stammt aus seinem Kontakt; ein Klick auf die blaue Zeile daneben ändert ihn für diesen Auftrag. Dann klicken Sie auf **{assignButton}**. Der Rapport bekommt eine eigene Nummer wie {figure:subReportNumber} und steht ab jetzt im Tab **{subArbeit}**.',
-            'Klicken Sie auf **{subSendShort}**: Er bekommt die Datei per E-Mail. Herunterladen lässt sie sich unter **{subManage}** bei **{subExportFileSection}**.',
+            'Prüfen Sie, was er bekommt. Der Vorschlag für Hagel und Parkschaden stammt aus seinem Kontakt; ein Klick auf die blaue Zeile daneben ändert ihn für diesen Auftrag. Dann klicken Sie auf **{assignButton}**.',
+            'Klicken Sie auf **{subSendShort}**: Er bekommt die Datei per E-Mail. Herunterladen lässt sie sich unter **{subManage}** bei **{subExportFileSection}**. Der Rapport bekommt eine eigene Nummer wie {figure:subReportNumber} und steht ab jetzt im Tab **{subArbeit}**.',
             'Kommt seine Antwort, öffnen Sie die Datei oben im Fenster mit {icon:importDocument} **{subJobImportShort}**. Ihr Rapport zeigt danach seine Arbeit, und es fehlt nur noch die Bezahlung.',
           ],
         },

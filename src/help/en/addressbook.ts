@@ -7,7 +7,7 @@ export const addressbook = translateSection<typeof german>()({
     'addressbook-customers': {
       title: 'Adding customers and their terms',
       search:
-        'customer customers add create new address address book contact company customer private customer contact person billing address e-mail billing e-mail workshop e-mail several addresses informal first name terms tone salutation rate hourly rate special price discount own tariff no preparation r&r remove refit parking damage vat number tax id reverse charge abroad garage dealer partner',
+        'customer new customer customers add create address address book contact company customer private customer contact person billing address e-mail billing e-mail workshop e-mail several addresses informal first name terms tone salutation rate hourly rate special price discount own tariff no preparation r&r remove refit parking damage vat number tax id reverse charge abroad garage dealer partner',
       content: [
         {
           text: 'Open the address book {icon:addressBook} at the top, choose **{companyCustomers}** or **{privateCustomers}** and click {icon:new}. You add each customer only once. From then on, every new job offers them.',

@@ -7,7 +7,7 @@ export const audit = translateSection<typeof german>()({
     'audit-trail': {
       title: 'Who changed what, and when?',
       search:
-        'history log activity log clock who changed when was it sent e-mail arrived delivered proof evidence trace tax office tax audit auditor inspector insurer asks tampering tamper-proof timeline details note audit trail',
+        'history log activity log clock who changed when was it sent e-mail arrived delivered proof evidence trace tax office auditor inspector insurer asks tampering tamper-proof timeline details note audit trail',
       content: [
         {
           text: 'For each document, Zelvano records who created, changed, sent or cancelled it, and when. You do not have to switch anything on. Three things are kept:',

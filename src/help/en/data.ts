@@ -7,7 +7,7 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Backing up data and bringing it back',
       search:
-        'backup back up save data full backup daily weekly automatic zip restore bring back import computer broken stolen hard disk defective data gone lost report deleted new computer new device move photos missing address book export import merge replace _record.json _backups',
+        'backup back up save data restore bring back new computer data gone lost report deleted computer broken stolen hard disk defective full backup daily weekly automatic zip import new device move photos missing address book export import merge replace _record.json _backups',
       content: [
         {
           text: 'Zelvano backs up your data every day and every week by itself. How to bring one back is told further below.',
@@ -107,7 +107,7 @@ export const data = translateSection<typeof german>()({
     'settings-nas-cloud': {
       title: 'Putting the work folder on a NAS',
       search:
-        'nas network storage server network drive synology qnap synology drive choose work folder change move second computer shared folder cloud onedrive dropbox google drive icloud sync synchronise placeholder where is my data',
+        'nas network storage server network drive synology qnap synology drive choose work folder change move other computer shared folder cloud onedrive dropbox google drive icloud placeholder where is my data',
       content: [
         {
           text: 'The work folder holds all jobs as files. On a NAS, a storage in your network, all your devices reach it.',
@@ -216,7 +216,7 @@ export const data = translateSection<typeof german>()({
     'data-devices': {
       title: 'Working with several devices',
       search:
-        'several devices two computers second device add connect tablet phone office workshop sync synchronise no longer syncs changes missing do not arrive at the same time conflict duplicate invoice number given twice primary device take over settings green yellow grey undo',
+        'several devices two computers second device add connect tablet phone office workshop sync synchronise does not sync no longer syncs changes missing do not arrive at the same time conflict duplicate invoice number given twice primary device take over settings green yellow grey undo',
       content: [
         {
           text: 'Choose the same work folder on all devices. Then all have the same jobs, invoices and customers.',

@@ -7,7 +7,7 @@ export const insurance = translateSection<typeof german>()({
     'insurance-abtretung': {
       title: 'Billing the insurer directly',
       search:
-        'insurance insurer direct billing bill directly assignment of claims insurance assignment assign claim signature excess deductible split invoice two invoices claim number policy number cover letter input vat deduction company private goodwill courtesy car rental car insurer pays discount removed branch office reset comprehensive hail insurance',
+        'insurance excess deductible insurer direct billing bill directly assignment of claims insurance assignment assign claim signature split invoice two invoices claim number policy number cover letter input vat deduction company private goodwill courtesy car rental car insurer pays discount removed branch office reset comprehensive hail insurance',
       content: [
         {
           text: 'Zelvano divides the amount between two invoices: the insurer gets its part, the customer the excess. So that the insurer pays you directly, the customer first assigns the claim to you.',

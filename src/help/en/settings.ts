@@ -7,7 +7,7 @@ export const settings = translateSection<typeof german>()({
     'settings-overview': {
       title: 'Where to set what',
       search:
-        'settings gear wheel cog options preferences change save not saved where do i find tab search region country language company data address logo vat hourly rate payment term bank iban tariff table rental car team application storage support',
+        'settings gear wheel cog options preferences change save not saved where do i find tab search region country language company data address logo vat hourly rate payment term bank iban tariff table rental car team application storage',
       content: [
         {
           text: 'The gear {icon:settings} at the top right opens the settings. Choose the tab on the left and change something on the right. It is only saved when you click **{save}** at the bottom.',
@@ -225,7 +225,7 @@ export const settings = translateSection<typeof german>()({
     'settings-update-check': {
       title: 'Updating Zelvano',
       search:
-        'update upgrade new version download install restart apk tablet permission what is new which version do i have no internet blocked update does not work backup before update hangs stuck takes long skip onedrive downloads folder',
+        'update upgrade new version download install restart apk tablet permission what is new which version do i have no internet blocked update fails backup before update hangs stuck takes long skip onedrive downloads folder',
       content: [
         {
           text: 'If there is a new version, a small card appears at the bottom right. Nothing is installed before you agree.',

@@ -19,8 +19,8 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Open the report and choose the workshop further down under **{assignSubcontractor}**.',
-            'Check what they get. The proposal for hail and parking damage comes from their contact; a click on the blue line beside it changes it for this job, and **{subEditTerms}** once it is assigned. Then click **{assignButton}**. The report gets a number of its own such as {figure:subReportNumber} and is now in the tab **{subArbeit}**.',
-            'Click **{subSendShort}**: they get the file by e-mail. You can download it under **{subManage}** at **{subExportFileSection}**.',
+            'Check what they get. The proposal for hail and parking damage comes from their contact; a click on the blue line beside it changes it for this job. Then click **{assignButton}**.',
+            'Click **{subSendShort}**: they get the file by e-mail. You can download it under **{subManage}** at **{subExportFileSection}**. The report now has a number such as {figure:subReportNumber} and is in the tab **{subArbeit}**.',
             'When their reply arrives, open the file at the top of the window with {icon:importDocument} **{subJobImportShort}**. Your report then shows their work, and only the payment is left.',
           ],
         },

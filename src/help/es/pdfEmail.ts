@@ -7,7 +7,7 @@ export const pdfEmail = translateSection<typeof german>()({
     'pdf-email-send': {
       title: 'Configurar el correo y enviar',
       search:
-        'correo electrónico correo e-mail email mail enviar configurar buzón cuenta smtp servidor puerto contraseña contraseña de aplicación gmail gmx outlook hotmail microsoft 365 yahoo icloud t-online bluewin swisscom sunrise hispeed probar conexión certificado autofirmado conexión interrumpida error no se envía no sale no funciona no llega adjunto demasiado grande dirección de respuesta remitente destinatario asunto plantilla saludo tutear tuteo tú usted',
+        'correo electrónico correo e-mail email mail enviar configurar buzón cuenta smtp servidor puerto contraseña contraseña de aplicación gmail gmx outlook hotmail microsoft 365 yahoo icloud t-online bluewin swisscom sunrise hispeed probar conexión certificado autofirmado conexión interrumpida error no se envía el correo no sale no funciona no llega adjunto demasiado grande dirección de respuesta remitente destinatario asunto plantilla saludo tutear tuteo tú usted',
       content: [
         {
           text: 'Lo mejor es que Zelvano envíe desde su propio buzón. Se configura una sola vez, en cuatro pasos.',

@@ -19,8 +19,8 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Abra el informe de trabajo y elija la empresa más abajo, en **{assignSubcontractor}**.',
-            'Compruebe lo que recibe. La propuesta para granizo y para aparcamiento viene de su contacto; un clic en la línea azul de al lado la cambia para este trabajo. Después, pulse **{assignButton}**. El informe recibe un número propio como {figure:subReportNumber} y está desde ahora en la pestaña **{subArbeit}**.',
-            'Pulse **{subSendShort}**: recibe el archivo por correo. Para descargarlo, vaya a **{subManage}**, apartado **{subExportFileSection}**.',
+            'Compruebe lo que recibe. La propuesta para granizo y para aparcamiento viene de su contacto; un clic en la línea azul de al lado la cambia para este trabajo. Después, pulse **{assignButton}**.',
+            'Pulse **{subSendShort}**: recibe el archivo por correo. Para descargarlo, vaya a **{subManage}**, apartado **{subExportFileSection}**. El informe recibe un número propio como {figure:subReportNumber} y está desde ahora en la pestaña **{subArbeit}**.',
             'Cuando llegue su respuesta, abra el archivo arriba en la ventana con {icon:importDocument} **{subJobImportShort}**. Su informe muestra entonces el trabajo del subcontratista, y solo falta pagarle.',
           ],
         },

@@ -7,7 +7,7 @@ export const audit = translateSection<typeof german>()({
     'audit-trail': {
       title: 'Qui a modifié quoi et quand ?',
       search:
-        'historique journal journal d’activité horloge qui a modifié quand envoyé e-mail arrivé preuve prouver suivre retracer fisc impôts contrôle fiscal révision contrôleur l’assurance demande manipulation infalsifiable ligne du temps détails note audit',
+        'historique journal journal d’activité horloge qui a modifié quand envoyé e-mail arrivé preuve prouver suivre retracer fisc impôts révision contrôleur l’assurance demande manipulation infalsifiable ligne du temps détails note audit',
       content: [
         {
           text: 'Pour chaque document, Zelvano note qui l’a créé, modifié, envoyé ou annulé, et quand. Vous n’avez rien à activer. Trois choses sont conservées :',

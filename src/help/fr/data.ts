@@ -7,7 +7,7 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Sauvegarder et restaurer les données',
       search:
-        'backup sauvegarde sauvegarder sauvegarde complète chaque jour quotidienne chaque semaine hebdomadaire automatique zip restaurer récupérer import ordinateur en panne cassé volé disque dur défectueux données perdues disparues rapport supprimé nouvel ordinateur nouvel appareil déménager photos manquent exporter le carnet d’adresses importer fusionner remplacer _record.json _backups',
+        'backup sauvegarde sauvegarder restaurer récupérer nouvel ordinateur données perdues disparues sauvegarde complète chaque jour quotidienne chaque semaine hebdomadaire automatique zip import ordinateur en panne cassé volé disque dur défectueux rapport supprimé nouvel appareil déménager photos manquent exporter le carnet d’adresses importer fusionner remplacer _record.json _backups',
       content: [
         {
           text: 'Zelvano sauvegarde vos données tout seul, chaque jour et chaque semaine. Plus bas, vous lisez comment restaurer une sauvegarde.',
@@ -107,7 +107,7 @@ export const data = translateSection<typeof german>()({
     'settings-nas-cloud': {
       title: 'Mettre le dossier de travail sur un NAS',
       search:
-        'nas stockage réseau serveur lecteur réseau synology qnap synology drive dossier de travail choisir changer déplacer deuxième ordinateur dossier partagé commun cloud onedrive dropbox google drive icloud synchronisation synchroniser où sont mes données',
+        'nas stockage réseau serveur lecteur réseau synology qnap synology drive dossier de travail choisir changer déplacer autre ordinateur dossier partagé commun cloud onedrive dropbox google drive icloud où sont mes données',
       content: [
         {
           text: 'Le dossier de travail contient tous les mandats sous forme de fichiers. Sur un NAS, un stockage dans le réseau, tous vos appareils y ont accès.',

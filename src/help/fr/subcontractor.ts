@@ -19,8 +19,8 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Ouvrez le rapport de travail et choisissez l’entreprise plus bas, sous **{assignSubcontractor}**.',
-            'Contrôlez ce qu’il reçoit. La proposition pour la grêle et les dommages parking vient de son contact ; un clic sur la ligne bleue à côté la modifie pour ce mandat. Cliquez ensuite sur **{assignButton}**. Le rapport reçoit son propre numéro, comme {figure:subReportNumber}, et se trouve désormais dans l’onglet **{subArbeit}**.',
-            'Cliquez sur **{subSendShort}** : il reçoit le fichier par e-mail. Vous pouvez aussi le télécharger sous **{subManage}**, près de **{subExportFileSection}**.',
+            'Contrôlez ce qu’il reçoit. La proposition pour la grêle et les dommages parking vient de son contact ; un clic sur la ligne bleue à côté la modifie pour ce mandat. Cliquez ensuite sur **{assignButton}**.',
+            'Cliquez sur **{subSendShort}** : il reçoit le fichier par e-mail. Vous pouvez aussi le télécharger sous **{subManage}**, près de **{subExportFileSection}**. Le rapport reçoit son propre numéro, comme {figure:subReportNumber}, et se trouve désormais dans l’onglet **{subArbeit}**.',
             'Quand sa réponse arrive, ouvrez le fichier en haut de la fenêtre avec {icon:importDocument} **{subJobImportShort}**. Votre rapport montre ensuite son travail, et il ne manque plus que le paiement.',
           ],
         },

@@ -7,7 +7,7 @@ export const addressbook = translateSection<typeof german>()({
     'addressbook-customers': {
       title: 'Inserire clienti e stabilire le condizioni',
       search:
-        'cliente clienti creare inserire nuovo indirizzo rubrica contatto cliente aziendale cliente privato persona di contatto indirizzo di fatturazione e-mail e-mail per le fatture e-mail officina più indirizzi dare del tu dare del lei saluto tariffa oraria prezzo speciale sconto tariffa propria non calcolare la preparazione smontaggio montaggio danni da parcheggio partita iva numero iva reverse charge estero garage concessionaria partner',
+        'cliente nuovo cliente clienti creare inserire indirizzo rubrica contatto cliente aziendale cliente privato persona di contatto indirizzo di fatturazione e-mail e-mail per le fatture e-mail officina più indirizzi dare del tu dare del lei saluto tariffa oraria prezzo speciale sconto tariffa propria non calcolare la preparazione smontaggio montaggio danni da parcheggio partita iva numero iva reverse charge estero garage concessionaria partner',
       content: [
         {
           text: 'Apra in alto la rubrica {icon:addressBook}, scelga **{companyCustomers}** o **{privateCustomers}** e clicchi su {icon:new}. Ogni cliente si inserisce una volta sola. Poi si può scegliere in ogni nuovo incarico.',

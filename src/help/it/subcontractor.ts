@@ -19,8 +19,8 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Apra il rapporto di lavoro e più in basso, in **{assignSubcontractor}**, scelga l’azienda.',
-            'Controlli che cosa riceve. La proposta per grandine e danni da parcheggio viene dal suo contatto; un clic sulla riga blu accanto la cambia per questo incarico. Poi clicchi su **{assignButton}**. Il rapporto riceve un numero proprio come {figure:subReportNumber} ed è ora nella scheda **{subArbeit}**.',
-            'Clicchi su **{subSendShort}**: il subappaltatore riceve il file per e-mail. Si può anche scaricare in **{subManage}**, alla voce **{subExportFileSection}**.',
+            'Controlli che cosa riceve. La proposta per grandine e danni da parcheggio viene dal suo contatto; un clic sulla riga blu accanto la cambia per questo incarico. Poi clicchi su **{assignButton}**.',
+            'Clicchi su **{subSendShort}**: il subappaltatore riceve il file per e-mail. Si può anche scaricare in **{subManage}**, alla voce **{subExportFileSection}**. Il rapporto riceve un numero proprio come {figure:subReportNumber} ed è ora nella scheda **{subArbeit}**.',
             'Quando arriva la sua risposta, apra il file in alto nella finestra con {icon:importDocument} **{subJobImportShort}**. Nel rapporto vede poi il lavoro fatto, e manca solo il pagamento.',
           ],
         },

@@ -7,7 +7,7 @@ export const addressbook = translateSection<typeof german>()({
     'addressbook-customers': {
       title: 'Cadastrar clientes e as condições deles',
       search:
-        'cliente clientes criar cadastrar registrar novo endereço morada agenda contatos contactos empresa pessoa jurídica pessoa física particular pessoa de contato endereço de cobrança e-mail e-mail de faturamento e-mail da oficina vários endereços informal formal saudação valor da hora preço especial desconto tarifa própria não cobrar preparação desmontagem/montagem estacionamento número de iva reverse charge exterior oficina concessionária parceiro',
+        'cliente novo cliente clientes criar cadastrar registrar endereço morada agenda contatos contactos empresa pessoa jurídica pessoa física particular pessoa de contato endereço de cobrança e-mail e-mail de faturamento e-mail da oficina vários endereços informal formal saudação valor da hora preço especial desconto tarifa própria não cobrar preparação desmontagem/montagem estacionamento número de iva reverse charge exterior oficina concessionária parceiro',
       content: [
         {
           text: 'Abra no alto os contatos {icon:addressBook}, escolha **{companyCustomers}** ou **{privateCustomers}** e clique em {icon:new}. Você cadastra cada cliente só uma vez. Depois, ele está disponível em cada novo serviço.',

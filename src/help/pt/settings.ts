@@ -194,7 +194,7 @@ export const settings = translateSection<typeof german>()({
     'settings-swiss-hail-currency': {
       title: 'Cobrar danos de granizo em francos',
       search:
-        'franco francos chf euro eur tabela suíça vffs zurique trabalhar na suíça granizo fronteira empresa alemã empresa austríaca moeda de faturamento moeda mudar trocar fatura coletiva não funciona',
+        'franco francos chf euro eur tabela suíça vffs zurique trabalhar na suíça granizo fronteira empresa alemã empresa austríaca moeda de faturamento moeda mudar trocar fatura coletiva impossível',
       content: [
         {
           text: 'Uma empresa da Alemanha, da Áustria, da Bélgica, dos Países Baixos ou da Itália pode registrar e cobrar em francos serviços com uma tabela suíça de granizo. São elas {figure:vffs} e {figure:zurich}.',
@@ -231,7 +231,7 @@ export const settings = translateSection<typeof german>()({
     'settings-update-check': {
       title: 'Atualizar o Zelvano',
       search:
-        'atualização atualizar update nova versão baixar descarregar instalar reiniciar apk tablet permissão novidades qual versão tenho sem internet bloqueado atualização não funciona backup antes da atualização travou parado demora muito pular onedrive pasta downloads',
+        'atualização atualizar update nova versão baixar descarregar instalar reiniciar apk tablet permissão novidades qual versão tenho sem internet bloqueado atualização falha backup antes da atualização travou parado demora muito pular onedrive pasta downloads',
       content: [
         {
           text: 'Quando há uma nova versão, aparece um pequeno quadro no canto inferior direito. Nada é instalado antes de você concordar.',
@@ -270,7 +270,7 @@ export const settings = translateSection<typeof german>()({
     'settings-support': {
       title: 'Pedir ajuda ao suporte',
       search:
-        'suporte ajuda preciso de ajuda assistência relatar problema erro não funciona lento travou fechou sozinho telefone desenvolvedor fabricante contato escrever diagnóstico relatório de diagnóstico registro log fotos órfãs script de manutenção',
+        'suporte ajuda não funciona preciso de ajuda assistência relatar problema erro lento travou fechou sozinho telefone desenvolvedor fabricante contato escrever diagnóstico relatório de diagnóstico registro log fotos órfãs script de manutenção',
       content: [
         {
           text: 'Em _{settings} › {settings.nav.support}_, você vê se algo não está certo e escreve ao suporte.',

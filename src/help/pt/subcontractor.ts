@@ -19,8 +19,8 @@ export const subcontractor = translateSection<typeof german>()({
         {
           steps: [
             'Abra o relatório de serviço e escolha a oficina mais abaixo, em **{assignSubcontractor}**.',
-            'Confira quanto ela recebe. A sugestão para granizo e dano de estacionamento vem do contato dela; um clique na linha azul ao lado a altera para este serviço. Depois clique em **{assignButton}**. O relatório recebe um número próprio como {figure:subReportNumber} e fica a partir de agora na aba **{subArbeit}**.',
-            'Clique em **{subSendShort}**: o subcontratado recebe o arquivo por e-mail. Para baixá-lo, use **{subExportFileSection}** em **{subManage}**.',
+            'Confira quanto ela recebe. A sugestão para granizo e dano de estacionamento vem do contato dela; um clique na linha azul ao lado a altera para este serviço. Depois clique em **{assignButton}**.',
+            'Clique em **{subSendShort}**: o subcontratado recebe o arquivo por e-mail. Para baixá-lo, use **{subExportFileSection}** em **{subManage}**. O relatório recebe um número próprio como {figure:subReportNumber} e fica a partir de agora na aba **{subArbeit}**.',
             'Quando chegar a resposta dele, abra o arquivo no alto da janela com {icon:importDocument} **{subJobImportShort}**. O seu relatório mostra depois o trabalho dele, e só falta o pagamento.',
           ],
         },
