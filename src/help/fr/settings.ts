@@ -171,7 +171,7 @@ export const settings = translateSection<typeof german>()({
           facts: [
             [
               '{technikerliste}',
-              'Ceux qui débossellent. **{technikerPayoutPctLabel}** est la part de la valeur du mandat que la personne reçoit, sans TVA. Un champ vide signifie 100 %.',
+              'Ceux qui débossellent. **{technikerPayoutPctLabel}** est la part de la valeur du mandat que la personne reçoit, sans TVA. Saisissez 100 si tout lui revient ; avec un champ vide, les analyses n’affichent qu’un tiret.',
             ],
             [
               '{demontageTechnikerliste}',

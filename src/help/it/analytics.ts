@@ -102,7 +102,7 @@ export const analytics = translateSection<typeof german>()({
             ],
             [
               '{analyticsSubTitle}',
-              'Solo se affida incarichi: compenso, margine, quanto è pagato e quanto è aperto e quanto tempo passa fino al pagamento, per ogni azienda.',
+              'Solo se affida incarichi: compenso, margine, quanto è pagato e quanto è aperto e quanto tempo passa fino al pagamento, per ogni azienda. I rapporti che ha scritto da sé stanno in una riga a parte.',
             ],
             [
               '{analyticsAufTitle}',

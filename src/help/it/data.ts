@@ -74,7 +74,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Solo un rapporto o una fattura' },
         {
-          text: 'Al posto di un backup scelga il file `_record.json` dalla cartella del rapporto o il file della fattura da `Rechnungen/backup`. Un documento che c’è già viene sostituito solo se è più vecchio.',
+          text: 'Al posto di un backup scelga il file `_record.json` dalla cartella del rapporto o il file della fattura da `Rechnungen/backup`. Un documento che c’è già viene sostituito solo se è più vecchio del file.',
         },
         { heading: 'Solo la rubrica' },
         {

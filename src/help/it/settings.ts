@@ -94,7 +94,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Un numero assegnato non torna mai. Se il suo è troppo basso, Zelvano prende il primo libero più alto; l’anteprima lo mostra. Le note di credito hanno una sigla propria e contano a parte.',
+          note: 'Un numero assegnato non torna, a meno che con **{offerExistingInvoiceGapsLabel}** faccia riempire le lacune delle fatture. Se il suo è troppo basso, Zelvano prende il primo libero più alto; l’anteprima lo mostra. Le note di credito hanno una sigla propria e contano a parte.',
         },
         { heading: 'Come si chiamano i PDF' },
         {
@@ -163,11 +163,11 @@ export const settings = translateSection<typeof german>()({
           facts: [
             [
               '{technikerliste}',
-              'Chi toglie le ammaccature. **{technikerPayoutPctLabel}** è la quota del valore dell’incarico che riceve, senza IVA. Un campo vuoto significa 100 %.',
+              'Chi toglie le ammaccature. **{technikerPayoutPctLabel}** è la quota del valore dell’incarico che riceve, senza IVA. Scriva 100 se riceve tutto; con un campo vuoto le analisi mostrano solo un trattino.',
             ],
             [
               '{demontageTechnikerliste}',
-              'Chi smonta e rimonta le parti. Spesso è il cliente stesso, perciò c’è già. Qui, oltre alla quota, c’è una tariffa oraria. Il compenso è AW × tariffa × quota; 10 AW sono un’ora.',
+              'Chi smonta e rimonta le parti. Spesso è il cliente stesso, perciò c’è già. Qui, oltre alla quota, c’è una tariffa oraria. Il compenso è AW × tariffa × quota; 10 AW sono un’ora. Una quota vuota significa 100 %.',
             ],
           ],
         },

@@ -104,7 +104,7 @@ export const analytics = translateSection<typeof german>()({
             ],
             [
               '{analyticsSubTitle}',
-              'Só se você passa serviços adiante: remuneração, margem, o que está pago e o que está em aberto e quanto tempo leva até o pagamento, para cada empresa.',
+              'Só se você passa serviços adiante: remuneração, margem, o que está pago e o que está em aberto e quanto tempo leva até o pagamento, para cada empresa. Os relatórios que ela mesma fez ficam em uma linha própria.',
             ],
             [
               '{analyticsAufTitle}',

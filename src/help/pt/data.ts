@@ -74,7 +74,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Só um relatório ou uma fatura' },
         {
-          text: 'Em vez de um backup, escolha o arquivo `_record.json` da pasta do relatório ou o arquivo da fatura em `Rechnungen/backup`. Um documento que já existe só é substituído se for mais antigo.',
+          text: 'Em vez de um backup, escolha o arquivo `_record.json` da pasta do relatório ou o arquivo da fatura em `Rechnungen/backup`. Um documento que já existe só é substituído se for mais antigo que o arquivo.',
         },
         { heading: 'Só os contatos' },
         {

@@ -102,7 +102,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Um número já usado nunca volta. Se o seu número for baixo demais, o Zelvano usa o próximo livre acima dele; a pré-visualização o mostra. Notas de crédito têm um prefixo próprio e uma contagem própria.',
+          note: 'Um número já usado não volta, a não ser que você mande preencher as lacunas das faturas com **{offerExistingInvoiceGapsLabel}**. Se o seu número for baixo demais, o Zelvano usa o próximo livre acima dele; a pré-visualização o mostra. Notas de crédito têm um prefixo próprio e uma contagem própria.',
         },
         { heading: 'Como se chamam os PDFs' },
         {
@@ -171,11 +171,11 @@ export const settings = translateSection<typeof german>()({
           facts: [
             [
               '{technikerliste}',
-              'Quem repara os amassados. **{technikerPayoutPctLabel}** é a parte do valor do serviço que ele recebe, sem imposto. Um campo vazio significa 100 %.',
+              'Quem repara os amassados. **{technikerPayoutPctLabel}** é a parte do valor do serviço que ele recebe, sem imposto. Digite 100 se ele recebe tudo; com o campo vazio, as análises mostram só um traço.',
             ],
             [
               '{demontageTechnikerliste}',
-              'Quem desmonta e monta peças. Muitas vezes é o próprio cliente, por isso ele já está na lista. Aqui, além da parte, há um valor da hora. A remuneração é AW × valor da hora × parte; 10 AW são uma hora.',
+              'Quem desmonta e monta peças. Muitas vezes é o próprio cliente, por isso ele já está na lista. Aqui, além da parte, há um valor da hora. A remuneração é AW × valor da hora × parte; 10 AW são uma hora. Uma parte vazia significa 100 %.',
             ],
           ],
         },
