@@ -11,7 +11,7 @@ export const LOGOS = {
     '<path d="M74 52l27 42-14 9-13-14-15 12-13-6z" fill="#dfe8f1"/>',
     '<path d="M18 162h154" stroke="#e0532f" stroke-width="7"/>',
     letters(200, 102, 52, 700, 'RÄTIKON', '#16324f', 2),
-    letters(202, 142, 27, 500, 'Drucktechnik AG', '#5b6b7c', 1),
+    letters(202, 142, 27, 500, 'Drücktechnik AG', '#5b6b7c', 1),
   ),
   DE: logo(
     '<circle cx="92" cy="100" r="68" fill="none" stroke="#0f5e5a" stroke-width="11"/>',

@@ -74,19 +74,24 @@ function withEntries(job: JobPayload, { panels = [], ...entries }: JobPayload): 
   }
 }
 
-function beginJob({ customers }: Business, job: DemoJob) {
+/** As soon as a car is written down, its owner has a day for the repair. */
+const planRepair = (inDays: number | undefined): JobPayload =>
+  inDays === undefined ? {} : { repairDate: addDaysIso(new Date(), inDays) ?? '' }
+
+function beginJob({ customers }: Business, job: DemoJob, inDays?: number) {
   const isParking = job.entries.jobType === 'PARKSCHADEN'
   const start = newJob(isParking ? 'PARKSCHADEN' : 'HAGEL', useSettings.getState())
   putInEditor({ currentEstimate: start })
   onSelectCustomer(need(customers[job.customer - 1]?.id, 'customer'))
   enter((now) => withEntries({ ...now, vehicle: { ...now.vehicle, ...job.vehicle } }, job.entries))
+  enter((now) => ({ ...now, ...planRepair(inDays) }))
   if (job.selbstbehalt) useOpenJob.setState({ selbstbehalt: job.selbstbehalt })
 }
 
 const jobOf = ({ jobs }: Business, story: number) => need(jobs[story], `entries of ${story}`)
 
-export async function writeJob(business: Business, story: number) {
-  beginJob(business, jobOf(business, story))
+export async function writeJob(business: Business, story: number, inDays?: number) {
+  beginJob(business, jobOf(business, story), inDays)
   jobIds.set(story, await save())
 }
 
@@ -267,7 +272,8 @@ export async function assignClaim(business: Business, story: number, damagedDays
   const damageDate = addDaysIso(new Date(), -damagedDaysAgo) ?? ''
   const job = await readJob(story)
   const { insuranceCompanies } = useMasterLists.getState()
-  const form = { ...startAssignment(job, undefined, insuranceCompanies), damageDate }
+  const { repairDate = '' } = job.estimatePayload ?? {}
+  const form = { ...startAssignment(job, undefined, insuranceCompanies), damageDate, repairDate }
   const declaration = getDeclaration(useSettings.getState(), currentTexts())
   const signing = signAs(business, customerOf(job))
   need(await saveAssignment({ job, form, declaration, signing }, undefined), 'assignment')

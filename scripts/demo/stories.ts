@@ -78,15 +78,22 @@ const REPAIRED: { readonly [story: number]: readonly [begun: number, done?: numb
   30: [27, 24],
 }
 
+/** So many days after the business is loaded, cars are expected that nobody has begun yet. */
+const PLANNED: { readonly [story: number]: number } = { 5: 1, 7: 2, 6: 4, 8: 5, 29: 8 }
+
 /** In Australia the partner has done his work and was paid. */
 const delegatedStory = ({ region }: Business) => (region === 'AU' ? 16 : 10)
 
 function listJobEvents(business: Business, story: number): Event[] {
   const [day, time] = WRITTEN[story] ?? [0, '']
-  const write = story === delegatedStory(business) ? step.writeForPartner : step.writeJob
+  const planned = PLANNED[story]
+  const write = () =>
+    story === delegatedStory(business)
+      ? step.writeForPartner(business, story)
+      : step.writeJob(business, story, planned && day + planned)
   const hasDetail = WITH_DETAIL.includes(story)
   return [
-    at(day, time, () => write(business, story)),
+    at(day, time, write),
     at(day, addMinutes(time, 10), () => step.addPhotos(business, story, { hasDetail })),
     at(day - 1, addMinutes(time, 55), () => step.editLater(business, story)),
   ]

@@ -384,7 +384,7 @@ const jobs: { [story: number]: DemoJob } = {
         price('roofRailR', 240),
         price('trunkUpper', 310),
       ],
-      { ...BY_PRICE, techniker: 'Mitch Donovan, Sione Fifita', auftragsNr: 'DMG-7714' },
+      { ...BY_PRICE, auftragsNr: 'DMG-7714' },
     ),
   },
   17: {
@@ -548,7 +548,7 @@ export const business: Business = {
   subcontractors: [
     subcontractor(
       1,
-      { street: '6 Brisbane Street', postalCode: '4305', city: 'Ipswich' },
+      { street: '6 Brisbane Street', postalCode: '4305', city: 'Ipswich QLD' },
       {
         companyName: 'West Moreton PDR Pty Ltd',
         contactPerson: 'Jarrod Keane',
@@ -563,7 +563,7 @@ export const business: Business = {
     ),
     subcontractor(
       2,
-      { street: '88 Griffith Street', postalCode: '4225', city: 'Coolangatta' },
+      { street: '88 Griffith Street', postalCode: '4225', city: 'Coolangatta QLD' },
       {
         companyName: 'Border Dent Co Pty Ltd',
         contactPerson: 'Nathan Cole',

@@ -11,7 +11,7 @@ const INSURER = 'Baloise Versicherung AG'
 const company = {
   region: 'CH',
   inhaber: 'Reto Caviezel',
-  company: 'Rätikon Drucktechnik AG',
+  company: 'Rätikon Drücktechnik AG',
   street: 'Löserstrasse 18',
   postalCode: '7302',
   city: 'Landquart',

@@ -44,9 +44,9 @@ test('an invoice is open from its delivery until nothing is left to pay, however
   const jobs = ['sent', 'reminded', 'reminded', 'new'].map((invoiceId) => ({ id: '', invoiceId }))
   const open = listOpenInvoices(jobs, invoices, { region: 'CH' })
   expect(open.map((one) => [one.invoice.id, one.isOverdue, one.jobs.length])).toEqual([
-    ['sent', false, 1],
     ['reminded', true, 2],
     ['credited in part', true, 0],
     ['by hand', true, 0],
+    ['sent', false, 1],
   ])
 })

@@ -1,9 +1,14 @@
 import { balanceInvoices } from '../../data/invoices/invoiceBalance'
-import { isAwaitingPayment, isRestOverdue } from '../../data/invoices/invoiceTerms'
+import {
+  isAwaitingPayment,
+  isRestOverdue,
+  resolvePaymentTerms,
+} from '../../data/invoices/invoiceTerms'
 import type { EstimateRecord } from '../../data/records/estimate'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import type { AppSettings } from '../../data/records/settings'
 import { groupBy } from '../../engine/groupBy'
+import { ascending } from '../../utils/ascending'
 
 export type OpenInvoice = {
   invoice: InvoiceRecord
@@ -12,18 +17,21 @@ export type OpenInvoice = {
   jobs: readonly EstimateRecord[]
 }
 
-/** Invoices that customers have and did not pay in full. */
+/** Invoices that customers have and did not pay in full, those first that are due first. */
 export function listOpenInvoices(
   jobs: readonly EstimateRecord[],
   invoices: readonly InvoiceRecord[],
   { region, paymentTermsDays }: AppSettings,
 ): OpenInvoice[] {
+  const dueDayOf = ({ invoice }: OpenInvoice) =>
+    resolvePaymentTerms(invoice, { paymentTermsDays }).deliveryDueDateIso ?? ''
   const balances = balanceInvoices(invoices, region)
   const jobsOfInvoices = groupBy(jobs, ({ invoiceId }) => invoiceId)
-  return invoices.flatMap((invoice) => {
+  const open = invoices.flatMap((invoice) => {
     const balance = balances.get(invoice.id)
     if (!balance || !isAwaitingPayment(invoice, balance)) return []
     const isOverdue = isRestOverdue(invoice, balance, paymentTermsDays)
     return [{ invoice, isOverdue, jobs: jobsOfInvoices.get(invoice.id) ?? [] }]
   })
+  return open.sort((a, b) => ascending(dueDayOf(a), dueDayOf(b)))
 }

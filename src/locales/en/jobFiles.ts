@@ -113,7 +113,7 @@ export const jobFiles: typeof german = {
     'None of the saved keys fits. If this file is meant for your other business, open it there — the right key may be saved there. Otherwise enter the key you received below.',
   mehrereBetriebeOpenFileError:
     'The other business could not be started. Please open it yourself and import the file there.',
-  subBaseNetAfterDiscount: 'net amount after discount (excl. VAT)',
+  subBaseNetAfterDiscount: 'net amount after discount (before tax)',
   tage: 'days',
   parkSurchargesTotal: 'Total Surcharges',
   perHourShort: 'h',
