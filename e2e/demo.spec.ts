@@ -129,7 +129,9 @@ test('a browser that dies while demo data are loaded has the own business or the
     await rm(profile, { recursive: true, force: true, maxRetries: 10 })
     await cp(own, profile, { recursive: true })
     const { context, page } = await open(profile)
-    await page.evaluate(() => window.demo.requestDemo('CH'))
+    await page.evaluate(() =>
+      window.demo.requestDemo({ region: 'CH', savedAt: new Date().toISOString() }),
+    )
     void page.reload().catch(() => undefined)
     const waitMs = FIRST_MS + ((LAST_MS - FIRST_MS) * (run + 1)) / (KILLS + 1)
     await new Promise((resolve) => setTimeout(resolve, waitMs))

@@ -11,6 +11,7 @@ import { useI18n } from '../locales/LocaleProvider'
 import { requestReset } from '../settings/storage/reset/resetRequest'
 import type { MenuItems } from '../ui/Menu'
 import { errorText } from '../utils/errorText'
+import { holdsDemo } from '../vault/choosing/demoFolder'
 
 /** Headed with these words in every language. */
 const HEADING = 'Beta Test Funktionen'
@@ -37,8 +38,9 @@ async function clearAllData() {
     phrase,
   })
   if (!isSure) return
-  // The folder of a demo holds nothing of anybody.
-  requestReset({ erasesFolder: await isDemo() })
+  // Nobody was asked about a folder, so only one that holds nothing of anybody is emptied.
+  const erasesFolder = (await isDemo()) && (await holdsDemo().catch(() => true))
+  requestReset({ erasesFolder })
   await beginAnew()
 }
 

@@ -11,19 +11,19 @@ import { loadStoredLanguage } from './loadStoredLanguage'
  * why where it didn't work: then all is as it was.
  */
 export async function loadDemoIfRequested(page: HTMLElement) {
-  const region = takeDemoRequest()
+  const request = takeDemoRequest()
   try {
-    if (region) {
+    if (request) {
       const { loadRequestedDemo } = await import('../../demo/loading/loadRequestedDemo')
       document.getElementById('boot-splash')?.remove()
-      await loadRequestedDemo(region, page)
+      await loadRequestedDemo(request, page)
     } else if ((await readDemoMark())?.isUnfinished) {
       await (await import('../../demo/loading/finishDemo')).finishDemo()
     }
     return undefined
   } catch (failure) {
     console.warn('[demo] not loaded:', failure)
-    if (!region) return undefined
+    if (!request) return undefined
     await loadStoredLanguage()
     const { t } = getLoadedLanguage(readStoredSettings().language ?? 'de') ?? de
     return `${t.errorLoadingDemoData}\n\n${errorText(failure)}`

@@ -5,9 +5,12 @@ import { hasHostFileSystem, isAndroid } from '../../host/detect'
 import {
   getStoredDirectoryPath,
   isFileSystemAccessSupported,
-  pickBaseDirectory,
 } from '../../host/workFolder/baseDirectory'
-import { listBrowserFolder, openBrowserFolder } from '../../host/workFolder/browserFolder'
+import {
+  chooseBrowserFolder,
+  listBrowserFolder,
+  openBrowserFolder,
+} from '../../host/workFolder/browserFolder'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { claimBrowserFolder, isBrowserFolderFree } from '../../vault/choosing/browserDemoFolder'
 import { chooseEmptyFolder } from '../../vault/choosing/chooseEmptyFolder'
@@ -46,13 +49,10 @@ async function ensureBrowserFolder() {
   const before = await openBrowserFolder()
   const entries = before && (await listBrowserFolder(before))
   const isFree = entries && (isDemoFolder(entries) || !holdsBusiness(entries))
-  if (!isFree) {
-    if (!(await agreesToChoose(before?.name ?? null))) return false
-    if (!(await pickBaseDirectory(isBrowserFolderFree)).success) return false
-  }
-  const folder = await openBrowserFolder()
+  if (!isFree && !(await agreesToChoose(before?.name ?? null))) return false
+  const folder = isFree ? before : await chooseBrowserFolder(isBrowserFolderFree)
   if (folder) await claimBrowserFolder(folder)
-  return true
+  return Boolean(folder)
 }
 
 /**

@@ -6,6 +6,7 @@ import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
 import { loadDemoDataModule } from '../../data-sets/loadDemoDataModule'
 import type { RegionCode } from '../../engine/types'
+import { isAndroid } from '../../host/detect'
 import { findUnsavedFields } from '../../settings/dialog/unsavedSettings'
 import { wait } from '../../utils/wait'
 import { requestDemo } from '../demoRequest'
@@ -36,10 +37,13 @@ async function isAllSaved() {
  */
 export async function startDemo(region: RegionCode, asking: Asking) {
   if (!(await isAllSaved())) return
+  const savedAt = new Date().toISOString()
   // Before anything is asked: it may have to come over the network.
   await loadDemoDataModule(region)
+  // A phone has but one folder. Where that is taken, nobody need save and agree first.
+  if (isAndroid() && !(await ensureWorkFolderForDemo())) return
   if (!(await agreesToReplace(asking)) || !(await ensureWorkFolderForDemo())) return
   demoLoadProgress.open({ phase: 'loading', processed: 0, total: 0 })
-  requestDemo(region)
+  requestDemo({ region, savedAt })
   await beginAnew()
 }

@@ -7,10 +7,11 @@ import type { CustomerRecord } from '../../data/records/customer'
 import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { readStoredSettings, SETTINGS_STORAGE_KEY } from '../../data/state/settings'
-import { readRow, reconcileText } from '../../data/storedTexts'
+import { putRow, readRow, reconcileText } from '../../data/storedTexts'
 import { priceStoredJob } from '../../jobs/pricing/priceStoredJob'
 import { loadLanguage } from '../../locales/loadLanguage'
 import { createStorage } from '../../utils/testing/createStorage'
+import { isWorkedOnSince } from './isWorkedOnSince'
 import { loadDemoData } from './loadDemoData'
 
 freshDatabaseForEachTest()
@@ -96,4 +97,17 @@ test('a load that fails leaves everything as it was', async () => {
   expect(await db.estimates.toCollection().primaryKeys()).toEqual(['own'])
   expect(await readDemoMark()).toBeUndefined()
   expect(readStoredSettings().iban).toBe('CH93')
+})
+
+test('what another window has saved since the backup is noticed', async () => {
+  const time = new Date().toISOString()
+  const later = new Date(Date.now() + 1000).toISOString()
+  // It lies in the folder that all share.
+  await db.invoices.put({ id: 'hall', updatedAt: later, lastEditedByDeviceId: 'pdr-hall' })
+  expect(await isWorkedOnSince(time)).toBe(false)
+  await db.invoices.put({ id: 'office', updatedAt: later, lastEditedByDeviceId: 'pdr-office' })
+  expect(await isWorkedOnSince(time)).toBe(true)
+  expect(await isWorkedOnSince(later)).toBe(false)
+  await putRow('xqb_pdr_customers', { text: '[]', number: Date.parse(later) + 1 })
+  expect(await isWorkedOnSince(later)).toBe(true)
 })

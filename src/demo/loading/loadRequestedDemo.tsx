@@ -1,18 +1,20 @@
 import { createRoot } from 'react-dom/client'
 import { runAlone } from '../../data/runningWindows'
 import { readStoredSettings } from '../../data/state/settings'
-import type { RegionCode } from '../../engine/types'
 import { LocaleProvider } from '../../locales/LocaleProvider'
 import { isKnownLanguage } from '../../locales/languages'
 import { loadLanguage } from '../../locales/loadLanguage'
+import { releaseBrowserFolder } from '../../vault/choosing/browserDemoFolder'
+import type { DemoRequest } from '../demoRequest'
 import { DemoImportOverlay } from '../overlays/DemoImportOverlay'
 import { demoLoadProgress } from './demoProgress'
+import { isWorkedOnSince } from './isWorkedOnSince'
 import { loadDemoData } from './loadDemoData'
 
 /** Before the application stands, with nothing else on the page. */
-export async function loadRequestedDemo(region: RegionCode, page: HTMLElement) {
+export async function loadRequestedDemo({ region, savedAt }: DemoRequest, page: HTMLElement) {
   const { language } = readStoredSettings()
-  await loadLanguage(language)
+  const { t } = await loadLanguage(language)
   demoLoadProgress.open({ phase: 'loading', processed: 0, total: 0 })
   const root = createRoot(page)
   root.render(
@@ -21,7 +23,13 @@ export async function loadRequestedDemo(region: RegionCode, page: HTMLElement) {
     </LocaleProvider>,
   )
   try {
-    await runAlone(() => loadDemoData(region, demoLoadProgress.open))
+    await runAlone(async () => {
+      if (await isWorkedOnSince(savedAt)) throw new Error(t.demoWorkedOn)
+      await loadDemoData(region, demoLoadProgress.open)
+    })
+  } catch (failure) {
+    await releaseBrowserFolder()
+    throw failure
   } finally {
     demoLoadProgress.close()
     root.unmount()

@@ -11,11 +11,12 @@ import { MASTER_LIST_STORAGE_KEYS, type MasterLists } from '../../data/state/mas
 import { SETTINGS_STORAGE_KEY } from '../../data/state/settings'
 import { nextNumber, putRow } from '../../data/storedTexts'
 import { hasHostFileSystem } from '../../host/detect'
-import { BROWSER_FOLDER_ROWS } from '../../host/workFolder/browserFolder'
+import { rememberBrowserFolder } from '../../host/workFolder/browserFolder'
+import { readClaimedFolder } from '../../vault/choosing/browserDemoFolder'
 import type { PreparedBusiness } from './prepareBusiness'
 
-/** Where the last backup lies, which is the way back, and the folder that a browser may use. */
-const KEPT_ROWS = ['backup_history_export', 'vaultWithoutEtags', ...BROWSER_FOLDER_ROWS]
+/** Where the last backup lies, which is the way back, and what is known of the server. */
+const KEPT_ROWS = ['backup_history_export', 'vaultWithoutEtags']
 
 const isFiled = (table: string): table is StampedTable =>
   WAITING_KINDS.some((kind) => kind === table)
@@ -30,6 +31,7 @@ export async function storeBusiness(
   onStored: (table: string) => void,
 ) {
   const kept = (await db.appStorage.bulkGet(KEPT_ROWS)).filter((row) => row !== undefined)
+  const folder = await readClaimedFolder()
   const texts: [key: string, text: string | null][] = [
     ...[DEVICE_ID_KEY, DEVICE_NAME_KEY].map((key): [string, string | null] => [
       key,
@@ -46,6 +48,7 @@ export async function storeBusiness(
     rows,
     async () => {
       await db.appStorage.bulkPut(kept)
+      if (folder) await rememberBrowserFolder(folder)
       for (const [key, text] of texts) if (text !== null) await putRow(key, { text, number })
       await putDemoMark({ ...mark, jobIds: rows.estimates.map(({ id }) => id) })
       await noteEmptied()

@@ -7,9 +7,6 @@ import type { VaultFolderPath } from './vaultFs'
 const HANDLE_KEY = 'autoSave_dirHandle'
 const NAME_KEY = 'autoSave_dirPath'
 
-/** What leads to the folder, in the rows of the database. */
-export const BROWSER_FOLDER_ROWS = [HANDLE_KEY, NAME_KEY] as const
-
 const READ_WRITE = { mode: 'readwrite' } as const
 
 type Permissions = {
@@ -41,25 +38,31 @@ export async function listBrowserFolder(folder: FileSystemDirectoryHandle) {
 /** Whether a folder may be used. Whoever says no tells the user why. */
 export type AcceptsFolder = (folder: BrowserFolder) => Promise<boolean>
 
-/** The name of the folder; the empty text when the user chose none. */
-export async function pickBrowserFolder(accepts: AcceptsFolder = async () => true) {
-  const pick = getPicker()
-  if (!pick) return ''
+/** Lets the user choose one, which is not used yet. Nothing when he gave up. */
+export async function chooseBrowserFolder(accepts: AcceptsFolder) {
   try {
-    const folder = await pick.call(window, { ...READ_WRITE, startIn: 'documents' })
-    if (!(await accepts(folder))) return ''
-    await db.appStorage.bulkPut([
-      { key: HANDLE_KEY, value: folder },
-      { key: NAME_KEY, value: folder.name },
-    ])
-    return folder.name
+    const folder = await getPicker()?.call(window, { ...READ_WRITE, startIn: 'documents' })
+    return folder && (await accepts(folder)) ? folder : undefined
   } catch (error) {
-    if (isCancelled(error)) return ''
+    if (isCancelled(error)) return undefined
     throw error
   }
 }
 
-export const forgetBrowserFolder = () => db.appStorage.bulkDelete([...BROWSER_FOLDER_ROWS])
+export const rememberBrowserFolder = (folder: BrowserFolder) =>
+  db.appStorage.bulkPut([
+    { key: HANDLE_KEY, value: folder },
+    { key: NAME_KEY, value: folder.name },
+  ])
+
+/** The name of the folder; the empty text when the user chose none. */
+export async function pickBrowserFolder(accepts: AcceptsFolder = async () => true) {
+  const folder = await chooseBrowserFolder(accepts)
+  if (folder) await rememberBrowserFolder(folder)
+  return folder?.name ?? ''
+}
+
+export const forgetBrowserFolder = () => db.appStorage.bulkDelete([HANDLE_KEY, NAME_KEY])
 
 export async function storedBrowserFolderName() {
   const row = await db.appStorage.get(NAME_KEY)

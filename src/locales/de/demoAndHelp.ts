@@ -41,8 +41,6 @@ export const demoAndHelp = {
   demoReplaceTitle: 'Eigene Daten durch Demodaten ersetzen?',
   demoReplaceBody:
     'Auf diesem Gerät wird gelöscht: {parts}.\n\nVollständig gesichert in:\n{place}\n\nZurück kommen Sie jederzeit über {menu} → {entry}. Passwörter geben Sie danach neu ein.',
-  demoReplaceFolder:
-    'Der Arbeitsordner «{path}» bleibt, wie er ist. Für die Demodaten wählen Sie danach einen leeren Ordner.',
   demoBackupTitle: 'Ihre Daten werden zuerst gesichert',
   demoBackupFailed:
     'Die Sicherung Ihrer Daten ist fehlgeschlagen. Es wurde nichts geladen und nichts gelöscht.',
@@ -60,6 +58,8 @@ export const demoAndHelp = {
     'In diesem Ordner liegen Demodaten. Sie werden nie mit eigenen Daten vermischt; wählen Sie einen anderen Ordner.',
   demoOtherWindowUnsaved:
     'In einem anderen Fenster sind Angaben noch nicht gespeichert. Bitte speichern Sie dort zuerst.',
+  demoWorkedOn:
+    'In der Zwischenzeit wurde auf diesem Gerät weitergearbeitet. Damit nichts davon verloren geht, ist alles geblieben, wie es war. Bitte laden Sie die Demodaten noch einmal.',
   demoLeaveTitle: 'Demodaten entfernen?',
   demoLeaveBody:
     'Auf diesem Gerät sind Demodaten. Sie werden ganz entfernt, bevor Ihre eigenen Daten kommen.',

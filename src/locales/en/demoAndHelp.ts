@@ -42,8 +42,6 @@ export const demoAndHelp: typeof german = {
   demoReplaceTitle: 'Replace your own data with demo data?',
   demoReplaceBody:
     'Will be deleted on this device: {parts}.\n\nFully backed up in:\n{place}\n\nYou can go back at any time under {menu} → {entry}. You will have to enter passwords again.',
-  demoReplaceFolder:
-    'The work folder “{path}” stays as it is. For the demo data you choose an empty folder next.',
   demoBackupTitle: 'Your data is backed up first',
   demoBackupFailed: 'Your data could not be backed up. Nothing was loaded and nothing was deleted.',
   demoBackupCheckTitle: 'Has the backup arrived?',
@@ -60,6 +58,8 @@ export const demoAndHelp: typeof german = {
     'This folder holds demo data. It is never mixed with your own data; choose another folder.',
   demoOtherWindowUnsaved:
     'Another window has entries that are not saved yet. Please save them there first.',
+  demoWorkedOn:
+    'Work went on on this device in the meantime. So that none of it is lost, everything has stayed as it was. Please load the demo data again.',
   demoLeaveTitle: 'Remove demo data?',
   demoLeaveBody:
     'This device holds demo data. It is removed completely before your own data arrives.',

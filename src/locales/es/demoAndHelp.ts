@@ -44,8 +44,6 @@ export const demoAndHelp: typeof german = {
   demoReplaceTitle: '¿Sustituir sus datos por datos de demostración?',
   demoReplaceBody:
     'Se eliminará de este dispositivo: {parts}.\n\nCopia de seguridad completa en:\n{place}\n\nPuede volver en cualquier momento con {menu} → {entry}. Después tendrá que introducir de nuevo las contraseñas.',
-  demoReplaceFolder:
-    'La carpeta de trabajo «{path}» queda como está. Para los datos de demostración elegirá después una carpeta vacía.',
   demoBackupTitle: 'Primero se hace una copia de seguridad de sus datos',
   demoBackupFailed:
     'La copia de seguridad de sus datos ha fallado. No se ha cargado ni eliminado nada.',
@@ -62,6 +60,8 @@ export const demoAndHelp: typeof german = {
   demoFolderNotJoined:
     'Esta carpeta contiene datos de demostración. Nunca se mezclan con sus datos; elija otra carpeta.',
   demoOtherWindowUnsaved: 'En otra ventana hay datos sin guardar. Guárdelos allí primero.',
+  demoWorkedOn:
+    'Entretanto se ha seguido trabajando en este dispositivo. Para que no se pierda nada, todo ha quedado como estaba. Cargue los datos de demostración de nuevo.',
   demoLeaveTitle: '¿Eliminar los datos de demostración?',
   demoLeaveBody:
     'En este dispositivo hay datos de demostración. Se eliminan por completo antes de que lleguen sus propios datos.',

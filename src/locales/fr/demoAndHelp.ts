@@ -45,8 +45,6 @@ export const demoAndHelp: typeof german = {
   demoReplaceTitle: 'Remplacer vos propres données par des données de démonstration ?',
   demoReplaceBody:
     'Sera supprimé de cet appareil : {parts}.\n\nSauvegarde complète dans :\n{place}\n\nVous pouvez revenir à tout moment via {menu} → {entry}. Vous devrez saisir à nouveau les mots de passe.',
-  demoReplaceFolder:
-    'Le dossier de travail « {path} » reste tel quel. Pour les données de démonstration, vous choisirez ensuite un dossier vide.',
   demoBackupTitle: 'Vos données sont d’abord sauvegardées',
   demoBackupFailed: 'La sauvegarde de vos données a échoué. Rien n’a été chargé ni supprimé.',
   demoBackupCheckTitle: 'La sauvegarde est-elle bien arrivée ?',
@@ -63,6 +61,8 @@ export const demoAndHelp: typeof german = {
     'Ce dossier contient des données de démonstration. Elles ne sont jamais mélangées à vos propres données ; choisissez un autre dossier.',
   demoOtherWindowUnsaved:
     'Une autre fenêtre contient des saisies non enregistrées. Veuillez d’abord les y enregistrer.',
+  demoWorkedOn:
+    'Entre-temps, on a continué à travailler sur cet appareil. Pour que rien ne se perde, tout est resté tel quel. Veuillez charger les données de démonstration encore une fois.',
   demoLeaveTitle: 'Supprimer les données de démonstration ?',
   demoLeaveBody:
     'Cet appareil contient des données de démonstration. Elles sont entièrement supprimées avant l’arrivée de vos propres données.',

@@ -43,8 +43,6 @@ export const demoAndHelp: typeof german = {
   demoReplaceTitle: 'Sostituire i propri dati con dati demo?',
   demoReplaceBody:
     'Su questo dispositivo verrà eliminato: {parts}.\n\nBackup completo in:\n{place}\n\nPuò tornare indietro in qualsiasi momento con {menu} → {entry}. Le password andranno reinserite.',
-  demoReplaceFolder:
-    'La cartella di lavoro «{path}» resta com’è. Per i dati demo sceglierà poi una cartella vuota.',
   demoBackupTitle: 'Prima viene eseguito il backup dei suoi dati',
   demoBackupFailed: 'Il backup dei suoi dati non è riuscito. Nulla è stato caricato né eliminato.',
   demoBackupCheckTitle: 'Il backup è arrivato?',
@@ -61,6 +59,8 @@ export const demoAndHelp: typeof german = {
     'Questa cartella contiene dati demo. Non vengono mai mescolati con i propri dati; scelga un’altra cartella.',
   demoOtherWindowUnsaved:
     'In un’altra finestra ci sono dati non ancora salvati. Li salvi prima lì.',
+  demoWorkedOn:
+    'Nel frattempo si è continuato a lavorare su questo dispositivo. Perché nulla vada perso, tutto è rimasto com’era. Carichi di nuovo i dati demo.',
   demoLeaveTitle: 'Rimuovere i dati demo?',
   demoLeaveBody:
     'Su questo dispositivo ci sono dati demo. Vengono rimossi del tutto prima che arrivino i suoi dati.',

@@ -43,8 +43,6 @@ export const demoAndHelp: typeof german = {
   demoReplaceTitle: 'Eigen gegevens vervangen door demogegevens?',
   demoReplaceBody:
     'Op dit apparaat wordt verwijderd: {parts}.\n\nVolledige back-up in:\n{place}\n\nU kunt altijd terug via {menu} → {entry}. Wachtwoorden voert u daarna opnieuw in.',
-  demoReplaceFolder:
-    'De werkmap “{path}” blijft zoals hij is. Voor de demogegevens kiest u daarna een lege map.',
   demoBackupTitle: 'Eerst wordt een back-up van uw gegevens gemaakt',
   demoBackupFailed:
     'De back-up van uw gegevens is mislukt. Er is niets geladen en niets verwijderd.',
@@ -62,6 +60,8 @@ export const demoAndHelp: typeof german = {
     'Deze map bevat demogegevens. Ze worden nooit met eigen gegevens gemengd; kies een andere map.',
   demoOtherWindowUnsaved:
     'In een ander venster zijn gegevens nog niet opgeslagen. Sla ze daar eerst op.',
+  demoWorkedOn:
+    'Intussen is op dit apparaat verder gewerkt. Om niets daarvan te verliezen, is alles gebleven zoals het was. Laad de demogegevens nog een keer.',
   demoLeaveTitle: 'Demogegevens verwijderen?',
   demoLeaveBody:
     'Op dit apparaat staan demogegevens. Ze worden volledig verwijderd voordat uw eigen gegevens komen.',

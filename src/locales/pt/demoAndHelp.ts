@@ -43,8 +43,6 @@ export const demoAndHelp: typeof german = {
   demoReplaceTitle: 'Substituir os seus dados por dados de demonstração?',
   demoReplaceBody:
     'Será excluído deste dispositivo: {parts}.\n\nBackup completo em:\n{place}\n\nVocê pode voltar a qualquer momento em {menu} → {entry}. As senhas terão de ser digitadas novamente.',
-  demoReplaceFolder:
-    'A pasta de trabalho “{path}” fica como está. Para os dados de demonstração, você escolhe em seguida uma pasta vazia.',
   demoBackupTitle: 'Primeiro é feito um backup dos seus dados',
   demoBackupFailed: 'O backup dos seus dados falhou. Nada foi carregado e nada foi excluído.',
   demoBackupCheckTitle: 'O backup chegou?',
@@ -60,6 +58,8 @@ export const demoAndHelp: typeof german = {
   demoFolderNotJoined:
     'Esta pasta contém dados de demonstração. Eles nunca são misturados com os seus dados; escolha outra pasta.',
   demoOtherWindowUnsaved: 'Em outra janela há dados ainda não salvos. Salve-os lá primeiro.',
+  demoWorkedOn:
+    'Enquanto isso, continuou-se a trabalhar neste dispositivo. Para que nada se perca, tudo ficou como estava. Carregue os dados de demonstração novamente.',
   demoLeaveTitle: 'Remover dados de demonstração?',
   demoLeaveBody:
     'Neste dispositivo há dados de demonstração. Eles são removidos por completo antes que os seus dados cheguem.',

@@ -1,12 +1,15 @@
 import { showAlert } from '../../app/dialogs/notice'
 import { hasRecords } from '../../data/countRecords'
+import { db } from '../../data/database'
 import { isDemo } from '../../data/demoMark'
 import { currentTexts } from '../../data/state/currentTexts'
 import { hasHostFileSystem } from '../../host/detect'
 import {
   type AcceptsFolder,
+  type BrowserFolder,
   listBrowserFolder,
   openBrowserFolder,
+  removeBrowserFiles,
   writeBrowserFile,
 } from '../../host/workFolder/browserFolder'
 import { DEMO_FILE, isOfApplication } from '../../host/workFolder/workFolderLayout'
@@ -39,10 +42,24 @@ export async function findDemoPapers() {
   return folder && (await isOfDemo(folder)) ? folder : undefined
 }
 
-/** Throws away what a demo before has left there. */
-export async function claimBrowserFolder(folder: FileSystemDirectoryHandle) {
+const CHOSEN_KEY = 'demoFolder'
+
+/** Throws away what a demo before has left there. The folder before stays in use until the demo is loaded. */
+export async function claimBrowserFolder(folder: BrowserFolder) {
   if (await isOfDemo(folder)) await eraseBrowserFolder(folder)
   await writeBrowserFile(folder, DEMO_FILE, '{}')
+  await db.appStorage.put({ key: CHOSEN_KEY, value: folder })
+}
+
+export const readClaimedFolder = async () =>
+  (await db.appStorage.get(CHOSEN_KEY))?.value as BrowserFolder | undefined
+
+/** The demo did not come, so nobody is to take for one what the user keeps there. */
+export async function releaseBrowserFolder() {
+  const folder = await readClaimedFolder()
+  if (!folder || (await isDemo())) return
+  await db.appStorage.delete(CHOSEN_KEY)
+  await removeBrowserFiles(folder, [DEMO_FILE])
 }
 
 /** For whoever chooses a folder by himself. */
