@@ -1,6 +1,7 @@
 import type { StatsFilter } from '../data/statistics/statsFilter'
 import { useI18n } from '../locales/LocaleProvider'
 import { Card } from '../ui/Card'
+import { cx } from '../ui/cx'
 import { DateField } from '../ui/DateField'
 import { RadioGroup } from '../ui/RadioGroup'
 import { Select } from '../ui/Select'
@@ -22,8 +23,10 @@ export function FilterBar({ currencies = [], regions = [] }: Props) {
   const filter = useStatsChoice()
   return (
     <Card>
-      <div className="flex flex-wrap items-end gap-3 max-sm:grid max-sm:grid-cols-2">
-        <Period value={filter.dateRange} />
+      <div className="flex flex-wrap items-start gap-3 max-sm:grid max-sm:grid-cols-2">
+        <div className={cx(filter.dateRange === 'custom' && 'max-sm:col-span-2')}>
+          <Period value={filter.dateRange} />
+        </div>
         {filter.dateRange === 'custom' && <CustomDays {...filter} />}
         <div className="flex flex-wrap items-end gap-3 max-sm:contents lg:ml-auto">
           {currencies.length > 1 && (
@@ -82,6 +85,7 @@ function Period({ value }: { value: StatsFilter['dateRange'] }) {
 
 function CustomDays({ customFrom, customTo }: StatsFilter) {
   const { t } = useI18n()
+  const isBackwards = Boolean(customFrom && customTo && customFrom > customTo)
   return (
     <div className="flex gap-3 max-sm:contents">
       <DateField
@@ -95,6 +99,7 @@ function CustomDays({ customFrom, customTo }: StatsFilter) {
         label={t.exportTo}
         value={customTo}
         {...(customFrom && { min: customFrom })}
+        error={isBackwards && t.rentalErrorEndBeforeStart}
         onChange={(day) => chooseStats({ customTo: day ?? '' })}
         className="sm:w-36"
       />
