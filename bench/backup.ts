@@ -1,11 +1,10 @@
 import { execFileSync } from 'node:child_process'
 import { randomBytes } from 'node:crypto'
-import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { mkdir, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { build } from 'vite'
-import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
-import { startDesktop } from '../server/desktop/startDesktop'
+import { bestTime } from './shared/bestTime'
+import { makeFolder, openHost } from './shared/openHost'
 
 // A backup of 1,000 photos that lie in the work folder, beside a program that only packs them.
 
@@ -15,8 +14,6 @@ const ROUNDS = 3
 const ALLOWED = 1.5
 const ALLOWED_MB = 100
 
-const executablePath = ensureChromium()
-if (!executablePath) throw new Error(CHROMIUM_MISSING)
 const pageFolder = 'dist/bench/backup'
 await build({
   configFile: 'vite.config.ts',
@@ -24,35 +21,21 @@ await build({
   logLevel: 'error',
   build: { outDir: `../../../${pageFolder}`, emptyOutDir: true },
 })
-const folder = await mkdtemp(join(tmpdir(), 'zelvano-bench-'))
+const folder = await makeFolder()
 const workFolder = join(folder, 'work')
 await mkdir(workFolder)
 for (let index = 0; index < PHOTOS; index++) {
   await writeFile(join(workFolder, `${index}.jpg`), randomBytes(PHOTO_BYTES))
 }
-const desktop = await startDesktop({
-  executablePath,
-  mainFile: '',
-  pageFolder,
+const desktop = await openHost(folder, pageFolder, {
   profileFolder: join(folder, 'app', 'profiles', 'default'),
-  appVersion: '',
-  headless: true,
   workFolder,
   userFolders: { documents: folder, downloads: folder },
 })
-if (!desktop) throw new Error('Another host has taken its place')
 const { page, close, ended } = desktop
 const devtools = await page.context().newCDPSession(page)
 
-async function timeOf(work: () => Promise<unknown>) {
-  let best = Infinity
-  for (let round = 0; round < ROUNDS; round++) {
-    const started = performance.now()
-    await work()
-    best = Math.min(best, performance.now() - started)
-  }
-  return best
-}
+const timeOf = (work: () => Promise<unknown>) => bestTime(ROUNDS, work)
 
 async function pack() {
   const file = join(folder, 'packed.zip')

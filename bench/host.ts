@@ -1,10 +1,9 @@
-import { mkdir, mkdtemp, readdir, rm, stat, writeFile } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { mkdir, readdir, rm, stat, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { CHROMIUM_MISSING, findChromium } from '../scripts/chromium.mjs'
-import { startDesktop } from '../server/desktop/startDesktop'
 import { renderPdf } from '../server/pdf/renderPdf'
 import type { HostBridge } from '../src/host/hostBridge'
+import { bestTime } from './shared/bestTime'
+import { makeFolder, openHost } from './shared/openHost'
 
 const FILES = 20_000
 const FILES_PER_JOB = 10
@@ -32,37 +31,17 @@ async function readDisk(folder: string) {
   await Promise.all(entries.map((entry) => stat(join(folder, entry))))
 }
 
-/** The best round: everything else is the noise of the machine. */
-async function timeOf(work: () => Promise<unknown>) {
-  let best = Infinity
-  for (let round = 0; round < ROUNDS; round++) {
-    const started = performance.now()
-    await work()
-    best = Math.min(best, performance.now() - started)
-  }
-  return best
-}
+const timeOf = (work: () => Promise<unknown>) => bestTime(ROUNDS, work)
 
 const PAGE = '<section style="height: 297mm">Rechnung</section>'
 const DOCUMENT = `<style>@page { size: A4; margin: 0 } body { margin: 0 }</style>${PAGE.repeat(3)}`
 
-const executablePath = findChromium()
-if (!executablePath) throw new Error(CHROMIUM_MISSING)
-const folder = await mkdtemp(join(tmpdir(), 'zelvano-bench-'))
+const folder = await makeFolder()
 const [workFolder, pageFolder] = [join(folder, 'work'), join(folder, 'page')]
 await fillWorkFolder(workFolder)
 await mkdir(pageFolder)
 await writeFile(join(pageFolder, 'index.html'), '<!doctype html>')
-const desktop = await startDesktop({
-  executablePath,
-  mainFile: '',
-  pageFolder,
-  profileFolder: join(folder, 'profile'),
-  appVersion: '',
-  headless: true,
-  workFolder,
-})
-if (!desktop) throw new Error('Another host has taken its place')
+const desktop = await openHost(folder, pageFolder, { workFolder })
 const { page, close, ended } = desktop
 
 const disk = await timeOf(() => readDisk(workFolder))

@@ -3,6 +3,7 @@ import { encryptBlob, openSubJobBuffer } from '../src/data/jobFiles/container'
 import { packPhotos } from '../src/data/jobFiles/packagePhotos'
 import { writePackage } from '../src/data/jobFiles/writePackage'
 import { base64ToByteArray, bytesToBase64 } from '../src/utils/base64'
+import { bestTime } from './shared/bestTime'
 
 const PHOTOS = 30
 const PHOTO_BYTES = 400_000
@@ -22,16 +23,7 @@ const photos = Array.from({ length: PHOTOS }, (_, index) => {
 })
 const key = generateEncryptionKey()
 
-/** The best round: everything else is the noise of the machine. */
-async function timeOf(work: () => Promise<unknown>) {
-  let best = Infinity
-  for (let round = 0; round < ROUNDS; round++) {
-    const started = performance.now()
-    await work()
-    best = Math.min(best, performance.now() - started)
-  }
-  return best
-}
+const timeOf = (work: () => Promise<unknown>) => bestTime(ROUNDS, work)
 
 async function decodeAndEncrypt() {
   const decoded = photos.map(({ compressedDataUrl }) =>

@@ -6,6 +6,7 @@ import type { SubAssignment } from '../src/data/records/subAssignment'
 import { estimateRepo } from '../src/data/repository/estimateRepo'
 import type { PartnerFile, PartnerFileKind } from '../src/jobs/partnerFiles/readPartnerFile'
 import { findAffected, hasLocalEdits } from '../src/subcontracting/files/findAffected'
+import { bestTime } from './shared/bestTime'
 
 const JOBS = 20_000
 const ROUNDS = 5
@@ -51,15 +52,7 @@ const fileOf = (kind: PartnerFileKind, index: number): PartnerFile => {
 }
 const files = [fileOf('job', 1), fileOf('sub_originated', 2), fileOf('completion', 0)]
 
-async function timeOf(work: () => Promise<unknown>) {
-  let best = Infinity
-  for (let round = 0; round < ROUNDS; round++) {
-    const started = performance.now()
-    await work()
-    best = Math.min(best, performance.now() - started)
-  }
-  return best
-}
+const timeOf = (work: () => Promise<unknown>) => bestTime(ROUNDS, work)
 
 const reading = await timeOf(estimateRepo.list)
 console.log(`reading ${JOBS} jobs: ${reading.toFixed(1)} ms`)

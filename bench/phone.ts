@@ -1,11 +1,9 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { chromium, type Page } from 'playwright-core'
 import { build } from 'vite'
-import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
-import { startDesktop } from '../server/desktop/startDesktop'
 import { paintPhoto } from './browser/paintPhoto'
+import { makeFolder, openHost, requireChromium } from './shared/openHost'
 
 // How long photos take from a phone into the job, beside the same files chosen on the computer.
 
@@ -22,21 +20,13 @@ async function timeOf(choose: () => Promise<void>, last: () => Promise<void>) {
 }
 
 async function main() {
-  const executablePath = ensureChromium()
-  if (!executablePath) throw new Error(CHROMIUM_MISSING)
+  const executablePath = requireChromium()
   const pageFolder = 'dist/bench/page'
   await build({ logLevel: 'warn', build: { outDir: pageFolder } })
-  const folder = await mkdtemp(join(tmpdir(), 'zelvano-bench-'))
-  const desktop = await startDesktop({
-    executablePath,
-    mainFile: '',
-    pageFolder,
-    profileFolder: join(folder, 'profile'),
-    appVersion: '',
-    headless: true,
+  const folder = await makeFolder()
+  const desktop = await openHost(folder, pageFolder, {
     addresses: [{ ip: '127.0.0.1', iface: 'wlan0' }],
   })
-  if (!desktop) throw new Error('Another host has taken its place')
   const browser = await chromium.launch({ executablePath })
   try {
     const { page } = desktop

@@ -1,10 +1,8 @@
-import { mkdir, mkdtemp, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { mkdir, rm } from 'node:fs/promises'
 import { join } from 'node:path'
 import { build } from 'vite'
-import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
-import { startDesktop } from '../server/desktop/startDesktop'
 import type { Works } from './browser/workFolder'
+import { makeFolder, openHost } from './shared/openHost'
 
 // A workshop with 20,000 jobs, whose work folder lies on the disk of this machine. To compare two
 // states of the code, a smaller number does.
@@ -12,27 +10,16 @@ const jobs = Number(process.argv[2] ?? 20_000)
 
 const pageFolder = 'dist/bench/workFolder'
 
-const executablePath = ensureChromium()
-if (!executablePath) throw new Error(CHROMIUM_MISSING)
 await build({
   configFile: 'vite.config.ts',
   root: 'bench/browser/workFolder',
   logLevel: 'error',
   build: { outDir: `../../../${pageFolder}`, emptyOutDir: true },
 })
-const folder = await mkdtemp(join(tmpdir(), 'zelvano-bench-'))
+const folder = await makeFolder()
 const workFolder = join(folder, 'work')
 await mkdir(workFolder)
-const desktop = await startDesktop({
-  executablePath,
-  mainFile: '',
-  pageFolder,
-  profileFolder: join(folder, 'profile'),
-  appVersion: '',
-  headless: true,
-  workFolder,
-})
-if (!desktop) throw new Error('Another host has taken its place')
+const desktop = await openHost(folder, pageFolder, { workFolder })
 const { page, close, ended } = desktop
 
 /** Whoever types notices a longer wait. */

@@ -3,6 +3,7 @@ import { compileFunction } from 'node:vm'
 import { Dexie } from 'dexie'
 import { IDBFactory } from 'fake-indexeddb'
 import { build, type Rolldown } from 'vite'
+import { createRandom } from '../../data/merging/weeks/createRandom'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 
 /**
@@ -59,17 +60,6 @@ async function compileProgram() {
 }
 
 let compiled: ReturnType<typeof compileProgram> | undefined
-
-/** The same numbers for the same seed. */
-export function createRandom(seed: number) {
-  let state = seed
-  return () => {
-    state = (state + 0x6d2b79f5) | 0
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
-  }
-}
 
 type Timer = { at: number; order: number; run: () => void; owner: object; everyMs?: number }
 

@@ -6,22 +6,12 @@ import {
   JOB_ACTIONS,
   remindOfPayments,
 } from './actions'
+import { createRandom } from './createRandom'
 import { type Device, newDevice, openWindow, plainContent, scan, type Week } from './devices'
 import { createLedger } from './ledger'
 import { allRows, emptyTables } from './tables'
 
 const STEPS = 45
-
-/** The same numbers for the same seed. */
-function createRandom(seed: number) {
-  let state = seed
-  return () => {
-    state = (state + 0x6d2b79f5) | 0
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
-  }
-}
 
 function beginWeek(seed: number, hasOldDevice: boolean): Week {
   const random = createRandom(seed)
