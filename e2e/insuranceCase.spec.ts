@@ -2,6 +2,7 @@ import { startSmtpServer } from '../server/testing/smtpServer'
 import type { AppSettings } from '../src/data/records/settings'
 import type { HostBridge } from '../src/host/hostBridge'
 import { buildPageScript } from './buildPageScript'
+import { mailAccount } from './mailAccount'
 import { test } from './openDesktop'
 import { expect, expectAccessible } from './test'
 
@@ -16,12 +17,7 @@ test('by keyboard alone insurer and customer get their bills', async ({ openDesk
     region: 'CH',
     company: 'Dellenwerk Muster',
     iban: 'CH93 0076 2011 6238 5295 7',
-    smtpEnabled: true,
-    smtpHost: '127.0.0.1',
-    smtpPort: String(smtp.port),
-    smtpUser: 'ich@example.com',
-    smtpSecure: false,
-    smtpTlsRejectUnauthorized: false,
+    ...mailAccount(smtp.port),
   }
   await page.evaluate(await buildPageScript('recordsPage.ts'))
   await page.evaluate(async () => {

@@ -9,6 +9,7 @@ import type { EstimateRecord } from '../src/data/records/estimate'
 import type { AppSettings } from '../src/data/records/settings'
 import type { HostBridge } from '../src/host/hostBridge'
 import { buildPageScript } from './buildPageScript'
+import { mailAccount } from './mailAccount'
 import { test } from './openDesktop'
 import { rowOf } from './pages/jobList'
 import { expect, expectAccessible } from './test'
@@ -43,14 +44,6 @@ async function useAccount({ page }: { page: Page }, settings: AppSettings) {
   await page.setViewportSize({ width: 1440, height: 900 })
   // A window that still stores its first lists asks before it is loaded anew.
   page.on('dialog', (question) => question.accept())
-  const account: AppSettings = {
-    smtpEnabled: true,
-    smtpHost: '127.0.0.1',
-    smtpUser: 'ich@example.com',
-    smtpSecure: false,
-    smtpTlsRejectUnauthorized: false,
-    ...settings,
-  }
   await page.evaluate(records)
   await page.evaluate(async (jobs) => {
     for (const job of jobs) await window.records.estimateRepo.save(job)
@@ -59,7 +52,7 @@ async function useAccount({ page }: { page: Page }, settings: AppSettings) {
   // Before the application starts: it would ask before it leaves settings that are not the stored ones.
   await page.addInitScript((stored) => {
     if (self === top) localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
-  }, account)
+  }, settings)
   await showList(page)
   return page
 }
@@ -121,7 +114,7 @@ test('an estimate is mailed from its row; the workshop keeps the mail and what w
   const smtp = await startSmtpServer()
   const dovecot = await startDovecot(['Gesendet'])
   const page = await useAccount(await openDesktop(), {
-    smtpPort: String(smtp.port),
+    ...mailAccount(smtp.port),
     imapCopyToSent: true,
     imapHost: '127.0.0.1',
     imapPort: String(dovecot.port),
@@ -160,7 +153,7 @@ test('a mail that does not go out stays as it was written; one that some have go
   openDesktop,
 }) => {
   const smtp = await startSmtpServer()
-  const page = await useAccount(await openDesktop(), { smtpPort: String(smtp.port) })
+  const page = await useAccount(await openDesktop(), mailAccount(smtp.port))
   await openMail(page, 'KOST-001')
   const to = page.getByRole('textbox', { name: 'An', exact: true })
   const send = page.getByRole('button', { name: 'Jetzt senden' })
@@ -184,7 +177,7 @@ test('a mail that does not go out stays as it was written; one that some have go
 
 test('of several jobs in one mail each keeps its own document', async ({ folder, openDesktop }) => {
   const smtp = await startSmtpServer()
-  const page = await useAccount(await openDesktop(), { smtpPort: String(smtp.port) })
+  const page = await useAccount(await openDesktop(), mailAccount(smtp.port))
   for (const job of ['KOST-001', 'RAP-002']) {
     await rowOf(page, job).hover()
     await rowOf(page, job).getByRole('checkbox').check()
@@ -214,7 +207,7 @@ test('a mail that went out while the browser died is asked about at the next sta
     onData: (stream, _, answer) => void text(stream).then(() => answers.push(answer)),
   })
   const desktop = await openDesktop()
-  const page = await useAccount(desktop, { smtpPort: String(smtp.port) })
+  const page = await useAccount(desktop, mailAccount(smtp.port))
   await openMail(page, 'KOST-001')
   await page.getByRole('button', { name: 'Jetzt senden' }).click()
   await expect.poll(() => answers, PRINTING).toHaveLength(1)

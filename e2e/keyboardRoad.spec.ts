@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { startSmtpServer } from '../server/testing/smtpServer'
 import type { AppSettings } from '../src/data/records/settings'
 import type { HostBridge } from '../src/host/hostBridge'
+import { mailAccount } from './mailAccount'
 import { test } from './openDesktop'
 import { expect } from './test'
 
@@ -13,12 +14,7 @@ async function useAccount(page: Page, smtpPort: number) {
     company: 'Dellenwerk Muster',
     iban: 'CH93 0076 2011 6238 5295 7',
     vatNumber: 'CHE-123.456.789 MWST',
-    smtpEnabled: true,
-    smtpHost: '127.0.0.1',
-    smtpPort: String(smtpPort),
-    smtpUser: 'ich@example.com',
-    smtpSecure: false,
-    smtpTlsRejectUnauthorized: false,
+    ...mailAccount(smtpPort),
   }
   // A window that still stores its first lists asks before it is loaded anew.
   page.on('dialog', (question) => question.accept())

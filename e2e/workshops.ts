@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test'
 import { type ReceivedMail, startSmtpServer } from '../server/testing/smtpServer'
 import type { AppSettings } from '../src/data/records/settings'
+import { mailAccount } from './mailAccount'
 import { test as base, expect, listenForErrors, startApplication } from './test'
 
 export const PRINCIPAL = {
@@ -62,17 +63,9 @@ export const test = base.extend<{
   /** A business with its own data, whose mails arrive in the `smtp` of the test. */
   openWorkshop: async ({ browser, smtp }, use) => {
     const errors: string[][] = []
-    const account: AppSettings = {
-      smtpEnabled: true,
-      smtpHost: '127.0.0.1',
-      smtpPort: String(smtp.port),
-      smtpUser: 'ich@example.com',
-      smtpSecure: false,
-      smtpTlsRejectUnauthorized: false,
-    }
     await use(async ({ settings, lists, context }) => {
       const own = context ?? (await browser.newContext())
-      const page = await start(own, { ...account, ...settings }, lists)
+      const page = await start(own, { ...mailAccount(smtp.port), ...settings }, lists)
       if (!context) errors.push(listenForErrors(page))
       await startApplication(page)
       return page

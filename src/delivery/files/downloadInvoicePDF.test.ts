@@ -5,6 +5,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useSettings } from '../../data/state/settings'
 import { downloadBlobs } from '../../host/downloads'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { downloadInvoicePDF } from './downloadInvoicePDF'
 
 vi.mock('../../host/downloads', () => ({ downloadBlobs: vi.fn() }))
@@ -15,10 +16,7 @@ beforeEach(() => {
   vi.clearAllMocks()
   closeNotice()
   useSettings.setState({ region: 'DE', zugferdEnabled: true, company: 'Dellen GmbH' })
-  vi.stubGlobal(
-    'fetch',
-    async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } }),
-  )
+  vi.stubGlobal('fetch', answerWithPdf)
 })
 
 test.each([

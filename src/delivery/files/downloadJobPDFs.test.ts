@@ -4,6 +4,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { downloadBlobs } from '../../host/downloads'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { showToast } from '../../ui/toasts'
 import { downloadJobPDFs } from './downloadJobPDFs'
 
@@ -18,8 +19,7 @@ beforeEach(() => {
   vi.clearAllMocks()
   vi.spyOn(console, 'warn').mockReturnValue()
   vi.stubGlobal('fetch', print)
-  const headers = { 'Content-Type': 'application/pdf' }
-  print.mockImplementation(async () => new Response('%PDF', { headers }))
+  print.mockImplementation(answerWithPdf)
 })
 
 const savedFiles = () => vi.mocked(downloadBlobs).mock.calls.flatMap(([files]) => files)

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { db } from '../../data/database'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { useMasterLists } from '../../data/state/masterLists'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { splitAsShown, splitJob } from '../../invoicing/split/testSplit'
 import { freshBillingForEachTest } from '../../invoicing/testBilling'
 import { closeMail, shownMail } from '../compose/openMails'
@@ -15,9 +16,7 @@ const SMTP = { smtpEnabled: true, smtpHost: 'mail', smtpUser: 'us@example.com', 
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1, ...SMTP })
 
 const answer = async (url: string) =>
-  url.includes('send-email')
-    ? Response.json({ success: true })
-    : new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+  url.includes('send-email') ? Response.json({ success: true }) : answerWithPdf()
 
 beforeEach(async () => {
   vi.stubGlobal('fetch', answer)

@@ -4,6 +4,7 @@ import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { editMasterList } from '../../data/state/masterLists'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { closeMail, shownMail } from '../compose/openMails'
 import { emailInvoicePDF } from './emailInvoicePDF'
 
@@ -31,10 +32,7 @@ const mail = async (invoice: Partial<InvoiceRecord>) => {
 }
 
 beforeEach(async () => {
-  vi.stubGlobal(
-    'fetch',
-    async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } }),
-  )
+  vi.stubGlobal('fetch', answerWithPdf)
   await estimateRepo.save({
     id: 'job',
     reportNumber: 'R-1',
@@ -103,7 +101,7 @@ test('a bill that changes while its mail is on screen goes out as it is then', a
   const printed: string[] = []
   vi.stubGlobal('fetch', async (_: string, { body }: { body: string }) => {
     printed.push(/\d+\.\d\d/.exec(body.slice(body.indexOf('Arbeit am Dach')))?.[0] ?? '')
-    return new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+    return answerWithPdf()
   })
   const priced = (amount: number): Partial<InvoiceRecord> => ({
     invoiceType: 'manual',

@@ -4,17 +4,13 @@ import { db } from '../../data/database'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { currentTexts } from '../../data/state/currentTexts'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { closeMail, shownMail } from '../compose/openMails'
 import { recordSentDocuments } from '../mailedDocuments'
 import { emailInvoices } from './emailInvoices'
 
 freshDatabaseForEachTest()
-beforeEach(() =>
-  vi.stubGlobal(
-    'fetch',
-    async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } }),
-  ),
-)
+beforeEach(() => vi.stubGlobal('fetch', answerWithPdf))
 afterEach(() => {
   closeMail(shownMail.get()?.id ?? '')
   vi.unstubAllGlobals()

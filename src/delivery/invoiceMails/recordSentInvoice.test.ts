@@ -4,7 +4,7 @@ import { auditService } from '../../data/audit/auditService'
 import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import type { DeliveredMail } from '../mailDraft'
+import { deliveredTo } from '../testing/deliveredTo'
 import { recordSentInvoices } from './recordSentInvoice'
 
 freshDatabaseForEachTest()
@@ -14,14 +14,13 @@ const report = {
   file: new File(['%PDF'], 'Rapport.pdf', { type: 'application/pdf' }),
 }
 
-const sentAt = (time: string): DeliveredMail => ({
-  channel: 'smtp',
-  sentAt: time,
-  to: 'anna@example.com',
-  subject: 'Rechnung',
-  body: 'Guten Tag',
-  attachments: [report],
-})
+const sentAt = (time: string) =>
+  deliveredTo('anna@example.com', {
+    sentAt: time,
+    subject: 'Rechnung',
+    body: 'Guten Tag',
+    attachments: [report],
+  })
 
 const invoice = (more: Partial<InvoiceRecord> = {}): InvoiceRecord => ({
   id: 're',

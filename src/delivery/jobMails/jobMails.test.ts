@@ -4,6 +4,7 @@ import { closeNotice, noticeTarget } from '../../app/dialogs/notice'
 import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { closeMail, shownMail } from '../compose/openMails'
 import { emailBulkPDFs } from './emailBulkPDFs'
 import { emailJobPDF } from './emailJobPDF'
@@ -24,9 +25,7 @@ const save = (id: string, { payload, customer = ANNA, ...job }: Job = {}) =>
     ...job,
   })
 
-const print = async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
-
-beforeEach(() => vi.stubGlobal('fetch', print))
+beforeEach(() => vi.stubGlobal('fetch', answerWithPdf))
 afterEach(() => {
   vi.useRealTimers()
   closeMail(shownMail.get()?.id ?? '')
@@ -59,7 +58,7 @@ test('without an insurer the customer gets the price that he agreed to', async (
   const printed: string[] = []
   vi.stubGlobal('fetch', async (_: string, { body }: { body: string }) => {
     printed.push(/- (Kunde|Versicherung)/.exec(body)?.[1] ?? '')
-    return print()
+    return answerWithPdf()
   })
   await save('1', { payload: { discountUsed: 10 } })
   await save('2', { payload: { discountUsed: 10, ...INSURED } })
@@ -84,7 +83,7 @@ test('a job that changes while its mail is on screen goes out as it is then', as
   const printed: string[] = []
   vi.stubGlobal('fetch', async (_: string, { body }: { body: string }) => {
     printed.push(/ZH \d/.exec(body)?.[0] ?? '')
-    return print()
+    return answerWithPdf()
   })
   await save('1', { payload: { vehicle: { licensePlate: 'ZH 1' } } })
   await emailJobPDF('1')

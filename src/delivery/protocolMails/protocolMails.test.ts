@@ -6,8 +6,10 @@ import type { AbnahmeProtokoll } from '../../data/records/acceptanceProtocol'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { closeMail, shownMail } from '../compose/openMails'
 import { recordSentDocuments } from '../mailedDocuments'
+import { deliveredTo } from '../testing/deliveredTo'
 import { emailProtocol } from './emailProtocol'
 
 freshDatabaseForEachTest()
@@ -34,9 +36,7 @@ const save = (more: Partial<EstimateRecord> = {}) =>
 const print = vi.fn()
 
 beforeEach(() => {
-  print.mockImplementation(
-    async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } }),
-  )
+  print.mockImplementation(answerWithPdf)
   vi.stubGlobal('fetch', print)
 })
 afterEach(() => {
@@ -76,14 +76,10 @@ test.each([
   await emailProtocol('a')
   const { draft } = shownMail.get() ?? {}
   await save({ abnahmeProtokoll: { ...PROTOCOL, signedAt } })
-  await recordSentDocuments(draft?.documents ?? { kind: 'protocols', ids: [] }, {
-    channel: 'smtp',
-    sentAt: '2025-05-02T09:00:00.000Z',
-    to: 'pay@x.ch',
-    subject: '',
-    body: '',
-    attachments: [],
-  })
+  await recordSentDocuments(
+    draft?.documents ?? { kind: 'protocols', ids: [] },
+    deliveredTo('pay@x.ch', { sentAt: '2025-05-02T09:00:00.000Z' }),
+  )
   const job = await estimateRepo.get('a')
   expect(job?.abnahmeProtokoll?.emailedAt).toBe(emailedAt)
   expect(job?.emailSentAt).toBeUndefined()

@@ -3,14 +3,13 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { auditService } from '../../data/audit/auditService'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { closeMail, shownMail } from '../compose/openMails'
-import type { DeliveredMail } from '../mailDraft'
 import { recordSentDocuments } from '../mailedDocuments'
+import { deliveredTo } from '../testing/deliveredTo'
 import { emailReceipt } from './emailReceipt'
 
 freshDatabaseForEachTest()
-
-const print = async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
 
 const ANNA = {
   surname: 'Müller',
@@ -29,7 +28,7 @@ const RECEIPT = {
 } as const
 
 beforeEach(async () => {
-  vi.stubGlobal('fetch', print)
+  vi.stubGlobal('fetch', answerWithPdf)
   await estimateRepo.saveReceipt(RECEIPT)
   await estimateRepo.save({
     id: 'job',
@@ -78,14 +77,7 @@ test('nobody gets a receipt that was cancelled, also while its mail was on scree
 })
 
 test('the job tells of the mail, but its own report does not count as sent', async () => {
-  const mail: DeliveredMail = {
-    channel: 'smtp',
-    sentAt: '2026-05-02T10:00:00.000Z',
-    to: 'anna@example.com',
-    subject: 'Ihre Quittung',
-    body: '',
-    attachments: [],
-  }
+  const mail = deliveredTo('anna@example.com', { subject: 'Ihre Quittung' })
   await recordSentDocuments({ kind: 'receipts', ids: ['r', 'gone'] }, mail)
   const [line] = await auditService.getLogsForEntity('estimate', 'job')
   expect(line).toMatchObject({ eventName: 'email.sent', metadata: { receiptNumber: 'QUT-007' } })

@@ -4,14 +4,13 @@ import { auditService } from '../../data/audit/auditService'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useSettings } from '../../data/state/settings'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { closeMail, shownMail } from '../compose/openMails'
-import type { DeliveredMail } from '../mailDraft'
 import { recordSentDocuments } from '../mailedDocuments'
+import { deliveredTo } from '../testing/deliveredTo'
 import { emailRental } from './emailRental'
 
 freshDatabaseForEachTest()
-
-const print = async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
 
 const RENTAL = {
   id: 'r',
@@ -23,7 +22,7 @@ const RENTAL = {
 } as const
 
 beforeEach(async () => {
-  vi.stubGlobal('fetch', print)
+  vi.stubGlobal('fetch', answerWithPdf)
   await estimateRepo.saveRental(RENTAL)
   const customerSnapshot = {
     surname: 'Müller',
@@ -73,14 +72,7 @@ test('nobody gets a contract that was cancelled, also while its mail was on scre
 })
 
 test('the job tells of the mail', async () => {
-  const mail: DeliveredMail = {
-    channel: 'smtp',
-    sentAt: '2026-05-02T10:00:00.000Z',
-    to: 'anna@example.com',
-    subject: '',
-    body: '',
-    attachments: [],
-  }
+  const mail = deliveredTo('anna@example.com')
   await recordSentDocuments({ kind: 'rentals', ids: ['r', 'gone'] }, mail)
   const [line] = await auditService.getLogsForEntity('estimate', 'job')
   expect(line).toMatchObject({ eventName: 'email.sent', metadata: { rentalNumber: 'MV-007' } })

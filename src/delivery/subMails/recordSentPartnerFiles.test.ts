@@ -4,6 +4,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useMasterLists } from '../../data/state/masterLists'
 import { recordSentDocuments } from '../mailedDocuments'
+import { deliveredTo } from '../testing/deliveredTo'
 
 freshDatabaseForEachTest()
 
@@ -23,14 +24,10 @@ afterEach(() => {
   useMasterLists.setState(useMasterLists.getInitialState(), true)
 })
 
-const MAIL = {
-  channel: 'smtp',
+const MAIL = deliveredTo('meier@example.ch', {
   sentAt: '2026-05-01T08:00:00.000Z',
-  to: 'meier@example.ch',
   subject: 'Arbeitsauftrag',
-  body: '',
-  attachments: [],
-} as const
+})
 const SENT = { subId: 7, subName: 'Meier', isKeyEmbedded: true }
 
 test('with the mail the subcontractor is at work, and has his key', async () => {

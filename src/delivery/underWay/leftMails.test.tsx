@@ -4,6 +4,7 @@ import { afterEach, expect, test } from 'vitest'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 // Loaded late by the page; a busy machine would take longer for it than the test waits.
 import './askAboutLeftMail'
+import { deliveredTo } from '../testing/deliveredTo'
 import { LeftMailDialog } from './LeftMailDialog'
 import { keepWhileSending, listMailsUnderWay, type MailUnderWay } from './mailsUnderWay'
 import { useLeftMails } from './useLeftMails'
@@ -13,14 +14,11 @@ configure({ asyncUtilTimeout: 20_000 })
 
 const ENTRY: MailUnderWay = {
   documents: { kind: 'invoices', ids: ['re'] },
-  mail: {
-    channel: 'smtp',
+  mail: deliveredTo('anna@example.com', {
     sentAt: '2025-03-01T10:00:00Z',
-    to: 'anna@example.com',
     subject: 'Rechnung RE-1',
     body: 'Guten Tag',
-    attachments: [],
-  },
+  }),
 }
 
 function Start() {

@@ -7,6 +7,7 @@ import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useSettings } from '../../data/state/settings'
 import type { DocumentStatus } from '../../engine/documentTypes'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { buildZugferdXml } from '../einvoice/xml'
 import { assembleInvoice } from './assembleInvoice'
@@ -49,7 +50,7 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async (path: string) => {
     asked.push(path)
     return path.endsWith('generate-pdf')
-      ? new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+      ? answerWithPdf()
       : Response.json({ pdf: btoa('%PDF with data'), xml: btoa('<x/>') })
   })
 })

@@ -4,6 +4,7 @@ import { showConfirm } from '../../app/dialogs/confirm'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { showToast } from '../../ui/toasts'
 import { generateJobPdfFile } from './generateJobPdfFile'
 
@@ -19,8 +20,7 @@ beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue()
   vi.spyOn(console, 'error').mockReturnValue()
   vi.stubGlobal('fetch', print)
-  const headers = { 'Content-Type': 'application/pdf' }
-  print.mockImplementation(async () => new Response('%PDF', { headers }))
+  print.mockImplementation(answerWithPdf)
 })
 
 /** As it was sent to the PDF service. */

@@ -13,6 +13,7 @@ import { emailInvoices } from '../../delivery/invoiceMails/emailInvoices'
 import { openNextMail } from '../../delivery/openNextMail'
 import { changeNoteQuestion } from '../../delivery/principalMails/changeNoteQuestion'
 import { sendDraft } from '../../delivery/sendDraft'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { createSingleInvoice } from '../fromJobs/billJob'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
 import { createInvoiceQuestion } from '../questions'
@@ -31,7 +32,7 @@ const printed: string[] = []
 const answer = async (url: string, { body }: { body: string }) => {
   if (!url.includes('send-email')) {
     printed.push(body)
-    return new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+    return answerWithPdf()
   }
   return server.isUp ? Response.json({ success: true }) : Response.error()
 }

@@ -5,6 +5,7 @@ import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { downloadBlob } from '../../host/downloads'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { exportJobPackage } from './exportJobPackage'
 import { nameInvoice, namePhoto, nameReport, nameRootFolder } from './packageNames'
 
@@ -47,10 +48,7 @@ const log = (entityId: string, summary: string, entityType = 'estimate') =>
   })
 
 test('all of one job goes in, and nothing of other customers or outside of its folder', async () => {
-  vi.stubGlobal(
-    'fetch',
-    async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } }),
-  )
+  vi.stubGlobal('fetch', answerWithPdf)
   await estimateRepo.save({
     id: 'a',
     reportNumber: 'ARB-1',

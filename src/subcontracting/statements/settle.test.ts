@@ -8,7 +8,9 @@ import { useMasterLists } from '../../data/state/masterLists'
 import { editSettings, useSettings } from '../../data/state/settings'
 import { closeMail, shownMail } from '../../delivery/compose/openMails'
 import { recordSentDocuments } from '../../delivery/mailedDocuments'
+import { deliveredTo } from '../../delivery/testing/deliveredTo'
 import { downloadBlob } from '../../host/downloads'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { changeWorkStatus, markAsPaid, stepBack } from '../../jobs/subWork/changeProgress'
 import { toastManager } from '../../ui/toasts'
 import { draftStatement } from './draftStatement'
@@ -18,10 +20,8 @@ vi.mock('../../host/downloads', () => ({ downloadBlob: vi.fn() }))
 
 freshDatabaseForEachTest()
 
-const print = async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
-
 beforeEach(() => {
-  vi.stubGlobal('fetch', print)
+  vi.stubGlobal('fetch', answerWithPdf)
   vi.stubGlobal('window', { scrollTo: () => undefined })
   editSettings((now) => ({ ...now, region: 'CH', vatRate: 8.1 }))
 })
@@ -72,14 +72,7 @@ async function download(id: string) {
 async function sendShownMail() {
   const { documents } = shownMail.get()?.draft ?? { documents: undefined }
   if (!documents) throw new Error('There is no mail')
-  await recordSentDocuments(documents, {
-    channel: 'smtp',
-    sentAt: '2026-05-02T10:00:00.000Z',
-    to: 'meier@example.com',
-    subject: '',
-    body: '',
-    attachments: [],
-  })
+  await recordSentDocuments(documents, deliveredTo('meier@example.com'))
 }
 
 test('a statement has the VAT of an invoice, and all that follows is stored with it', async () => {

@@ -6,7 +6,9 @@ import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { editSettings, useSettings } from '../../data/state/settings'
 import { closeMail, shownMail } from '../../delivery/compose/openMails'
 import { recordSentDocuments } from '../../delivery/mailedDocuments'
+import { deliveredTo } from '../../delivery/testing/deliveredTo'
 import { downloadBlob } from '../../host/downloads'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { areTermsLocked } from '../assigning/changeAssignment'
 import { downloadWorkOrder, sendWorkOrder } from './workOrderFiles'
 
@@ -14,9 +16,7 @@ vi.mock('../../host/downloads', () => ({ downloadBlob: vi.fn() }))
 
 freshDatabaseForEachTest()
 
-const print = vi.fn(
-  async () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } }),
-)
+const print = vi.fn(answerWithPdf)
 
 beforeEach(() => {
   vi.stubGlobal('fetch', print)
@@ -102,14 +102,7 @@ test('the mail tells when, where and which car, and with it the work begins', as
   expect((await estimateRepo.get('a'))?.status).toBe('Neu')
 
   if (!documents) throw new Error('There is no mail')
-  await recordSentDocuments(documents, {
-    channel: 'smtp',
-    sentAt: '2026-05-02T10:00:00.000Z',
-    to: 'urs@example.com',
-    subject: '',
-    body: '',
-    attachments: [],
-  })
+  await recordSentDocuments(documents, deliveredTo('urs@example.com'))
   const row = await readRow('a')
   expect(row).toMatchObject({
     workOrderNumber: 'AA-007',

@@ -4,6 +4,7 @@ import type { InvoiceRecord } from '../../data/records/invoice'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { editSettings, storeAllSettings, useSettings } from '../../data/state/settings'
+import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
@@ -109,8 +110,7 @@ test('two invoices with one number for one customer have a file each', async () 
 
 test('a plain browser, which has no record files, gets a copy of the invoice for other programs', async () => {
   vi.stubGlobal('window', {})
-  const pdf = () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
-  vi.stubGlobal('fetch', async () => pdf())
+  vi.stubGlobal('fetch', answerWithPdf)
   await estimateRepo.saveInvoice(INVOICE)
   expect(await writeInvoicePdf('bill')).toBe('done')
   expect(browserFiles).toEqual([`/${PDF}`, 'backup/RE-7 - Backup.json'])
