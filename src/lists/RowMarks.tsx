@@ -29,28 +29,25 @@ const withoutRepetition = (words: readonly Word[]) =>
 
 type Props = { jobId: string; marks: MarksOfRow; tabIndex: number }
 
-/** On the phone only what asks for something. */
+/** On the phone they have a line of their own, which begins with the words. */
 export function RowMarks({ marks: { signs, words }, ...row }: Props) {
   const [word, ...others] = words
-  const isTask = word !== undefined && 'tone' in word
   return (
     <>
       {signs.map((sign) => (
-        <Mark key={sign.text} {...row} {...sign} className="text-ink-soft shrink-0 max-lg:hidden">
+        <Mark
+          key={sign.text}
+          {...row}
+          {...sign}
+          className="text-ink-soft shrink-0 max-lg:order-last"
+        >
           <sign.icon role="img" aria-label={sign.text} className="size-4" />
           {sign.count}
         </Mark>
       ))}
-      {others.length > 0 && (
-        <OtherMarks
-          {...row}
-          others={others}
-          all={[...words, ...signs]}
-          className={isTask ? undefined : 'max-lg:hidden'}
-        />
-      )}
+      {others.length > 0 && <OtherMarks {...row} others={others} all={[...words, ...signs]} />}
       {word && (
-        <Mark {...row} {...word} className={cx('min-w-0', !isTask && 'max-lg:hidden')}>
+        <Mark {...row} {...word} className="min-w-0 max-lg:order-first">
           <Badge
             {...('tone' in word ? { tone: word.tone } : { className: PLAIN })}
             icon={word.icon}
@@ -63,7 +60,7 @@ export function RowMarks({ marks: { signs, words }, ...row }: Props) {
   )
 }
 
-const PLAIN = 'bg-transparent'
+const PLAIN = 'bg-transparent max-lg:px-0'
 
 type MarkProps = JobMark & {
   jobId: string
@@ -99,11 +96,10 @@ type OthersProps = {
   tabIndex: number
   others: readonly JobMark[]
   all: readonly JobMark[]
-  className: string | undefined
 }
 
 /** Unfolds every mark with its whole text, which the title hides from a finger. */
-function OtherMarks({ jobId, tabIndex, others, all, className }: OthersProps) {
+function OtherMarks({ jobId, tabIndex, others, all }: OthersProps) {
   const label = others.map(({ text }) => text).join(', ')
   const items = all.map(({ text, icon, title, open }) => ({
     label: text,
@@ -118,10 +114,7 @@ function OtherMarks({ jobId, tabIndex, others, all, className }: OthersProps) {
       tabIndex={tabIndex}
       aria-haspopup="menu"
       onClick={({ currentTarget: anchor }) => openRowMenu({ jobId, anchor, label, items })}
-      className={cx(
-        'text-ink-soft hover:text-ink max-lg:order-last shrink-0 px-1 text-xs',
-        className,
-      )}
+      className="text-ink-soft hover:text-ink shrink-0 px-1 text-xs"
     >
       +{others.length}
     </button>
