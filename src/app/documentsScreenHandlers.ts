@@ -80,6 +80,7 @@ export const documentsScreenHandlers: RowParts = {
     assignClaims,
     insureDirectly,
     approveJob,
+    'separator',
     billUnfinishedJob,
     createRental,
     viewProtocol,

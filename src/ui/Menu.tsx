@@ -1,6 +1,7 @@
 import { Menu as Base } from '@base-ui/react/menu'
 import { Check, ChevronRight, type LucideIcon } from 'lucide-react'
-import { Fragment, type ReactElement, useId, useState } from 'react'
+import { Fragment, type KeyboardEvent, type ReactElement, useId, useState } from 'react'
+import { ownEntry } from '../engine/values'
 import { useAndroidBackButton } from '../utils/useAndroidBackButton'
 import { cx } from './cx'
 import { MENU_PANEL_CLASS, MenuGroup, MenuSeparator } from './MenuPanel'
@@ -12,6 +13,7 @@ import {
   type MenuTone,
 } from './menuTones'
 import { Spinner } from './Spinner'
+import { useMediaQuery } from './useMediaQuery'
 
 export type MenuItem = {
   label: string
@@ -80,13 +82,67 @@ export function FloatingMenu({ anchor, label, items, onClose }: FloatingProps) {
   )
 }
 
+/** More than this are hard to look over in one column. */
+const LONG = 9
+
+/** A remark below a label takes a line too. */
+const countLines = (groups: readonly MenuItem[][]) =>
+  groups.flat().reduce((sum, { note }) => sum + (note ? 2 : 1), 0)
+
+/** Two of about the same height, in the order of the list. */
+function splitInColumns(groups: MenuItem[][]) {
+  const heights = groups.map((_, index) =>
+    Math.max(countLines(groups.slice(0, index)), countLines(groups.slice(index))),
+  )
+  const middle = heights.lastIndexOf(Math.min(...heights))
+  return [groups.slice(0, middle), groups.slice(middle)].filter((column) => column.length > 0)
+}
+
+/** The arrows at the side lead to what stands beside the item. */
+function crossColumns({ key, target }: KeyboardEvent) {
+  const column = (target as Element).closest('[data-column]')
+  const other = {
+    ArrowLeft: column?.previousElementSibling,
+    ArrowRight: column?.nextElementSibling,
+  }
+  const { top } = (target as Element).getBoundingClientRect()
+  const distance = (item: Element) => Math.abs(item.getBoundingClientRect().top - top)
+  const items = ownEntry(other, key)?.querySelectorAll<HTMLElement>(ENABLED_ITEM) ?? []
+  const [nearest] = [...items].sort((one, next) => distance(one) - distance(next))
+  nearest?.focus()
+}
+
+const ENABLED_ITEM = '[role^=menuitem]:not([data-disabled])'
+
 type PanelProps = { align: 'start' | 'end'; items: MenuItems; anchor?: HTMLElement | undefined }
 
 function Panel({ items, ...place }: PanelProps) {
+  const hasRoom = useMediaQuery('(min-width: 64rem)')
+  const groups = splitAtSeparators(items)
+  const isLong = hasRoom && groups.flat().length > LONG
+  const columns = isLong ? splitInColumns(groups) : [groups]
   return (
     <Base.Positioner {...place} sideOffset={4} collisionPadding={8} className="z-40 outline-none">
-      <Base.Popup ref={focusFirstItem} className={MENU_PANEL_CLASS}>
-        <Items items={items} />
+      <Base.Popup
+        ref={focusFirstItem}
+        onKeyDown={crossColumns}
+        className={cx(MENU_PANEL_CLASS, columns.length > 1 ? 'max-w-152' : 'max-w-76')}
+      >
+        {columns.length > 1 ? (
+          <div className="divide-rule -my-1 flex divide-x">
+            {columns.map((column, index) => (
+              <div
+                key={index}
+                data-column
+                className="max-w-76 min-w-0 flex-auto p-1 first:pl-0 last:pr-0"
+              >
+                <Items groups={column} />
+              </div>
+            ))}
+          </div>
+        ) : (
+          <Items groups={groups} />
+        )}
       </Base.Popup>
     </Base.Positioner>
   )
@@ -94,16 +150,14 @@ function Panel({ items, ...place }: PanelProps) {
 
 /** A frame later the panel has its place, and nothing scrolls. */
 function focusFirstItem(panel: HTMLElement | null) {
-  requestAnimationFrame(() =>
-    panel?.querySelector<HTMLElement>('[role^=menuitem]:not([data-disabled])')?.focus(),
-  )
+  requestAnimationFrame(() => panel?.querySelector<HTMLElement>(ENABLED_ITEM)?.focus())
 }
 
-function Items({ items, isNested = false }: { items: MenuItems; isNested?: boolean }) {
-  const hasMarks = items.some(
-    (item) => typeof item === 'object' && (item.icon ?? 'checked' in item),
-  )
-  return splitAtSeparators(items).map((group, index) => (
+type ItemsProps = { groups: readonly MenuItem[][]; isNested?: boolean }
+
+function Items({ groups, isNested = false }: ItemsProps) {
+  const hasMarks = groups.flat().some((item) => item.icon ?? 'checked' in item)
+  return groups.map((group, index) => (
     <Fragment key={group[0]?.label}>
       {index > 0 && <MenuSeparator />}
       {group.map((item) => (
@@ -160,7 +214,7 @@ function SubList({ items, disabled, className, content }: SubListProps) {
       </Base.Item>
       {isOpen && (
         <MenuGroup>
-          <Items items={items} isNested />
+          <Items groups={splitAtSeparators(items)} isNested />
         </MenuGroup>
       )}
     </>

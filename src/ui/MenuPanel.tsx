@@ -2,7 +2,7 @@ import { Menu as Base } from '@base-ui/react/menu'
 import type { ReactNode } from 'react'
 
 export const MENU_PANEL_CLASS =
-  'max-h-(--available-height) min-w-52 max-w-76 overflow-y-auto overscroll-contain rounded-lg bg-sheet p-1 text-left shadow-float outline-none [scrollbar-width:thin]'
+  'max-h-(--available-height) min-w-52 overflow-y-auto overscroll-contain rounded-lg bg-sheet p-1 text-left shadow-float outline-none [scrollbar-width:thin]'
 
 export function MenuSeparator() {
   return <Base.Separator className="bg-rule -mx-1 my-1 h-px" />
