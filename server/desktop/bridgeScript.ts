@@ -27,6 +27,7 @@ export function installBridge(setup: BridgeSetup) {
   const headers = { Authorization: `Bearer ${secret}`, 'Content-Type': 'application/json' }
   const listeners = new Map<string, Set<Listener>>()
   let isHeard = false
+  let newest: Promise<unknown> = Promise.resolve()
 
   async function send(path: string, args: unknown[]) {
     const body = JSON.stringify(args)
@@ -42,8 +43,10 @@ export function installBridge(setup: BridgeSetup) {
     return { ...JSON.parse(frame), body: new Uint8Array(await response.arrayBuffer()) }
   }
 
-  async function deliver({ kind, payload, bytesId }: HostEvent) {
+  /** None overtakes another because its bytes come sooner. */
+  async function deliver({ kind, payload, bytesId }: HostEvent, before: Promise<unknown>) {
     const file = bytesId && { bytes: (await call('page/takeBytes', [bytesId])).body }
+    await before
     for (const listener of listeners.get(kind) ?? []) {
       try {
         listener({ ...payload, ...file })
@@ -68,7 +71,13 @@ export function installBridge(setup: BridgeSetup) {
       if (!isHeard) askForAllKinds()
       const lines = (text + value).split('\n')
       text = lines.pop() ?? ''
-      for (const line of lines) if (line) void deliver(JSON.parse(line))
+      for (const line of lines) {
+        if (line)
+          newest = deliver(
+            JSON.parse(line),
+            newest.catch(() => {}),
+          )
+      }
     }
   }
 

@@ -19,7 +19,7 @@ import { mountBridge } from './bridgeRoutes'
 import type { BridgeSetup } from './bridgeScript'
 import { closeFolderDialog, pickFolder } from './folderDialog'
 import { createHostEvents, type HostEvents } from './hostEvents'
-import { openJobFile } from './openedFiles'
+import { openJobFiles } from './openedFiles'
 import { openProfile, type Profile } from './openProfile'
 import { openWindow } from './openWindow'
 import { persist } from './persist'
@@ -115,7 +115,7 @@ export async function startDesktop(options: DesktopOptions) {
   let closeWindow: () => Promise<unknown> = async () => {}
   let startsOver = false
   const onFiles = (opened: string[]) => {
-    for (const file of opened) void openJobFile(file, events)
+    void openJobFiles(opened, events)
     comeToFront()
   }
   const lock = await persist(() => becomeOnlyHost(profileFolder, files, onFiles))
