@@ -11,7 +11,15 @@ type Props = {
    * The next step. It ends with the file, unless it throws what to tell the user, or gives false where
    * he has stopped it.
    */
-  confirm?: { label: string; run: () => Promise<unknown>; disabled?: boolean } | undefined
+  confirm?:
+    | {
+        label: string
+        run: () => Promise<unknown>
+        disabled?: boolean
+        /** Something can be lost by it: Enter leaves all as it is. */
+        isRisky?: boolean
+      }
+    | undefined
   /** Why the file may be meant for another business on this computer. */
   companyHint?: string | undefined
   /** What is known of the file: nothing, that it needs a key, or all. */
@@ -28,6 +36,7 @@ export function JobFileFrame({ title, confirm, companyHint, state = 'open', chil
     const isDone = (await confirm?.run()) !== false
     if (isDone && state === 'open') shownFile.close()
   }
+  const isRisky = confirm?.isRisky ?? false
   const warning = state === 'locked' ? t.mehrereBetriebeOpenFileWrongKeyHint : companyHint
   return (
     <Dialog
@@ -39,13 +48,20 @@ export function JobFileFrame({ title, confirm, companyHint, state = 'open', chil
       busy={isLaunching}
       footer={
         <>
-          <Button onClick={shownFile.close}>{confirm ? t.cancel : t.schliessen}</Button>
+          <Button
+            // Drawn anew it takes the focus also where the risk is known only by now.
+            key={String(isRisky)}
+            autoFocus={isRisky}
+            onClick={shownFile.close}
+          >
+            {confirm ? t.cancel : t.schliessen}
+          </Button>
           {confirm && (
             <Button
               variant="primary"
               type="submit"
               // Where a key is missing, its field comes first.
-              autoFocus={state === 'open'}
+              autoFocus={state === 'open' && !isRisky}
               disabled={confirm.disabled}
               busy={isLaunching ? false : undefined}
             >

@@ -8,7 +8,13 @@ import { CompletionSummary } from './CompletionSummary'
 import { FileSummary } from './FileSummary'
 import { ForwardTermsCard } from './ForwardTermsCard'
 import { getCompanyHint, getConfirmLabel, getTitle } from './fileTexts'
-import { type Affected, findAffected, hasLocalEdits, isSenderUnproven } from './findAffected'
+import {
+  type Affected,
+  findAffected,
+  hasLocalEdits,
+  isOutdated,
+  isSenderUnproven,
+} from './findAffected'
 import {
   CorrectionInvoice,
   MissingPhotos,
@@ -106,11 +112,12 @@ export function PartnerFileImport(props: Props) {
   // Without a job it says all that will happen.
   const kindCard = <KindCard file={file} />
   const isUnready = file.kind === 'forward' && !forward.terms
+  const isRisky = hasEdits || isUnproven || (affected !== undefined && isOutdated(file, affected))
   return (
     <JobFileFrame
       title={getTitle(file, t)}
       companyHint={getCompanyHint(obstacle?.code ?? failedCode, t)}
-      confirm={isImportable ? { label, run, disabled: isUnready } : undefined}
+      confirm={isImportable ? { label, run, disabled: isUnready, isRisky } : undefined}
     >
       {isUnproven && <SenderWarning file={file} />}
       {affected && <Outcome file={file} affected={affected} hasLocalEdits={hasEdits} />}

@@ -129,11 +129,13 @@ test('a file that is older than the job is told from one that brings news', asyn
   await estimateRepo.save(received({ subJobOrigin }))
   await open({ exportedAt: '2026-07-09T00:00:00.000Z' })
   await screen.findByText(/auf den neuesten Stand/)
+  expect(document.activeElement).toBe(await findButton('Importieren'))
   cleanup()
   shownFile.close()
   await open({ exportedAt: '2026-07-07T00:00:00.000Z' })
   await screen.findByText(/auf den früheren Stand zurück/)
   expect(screen.queryByText(/auf den neuesten Stand/)).toBeNull()
+  expect(document.activeElement).toBe(await findButton('Abbrechen'))
 })
 
 test('nothing is said to get lost of a job that nobody has changed', async () => {
