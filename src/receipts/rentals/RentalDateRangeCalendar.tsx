@@ -83,7 +83,7 @@ export function RentalDateRangeCalendar({ period, onChange, bookedDates }: Props
     <div className="border-rule rounded-md border p-2">
       <div className="flex items-center justify-between gap-2">
         <IconButton icon={ChevronLeft} label={t.previousMonth} onClick={turn('PageUp')} />
-        <span aria-live="polite" className="font-semibold capitalize">
+        <span aria-live="polite" className="font-semibold first-letter:uppercase">
           {write(current, 'month')}
         </span>
         <IconButton icon={ChevronRight} label={t.nextMonth} onClick={turn('PageDown')} />
