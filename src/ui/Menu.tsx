@@ -1,7 +1,6 @@
 import { Menu as Base } from '@base-ui/react/menu'
 import { Check, ChevronRight, type LucideIcon } from 'lucide-react'
 import { Fragment, type KeyboardEvent, type ReactElement, useId, useState } from 'react'
-import { ownEntry } from '../engine/values'
 import { useAndroidBackButton } from '../utils/useAndroidBackButton'
 import { cx } from './cx'
 import { MENU_PANEL_CLASS, MenuGroup, MenuSeparator } from './MenuPanel'
@@ -101,13 +100,13 @@ function splitInColumns(groups: MenuItem[][]) {
 /** The arrows at the side lead to what stands beside the item. */
 function crossColumns({ key, target }: KeyboardEvent) {
   const column = (target as Element).closest('[data-column]')
-  const other = {
-    ArrowLeft: column?.previousElementSibling,
-    ArrowRight: column?.nextElementSibling,
-  }
+  const other = new Map([
+    ['ArrowLeft', column?.previousElementSibling],
+    ['ArrowRight', column?.nextElementSibling],
+  ])
   const { top } = (target as Element).getBoundingClientRect()
   const distance = (item: Element) => Math.abs(item.getBoundingClientRect().top - top)
-  const items = ownEntry(other, key)?.querySelectorAll<HTMLElement>(ENABLED_ITEM) ?? []
+  const items = other.get(key)?.querySelectorAll<HTMLElement>(ENABLED_ITEM) ?? []
   const [nearest] = [...items].sort((one, next) => distance(one) - distance(next))
   nearest?.focus()
 }
