@@ -16,6 +16,7 @@ import { HAIL_JOBS, PARKING_JOBS } from '../documents/samples/tariffJobs'
 import { openRecordInEditor } from '../jobs/openRecord'
 import { getBillingContext } from '../jobs/pricing/billingContext'
 import { priceStoredJob } from '../jobs/pricing/priceStoredJob'
+import { CHEAP, DEAR } from '../jobs/pricing/testing/priceLists'
 import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
 import { exportJobTransfer } from './handOver/exportJobTransfer'
 import { findTransferBlock } from './takeOver/findTransferBlock'
@@ -35,35 +36,13 @@ afterEach(() => {
   useMasterLists.setState(useMasterLists.getInitialState(), true)
 })
 
-const SENDER: AppSettings = {
-  region: 'CH',
-  company: 'Beulen AG',
-  subSenderId: 'sender',
-  hourlyRate: 190,
-  demontageAnsatz: 120,
-  vdRate: 30,
-  vatRate: 8.1,
-  parkschadenAnsatz: 170,
-  bvatAwRate: 155,
-  defaultDivider: 12,
-  kleinmaterialPercent: 4,
-  pricingUnitVersion: 2,
-}
+const SENDER: AppSettings = { ...DEAR, subSenderId: 'sender' }
 
-/** Works for less, and taxes otherwise. */
 const RECEIVER: AppSettings = {
+  ...CHEAP,
   region: 'CH',
-  company: 'Dellen GmbH',
-  subSenderId: 'receiver',
-  hourlyRate: 90,
-  demontageAnsatz: 60,
-  vdRate: 10,
   vatRate: 8.1,
-  parkschadenAnsatz: 80,
-  bvatAwRate: 70,
-  defaultDivider: 10,
-  kleinmaterialPercent: 1,
-  pricingUnitVersion: 2,
+  subSenderId: 'receiver',
 }
 
 const become = (settings: AppSettings) => useSettings.setState(settings, true)

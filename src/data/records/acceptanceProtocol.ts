@@ -1,18 +1,8 @@
+import type { SignedJob } from './signedJob'
 import type { OperatorSignature, SignatureType } from './stamp'
 
-/** What the page shows of job, customer and vehicle, frozen at signing. */
-export type AcceptanceSnapshot = {
-  reportNumber?: string
-  customerName?: string
+export type AcceptanceSnapshot = SignedJob & {
   customerCompany?: string
-  customerAddress?: string
-  customerCountry?: string
-  make?: string
-  model?: string
-  year?: string
-  color?: string
-  licensePlate?: string
-  chassisNr?: string
   acceptanceText?: string
   legalFooter?: string
 }

@@ -5,16 +5,7 @@ import type { TranslationSet } from '../../locales/types'
 import { renderApprovalHtml } from '../claims/renderApproval'
 import { renderAssignmentHtml } from '../claims/renderAssignment'
 import { renderCoverLetterHtml } from '../claims/renderCoverLetter'
-import { SAMPLE_SETTINGS, sampleSignature } from './sampleRecords'
-
-const CAR = {
-  make: 'Škoda',
-  model: 'Octavia Combi',
-  year: '2021',
-  color: 'Quarzgrau',
-  licensePlate: 'ZH 123456',
-  chassisNr: 'TMBJJ7NE8L0123456',
-}
+import { SAMPLE_CAR, SAMPLE_SETTINGS, sampleSignature } from './sampleRecords'
 
 const LONG_NAMES: AppSettings = {
   logo: '',
@@ -33,7 +24,7 @@ const assignment =
           surname: 'Brändli',
           billingAddress: { street: 'Seestrasse 140', postalCode: '8008', city: 'Zürich' },
         },
-        vehicleSnapshot: CAR,
+        vehicleSnapshot: SAMPLE_CAR,
         insuranceCompany: 'Alpina Versicherungen AG',
         insuranceAddress: 'Postfach\n8010 Zürich',
         insuranceEmail: 'schaden@example.com',
@@ -68,7 +59,7 @@ const approval =
           surname: 'Brändli',
           deliveryAddress: { street: 'Seestrasse 140', postalCode: '8008', city: 'Zürich' },
         },
-        estimatePayload: { vehicle: CAR },
+        estimatePayload: { vehicle: SAMPLE_CAR },
         customerApprovedAt: '2026-07-20T08:00:00Z',
         customerApprovedBy: 'Zoë Brändli',
         customerApprovalPlace: 'Zürich',
@@ -97,7 +88,7 @@ const coverLetter =
             billingAddress: { street: 'Seestrasse 140', postalCode: '8008', city: 'Zürich' },
             ...customer,
           },
-          estimatePayload: { vehicle: { ...CAR, ...vehicle } },
+          estimatePayload: { vehicle: { ...SAMPLE_CAR, ...vehicle } },
         },
         assignment: undefined,
         insurer: {

@@ -38,6 +38,15 @@ export const SAMPLE_SETTINGS: AppSettings = {
   inhaber: 'Łukasz Müller',
 }
 
+export const SAMPLE_CAR = {
+  make: 'Škoda',
+  model: 'Octavia Combi',
+  year: '2021',
+  color: 'Quarzgrau',
+  licensePlate: 'ZH 123456',
+  chassisNr: 'TMBJJ7NE8L0123456',
+}
+
 function samplePhoto(index: number): PhotoRecord {
   const [width, height] = index % 3 === 1 ? [900, 1200] : [1200, 900]
   const svg = `width="${width}" height="${height}"><rect width="100%" height="100%" fill="hsl(${index * 47} 25% 70%)"/><circle cx="50%" cy="50%" r="180" fill="hsl(${index * 47} 25% 55%)"/><text x="50%" y="20%" font-size="90" text-anchor="middle" font-family="sans-serif">${index + 1}</text>`

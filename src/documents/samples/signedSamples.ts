@@ -8,7 +8,7 @@ import { acceptanceLegalFooter, getAcceptanceText } from '../protocol/protocolTe
 import { renderAcceptanceProtocolHtml } from '../protocol/renderProtocol'
 import { renderReceiptHtml } from '../receipt/renderReceipt'
 import { renderRentalAgreementHtml } from '../rental/renderRental'
-import { SAMPLE_SETTINGS, sampleSignature } from './sampleRecords'
+import { SAMPLE_CAR, SAMPLE_SETTINGS, sampleSignature } from './sampleRecords'
 
 const CUSTOMER = {
   customerCompany: 'Garage Seefeld GmbH',
@@ -90,12 +90,7 @@ const protocol =
         snapshot: {
           ...CUSTOMER,
           reportNumber: 'RA-2026-0142',
-          make: 'Škoda',
-          model: 'Octavia Combi',
-          year: '2021',
-          color: 'Quarzgrau',
-          licensePlate: 'ZH 123456',
-          chassisNr: 'TMBJJ7NE8L0123456',
+          ...SAMPLE_CAR,
           acceptanceText: getAcceptanceText(de.t, Boolean(fields.remarks)),
           legalFooter: acceptanceLegalFooter(de.t, settings.region),
         },

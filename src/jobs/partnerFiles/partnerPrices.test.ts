@@ -18,6 +18,7 @@ import { sampleHailJob } from '../../documents/samples/sampleJobs'
 import { HAIL_JOBS, PARKING_JOBS } from '../../documents/samples/tariffJobs'
 import { openRecordInEditor } from '../openRecord'
 import { computeSubAmountFromTerms, getSubPricing } from '../pricing/subAmountOfJob'
+import { CHEAP, DEAR as PRINCIPAL } from '../pricing/testing/priceLists'
 import { saveCurrentEstimate } from '../saveCurrentEstimate'
 import { getOfferedAmount } from './getOfferedAmount'
 import { importAuftraggeberCorrection } from './importAuftraggeberCorrection'
@@ -39,34 +40,8 @@ afterEach(() => {
   useMasterLists.setState(useMasterLists.getInitialState(), true)
 })
 
-const PRINCIPAL: AppSettings = {
-  region: 'CH',
-  company: 'Beulen AG',
-  hourlyRate: 190,
-  demontageAnsatz: 120,
-  vdRate: 30,
-  vatRate: 8.1,
-  parkschadenAnsatz: 170,
-  bvatAwRate: 155,
-  defaultDivider: 12,
-  kleinmaterialPercent: 4,
-  pricingUnitVersion: 2,
-}
-
-/** Works in another country, for less. */
-const SUBCONTRACTOR: AppSettings = {
-  region: 'DE',
-  company: 'Dellen GmbH',
-  hourlyRate: 90,
-  demontageAnsatz: 60,
-  vdRate: 10,
-  vatRate: 19,
-  parkschadenAnsatz: 80,
-  bvatAwRate: 70,
-  defaultDivider: 10,
-  kleinmaterialPercent: 4,
-  pricingUnitVersion: 2,
-}
+/** Files of older releases don't tell the share of small material. */
+const SUBCONTRACTOR: AppSettings = { ...CHEAP, kleinmaterialPercent: 4 }
 
 const become = (settings: AppSettings) => useSettings.setState(settings, true)
 

@@ -3,7 +3,7 @@ import { getJobCurrency } from '../../data/jobs/jobCurrency'
 import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import type { PaymentModel, SubCalcInput, SubPermissions } from '../../data/records/paymentModel'
 import type { PartyId } from '../../data/records/stamp'
-import type { SubAssignment, SubcontractorSnapshot } from '../../data/records/subAssignment'
+import type { SubAssignment } from '../../data/records/subAssignment'
 import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import { currentTexts } from '../../data/state/currentTexts'
 import { useSettings } from '../../data/state/settings'
@@ -11,6 +11,7 @@ import { pickPaymentModel } from '../../data/subPayment/paymentModel'
 import { calculateSubAmount, percentageBaseAmount } from '../../data/subPayment/subAmount'
 import { computeSubCalcInput, getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { generateUUID } from '../../utils/uuid'
+import { SUB_FACTS } from '../papers/subFacts'
 import { findObstacle } from './checkAssignable'
 
 /** What is agreed with a subcontractor about one job. */
@@ -25,20 +26,7 @@ export type AssignmentTermsForm = {
 export type AssignmentOrder = AssignmentTermsForm &
   Pick<SubAssignment, 'notes' | 'appointmentDate' | 'appointmentTime'> & { subId: PartyId }
 
-const SNAPSHOT = [
-  'companyName',
-  'contactPerson',
-  'email',
-  'phone',
-  'street',
-  'postalCode',
-  'city',
-  'country',
-  'vatNumber',
-  'bankName',
-  'iban',
-  'swift',
-] as const satisfies readonly (keyof SubcontractorSnapshot)[]
+const SNAPSHOT = ['companyName', ...SUB_FACTS, 'bankName', 'iban', 'swift'] as const
 
 /** What the terms give for a job. Throws what speaks against giving it away for that. */
 export function agreeAmount(

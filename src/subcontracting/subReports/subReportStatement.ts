@@ -15,20 +15,10 @@ import { getSubPricing, type SubPricing } from '../../jobs/pricing/subAmountOfJo
 import { computeVonSubJobTotals, getVonSubDue } from '../../jobs/pricing/vonSubAmount'
 import type { TextTable } from '../../locales/types'
 import { offerStatement } from '../papers/offerStatement'
+import { SUB_FACTS } from '../papers/subFacts'
 import { sumUpPay } from '../statements/buildStatement'
 import { settleJob } from '../statements/settleJob'
 import { findAuthor } from './findAuthor'
-
-const FACTS = [
-  'contactPerson',
-  'email',
-  'phone',
-  'street',
-  'postalCode',
-  'city',
-  'country',
-  'vatNumber',
-] as const satisfies readonly (keyof SubcontractorRecord)[]
 
 /** As his file named him, else as the address book does. */
 const describeSub = (
@@ -36,7 +26,7 @@ const describeSub = (
   sub: SubcontractorRecord = {},
 ): SubcontractorSnapshot => ({
   companyName: subCompany || sub.companyName || '',
-  ...Object.fromEntries(FACTS.map((fact) => [fact, subBranding[fact] || sub[fact] || ''])),
+  ...Object.fromEntries(SUB_FACTS.map((fact) => [fact, subBranding[fact] || sub[fact] || ''])),
 })
 
 /** How the amount came about, and what its subcontractor reckons with where that is another one. */

@@ -1,0 +1,13 @@
+import type { SubcontractorSnapshot } from '../../data/records/subAssignment'
+
+/** What papers say of a subcontractor beside his name. */
+export const SUB_FACTS = [
+  'contactPerson',
+  'email',
+  'phone',
+  'street',
+  'postalCode',
+  'city',
+  'country',
+  'vatNumber',
+] as const satisfies readonly (keyof SubcontractorSnapshot)[]
