@@ -31,11 +31,11 @@ export const addressbook = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Avant l’envoi, chaque adresse enregistrée apparaît avec une case à cocher. Cela vaut pour tous les documents, aussi pour les quittances, les contrats de location et les procès-verbaux de réception.',
+          text: 'Avant l’envoi, chaque adresse enregistrée apparaît avec une case à cocher. Cela vaut pour tous les documents, y compris les quittances, les contrats de location et les procès-verbaux de réception.',
         },
         { heading: '{perDu} {new:4.27}' },
         {
-          text: 'Si **{perDu}** est coché, Zelvano écrit les e-mails à ce client à la forme «tu». Avant chaque envoi, vous pouvez changer dans l’aperçu. Les rapports et les factures gardent le «vous». Vous en saurez plus sous _{section:pdf-email} › {article:pdf-email-send}_.',
+          text: 'Si **{perDu}** est coché, Zelvano écrit les e-mails à ce client à la forme «tu». Avant chaque envoi, vous pouvez changer dans l’aperçu. Les rapports et les factures gardent le «vous». Plus de détails sous _{section:pdf-email} › {article:pdf-email-send}_.',
         },
         { heading: 'Conditions pour les entreprises' },
         {
@@ -50,11 +50,11 @@ export const addressbook = translateSection<typeof german>()({
             ],
             [
               '{ansatzAusbeulLabel} {new:4.27}',
-              'Le taux convenu vaut pour chaque tableau tarifaire grêle, aussi pour l’allemand, l’autrichien et le belge. Si le champ reste vide, le taux de votre atelier s’applique. Ce qui figure dans le champ bleu passe toujours en premier. Les rapports enregistrés gardent leur taux jusqu’à ce que vous y choisissiez de nouveau le client et enregistriez.',
+              'Le taux convenu s’applique à tous les tableaux tarifaires grêle, y compris l’allemand, l’autrichien et le belge. Si le champ reste vide, le taux de votre atelier s’applique. Ce qui figure dans le champ bleu est toujours prioritaire. Les rapports enregistrés gardent leur taux. Pour le mettre à jour, choisissez-y de nouveau le client et enregistrez.',
             ],
             [
               '{ansatzAusbeulLabel} {figure:vffs}, {figure:zurich}',
-              'Un taux à part pour l’un des tableaux suisses, par exemple grâce à un partenariat avec une assurance. Si le champ reste vide, le taux du client s’applique. Là aussi, le champ bleu passe en premier.',
+              'Un taux à part pour l’un des tableaux suisses, par exemple grâce à un partenariat avec une assurance. Si le champ reste vide, le taux du client s’applique. Là aussi, le champ bleu est prioritaire.',
             ],
             [
               '{ansatzParkschadenLabel}',
@@ -68,7 +68,7 @@ export const addressbook = translateSection<typeof german>()({
         },
         { heading: 'Entreprises dans un autre pays de l’UE' },
         {
-          text: 'Saisissez le pays et le n° de TVA de l’entreprise. La facture indique alors 0 % de TVA et en donne la raison. Vous en saurez plus sous _{section:payments} › {article:invoices-reverse-charge}_.',
+          text: 'Saisissez le pays et le n° de TVA de l’entreprise. La facture indique alors 0 % de TVA et en donne la raison. Plus de détails sous _{section:payments} › {article:invoices-reverse-charge}_.',
         },
         { heading: 'Saisir des clients privés dans le mandat' },
         {
@@ -88,7 +88,7 @@ export const addressbook = translateSection<typeof german>()({
           text: 'Dans le carnet d’adresses, les assurances ont leur propre onglet : **{versicherungen}**. Elles restent ainsi séparées des clients. Seul le nom de l’entreprise est obligatoire. Vous pouvez ajouter l’adresse, le téléphone, l’e-mail, le site web, la personne de contact et une note.',
         },
         {
-          text: 'Si un mandat mentionne une assurance, vous pouvez le régler avec elle par **{direktVersicherung}**.',
+          text: 'Si un mandat mentionne une assurance, vous pouvez le lui facturer avec **{direktVersicherung}**.',
         },
         { heading: 'Succursales' },
         {
@@ -99,7 +99,7 @@ export const addressbook = translateSection<typeof german>()({
             ],
             [
               'Sans succursale',
-              'Le siège principal vaut. Le carnet d’adresses dit alors : **{insuranceNoOffices}**',
+              'C’est le siège principal qui compte. Le carnet d’adresses dit alors : **{insuranceNoOffices}**',
             ],
             [
               'À l’envoi',
@@ -112,7 +112,7 @@ export const addressbook = translateSection<typeof german>()({
           text: 'Les nouveaux ateliers en Suisse commencent avec dix assurances : AXA, Zurich, Mobilière, Baloise, Vaudoise, Allianz Suisse, Helvetia, Generali, Groupe Mutuel et Smile Direct. Vous pouvez les modifier, les compléter et les supprimer.',
         },
         {
-          note: 'Si vous restaurez plus tard une sauvegarde, vos assurances qui s’y trouvent remplacent celles fournies. Il n’y a pas de doublons.',
+          note: 'Si vous restaurez plus tard une sauvegarde, vos propres assurances remplacent celles qui étaient fournies. Il n’y a pas de doublons.',
         },
       ],
     },
@@ -149,7 +149,7 @@ export const addressbook = translateSection<typeof german>()({
             'Ceux qui sont déjà dans le carnet d’adresses sont ignorés et ne changent pas. Zelvano les reconnaît au nom et à l’entreprise, et sans nom à l’adresse e-mail.',
             'Si vous importez encore une fois le même fichier, il n’y a pas de doublons.',
             'Les lignes sans nom ni entreprise sont ignorées.',
-            'Si bexio indique la forme d’appel «Du» (tu), Zelvano coche **{perDu}** chez le client. {new:4.27}',
+            'Si bexio indique la forme d’appel «Du» (tu), Zelvano coche **{perDu}** pour ce client. {new:4.27}',
           ],
         },
         {

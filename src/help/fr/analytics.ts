@@ -174,7 +174,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'Ce montant s’entend lui aussi après rabais et sans TVA. Zelvano retient la proportion : si le rapport change, toutes les parts changent avec lui. Le dé-/montage se partage toujours à parts égales.',
         },
         {
-          text: 'Si vous avez attribué des éléments dans le mandat grêle, c’est cette répartition qui vaut. Le signe ‡ le montre. Un montant saisi à la main est prioritaire, et {icon:undo} ramène aux éléments. Les parts ne sont égales que sans attribution.',
+          text: 'Si vous avez attribué des éléments dans le mandat grêle, c’est cette répartition qui compte. Le signe ‡ le montre. Un montant saisi à la main est prioritaire, et {icon:undo} ramène aux éléments. Les parts ne sont égales que sans attribution.',
         },
         { heading: 'Mandats avec d’autres entreprises' },
         {

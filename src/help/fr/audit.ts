@@ -44,7 +44,7 @@ export const audit = translateSection<typeof german>()({
             ],
             [
               '{timelineDetails}',
-              'Tout, aussi les enregistrements intermédiaires et les recalculs. Vous y trouvez également les e-mails et les versions.',
+              'Tout, y compris les enregistrements intermédiaires et les recalculs. Vous y trouvez également les e-mails et les versions.',
             ],
           ],
         },

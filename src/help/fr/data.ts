@@ -201,7 +201,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Reconstruire le dossier' },
         {
-          text: 'Si le dossier a été supprimé ou endommagé, cliquez sous **{autoSaveTitle}** sur **{vaultRebuildButton}**. Zelvano y récrit alors tout ce qu’il a sur cet appareil, aussi les photos qui n’étaient pas encore dans le dossier. Les photos qui n’étaient que dans l’ancien dossier se trouvent dans la sauvegarde hebdomadaire.',
+          text: 'Si le dossier a été supprimé ou endommagé, cliquez sous **{autoSaveTitle}** sur **{vaultRebuildButton}**. Zelvano y récrit alors tout ce qu’il a sur cet appareil, y compris les photos qui n’étaient pas encore dans le dossier. Les photos qui n’étaient que dans l’ancien dossier se trouvent dans la sauvegarde hebdomadaire.',
         },
         {
           text: 'Cela peut durer quelques minutes ; vous voyez l’avancement. Cela ne peut pas faire de dégâts, même la deuxième fois.',
@@ -254,7 +254,7 @@ export const data = translateSection<typeof german>()({
           text: 'Un appareil gère les paramètres communs. C’est le premier qui a utilisé le dossier de travail. Zelvano demande une fois à tous les autres s’ils reprennent ces paramètres.',
         },
         {
-          text: '{new:4.27} Vous pouvez modifier trois choses sur chaque appareil, et elles valent ensuite partout : les tableaux tarifaires que vous proposez, les modes de calcul des dommages parking que vous proposez, et l’ordre des éléments.',
+          text: '{new:4.27} Vous pouvez modifier trois choses sur chaque appareil, et elles s’appliquent ensuite partout : les tableaux tarifaires que vous proposez, les modes de calcul des dommages parking que vous proposez, et l’ordre des éléments.',
         },
         {
           text: 'Pour qu’un autre appareil gère les paramètres, cliquez sur **{primaryDeviceClaimButton}** sous **{deviceSectionTitle}**, sur cet appareil-là.',
@@ -323,7 +323,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'La période' },
         {
-          text: '**{exportFrom}** et **{exportTo}** valent pour tout ce qui se trouve en dessous. S’il n’y a rien pendant ce temps, Zelvano dit «{exportNoData}» et ne fait pas de fichier.',
+          text: '**{exportFrom}** et **{exportTo}** s’appliquent à tout ce qui se trouve en dessous. S’il n’y a rien pendant ce temps, Zelvano dit «{exportNoData}» et ne fait pas de fichier.',
         },
         { heading: 'DATEV, seulement en Allemagne' },
         {

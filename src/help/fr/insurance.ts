@@ -22,7 +22,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           steps: [
-            '**{versicherungsfall}** : saisissez la **{selbstbehalt}** et indiquez si vous en prenez une partie à votre charge. Choisissez si le client est un particulier ou une entreprise qui récupère toute la TVA.',
+            '**{versicherungsfall}** : saisissez la **{selbstbehalt}** et indiquez si vous en prenez une partie à votre charge à titre commercial. Choisissez si le client est un particulier ou une entreprise qui récupère toute la TVA.',
             '**{abtretungserklaerung}** : si elle manque encore, cliquez sur **{erstellen}** et faites signer le client.',
             '**{splitRechnung}** : les montants se calculent pendant la saisie. S’ils sont justes, cliquez sur **{splitRechnungErstellen}**. Sans franchise, il n’y a que la facture à l’assurance.',
             '**{dokumenteVersenden}** : à gauche, vous envoyez à l’assurance la page de couverture, le rapport, la cession et la facture, à droite au client sa facture et des copies. Vous pouvez tout regarder avant l’envoi {icon:preview}. Sous chaque bouton, vous voyez ensuite ce qui est parti et quand.',
@@ -45,7 +45,7 @@ export const insurance = translateSection<typeof german>()({
             'Si le rapport a un rabais, Zelvano demande confirmation avant de commencer, puis l’enlève. L’assurance paie le prix complet. S’il vous faut de nouveau le rabais plus tard, vous devez le ressaisir.',
         },
         {
-          text: 'L’étiquette {mark:direct} reste sur le mandat. Un clic dessus montre ce qui est déjà fait et quand. Tant qu’aucune facture n’est valable, **{zuruecksetzen}** efface toute la démarche, franchise comprise.',
+          text: 'L’étiquette {mark:direct} reste sur le mandat. Un clic dessus montre ce qui est déjà fait et quand. Tant qu’il n’existe aucune facture valable, **{zuruecksetzen}** efface toute la démarche, franchise comprise.',
         },
         { heading: 'Ce qui figure sur les documents' },
         {
@@ -57,7 +57,7 @@ export const insurance = translateSection<typeof german>()({
         },
         { heading: 'Si le client avait un véhicule de remplacement' },
         {
-          text: 'La location va sur les mêmes factures. {new:4.27} **{insuranceRentalPayerLabel}** Choisissez {insuranceRentalPayerInsurance}, {insuranceRentalPayerCustomer} ou {insuranceRentalPayerNone}. La proposition suit le mode de paiement du contrat de location. Il faut pour cela trois choses :',
+          text: 'La location figure sur les mêmes factures. {new:4.27} **{insuranceRentalPayerLabel}** Choisissez {insuranceRentalPayerInsurance}, {insuranceRentalPayerCustomer} ou {insuranceRentalPayerNone}. La proposition suit le mode de paiement du contrat de location. Il faut pour cela trois choses :',
         },
         {
           list: [
@@ -71,7 +71,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           warning:
-            'Tant que la location est facturée, la durée, le tarif journalier et le véhicule sont verrouillés dans le contrat. Contrôlez-les avant, sinon vous devrez annuler la facture. Tout le reste se modifie encore.',
+            'Tant que la location est facturée, la durée, le tarif journalier et le véhicule sont verrouillés dans le contrat. Contrôlez-les avant, sinon vous devrez annuler la facture. Vous pouvez encore modifier tout le reste.',
         },
         {
           note: 'Facturez à part les contrats qui ne conviennent pas ici.',

@@ -203,7 +203,7 @@ export const invoices = translateSection<typeof german>()({
         },
         { heading: 'Supprimer une facture' },
         {
-          text: 'Vous pouvez supprimer une facture qui n’a jamais été envoyée. Son numéro se libère. Si c’était le dernier, Zelvano revient en arrière, aussi sur vos autres appareils. S’il était au milieu, il vous le propose pour la prochaine facture.',
+          text: 'Vous pouvez supprimer une facture qui n’a jamais été envoyée. Son numéro se libère. Si c’était le dernier, Zelvano revient en arrière, sur vos autres appareils aussi. S’il était au milieu, il vous le propose pour la prochaine facture.',
         },
         {
           text: 'Les factures annulées libèrent aussi leur numéro quand vous les supprimez. Si le client avait déjà la facture, Zelvano vous avertit d’abord. Les notes de crédit annulées gardent leur numéro.',

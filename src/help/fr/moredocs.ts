@@ -118,7 +118,7 @@ export const moredocs = translateSection<typeof german>()({
             'Si un dommage parking contient déjà un supplément pour le véhicule de remplacement, la facture de location vous le signale. Enlevez alors l’un des deux, sinon le client paie la voiture deux fois.',
         },
         {
-          text: 'Si une assurance paie, la location va sur la facture fractionnée. «{article:insurance-abtretung}» explique comment faire. {new:4.27}',
+          text: 'Si une assurance paie, la location figure sur la facture fractionnée. «{article:insurance-abtretung}» explique comment faire. {new:4.27}',
         },
       ],
     },
@@ -166,7 +166,7 @@ export const moredocs = translateSection<typeof german>()({
         },
         { heading: 'Sur la quittance' },
         {
-          text: 'Les mêmes règles valent pour les quittances. Avant de signer, le client voit trois montants : le mandat, la location et les deux ensemble.',
+          text: 'Les mêmes règles s’appliquent aux quittances. Avant de signer, le client voit trois montants : le mandat, la location et les deux ensemble.',
         },
         {
           note: 'Une location payée ainsi figure parmi les quittances dans les fichiers pour la comptabilité. Le chiffre d’affaires des analyses ne la contient pas, car seules les factures y comptent.',

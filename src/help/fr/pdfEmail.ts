@@ -2,7 +2,7 @@ import { translateSection } from '../articleTexts'
 import type { pdfEmail as german } from '../de/pdfEmail'
 
 export const pdfEmail = translateSection<typeof german>()({
-  title: 'PDF, impression, e-mail',
+  title: 'PDF, e-mail, impression',
   articles: {
     'pdf-email-send': {
       title: 'Configurer et envoyer des e-mails',

@@ -102,7 +102,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Un numéro attribué ne revient pas, sauf si vous faites combler les lacunes des factures avec **{offerExistingInvoiceGapsLabel}**. Si votre chiffre est trop bas, Zelvano prend le prochain libre au-dessus ; l’aperçu le montre. Les notes de crédit ont leur propre préfixe et comptent à part.',
+          note: 'Un numéro attribué ne revient pas, sauf si vous laissez combler les lacunes des factures avec **{offerExistingInvoiceGapsLabel}**. Si votre chiffre est trop bas, Zelvano prend le prochain libre au-dessus ; l’aperçu le montre. Les notes de crédit ont leur propre préfixe et comptent à part.',
         },
         { heading: 'Comment s’appellent les PDF' },
         {
@@ -171,7 +171,7 @@ export const settings = translateSection<typeof german>()({
           facts: [
             [
               '{technikerliste}',
-              'Ceux qui débossellent. **{technikerPayoutPctLabel}** est la part de la valeur du mandat que la personne reçoit, sans TVA. Saisissez 100 si tout lui revient ; avec un champ vide, les analyses n’affichent qu’un tiret.',
+              'Ceux qui débossellent. **{technikerPayoutPctLabel}** est la part de la valeur du mandat que la personne reçoit, sans TVA. Saisissez 100 si tout lui revient ; si le champ est vide, les analyses n’affichent qu’un trait.',
             ],
             [
               '{demontageTechnikerliste}',

@@ -90,7 +90,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Nouvelles conditions pour la suite' },
         {
-          text: 'Modifiez la rémunération dans son contact du carnet d’adresses et enregistrez. Ouvrez-le ensuite avec {icon:preview} et cliquez sur **{subSendTermsAction}**. La nouvelle rémunération vaut dès son prochain rapport. Les rapports existants et les mandats ouverts gardent l’ancienne.',
+          text: 'Modifiez la rémunération dans son contact du carnet d’adresses et enregistrez. Ouvrez-le ensuite avec {icon:preview} et cliquez sur **{subSendTermsAction}**. La nouvelle rémunération s’applique dès son prochain rapport. Les rapports existants et les mandats ouverts gardent l’ancienne.',
         },
         { heading: 'Après avoir réduit un rapport' },
         {
@@ -143,7 +143,7 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'Votre prochain rapport suit les dernières conditions que le donneur d’ordre a envoyées, sauf si un de ses mandats ouverts en prévoit d’autres.',
         },
         {
-          text: 'Les nouvelles conditions arrivent dans un fichier sans mandat. Ouvrez-le comme les autres et cliquez sur **{subTermsUpdateImportConfirm}**. Elles ne valent que pour les nouveaux rapports. {new:4.27}',
+          text: 'Les nouvelles conditions arrivent dans un fichier sans mandat. Ouvrez-le comme les autres et cliquez sur **{subTermsUpdateImportConfirm}**. Elles ne s’appliquent qu’aux nouveaux rapports. {new:4.27}',
         },
         { heading: 'Mandats qui arrivent sans rapport' },
         {
@@ -302,7 +302,7 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'Si vous changez d’avis, faites-le réapparaître avec **{archiviertAnzeigen}** dans le menu {icon:menu} au-dessus de la liste. Cliquez sur l’étiquette, puis sur **{subForwardRevokeBtn}**. Dites-le aussi à l’autre entreprise, car le fichier reste chez elle.',
         },
         {
-          text: 'Chez l’autre entreprise, le rapport garde son numéro. Ce sont ses propres conditions avec le donneur d’ordre qui valent. Si elle n’en a pas encore, Zelvano lui demande une fois la part convenue.',
+          text: 'Chez l’autre entreprise, le rapport garde son numéro. Ce sont ses propres conditions avec le donneur d’ordre qui s’appliquent. Si elle n’en a pas encore, Zelvano lui demande une fois la part convenue.',
         },
         {
           warning:
