@@ -7,7 +7,7 @@ export const estimates = translateSection<typeof german>()({
     'estimates-forms': {
       title: 'Saisir un mandat',
       search:
-        'nouveau mandat créer ajouter saisir commencer rapport devis offre choisir le client véhicule immatriculation plaque assurance numéro de sinistre technicien date de réparation taux horaire taux modifier changer de tableau tarifaire quel tableau pays région enregistrer fenêtre formulaire colonnes interrompu brouillon où est mon mandat',
+        'devis nouveau mandat créer ajouter saisir commencer rapport offre choisir le client véhicule immatriculation plaque assurance numéro de sinistre technicien date de réparation taux horaire taux modifier changer de tableau tarifaire quel tableau pays région enregistrer fenêtre formulaire colonnes interrompu brouillon où est mon mandat',
       content: [
         {
           text: 'Cliquez en haut sur **{newHagelAuftrag}** ou **{newParkschadenAuftrag}**, remplissez la fenêtre et cliquez sur **{save}**. Le mandat reçoit son numéro au premier enregistrement.',
@@ -418,7 +418,7 @@ export const estimates = translateSection<typeof german>()({
       ],
     },
     'estimates-au-hail': {
-      title: 'Facturer la grêle en Australie',
+      title: 'Calculer la grêle en Australie',
       search:
         'australie grêle hail australia gst triage catégorie niveau tier prix par élément prix par véhicule heures méthode méthode de calcul sans tableau dé-/montage',
       content: [

@@ -7,7 +7,7 @@ export const insurance = translateSection<typeof german>()({
     'insurance-abtretung': {
       title: 'Facturer directement à l’assurance',
       search:
-        'assurance facturer directement assurance directe cession déclaration de cession céder la créance signature franchise facture fractionnée facture partagée deux factures numéro de sinistre numéro de police page de couverture impôt préalable déduction tva entreprise privé geste voiture de remplacement voiture de location l’assurance paie enlever le rabais site succursale réinitialiser casco assurance grêle',
+        'assurance facturer directement assurance directe cession déclaration de cession céder la créance signature franchise facture fractionnée facture partagée deux factures numéro de sinistre numéro de police page de couverture impôt préalable déduction tva entreprise privé geste voiture de remplacement voiture de location l’assurance paie enlever le rabais site succursale réinitialiser casco tous risques assurance grêle',
       content: [
         {
           text: 'Zelvano répartit le montant sur deux factures : l’assurance reçoit sa part, le client la franchise. Pour qu’elle vous verse l’argent directement, le client vous cède d’abord sa créance.',

@@ -7,7 +7,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-create': {
       title: 'Facturer un mandat',
       search:
-        'créer une facture faire une facture écrire une facture facturer facturation mandat rapport en facture nouvelle facture adresse de facturation montant net tva rabais monnaie terminé coche verte',
+        'créer une facture faire une facture écrire une facture envoyer la facture facturer facturation mandat rapport en facture nouvelle facture adresse de facturation montant net tva rabais monnaie terminé coche verte',
       content: [
         {
           text: 'Chaque mandat terminé devient une facture en deux clics. Elle reprend tout du mandat.',

@@ -160,7 +160,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-currency': {
       title: 'Factures en monnaie étrangère',
       search:
-        'monnaie étrangère devise devises euro francs dollar chf eur aud convertir conversion cours taux de change relevé bancaire montant en francs comptabilité étranger client allemagne france',
+        'monnaie étrangère euro francs dollar chf eur aud devise devises convertir conversion cours taux de change relevé bancaire montant en francs comptabilité étranger client allemagne france',
       content: [
         {
           text: 'Dans la liste, chaque facture figure dans sa propre monnaie, et chaque monnaie a son total au-dessus. Vous pouvez noter en plus ce que la banque a crédité dans votre monnaie.',

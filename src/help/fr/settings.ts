@@ -7,7 +7,7 @@ export const settings = translateSection<typeof german>()({
     'settings-overview': {
       title: 'Où trouver chaque réglage',
       search:
-        'paramètres réglages roue dentée options adapter modifier enregistrer n’est pas enregistré où trouver onglet recherche région pays langue données de l’entreprise adresse logo tva taux horaire délai de paiement banque iban tableau tarifaire véhicule de location équipe application stockage',
+        'paramètres réglages roue dentée options adapter changer modifier enregistrer n’est pas enregistré où trouver onglet recherche région pays langue données de l’entreprise adresse logo tva taux horaire délai de paiement banque iban tableau tarifaire véhicule de location équipe application stockage',
       content: [
         {
           text: 'En haut à droite, la roue dentée {icon:settings} ouvre les paramètres. À gauche, vous choisissez l’onglet, à droite, vous modifiez quelque chose. Ce n’est enregistré que lorsque vous cliquez en bas sur **{save}**.',

@@ -34,9 +34,9 @@ export const subcontractor = translateSection<typeof german>()({
             ['{subAppointmentLabel}', 'Il figure dans l’e-mail au sous-traitant.'],
             [
               '{subInclConsumables}',
-              'Décochez si vous les fournissez. S’il facture à l’heure, ils s’ajoutent à sa rémunération avec les tableaux suisses. Avec les calculs pour l’Allemagne et l’Autriche, ils ne sont pas compris.',
+              'Décochez la case si vous les fournissez. S’il facture à l’heure, ils s’ajoutent à sa rémunération avec les tableaux suisses. Avec les calculs pour l’Allemagne et l’Autriche, ils ne sont pas compris.',
             ],
-            ['{subInclVorbereitung}', 'Décochez si vous préparez la voiture vous-même.'],
+            ['{subInclVorbereitung}', 'Décochez la case si vous préparez la voiture vous-même.'],
             [
               '{subPermNoCustomerContact}',
               'Il n’envoie alors rien au client. C’est vous qui l’informez.',
@@ -104,7 +104,7 @@ export const subcontractor = translateSection<typeof german>()({
     'sub-sub': {
       title: 'Exécuter un mandat pour un donneur d’ordre',
       search:
-        'donneur d’ordre mandat reçu recevoir fichier zvx ouvrir importer double-clic travailler comme sous-traitant annoncer la fin des travaux terminé envoyer le rapport au client facture au donneur d’ordre écart modification justifier note plusieurs entreprises mauvaise entreprise donneur d’ordre en double fusionner',
+        'donneur d’ordre mandant mandat reçu recevoir fichier zvx ouvrir importer double-clic travailler comme sous-traitant annoncer la fin des travaux terminé envoyer le rapport au client facture au donneur d’ordre écart modification justifier note plusieurs entreprises mauvaise entreprise donneur d’ordre en double fusionner',
       content: [
         {
           text: 'Ouvrez le fichier que le donneur d’ordre vous envoie. Il devient un mandat complet. Le fichier finit par `.zvx` et arrive en général par e-mail.',
@@ -158,7 +158,7 @@ export const subcontractor = translateSection<typeof german>()({
     'sub-originated': {
       title: 'Écrire soi-même un rapport pour un donneur d’ordre',
       search:
-        'au nom du donneur d’ordre créer un rapport nouveau rapport pour le donneur d’ordre sans fichier rapport de sous-traitance sub- numéro préfixe saisir les taux du donneur d’ordre dommages parking pour cent montant convenu pas de rémunération facture impossible clients du donneur d’ordre masquer fusionner net brut quel rapport le client reçoit zvx',
+        'au nom du donneur d’ordre mandant créer un rapport nouveau rapport pour le donneur d’ordre sans fichier rapport de sous-traitance sub- numéro préfixe saisir les taux du donneur d’ordre dommages parking pour cent montant convenu pas de rémunération facture impossible clients du donneur d’ordre masquer fusionner net brut quel rapport le client reçoit zvx',
       content: [
         {
           text: 'Choisissez le donneur d’ordre dans un nouveau mandat : Zelvano calcule alors avec son pays, son taux de TVA et ses taux horaires. Vous n’avez pas besoin d’un fichier de sa part.',
