@@ -97,7 +97,7 @@ test.describe('a new installation', () => {
 
 const KILLS = Number(process.env.ZELVANO_KILLS ?? 2)
 /** When the records are written, after the page begins anew. */
-const [FIRST_MS, LAST_MS] = [200, 450]
+const [FIRST_MS, LAST_MS] = [200, 1000]
 
 test('a browser that dies while demo data are loaded has the own business or the whole demo', async ({
   baseURL,

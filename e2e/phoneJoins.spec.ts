@@ -1,5 +1,6 @@
 import { chmod, mkdir, readdir, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
+import type { Page } from '@playwright/test'
 import { apacheMissing, startApache } from '../src/host/testing/apacheWebDav'
 import { becomePhone } from './becomePhone'
 import { expect, startApplication, test } from './test'
@@ -25,6 +26,27 @@ async function fillShare(share: string, files: { [path: string]: unknown }) {
   }
 }
 
+type Server = Awaited<ReturnType<typeof startApache>>['server']
+
+async function chooseFolder(page: Page, { baseUrl, username, password }: Server, name: string) {
+  await page.locator('header button:has(svg.lucide-menu)').click()
+  await page.getByRole('menuitem', { name: 'Einstellungen' }).click()
+  await page.getByRole('tab', { name: 'Speicher' }).click()
+  await page.getByRole('button', { name: 'Starten' }).click()
+  await page.getByLabel('Server-Adresse').fill(baseUrl)
+  await page.getByLabel('Benutzername').fill(username)
+  await page.locator('input[type=password]').fill(password)
+  await page.getByRole('button', { name: 'Verbinden und weiter' }).click()
+  await page.getByRole('button', { name }).click()
+  await page.getByRole('button', { name: 'Diesen Ordner wählen' }).click()
+  await expect(page.getByText('1 Rapport-Jahr gefunden')).toBeVisible()
+  await page.getByRole('button', { name: 'Alle Daten jetzt holen' }).click()
+}
+
+const JOB_FOLDER = '2026/Kein Kunde/KOST-007 Fahrzeug - ZH 12345'
+
+test.use({ viewport: { width: 390, height: 844 } })
+
 test('a phone finds the folder of the office on its server, and the jobs in it', async ({
   page,
   folder,
@@ -33,23 +55,11 @@ test('a phone finds the folder of the office on its server, and the jobs in it',
   const apache = await startApache()
   await fillShare(apache.share, {
     'Garage #1/_index/customers.json': [],
-    'Garage #1/2026/Kein Kunde/KOST-007 Fahrzeug - ZH 12345/_record.json': JOB,
+    [`Garage #1/${JOB_FOLDER}/_record.json`]: JOB,
   })
-  await page.setViewportSize({ width: 390, height: 844 })
   await becomePhone(page, folder)
   await startApplication(page)
-  await page.locator('header button:has(svg.lucide-menu)').click()
-  await page.getByRole('menuitem', { name: 'Einstellungen' }).click()
-  await page.getByRole('tab', { name: 'Speicher' }).click()
-  await page.getByRole('button', { name: 'Starten' }).click()
-  await page.getByLabel('Server-Adresse').fill(apache.server.baseUrl)
-  await page.getByLabel('Benutzername').fill(apache.server.username)
-  await page.locator('input[type=password]').fill(apache.server.password)
-  await page.getByRole('button', { name: 'Verbinden und weiter' }).click()
-  await page.getByRole('button', { name: 'Garage #1' }).click()
-  await page.getByRole('button', { name: 'Diesen Ordner wählen' }).click()
-  await expect(page.getByText('1 Rapport-Jahr gefunden')).toBeVisible()
-  await page.getByRole('button', { name: 'Alle Daten jetzt holen' }).click()
+  await chooseFolder(page, apache.server, 'Garage #1')
   await page.getByRole('button', { name: 'Übernehmen' }).click()
   // On the day when the server gets a new password, nothing else has to be typed.
   await page.getByRole('button', { name: 'Ordner oder Server ändern' }).click()
@@ -64,4 +74,31 @@ test('a phone finds the folder of the office on its server, and the jobs in it',
   // Nothing was written beside the folder that was chosen.
   expect(await readdir(apache.share)).toEqual(['Garage #1'])
   await apache.stop()
+})
+
+test.describe('a new phone', () => {
+  test.use({ storageState: { cookies: [], origins: [] } })
+
+  test('that has shown the demo joins its workshop without it', async ({ page, folder }) => {
+    test.skip(apacheMissing !== '', apacheMissing)
+    test.slow()
+    const apache = await startApache()
+    await fillShare(apache.share, { [`Garage/${JOB_FOLDER}/_record.json`]: JOB })
+    await becomePhone(page, folder)
+    await startApplication(page)
+    await page.getByRole('button', { name: 'Deutsch' }).click()
+    await page.getByRole('button', { name: 'Demodaten laden' }).click()
+    await expect(page.getByText('Guten').first()).toContainText('Reto')
+    await chooseFolder(page, apache.server, 'Garage')
+    await page.getByRole('button', { name: 'Demodaten entfernen' }).click()
+    await page.getByRole('button', { name: 'OK' }).click()
+    await chooseFolder(page, apache.server, 'Garage')
+    await page.getByRole('button', { name: 'Übernehmen' }).click()
+    await expect(page.getByRole('dialog', { name: 'WebDAV' })).toBeHidden()
+    await page.getByRole('button', { name: 'Abbrechen' }).click()
+    await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
+    await expect(page.getByText(/KOST-\d/)).toHaveText(['KOST-007'])
+    expect(await readdir(join(apache.share, 'Garage/2026'))).toEqual(['Kein Kunde'])
+    await apache.stop()
+  })
 })

@@ -114,10 +114,27 @@ function createUpdaterPlugin(
   }
 }
 
+function createSecureStore() {
+  const secrets = new Map<string, string>()
+  return {
+    get: async ({ key }: { key: string }) => ({ success: true, value: secrets.get(key) ?? null }),
+    async set({ key, value }: { key: string; value: string }) {
+      secrets.set(key, value)
+      return { success: true }
+    },
+    async remove({ key }: { key: string }) {
+      secrets.delete(key)
+      return { success: true }
+    },
+    keys: async () => ({ keys: [...secrets.keys()] }),
+  }
+}
+
 /** The native services of a phone, done by this machine. The folder is the root of the phone's files. */
 export const createPhoneServices = (folder: string, tellPage: TellPage) => ({
   ZelvanoCompanion: createCompanionPlugin(folder, tellPage),
   ZelvanoUpdater: createUpdaterPlugin(folder, tellPage),
+  ZelvanoSecureStore: createSecureStore(),
   ZelvanoPdf: {
     async generate({ html, htmlPath, filename }: PrintRequest) {
       const pdf = await renderPdf(html ?? (await readStagedPage(htmlPath ?? '')))

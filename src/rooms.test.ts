@@ -33,7 +33,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   backup: ['invoicing', 'lists', 'settings'],
   updates: ['settings'],
   support: ['invoicing', 'lists', 'settings'],
-  demo: ['data-sets', 'backup', 'invoicing', 'lists', 'settings'],
+  demo: ['data-sets', 'backup', 'invoicing', 'lists', 'settings', 'updates'],
   welcome: ['demo', 'settings'],
   help: ['demo', 'updates', 'backup', 'settings'],
   receipts: ['invoicing', 'lists', 'settings'],

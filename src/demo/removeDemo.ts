@@ -1,5 +1,4 @@
 import { defaultSettings } from '../data/defaultSettings'
-import { setLocalStorageSafe } from '../data/safeLocalStorage'
 import { readStoredSettings, SETTINGS_STORAGE_KEY } from '../data/state/settings'
 import { isTextSafe, storeText } from '../data/storedTexts'
 import { hasHostFileSystem } from '../host/detect'
@@ -7,7 +6,7 @@ import { setStoredDirectoryPath } from '../host/workFolder/baseDirectory'
 import { deleteEverything } from '../settings/storage/reset/deleteEverything'
 import { holdsDemo } from '../vault/choosing/demoFolder'
 import type { AfterDemo } from '../vault/choosing/leaveDemo'
-import { WELCOMED_KEY } from './loading/finishDemo'
+import { skipGreetings } from './loading/finishDemo'
 
 /**
  * Nothing of the demo is left but the language of the user, who goes on with his own records. They bring
@@ -19,6 +18,6 @@ export async function removeDemo(next: AfterDemo) {
   await deleteEverything({ erasesFolder })
   storeText(SETTINGS_STORAGE_KEY, JSON.stringify({ ...defaultSettings(), language }))
   await isTextSafe(SETTINGS_STORAGE_KEY)
-  setLocalStorageSafe(WELCOMED_KEY, '1')
+  skipGreetings()
   if (next.kind === 'folder') await setStoredDirectoryPath(next.path)
 }

@@ -4,11 +4,15 @@ import { setLocalStorageSafe } from '../../data/safeLocalStorage'
 import { hasHostFileSystem } from '../../host/detect'
 import { setUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { clearSession } from '../../settings/storage/reset/clearSession'
+import { noteNewsSeen } from '../../updates/changelog/seenNews'
 import { claimDemoFolder } from '../../vault/choosing/demoFolder'
 import { FILES_PENDING_KEY } from '../papers/demoFiles'
 
-/** Asked at each start whether there is anything to say to a new user. */
-export const WELCOMED_KEY = 'xqb_pdr_onboarding_shown'
+/** Whoever goes on with other records is no new user, and nothing of the program is new to him. */
+export function skipGreetings() {
+  setLocalStorageSafe('xqb_pdr_onboarding_shown', '1')
+  noteNewsSeen()
+}
 
 /**
  * What can't be in one transaction with the records: passwords of the business before, and the folder.
@@ -21,7 +25,7 @@ export async function finishDemo() {
   if (mark.usesCloud) setUseCloudSync(true)
   await clearSession()
   if (hasHostFileSystem()) await claimDemoFolder(mark)
-  setLocalStorageSafe(WELCOMED_KEY, '1')
+  skipGreetings()
   setLocalStorageSafe(FILES_PENDING_KEY, '1')
   await putDemoMark({ ...mark, isUnfinished: false })
 }

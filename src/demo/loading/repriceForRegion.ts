@@ -66,5 +66,7 @@ export function repriceForRegion(set: DemoDataSet, context: BillingContext): Dem
     estimates,
     invoices: set.invoices.map(billAnew),
     receipts: set.receipts.map(receiptAnew),
+    // What partners get does not follow the taxes.
+    subAssignments: set.subAssignments.map((row) => ({ ...row, ...(region && { region }) })),
   }
 }

@@ -1,12 +1,11 @@
 import { useEffect } from 'react'
-import { readLocalStorage, setLocalStorageSafe } from '../../data/safeLocalStorage'
+import { readLocalStorage } from '../../data/safeLocalStorage'
 import { SETTINGS_STORAGE_KEY } from '../../data/state/settings'
 import { isAndroid } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { APP_BUILD_VERSION } from '../../utils/version'
 import { changelogTarget } from './changelogTarget'
-
-const CHANGELOG_SEEN_KEY = 'xqb_pdr_changelog_seen_version'
+import { areNewsSeen, noteNewsSeen } from './seenNews'
 
 /** On the phone an update is told once; the desktop tells it before it installs. */
 export function useWhatsNew() {
@@ -18,11 +17,11 @@ export function useWhatsNew() {
 }
 
 async function tellWhatsNew(locale: string) {
-  if (readLocalStorage(CHANGELOG_SEEN_KEY) === APP_BUILD_VERSION) return
+  if (areNewsSeen()) return
   // Who has just begun with the program misses nothing that came before.
   const isKnownHere = readLocalStorage(SETTINGS_STORAGE_KEY) !== null
   const { whatsNewTexts } = await import('./readChangelog')
   if (isKnownHere && whatsNewTexts(APP_BUILD_VERSION, locale).length > 0)
     changelogTarget.open({ whatsNewVersion: APP_BUILD_VERSION })
-  setLocalStorageSafe(CHANGELOG_SEEN_KEY, APP_BUILD_VERSION)
+  noteNewsSeen()
 }
