@@ -173,5 +173,3 @@ export function createSafeFolder(
       }),
   }
 }
-
-export type SafeFolder = ReturnType<typeof createSafeFolder>

@@ -46,5 +46,3 @@ export const createHostLog = (file: string) => ({
     }),
   tail: () => readTail(file),
 })
-
-export type HostLog = ReturnType<typeof createHostLog>
