@@ -1,37 +1,15 @@
 import type { Page } from '@playwright/test'
-import type { EstimateRecord } from '../src/data/records/estimate'
-import { buildPageScript } from './buildPageScript'
+import { finishedReport, openReports } from './pages/finishedJobs'
 import { rowOf } from './pages/jobList'
-import { expect, expectAccessible, openApplication, test } from './test'
+import { expect, expectAccessible, test } from './test'
 
-const finished = (id: string, customer: string): EstimateRecord => ({
-  id,
-  reportNumber: `ARB-${id}`,
-  status: 'Erledigt',
-  customerName: customer,
-  customerSnapshot: { company: customer },
-  totalCHF: 1081,
-  estimatePayload: {
-    documentType: 'arbeitsrapport',
-    jobType: 'HAGEL',
-    status: 'Erledigt',
-    customerId: customer,
-    // Billed at the total, as every tariff that is not known here.
-    profileId: 'later',
-  },
-})
-
-async function openReports(tabs: readonly Page[], jobs: readonly EstimateRecord[]) {
-  const script = await buildPageScript('recordsPage.ts')
-  for (const tab of tabs) await openApplication(tab)
-  await tabs[0]?.evaluate(script)
-  await tabs[0]?.evaluate(async (records) => {
-    for (const job of records) await window.records.estimateRepo.save(job)
-  }, jobs)
-  for (const tab of tabs) {
-    await tab.getByRole('button', { name: `Arbeitsrapport ${jobs.length}` }).click()
-  }
-}
+const finished = (id: string, company: string) =>
+  finishedReport(id, {
+    customerName: company,
+    customerSnapshot: { company },
+    totalCHF: 1081,
+    estimatePayload: { customerId: company },
+  })
 
 test('finished work becomes an invoice, and a cancelled one is replaced', async ({ page }) => {
   // A message that is just fading away has too little contrast.

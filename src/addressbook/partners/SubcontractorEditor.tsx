@@ -7,11 +7,11 @@ import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { PartnerKeyFields } from '../../subcontracting/keys/PartnerKeyFields'
 import { HailPayment } from '../../subcontracting/terms/HailPayment'
-import { PaymentModelFields } from '../../subcontracting/terms/PaymentModelFields'
+import { ParkPayment } from '../../subcontracting/terms/ParkPayment'
+import { PaymentDaysField } from '../../subcontracting/terms/PaymentDaysField'
 import { SubPermissionFields } from '../../subcontracting/terms/SubPermissionFields'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
-import { NumberField } from '../../ui/NumberField'
 import { TextArea } from '../../ui/TextArea'
 import { TextField } from '../../ui/TextField'
 import { ContactFormDialog } from '../ContactFormDialog'
@@ -101,19 +101,12 @@ export function SubcontractorEditor({ row, onClose }: FormProps<SubcontractorRec
             model={form.defaultPaymentModel ?? {}}
             onChange={(defaultPaymentModel) => change({ defaultPaymentModel })}
           />
-          <PaymentModelFields
-            label={t.subParkPaymentModel}
+          <ParkPayment
             hint={t.subParkPaymentModelHint}
-            types={['percentage', 'fixed']}
-            percentage={{ placeholder: '90', hint: t.subParkProvisionHint }}
             model={form.parkPaymentModel ?? {}}
             onChange={(parkPaymentModel) => change({ parkPaymentModel })}
           />
-          <NumberField
-            min={0}
-            decimals={0}
-            label={t.subPaymentTerms}
-            placeholder="30"
+          <PaymentDaysField
             value={form.defaultPaymentTermsDays}
             onChange={(defaultPaymentTermsDays) => change({ defaultPaymentTermsDays })}
           />

@@ -1,9 +1,9 @@
 import { useOpenJob } from '../../app/state/openJob'
 import { numberOrZero } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
-import { NumberField } from '../../ui/NumberField'
 import { HailPayment } from '../terms/HailPayment'
-import { PaymentModelFields } from '../terms/PaymentModelFields'
+import { ParkPayment } from '../terms/ParkPayment'
+import { PaymentDaysField } from '../terms/PaymentDaysField'
 import { SubPermissionFields } from '../terms/SubPermissionFields'
 import { effectiveModel, hasWorkUnits, type JobFigures, type TermsForm } from './termsForm'
 
@@ -42,11 +42,8 @@ export function TermsFields({ form, figures, hasApp, onChange }: Props) {
         onChange={(changed) => change({ model: changed })}
       />
       {!isParking && (
-        <PaymentModelFields
-          label={t.subParkPaymentModel}
+        <ParkPayment
           hint={t.subParkTermsAssignHint}
-          types={['percentage', 'fixed']}
-          percentage={{ placeholder: '90', hint: t.subParkProvisionHint }}
           model={form.parkModel}
           onChange={(parkModel) => change({ parkModel })}
         />
@@ -56,12 +53,8 @@ export function TermsFields({ form, figures, hasApp, onChange }: Props) {
         hasApp={hasApp}
         onChange={(permissions) => change({ permissions })}
       />
-      <NumberField
-        min={0}
-        decimals={0}
+      <PaymentDaysField
         className="max-w-48"
-        label={t.subPaymentTerms}
-        placeholder="30"
         value={form.paymentTermsDays}
         onChange={(paymentTermsDays) => change({ paymentTermsDays })}
       />

@@ -15,7 +15,6 @@ import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 import { Dialog } from '../../ui/Dialog'
 import { Notice } from '../../ui/Notice'
-import { NumberField } from '../../ui/NumberField'
 import { Select } from '../../ui/Select'
 import { TextArea } from '../../ui/TextArea'
 import { joinSearchDetails } from '../../utils/joinTexts'
@@ -23,7 +22,8 @@ import { AppointmentFields } from '../panel/AppointmentFields'
 import { isOffered, nameWithCity } from '../panel/offeredSubs'
 import { areTermsComplete, startTerms, type TermsForm, toTerms } from '../panel/termsForm'
 import { HailPayment } from '../terms/HailPayment'
-import { PaymentModelFields } from '../terms/PaymentModelFields'
+import { ParkPayment } from '../terms/ParkPayment'
+import { PaymentDaysField } from '../terms/PaymentDaysField'
 import { type DelegationEntries, delegationTarget } from './delegationTarget'
 import { sendDelegation } from './sendDelegation'
 
@@ -257,20 +257,13 @@ function Terms({ terms, customer, onChange }: TermsProps) {
         model={terms.model}
         onChange={(model) => onChange({ ...terms, model })}
       />
-      <PaymentModelFields
-        label={t.subParkPaymentModel}
+      <ParkPayment
         hint={t.subParkTermsAssignHint}
-        types={['percentage', 'fixed']}
-        percentage={{ placeholder: '90', hint: t.subParkProvisionHint }}
         model={terms.parkModel}
         onChange={(parkModel) => onChange({ ...terms, parkModel })}
       />
-      <NumberField
-        min={0}
-        decimals={0}
+      <PaymentDaysField
         className="max-w-48"
-        label={t.subPaymentTerms}
-        placeholder="30"
         value={terms.paymentTermsDays}
         onChange={(paymentTermsDays) => onChange({ ...terms, paymentTermsDays })}
       />
