@@ -1,5 +1,6 @@
 import { zlibSync } from 'fflate'
 import { bytesToBase64 } from './base64'
+import { joinBytes } from './joinBytes'
 
 type Colour = readonly [red: number, green: number, blue: number]
 
@@ -60,18 +61,12 @@ export function palettePngUrl(
 ) {
   if (colours.length > MOST_COLOURS) throw new Error('Too many colours')
   const height = pixels.length / width
-  const parts = [
+  const bytes = joinBytes([
     Uint8Array.from(SIGNATURE),
     chunk('IHDR', header(width, height)),
     chunk('PLTE', colours.flat()),
     chunk('IDAT', zlibSync(packRows(pixels, width, height), { level: 9 })),
     chunk('IEND', []),
-  ]
-  const bytes = new Uint8Array(parts.reduce((length, part) => length + part.length, 0))
-  let end = 0
-  for (const part of parts) {
-    bytes.set(part, end)
-    end += part.length
-  }
+  ])
   return `data:image/png;base64,${bytesToBase64(bytes)}`
 }

@@ -1,3 +1,5 @@
+import { joinBytes } from './joinBytes'
+
 /** One file in the archive. */
 export interface ZipEntry {
   name: Uint8Array
@@ -25,16 +27,6 @@ const u16 = (...values: number[]) => new Uint8Array(Uint16Array.from(values).buf
 const u32 = (...values: number[]) => new Uint8Array(Uint32Array.from(values).buffer)
 const u64 = (...values: number[]) => new Uint8Array(BigUint64Array.from(values.map(BigInt)).buffer)
 
-function concat(parts: readonly Uint8Array[]) {
-  const whole = new Uint8Array(parts.reduce((length, part) => length + part.length, 0))
-  let at = 0
-  for (const part of parts) {
-    whole.set(part, at)
-    at += part.length
-  }
-  return whole
-}
-
 const isLarge = ({ size, packedSize }: ZipEntry) => Math.max(size, packedSize) >= MOST
 
 const dayOf = (date: Date) =>
@@ -59,14 +51,14 @@ export function zipHeader(entry: ZipEntry, writtenAt: Date) {
     ? [u16(LARGE_SIZES, 16), u64(entry.size, entry.packedSize)]
     : [u16(SPARE_ROOM, 16, SPARE_SIGNATURE), new Uint8Array(14)]
   const parts = describe(entry, writtenAt, isLarge(entry))
-  return concat([u32(0x04034b50), ...parts, u16(20), entry.name, ...room])
+  return joinBytes([u32(0x04034b50), ...parts, u16(20), entry.name, ...room])
 }
 
 function listed(entry: ZipEntry, writtenAt: Date) {
   const { size, packedSize, offset, name } = entry
   const large = [...(isLarge(entry) ? [size, packedSize] : []), ...(offset >= MOST ? [offset] : [])]
   const room = large.length > 0 ? [u16(LARGE_SIZES, 8 * large.length), u64(...large)] : []
-  const extra = concat(room)
+  const extra = joinBytes(room)
   return [
     u32(0x02014b50),
     u16(MADE_BY),
@@ -80,7 +72,7 @@ function listed(entry: ZipEntry, writtenAt: Date) {
 
 /** The list of all entries, which ends the archive. */
 export function zipList(entries: readonly ZipEntry[], offset: number, writtenAt: Date) {
-  const list = concat(entries.flatMap((entry) => listed(entry, writtenAt)))
+  const list = joinBytes(entries.flatMap((entry) => listed(entry, writtenAt)))
   const count = entries.length
   const needsLarge = count >= MOST_ENTRIES || offset + list.length >= MOST
   const large = [
@@ -94,7 +86,7 @@ export function zipList(entries: readonly ZipEntry[], offset: number, writtenAt:
     u32(1),
   ]
   const shown = Math.min(count, MOST_ENTRIES)
-  return concat([
+  return joinBytes([
     list,
     ...(needsLarge ? large : []),
     u32(0x06054b50),

@@ -1,4 +1,5 @@
 import { base64ToByteArray } from '../../utils/base64'
+import { joinBytes } from '../../utils/joinBytes'
 
 /**
  * The two layers around the package of a job file: the encrypted container, and in front of it perhaps
@@ -34,16 +35,6 @@ const startsWith = (bytes: Bytes, magic: string) =>
 
 const asBytes = (text: string) => new TextEncoder().encode(text)
 
-function joinBytes(...parts: Uint8Array[]): Bytes {
-  const whole = new Uint8Array(parts.reduce((length, part) => length + part.length, 0))
-  let start = 0
-  for (const part of parts) {
-    whole.set(part, start)
-    start += part.length
-  }
-  return whole
-}
-
 async function importKey(text: string, algorithm: 'AES-GCM' | 'AES-CTR') {
   const base64 = text.replace(/^PDR-/, '').replaceAll('-', '+').replaceAll('_', '/')
   try {
@@ -58,7 +49,7 @@ export async function encryptBlob(zip: Bytes, key: string): Promise<Bytes> {
   const iv = crypto.getRandomValues(new Uint8Array(CONTENT_AT - IV_AT))
   const algorithm = { name: 'AES-GCM', iv }
   const content = await crypto.subtle.encrypt(algorithm, await importKey(key, 'AES-GCM'), zip)
-  return joinBytes(asBytes(ENCRYPTED), Uint8Array.of(VERSION), iv, new Uint8Array(content))
+  return joinBytes([asBytes(ENCRYPTED), Uint8Array.of(VERSION), iv, new Uint8Array(content)])
 }
 
 export const isEncryptedZelvano = (bytes: Bytes) => startsWith(bytes, ENCRYPTED)
@@ -88,7 +79,7 @@ export function wrapWithEmbeddedKey(container: Bytes, key: string): Bytes {
   const text = asBytes(key)
   if (text.length > MAX_KEY_LENGTH) throw new Error('Key too long to embed')
   const length = Uint8Array.of(text.length >> 8, text.length & 0xff)
-  return joinBytes(asBytes(WITH_KEY), Uint8Array.of(VERSION), length, text, container)
+  return joinBytes([asBytes(WITH_KEY), Uint8Array.of(VERSION), length, text, container])
 }
 
 export function readEmbeddedKey(bytes: Bytes) {
@@ -104,7 +95,7 @@ const ZIP_STARTS = ['PK\x03\x04', 'PK\x05\x06', 'PK\x07\x08']
 
 /** Decrypts only the first signs: the whole of a large file takes a second, whatever the key. */
 async function fits(container: Bytes, key: string) {
-  const counter = joinBytes(container.subarray(IV_AT, CONTENT_AT), Uint8Array.of(0, 0, 0, 2))
+  const counter = joinBytes([container.subarray(IV_AT, CONTENT_AT), Uint8Array.of(0, 0, 0, 2)])
   const start = container.subarray(CONTENT_AT, CONTENT_AT + 4)
   const cipherKey = await importKey(key, 'AES-CTR')
   const clear = await crypto.subtle.decrypt(

@@ -58,7 +58,7 @@ function Sends({ received }: { received: ReceivedJob }) {
   const isBilledAlone = !principalEmail && !isBilled && amount > 0
   if (sends.length === 0 && !isBilledAlone) return null
   return (
-    <StepBox title={isBillSent ? undefined : title}>
+    <StepBox problem={problem} title={isBillSent ? undefined : title}>
       {isNoteDue(received) && (
         <TextArea
           label={t.subChangeNoteRequired}
@@ -93,11 +93,6 @@ function Sends({ received }: { received: ReceivedJob }) {
           {send.label}
         </Button>
       ))}
-      {problem && (
-        <Notice tone="error" className="w-full">
-          {problem}
-        </Notice>
-      )}
     </StepBox>
   )
 }

@@ -26,7 +26,7 @@ export function SettleReport({ report, onAdjust }: Props) {
   }
   if (!terms) return <Notice>{t.vonSubNoTermsHint}</Notice>
   return (
-    <StepBox title={t.vonSubVergutungLabel} hint={t.vonSubMarkPaidHint}>
+    <StepBox problem={problem} title={t.vonSubVergutungLabel} hint={t.vonSubMarkPaidHint}>
       <Button
         variant="primary"
         icon={CircleCheck}
@@ -38,11 +38,6 @@ export function SettleReport({ report, onAdjust }: Props) {
       <Button icon={SlidersHorizontal} onClick={onAdjust}>
         {t.vonSubOverrideEdit}
       </Button>
-      {problem && (
-        <Notice tone="error" className="w-full">
-          {problem}
-        </Notice>
-      )}
     </StepBox>
   )
 }

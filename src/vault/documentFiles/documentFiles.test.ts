@@ -10,6 +10,7 @@ import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { answerOverwrite, overwriteTarget } from '../jobFiles/overwriteQuestion'
+import { breakOffSave } from '../testing/breakOffSave'
 import { writeInvoicePdf } from './writeInvoicePdf'
 import { writeReceiptPdf } from './writeReceiptPdf'
 import { writeRentalPdf } from './writeRentalPdf'
@@ -89,12 +90,7 @@ test('somebody is asked before his change replaces the PDF, but not where it fol
 
 test('an invoice whose PDF was written as the program ended asks nothing of the next start', async () => {
   await estimateRepo.saveInvoice(INVOICE)
-  const save = vault.saveFiles.bind(vault)
-  vi.spyOn(console, 'warn').mockReturnValue()
-  vi.spyOn(vault, 'saveFiles').mockImplementationOnce(async (request) => {
-    await save(request)
-    throw new Error('the power is gone')
-  })
+  breakOffSave(vault)
   expect(await writeInvoicePdf('bill')).toBe('failed')
   expect(await writeInvoicePdf('bill')).toBe('done')
   expect(overwriteTarget.get()).toBeNull()

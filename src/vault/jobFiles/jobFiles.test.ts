@@ -14,6 +14,7 @@ import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/
 import { inTurn } from '../inTurn'
 import { listWaitingPapers } from '../papers/waitingPapers'
 import { forgetContents } from '../records/contentHashes'
+import { breakOffSave } from '../testing/breakOffSave'
 import { attachJobFolderSources } from './jobFolderFiles'
 import { answerOverwrite, overwriteTarget } from './overwriteQuestion'
 import { writeDocuments } from './writeDocuments'
@@ -99,12 +100,7 @@ test('what changes nothing that is printed writes no report and asks nothing', a
 
 test('reports that a crash leaves half written are finished without a question', async () => {
   await saveJob({ discountUsed: 10 })
-  const save = vault.saveFiles.bind(vault)
-  vi.spyOn(console, 'warn').mockReturnValue()
-  vi.spyOn(vault, 'saveFiles').mockImplementationOnce(async (request) => {
-    await save(request)
-    throw new Error('the power is gone')
-  })
+  breakOffSave(vault)
   expect(await writeJobFiles('job')).toBe('failed')
   expect(await namesIn(FOLDER)).toHaveLength(1)
   expect(await writeJobFiles('job')).toBe('done')

@@ -4,13 +4,10 @@ import type { RoundFn } from '../../../engine/types'
 import type { TextTable } from '../../../locales/types'
 import type {
   DocKindId,
-  DocumentHeader,
-  DocumentImportCheck,
-  DocumentTailgate,
+  DocumentImportAnalysis,
   ImportedMarker,
   ImportedPanel,
   ImportedVehicleField,
-  ReadOnlyAmount,
 } from '../documentTypes'
 
 export type Decision = 'take' | 'keep'
@@ -68,16 +65,13 @@ export type PartsPlan = {
   importPrices: boolean
 }
 
-export type DocumentImportPlan = {
+export type DocumentImportPlan = Pick<
+  DocumentImportAnalysis,
+  'checks' | 'blockers' | 'notes' | 'header' | 'tailgate' | 'readOnlyMoney'
+> & {
   kindId: DocKindId
   rows: PanelRow[]
   vehicleRows: VehicleRow[]
-  checks: DocumentImportCheck[]
-  blockers: string[]
-  notes: string[]
-  header: DocumentHeader
-  tailgate?: DocumentTailgate
-  readOnlyMoney?: ReadOnlyAmount[]
   demontageRows: MoneyRow[]
   nebenkostenRows: MoneyRow[]
   nebenkostenRabattApplies: boolean
