@@ -12,7 +12,7 @@ import { appendVaultRelative, readVaultFile } from '../src/host/workFolder/vault
 import { listVaultDirectoryDelta } from '../src/host/workFolder/vaultListing'
 import { renameVaultPath } from '../src/host/workFolder/vaultMoving'
 
-/** What the tests call inside a page, where no screen for it exists yet. */
+/** What the tests call inside a page, without the screens that stand before it. */
 export const workFolder = {
   androidVaultFileUrl,
   appendVaultRelative,

@@ -9,7 +9,7 @@ export const BACKUP_MARKER = 'xqb-pdr-vollbackup'
 
 export const PHOTO_INDEX_PATH = 'photos/index.json'
 export const DOCUMENT_INDEX_PATH = 'documents/index.json'
-export const ACTIVITY_PATH = 'audit/activity_logs.json'
+const ACTIVITY_PATH = 'audit/activity_logs.json'
 
 /** Tables of which each has an entry, in their order. */
 export const HISTORY_PATHS = {

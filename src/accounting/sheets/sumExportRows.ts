@@ -7,7 +7,7 @@ export const groupByCurrency = <Row extends BillRow>(rows: readonly Row[]) =>
   groupBy(rows, ({ currency }) => currency)
 
 /** What was cancelled is no document of its own. */
-export const countBills = (rows: readonly BillRow[]) =>
+const countBills = (rows: readonly BillRow[]) =>
   rows.filter(({ isCancellationReversal }) => !isCancellationReversal).length
 
 /** A credit note takes away what an invoice has brought. */

@@ -54,7 +54,7 @@ const beginCustomer = (customerName: string) => ({
 
 const CUSTOMER_TYPES = ['private', 'business', 'insurance_direct'] as const
 
-export type CustomerType = (typeof CUSTOMER_TYPES)[number]
+type CustomerType = (typeof CUSTOMER_TYPES)[number]
 export type CustomerTypeShare = { label: CustomerType; count: number; grossByCurrency: Sums }
 
 function getCustomerType(invoice: InvoiceRecord): CustomerType {

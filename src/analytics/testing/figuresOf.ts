@@ -10,7 +10,7 @@ export const ALL: StatsFilter = {
 }
 
 /** Only what is given exists. */
-export const businessOf = (records: Partial<Business>): Business => ({
+const businessOf = (records: Partial<Business>): Business => ({
   jobs: [],
   invoices: [],
   liveAssignments: new Map(),

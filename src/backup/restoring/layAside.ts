@@ -35,7 +35,7 @@ const HISTORY_PAGES = { mostRows: 1_000 }
 const RECORD_PAGES = { mostRows: 200 }
 
 /** The jobs of the file with photos, and what became of these. */
-export type LaidPhotos = {
+type LaidPhotos = {
   /** How many the file names and doesn't hold whole, and of which jobs. */
   missing: number
   lacking: Set<string>

@@ -34,9 +34,9 @@ import type { FileTier } from './types'
 export type HistoryTable = keyof typeof HISTORY_PATHS | 'pdf_snapshots'
 
 /** Nothing stands for one that nobody could use. */
-export type FiledRecord = { table: StampedTable; row: StampedRecord | undefined }
+type FiledRecord = { table: StampedTable; row: StampedRecord | undefined }
 
-export type HistoryRow = { id: string; timestamp?: string; metadata?: AuditEvent['metadata'] }
+type HistoryRow = { id: string; timestamp?: string; metadata?: AuditEvent['metadata'] }
 
 export type SingleRecord =
   | { type: 'single_estimate'; row: EstimateRecord; label: string }

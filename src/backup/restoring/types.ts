@@ -96,7 +96,7 @@ export type BackupImportResult = {
   counterReconciliation?: { changes: NumberingChange[] }
 }
 
-export const RESTORE_STAGES = [
+const RESTORE_STAGES = [
   'reading',
   'customers',
   'estimates',

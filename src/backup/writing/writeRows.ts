@@ -20,7 +20,7 @@ export function openTextEntry(sink: BackupArchiveSink, path: string, flushSize =
   }
 }
 
-export type TextEntry = ReturnType<typeof openTextEntry>
+type TextEntry = ReturnType<typeof openTextEntry>
 
 const INDENT = '  '
 

@@ -7,7 +7,7 @@ import { shortRandomId } from '../../../utils/shortRandomId'
 export type Dent = NonNullable<JobPayload['parkDentItems']>[number]
 export type RrItem = { itemId?: string; hours?: number | null }
 
-export const listDents = (job: JobPayload) => sanitizeObjectArray<Dent>(job.parkDentItems, [])
+const listDents = (job: JobPayload) => sanitizeObjectArray<Dent>(job.parkDentItems, [])
 const listRr = (job: JobPayload) => sanitizeObjectArray<DentPanelRr>(job.parkDentPanelRR, [])
 export const listServices = (job: JobPayload) =>
   sanitizeObjectArray<DentServiceChoice>(job.parkDentServices, [])
