@@ -77,7 +77,7 @@ import { progressTarget } from './dialogs/progress'
 import { valueQuestion } from './dialogs/valueQuestion'
 import { addressBookTarget } from './state/addressBookTarget'
 import { historyTarget } from './state/historyTarget'
-import { previewTarget } from './state/previewTarget'
+import { previewScreen, previewTarget } from './state/previewTarget'
 import { restoreTarget } from './state/restoreTarget'
 
 type Target = { use: () => unknown }
@@ -101,6 +101,12 @@ const QUESTIONS = [
   dialog(confirmQuestion, async () => (await import('./dialogs/ConfirmDialog')).ConfirmDialog),
   dialog(noticeTarget, async () => (await import('./dialogs/NoticeDialog')).NoticeDialog),
 ]
+
+const PREVIEW = dialog(
+  previewTarget,
+  async () => (await import('../delivery/preview/PreviewOverlay')).PreviewOverlay,
+)
+previewScreen.attach(PREVIEW.part.load)
 
 /** One entry each, the lowest layer first. */
 const DIALOGS = [
@@ -237,10 +243,7 @@ const DIALOGS = [
     exportCenterTarget,
     async () => (await import('../accounting/exportCenter/ExportCenterModal')).ExportCenterModal,
   ),
-  dialog(
-    previewTarget,
-    async () => (await import('../delivery/preview/PreviewOverlay')).PreviewOverlay,
-  ),
+  PREVIEW,
   dialog(
     invoiceCancellation,
     async () => (await import('../invoicing/takingBack/CancelInvoiceDialog')).CancelInvoiceDialog,

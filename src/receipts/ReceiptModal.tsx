@@ -1,6 +1,7 @@
 import { Check, PenLine } from 'lucide-react'
 import { useState } from 'react'
 import { useLeave } from '../app/dialogs/useLeave'
+import { leadToPreview } from '../app/state/previewTarget'
 import type { ReceiptRecord } from '../data/records/receipt'
 import { previewReceiptPDF } from '../delivery/preview/previewReceipt'
 import { getSigningDefaults } from '../jobs/getSigningDefaults'
@@ -54,9 +55,7 @@ function Receipt({ target }: { target: ReceiptTarget }) {
       throw new Error(t.receiptPaymentMethodOtherRequired)
     }
     const receipt = await issueReceipt(target, { ...paid, ...readSigning(signing, t) })
-    if (!receipt) return
-    close()
-    await previewReceiptPDF(receipt.id)
+    if (receipt) await leadToPreview(() => previewReceiptPDF(receipt.id), close)
   }
   return (
     <Dialog

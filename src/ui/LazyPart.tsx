@@ -10,7 +10,7 @@ export function lazyPart(load: () => Promise<ComponentType>) {
     part.Loaded = await load()
     return { default: part.Loaded }
   }
-  const part: Part = { Awaited: lazy(loadPart) }
+  const part: Part & { load: () => Promise<unknown> } = { Awaited: lazy(loadPart), load: loadPart }
   loaders.push(loadPart)
   return part
 }

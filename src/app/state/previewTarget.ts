@@ -1,4 +1,5 @@
 import type { LucideIcon } from 'lucide-react'
+import { createLazyPort } from '../../host/lazyPort'
 import { createTarget } from './createTarget'
 
 type PreviewAction = {
@@ -32,3 +33,19 @@ export type DocumentPreview = {
 }
 
 export const previewTarget = createTarget<DocumentPreview>()
+
+/** What draws it. While it is missing nobody waits for it. */
+export const previewScreen = createLazyPort<unknown>(undefined)
+
+/**
+ * From a dialog to the paper that came of it. The dialog closes last: before, a press meant for the
+ * paper would reach what lies behind both.
+ */
+export async function leadToPreview(show: () => unknown, close: () => void) {
+  try {
+    await previewScreen.use()
+    await show()
+  } finally {
+    close()
+  }
+}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useLeave } from '../../app/dialogs/useLeave'
+import { leadToPreview } from '../../app/state/previewTarget'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { describeApproval } from '../../documents/claims/describeApproval'
 import { getSigningDefaults } from '../../jobs/getSigningDefaults'
@@ -41,9 +42,7 @@ function Approval({ job, isChanged }: Props) {
   const save = async () => {
     const entries = { ...readSigning(signing, t, { isRequired: true }), day }
     const stored = await saveApproval(job, entries)
-    if (!stored) return
-    close()
-    showApproval(stored)
+    if (stored) await leadToPreview(() => showApproval(stored), close)
   }
   return (
     <Dialog

@@ -1,6 +1,7 @@
 import { PenLine, Printer, Trash2 } from 'lucide-react'
 import { useState } from 'react'
 import { useLeave } from '../../app/dialogs/useLeave'
+import { leadToPreview } from '../../app/state/previewTarget'
 import { isAssignmentSigned } from '../../data/assignments'
 import type { AbtretungRecord } from '../../data/records/assignment'
 import type { EstimateRecord } from '../../data/records/estimate'
@@ -69,8 +70,8 @@ function Assignment({ job, existing }: Props) {
       signing: readSigning(signing, t, { isRequired: true }),
     }
     const stored = await saveAssignment(signed, existing)
+    if (stored) return leadToPreview(() => showAssignment(job, stored), close)
     close()
-    if (stored) return showAssignment(job, stored)
     showToast({ text: t.jobChangedSince, tone: 'warning' })
     await openAssignment(job.id)
   }

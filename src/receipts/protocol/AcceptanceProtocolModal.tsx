@@ -1,6 +1,7 @@
 import { PenLine } from 'lucide-react'
 import { useState } from 'react'
 import { useLeave } from '../../app/dialogs/useLeave'
+import { leadToPreview } from '../../app/state/previewTarget'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { previewProtocol } from '../../delivery/preview/previewProtocol'
 import { getSigningDefaults } from '../../jobs/getSigningDefaults'
@@ -39,8 +40,7 @@ function Protocol({ job }: { job: EstimateRecord }) {
   const save = async () => {
     const entries = { place: '', ...readHandover(handover, t), ...readSigning(signing, t) }
     if (!(await saveProtocol(job.id, entries))) return
-    close()
-    await previewProtocol(job.id)
+    await leadToPreview(() => previewProtocol(job.id), close)
   }
   const handOver = () => {
     readHandover(handover, t)

@@ -28,7 +28,7 @@ const card: SettingsCard = {
   section: 'numbering',
   title: 'numberingSettings',
   settings: [],
-  part: { Loaded: NextInvoice, Awaited: NextInvoice },
+  part: { Loaded: NextInvoice, Awaited: NextInvoice, load: async () => NextInvoice },
 }
 
 test('Escape takes back what was typed, stored things stay, and the toast brings the typing back', async () => {
