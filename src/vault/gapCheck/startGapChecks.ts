@@ -12,12 +12,16 @@ const LOOK_EVERY_MS = 2 * MINUTE_MS
 /** A disk is read in seconds. A server is asked for each job, which a phone may have to pay for. */
 const pauseMs = () => (isDesktopHost() ? 30 * MINUTE_MS : 24 * 60 * MINUTE_MS)
 
+const readKey = async () => `gapCheckedAt:${await getStoredDirectoryPath()}`
+
+/** The folder is known to lack nothing at this moment. */
+export const noteNoGaps = async () => setAppStorage(await readKey(), Date.now())
+
 /** Without a pause the windows of one device would do it one after the other. */
 async function checkIfDue(reason: string) {
-  const key = `gapCheckedAt:${await getStoredDirectoryPath()}`
-  const checkedAt = Number(await getAppStorage(key)) || 0
+  const checkedAt = Number(await getAppStorage(await readKey())) || 0
   if (Math.abs(Date.now() - checkedAt) < pauseMs()) return
-  if (await gapCheckMirror(reason)) await setAppStorage(key, Date.now())
+  if (await gapCheckMirror(reason)) await noteNoGaps()
 }
 
 const look = (reason: string) =>

@@ -1,9 +1,11 @@
+import { countRecords } from '../../data/countRecords'
 import { noteOldRecords } from '../../data/runOnceMarks'
 import { readStoredSettings, storeSettings } from '../../data/state/settings'
 import { hasHostFileSystem, isAndroid } from '../../host/detect'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { withKeyedLock } from '../../utils/keyedLock'
+import { noteNoGaps } from '../gapCheck/startGapChecks'
 import { updateLayouts } from '../oldLayouts/updateLayouts'
 import { askOpenQuestions } from '../questions/askOpenQuestions'
 import type { ScanProgress } from '../scan/scanResult'
@@ -37,11 +39,15 @@ async function readFirst(path: string, askedAt: string) {
     useFolderRead.setState({ firstSync: { phase: 'walking', processed: 0, total: 0 } })
   }
   await mergeListsOnce()
+  const { jobs, invoices, receipts, rentals } = await countRecords()
+  const hadRecords = jobs + invoices + receipts + rentals > 0
   const onProgress = isFirst ? { onProgress: showProgress } : {}
   // While another folder was in use, records went on there, also into folders with other names.
   const options = { isLaunch: true, isForced: isFirst }
   const { result } = await readWorkFolder(path, { ...options, ...onProgress })
   if (isFirst) await noteOldRecords()
+  // All that lies here came from there. A phone would ask a server for each job a second time.
+  if (isFirst && !hadRecords && result.recordFilesSeen > 0) await noteNoGaps()
   if (result.isWhole) useWorkFolder.setState({ hasRecords: result.recordFilesSeen > 0 })
   if (isFirst && hasOthers() && !readStoredSettings().autoRefreshSharedFolder) {
     storeSettings((now) => ({ ...now, autoRefreshSharedFolder: true }))

@@ -1,10 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { db } from '../../data/database'
 import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { useMasterLists } from '../../data/state/masterLists'
 import { readStoredSettings, storeSettings, useSettings } from '../../data/state/settings'
 import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../../host/workFolder/workFolderMirror'
+import { gapCheckMirror } from '../gapCheck/gapCheckMirror'
+import { startGapChecks } from '../gapCheck/startGapChecks'
 import { emptyScanResult, type VaultScanRequest, type VaultScanResult } from '../scan/scanResult'
 import { useWorkFolder } from '../useWorkFolder'
 import { useFolderRead, whenFolderRead } from './folderRead'
@@ -17,6 +20,7 @@ const scanner = vi.hoisted(() => ({
 }))
 vi.mock('./loadScanner', () => ({ loadScanner: async () => scanner }))
 vi.mock('../oldLayouts/updateLayouts', () => ({ updateLayouts: async () => true }))
+vi.mock('../gapCheck/gapCheckMirror', () => ({ gapCheckMirror: vi.fn(async () => null) }))
 vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
 
 freshDatabaseForEachTest()
@@ -141,4 +145,18 @@ test('rescans keep their distance, and a whole walk that found nothing rests lon
   await rescanAt(2e6 + 40_000)
   const requests: VaultScanRequest[] = scanner.scanVaultIntoDatabase.mock.calls.map(([one]) => one)
   expect(requests.map(({ isWalkWanted }) => isWalkWanted)).toEqual([undefined, true, false, true])
+})
+
+test.each([
+  ['has got all from the folder waits with its', [], 0],
+  ['had jobs before makes its', [{ id: 'a', reportNumber: 'KV-1' }], 1],
+])('a device that %s first look for what the folder lacks', async (_, jobs, looks) => {
+  vi.stubGlobal('document', { addEventListener: () => undefined })
+  await db.estimates.bulkPut(jobs)
+  scanner.scanVaultIntoDatabase.mockResolvedValue(result({ recordFilesSeen: 9 }))
+  const stop = startGapChecks()
+  await runLaunchVaultScan()
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  expect(gapCheckMirror).toHaveBeenCalledTimes(looks)
+  stop()
 })
