@@ -212,7 +212,7 @@ export const documents = writeSection({
             ],
           ],
         },
-        { note: 'Das Handy zeigt nur farbige Marken.' },
+        { note: 'Auf dem Handy stehen Wort und Zeichen unter dem Auftrag.' },
         { heading: 'Wörter bei einem Auftrag' },
         {
           marks: {

@@ -208,7 +208,7 @@ export const documents = translateSection<typeof german>()({
             ],
           ],
         },
-        { note: 'A phone only shows coloured marks.' },
+        { note: 'On a phone, the word and the icons are below the job.' },
         { heading: 'Words on a job' },
         {
           marks: {

@@ -211,7 +211,7 @@ export const documents = translateSection<typeof german>()({
             ],
           ],
         },
-        { note: 'El móvil solo muestra los distintivos de color.' },
+        { note: 'En el móvil, la palabra y los iconos están debajo del trabajo.' },
         { heading: 'Palabras de un trabajo' },
         {
           marks: {

@@ -213,7 +213,7 @@ export const documents = translateSection<typeof german>()({
             ],
           ],
         },
-        { note: 'Le téléphone ne montre que les étiquettes en couleur.' },
+        { note: 'Sur le téléphone, le mot et les symboles figurent sous le mandat.' },
         { heading: 'Mots d’un mandat' },
         {
           marks: {

@@ -212,7 +212,7 @@ export const documents = translateSection<typeof german>()({
             ],
           ],
         },
-        { note: 'Il telefono mostra solo le etichette colorate.' },
+        { note: 'Sul telefono la parola e i simboli stanno sotto l’incarico.' },
         { heading: 'Parole di un incarico' },
         {
           marks: {

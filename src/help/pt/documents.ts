@@ -209,7 +209,7 @@ export const documents = translateSection<typeof german>()({
             ],
           ],
         },
-        { note: 'O celular só mostra etiquetas coloridas.' },
+        { note: 'No celular, a palavra e os ícones ficam abaixo do serviço.' },
         { heading: 'Palavras em um serviço' },
         {
           marks: {
