@@ -10,7 +10,7 @@ import { SideTabs } from '../ui/SideTabs'
 import { Spinner } from '../ui/Spinner'
 import { TextBox } from '../ui/TextBox'
 import { changelogTarget } from '../updates/changelog/changelogTarget'
-import { chooseHit, findHelp } from './findHelp'
+import { chooseHit, findHelp, keepKnownWords } from './findHelp'
 import { HelpSectionAccordion } from './HelpSectionAccordion'
 import { fillLabels } from './HelpText'
 import { forThisHost, type HelpSection } from './helpContent'
@@ -38,8 +38,9 @@ export function HelpModal() {
   )
   const [query, setQuery] = useState('')
   const pane = useRef<HTMLDivElement>(null)
-  const hits = findHelp(sections ?? [], query, t)
-  const shown = hits.find(({ section }) => section.id === chosen) ?? chooseHit(hits, query)
+  const words = keepKnownWords(sections ?? [], query, t)
+  const hits = findHelp(sections ?? [], words, t)
+  const shown = hits.find(({ section }) => section.id === chosen) ?? chooseHit(hits, words)
 
   function choose(id: string) {
     setChosen(id)

@@ -1,5 +1,6 @@
 import { findWord, matchesWords, splitWords } from '../data/search/matchesWords'
 import type { TextTable } from '../locales/types'
+import { lettersAndDigits } from '../utils/textMatching'
 import { fillLabels } from './HelpText'
 import type { HelpSection } from './helpContent'
 
@@ -22,18 +23,47 @@ export function findHelp(sections: readonly HelpSection[], query: string, t: Tex
   })
 }
 
+/** Only where a word begins: who looks for "drucken" means no "Vordrücken". */
+const atBeginning = (word: string) => `(?<![\\p{L}\\p{N}])(?:${findWord(word).source})`
+
+/** Shorter words are mostly "wie", "una" or "does". */
+const SHORT = 4
+
+/**
+ * Whoever asks in a whole sentence uses words that no article has. Then those count that the article
+ * has which knows most of them, and long ones say more than short ones. "lösche" is as good as
+ * "löschen".
+ */
+export function keepKnownWords(sections: readonly HelpSection[], query: string, t: TextTable) {
+  if (findHelp(sections, query, t).length > 0) return query
+  const words = splitWords(query.replace(/['’]/g, ' '))
+    .map(lettersAndDigits)
+    .map((word) => ({ beginning: word.slice(0, -1), weight: word.length - SHORT }))
+    .filter(({ weight }) => weight > 0)
+    .map((word) => ({ ...word, pattern: new RegExp(atBeginning(word.beginning), 'iu') }))
+  const weigh = (known: typeof words) => known.reduce((sum, { weight }) => sum + weight, 0)
+  const [best = []] = sections
+    .flatMap(({ subsections }) => subsections)
+    .map(({ title, searchText }) => `${fillLabels(title, t)} ${searchText}`)
+    .map((text) => words.filter(({ pattern }) => pattern.test(text)))
+    .toSorted((a, b) => weigh(b) - weigh(a))
+  return best.map(({ beginning }) => beginning).join(' ') || query
+}
+
 /**
  * The section to show while none of the hits is open: one with a title that says it, else the one whose
- * article names it soonest, for its own matter stands first among its keywords. Only where a word
- * begins: who looks for "drucken" means no "Vordrücken".
+ * article names it soonest, for its own matter stands first among its keywords.
  */
 export function chooseHit(hits: readonly Hit[], query: string): Hit | undefined {
-  const words = splitWords(query).map((word) => `(?<![\\p{L}\\p{N}])(?:${findWord(word).source})`)
+  const words = splitWords(query).map(atBeginning)
   const patterns = words.map((word) => new RegExp(word, 'iu'))
   const phrase = new RegExp(words.join('\\s+'), 'iu')
-  const titled = hits.find(({ section }) =>
-    section.subsections.some(({ title }) => patterns.every((word) => word.test(title))),
-  )
+  const findTitle = (meant: readonly RegExp[]) =>
+    hits.find(({ section }) =>
+      section.subsections.some(({ title }) => meant.every((word) => word.test(title))),
+    )
+  const wholeWords = words.map((word) => new RegExp(`${word}(?![\\p{L}\\p{N}])`, 'iu'))
+  const titled = findTitle(wholeWords) ?? findTitle(patterns)
   if (titled) return titled
   /** The words as they were typed say more than the same words here and there. */
   function findPlace({ section, articleIds }: Hit) {

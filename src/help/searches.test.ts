@@ -5,7 +5,7 @@ import { es } from '../locales/es'
 import { fr } from '../locales/fr'
 import { it as italian } from '../locales/it'
 import { pt } from '../locales/pt'
-import { chooseHit, findHelp } from './findHelp'
+import { chooseHit, findHelp, keepKnownWords } from './findHelp'
 import * as german from './helpContent-de'
 import * as english from './helpContent-en'
 import * as spanish from './helpContent-es'
@@ -211,10 +211,19 @@ it.each([
     'no funciona',
     'não funciona',
   ],
+  [
+    'documents-archive',
+    'Wie lösche ich einen Auftrag?',
+    'How can I delete a report?',
+    'Comment supprimer un mandat ?',
+    'Come cancello un incarico?',
+    '¿Cómo borro un trabajo?',
+    'Como excluo um serviço?',
+  ],
   ['analytics-team', 'Lohn', 'wages', 'salaire', 'stipendio', 'salario', 'salário'],
 ])('%s opens for "%s" and what it is called elsewhere', (articleId, ...queries) => {
   const opened = CONTENTS.map(([sections, t], index) => {
-    const query = queries[index] ?? ''
+    const query = keepKnownWords(sections, queries[index] ?? '', t)
     return chooseHit(findHelp(sections, query, t), query)?.articleIds?.[0]
   })
   expect(opened).toEqual(CONTENTS.map(() => articleId))

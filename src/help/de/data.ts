@@ -6,7 +6,7 @@ export const data = writeSection({
     'data-backup': {
       title: 'Daten sichern und zurückholen',
       search:
-        'backup sichern sicherung datensicherung wiederherstellen zurückholen neuer computer daten weg verloren rapport gelöscht computer kaputt gestohlen festplatte defekt komplettbackup täglich wöchentlich automatisch zip import neues gerät umziehen fotos fehlen adressbuch exportieren importieren zusammenführen ersetzen _record.json _backups',
+        'backup sichern sicherung datensicherung wiederherstellen zurückholen neuer computer daten weg verloren rapport gelöscht computer kaputt gestohlen festplatte defekt komplettbackup täglich wöchentlich automatisch zip import neues gerät umziehen fotos fehlen adressbuch exportieren importieren zusammenführen ersetzen _record.json _backups sicherung zurückspielen einspielen',
       content: [
         {
           text: 'Zelvano sichert Ihre Daten jeden Tag und jede Woche von selbst. Wie Sie eine Sicherung zurückholen, steht weiter unten.',
@@ -14,6 +14,24 @@ export const data = writeSection({
         { heading: 'Selbst ein Backup machen' },
         {
           text: 'Klicken Sie oben im Fenster auf {icon:backup} und wählen Sie **{backupTierKomplett}**. Die Datei liegt danach bei Ihren Downloads.',
+        },
+        { heading: 'Eine Sicherung zurückholen' },
+        {
+          steps: [
+            'Klicken Sie oben auf {icon:backup} und wählen Sie **{backupRestoreButton}**.',
+            'Wählen Sie die Datei. Zelvano erkennt, was für eine Sicherung es ist und von wann.',
+            'Lesen Sie die Übersicht. Sie zählt Rapporte, Rechnungen, Kontakte und Fotos: wie viele im Backup sind, wie viele neu dazukommen und wie viele übersprungen werden.',
+            'Klicken Sie auf **{backupRestoreNow}**. Was fehlt, kommt dazu. Was da ist, wird nie ersetzt.',
+            'Warten Sie, bis «{importComplete}» dasteht. Bei vielen Daten sehen Sie Schritt, Anzahl und Dauer. Sie dürfen das Fenster ausblenden; es geht im Hintergrund weiter.',
+          ],
+        },
+        {
+          warning:
+            'Eine Sicherung ohne Fotos bringt keine zurück. Sie kommen wieder, sobald Zelvano den Arbeitsordner liest. Oder Sie klicken in der Übersicht auf **{backupScanButton}** und wählen den Ordner, in dem sie liegen.',
+        },
+        { heading: 'Nur einen Rapport oder eine Rechnung' },
+        {
+          text: 'Wählen Sie anstelle einer Sicherung die Datei `_record.json` aus dem Ordner des Rapports oder die Datei der Rechnung aus `Rechnungen/backup`. Ein Dokument, das schon da ist, wird nur ersetzt, wenn es älter ist als die Datei.',
         },
         { heading: 'Die vier Sicherungen' },
         {
@@ -56,24 +74,6 @@ export const data = writeSection({
         },
         {
           note: 'Neue Versionen suchen Sie in _{settings} › {settings.nav.support} › {updaterTitle}_.',
-        },
-        { heading: 'Eine Sicherung zurückholen' },
-        {
-          steps: [
-            'Klicken Sie oben auf {icon:backup} und wählen Sie **{backupRestoreButton}**.',
-            'Wählen Sie die Datei. Zelvano erkennt, was für eine Sicherung es ist und von wann.',
-            'Lesen Sie die Übersicht. Sie zählt Rapporte, Rechnungen, Kontakte und Fotos: wie viele im Backup sind, wie viele neu dazukommen und wie viele übersprungen werden.',
-            'Klicken Sie auf **{backupRestoreNow}**. Was fehlt, kommt dazu. Was da ist, wird nie ersetzt.',
-            'Warten Sie, bis «{importComplete}» dasteht. Bei vielen Daten sehen Sie Schritt, Anzahl und Dauer. Sie dürfen das Fenster ausblenden; es geht im Hintergrund weiter.',
-          ],
-        },
-        {
-          warning:
-            'Eine Sicherung ohne Fotos bringt keine zurück. Sie kommen wieder, sobald Zelvano den Arbeitsordner liest. Oder Sie klicken in der Übersicht auf **{backupScanButton}** und wählen den Ordner, in dem sie liegen.',
-        },
-        { heading: 'Nur einen Rapport oder eine Rechnung' },
-        {
-          text: 'Wählen Sie anstelle einer Sicherung die Datei `_record.json` aus dem Ordner des Rapports oder die Datei der Rechnung aus `Rechnungen/backup`. Ein Dokument, das schon da ist, wird nur ersetzt, wenn es älter ist als die Datei.',
         },
         { heading: 'Nur das Adressbuch' },
         {
@@ -218,10 +218,21 @@ export const data = writeSection({
     'data-devices': {
       title: 'Mit mehreren Geräten arbeiten',
       search:
-        'mehrere geräte zwei computer zweites gerät hinzufügen verbinden tablet handy büro werkstatt abgleich synchronisiert synchronisieren sync geht nicht mehr änderungen fehlen kommen nicht an gleichzeitig konflikt doppelte rechnungsnummer zweimal vergeben primärgerät einstellungen übernehmen grün gelb grau rückgängig',
+        'mehrere geräte zwei computer zweites gerät hinzufügen verbinden tablet handy büro werkstatt abgleich synchronisiert synchronisieren sync geht nicht mehr änderungen fehlen kommen nicht an gleichzeitig konflikt doppelte rechnungsnummer zweimal vergeben primärgerät einstellungen übernehmen grün gelb grau rückgängig neues tablet zweiter computer',
       content: [
         {
           text: 'Wählen Sie auf allen Geräten denselben Arbeitsordner. Dann haben alle dieselben Aufträge, Rechnungen und Kunden.',
+        },
+        { heading: 'Ein Gerät hinzufügen' },
+        {
+          steps: [
+            'Öffnen Sie am neuen Gerät _{settings} › {settings.nav.speicher} › {autoSaveTitle}_ und klicken Sie auf **{autoSavePickDirectory}**.',
+            'Wählen Sie den Arbeitsordner des ersten Geräts. Beide müssen ihn erreichen: «{article:settings-nas-cloud}».',
+            'Klicken Sie auf **{workFolderAdoptConfirm}**. Danach stehen Ihre Aufträge auch auf diesem Gerät.',
+          ],
+        },
+        {
+          note: 'Für ein Android-Tablet steht es in der Hilfe auf dem Tablet: «{article:settings-cloud-sync-android}».',
         },
         { heading: 'Beim Start' },
         {

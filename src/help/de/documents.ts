@@ -134,7 +134,7 @@ export const documents = writeSection({
     'documents-search': {
       title: 'Ein Dokument suchen, filtern und sortieren',
       search:
-        'suchen finden suche überall globale suche strg+k ctrl+k lupe kennzeichen kontrollschild fahrgestellnummer vin chassis kunde name nummer filter filtern zurücksetzen status typ hagel park manuell kategorie versicherung sub-firma sortieren reihenfolge datum betrag rabatt versicherungsbetrag auftrag weg verschwunden nicht gefunden',
+        'suchen finden suche überall globale suche strg+k ctrl+k lupe kennzeichen kontrollschild fahrgestellnummer vin chassis kunde name nummer filter filtern zurücksetzen status typ hagel park manuell kategorie versicherung sub-firma sortieren reihenfolge datum betrag rabatt versicherungsbetrag auftrag weg verschwunden nicht gefunden alten auftrag finden',
       content: [
         {
           text: 'Tippen Sie in das Suchfeld über der Liste, was Sie vom Auto oder vom Kunden wissen. Ein Teil genügt, und die Reihenfolge der Wörter ist egal.',
@@ -309,7 +309,7 @@ export const documents = writeSection({
     'documents-archive': {
       title: 'Löschen, archivieren und zurückholen',
       search:
-        'löschen archiv archivieren archiviert wiederherstellen zurückholen papierkorb stornieren storniert gelöscht versehentlich dokument weg verschwunden auftrag fehlt rückgängig aufbewahren endgültig',
+        'löschen archiv archivieren archiviert wiederherstellen zurückholen papierkorb stornieren storniert gelöscht versehentlich dokument weg verschwunden auftrag fehlt rückgängig aufbewahren endgültig rapport löschen',
       content: [
         {
           text: 'Endgültig löschen lässt sich nur, was ausser Ihnen niemand hat. Alles andere kommt ins Archiv, und von dort holen Sie es zurück.',

@@ -50,14 +50,14 @@ export const invoices = writeSection({
     'invoices-batch': {
       title: 'Mehrere Aufträge auf eine Rechnung nehmen',
       search:
-        'sammelrechnung mehrere aufträge eine rechnung zusammen verrechnen zusammenfassen drei autos monatsrechnung flotte firma gleicher kunde auftraggeber sub-rechnung fertigmeldung gemischte währung',
+        'sammelrechnung mehrere aufträge eine rechnung zusammen verrechnen zusammenfassen drei autos monatsrechnung flotte firma gleicher kunde auftraggeber sub-rechnung fertigmeldung gemischte währung mehrere fahrzeuge mehrere autos',
       content: [
         {
           text: 'Haken Sie alle Aufträge eines Kunden an und erstellen Sie daraus eine Sammelrechnung.',
         },
         {
           steps: [
-            'Setzen Sie im Tab **{arbeitsrapporte}** links bei mindestens zwei Aufträgen desselben Kunden das Häkchen.',
+            'Setzen Sie im Tab **{arbeitsrapporte}** links bei mindestens zwei Aufträgen desselben Kunden das Häkchen. Auf dem Handy halten Sie die erste Zeile gedrückt und tippen die anderen an.',
             'Klicken Sie unten in der dunklen Leiste auf {icon:invoice} **{batchInvoiceTooltip}**. Die Zahl sagt, wie viele es sind.',
             'Die Rechnung erscheint: eine Nummer und für jeden Auftrag eine Zeile mit Datum, Fahrzeug, Rapportnummer und Betrag, der neueste zuerst.',
           ],
@@ -224,7 +224,7 @@ export const invoices = writeSection({
     'invoices-regions': {
       title: 'Wie lange sich eine Rechnung ändern lässt',
       search:
-        'rechnung ändern rechnung bearbeiten rechnung korrigieren rechnung falsch falscher betrag gesperrt schloss sperre schweiz deutschland österreich australien eu land region kennzeichen falsch stornieren & bearbeiten',
+        'rechnung ändern rechnung bearbeiten rechnung korrigieren rechnung falsch falscher betrag gesperrt schloss sperre schweiz deutschland österreich australien eu land region kennzeichen falsch stornieren & bearbeiten fehler in rechnung',
       content: [
         {
           text: 'Das hängt vom Land und vom Status ab. Ändern Sie den Betrag im Auftrag und speichern Sie: Zelvano fragt nach und passt die Rechnung an.',
@@ -288,7 +288,7 @@ export const invoices = writeSection({
     'invoices-cancel': {
       title: 'Eine Rechnung stornieren und ersetzen',
       search:
-        'stornieren storno rechnung falsch falscher kunde doppelt verrechnet rechnung zurücknehmen ersatzrechnung neue rechnung ersetzen berichtigen annullieren rechnung löschen geht nicht versendete rechnung korrigieren',
+        'stornieren storno rechnung falsch falscher kunde doppelt verrechnet rechnung zurücknehmen ersatzrechnung neue rechnung ersetzen berichtigen annullieren rechnung löschen geht nicht versendete rechnung korrigieren rechnung schon verschickt schon gesendet',
       content: [
         {
           text: 'Eine Rechnung, die der Kunde schon hat, wird storniert, nicht gelöscht. Löschen dürfen Sie nur, was nie versendet wurde; in Deutschland, Österreich und der übrigen EU auch das nicht, wenn es schon neuere Nummern gibt.',

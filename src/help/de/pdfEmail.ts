@@ -144,7 +144,7 @@ export const pdfEmail = writeSection({
     'pdf-print': {
       title: 'Ein Dokument drucken',
       search:
-        'drucken drucker ausdrucken papier druckfenster seiten exemplare kopie drucken druckt nicht pdf geht nicht zu gross zu viele fotos strg+p',
+        'drucken drucker ausdrucken papier druckfenster seiten exemplare kopie drucken druckt nicht pdf geht nicht zu gross zu viele fotos strg+p rapport rechnung',
       content: [
         {
           text: 'Jedes PDF lässt sich direkt drucken, ohne dass Sie es zuerst herunterladen.',

@@ -16,6 +16,24 @@ export const data = translateSection<typeof german>()({
         {
           text: 'Click {icon:backup} at the top of the window and choose **{backupTierKomplett}**. The file is then among your downloads.',
         },
+        { heading: 'Bringing back a backup' },
+        {
+          steps: [
+            'Click {icon:backup} at the top and choose **{backupRestoreButton}**.',
+            'Choose the file. Zelvano sees what kind of backup it is and from when.',
+            'Read the overview. It counts reports, invoices, contacts and photos: how many are in the backup, how many will be new and how many are skipped.',
+            'Click **{backupRestoreNow}**. What is missing is added. What is there is never replaced.',
+            'Wait until it says "{importComplete}". With a lot of data you see step, number and time. You may hide the window; it goes on in the background.',
+          ],
+        },
+        {
+          warning:
+            'A backup without photos brings none back. They return as soon as Zelvano reads the work folder. Or you click **{backupScanButton}** in the overview and choose the folder where they are.',
+        },
+        { heading: 'Only one report or one invoice' },
+        {
+          text: 'In place of a backup, choose the file `_record.json` from the folder of the report, or the file of the invoice from `Rechnungen/backup`. A document that is already there is only replaced if it is older than the file.',
+        },
         { heading: 'The four backups' },
         {
           facts: [
@@ -57,24 +75,6 @@ export const data = translateSection<typeof german>()({
         },
         {
           note: 'You look for new versions in _{settings} › {settings.nav.support} › {updaterTitle}_.',
-        },
-        { heading: 'Bringing back a backup' },
-        {
-          steps: [
-            'Click {icon:backup} at the top and choose **{backupRestoreButton}**.',
-            'Choose the file. Zelvano sees what kind of backup it is and from when.',
-            'Read the overview. It counts reports, invoices, contacts and photos: how many are in the backup, how many will be new and how many are skipped.',
-            'Click **{backupRestoreNow}**. What is missing is added. What is there is never replaced.',
-            'Wait until it says "{importComplete}". With a lot of data you see step, number and time. You may hide the window; it goes on in the background.',
-          ],
-        },
-        {
-          warning:
-            'A backup without photos brings none back. They return as soon as Zelvano reads the work folder. Or you click **{backupScanButton}** in the overview and choose the folder where they are.',
-        },
-        { heading: 'Only one report or one invoice' },
-        {
-          text: 'In place of a backup, choose the file `_record.json` from the folder of the report, or the file of the invoice from `Rechnungen/backup`. A document that is already there is only replaced if it is older than the file.',
         },
         { heading: 'Only the address book' },
         {
@@ -216,10 +216,21 @@ export const data = translateSection<typeof german>()({
     'data-devices': {
       title: 'Working with several devices',
       search:
-        'several devices two computers second device add connect tablet phone office workshop sync synchronise does not sync no longer syncs changes missing do not arrive at the same time conflict duplicate invoice number given twice primary device take over settings green yellow grey undo',
+        'several devices two computers second device add connect tablet phone office workshop sync synchronise does not sync no longer syncs changes missing do not arrive at the same time conflict duplicate invoice number given twice primary device take over settings green yellow grey undo add a tablet',
       content: [
         {
           text: 'Choose the same work folder on all devices. Then all have the same jobs, invoices and customers.',
+        },
+        { heading: 'Adding a device' },
+        {
+          steps: [
+            'On the new device, open _{settings} › {settings.nav.speicher} › {autoSaveTitle}_ and click **{autoSavePickDirectory}**.',
+            'Choose the work folder of the first device. Both have to reach it: "{article:settings-nas-cloud}".',
+            'Click **{workFolderAdoptConfirm}**. After that your jobs are on this device too.',
+          ],
+        },
+        {
+          note: 'For an Android tablet, see the help on the tablet itself: "{article:settings-cloud-sync-android}".',
         },
         { heading: 'At the start' },
         {

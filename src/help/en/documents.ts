@@ -303,7 +303,7 @@ export const documents = translateSection<typeof german>()({
     'documents-archive': {
       title: 'Deleting, archiving and restoring',
       search:
-        'delete archive archived restore bring back bin trash cancel cancelled deleted by mistake document gone disappeared job missing undo keep records for good',
+        'delete a job delete a report archive archived restore bring back bin trash cancel cancelled deleted by mistake document gone disappeared job missing undo keep records for good',
       content: [
         {
           text: 'You can only delete for good what nobody else has received. Everything else goes to the archive, and you can bring it back from there.',

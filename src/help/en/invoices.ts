@@ -48,14 +48,14 @@ export const invoices = translateSection<typeof german>()({
     'invoices-batch': {
       title: 'Putting several jobs on one invoice',
       search:
-        'combined invoice several jobs one invoice bill together merge three cars monthly invoice fleet company same customer principal sub invoice completion report mixed currencies',
+        'combined invoice several jobs one invoice bill together merge three cars monthly invoice fleet company same customer principal sub invoice completion report mixed currencies several cars',
       content: [
         {
           text: 'Tick all the jobs of a customer and turn them into one combined invoice.',
         },
         {
           steps: [
-            'In the tab **{arbeitsrapporte}**, tick the box on the left of at least two jobs of the same customer.',
+            'In the tab **{arbeitsrapporte}**, tick the box on the left of at least two jobs of the same customer. On a phone, press and hold the first row, then tap the others.',
             'In the dark bar at the bottom, click {icon:invoice} **{batchInvoiceTooltip}**. The figure shows how many there are.',
             'The invoice appears: one number, and a line for each job with its date, vehicle, report number and amount, newest first.',
           ],
@@ -280,7 +280,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-cancel': {
       title: 'Cancelling and replacing an invoice',
       search:
-        'cancel cancellation void wrong invoice wrong customer billed twice take back invoice replacement invoice new invoice replace correct annul cannot delete invoice correct a sent invoice',
+        'cancel cancellation void wrong invoice wrong customer billed twice take back invoice replacement invoice new invoice replace correct annul cannot delete invoice correct a sent invoice invoice already sent',
       content: [
         {
           text: 'If the customer already has an invoice, you cancel it instead of deleting it. You can only delete what was never sent, and in Germany, Austria and the rest of the EU not even that if there are newer numbers.',

@@ -7,7 +7,7 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Hacer copias de seguridad y recuperarlas',
       search:
-        'copia de seguridad backup guardar datos copia completa diaria semanal automática zip restaurar recuperar importar ordenador roto robado disco duro estropeado datos perdidos he perdido los datos informe eliminado ordenador nuevo dispositivo nuevo cambiar de ordenador faltan fotos exportar contactos importar contactos combinar sustituir _record.json _backups',
+        'copia de seguridad backup guardar datos copia completa diaria semanal automática zip restaurar recuperar importar ordenador roto robado disco duro estropeado datos perdidos he perdido los datos informe eliminado ordenador nuevo dispositivo nuevo cambiar de ordenador faltan fotos exportar contactos importar contactos combinar sustituir _record.json _backups restaurar una copia',
       content: [
         {
           text: 'Zelvano hace automáticamente una copia de sus datos cada día y cada semana. Cómo se recupera una copia está más abajo.',
@@ -15,6 +15,24 @@ export const data = translateSection<typeof german>()({
         { heading: 'Hacer una copia usted mismo' },
         {
           text: 'Pulse arriba en la ventana {icon:backup} y elija **{backupTierKomplett}**. El archivo queda en sus descargas.',
+        },
+        { heading: 'Recuperar una copia' },
+        {
+          steps: [
+            'Pulse arriba {icon:backup} y elija **{backupRestoreButton}**.',
+            'Elija el archivo. Zelvano reconoce qué tipo de copia es y de cuándo.',
+            'Lea el resumen. Cuenta informes, facturas, contactos y fotos: cuántos hay en la copia, cuántos son nuevos y cuántos se omiten.',
+            'Pulse **{backupRestoreNow}**. Lo que falta se añade. Lo que ya está no se sustituye nunca.',
+            'Espere hasta que ponga «{importComplete}». Con muchos datos ve el paso, la cantidad y el tiempo. Puede ocultar la ventana; sigue en segundo plano.',
+          ],
+        },
+        {
+          warning:
+            'Una copia sin fotos no recupera ninguna. Vuelven en cuanto Zelvano lee la carpeta de trabajo. O pulse **{backupScanButton}** en el resumen y elija la carpeta donde están.',
+        },
+        { heading: 'Solo un informe o una factura' },
+        {
+          text: 'En lugar de una copia, elija el archivo `_record.json` de la carpeta del informe o el archivo de la factura en `Rechnungen/backup`. Un documento que ya está solo se sustituye si es más antiguo que el archivo.',
         },
         { heading: 'Las cuatro copias' },
         {
@@ -57,24 +75,6 @@ export const data = translateSection<typeof german>()({
         },
         {
           note: 'Las versiones nuevas se buscan en _{settings} › {settings.nav.support} › {updaterTitle}_.',
-        },
-        { heading: 'Recuperar una copia' },
-        {
-          steps: [
-            'Pulse arriba {icon:backup} y elija **{backupRestoreButton}**.',
-            'Elija el archivo. Zelvano reconoce qué tipo de copia es y de cuándo.',
-            'Lea el resumen. Cuenta informes, facturas, contactos y fotos: cuántos hay en la copia, cuántos son nuevos y cuántos se omiten.',
-            'Pulse **{backupRestoreNow}**. Lo que falta se añade. Lo que ya está no se sustituye nunca.',
-            'Espere hasta que ponga «{importComplete}». Con muchos datos ve el paso, la cantidad y el tiempo. Puede ocultar la ventana; sigue en segundo plano.',
-          ],
-        },
-        {
-          warning:
-            'Una copia sin fotos no recupera ninguna. Vuelven en cuanto Zelvano lee la carpeta de trabajo. O pulse **{backupScanButton}** en el resumen y elija la carpeta donde están.',
-        },
-        { heading: 'Solo un informe o una factura' },
-        {
-          text: 'En lugar de una copia, elija el archivo `_record.json` de la carpeta del informe o el archivo de la factura en `Rechnungen/backup`. Un documento que ya está solo se sustituye si es más antiguo que el archivo.',
         },
         { heading: 'Solo los contactos' },
         {
@@ -220,6 +220,17 @@ export const data = translateSection<typeof german>()({
       content: [
         {
           text: 'Elija en todos los dispositivos la misma carpeta de trabajo. Así tienen todos los mismos trabajos, facturas y clientes.',
+        },
+        { heading: 'Añadir un dispositivo' },
+        {
+          steps: [
+            'En el dispositivo nuevo, abra _{settings} › {settings.nav.speicher} › {autoSaveTitle}_ y pulse **{autoSavePickDirectory}**.',
+            'Elija la carpeta de trabajo del primer dispositivo. Los dos deben poder acceder a ella: «{article:settings-nas-cloud}».',
+            'Pulse **{workFolderAdoptConfirm}**. Después tiene sus trabajos también en este dispositivo.',
+          ],
+        },
+        {
+          note: 'Para una tableta Android, consulte la ayuda en la propia tableta: «{article:settings-cloud-sync-android}».',
         },
         { heading: 'Al abrir el programa' },
         {

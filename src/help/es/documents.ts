@@ -309,7 +309,7 @@ export const documents = translateSection<typeof german>()({
     'documents-archive': {
       title: 'Eliminar, archivar y recuperar',
       search:
-        'eliminar borrar archivo archivar archivado restaurar recuperar papelera anular anulado borrado sin querer por error documento perdido desaparecido falta un trabajo deshacer conservar definitivo',
+        'eliminar borrar archivo archivar archivado restaurar recuperar papelera anular anulado borrado sin querer por error documento perdido desaparecido falta un trabajo deshacer conservar definitivo borrar un informe',
       content: [
         {
           text: 'Solo se elimina para siempre lo que nadie más tiene. Todo lo demás pasa al archivo, y de allí lo recupera.',

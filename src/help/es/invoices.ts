@@ -51,14 +51,14 @@ export const invoices = translateSection<typeof german>()({
     'invoices-batch': {
       title: 'Poner varios trabajos en una factura',
       search:
-        'factura conjunta varios trabajos una factura facturar juntos agrupar tres coches una factura factura mensual flota empresa mismo cliente contratante factura sub aviso de finalización monedas distintas',
+        'factura conjunta varios trabajos una factura facturar juntos agrupar tres coches una factura factura mensual flota empresa mismo cliente contratante factura sub aviso de finalización monedas distintas varios coches',
       content: [
         {
           text: 'Marque todos los trabajos de un cliente y haga con ellos una factura conjunta.',
         },
         {
           steps: [
-            'En la pestaña **{arbeitsrapporte}**, marque a la izquierda al menos dos trabajos del mismo cliente.',
+            'En la pestaña **{arbeitsrapporte}**, marque a la izquierda al menos dos trabajos del mismo cliente. En el móvil, mantenga pulsada la primera fila y toque después las demás.',
             'Pulse abajo, en la barra oscura, {icon:invoice} **{batchInvoiceTooltip}**. La cifra dice cuántos son.',
             'Aparece la factura: un solo número y una línea por trabajo con fecha, vehículo, número de informe e importe, primero el más reciente.',
           ],
@@ -286,7 +286,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-cancel': {
       title: 'Anular y sustituir una factura',
       search:
-        'anular anulación factura mal cliente equivocado facturado dos veces retirar factura factura sustitutiva factura nueva sustituir reemplazar corregir cancelar factura no se puede eliminar la factura corregir factura enviada',
+        'anular anulación factura mal cliente equivocado facturado dos veces retirar factura factura sustitutiva factura nueva sustituir reemplazar corregir cancelar factura no se puede eliminar la factura corregir factura enviada factura ya enviada',
       content: [
         {
           text: 'Una factura que el cliente ya tiene se anula, no se elimina. Solo puede eliminar lo que nunca se ha enviado; en Alemania, Austria y el resto de la UE, ni siquiera eso si ya hay números más recientes.',

@@ -16,6 +16,24 @@ export const data = translateSection<typeof german>()({
         {
           text: 'Cliquez en haut de la fenêtre sur {icon:backup} et choisissez **{backupTierKomplett}**. Le fichier se trouve ensuite dans vos téléchargements.',
         },
+        { heading: 'Restaurer une sauvegarde' },
+        {
+          steps: [
+            'Cliquez en haut sur {icon:backup} et choisissez **{backupRestoreButton}**.',
+            'Choisissez le fichier. Zelvano reconnaît de quelle sauvegarde il s’agit et de quand elle date.',
+            'Lisez l’aperçu. Il compte les rapports, factures, contacts et photos : combien il y en a dans la sauvegarde, combien s’ajoutent et combien sont ignorés.',
+            'Cliquez sur **{backupRestoreNow}**. Ce qui manque s’ajoute. Ce qui est là n’est jamais remplacé.',
+            'Attendez que «{importComplete}» s’affiche. Avec beaucoup de données, vous voyez l’étape, le nombre et la durée. Vous pouvez masquer la fenêtre ; la restauration continue en arrière-plan.',
+          ],
+        },
+        {
+          warning:
+            'Une sauvegarde sans photos n’en ramène aucune. Elles reviennent dès que Zelvano lit le dossier de travail. Ou cliquez dans l’aperçu sur **{backupScanButton}** et choisissez le dossier où elles se trouvent.',
+        },
+        { heading: 'Un seul rapport ou une seule facture' },
+        {
+          text: 'Au lieu d’une sauvegarde, choisissez le fichier `_record.json` du dossier du rapport ou le fichier de la facture dans `Rechnungen/backup`. Un document déjà présent n’est remplacé que s’il est plus ancien que le fichier.',
+        },
         { heading: 'Les quatre sauvegardes' },
         {
           facts: [
@@ -57,24 +75,6 @@ export const data = translateSection<typeof german>()({
         },
         {
           note: 'Vous cherchez les nouvelles versions dans _{settings} › {settings.nav.support} › {updaterTitle}_.',
-        },
-        { heading: 'Restaurer une sauvegarde' },
-        {
-          steps: [
-            'Cliquez en haut sur {icon:backup} et choisissez **{backupRestoreButton}**.',
-            'Choisissez le fichier. Zelvano reconnaît de quelle sauvegarde il s’agit et de quand elle date.',
-            'Lisez l’aperçu. Il compte les rapports, factures, contacts et photos : combien il y en a dans la sauvegarde, combien s’ajoutent et combien sont ignorés.',
-            'Cliquez sur **{backupRestoreNow}**. Ce qui manque s’ajoute. Ce qui est là n’est jamais remplacé.',
-            'Attendez que «{importComplete}» s’affiche. Avec beaucoup de données, vous voyez l’étape, le nombre et la durée. Vous pouvez masquer la fenêtre ; la restauration continue en arrière-plan.',
-          ],
-        },
-        {
-          warning:
-            'Une sauvegarde sans photos n’en ramène aucune. Elles reviennent dès que Zelvano lit le dossier de travail. Ou cliquez dans l’aperçu sur **{backupScanButton}** et choisissez le dossier où elles se trouvent.',
-        },
-        { heading: 'Un seul rapport ou une seule facture' },
-        {
-          text: 'Au lieu d’une sauvegarde, choisissez le fichier `_record.json` du dossier du rapport ou le fichier de la facture dans `Rechnungen/backup`. Un document déjà présent n’est remplacé que s’il est plus ancien que le fichier.',
         },
         { heading: 'Seulement le carnet d’adresses' },
         {
@@ -222,10 +222,21 @@ export const data = translateSection<typeof german>()({
     'data-devices': {
       title: 'Travailler avec plusieurs appareils',
       search:
-        'plusieurs appareils deux ordinateurs deuxième appareil ajouter connecter tablette téléphone bureau atelier synchronisation synchronisé synchroniser ne synchronise plus la synchronisation ne marche plus modifications manquent n’arrivent pas en même temps conflit numéro de facture en double attribué deux fois appareil principal reprendre les paramètres vert jaune gris annuler',
+        'plusieurs appareils deux ordinateurs deuxième appareil ajouter connecter tablette téléphone bureau atelier synchronisation synchronisé synchroniser ne synchronise plus la synchronisation ne marche plus modifications manquent n’arrivent pas en même temps conflit numéro de facture en double attribué deux fois appareil principal reprendre les paramètres vert jaune gris annuler ajouter un appareil',
       content: [
         {
           text: 'Choisissez le même dossier de travail sur tous les appareils. Ils ont alors tous les mêmes mandats, factures et clients.',
+        },
+        { heading: 'Ajouter un appareil' },
+        {
+          steps: [
+            'Sur le nouvel appareil, ouvrez _{settings} › {settings.nav.speicher} › {autoSaveTitle}_ et cliquez sur **{autoSavePickDirectory}**.',
+            'Choisissez le dossier de travail du premier appareil. Les deux doivent y avoir accès : «{article:settings-nas-cloud}».',
+            'Cliquez sur **{workFolderAdoptConfirm}**. Vos mandats sont ensuite aussi sur cet appareil.',
+          ],
+        },
+        {
+          note: 'Pour une tablette Android, voyez l’aide sur la tablette : «{article:settings-cloud-sync-android}».',
         },
         { heading: 'Au démarrage' },
         {

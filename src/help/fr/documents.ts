@@ -314,7 +314,7 @@ export const documents = translateSection<typeof german>()({
     'documents-archive': {
       title: 'Supprimer, archiver et restaurer',
       search:
-        'supprimer effacer archives archiver archivé restaurer récupérer corbeille annuler annulé supprimé par erreur document disparu perdu mandat manque revenir en arrière conserver définitivement',
+        'supprimer effacer archives archiver archivé restaurer récupérer corbeille annuler annulé supprimé par erreur document disparu perdu mandat manque revenir en arrière conserver définitivement supprimer un rapport',
       content: [
         {
           text: 'Vous ne pouvez supprimer définitivement que ce que personne d’autre n’a. Tout le reste va dans les archives, et vous pouvez l’en ressortir.',

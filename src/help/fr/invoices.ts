@@ -51,14 +51,14 @@ export const invoices = translateSection<typeof german>()({
     'invoices-batch': {
       title: 'Mettre plusieurs mandats sur une facture',
       search:
-        'facture groupée facture collective plusieurs mandats une seule facture facturer ensemble regrouper trois voitures facture mensuelle flotte entreprise même client donneur d’ordre facture de sous-traitance avis de fin monnaies mélangées',
+        'facture groupée facture collective plusieurs mandats une seule facture facturer ensemble regrouper trois voitures facture mensuelle flotte entreprise même client donneur d’ordre facture de sous-traitance avis de fin monnaies mélangées plusieurs voitures',
       content: [
         {
           text: 'Cochez tous les mandats d’un client et créez-en une facture groupée.',
         },
         {
           steps: [
-            'Dans l’onglet **{arbeitsrapporte}**, cochez à gauche au moins deux mandats du même client.',
+            'Dans l’onglet **{arbeitsrapporte}**, cochez à gauche au moins deux mandats du même client. Sur le téléphone, appuyez longuement sur la première ligne, puis touchez les autres.',
             'Cliquez en bas dans la barre sombre sur {icon:invoice} **{batchInvoiceTooltip}**. Le chiffre dit combien il y en a.',
             'La facture apparaît : un seul numéro et, pour chaque mandat, une ligne avec la date, le véhicule, le numéro du rapport et le montant, le plus récent en premier.',
           ],
@@ -289,7 +289,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-cancel': {
       title: 'Annuler et remplacer une facture',
       search:
-        'annuler une facture annulation facture envoyée par erreur facture fausse mauvais client facturé deux fois à double reprendre la facture facture de remplacement nouvelle facture remplacer corriger supprimer la facture impossible corriger une facture envoyée',
+        'annuler une facture annulation facture envoyée par erreur facture fausse mauvais client facturé deux fois à double reprendre la facture facture de remplacement nouvelle facture remplacer corriger supprimer la facture impossible corriger une facture envoyée facture déjà envoyée',
       content: [
         {
           text: 'Une facture que le client a déjà s’annule, elle ne se supprime pas. Vous ne pouvez supprimer que ce qui n’a jamais été envoyé ; en Allemagne, en Autriche et dans le reste de l’UE, même cela est impossible s’il existe déjà des numéros plus récents.',

@@ -88,7 +88,7 @@ export const start = translateSection<typeof german>()({
     'start-first-job': {
       title: 'Du premier mandat au paiement',
       search:
-        'déroulement premier mandat première facture mode d’emploi guide pas à pas étape par étape comment faire devis offre rapport de travail différence accepté transformer statut nouveau en cours terminé facture quittance comptant espèces carte paiement payé photo enregistrer numéro le client paie tout de suite',
+        'déroulement premier mandat première facture mode d’emploi guide pas à pas étape par étape devis offre rapport de travail différence accepté transformer statut nouveau en cours terminé facture quittance comptant espèces carte paiement payé photo enregistrer numéro le client paie tout de suite',
       content: [
         {
           text: 'Dix étapes mènent du formulaire vide au paiement. Décidez d’abord par quoi vous commencez.',

@@ -16,6 +16,24 @@ export const data = translateSection<typeof german>()({
         {
           text: 'Clicchi in alto nella finestra su {icon:backup} e scelga **{backupTierKomplett}**. Il file è poi nei suoi download.',
         },
+        { heading: 'Ripristinare un backup' },
+        {
+          steps: [
+            'Clicchi in alto su {icon:backup} e scelga **{backupRestoreButton}**.',
+            'Scelga il file. Zelvano riconosce che tipo di backup è e di quando.',
+            'Legga il riepilogo. Conta rapporti, fatture, contatti e foto: quanti sono nel backup, quanti si aggiungono e quanti vengono saltati.',
+            'Clicchi su **{backupRestoreNow}**. Ciò che manca si aggiunge. Ciò che c’è già non viene mai sostituito.',
+            'Aspetti finché appare «{importComplete}». Con molti dati vede passo, numero e durata. Può nascondere la finestra; l’operazione continua in background.',
+          ],
+        },
+        {
+          warning:
+            'Un backup senza foto non ne riporta nessuna. Tornano appena Zelvano legge la cartella di lavoro. Oppure clicchi nel riepilogo su **{backupScanButton}** e scelga la cartella in cui si trovano.',
+        },
+        { heading: 'Solo un rapporto o una fattura' },
+        {
+          text: 'Al posto di un backup scelga il file `_record.json` dalla cartella del rapporto o il file della fattura da `Rechnungen/backup`. Un documento che c’è già viene sostituito solo se è più vecchio del file.',
+        },
         { heading: 'I quattro backup' },
         {
           facts: [
@@ -57,24 +75,6 @@ export const data = translateSection<typeof german>()({
         },
         {
           note: 'Le nuove versioni si cercano in _{settings} › {settings.nav.support} › {updaterTitle}_.',
-        },
-        { heading: 'Ripristinare un backup' },
-        {
-          steps: [
-            'Clicchi in alto su {icon:backup} e scelga **{backupRestoreButton}**.',
-            'Scelga il file. Zelvano riconosce che tipo di backup è e di quando.',
-            'Legga il riepilogo. Conta rapporti, fatture, contatti e foto: quanti sono nel backup, quanti si aggiungono e quanti vengono saltati.',
-            'Clicchi su **{backupRestoreNow}**. Ciò che manca si aggiunge. Ciò che c’è già non viene mai sostituito.',
-            'Aspetti finché appare «{importComplete}». Con molti dati vede passo, numero e durata. Può nascondere la finestra; l’operazione continua in background.',
-          ],
-        },
-        {
-          warning:
-            'Un backup senza foto non ne riporta nessuna. Tornano appena Zelvano legge la cartella di lavoro. Oppure clicchi nel riepilogo su **{backupScanButton}** e scelga la cartella in cui si trovano.',
-        },
-        { heading: 'Solo un rapporto o una fattura' },
-        {
-          text: 'Al posto di un backup scelga il file `_record.json` dalla cartella del rapporto o il file della fattura da `Rechnungen/backup`. Un documento che c’è già viene sostituito solo se è più vecchio del file.',
         },
         { heading: 'Solo la rubrica' },
         {
@@ -219,10 +219,21 @@ export const data = translateSection<typeof german>()({
     'data-devices': {
       title: 'Lavorare con più dispositivi',
       search:
-        'più dispositivi due computer aggiungere secondo dispositivo collegare tablet telefono ufficio officina allineamento sincronizzato sincronizzare sync non si sincronizza più mancano modifiche non arrivano nello stesso momento conflitto numero di fattura doppio assegnato due volte dispositivo principale riprendere impostazioni verde giallo grigio annullare',
+        'più dispositivi due computer aggiungere secondo dispositivo collegare tablet telefono ufficio officina allineamento sincronizzato sincronizzare sync non si sincronizza più mancano modifiche non arrivano nello stesso momento conflitto numero di fattura doppio assegnato due volte dispositivo principale riprendere impostazioni verde giallo grigio annullare secondo tablet',
       content: [
         {
           text: 'Scelga su tutti i dispositivi la stessa cartella di lavoro. Così hanno tutti gli stessi incarichi, fatture e clienti.',
+        },
+        { heading: 'Aggiungere un dispositivo' },
+        {
+          steps: [
+            'Sul nuovo dispositivo apra _{settings} › {settings.nav.speicher} › {autoSaveTitle}_ e clicchi su **{autoSavePickDirectory}**.',
+            'Scelga la cartella di lavoro del primo dispositivo. Entrambi devono potervi accedere: «{article:settings-nas-cloud}».',
+            'Clicchi su **{workFolderAdoptConfirm}**. Poi trova i suoi incarichi anche su questo dispositivo.',
+          ],
+        },
+        {
+          note: 'Per un tablet Android veda la guida sul tablet: «{article:settings-cloud-sync-android}».',
         },
         { heading: 'All’avvio' },
         {

@@ -310,7 +310,7 @@ export const documents = translateSection<typeof german>()({
     'documents-archive': {
       title: 'Eliminare, archiviare e ripristinare',
       search:
-        'eliminare cancellare archivio archiviare archiviato ripristinare recuperare cestino annullare annullato eliminato per sbaglio documento sparito scomparso manca incarico tornare indietro conservare definitivamente',
+        'eliminare cancellare archivio archiviare archiviato ripristinare recuperare cestino annullare annullato eliminato per sbaglio documento sparito scomparso manca incarico tornare indietro conservare definitivamente eliminare un rapporto',
       content: [
         {
           text: 'Si elimina definitivamente solo ciò che nessun altro possiede. Tutto il resto va nell’archivio, e da lì si può ripristinare.',

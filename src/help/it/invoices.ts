@@ -48,14 +48,14 @@ export const invoices = translateSection<typeof german>()({
     'invoices-batch': {
       title: 'Mettere più incarichi su una fattura',
       search:
-        'fattura collettiva più incarichi una fattura fatturare insieme riunire raggruppare tre auto una sola fattura fattura mensile flotta ditta stesso cliente committente fattura del subappalto avviso di fine lavoro valute diverse',
+        'fattura collettiva più incarichi una fattura fatturare insieme riunire raggruppare tre auto una sola fattura fattura mensile flotta ditta stesso cliente committente fattura del subappalto avviso di fine lavoro valute diverse più auto',
       content: [
         {
           text: 'Metta la spunta a tutti gli incarichi di un cliente e ne crei una fattura collettiva.',
         },
         {
           steps: [
-            'Nella scheda **{arbeitsrapporte}** metta la spunta a sinistra ad almeno due incarichi dello stesso cliente.',
+            'Nella scheda **{arbeitsrapporte}** metta la spunta a sinistra ad almeno due incarichi dello stesso cliente. Sul telefono tenga premuta la prima riga e poi tocchi le altre.',
             'Nella barra scura in basso clicchi su {icon:invoice} **{batchInvoiceTooltip}**. La cifra dice quanti sono.',
             'Appare la fattura: un numero e per ogni incarico una riga con data, veicolo, numero del rapporto e importo, il più recente per primo.',
           ],
@@ -292,7 +292,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-cancel': {
       title: 'Annullare e sostituire una fattura',
       search:
-        'annullare annullamento storno stornare fattura sbagliata cliente sbagliato fattura doppia fatturato due volte ritirare fattura fattura sostitutiva nuova fattura sostituire rettificare correggere non riesco a eliminare la fattura correggere fattura inviata',
+        'annullare annullamento storno stornare fattura sbagliata cliente sbagliato fattura doppia fatturato due volte ritirare fattura fattura sostitutiva nuova fattura sostituire rettificare correggere non riesco a eliminare la fattura correggere fattura inviata fattura già inviata',
       content: [
         {
           text: 'Una fattura che il cliente ha già si annulla, non si elimina. Si può eliminare solo ciò che non è mai stato inviato; in Germania, in Austria e nel resto dell’UE nemmeno questo, se ci sono già numeri più recenti.',

@@ -16,6 +16,24 @@ export const data = translateSection<typeof german>()({
         {
           text: 'Clique no alto da janela em {icon:backup} e escolha **{backupTierKomplett}**. O arquivo fica depois nos seus downloads.',
         },
+        { heading: 'Recuperar um backup' },
+        {
+          steps: [
+            'Clique no alto em {icon:backup} e escolha **{backupRestoreButton}**.',
+            'Escolha o arquivo. O Zelvano reconhece que tipo de backup é e de quando.',
+            'Leia o resumo. Ele conta relatórios, faturas, contatos e fotos: quantos estão no backup, quantos são novos e quantos são ignorados.',
+            'Clique em **{backupRestoreNow}**. O que falta é acrescentado. O que já existe nunca é substituído.',
+            'Espere até aparecer «{importComplete}». Com muitos dados, você vê a etapa, a quantidade e a duração. Você pode ocultar a janela; tudo continua em segundo plano.',
+          ],
+        },
+        {
+          warning:
+            'Um backup sem fotos não traz nenhuma de volta. Elas voltam assim que o Zelvano lê a pasta de trabalho. Ou clique no resumo em **{backupScanButton}** e escolha a pasta em que elas estão.',
+        },
+        { heading: 'Só um relatório ou uma fatura' },
+        {
+          text: 'Em vez de um backup, escolha o arquivo `_record.json` da pasta do relatório ou o arquivo da fatura em `Rechnungen/backup`. Um documento que já existe só é substituído se for mais antigo que o arquivo.',
+        },
         { heading: 'Os quatro backups' },
         {
           facts: [
@@ -57,24 +75,6 @@ export const data = translateSection<typeof german>()({
         },
         {
           note: 'Você procura novas versões em _{settings} › {settings.nav.support} › {updaterTitle}_.',
-        },
-        { heading: 'Recuperar um backup' },
-        {
-          steps: [
-            'Clique no alto em {icon:backup} e escolha **{backupRestoreButton}**.',
-            'Escolha o arquivo. O Zelvano reconhece que tipo de backup é e de quando.',
-            'Leia o resumo. Ele conta relatórios, faturas, contatos e fotos: quantos estão no backup, quantos são novos e quantos são ignorados.',
-            'Clique em **{backupRestoreNow}**. O que falta é acrescentado. O que já existe nunca é substituído.',
-            'Espere até aparecer «{importComplete}». Com muitos dados, você vê a etapa, a quantidade e a duração. Você pode ocultar a janela; tudo continua em segundo plano.',
-          ],
-        },
-        {
-          warning:
-            'Um backup sem fotos não traz nenhuma de volta. Elas voltam assim que o Zelvano lê a pasta de trabalho. Ou clique no resumo em **{backupScanButton}** e escolha a pasta em que elas estão.',
-        },
-        { heading: 'Só um relatório ou uma fatura' },
-        {
-          text: 'Em vez de um backup, escolha o arquivo `_record.json` da pasta do relatório ou o arquivo da fatura em `Rechnungen/backup`. Um documento que já existe só é substituído se for mais antigo que o arquivo.',
         },
         { heading: 'Só os contatos' },
         {
@@ -223,6 +223,17 @@ export const data = translateSection<typeof german>()({
       content: [
         {
           text: 'Escolha a mesma pasta de trabalho em todos os dispositivos. Assim todos têm os mesmos serviços, faturas e clientes.',
+        },
+        { heading: 'Adicionar um dispositivo' },
+        {
+          steps: [
+            'No novo dispositivo, abra _{settings} › {settings.nav.speicher} › {autoSaveTitle}_ e clique em **{autoSavePickDirectory}**.',
+            'Escolha a pasta de trabalho do primeiro dispositivo. Os dois precisam ter acesso a ela: «{article:settings-nas-cloud}».',
+            'Clique em **{workFolderAdoptConfirm}**. Depois disso, os seus serviços estão também neste dispositivo.',
+          ],
+        },
+        {
+          note: 'Para um tablet Android, veja a ajuda no próprio tablet: «{article:settings-cloud-sync-android}».',
         },
         { heading: 'Ao abrir o programa' },
         {

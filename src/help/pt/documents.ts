@@ -306,7 +306,7 @@ export const documents = translateSection<typeof german>()({
     'documents-archive': {
       title: 'Excluir, arquivar e recuperar',
       search:
-        'excluir apagar eliminar arquivo arquivar arquivado restaurar recuperar lixeira reciclagem cancelar cancelado excluído sem querer por engano documento sumiu desapareceu serviço faltando desfazer guardar definitivo',
+        'excluir apagar eliminar arquivo arquivar arquivado restaurar recuperar lixeira reciclagem cancelar cancelado excluído sem querer por engano documento sumiu desapareceu serviço faltando desfazer guardar definitivo excluir um relatório',
       content: [
         {
           text: 'Só se exclui em definitivo o que ninguém além de você tem. Todo o resto vai para o arquivo, e de lá você o recupera.',

@@ -51,14 +51,14 @@ export const invoices = translateSection<typeof german>()({
     'invoices-batch': {
       title: 'Colocar vários serviços em uma fatura',
       search:
-        'fatura coletiva fatura conjunta vários serviços uma fatura faturar juntos reunir agrupar três carros fatura mensal frota empresa mesmo cliente contratante fatura de subcontratação aviso de conclusão moedas diferentes',
+        'fatura coletiva fatura conjunta vários serviços uma fatura faturar juntos reunir agrupar três carros fatura mensal frota empresa mesmo cliente contratante fatura de subcontratação aviso de conclusão moedas diferentes vários carros',
       content: [
         {
           text: 'Marque todos os serviços de um cliente e crie com eles uma fatura coletiva.',
         },
         {
           steps: [
-            'Na aba **{arbeitsrapporte}**, marque a caixa à esquerda em pelo menos dois serviços do mesmo cliente.',
+            'Na aba **{arbeitsrapporte}**, marque a caixa à esquerda em pelo menos dois serviços do mesmo cliente. No celular, mantenha a primeira linha pressionada e depois toque nas outras.',
             'Na barra escura embaixo, clique em {icon:invoice} **{batchInvoiceTooltip}**. O número diz quantos são.',
             'A fatura aparece: um número e, para cada serviço, uma linha com data, veículo, número do relatório e valor, o mais recente primeiro.',
           ],
@@ -286,7 +286,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-cancel': {
       title: 'Cancelar e substituir uma fatura',
       search:
-        'cancelar cancelamento anular fatura errada cliente errado faturado duas vezes retirar fatura fatura substituta nova fatura substituir corrigir não consigo excluir fatura corrigir fatura enviada estornar',
+        'cancelar cancelamento anular fatura errada cliente errado faturado duas vezes retirar fatura fatura substituta nova fatura substituir corrigir não consigo excluir fatura corrigir fatura enviada estornar fatura já enviada',
       content: [
         {
           text: 'Uma fatura que o cliente já tem é cancelada, não excluída. Você só pode excluir o que nunca foi enviado; na Alemanha, na Áustria e no resto da UE, nem isso, se já houver números mais recentes.',

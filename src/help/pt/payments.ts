@@ -7,7 +7,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-payment': {
       title: 'Registrar um pagamento recebido',
       search:
-        'pagamento pagamento recebido dinheiro entrou marcar como pago seguradora paga menos seguro paga menos redução reduzido corte dedução desconto por pagamento pagamento parcial pago em parte adiantamento entrada sinal pago a mais valor em aberto saldo restante extrato bancário soma em aberto recebido transferência',
+        'pagamento pagamento recebido dinheiro entrou marcar como pago seguradora paga menos seguro paga menos redução reduzido corte dedução desconto por pagamento pagamento parcial pago em parte adiantamento entrada sinal pago a mais valor em aberto saldo restante extrato bancário soma em aberto recebido transferência registrar pagamento pagamento reduzido',
       content: [
         {
           text: 'Se o valor inteiro entrou, clique em **{statusBezahlt}** na linha da fatura. Se a seguradora ou o cliente pagou menos, registre o que realmente entrou.',
