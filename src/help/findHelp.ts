@@ -29,6 +29,10 @@ const atBeginning = (word: string) => `(?<![\\p{L}\\p{N}])(?:${findWord(word).so
 /** Shorter words are mostly "wie", "una" or "does". */
 const SHORT = 4
 
+/** Longer ones that only ask: "comment" would find whatever begins with "commencer". */
+const ASKING =
+  /^(?:warum|wieso|woher|welche[mnrs]?|where|which|comment|pourquoi|combien|quelles?|faire|perché|quando|quanto|dónde|cuándo|cuánto|quais)$/iu
+
 /**
  * Whoever asks in a whole sentence uses words that no article has. Then those count that the article
  * has which knows most of them, and long ones say more than short ones. "lösche" is as good as
@@ -38,6 +42,7 @@ export function keepKnownWords(sections: readonly HelpSection[], query: string, 
   if (findHelp(sections, query, t).length > 0) return query
   const words = splitWords(query.replace(/['’]/g, ' '))
     .map(lettersAndDigits)
+    .filter((word) => !ASKING.test(word))
     .map((word) => ({ beginning: word.slice(0, -1), weight: word.length - SHORT }))
     .filter(({ weight }) => weight > 0)
     .map((word) => ({ ...word, pattern: new RegExp(atBeginning(word.beginning), 'iu') }))

@@ -220,6 +220,15 @@ it.each([
     '¿Cómo borro un trabajo?',
     'Como excluo um serviço?',
   ],
+  [
+    'invoices-credit',
+    'Wie mache ich eine Gutschrift?',
+    'How do I make a credit note?',
+    'Comment faire un avoir ?',
+    'Come faccio una nota di credito?',
+    '¿Cómo hago una nota de crédito?',
+    'Como faço uma nota de crédito?',
+  ],
   ['analytics-team', 'Lohn', 'wages', 'salaire', 'stipendio', 'salario', 'salário'],
 ])('%s opens for "%s" and what it is called elsewhere', (articleId, ...queries) => {
   const opened = CONTENTS.map(([sections, t], index) => {

@@ -135,7 +135,7 @@ export const documents = translateSection<typeof german>()({
     'documents-search': {
       title: 'Chercher, filtrer et trier des documents',
       search:
-        'chercher recherche trouver retrouver un mandat un devis recherche globale partout ctrl+k loupe plaque immatriculation numéro de châssis vin client nom numéro filtre filtrer réinitialiser statut type grêle parking manuel catégorie assurance sous-traitant trier tri ordre date montant rabais montant assurance mandat disparu perdu introuvable',
+        'chercher recherche trouver retrouver un mandat un devis un ancien mandat recherche globale partout ctrl+k loupe plaque immatriculation numéro de châssis vin client nom numéro filtre filtrer réinitialiser statut type grêle parking manuel catégorie assurance sous-traitant trier tri ordre date montant rabais montant assurance mandat disparu perdu introuvable',
       content: [
         {
           text: 'Tapez dans le champ de recherche au-dessus de la liste ce que vous savez de la voiture ou du client. Une partie suffit, et l’ordre des mots n’a pas d’importance.',

@@ -7,7 +7,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-create': {
       title: 'Facturer un mandat',
       search:
-        'créer une facture faire une facture écrire une facture envoyer la facture facturer facturation mandat rapport en facture nouvelle facture adresse de facturation montant net tva rabais monnaie terminé coche verte',
+        'créer une facture factures faire une facture écrire une facture envoyer la facture facturer facturation mandat rapport en facture nouvelle facture adresse de facturation montant net tva rabais monnaie terminé coche verte',
       content: [
         {
           text: 'Chaque mandat terminé devient une facture en deux clics. Elle reprend tout du mandat.',
@@ -332,7 +332,7 @@ export const invoices = translateSection<typeof german>()({
     'invoices-copy': {
       title: 'Envoyer une facture encore une fois',
       search:
-        'copie double duplicata facture perdue renvoyer encore une fois envoyer à nouveau deuxième exemplaire filigrane mention éviter double paiement payer deux fois imprimer une copie copie par e-mail télécharger une copie copie du rapport',
+        'copie double duplicata facture perdue client a perdu renvoyer encore une fois envoyer à nouveau deuxième exemplaire filigrane mention éviter double paiement payer deux fois imprimer une copie copie par e-mail télécharger une copie copie du rapport',
       content: [
         {
           text: 'Envoyez une copie. Elle porte en travers la mention «{pdfKopieWatermark}», pour que personne ne paie deux fois.',

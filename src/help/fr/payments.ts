@@ -158,7 +158,7 @@ export const payments = translateSection<typeof german>()({
       ],
     },
     'invoices-currency': {
-      title: 'Factures en monnaie étrangère',
+      title: 'Facturer en monnaie étrangère',
       search:
         'monnaie étrangère euro francs dollar chf eur aud devise devises convertir conversion cours taux de change relevé bancaire montant en francs comptabilité étranger client allemagne france',
       content: [

@@ -7,7 +7,7 @@ export const pdfEmail = translateSection<typeof german>()({
     'pdf-email-send': {
       title: 'Configurer et envoyer des e-mails',
       search:
-        'e-mail email mail courriel envoyer envoi un devis une facture un rapport configurer boîte mail smtp configuration auto serveur port mot de passe mot de passe d’application gmail gmx outlook hotmail microsoft 365 yahoo icloud t-online bluewin swisscom sunrise hispeed tester la connexion certificat autosigné connexion interrompue erreur ne marche pas ne fonctionne pas ne part pas n’arrive pas pièce jointe trop grande adresse de réponse expéditeur destinataire objet modèle formule tu vous tutoyer vouvoyer',
+        'e-mail email mail courriel envoyer envoi un devis une facture un rapport configurer boîte mail smtp configuration auto serveur port mot de passe mot de passe d’application gmail gmx outlook hotmail microsoft 365 yahoo icloud t-online bluewin swisscom sunrise hispeed tester la connexion certificat autosigné connexion interrompue erreur ne marche pas ne fonctionne pas e-mail ne part pas le mail n’est pas parti n’arrive pas pièce jointe trop grande adresse de réponse expéditeur destinataire objet modèle formule tu vous tutoyer vouvoyer',
       content: [
         {
           text: 'Le mieux est d’envoyer depuis votre propre boîte mail. Vous la configurez une seule fois, en quatre étapes.',

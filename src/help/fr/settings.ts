@@ -117,7 +117,7 @@ export const settings = translateSection<typeof german>()({
     'settings-invoice-layout': {
       title: 'Ce que la facture peut montrer en plus',
       search:
-        'présentation de la facture aspect mise en page adapter ligne de détail immatriculation plaque numéro de commande numéro de mandat numéro de châssis vin type de dommage centre de coûts détails du calcul prix détailler le client ne comprend pas la facture rabais client montrer le rabais brut label de qualité certificat publicité image en bas à droite',
+        'présentation de la facture aspect mise en page adapter ligne de détail immatriculation plaque numéro de commande numéro de mandat numéro de châssis vin type de dommage centre de coûts détails du calcul d’où vient le prix détailler le client ne comprend pas la facture rabais client montrer le rabais brut label de qualité certificat publicité image en bas à droite',
       content: [
         {
           text: 'Vous pouvez ajouter cinq indications, si vous en avez besoin. Quatre se trouvent dans _{settings} › {settings.nav.dokumente} › {invoiceRowDetailTemplateTitle}_, l’image dans _{settings} › {settings.nav.betrieb}_.',

@@ -313,7 +313,7 @@ export const subcontractor = translateSection<typeof german>()({
     'sub-correction': {
       title: 'Corriger un rapport du sous-traitant',
       search:
-        'correction corriger rapport du sous-traitant faux erreur dans le rapport modifié envoyer la correction fichier de correction importer la correction le donneur d’ordre a modifié facture de remplacement facture adaptée annulation montant modifié',
+        'correction corriger rapport du sous-traitant faux erreur dans le rapport modifié fichier de correction importer la correction le donneur d’ordre a modifié facture de remplacement facture adaptée annulation montant modifié',
       content: [
         {
           text: 'Modifiez le rapport, puis envoyez la correction au sous-traitant. Les deux entreprises ont ainsi de nouveau les mêmes chiffres.',
