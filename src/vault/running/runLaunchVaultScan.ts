@@ -84,6 +84,8 @@ let launched: { path: string; scan: Promise<void> } | undefined
 export async function runLaunchVaultScan() {
   const path = hasHostFileSystem() ? await getStoredDirectoryPath() : null
   if (!path) return
-  if (launched?.path !== path) launched = { path, scan: launch(path) }
+  // A folder that was chosen a second time rested while it was read for the first time.
+  const isInVain = !useFolderRead.getState().isReading && !lastReadingOf(path)
+  if (launched?.path !== path || isInVain) launched = { path, scan: launch(path) }
   await launched.scan
 }

@@ -160,3 +160,13 @@ test.each([
   expect(gapCheckMirror).toHaveBeenCalledTimes(looks)
   stop()
 })
+
+test('a folder that could not be read is read as soon as somebody chooses it again', async () => {
+  scanner.scanVaultIntoDatabase.mockResolvedValueOnce(emptyScanResult())
+  await runLaunchVaultScan()
+  expect(useFolderRead.getState().isUpToDate).toBe(false)
+  await runLaunchVaultScan()
+  expect(useFolderRead.getState().isUpToDate).toBe(true)
+  await runLaunchVaultScan()
+  expect(scanner.scanVaultIntoDatabase).toHaveBeenCalledTimes(2)
+})
