@@ -1,5 +1,6 @@
 import { isValidDate } from '../../utils/days'
 import { generateUUID } from '../../utils/uuid'
+import { writeTogether } from '../../utils/writeTogether'
 import { db } from '../database'
 import type { AuditActor, AuditEvent } from '../records/audit'
 import { chainHashOf, isInChain } from './auditChain'
@@ -12,8 +13,6 @@ type LogOptions = {
   /** Keeps the event out of the history in the job's own folder. */
   skipPerEntityMirror?: boolean
 }
-
-let auditWriteChain: Promise<unknown> = Promise.resolve()
 
 const newestActivityLog = async () =>
   db.activity_logs.orderBy('timestamp').reverse().filter(isInChain).first()
@@ -33,28 +32,31 @@ const chainedEvent = (event: NewAuditEvent, newest: AuditEvent | undefined): Aud
   ...(newest && { prevHash: chainHashOf(newest) }),
 })
 
-/** Reads and adds in one transaction: events of two windows never follow the same one. */
-async function addToChain(event: NewAuditEvent): Promise<{ row: AuditEvent; failure?: unknown }> {
-  let row = chainedEvent(event, undefined)
-  try {
-    await db.transaction('rw', db.activity_logs, async () => {
-      const newest = await newestActivityLog()
-        .catch(newestActivityLog)
-        .catch(() => undefined)
-      row = chainedEvent(event, newest)
-      await db.activity_logs.add(row)
-    })
-  } catch (failure) {
-    console.error('[AuditService] Failed to log activity:', failure, row)
-    return { row, failure }
-  }
-  return { row }
-}
+type Entry = { event: NewAuditEvent; row: AuditEvent }
 
-function addInTurn(event: NewAuditEvent) {
-  const adding = auditWriteChain.then(() => addToChain(event))
-  auditWriteChain = adding
-  return adding
+/** Reads and adds in one transaction: events of two windows never follow the same one. */
+const addToChain = writeTogether((entries: readonly Entry[]) =>
+  db.transaction('rw', db.activity_logs, async () => {
+    let newest = await newestActivityLog()
+      .catch(newestActivityLog)
+      .catch(() => undefined)
+    for (const entry of entries) {
+      newest = chainedEvent(entry.event, newest)
+      entry.row = newest
+      await db.activity_logs.add(newest)
+    }
+  }),
+)
+
+async function add(event: NewAuditEvent): Promise<{ row: AuditEvent; failure?: unknown }> {
+  const entry = { event, row: chainedEvent(event, undefined) }
+  try {
+    await addToChain(entry)
+  } catch (failure) {
+    console.error('[AuditService] Failed to log activity:', failure, entry.row)
+    return { row: entry.row, failure }
+  }
+  return { row: entry.row }
 }
 
 function mirrorToWorkFolder(row: AuditEvent, options: LogOptions = {}) {
@@ -68,7 +70,7 @@ function mirrorToWorkFolder(row: AuditEvent, options: LogOptions = {}) {
 
 /** Never fails: no action of the user is lost because its record is. */
 export const logActivity = async (event: NewAuditEvent, options?: LogOptions) =>
-  mirrorToWorkFolder((await addInTurn(event)).row, options)
+  mirrorToWorkFolder((await add(event)).row, options)
 
 type Note = {
   entityType: string
@@ -81,7 +83,7 @@ type Note = {
 
 /** The record is all that there is of a note, so this one fails when it is not stored. */
 export async function logNote({ actor, noteText, noteCategory, ...note }: Note) {
-  const { row, failure } = await addInTurn({
+  const { row, failure } = await add({
     ...note,
     ...actor,
     eventCategory: 'note',
