@@ -37,8 +37,8 @@ export function SnapshotBackfillDialog() {
       onSubmit={confirm}
       footer={
         <>
-          <Button disabled={isRunning} onClick={later}>
-            {t.snapshotBackfillLater}
+          <Button stopsWork={isRunning} onClick={later}>
+            {isRunning ? t.workInBackground : t.snapshotBackfillLater}
           </Button>
           <Button autoFocus type="submit" variant="primary" busy={isRunning}>
             {isRunning ? t.snapshotBackfillBusy : t.snapshotBackfillConfirm}

@@ -4,6 +4,7 @@ import { isSnapshotBackfillDone, markSnapshotBackfillDone } from '../../data/run
 import { currentTexts } from '../../data/state/currentTexts'
 import { writeCount } from '../../locales/writeCount'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { whenAtRest } from '../../vault/questions/whenAtRest'
 import {
   type BackfillCandidate,
   listSnapshotBackfillCandidates,
@@ -37,13 +38,22 @@ async function run(onProgress?: (progress: BackfillProgress) => void) {
   return result
 }
 
+let newest: readonly BackfillCandidate[] = []
+
+/** Enter pins: whoever types, or answers another question, must not agree by that. */
+async function ask(candidates: readonly BackfillCandidate[]) {
+  newest = candidates
+  await whenAtRest()
+  if (newest === candidates) snapshotBackfillTarget.open(candidates)
+}
+
 /** Asks once whether older jobs are to keep their totals. Without any job there is nothing to say yet. */
 export async function offerSnapshotBackfill() {
   if ((await isSnapshotBackfillDone()) || !(await hasJobs())) return
   const candidates = await listSnapshotBackfillCandidates()
   const told = await readTold()
   const news = candidates.filter(({ id }) => !told.has(id))
-  if (news.length > 0) snapshotBackfillTarget.open(news)
+  if (news.length > 0) void ask(news)
   else if (candidates.length > 0) await run()
   else await markSnapshotBackfillDone()
 }
@@ -73,6 +83,8 @@ function writeResult({ migrated, left, failed }: BackfillResult) {
 
 export async function confirmSnapshotBackfill(onProgress: (progress: BackfillProgress) => void) {
   const result = await run(onProgress)
+  // Whoever works on meanwhile has put it into the background.
+  if (!snapshotBackfillTarget.get()) await whenAtRest()
   snapshotBackfillTarget.close()
   showAlert(writeResult(result))
 }

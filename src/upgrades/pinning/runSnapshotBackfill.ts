@@ -109,10 +109,8 @@ export async function runSnapshotBackfill(
     const outcome = await pinSome(some)
     failed.push(...outcome.failed)
     migrated += outcome.stored.length
-    for (const job of outcome.stored) {
-      followInEditor(job)
-      await logPinned(job)
-    }
+    for (const job of outcome.stored) followInEditor(job)
+    await Promise.all(outcome.stored.map(logPinned))
   }
   return { migrated, left, failed }
 }
