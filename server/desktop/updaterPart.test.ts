@@ -203,6 +203,15 @@ test.each([
   expect((await part.check()).body).toMatchObject({ phase: 'available' })
 })
 
+test('what is left of a version that could not be removed is fetched anew', async () => {
+  const { folder, start } = await openInstallation({})
+  await mkdir(join(folder, 'versions/1.10/dist/page'), { recursive: true })
+  const { part, settled } = start()
+  expect(await settled()).toMatchObject({ phase: 'available' })
+  expect((await part.download()).body).toEqual({ phase: 'ready', version: '1.10' })
+  await readFile(join(folder, 'versions/1.10/dist/server/main.js'))
+})
+
 test('the source folder is never updated, and a build without feed has no updater', async () => {
   const options = { version: '1', mainFile: '/a/dist/server/main.js', publicKey: PUBLIC_KEY }
   const updater = createUpdater({ ...options, feed: 'http://127.0.0.1:9/' })

@@ -203,6 +203,7 @@ export function createUpdater(options: Options) {
   }
 
   const folderOf = (version: string) => join(versions, version)
+  const isThere = (version: string) => existsSync(join(folderOf(version), MAIN))
 
   async function look() {
     show({ phase: 'checking' })
@@ -211,7 +212,7 @@ export function createUpdater(options: Options) {
     release = isNewer(version, running) ? newest : undefined
     if (!release) show({ phase: 'not-available', currentVersion: running })
     // It lies there whole, fetched before or by another business.
-    else if (existsSync(folderOf(version))) show({ phase: 'ready', version })
+    else if (isThere(version)) show({ phase: 'ready', version })
     else show({ phase: 'available', version, releaseNotes })
   }
 
@@ -225,7 +226,11 @@ export function createUpdater(options: Options) {
       const digest = createHash('sha256').update(zip).digest('hex')
       if (digest !== sha256.toLowerCase()) throw refuse('UPDATE_REJECTED', 'checksum')
       await unpack(zip, version, partial)
-      if (!existsSync(folderOf(version))) await persist(() => rename(partial, folderOf(version)))
+      if (!isThere(version)) {
+        // What could not be removed when it didn't start.
+        await rm(folderOf(version), REMOVAL)
+        await persist(() => rename(partial, folderOf(version)))
+      }
     } finally {
       await rm(partial, REMOVAL)
     }
@@ -242,6 +247,11 @@ export function createUpdater(options: Options) {
       // What can't be removed waits for the next start.
       if (isLeft) await rm(folderOf(name), REMOVAL).catch(console.warn)
     }
+  }
+
+  /** It runs where another business has taken it. */
+  async function removeUnlessNamed(version: string) {
+    if ((await readNamed()).version !== version) await rm(folderOf(version), REMOVAL)
   }
 
   async function nameNext(version: string) {
@@ -294,8 +304,7 @@ export function createUpdater(options: Options) {
       } catch (failure) {
         console.error('[updater]', failure)
         status = { phase: 'error', message: refuse('UPDATE_NOT_STARTED', version).message }
-        // It runs where another business has taken it.
-        if ((await readNamed()).version !== version) await rm(folderOf(version), REMOVAL)
+        await removeUnlessNamed(version).catch(console.warn)
         return false
       }
       await nameNext(version).catch(console.error)
