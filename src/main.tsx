@@ -17,7 +17,7 @@ import { getDeviceId } from './data/deviceIdentity'
 import { keepStorage } from './data/keepStorage'
 import { renewDatabaseLog } from './data/renewDatabaseLog'
 import { joinRunningWindows } from './data/runningWindows'
-import { storingErrorText } from './data/state/storingErrorText'
+import { wordFailure } from './data/state/wordFailure'
 import { hasHostFileSystem } from './host/detect'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
 import { attachJobFolders, attachWorkFolderMirror } from './host/workFolder/workFolderMirror'
@@ -40,7 +40,7 @@ if (!root) throw new Error('The page has no element for the application')
 
 /** Not at the top of the module: code that is loaded meanwhile would wait for its end. */
 async function start(root: HTMLElement) {
-  rewordFailures(storingErrorText)
+  rewordFailures(wordFailure)
   await resetIfRequested()
   await discardIfRequested()
   await leaveDemoIfRequested()

@@ -78,8 +78,8 @@ const REPAIRED: { readonly [story: number]: readonly [begun: number, done?: numb
   30: [27, 24],
 }
 
-/** So many days after the business is loaded, cars are expected that nobody has begun yet. */
-const PLANNED: { readonly [story: number]: number } = { 5: 1, 7: 2, 6: 4, 8: 5, 29: 8 }
+/** So many days after the business is loaded, some cars are expected that nobody has begun yet. */
+const PLANNED: { readonly [story: number]: number } = { 5: 1, 7: 2, 6: 4 }
 
 /** In Australia the partner has done his work and was paid. */
 const delegatedStory = ({ region }: Business) => (region === 'AU' ? 16 : 10)

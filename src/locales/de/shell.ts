@@ -417,6 +417,8 @@ export const shell = {
   goOnWithJob: 'Weiter an: {job}',
   discardEntries: 'Einträge verwerfen',
   entriesDiscarded: 'Einträge verworfen: {job}',
+  programPartMissing:
+    'Dieser Teil des Programms lässt sich gerade nicht laden. Bitte prüfen Sie die Verbindung und laden Sie die Seite neu.',
   databaseUnavailable:
     'Der Speicher dieses Geräts ist nicht erreichbar. Meist ist kein Platz mehr frei: Schaffen Sie Platz und versuchen Sie es noch einmal.',
   databaseLost:

@@ -412,6 +412,8 @@ export const shell: typeof german = {
   goOnWithJob: 'Continue with {job}',
   discardEntries: 'Discard entries',
   entriesDiscarded: 'Entries discarded: {job}',
+  programPartMissing:
+    'This part of the program can’t be loaded right now. Please check the connection and reload the page.',
   databaseUnavailable:
     'The storage of this device cannot be reached. Usually there is no space left: free up some space and try again.',
   databaseLost:

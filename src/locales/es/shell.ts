@@ -424,6 +424,8 @@ export const shell: typeof german = {
   goOnWithJob: 'Continuar con {job}',
   discardEntries: 'Descartar lo introducido',
   entriesDiscarded: 'Datos descartados: {job}',
+  programPartMissing:
+    'Esta parte del programa no se puede cargar en este momento. Compruebe la conexión y vuelva a cargar la página.',
   databaseUnavailable:
     'No se puede acceder al almacenamiento de este dispositivo. Normalmente ya no queda espacio: libere espacio e inténtelo de nuevo.',
   databaseLost:

@@ -423,6 +423,8 @@ export const shell: typeof german = {
   goOnWithJob: 'Reprendre : {job}',
   discardEntries: 'Abandonner la saisie',
   entriesDiscarded: 'Saisie abandonnée : {job}',
+  programPartMissing:
+    'Cette partie du programme ne peut pas être chargée pour le moment. Veuillez vérifier la connexion et recharger la page.',
   databaseUnavailable:
     "La mémoire de cet appareil n'est pas accessible. Le plus souvent, il n'y a plus de place : libérez de l'espace et réessayez.",
   databaseLost:

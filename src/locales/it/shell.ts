@@ -421,6 +421,8 @@ export const shell: typeof german = {
   goOnWithJob: 'Riprendi: {job}',
   discardEntries: 'Scarta i dati inseriti',
   entriesDiscarded: 'Dati inseriti scartati: {job}',
+  programPartMissing:
+    'Questa parte del programma non può essere caricata in questo momento. Verifichi la connessione e ricarichi la pagina.',
   databaseUnavailable:
     "La memoria di questo dispositivo non è raggiungibile. Di solito non c'è più spazio: liberare spazio e riprovare.",
   databaseLost:

@@ -422,6 +422,8 @@ export const shell: typeof german = {
   goOnWithJob: 'Verder met {job}',
   discardEntries: 'Invoer verwijderen',
   entriesDiscarded: 'Invoer verwijderd: {job}',
+  programPartMissing:
+    'Dit deel van het programma kan nu niet worden geladen. Controleer de verbinding en laad de pagina opnieuw.',
   databaseUnavailable:
     'De opslag van dit apparaat is niet bereikbaar. Meestal is er geen ruimte meer: maak ruimte vrij en probeer het opnieuw.',
   databaseLost:

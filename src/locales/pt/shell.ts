@@ -421,6 +421,8 @@ export const shell: typeof german = {
   goOnWithJob: 'Continuar com {job}',
   discardEntries: 'Descartar os dados',
   entriesDiscarded: 'Dados descartados: {job}',
+  programPartMissing:
+    'Esta parte do programa não pode ser carregada no momento. Verifique a conexão e recarregue a página.',
   databaseUnavailable:
     'Não é possível acessar o armazenamento deste dispositivo. Normalmente não há mais espaço: libere espaço e tente novamente.',
   databaseLost:
