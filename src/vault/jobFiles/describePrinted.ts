@@ -19,13 +19,16 @@ const PRINTED_FIELDS = [
 /** It stands among the entries too, but on no report. */
 const STATUS = 'status'
 
-/** By whom and when each printed part was changed last. */
+/** By whom and when each printed part was changed last; what the program did to it is on no page. */
 function listPrintedChanges(job: EstimateRecord) {
   const printed = pickFields(job, PRINTED_FIELDS)
   const parts = findChangedParts(RECORD_PARTS.estimates, {}, printed)
   parts.delete(STATUS)
   const { changes } = readStamps(job)
-  return [...parts].sort().map((part) => [part, ...changeOf(changes, part)] as const)
+  return [...parts].sort().map((part) => {
+    const [version, writer] = changeOf(changes, part)
+    return [part, Math.floor(version), writer] as const
+  })
 }
 
 /**

@@ -94,6 +94,13 @@ test('what changes nothing that is printed writes no report and asks nothing', a
   printPdf.mockClear()
   await estimateRepo.change('job', (job) => ({ ...job, status: 'Erledigt', invoiceId: 'bill' }))
   expect(await writeJobFiles('job')).toBe('done')
+  // The rates by which it has been priced all along.
+  const pin = ({ estimatePayload, ...job }: EstimateRecord) => ({
+    ...job,
+    estimatePayload: { ...estimatePayload, hourlyRateUsed: 145 },
+  })
+  await estimateRepo.change('job', pin, { isAutomatic: true })
+  expect(await writeJobFiles('job')).toBe('done')
   expect(printPdf).not.toHaveBeenCalled()
   expect(overwriteTarget.get()).toBeNull()
 })
