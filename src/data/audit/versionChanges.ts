@@ -19,6 +19,7 @@ const VERSION_VOLATILE_FIELDS = [
   'restoreState',
   'lastAssetRepairAt',
   'paymentRecordedAt',
+  'fixedNames',
   'version',
   'lastEditedByDeviceId',
   'stamps',
