@@ -101,7 +101,7 @@ test('a job from before the time of the last change is listed by that of its beg
 
 test('a job that cannot be brought up to date is listed all the same', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined)
-  vi.spyOn(estimateRepo, 'change').mockRejectedValue(new Error('the disk is full'))
+  vi.spyOn(estimateRepo, 'changeAll').mockRejectedValue(new Error('the disk is full'))
   await startWith(job('1', { status: DRAFT }))
   expect(listed()).toMatchObject([{ status: 'Entwurf' }])
   await vi.waitFor(() => expect(warn).toHaveBeenCalled())

@@ -1,6 +1,7 @@
 import { normalizeLegacyEstimate } from '../data/jobs/normalizeEstimate'
 import type { EstimateRecord } from '../data/records/estimate'
 import { estimateRepo } from '../data/repository/estimateRepo'
+import { JOBS_AT_ONCE } from '../data/repository/jobs'
 
 type Jobs = readonly EstimateRecord[]
 
@@ -58,7 +59,10 @@ function isOutdated(stored: EstimateRecord, current: EstimateRecord | undefined)
 async function storeUpgraded(outdated: Jobs) {
   const options = { isAutomatic: true, preserveUpdatedAt: true }
   try {
-    for (const { id } of outdated) await estimateRepo.change(id, normalizeLegacyEstimate, options)
+    for (let start = 0; start < outdated.length; start += JOBS_AT_ONCE) {
+      const ids = outdated.slice(start, start + JOBS_AT_ONCE).map(({ id }) => id)
+      await estimateRepo.changeAll(normalizeLegacyEstimate, { ids, ...options })
+    }
   } catch (failure) {
     console.warn('[lists] older jobs could not be brought up to date', failure)
   }

@@ -84,6 +84,9 @@ export async function changeJob(
   return stored && waitForFolder(stored, options)
 }
 
+/** Of thousands that are to change: each write waits for the disk, and a save of the user for one of them. */
+export const JOBS_AT_ONCE = 50
+
 /** For a change to many jobs: all of them take it, or none. Answers with those that it changed. */
 export const changeJobs = (
   change: (job: EstimateRecord) => EstimateRecord,

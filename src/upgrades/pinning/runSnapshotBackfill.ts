@@ -1,6 +1,7 @@
 import { auditService } from '../../data/audit/auditService'
 import type { EstimateRecord } from '../../data/records/estimate'
 import { estimateRepo } from '../../data/repository/estimateRepo'
+import { JOBS_AT_ONCE } from '../../data/repository/jobs'
 import { useSettings } from '../../data/state/settings'
 import { isParkingPayload } from '../../engine/documentTypes'
 import { readParkMode } from '../../engine/parking/parkModes'
@@ -14,9 +15,6 @@ import {
   listSnapshotBackfillCandidates,
 } from './listSnapshotBackfillCandidates'
 import { findMissingRates } from './missingRates'
-
-/** Each write waits for the disk; a save of the user waits for one of them at most. */
-const AT_ONCE = 50
 
 export type BackfillProgress = { processed: number; total: number; currentLabel: string }
 
@@ -102,8 +100,8 @@ export async function runSnapshotBackfill(
   const toPin = candidates.filter(({ totalToday }) => totalToday === undefined)
   const failed: BackfillCandidate[] = []
   let migrated = 0
-  for (let start = 0; start < toPin.length; start += AT_ONCE) {
-    const some = toPin.slice(start, start + AT_ONCE)
+  for (let start = 0; start < toPin.length; start += JOBS_AT_ONCE) {
+    const some = toPin.slice(start, start + JOBS_AT_ONCE)
     const currentLabel = some[0]?.reportNumber ?? ''
     onProgress({ processed: start, total: toPin.length, currentLabel })
     const outcome = await pinSome(some)
