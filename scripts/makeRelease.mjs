@@ -88,15 +88,19 @@ const { canonicalSignatureJson } = await vite.ssrLoadModule(
 const { whatsNewTexts } = await vite.ssrLoadModule('/src/updates/changelog/readChangelog.ts')
 await vite.close()
 
+const writeNotes = (language) =>
+  whatsNewTexts(version, language)
+    .map((text) => `- ${text}`)
+    .join('\n')
+
 const name = `zelvano-desktop-${version}.zip`
 const zip = zipSync(files, { level: 6 })
 const release = {
   version,
   url: name,
   sha256: createHash('sha256').update(zip).digest('hex'),
-  releaseNotes: whatsNewTexts(version)
-    .map((text) => `- ${text}`)
-    .join('\n'),
+  releaseNotes: writeNotes('de'),
+  translatedNotes: { en: writeNotes('en'), fr: writeNotes('fr'), it: writeNotes('it') },
 }
 const signature = sign(null, Buffer.from(canonicalSignatureJson(release)), privateKey)
 mkdirSync(folder, { recursive: true })

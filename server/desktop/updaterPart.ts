@@ -7,6 +7,7 @@ import { isRecord } from '../../src/engine/values'
 import type { HostBridge } from '../../src/host/hostBridge'
 import { Refusal, replyWith } from '../../src/host/refusal'
 import {
+  type ReleaseNotes,
   UPDATER_IDLE_STATUS,
   type UpdateRefusal,
   type UpdaterStatus,
@@ -27,7 +28,7 @@ import { persist } from './persist'
 type Operations = Omit<Required<HostBridge>['updater'], 'onEvent'>
 
 /** Signed as a whole, so that nobody but the maker can offer a program. */
-type Release = { version: string; url: string; sha256: string; releaseNotes: string }
+type Release = ReleaseNotes & { version: string; url: string; sha256: string }
 
 /** What `current.json` says: the version that starts, and the one that did before. */
 type Named = { version: string; previous?: string }
@@ -208,12 +209,13 @@ export function createUpdater(options: Options) {
   async function look() {
     show({ phase: 'checking' })
     const newest = await readRelease(options)
-    const { version, releaseNotes } = newest
+    const { url, sha256, ...offered } = newest
+    const { version } = offered
     release = isNewer(version, running) ? newest : undefined
     if (!release) show({ phase: 'not-available', currentVersion: running })
     // It lies there whole, fetched before or by another business.
     else if (isThere(version)) show({ phase: 'ready', version })
-    else show({ phase: 'available', version, releaseNotes })
+    else show({ phase: 'available', ...offered })
   }
 
   async function fetchRelease({ version, url, sha256 }: Release) {

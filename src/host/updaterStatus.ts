@@ -1,8 +1,14 @@
+/** In German, and in other languages where the release has them. */
+export type ReleaseNotes = {
+  releaseNotes: string
+  translatedNotes?: { [language: string]: string }
+}
+
 /** What every screen sees of the updater, on whatever host. */
 export type UpdaterStatus =
   | { phase: 'idle' | 'checking' }
   | { phase: 'not-available'; currentVersion: string }
-  | { phase: 'available'; version: string; releaseNotes: string }
+  | ({ phase: 'available'; version: string } & ReleaseNotes)
   | { phase: 'downloading'; percent: number; transferred?: number; total?: number }
   | { phase: 'ready'; version: string }
   | { phase: 'error'; message: string }

@@ -1,16 +1,17 @@
 import { useState } from 'react'
+import type { ReleaseNotes } from '../../host/updaterStatus'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { ReleaseNotesModal } from './ReleaseNotesModal'
 import { readReleaseNotes } from './readReleaseNotes'
 
-type Props = { version: string; releaseNotes: string; onDownload?: () => unknown }
+type Props = { release: ReleaseNotes & { version: string }; onDownload?: () => unknown }
 
 /** Stands beside the offer of a version that says what it brings. */
-export function NotesButton({ releaseNotes, ...release }: Props) {
-  const { t } = useI18n()
+export function NotesButton({ release, ...action }: Props) {
+  const { t, locale } = useI18n()
   const [isOpen, setOpen] = useState(false)
-  const notesText = readReleaseNotes(releaseNotes)
+  const notesText = readReleaseNotes(release, locale)
   if (!notesText) return null
   return (
     <>
@@ -18,7 +19,12 @@ export function NotesButton({ releaseNotes, ...release }: Props) {
         {t.updaterReleaseNotes}
       </Button>
       {isOpen && (
-        <ReleaseNotesModal {...release} notesText={notesText} onClose={() => setOpen(false)} />
+        <ReleaseNotesModal
+          {...action}
+          version={release.version}
+          notesText={notesText}
+          onClose={() => setOpen(false)}
+        />
       )}
     </>
   )

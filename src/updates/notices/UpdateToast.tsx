@@ -26,19 +26,17 @@ export function UpdateToast() {
     </Button>
   )
   switch (status.phase) {
-    case 'available': {
-      const { version, releaseNotes } = status
+    case 'available':
       return (
         <Frame
-          title={fillPlaceholders(t.updateToastAvailableTitle, { version })}
+          title={fillPlaceholders(t.updateToastAvailableTitle, { version: status.version })}
           hint={t.updateToastAvailableHint}
         >
           <Button onClick={downloadNow}>{t.updaterDownloadButton}</Button>
           {later}
-          <NotesButton version={version} releaseNotes={releaseNotes} onDownload={downloadNow} />
+          <NotesButton release={status} onDownload={downloadNow} />
         </Frame>
       )
-    }
     case 'downloading':
       return (
         <Frame>

@@ -45,13 +45,13 @@ function UpdaterPhase() {
     case 'not-available':
       return <Line actions={check}>{<Done text={t.updaterUpToDate} />}</Line>
     case 'available': {
-      const { version, releaseNotes } = status
+      const { version } = status
       const actions = (
         <>
           <Button variant="primary" busy={underWay.includes('download')} onClick={downloadNow}>
             {t.updaterDownloadButton}
           </Button>
-          <NotesButton version={version} releaseNotes={releaseNotes} />
+          <NotesButton release={status} />
         </>
       )
       return <Line actions={actions}>{fillPlaceholders(t.updaterAvailable, { version })}</Line>
