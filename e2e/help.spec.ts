@@ -49,6 +49,17 @@ test('whoever is stuck finds the answer where he stands, and goes on where he wa
   await expectSection(page, 'Erste Schritte')
 })
 
+test('help that could not be loaded comes with the next try', async ({ context }) => {
+  const page = await context.newPage()
+  await openApplication(page)
+  await page.route(/helpContent/, (route) => route.abort())
+  await openHelp(page)
+  await expect(help(page).getByRole('alert')).toContainText('nicht geladen')
+  await page.unroute(/helpContent/)
+  await help(page).getByRole('button', { name: 'Erneut versuchen' }).click()
+  await expectSection(page, 'Dokumente verwalten')
+})
+
 test('every article can be read on a phone, by everybody', async ({ page, folder }) => {
   test.slow()
   await becomePhone(page, folder)

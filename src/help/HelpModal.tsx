@@ -10,6 +10,7 @@ import { SideTabs } from '../ui/SideTabs'
 import { Spinner } from '../ui/Spinner'
 import { TextBox } from '../ui/TextBox'
 import { changelogTarget } from '../updates/changelog/changelogTarget'
+import { loadModule } from '../utils/loadModule'
 import { chooseHit, findHelp, keepKnownWords } from './findHelp'
 import { HelpSectionAccordion } from './HelpSectionAccordion'
 import { fillLabels } from './HelpText'
@@ -123,7 +124,7 @@ function useHelpContent() {
   const [failedAttempt, setFailedAttempt] = useState<number>()
   useEffect(() => {
     let isCurrent = true
-    HELP_CONTENT_LOADERS[locale]().then(
+    loadModule(HELP_CONTENT_LOADERS[locale]).then(
       ({ getHelpContent }) => isCurrent && setSections(forThisHost(getHelpContent())),
       (error) => {
         console.error('[help]', error)

@@ -9,7 +9,7 @@ export const data = writeSection({
         'backup sichern sicherung datensicherung wiederherstellen zurückholen neuer computer daten weg verloren rapport gelöscht computer kaputt gestohlen festplatte defekt komplettbackup täglich wöchentlich automatisch zip import neues gerät umziehen fotos fehlen adressbuch exportieren importieren zusammenführen ersetzen _record.json _backups sicherung zurückspielen einspielen',
       content: [
         {
-          text: 'Zelvano sichert Ihre Daten jeden Tag und jede Woche von selbst. Wie Sie eine Sicherung zurückholen, steht weiter unten.',
+          text: 'Zelvano sichert Ihre Daten jeden Tag und jede Woche von selbst.',
         },
         { heading: 'Selbst ein Backup machen' },
         {

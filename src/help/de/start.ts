@@ -110,7 +110,7 @@ export const start = writeSection({
             'Erfassen Sie das Fahrzeug. Zahlt eine Versicherung, gehören **{insurance}** und **{schadenNr}** dazu.',
             'Tragen Sie den Schaden ein. Das Total unten rechnet mit.',
             'Fügen Sie Fotos hinzu {icon:camera}, und klicken Sie auf **{save}**. Jetzt bekommt der Auftrag seine Nummer.',
-            'Beginnen Sie mit der Reparatur, setzen Sie den Rapport in der Liste auf **{statusInArbeit}**.',
+            'Beginnen Sie mit der Reparatur, setzen Sie den Rapport in der Liste auf **{statusInArbeit}**. Klicken Sie dafür auf den Kreis vor der Zeile.',
             'Ist der Wagen fertig, setzen Sie ihn auf **{statusErledigt}**. Danach stehen Rechnung und Quittung bereit.',
             'Sehen Sie sich das PDF an {icon:preview}, oder senden Sie es dem Kunden {icon:mail}.',
             'Klicken Sie auf **{createInvoice}** {icon:invoice}. Zahlt der Kunde gleich bar, mit Karte oder mit TWINT, wählen Sie stattdessen im Menü {icon:menu} **{quittungSubmenuLabel}**.',

@@ -10,7 +10,7 @@ export const data = translateSection<typeof german>()({
         'backup back up save data restore bring back new computer data gone lost report deleted computer broken stolen hard disk defective full backup daily weekly automatic zip import new device move photos missing address book export import merge replace _record.json _backups',
       content: [
         {
-          text: 'Zelvano backs up your data every day and every week by itself. How to bring one back is told further below.',
+          text: 'Zelvano backs up your data every day and every week by itself.',
         },
         { heading: 'Making a backup yourself' },
         {

@@ -111,7 +111,7 @@ export const start = translateSection<typeof german>()({
             'Enter the vehicle. If an insurer pays, **{insurance}** and **{schadenNr}** belong to it.',
             'Enter the damage. The total at the bottom follows.',
             'Add photos {icon:camera}, and click **{save}**. Now the job gets its number.',
-            'When you begin the repair, set the report to **{statusInArbeit}** in the list.',
+            'When you begin the repair, set the report to **{statusInArbeit}** in the list. To do so, click the circle in front of the row.',
             'When the car is ready, set it to **{statusErledigt}**. Invoice and receipt are then at hand.',
             'Look at the PDF {icon:preview}, or send it to the customer {icon:mail}.',
             'Click **{createInvoice}** {icon:invoice}. If the customer pays at once in cash, by card or with TWINT, choose **{quittungSubmenuLabel}** in the menu {icon:menu} instead.',

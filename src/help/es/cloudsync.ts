@@ -29,7 +29,7 @@ export const cloudsync = translateSection<typeof german>()({
           facts: [
             [
               '{cloudSyncBaseUrlLabel}',
-              'La dirección del NAS, por ejemplo `https://mein-nas.example.com:5006/ZelvanoVault`. El nombre de la carpeta tiene que ser exacto, también en mayúsculas y minúsculas.',
+              'La dirección del NAS, por ejemplo `https://mi-nas.example.com:5006/ZelvanoVault`. El nombre de la carpeta tiene que ser exacto, también en mayúsculas y minúsculas.',
             ],
             ['{cloudSyncUsernameLabel}', 'La cuenta que ha creado en el NAS solo para Zelvano.'],
             ['{cloudSyncPasswordLabel}', 'La contraseña de esa cuenta.'],
@@ -116,7 +116,7 @@ export const cloudsync = translateSection<typeof german>()({
             ['Acceso', 'HTTPS, normalmente por el puerto 5006. HTTP se queda desactivado.'],
             ['Cuenta', '`zelvano`, solo para Zelvano'],
             ['Carpeta', '`ZelvanoVault`, leer y escribir'],
-            ['Dirección para Zelvano', '`https://mein-nas.example.com:5006/ZelvanoVault`'],
+            ['Dirección para Zelvano', '`https://mi-nas.example.com:5006/ZelvanoVault`'],
           ],
         },
         {
@@ -142,7 +142,7 @@ export const cloudsync = translateSection<typeof german>()({
             'Cree una cuenta en `https://tailscale.com`. Es gratis para un máximo de 3 personas y 100 dispositivos.',
             'Instale **Tailscale** en el Centro de paquetes del NAS e inicie sesión en él con esa cuenta.',
             'Instale en cada tableta la aplicación **Tailscale** desde Play Store. Inicie sesión con la misma cuenta y actívela.',
-            'Tailscale da al NAS un nombre fijo, por ejemplo `mein-nas.tail1234.ts.net`. Póngalo en Zelvano, en **{cloudSyncBaseUrlLabel}**, con el puerto y la carpeta: `https://mein-nas.tail1234.ts.net:5006/ZelvanoVault`. Si la conexión funciona, funciona también fuera.',
+            'Tailscale da al NAS un nombre fijo, por ejemplo `mi-nas.tail1234.ts.net`. Póngalo en Zelvano, en **{cloudSyncBaseUrlLabel}**, con el puerto y la carpeta: `https://mi-nas.tail1234.ts.net:5006/ZelvanoVault`. Si la conexión funciona, funciona también fuera.',
           ],
         },
         {

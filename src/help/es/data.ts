@@ -10,7 +10,7 @@ export const data = translateSection<typeof german>()({
         'copia de seguridad backup guardar datos copia completa diaria semanal automática zip restaurar recuperar importar ordenador roto robado disco duro estropeado datos perdidos he perdido los datos informe eliminado ordenador nuevo dispositivo nuevo cambiar de ordenador faltan fotos exportar contactos importar contactos combinar sustituir _record.json _backups restaurar una copia',
       content: [
         {
-          text: 'Zelvano hace automáticamente una copia de sus datos cada día y cada semana. Cómo se recupera una copia está más abajo.',
+          text: 'Zelvano hace automáticamente una copia de sus datos cada día y cada semana.',
         },
         { heading: 'Hacer una copia usted mismo' },
         {

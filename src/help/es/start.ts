@@ -111,7 +111,7 @@ export const start = translateSection<typeof german>()({
             'Anote el vehículo. Si paga una aseguradora, rellene también **{insurance}** y **{schadenNr}**.',
             'Anote los daños. El total de abajo se calcula al momento.',
             'Añada fotos {icon:camera} y pulse **{save}**. Ahora el trabajo recibe su número.',
-            'Cuando empiece la reparación, pase el informe a **{statusInArbeit}** en la lista.',
+            'Cuando empiece la reparación, pase el informe a **{statusInArbeit}** en la lista. Para ello, pulse el círculo al principio de la fila.',
             'Cuando el coche esté listo, páselo a **{statusErledigt}**. A partir de ahí puede hacer la factura o el recibo.',
             'Mire el PDF {icon:preview} o envíeselo al cliente {icon:mail}.',
             'Pulse **{createInvoice}** {icon:invoice}. Si el cliente paga en el acto, en efectivo, con tarjeta o con TWINT, elija en su lugar **{quittungSubmenuLabel}** en el menú {icon:menu}.',

@@ -10,7 +10,7 @@ export const data = translateSection<typeof german>()({
         'backup sauvegarde sauvegarder restaurer récupérer nouvel ordinateur changer d’ordinateur données perdues disparues sauvegarde complète chaque jour quotidienne chaque semaine hebdomadaire automatique zip import ordinateur en panne cassé volé disque dur défectueux rapport supprimé nouvel appareil déménager photos manquent exporter le carnet d’adresses importer fusionner remplacer _record.json _backups',
       content: [
         {
-          text: 'Zelvano sauvegarde vos données tout seul, chaque jour et chaque semaine. Plus bas, vous lisez comment restaurer une sauvegarde.',
+          text: 'Zelvano sauvegarde vos données tout seul, chaque jour et chaque semaine.',
         },
         { heading: 'Faire soi-même une sauvegarde' },
         {

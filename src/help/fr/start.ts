@@ -114,7 +114,7 @@ export const start = translateSection<typeof german>()({
             'Saisissez le véhicule. Si une assurance paie, ajoutez **{insurance}** et **{schadenNr}**.',
             'Saisissez les dommages. Le total en bas se calcule en même temps.',
             'Ajoutez des photos {icon:camera} et cliquez sur **{save}**. Le mandat reçoit maintenant son numéro.',
-            'Quand vous commencez la réparation, mettez le rapport sur **{statusInArbeit}** dans la liste.',
+            'Quand vous commencez la réparation, mettez le rapport sur **{statusInArbeit}** dans la liste. Pour cela, cliquez sur le cercle devant la ligne.',
             'Quand la voiture est prête, mettez-le sur **{statusErledigt}**. Vous pouvez ensuite créer la facture ou la quittance.',
             'Regardez le PDF {icon:preview}, ou envoyez-le au client {icon:mail}.',
             'Cliquez sur **{createInvoice}** {icon:invoice}. Si le client paie tout de suite en espèces, par carte ou avec TWINT, choisissez plutôt **{quittungSubmenuLabel}** dans le menu {icon:menu}.',

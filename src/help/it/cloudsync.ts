@@ -29,7 +29,7 @@ export const cloudsync = translateSection<typeof german>()({
           facts: [
             [
               '{cloudSyncBaseUrlLabel}',
-              'L’indirizzo del NAS, per esempio `https://mein-nas.example.com:5006/ZelvanoVault`. Il nome della cartella dev’essere esatto, maiuscole e minuscole comprese.',
+              'L’indirizzo del NAS, per esempio `https://mio-nas.example.com:5006/ZelvanoVault`. Il nome della cartella dev’essere esatto, maiuscole e minuscole comprese.',
             ],
             ['{cloudSyncUsernameLabel}', 'L’account che ha creato sul NAS solo per Zelvano.'],
             ['{cloudSyncPasswordLabel}', 'La password di questo account.'],
@@ -114,7 +114,7 @@ export const cloudsync = translateSection<typeof german>()({
             ['Accesso', 'HTTPS, di solito porta 5006. HTTP resta disattivato.'],
             ['Account', '`zelvano`, solo per Zelvano'],
             ['Cartella', '`ZelvanoVault`, lettura e scrittura'],
-            ['Indirizzo per Zelvano', '`https://mein-nas.example.com:5006/ZelvanoVault`'],
+            ['Indirizzo per Zelvano', '`https://mio-nas.example.com:5006/ZelvanoVault`'],
           ],
         },
         {
@@ -138,7 +138,7 @@ export const cloudsync = translateSection<typeof german>()({
             'Crei un account su `https://tailscale.com`. Fino a 3 persone e 100 dispositivi non costa nulla.',
             'Installi **Tailscale** nel Centro pacchetti del NAS e acceda con questo account.',
             'Installi su ogni tablet l’app **Tailscale** dal Play Store. Acceda con lo stesso account e la attivi.',
-            'Tailscale dà al NAS un nome fisso, per esempio `mein-nas.tail1234.ts.net`. Lo inserisca in Zelvano, in **{cloudSyncBaseUrlLabel}**, con porta e cartella: `https://mein-nas.tail1234.ts.net:5006/ZelvanoVault`. Se la connessione riesce, funziona anche in viaggio.',
+            'Tailscale dà al NAS un nome fisso, per esempio `mio-nas.tail1234.ts.net`. Lo inserisca in Zelvano, in **{cloudSyncBaseUrlLabel}**, con porta e cartella: `https://mio-nas.tail1234.ts.net:5006/ZelvanoVault`. Se la connessione riesce, funziona anche in viaggio.',
           ],
         },
         {

@@ -10,7 +10,7 @@ export const data = translateSection<typeof german>()({
         'backup ripristino salvare salvataggio copia di sicurezza backup completo giornaliero settimanale automatico zip ripristinare recuperare importare computer rotto rubato disco guasto dati spariti persi rapporto eliminato nuovo computer nuovo dispositivo trasferire mancano foto esportare rubrica importare unire sostituire _record.json _backups',
       content: [
         {
-          text: 'Zelvano fa da solo un backup dei suoi dati ogni giorno e ogni settimana. Come ripristinarne uno è spiegato più sotto.',
+          text: 'Zelvano fa da solo un backup dei suoi dati ogni giorno e ogni settimana.',
         },
         { heading: 'Fare un backup da sé' },
         {

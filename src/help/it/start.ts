@@ -111,7 +111,7 @@ export const start = translateSection<typeof german>()({
             'Inserisca il veicolo. Se paga un’assicurazione, aggiunga **{insurance}** e **{schadenNr}**.',
             'Inserisca il danno. Il totale in basso si aggiorna da solo.',
             'Aggiunga le foto {icon:camera} e clicchi su **{save}**. Ora l’incarico riceve il suo numero.',
-            'Quando comincia la riparazione, metta il rapporto su **{statusInArbeit}** nell’elenco.',
+            'Quando comincia la riparazione, metta il rapporto su **{statusInArbeit}** nell’elenco. Per farlo clicchi sul cerchio davanti alla riga.',
             'Quando l’auto è pronta, lo metta su **{statusErledigt}**. Da quel momento può creare la fattura o la ricevuta.',
             'Guardi il PDF {icon:preview}, oppure lo invii al cliente {icon:mail}.',
             'Clicchi su **{createInvoice}** {icon:invoice}. Se il cliente paga subito in contanti, con carta o con TWINT, scelga invece **{quittungSubmenuLabel}** nel menu {icon:menu}.',

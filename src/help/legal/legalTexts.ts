@@ -8,20 +8,31 @@ const de: LegalText = {
   datenschutz: [
     {
       heading: 'Wo Ihre Daten liegen',
-      text: 'Rapporte, Rechnungen, Kunden und Fotos liegen auf Ihrem Gerät. Zelvano gibt sie weder dem Herausgeber noch anderen zur Auswertung. Daten verlassen das Gerät nur für einzelne Funktionen, die Sie selbst starten, und nur so viele, wie die Funktion braucht:',
+      text: 'Rapporte, Rechnungen, Kunden und Fotos liegen auf Ihrem Gerät. Zelvano gibt sie weder dem Herausgeber noch anderen zur Auswertung. Daten verlassen das Gerät nur für einzelne Funktionen, die Sie selbst starten oder eingeschaltet haben, und nur so viele, wie die Funktion braucht:',
     },
     {
       list: [
-        ['E-Mail', 'Sie geht über den Mailserver, den Sie eingerichtet haben.'],
+        [
+          'E-Mail',
+          'Sie geht über den Mailserver, den Sie eingerichtet haben, auf Handy und Tablet auch über Ihre Mail-App. Haben Sie keinen eingerichtet, geht sie über den Versanddienst, den der Betreiber dieser Installation bereitstellt, falls es einen gibt.',
+        ],
         [
           'Abgleich mit Ihren Geräten (freiwillig)',
           'Die Daten liegen an dem Ort, den Sie gewählt haben, zum Beispiel auf dem eigenen NAS oder in Ihrem Cloud-Konto.',
         ],
         [
           'Scanner für Fahrzeugausweise (freiwillig)',
-          'Das Foto geht zur Texterkennung an den KI-Anbieter, den Sie gewählt haben. In der Schweiz ist das zuerst Infomaniak mit Verarbeitung in Genf. Nach eigener Angabe bewahrt der Anbieter die Inhalte nicht auf und trainiert keine KI-Modelle damit. Sie arbeiten mit Ihrem eigenen Schlüssel und verantworten die Wahl des Anbieters.',
+          'Das Foto des Ausweises oder der Fahrgestellnummer geht zur Texterkennung an den KI-Anbieter, den Sie gewählt haben. In der Schweiz ist das zuerst Infomaniak mit Verarbeitung in Genf. Nach eigener Angabe bewahrt der Anbieter die Inhalte nicht auf und trainiert keine KI-Modelle damit. Sie arbeiten mit Ihrem eigenen Schlüssel und verantworten die Wahl des Anbieters.',
         ],
-        ['Updates', 'Zelvano fragt nach neuen Versionen und lädt sie auf Ihren Wunsch herunter.'],
+        [
+          'Updates',
+          'Zelvano fragt beim Start von selbst nach neuen Versionen und lädt sie auf Ihren Wunsch herunter. Ihre Geschäftsdaten gehen dabei nicht mit.',
+        ],
+        [
+          'Adressen auf der Karte',
+          'Klicken Sie im Adressbuch auf eine Adresse, geht sie an OpenStreetMap, auf Handy und Tablet an Ihre Karten-App.',
+        ],
+        ['Fotos vom Handy', 'Sie gehen in Ihrem eigenen Netz direkt vom Handy auf dieses Gerät.'],
       ],
     },
     { text: 'Ausserhalb dieser Funktionen gehen keine Daten an fremde Server.' },
@@ -31,7 +42,7 @@ const de: LegalText = {
     },
     {
       heading: 'PDF-Dokumente',
-      text: 'PDF-Dokumente entstehen auf Ihrem eigenen Computer. Die Angaben darin werden nur dort verarbeitet und an keinen fremden Server gesendet.',
+      text: 'PDF-Dokumente entstehen auf Ihrem eigenen Gerät. Die Angaben darin werden nur dort verarbeitet und an keinen fremden Server gesendet. Nur ein Logo, das als Internetadresse eingetragen ist, wird von dort geladen.',
     },
     {
       heading: 'Versand über SMTP',
@@ -66,20 +77,34 @@ const en: LegalText = {
   datenschutz: [
     {
       heading: 'Where your data are',
-      text: 'Reports, invoices, customers and photos stay on your device. Zelvano passes them neither to the publisher nor to anybody else for evaluation. Data leave the device only for single functions that you start yourself, and only as much as the function needs:',
+      text: 'Reports, invoices, customers and photos stay on your device. Zelvano passes them neither to the publisher nor to anybody else for evaluation. Data leave the device only for single functions that you start yourself or have switched on, and only as much as the function needs:',
     },
     {
       list: [
-        ['E-mail', 'It goes through the mail server that you have set up.'],
+        [
+          'E-mail',
+          'It goes through the mail server that you have set up, on a phone or tablet also through your mail app. If you have set up none, it goes through the mail service that the operator of this installation provides, if there is one.',
+        ],
         [
           'Synchronisation with your devices (optional)',
           'The data are stored in the place that you have chosen, for example on your own NAS or in your cloud account.',
         ],
         [
           'Scanner for registration documents (optional)',
-          'The photo goes to the AI provider that you have chosen, which reads its text. In Switzerland this is Infomaniak unless you choose another one, with processing in Geneva. By its own statement the provider neither keeps the contents nor trains AI models with them. You work with your own key and are responsible for the choice of the provider.',
+          'The photo of the document or of the chassis number goes to the AI provider that you have chosen, which reads its text. In Switzerland this is Infomaniak unless you choose another one, with processing in Geneva. By its own statement the provider neither keeps the contents nor trains AI models with them. You work with your own key and are responsible for the choice of the provider.',
         ],
-        ['Updates', 'Zelvano asks for new versions and downloads them when you want it to.'],
+        [
+          'Updates',
+          'At the start, Zelvano asks for new versions by itself, and downloads them when you want it to. Your business data do not go along.',
+        ],
+        [
+          'Addresses on the map',
+          'If you click an address in the address book, it goes to OpenStreetMap, on a phone or tablet to your map app.',
+        ],
+        [
+          'Photos from the phone',
+          'They go straight from the phone to this device, within your own network.',
+        ],
       ],
     },
     { text: 'Outside these functions no data go to servers of others.' },
@@ -89,7 +114,7 @@ const en: LegalText = {
     },
     {
       heading: 'PDF documents',
-      text: 'PDF documents are made on your own computer. What they contain is processed there only and is sent to no server of others.',
+      text: 'PDF documents are made on your own device. What they contain is processed there only and is sent to no server of others. Only a logo that is entered as a web address is loaded from there.',
     },
     {
       heading: 'Sending through SMTP',
@@ -124,22 +149,33 @@ const fr: LegalText = {
   datenschutz: [
     {
       heading: 'Où se trouvent vos données',
-      text: "Les rapports, factures, clients et photos restent sur votre appareil. Zelvano ne les transmet ni à l'éditeur ni à d'autres pour les exploiter. Des données ne quittent l'appareil que pour certaines fonctions que vous lancez vous-même, et seulement dans la mesure nécessaire :",
+      text: "Les rapports, factures, clients et photos restent sur votre appareil. Zelvano ne les transmet ni à l'éditeur ni à d'autres pour les exploiter. Des données ne quittent l'appareil que pour certaines fonctions que vous lancez vous-même ou que vous avez activées, et seulement dans la mesure nécessaire :",
     },
     {
       list: [
-        ['E-mail', 'Il passe par le serveur de messagerie que vous avez configuré.'],
+        [
+          'E-mail',
+          "Il passe par le serveur de messagerie que vous avez configuré, sur un téléphone ou une tablette aussi par votre application de messagerie. Si vous n'en avez configuré aucun, il passe par le service d'envoi que l'exploitant de cette installation met à disposition, s'il y en a un.",
+        ],
         [
           'Synchronisation avec vos appareils (facultative)',
           "Les données sont enregistrées à l'endroit que vous avez choisi, par exemple sur votre propre NAS ou dans votre compte cloud.",
         ],
         [
           'Scanner de permis de circulation (facultatif)',
-          "La photo est envoyée pour la reconnaissance du texte au fournisseur d'IA que vous avez choisi. En Suisse, c'est d'abord Infomaniak, avec un traitement à Genève. Selon ses propres indications, le fournisseur ne conserve pas les contenus et n'entraîne aucun modèle d'IA avec eux. Vous travaillez avec votre propre clé et êtes responsable du choix du fournisseur.",
+          "La photo du permis ou du numéro de châssis est envoyée pour la reconnaissance du texte au fournisseur d'IA que vous avez choisi. En Suisse, c'est d'abord Infomaniak, avec un traitement à Genève. Selon ses propres indications, le fournisseur ne conserve pas les contenus et n'entraîne aucun modèle d'IA avec eux. Vous travaillez avec votre propre clé et êtes responsable du choix du fournisseur.",
         ],
         [
           'Mises à jour',
-          'Zelvano demande les nouvelles versions et les télécharge si vous le souhaitez.',
+          'Au démarrage, Zelvano demande de lui-même les nouvelles versions et les télécharge si vous le souhaitez. Vos données professionnelles ne sont pas transmises.',
+        ],
+        [
+          'Adresses sur la carte',
+          "Si vous cliquez sur une adresse dans le carnet d'adresses, elle est transmise à OpenStreetMap, sur un téléphone ou une tablette à votre application de cartes.",
+        ],
+        [
+          'Photos du téléphone',
+          'Elles passent directement du téléphone à cet appareil, dans votre propre réseau.',
         ],
       ],
     },
@@ -150,7 +186,7 @@ const fr: LegalText = {
     },
     {
       heading: 'Documents PDF',
-      text: 'Les documents PDF sont créés sur votre propre ordinateur. Leurs données ne sont traitées que là et ne sont envoyées à aucun serveur tiers.',
+      text: 'Les documents PDF sont créés sur votre propre appareil. Leurs données ne sont traitées que là et ne sont envoyées à aucun serveur tiers. Seul un logo saisi comme adresse internet est chargé depuis cette adresse.',
     },
     {
       heading: 'Base légale',
@@ -177,20 +213,34 @@ const it: LegalText = {
   datenschutz: [
     {
       heading: 'Dove si trovano i suoi dati',
-      text: "Rapporti, fatture, clienti e foto restano sul suo dispositivo. Zelvano non li trasmette né all'editore né ad altri a scopo di analisi. I dati lasciano il dispositivo solo per singole funzioni che avvia lei stesso, e solo nella misura necessaria:",
+      text: "Rapporti, fatture, clienti e foto restano sul suo dispositivo. Zelvano non li trasmette né all'editore né ad altri a scopo di analisi. I dati lasciano il dispositivo solo per singole funzioni che avvia lei stesso o che ha attivato, e solo nella misura necessaria:",
     },
     {
       list: [
-        ['E-mail', 'Passa dal server di posta che ha configurato.'],
+        [
+          'E-mail',
+          'Passa dal server di posta che ha configurato, su telefono e tablet anche dalla sua app di posta. Se non ne ha configurato nessuno, passa dal servizio d’invio messo a disposizione dal gestore di questa installazione, se esiste.',
+        ],
         [
           'Sincronizzazione con i suoi dispositivi (facoltativa)',
           'I dati si trovano nel luogo che ha scelto, per esempio sul proprio NAS o nel suo account cloud.',
         ],
         [
           'Scanner per licenze di circolazione (facoltativo)',
-          'La foto viene inviata per il riconoscimento del testo al fornitore di IA che ha scelto. In Svizzera è dapprima Infomaniak, con elaborazione a Ginevra. Secondo le proprie indicazioni, il fornitore non conserva i contenuti e non li usa per addestrare modelli di IA. Lei lavora con la propria chiave ed è responsabile della scelta del fornitore.',
+          'La foto della licenza o del numero di telaio viene inviata per il riconoscimento del testo al fornitore di IA che ha scelto. In Svizzera è dapprima Infomaniak, con elaborazione a Ginevra. Secondo le proprie indicazioni, il fornitore non conserva i contenuti e non li usa per addestrare modelli di IA. Lei lavora con la propria chiave ed è responsabile della scelta del fornitore.',
         ],
-        ['Aggiornamenti', 'Zelvano chiede le nuove versioni e le scarica su sua richiesta.'],
+        [
+          'Aggiornamenti',
+          "All'avvio Zelvano cerca da solo le nuove versioni e le scarica su sua richiesta. I dati della sua azienda non vengono trasmessi.",
+        ],
+        [
+          'Indirizzi sulla mappa',
+          'Se clicca su un indirizzo nella rubrica, questo viene inviato a OpenStreetMap, su telefono e tablet alla sua app di mappe.',
+        ],
+        [
+          'Foto dal telefono',
+          'Passano direttamente dal telefono a questo dispositivo, nella sua rete.',
+        ],
       ],
     },
     { text: 'Al di fuori di queste funzioni nessun dato viene inviato a server di terzi.' },
@@ -200,7 +250,7 @@ const it: LegalText = {
     },
     {
       heading: 'Documenti PDF',
-      text: 'I documenti PDF vengono creati sul suo computer. I dati che contengono sono elaborati solo lì e non vengono inviati a server di terzi.',
+      text: 'I documenti PDF vengono creati sul suo dispositivo. I dati che contengono sono elaborati solo lì e non vengono inviati a server di terzi. Solo un logo indicato come indirizzo internet viene caricato da lì.',
     },
     {
       heading: 'Base giuridica',
@@ -227,22 +277,33 @@ const es: LegalText = {
   datenschutz: [
     {
       heading: 'Dónde están sus datos',
-      text: 'Los informes, las facturas, los clientes y las fotos permanecen en su dispositivo. Zelvano no los entrega ni al editor ni a terceros para su análisis. Los datos solo salen del dispositivo para funciones concretas que usted mismo inicia, y solo los que la función necesita:',
+      text: 'Los informes, las facturas, los clientes y las fotos permanecen en su dispositivo. Zelvano no los entrega ni al editor ni a terceros para su análisis. Los datos solo salen del dispositivo para funciones concretas que usted mismo inicia o ha activado, y solo los que la función necesita:',
     },
     {
       list: [
-        ['Correo electrónico', 'Pasa por el servidor de correo que usted ha configurado.'],
+        [
+          'Correo electrónico',
+          'Pasa por el servidor de correo que usted ha configurado, en el móvil o la tableta también por su aplicación de correo. Si no ha configurado ninguno, pasa por el servicio de envío que ofrece quien gestiona esta instalación, si lo hay.',
+        ],
         [
           'Sincronización con sus dispositivos (opcional)',
           'Los datos se guardan en el lugar que usted ha elegido, por ejemplo en su propio NAS o en su cuenta en la nube.',
         ],
         [
           'Escáner de permisos de circulación (opcional)',
-          'La foto se envía para reconocer el texto al proveedor de IA que usted ha elegido. En Suiza es en principio Infomaniak, con procesamiento en Ginebra. Según sus propias declaraciones, el proveedor no conserva los contenidos ni entrena modelos de IA con ellos. Usted trabaja con su propia clave y es responsable de la elección del proveedor.',
+          'La foto del permiso o del número de bastidor se envía para reconocer el texto al proveedor de IA que usted ha elegido. En Suiza es en principio Infomaniak, con procesamiento en Ginebra. Según sus propias declaraciones, el proveedor no conserva los contenidos ni entrena modelos de IA con ellos. Usted trabaja con su propia clave y es responsable de la elección del proveedor.',
         ],
         [
           'Actualizaciones',
-          'Zelvano pregunta por nuevas versiones y las descarga cuando usted lo desea.',
+          'Al abrirse, Zelvano busca por sí mismo nuevas versiones y las descarga cuando usted lo desea. Los datos de su empresa no se envían.',
+        ],
+        [
+          'Direcciones en el mapa',
+          'Si pulsa una dirección en los contactos, se envía a OpenStreetMap, en el móvil o la tableta a su aplicación de mapas.',
+        ],
+        [
+          'Fotos del móvil',
+          'Pasan directamente del móvil a este dispositivo, dentro de su propia red.',
         ],
       ],
     },
@@ -253,7 +314,7 @@ const es: LegalText = {
     },
     {
       heading: 'Documentos PDF',
-      text: 'Los documentos PDF se crean en su propio ordenador. Sus datos se procesan solo allí y no se envían a ningún servidor ajeno.',
+      text: 'Los documentos PDF se crean en su propio dispositivo. Sus datos se procesan solo allí y no se envían a ningún servidor ajeno. Solo un logotipo indicado como dirección de internet se carga desde allí.',
     },
     {
       heading: 'Envío por SMTP',

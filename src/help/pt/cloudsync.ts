@@ -29,7 +29,7 @@ export const cloudsync = translateSection<typeof german>()({
           facts: [
             [
               '{cloudSyncBaseUrlLabel}',
-              'O endereço do NAS, por exemplo `https://mein-nas.example.com:5006/ZelvanoVault`. O nome da pasta precisa estar exato, também as maiúsculas e minúsculas.',
+              'O endereço do NAS, por exemplo `https://meu-nas.example.com:5006/ZelvanoVault`. O nome da pasta precisa estar exato, também as maiúsculas e minúsculas.',
             ],
             ['{cloudSyncUsernameLabel}', 'A conta que você criou no NAS só para o Zelvano.'],
             ['{cloudSyncPasswordLabel}', 'A senha dessa conta.'],
@@ -116,7 +116,7 @@ export const cloudsync = translateSection<typeof german>()({
             ['Acesso', 'HTTPS, normalmente na porta 5006. HTTP fica desligado.'],
             ['Conta', '`zelvano`, só para o Zelvano'],
             ['Pasta', '`ZelvanoVault`, ler e gravar'],
-            ['Endereço para o Zelvano', '`https://mein-nas.example.com:5006/ZelvanoVault`'],
+            ['Endereço para o Zelvano', '`https://meu-nas.example.com:5006/ZelvanoVault`'],
           ],
         },
         {
@@ -142,7 +142,7 @@ export const cloudsync = translateSection<typeof german>()({
             'Crie uma conta em `https://tailscale.com`. Para até 3 pessoas e 100 dispositivos, ela não custa nada.',
             'Instale o **Tailscale** na Central de Pacotes do NAS e conecte-o com essa conta.',
             'Instale em cada tablet o aplicativo **Tailscale** da Play Store. Entre com a mesma conta e ligue-o.',
-            'O Tailscale dá ao NAS um nome fixo, por exemplo `mein-nas.tail1234.ts.net`. Informe-o no Zelvano, em **{cloudSyncBaseUrlLabel}**, com porta e pasta: `https://mein-nas.tail1234.ts.net:5006/ZelvanoVault`. Se a conexão funcionar, funciona também na rua.',
+            'O Tailscale dá ao NAS um nome fixo, por exemplo `meu-nas.tail1234.ts.net`. Informe-o no Zelvano, em **{cloudSyncBaseUrlLabel}**, com porta e pasta: `https://meu-nas.tail1234.ts.net:5006/ZelvanoVault`. Se a conexão funcionar, funciona também na rua.',
           ],
         },
         {

@@ -10,7 +10,7 @@ export const data = translateSection<typeof german>()({
         'backup cópia de segurança salvar guardar dados backup completo diário semanal automático zip restaurar recuperar importação computador quebrou roubado disco rígido com defeito dados sumiram perdidos relatório excluído novo computador novo dispositivo mudar de computador faltam fotos exportar contatos importar unir substituir _record.json _backups',
       content: [
         {
-          text: 'O Zelvano salva os seus dados sozinho todos os dias e todas as semanas. Como recuperar um backup está mais abaixo.',
+          text: 'O Zelvano salva os seus dados sozinho todos os dias e todas as semanas.',
         },
         { heading: 'Fazer um backup você mesmo' },
         {

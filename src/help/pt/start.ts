@@ -111,7 +111,7 @@ export const start = translateSection<typeof german>()({
             'Registre o veículo. Se uma seguradora pagar, preencha também **{insurance}** e **{schadenNr}**.',
             'Registre os danos. O total embaixo é calculado na hora.',
             'Adicione fotos {icon:camera} e clique em **{save}**. Agora o serviço recebe o seu número.',
-            'Quando começar o reparo, mude o relatório para **{statusInArbeit}** na lista.',
+            'Quando começar o reparo, mude o relatório para **{statusInArbeit}** na lista. Para isso, clique no círculo no início da linha.',
             'Quando o carro estiver pronto, mude-o para **{statusErledigt}**. A partir daí, a fatura e o recibo ficam disponíveis.',
             'Veja o PDF {icon:preview} ou envie-o ao cliente {icon:mail}.',
             'Clique em **{createInvoice}** {icon:invoice}. Se o cliente pagar na hora em dinheiro, com cartão ou com TWINT, escolha em vez disso **{quittungSubmenuLabel}** no menu {icon:menu}.',
