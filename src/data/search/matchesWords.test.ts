@@ -38,6 +38,10 @@ test('a phone number is found with 0 and with the code of the country', () => {
   expect(matchesWords(['RE-2003'], '00123')).toBe(false)
 })
 
+test('a page that was pasted by mistake finds nothing', () => {
+  expect(matchesWords(['Anna Müller'], 'a'.repeat(20_000))).toBe(false)
+})
+
 test('every part of a text finds it', () => {
   const text = fc.string({ unit: fc.constantFrom(...'aeuüßsé1 -./(Z'), minLength: 1 })
   const part = text.chain((text) =>

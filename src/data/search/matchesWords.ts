@@ -70,8 +70,12 @@ export function findWord(word: string): RegExp {
 /** The blanks of a phone number don't part it. */
 const joinPhone = (phone: string) => `${phone.replace(/\(0\)|[^+\d]/g, '')} `
 
+/** A browser can't look for a whole page that somebody pasted by mistake. */
+const LONGEST_QUERY = 500
+
 export const splitWords = (query: string) =>
   query
+    .slice(0, LONGEST_QUERY)
     .replace(/\+\d[\d\s()/.-]*/g, joinPhone)
     .split(/\s+/)
     .filter(Boolean)
