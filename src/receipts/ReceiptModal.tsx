@@ -61,8 +61,8 @@ function Receipt({ target }: { target: ReceiptTarget }) {
     <Dialog
       title={
         <>
-          {t.receiptModalTitle}
-          <span className="text-ink-soft ml-2 text-base font-normal">{job.reportNumber}</span>
+          {t.receiptModalTitle}{' '}
+          <span className="text-ink-soft ml-1 text-base font-normal">{job.reportNumber}</span>
         </>
       }
       onClose={leave}

@@ -49,8 +49,8 @@ function Approval({ job, isChanged }: Props) {
       size="lg"
       title={
         <>
-          {t.customerApprovalTitle}
-          <span className="text-ink-soft ml-2 text-base font-normal">{approved.reportNumber}</span>
+          {t.customerApprovalTitle}{' '}
+          <span className="text-ink-soft ml-1 text-base font-normal">{approved.reportNumber}</span>
         </>
       }
       onClose={leave}

@@ -80,8 +80,8 @@ function Assignment({ job, existing }: Props) {
       size="lg"
       title={
         <>
-          {t.abtretungserklaerungTitle}
-          <span className="text-ink-soft ml-2 text-base font-normal">
+          {t.abtretungserklaerungTitle}{' '}
+          <span className="text-ink-soft ml-1 text-base font-normal">
             {existing?.assignmentNumber ?? job.reportNumber}
           </span>
         </>

@@ -121,8 +121,8 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
       size="lg"
       title={
         <>
-          {t.direktVersicherung}
-          <span className="text-ink-soft ml-2 text-base font-normal">{job.reportNumber}</span>
+          {t.direktVersicherung}{' '}
+          <span className="text-ink-soft ml-1 text-base font-normal">{job.reportNumber}</span>
         </>
       }
       onClose={() => void leave()}

@@ -76,9 +76,9 @@ function ManualInvoice({ invoice, start: given, rentalAgreementId, notice }: Man
       size="lg"
       title={
         <>
-          {invoice ? t.manualInvoiceEditTitle : t.manualInvoiceTitle}
+          {invoice ? t.manualInvoiceEditTitle : t.manualInvoiceTitle}{' '}
           {number && (
-            <span className="text-ink-soft ml-2 text-base font-normal">
+            <span className="text-ink-soft ml-1 text-base font-normal">
               {t.manualInvoiceNumberPreview.replace('{nummer}', number)}
             </span>
           )}

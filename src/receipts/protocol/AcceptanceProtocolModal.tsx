@@ -51,8 +51,8 @@ function Protocol({ job }: { job: EstimateRecord }) {
       size="lg"
       title={
         <>
-          {before ? t.abnahmeSubmenuResignLabel : t.abnahmeModalTitle}
-          <span className="text-ink-soft ml-2 text-base font-normal">{job.reportNumber}</span>
+          {before ? t.abnahmeSubmenuResignLabel : t.abnahmeModalTitle}{' '}
+          <span className="text-ink-soft ml-1 text-base font-normal">{job.reportNumber}</span>
         </>
       }
       onClose={leave}

@@ -99,8 +99,8 @@ function Agreement({ target }: { target: RentalTarget }) {
       size="lg"
       title={
         <>
-          {t.rentalModalTitle}
-          <span className="text-ink-soft ml-2 text-base font-normal">
+          {t.rentalModalTitle}{' '}
+          <span className="text-ink-soft ml-1 text-base font-normal">
             {[existing?.rentalNumber, job.reportNumber].filter(Boolean).join(' · ')}
           </span>
         </>

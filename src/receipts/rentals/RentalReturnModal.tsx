@@ -27,8 +27,8 @@ function Return({ rental: { id, rentalNumber } }: { rental: RentalAgreementRecor
       size="sm"
       title={
         <>
-          {t.rentalRecordReturn}
-          <span className="text-ink-soft ml-2 text-base font-normal">{rentalNumber}</span>
+          {t.rentalRecordReturn}{' '}
+          <span className="text-ink-soft ml-1 text-base font-normal">{rentalNumber}</span>
         </>
       }
       closeOnBackdrop
