@@ -5,6 +5,7 @@ import type { TextKey, TextTable } from '../locales/types'
 import { Badge } from '../ui/Badge'
 import { useRegion } from '../ui/region'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
+import { localizeTemplatePlaceholders } from '../utils/templateVariables'
 import { HELP_FIGURES, type HelpFigure } from './figures'
 import { HelpKey, HelpNewBadge, HelpUiChip } from './HelpBlocks'
 import { HELP_ICONS, type HelpIconName } from './helpIcons'
@@ -35,7 +36,7 @@ export function HelpText({ text }: { text: string }) {
   for (const match of text.matchAll(MARKUP)) {
     const [whole, code, bold, emphasis, key, name] = match
     parts.push(joinSigns(text.slice(end, match.index)))
-    if (code) parts.push(<code className={CODE}>{code}</code>)
+    if (code) parts.push(<code className={CODE}>{localizeTemplatePlaceholders(code, locale)}</code>)
     else if (bold) parts.push(<strong className="font-semibold">{inner(bold)}</strong>)
     else if (emphasis) parts.push(<em>{inner(emphasis)}</em>)
     else if (key) parts.push(<HelpKey>{inner(key)}</HelpKey>)

@@ -8,7 +8,8 @@ import type { HelpMark } from './helpMarks'
 
 /**
  * One piece of an article. In its texts `**…**` is bold, `_…_` a path or a field, `[…]` a key, and
- * between backticks stands the name of a file or a pattern as it is. Curly brackets hold what the
+ * between backticks stands the name of a file or a pattern as it is; placeholders of templates are
+ * written with their German names, and shown as on the reader's screen. Curly brackets hold what the
  * program knows itself: `{speichern}` is the label of that button, `{icon:edit}` the sign of a
  * control, `{mark:draft}` the mark of a row, `{figure:vatCH}` a figure, `{new:4.27}` the release in
  * which something came, `{green:…}` and `{red:…}` colour where the screen has it too, and
