@@ -72,6 +72,13 @@ test('whoever has changed his mind takes them over without another question', as
   expect(readStoredSettings()).not.toHaveProperty('schemaVersion')
 })
 
+test('nobody is asked whether he wants the settings that he has', async () => {
+  set({ company: 'Büro AG' })
+  await offer({ company: 'Büro AG', parkSmartSettings: null }, 1)
+  expect(showConfirm).not.toHaveBeenCalled()
+  expect(readStoredSettings()).toMatchObject({ lastImportedPrimaryDeviceId: 'pdr-office' })
+})
+
 test('what only one device changes stays on both, and the same field is asked about', async () => {
   await offer({ company: 'Büro AG', phone: '1', email: 'a', autoBackupEnabled: false }, 1)
   expect(readStoredSettings()).toMatchObject({ company: 'Büro AG', settingsUpdatedAt: 1 })

@@ -39,7 +39,16 @@ type Offer = {
   updatedAt: number
 }
 
-async function isWanted({ name }: Offer) {
+/** Whoever has restored a backup of the primary device has the same settings: there is nothing to ask. */
+function isNothingNew(next: Settings) {
+  const now = readStoredSettings()
+  return compareSettings(now, next, undefined).taken.every(
+    (field) => (now[field] ?? next[field] ?? null) === null,
+  )
+}
+
+async function isWanted({ name, next }: Offer) {
+  if (isNothingNew(next)) return true
   await whenAtRest()
   const t = currentTexts()
   return showConfirm({

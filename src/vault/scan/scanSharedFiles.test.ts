@@ -55,6 +55,13 @@ test.each([
   expect(nextSettings).toEqual(isNews ? { city: 'Bern' } : null)
 })
 
+test('the settings that nobody has answered to yet are news at each start', async () => {
+  await put('primary-device', { deviceId: 'pdr-hall' })
+  await put('settings', { city: 'Bern', settingsUpdatedAt: 5 })
+  await scan()
+  expect((await scan()).nextSettings).toEqual({ city: 'Bern' })
+})
+
 test('a list that cannot be read is read the next time', async () => {
   await scan()
   await put('customers', [{ id: '1', company: 'Meier AG' }])

@@ -45,8 +45,9 @@ export async function scanSharedFiles(
   async function step(
     isOwn: (name: string) => boolean,
     read: () => Promise<Partial<VaultScanResult>>,
+    isDue = result.isWhole,
   ) {
-    const paths = (result.isWhole ? listed : changed)
+    const paths = (isDue ? listed : changed)
       .map(({ relativePath }) => relativePath)
       .filter((path) => isOwn(baseNameOf(path)))
     if (paths.length === 0) return
@@ -69,8 +70,10 @@ export async function scanSharedFiles(
     (name) => name === 'counters.json',
     async () => ({ countersInFolder: await scanCounters() }),
   )
-  await step(isOfSettings, () => scanSettings(request, isListed(SETTINGS_FILE)))
-  if ((result.isWhole || request.isLaunch) && !isListed(PRIMARY_DEVICE_FILE)) {
+  const isStart = result.isWhole || request.isLaunch === true
+  // The window may have ended before the user has said whether he wants them.
+  await step(isOfSettings, () => scanSettings(request, isListed(SETTINGS_FILE)), isStart)
+  if (isStart && !isListed(PRIMARY_DEVICE_FILE)) {
     result.shouldAutoClaimPrimary = hasCompanyData(request.currentUserSettings)
   }
   await stepOfList('subcontractors', async () => ({
