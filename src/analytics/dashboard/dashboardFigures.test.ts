@@ -40,13 +40,18 @@ test('an invoice is open from its delivery until nothing is left to pay, however
     { id: 'all', creditNoteForInvoiceId: 'credited', totals },
     { id: 'part', creditNoteForInvoiceId: 'credited in part', totals: { gross: 50 } },
     { ...old, id: 'by hand', invoiceType: 'manual' },
+    { ...old, id: 'of the customer', splitPairInvoiceId: 'sent' },
   ]
-  const jobs = ['sent', 'reminded', 'reminded', 'new'].map((invoiceId) => ({ id: '', invoiceId }))
+  const jobs = ['sent', 'reminded', 'reminded', 'new', undefined].map((invoiceId) => ({
+    id: '',
+    invoiceId,
+  }))
   const open = listOpenInvoices(jobs, invoices, { region: 'CH' })
   expect(open.map((one) => [one.invoice.id, one.isOverdue, one.jobs.length])).toEqual([
     ['reminded', true, 2],
     ['credited in part', true, 0],
     ['by hand', true, 0],
+    ['of the customer', true, 1],
     ['sent', false, 1],
   ])
 })

@@ -31,7 +31,11 @@ export function listOpenInvoices(
     const balance = balances.get(invoice.id)
     if (!balance || !isAwaitingPayment(invoice, balance)) return []
     const isOverdue = isRestOverdue(invoice, balance, paymentTermsDays)
-    return [{ invoice, isOverdue, jobs: jobsOfInvoices.get(invoice.id) ?? [] }]
+    // Of the two invoices that insurer and customer get, the job names one.
+    const billedBy = [invoice.id, invoice.splitPairInvoiceId].find(
+      (id) => id && jobsOfInvoices.has(id),
+    )
+    return [{ invoice, isOverdue, jobs: (billedBy && jobsOfInvoices.get(billedBy)) || [] }]
   })
   return open.sort((a, b) => ascending(dueDayOf(a), dueDayOf(b)))
 }
