@@ -15,6 +15,9 @@ const INSURERS: InsurerRecord[] = [
     ],
   },
   { companyName: 'Helvia', city: 'Chur', archivedAt: 1 },
+  { companyName: 'Zürich Versicherungen AG', city: 'Zürich' },
+  { companyName: 'Nord Leben', city: 'Bremen' },
+  { companyName: 'Nord Sach', city: 'Kiel' },
 ]
 
 test.each<[string, string | undefined, string, string]>([
@@ -23,7 +26,9 @@ test.each<[string, string | undefined, string, string]>([
   ['Alpina', 'zh', 'Alpina — Zürich', 'Seeweg 2\nZürich'],
   ['Alpina', 'empty', 'Alpina — Basel', 'Hauptgasse 1\n3000 Bern'],
   ['Helvia', 'zh', 'Helvia', 'Chur'],
-  ['alpina', undefined, 'alpina', ''],
+  ['zurich', undefined, 'Zürich Versicherungen AG', 'Zürich'],
+  ['Zür', undefined, 'Zür', ''],
+  ['Nord', undefined, 'Nord', ''],
   ['', undefined, '', ''],
 ])('papers for %j, office %j, go to %s', (insurer, officeId, name, addressBlock) => {
   expect(resolveInsurerAddress(INSURERS, insurer, officeId)).toEqual({ name, addressBlock })

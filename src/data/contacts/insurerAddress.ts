@@ -1,6 +1,6 @@
 import { joinNameParts } from '../../utils/joinTexts'
 import type { InsurerRecord } from '../records/insurer'
-import { findInsurer } from './insurerNames'
+import { findInsurer, normalizeInsurerName } from './insurerNames'
 
 type Place = Pick<InsurerRecord, 'street' | 'postalCode' | 'city'>
 
@@ -8,12 +8,24 @@ type Place = Pick<InsurerRecord, 'street' | 'postalCode' | 'city'>
 export const writeInsurerAddress = ({ street, postalCode, city }: Place) =>
   [street?.trim(), joinNameParts(postalCode, city)].filter(Boolean).join('\n')
 
+/** "Alpina" was typed for "Alpina Versicherungen AG", unless another one begins so too. */
+function findByShortName(insurers: readonly InsurerRecord[], name: string) {
+  const wanted = normalizeInsurerName(name)
+  const found = insurers.filter(
+    ({ archivedAt, companyName }) =>
+      !archivedAt && `${normalizeInsurerName(companyName)} `.startsWith(`${wanted} `),
+  )
+  return wanted && found.length === 1 ? found[0] : undefined
+}
+
 /** Also one that was put away since: the paper goes to it all the same. */
 export const findInsurerOfJob = (
   insurers: readonly InsurerRecord[],
   name: string | null | undefined,
 ): InsurerRecord | undefined =>
-  findInsurer(name, insurers) ?? insurers.find(({ companyName }) => name && companyName === name)
+  findInsurer(name, insurers) ??
+  insurers.find(({ companyName }) => name && companyName === name) ??
+  findByShortName(insurers, name ?? '')
 
 export const findOffice = (insurer: InsurerRecord | undefined, officeId: string | undefined) =>
   insurer?.offices?.find(({ id }) => officeId && id === officeId)
