@@ -24,6 +24,7 @@ export function Toasts() {
           className={cx(
             'fixed inset-x-3 bottom-(--toast-bottom,0.75rem) z-60 flex flex-col gap-2 sm:right-auto sm:left-4 sm:w-96',
             UNDER_DIALOG,
+            BESIDE_DIALOG,
           )}
         >
           <Messages />
@@ -91,6 +92,10 @@ function Messages() {
 /** A message that lies over a dialog holds up nobody who answers there; its own buttons still work. */
 const UNDER_DIALOG =
   '[body:has([role$=dialog]:not([data-toast]))_&]:pointer-events-none [&_button]:pointer-events-auto'
+
+/** Where a wide dialog leaves room at its side, a message hides none of it. */
+const BESIDE_DIALOG =
+  'min-[88rem]:[body:has([role$=dialog]:not([data-toast]))_&]:w-[calc(50vw-30rem)] max-w-96'
 
 const ACTION = 'h-control shrink-0 rounded-md px-2 font-semibold hover:bg-white/10'
 

@@ -60,7 +60,7 @@ export function LentCarFields({ form, cars, booked, currency, isLocked, onChange
         unit={currency}
         min={0}
         fixed
-        placeholder={kostenlos ? t.rentalKostenlosShort : '80.00'}
+        placeholder={kostenlos ? t.rentalKostenlosShort : '0.00'}
         disabled={isLocked || kostenlos}
         value={kostenlos ? undefined : form.dailyRateGross}
         onChange={(dailyRateGross) => {

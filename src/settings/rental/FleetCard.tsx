@@ -55,7 +55,7 @@ function Vehicle({ vehicle, isNew, onChange, onRemove }: VehicleProps) {
         <NumberField
           className="max-sm:col-span-full"
           label={t.mietfahrzeugDailyRateGross}
-          placeholder="80.00"
+          placeholder="0.00"
           unit={currency}
           min={0}
           fixed
