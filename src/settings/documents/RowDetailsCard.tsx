@@ -39,7 +39,8 @@ export function RowDetailsCard() {
       />
       <div className={isOn ? 'space-y-2' : 'space-y-2 opacity-60'}>
         <p className="text-ink-soft text-sm">
-          {t.invoiceRowDetailTemplateHint} {t.invoiceRowDetailFallbackNote}
+          {t.invoiceRowDetailTemplateHint}{' '}
+          {localizeTemplatePlaceholders(t.invoiceRowDetailFallbackNote, locale)}
         </p>
         <Placeholders
           label={t.invoiceRowDetailPlaceholdersLabel.replace(/:$/, '')}
