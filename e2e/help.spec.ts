@@ -67,6 +67,12 @@ test('every article can be read on a phone, by everybody', async ({ page, folder
   await openApplication(page)
   await openHelp(page)
   await expect(help(page).getByRole('tab')).toHaveCount(SECTIONS)
+  // The keyboard of the phone covers the lower half.
+  await page.setViewportSize({ width: 390, height: 480 })
+  await page.keyboard.type('Tastatur')
+  await expect(help(page).getByText('Tippen Sie eine Zahl')).toBeInViewport()
+  await help(page).getByRole('searchbox').clear()
+  await page.setViewportSize({ width: 390, height: 844 })
   for (const section of await help(page).getByRole('tab').all()) {
     await section.click()
     await expect(section).toHaveAttribute('aria-selected', 'true')

@@ -1,5 +1,5 @@
 import { ChevronDown } from 'lucide-react'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { cx } from '../ui/cx'
 import { fillLabels } from './HelpText'
@@ -20,6 +20,14 @@ export function HelpSectionAccordion({ section, expandedIds }: Props) {
   // A new search opens what it found; an empty one leaves things as they are.
   if (wanted !== state.wanted)
     setState(({ openId }) => ({ wanted, openId: wanted ? first : openId }))
+  const heading = useRef<HTMLHeadingElement>(null)
+  // A long article that closes pulls the next one out of sight, and what was found can lie below it.
+  useEffect(() => {
+    if (state.openId) heading.current?.scrollIntoView?.({ block: 'nearest' })
+  }, [state.openId])
+  useEffect(() => {
+    if (wanted) heading.current?.scrollIntoView?.({ block: 'start' })
+  }, [wanted])
   return (
     <div className="divide-rule border-rule bg-sheet divide-y rounded-md border">
       {section.subsections.map(({ id, title, titleBadge, content }) => {
@@ -27,7 +35,7 @@ export function HelpSectionAccordion({ section, expandedIds }: Props) {
         const name = `${section.id}-${id}`
         return (
           <div key={id}>
-            <h3>
+            <h3 ref={isOpen ? heading : undefined} className="scroll-mt-14">
               <button
                 type="button"
                 id={`${name}-button`}
