@@ -122,6 +122,7 @@ async function offer(offered: Offer, isAccepted = false) {
     known = undefined
   }
   const { docScanApiKey, ...shared } = next
+  const hasNews = !isNothingNew(next)
   const { taken, clashes } = compareSettings(readStoredSettings(), shared, known?.settings)
   const offerKey = `${deviceId} ${updatedAt}`
   const isPutOff = clashes.length > 0 && putOff === offerKey
@@ -132,7 +133,7 @@ async function offer(offered: Offer, isAccepted = false) {
   await keepScanKey(next)
   const open = kept ? {} : pickFields(known?.settings ?? {}, clashes)
   await keepKnownSettings({ deviceId, settings: { ...shared, ...open } })
-  if (taken.length + decided.length === 0) return
+  if (!hasNews || taken.length + decided.length === 0) return
   const t = currentTexts()
   const text = fillPlaceholders(t.arrivedFrom, { name, parts: t.vaultPartSettings })
   showToast({ text, tone: 'success' })
