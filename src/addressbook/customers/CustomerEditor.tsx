@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { addressBookTarget } from '../../app/state/addressBookTarget'
+import { countryOfNewCustomer } from '../../data/contacts/countryOfNewCustomer'
 import { onSaveCustomer } from '../../data/contacts/saveRecords'
 import type { CustomerRecord } from '../../data/records/customer'
 import { useI18n } from '../../locales/LocaleProvider'
 import { RadioGroup } from '../../ui/RadioGroup'
+import { useRegion } from '../../ui/region'
 import { TextArea } from '../../ui/TextArea'
 import { ContactFormDialog } from '../ContactFormDialog'
 import type { FormProps } from '../contactTab'
@@ -19,11 +21,14 @@ import { Namesake } from './Namesake'
 
 export function CustomerEditor({ row, onClose, onOther }: FormProps<CustomerRecord>) {
   const { t } = useI18n()
-  const [start] = useState(() => startForm(row))
+  const region = useRegion()
+  const isNew = row.id === undefined
+  const [start] = useState(() =>
+    startForm(isNew ? { country: countryOfNewCustomer(region), ...row } : row),
+  )
   const [form, setForm] = useState(start)
   const [refusals, setRefusals] = useState(0)
   const isCompany = form.customerType === 'company'
-  const isNew = row.id === undefined
   // Whoever looked for a customer in vain and enters him wants this one.
   const isWanted = addressBookTarget.use()?.onSelect !== undefined && isNew
   const newTitle = isCompany ? t.neuerFirmenkunde : t.neuerPrivatkunde

@@ -1,6 +1,8 @@
 import { useState } from 'react'
+import { countryOfNewCustomer } from '../../data/contacts/countryOfNewCustomer'
 import type { CustomerAddress, CustomerRecord } from '../../data/records/customer'
 import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
+import { getCountryLabel } from '../../engine/regions/countries'
 import { getCityLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
@@ -22,9 +24,16 @@ type Props = {
 
 /** The few words that an estimate needs of somebody who may never come again. */
 export function OneOffCustomerDialog({ initial, onSave, onCancel }: Props) {
-  const { t } = useI18n()
+  const { t, locale } = useI18n()
   const region = useRegion()
-  const [form, setForm] = useState(() => formOf(initial))
+  const [form, setForm] = useState(() =>
+    formOf(
+      initial ?? {
+        country: getCountryLabel(countryOfNewCustomer(region), locale),
+        omitFromAddressBook: true,
+      },
+    ),
+  )
   const [isIncomplete, setIncomplete] = useState(false)
   const { deliveryAddress: address = {} } = form
 
@@ -136,17 +145,17 @@ export function OneOffCustomerDialog({ initial, onSave, onCancel }: Props) {
   )
 }
 
-function formOf(customer: CustomerRecord | undefined): OneOffCustomer {
-  const { street = '', postalCode = '', city = '' } = customer?.deliveryAddress ?? {}
+function formOf(customer: CustomerRecord): OneOffCustomer {
+  const { street = '', postalCode = '', city = '' } = customer.deliveryAddress ?? {}
   return {
-    salutation: customer?.salutation ?? '',
-    firstName: customer?.firstName ?? '',
-    surname: customer?.surname ?? '',
-    company: customer?.company ?? '',
-    mobile: customer?.mobile ?? '',
-    email: customer?.email ?? '',
-    deliveryAddress: { ...customer?.deliveryAddress, street, postalCode, city },
-    country: customer?.country ?? '',
-    omitFromAddressBook: customer ? customer.omitFromAddressBook : true,
+    salutation: customer.salutation ?? '',
+    firstName: customer.firstName ?? '',
+    surname: customer.surname ?? '',
+    company: customer.company ?? '',
+    mobile: customer.mobile ?? '',
+    email: customer.email ?? '',
+    deliveryAddress: { ...customer.deliveryAddress, street, postalCode, city },
+    country: customer.country ?? '',
+    omitFromAddressBook: customer.omitFromAddressBook,
   }
 }
