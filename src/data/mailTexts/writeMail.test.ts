@@ -47,6 +47,9 @@ test('the footer closes up where the business left its data empty', () => {
   expect(composeEmailBody('Text', voice(name))).toBe(
     'Text\n\nFreundliche Grüsse\n\nEva Muster\n\n044 1',
   )
+  expect(composeEmailBody('Text', voice({ company: 'Muster AG' }))).toBe(
+    'Text\n\nFreundliche Grüsse\n\nMuster AG',
+  )
   expect(composeEmailBody('Text', voice({ emailFooter: '{Website}\n' }))).toBe('Text')
   expect(composeEmailBody('Text', voice({ emailFooterEnabled: false }))).toBe('Text')
 })

@@ -69,7 +69,10 @@ const footerVariables = (settings: AppSettings) =>
 export function buildEmailFooter({ settings, language }: Omit<MailVoice, 'tone'>) {
   const own = ownMailTexts({ settings, language }).emailFooter
   const template = own || getEmailTemplates(settings.region, 'formal', language).footer
-  return fillTemplate(template, footerVariables(settings))
+  // Our own footer names a person. Where the business has entered none, it signs itself.
+  const isNameless = !own && !settings.firstName?.trim() && !settings.surname?.trim()
+  const signer = isNameless ? { ...settings, firstName: settings.company } : settings
+  return fillTemplate(template, footerVariables(signer))
     .replace(/\n{3,}/g, '\n\n')
     .trim()
 }
