@@ -1,15 +1,25 @@
 import { defineConfig } from '@playwright/test'
 import { findChromium } from './scripts/chromium.mjs'
+import { findFreePort } from './src/host/testing/findFreePort'
 
-/** Several checkouts can be tested at once, each with a port of its own. */
-const PORT = Number(process.env.ZELVANO_TEST_PORT ?? 4719)
+// Several checkouts can be tested at once, and a run that was killed may have left its server behind.
+// The workers read this file too, and get the port from here.
+process.env.ZELVANO_TEST_PORT ??= String(await findFreePort())
+const PORT = Number(process.env.ZELVANO_TEST_PORT)
 
 const baseURL = `http://127.0.0.1:${PORT}`
+
+const LONG = /(updates|demo|threeBusinesses)\.spec\.ts$/
 
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
+  // What takes longest comes first, so that nobody waits for it at the end.
+  projects: [
+    { name: 'long', testMatch: LONG },
+    { name: 'others', testIgnore: LONG },
+  ],
   // A busy machine takes long; what hangs still ends.
   timeout: 90_000,
   expect: { timeout: 15_000 },

@@ -133,7 +133,7 @@ test('what a full disk has no room for is named and stays, to be saved later', a
   await fillDisk(page)
   await hailEditor(page).save()
   await expect(page.getByText('noch nicht seine Fotos und Dokumente: Foto 1.jpg')).toBeVisible()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
   await expect(photos(page)).toHaveCount(3)
 
   await page.evaluate('makeRoom()')

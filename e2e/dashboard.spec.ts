@@ -86,6 +86,6 @@ test('work that was billed elsewhere is no longer due', async ({ page }) => {
   await page.getByRole('button', { name: 'Arbeitsrapport' }).click()
   await expect(row.getByTitle('Manuelle Rechnung MR-12 · ')).toBeVisible()
   await chooseInMenu('Verrechnet-Markierung entfernen')
-  await page.getByRole('button', { name: 'OK' }).click()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
   await expect(row.getByText('Nicht verrechnet')).toBeVisible()
 })

@@ -7,7 +7,7 @@ import { buildPageScript } from './buildPageScript'
 import { killBrowser } from './killBrowser'
 import { test as base } from './openDesktop'
 import { hailEditor } from './pages/hailEditor'
-import { expect, expectAccessible, startApplication } from './test'
+import { answer, expect, expectAccessible, startApplication } from './test'
 
 const test = base.extend<{ pickFolder: (path: string) => Promise<void> }>({
   /** Answers the next dialog of the system. */
@@ -36,7 +36,9 @@ async function chooseInMenu(page: Page, entry: string) {
 }
 
 const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name })
-const answer = (page: Page, name: string) => page.getByRole('button', { name }).last().click()
+/** The card that asks has a button of that name too. */
+const agree = (page: Page) =>
+  page.getByRole('alertdialog').getByRole('button', { name: 'Demo-Daten jetzt laden' }).click()
 
 /** The files that follow can wait. */
 async function expectDemo(page: Page) {
@@ -246,7 +248,7 @@ test('a workshop that tries the demo finds its shared folder as it has left it',
   await rm(join(folder, 'Downloads'))
   await load.click()
   await expect(page.getByText('4 Rapporte')).toBeVisible()
-  await answer(page, 'Demo-Daten jetzt laden')
+  await agree(page)
   const [backup = ''] = await readdir(join(folder, 'Downloads'))
   execFileSync('unzip', ['-tq', join(folder, 'Downloads', backup)])
 
@@ -257,7 +259,7 @@ test('a workshop that tries the demo finds its shared folder as it has left it',
   await answer(page, 'OK')
   await pickFolder(empty)
   await load.click()
-  await answer(page, 'Demo-Daten jetzt laden')
+  await agree(page)
   const before = join(folder, 'before')
   await cp(shared, before, { recursive: true })
   await answer(page, 'Ordner jetzt wählen')

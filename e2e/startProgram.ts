@@ -1,4 +1,4 @@
-import { type ChildProcess, spawn } from 'node:child_process'
+import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { chmod, mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
@@ -28,7 +28,9 @@ async function makeJoinable(folder: string) {
   return { file, join: joinWindow }
 }
 
-async function startProgram(folder: string, main: string, hosts: ChildProcess[]) {
+type End = () => Promise<unknown>
+
+async function startProgram(folder: string, main: string, ends: End[]) {
   const browserFile = await makeJoinable(folder)
   const workFolder = join(folder, 'Arbeitsordner')
   await mkdir(workFolder, { recursive: true })
@@ -40,7 +42,11 @@ async function startProgram(folder: string, main: string, hosts: ChildProcess[])
     ZELVANO_CHROMIUM: browserFile.file,
   }
   const host = spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', 'inherit'] })
-  hosts.push(host)
+  ends.push(async () => {
+    // After an update the window belongs to a host of the new version.
+    if (host.exitCode === null) host.kill('SIGKILL')
+    else await browserFile.join().then(({ session }) => session.send('Browser.close'))
+  })
   await once(host.stdout, 'data')
   const { page, session } = await browserFile.join()
   const { processInfo } = await session.send('SystemInfo.getProcessInfo')
@@ -66,9 +72,9 @@ type Program = Awaited<ReturnType<typeof startProgram>>
 export const test = base.extend<{ startProgram: (main?: string) => Promise<Program> }>({
   /** The program itself, as it runs on the machine of a user. */
   startProgram: async ({ folder }, use) => {
-    const hosts: ChildProcess[] = []
-    await use((main = 'dist/server/main.js') => startProgram(folder, main, hosts))
-    // Its browser ends with it.
-    for (const host of hosts) host.kill('SIGKILL')
+    const ends: End[] = []
+    await use((main = 'dist/server/main.js') => startProgram(folder, main, ends))
+    // Its browser ends with it, and may have done so.
+    for (const end of ends) await end().catch(() => undefined)
   },
 })

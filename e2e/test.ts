@@ -65,6 +65,16 @@ export async function openApplication(page: Page) {
   await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
 }
 
+/** What lies below a dialog that is still being loaded has buttons with similar names. */
+export const answer = (page: Page, name: string) =>
+  page
+    .getByRole('dialog')
+    .or(page.getByRole('alertdialog'))
+    .last()
+    .getByRole('button', { name })
+    .last()
+    .click()
+
 export async function expectAccessible(page: Page) {
   // To tell about each element that it is fine would take three times as long.
   const axe = new AxeBuilder({ page }).options({ resultTypes: ['violations'] }).setLegacyMode()

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { hailEditor } from './pages/hailEditor'
 import { openJob } from './pages/jobList'
-import { expect, expectAccessible } from './test'
+import { answer, expect, expectAccessible } from './test'
 import { CUSTOMER, dropJobFile, jobFileOf, PRINCIPAL, SUB, test } from './workshops'
 
 const THIRD = { company: 'Hagel Tanner', email: 'tanner@hagel.example' }
@@ -16,8 +16,8 @@ async function reportAndBill(page: Page, amount: string) {
   await page.getByRole('combobox', { name: /^Status: / }).selectOption('Erledigt')
   await click(page, 'SUB →')
   await expect(page.getByRole('dialog').getByText(amount, { exact: true })).toBeVisible()
-  await click(page, 'Auftraggeber informieren & Rechnung senden')
-  await click(page, 'Jetzt senden')
+  await answer(page, 'Auftraggeber informieren & Rechnung senden')
+  await answer(page, 'Jetzt senden')
   await expect(page.getByRole('dialog').getByText('Rechnung erstellt')).toBeVisible(PRINTING)
   await page.keyboard.press('Escape')
 }
@@ -38,18 +38,18 @@ test('a report that a subcontractor writes himself is owed as he bills it, also 
   const p = await openWorkshop({ settings: PRINCIPAL, lists })
   await click(p, 'Sub-Arbeit')
   await click(p, 'Auftrag an Sub (ohne Rapport)')
-  await click(p, 'Aus Adressbuch wählen')
+  await answer(p, 'Aus Adressbuch wählen')
   await p.getByText('Garage Huber').last().click()
   await p.getByLabel('Subunternehmer zuweisen').selectOption('Dellen Meier')
-  await click(p, 'Erstellen & senden')
-  await click(p, 'Jetzt senden')
+  await answer(p, 'Erstellen & senden')
+  await answer(p, 'Jetzt senden')
 
   const own = { region: 'CH', subcontractorEnabled: true } as const
   const s = await openWorkshop({
     settings: { ...own, company: SUB.companyName, email: SUB.email },
   })
   await takeMail(s)
-  await click(s, 'Delegation annehmen')
+  await answer(s, 'Delegation annehmen')
   // The last one stands beside the customer who was handed over.
   await click(s, 'Hagel Auftrag')
   await hailEditor(s).countDents('Dach', 'klein', 40)
@@ -57,7 +57,7 @@ test('a report that a subcontractor writes himself is owed as he bills it, also 
   await reportAndBill(s, 'CHF 510.70')
 
   await takeMail(p)
-  await click(p, 'Importieren')
+  await answer(p, 'Importieren')
   await expect(p.getByRole('button', { name: 'SUB offen CHF 510.70' })).toBeVisible()
   await openJob(p, 'Garage Huber')
   await hailEditor(p).countDents('Dach', 'mittel', 4)
@@ -68,19 +68,19 @@ test('a report that a subcontractor writes himself is owed as he bills it, also 
     await expect(report.getByText(amount, { exact: true })).toBeVisible()
   }
   await expectAccessible(p)
-  await click(p, 'Korrektur an Sub senden')
-  await click(p, 'Jetzt senden')
-  await click(p, 'Schliessen')
+  await answer(p, 'Korrektur an Sub senden')
+  await answer(p, 'Jetzt senden')
+  await answer(p, 'Schliessen')
 
   await takeMail(s)
   await expect(s.getByText('Rechnung RE-001: CHF 552.05 → CHF 648.70')).toBeVisible()
   await expect(s.getByText('lokal bearbeitet')).toHaveCount(0)
-  await click(s, 'Importieren & Rechnung aktualisieren')
-  await click(s, 'Jetzt senden')
+  await answer(s, 'Importieren & Rechnung aktualisieren')
+  await answer(s, 'Jetzt senden')
   await takeMail(p)
-  await click(p, 'Importieren')
+  await answer(p, 'Importieren')
   await click(p, 'SUB offen CHF 600.10')
-  await click(p, 'Als bezahlt markieren')
+  await answer(p, 'Als bezahlt markieren')
   await expect(report.getByText('Vergütung bezahlt')).toBeVisible()
   await p.keyboard.press('Escape')
 
@@ -89,25 +89,25 @@ test('a report that a subcontractor writes himself is owed as he bills it, also 
   await hailEditor(s).countDents('Motorhaube', 'klein', 20)
   await hailEditor(s).save()
   await s.getByRole('button', { name: 'SUB →' }).first().click()
-  await click(s, 'An anderen Sub weitergeben')
+  await answer(s, 'An anderen Sub weitergeben')
   await s.getByLabel('Firma').fill(THIRD.company)
   await s.getByRole('textbox', { name: 'E-Mail' }).fill(THIRD.email)
   await s.getByLabel(`${PRINCIPAL.company} benachrichtigen`).check()
-  await click(s, 'Per E-Mail senden')
-  await click(s, 'Jetzt senden')
+  await answer(s, 'Per E-Mail senden')
+  await answer(s, 'Jetzt senden')
 
   const t = await openWorkshop({ settings: { ...own, ...THIRD } })
   await takeMail(t)
   // The principal hears of it by a mail of his own, without the file.
-  await click(s, 'Jetzt senden')
+  await answer(s, 'Jetzt senden')
   await expect.poll(() => smtp.mails.length, PRINTING).toBe(taken + 1)
   taken += 1
   expect(smtp.mails.at(-1)?.raw).toContain(`To: ${PRINCIPAL.email}`)
   expect(smtp.mails.at(-1)?.raw).not.toContain('.zvx')
   await t.getByLabel(/^Anteil/).fill('90')
-  await click(t, 'Auftrag übernehmen')
+  await answer(t, 'Auftrag übernehmen')
   await reportAndBill(t, 'CHF 430.90')
   await takeMail(p)
-  await click(p, 'Importieren')
+  await answer(p, 'Importieren')
   await expect(p.getByRole('button', { name: 'SUB offen CHF 430.90' })).toBeVisible()
 })

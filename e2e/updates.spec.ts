@@ -10,6 +10,7 @@ import { dirname, join } from 'node:path'
 import { promisify } from 'node:util'
 import type { Locator, Page } from '@playwright/test'
 import { unzipSync, zipSync } from 'fflate'
+import { endWithTests } from '../src/host/testing/endWithTests'
 import { findFreePort } from '../src/host/testing/findFreePort'
 import { becomePhone } from './becomePhone'
 import { buildPageScript } from './buildPageScript'
@@ -152,10 +153,6 @@ test('two clicks bring a new version with all jobs, and one that does not start 
   expect(JSON.parse(named)).toEqual({ version, previous: OLD })
   const backups = await readdir(join(folder, 'Documents', 'Zelvano Backups'))
   expect(backups.filter((name) => name.includes('pre-update-v'))).toHaveLength(2)
-
-  // The new host was started by none of this test.
-  const { session } = await program.join()
-  await session.send('Browser.close')
 })
 
 test('a phone saves its data before it hands a new version to the system', async ({
@@ -175,7 +172,8 @@ test('a phone saves its data before it hands a new version to the system', async
   const port = await findFreePort()
   const env = { ...process.env, ZELVANO_PORT: String(port) }
   // Beside the page that knows the update server.
-  const server = spawn(process.execPath, ['dist/release/server/main.js', 'serve'], { env })
+  const args = ['dist/release/server/main.js', 'serve']
+  const server = endWithTests(spawn(process.execPath, args, { env }))
   await once(server.stdout, 'data')
   await page.setViewportSize({ width: 390, height: 844 })
   await becomePhone(page, folder)

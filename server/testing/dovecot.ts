@@ -14,6 +14,7 @@ import {
 import { connect } from 'node:net'
 import { tmpdir, userInfo } from 'node:os'
 import { join } from 'node:path'
+import { endWithTests } from '../../src/host/testing/endWithTests'
 import { findFreePort } from '../../src/host/testing/findFreePort'
 import { wait } from '../../src/utils/wait'
 
@@ -78,7 +79,7 @@ service anvil {
 `
 
 async function waitFor(port: number, folder: string) {
-  for (let attempt = 0; attempt < 100; attempt++) {
+  for (let attempt = 0; attempt < 400; attempt++) {
     const socket = connect(port, '127.0.0.1')
     const isOpen = await once(socket, 'connect').then(
       () => true,
@@ -103,7 +104,7 @@ export async function startDovecot(folders: string[]) {
   execFileSync('openssl', [...certificate, ...files, '-subj', '/CN=localhost'], { stdio: 'ignore' })
   const configFile = join(folder, 'dovecot.conf')
   writeFileSync(configFile, configuration(folder, port, tlsPort, folders))
-  const process = spawn(PROGRAM, ['-F', '-c', configFile], { stdio: 'ignore' })
+  const process = endWithTests(spawn(PROGRAM, ['-F', '-c', configFile], { stdio: 'ignore' }))
   await waitFor(port, folder)
   return {
     port,

@@ -6,6 +6,7 @@ import { chmod, mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { wait } from '../../utils/wait'
+import { endWithTests } from './endWithTests'
 import { findFreePort } from './findFreePort'
 
 const PROGRAM = '/usr/sbin/apache2'
@@ -47,7 +48,7 @@ DocumentRoot "${folder}/share"
 `
 
 async function waitUntilAnswering(url: string) {
-  for (let attempt = 0; attempt < 100; attempt++) {
+  for (let attempt = 0; attempt < 400; attempt++) {
     if (await fetch(url).catch(() => null)) return
     await wait(50)
   }
@@ -68,9 +69,8 @@ export async function startApache() {
     // Started by root, the server works as a user of its own.
     await chmod(join(folder, name), 0o777)
   }
-  const server = spawn(PROGRAM, ['-f', join(folder, 'httpd.conf'), '-DFOREGROUND'], {
-    stdio: 'inherit',
-  })
+  const args = ['-f', join(folder, 'httpd.conf'), '-DFOREGROUND']
+  const server = endWithTests(spawn(PROGRAM, args, { stdio: 'inherit' }))
   const baseUrl = `http://127.0.0.1:${port}/`
   await waitUntilAnswering(baseUrl)
   return {
