@@ -53,6 +53,15 @@ test('a save that ends after its job was left leaves nothing waiting', () => {
   expect(useWaitingJobs.getState().jobs).toEqual([])
 })
 
+test('a job whose entries were taken back does not wait', () => {
+  putInEditor({ currentEstimate: { panels: [{ id: 'roof', dentSizes: { small: 2 } }] } })
+  for (const small of [3, 2]) {
+    changeEstimate((job) => ({ ...job, notiz: '', panels: [{ id: 'roof', dentSizes: { small } }] }))
+  }
+  putInEditor({ currentEstimate: {} })
+  expect(useWaitingJobs.getState().jobs).toEqual([])
+})
+
 test('dropped entries can be brought back', () => {
   putInEditor({ currentEstimate: {} })
   changeEstimate((job) => ({ ...job, notiz: 'typed' }))
