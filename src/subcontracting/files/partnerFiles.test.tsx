@@ -41,9 +41,10 @@ function Application() {
 }
 
 freshDatabaseForEachTest()
-beforeEach(() => {
+beforeEach(async () => {
   vi.resetAllMocks()
-  void loadEstimatesList('all')
+  // The list of the test before would make other files risky.
+  await loadEstimatesList('all')
   vi.spyOn(console, 'warn').mockReturnValue()
   vi.spyOn(console, 'error').mockReturnValue()
   useSettings.setState({ region: 'CH', company: 'Dellen GmbH', subSenderId: 'here' }, true)
