@@ -40,10 +40,11 @@ const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', {
 const agree = (page: Page) =>
   page.getByRole('alertdialog').getByRole('button', { name: 'Demo-Daten jetzt laden' }).click()
 
-/** The files that follow can wait. */
+/** The files that follow can wait: the one dialog that tells of them leaves at once. */
 async function expectDemo(page: Page) {
   await expect(page.getByText('Guten').first()).toContainText('Reto')
-  const work = page.getByRole('button', { name: 'Im Hintergrund weiter' })
+  const files = dialog(page, 'Demodaten werden vorbereitet')
+  const work = files.getByRole('button', { name: 'Im Hintergrund weiter' })
   await work.click({ timeout: 30_000 })
 }
 

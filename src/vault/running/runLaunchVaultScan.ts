@@ -1,4 +1,5 @@
 import { countRecords } from '../../data/countRecords'
+import { isDemo } from '../../data/demoMark'
 import { noteOldRecords } from '../../data/runOnceMarks'
 import { readStoredSettings, storeSettings } from '../../data/state/settings'
 import { hasHostFileSystem, isAndroid } from '../../host/detect'
@@ -35,7 +36,8 @@ async function readFirst(path: string, askedAt: string) {
   // Where the records of an earlier release lie, nobody would look for them.
   if (!(await updateLayouts())) return
   const isFirst = !lastReadAt
-  if (isFirst) {
+  // Into the folder of a demo business only this device writes, and tells of that by itself.
+  if (isFirst && !(await isDemo())) {
     useFolderRead.setState({ firstSync: { phase: 'walking', processed: 0, total: 0 } })
   }
   await mergeListsOnce()
