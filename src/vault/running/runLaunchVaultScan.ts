@@ -72,7 +72,7 @@ async function launch(path: string) {
     console.error('[vaultScan] driver failed:', failure)
   }
   clearTimeout(timer)
-  const isUpToDate = (lastReadingOf(path) ?? '') > askedAt
+  const isUpToDate = (lastReadingOf(path) ?? '') >= askedAt
   useFolderRead.setState({ isReading: false, isRead: true, isUpToDate, firstSync: null })
   void askOpenQuestions()
 }
