@@ -118,7 +118,10 @@ test('only a customer who has not signed yet can be done without', async () => {
 test('a signature that another window got meanwhile is only replaced after a question about it', async () => {
   await saveProtocol('a', SIGNED)
   vi.mocked(showConfirm).mockImplementationOnce(async () => {
+    // Nobody signs twice within a millisecond, but a fast machine does.
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 1000 })
     await saveProtocol('a', { ...SIGNED, signedBy: 'Beat Müller' })
+    vi.useRealTimers()
     return true
   })
   await expect(saveProtocol('a', SIGNED)).rejects.toThrow('inzwischen geändert')
