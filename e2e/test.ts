@@ -76,6 +76,13 @@ export const answer = (page: Page, name: string) =>
     .click()
 
 export async function expectAccessible(page: Page) {
+  // What is still fading in has too little contrast.
+  await page.evaluate(() => {
+    const moving = document.getAnimations().filter((one) => {
+      return Number.isFinite(one.effect?.getComputedTiming().endTime)
+    })
+    return Promise.allSettled(moving.map(({ finished }) => finished)).then(() => undefined)
+  })
   // To tell about each element that it is fine would take three times as long.
   const axe = new AxeBuilder({ page }).options({ resultTypes: ['violations'] }).setLegacyMode()
   const { violations } = await axe.analyze()
