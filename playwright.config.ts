@@ -15,6 +15,8 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
+  // Windows that wait for each other leave half of the cores idle.
+  workers: '75%',
   // What takes longest comes first, so that nobody waits for it at the end.
   projects: [
     { name: 'long', testMatch: LONG },
