@@ -185,9 +185,10 @@ test('the same plate in two windows is one question, answered with one key', asy
 }) => {
   const other = await context.newPage()
   await openTwice(page, other)
+  // A window without entries would take over what the other one saves.
+  await hailEditor(other).countDents('Motorhaube', 'klein', 30)
   await page.getByLabel('Kennzeichen').fill('ZH 12354')
   await hailEditor(page).save()
-  await hailEditor(other).countDents('Motorhaube', 'klein', 30)
   await expect(other.getByText('Andere Version verfügbar')).toHaveCount(0)
   await other.getByLabel('Kennzeichen').fill('ZH 12345')
   await expect(other.getByText('Andere Version verfügbar')).toBeVisible()
