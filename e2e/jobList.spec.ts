@@ -53,7 +53,6 @@ for (const [name, width, height] of [
     const search = page.getByRole('searchbox')
     await search.fill('zh100')
     await status(page, 'Erledigt 54').click()
-    await expect(page.getByText('Seite 1 von 2')).toBeVisible()
     await page.getByRole('button', { name: 'Seite 2' }).click()
     await expect(page.getByText('Seite 2 von 2')).toBeVisible()
     const row = page.getByRole('row').last()

@@ -111,7 +111,11 @@ export function resetDocumentFilters(filters: Partial<ListFilters> = {}) {
 
 export const chooseAmountMode = (amountMode: AmountMode) => useListChoices.setState({ amountMode })
 
-export const choosePage = (currentPage: number) => useListChoices.setState({ currentPage })
+/** What was typed a moment ago would lead back to the first page. */
+export function choosePage(currentPage: number) {
+  searchNow()
+  useListChoices.setState({ currentPage })
+}
 
 export function choosePageSize(pageSize: number) {
   setLocalStorageSafe(PAGE_SIZE_KEY, String(pageSize))
