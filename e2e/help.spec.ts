@@ -38,8 +38,9 @@ test('whoever is stuck finds the answer where he stands, and goes on where he wa
   await expect(help(page).getByRole('tab')).toHaveCount(SECTIONS - 1)
 
   await help(page).getByRole('button', { name: 'Neuigkeiten' }).click()
-  await expect(page.getByRole('dialog', { name: 'Changelog' })).toBeVisible()
-  await page.keyboard.press('Escape')
+  const news = page.getByRole('dialog', { name: 'Changelog' })
+  await news.getByRole('button', { name: 'Schliessen' }).click()
+  await expect(news).toBeHidden()
   await help(page).getByRole('tab', { name: 'Erste Schritte' }).click()
   await page.keyboard.press('Escape')
   await expect(help(page)).toBeHidden()
