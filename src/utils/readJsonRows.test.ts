@@ -1,5 +1,6 @@
 import fc from 'fast-check'
 import { expect, it } from 'vitest'
+import { safeJsonParse } from './json'
 import { JSON_ROW_TOO_LONG, readJsonRows } from './readJsonRows'
 
 /** In pieces that end anywhere, also inside a sign. */
@@ -24,6 +25,9 @@ async function readAll(text: string, size = 5) {
   return rows
 }
 
+/** Names that could change how objects are built are left out everywhere. */
+const withoutUnsafe = (value: unknown) => safeJsonParse(JSON.stringify(value))
+
 it('gives what stands in any file, wherever its pieces end', async () => {
   const lists = fc.dictionary(
     fc.string({ unit: 'binary' }).filter((name) => name !== '__proto__'),
@@ -39,8 +43,8 @@ it('gives what stands in any file, wherever its pieces end', async () => {
         const text = JSON.stringify(file, null, indent)
         const expected = Object.entries(JSON.parse(text)).flatMap(([name, value]) =>
           Array.isArray(value) && value.length > 0
-            ? value.map((row) => [name, true, row])
-            : [[name, false, value]],
+            ? value.map((row) => [name, true, withoutUnsafe(row)])
+            : [[name, false, withoutUnsafe(value)]],
         )
         expect(await readAll(text, size)).toEqual(expected)
       },
