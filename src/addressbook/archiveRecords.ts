@@ -1,8 +1,9 @@
 import { showConfirm } from '../app/dialogs/confirm'
 import { stampRow } from '../data/contacts/changedRow'
+import type { MasterLists } from '../data/records/masterLists'
 import type { PartyId } from '../data/records/stamp'
 import { currentTexts } from '../data/state/currentTexts'
-import { type MasterLists, storeMasterList, useMasterLists } from '../data/state/masterLists'
+import { storeMasterList, useMasterLists } from '../data/state/masterLists'
 import { showToast } from '../ui/toasts'
 import { patchFields } from '../utils/patchFields'
 

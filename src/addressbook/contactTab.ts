@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import type { ContactKind } from '../app/state/addressBookTarget'
+import type { MasterLists } from '../data/records/masterLists'
 import type { AppSettings } from '../data/records/settings'
 import type { PartyId } from '../data/records/stamp'
-import type { MasterLists } from '../data/state/masterLists'
 import type { TextKey } from '../locales/types'
 
 export type Contact = {

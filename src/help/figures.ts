@@ -1,5 +1,5 @@
 import { KEPT_BEFORE_UPDATES, KEPT_DAYS, KEPT_WEEKS } from '../backup/pruning'
-import { formatReportNumber } from '../data/numbering/nextReportNumber'
+import { formatReportNumber } from '../data/numbering/formatReportNumber'
 import { defaultNestedPrefixes } from '../data/numbering/reportNumberDefaults'
 import { AGING_BUCKETS } from '../data/statistics/statsSources'
 import { DEFAULT_PARK_PERCENTAGE } from '../data/subPayment/paymentModel'

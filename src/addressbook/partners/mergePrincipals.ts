@@ -12,10 +12,11 @@ import type {
   AuftraggeberRecord,
 } from '../../data/records/auftraggeber'
 import type { EstimateRecord } from '../../data/records/estimate'
+import type { MasterLists } from '../../data/records/masterLists'
 import type { PartyId } from '../../data/records/stamp'
 import { estimateRepo } from '../../data/repository/estimateRepo'
 import { currentTexts } from '../../data/state/currentTexts'
-import { type MasterLists, storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
 import { useSettings } from '../../data/state/settings'
 import { changeInEditor } from '../../jobs/changeStoredJob'
 import { showToast } from '../../ui/toasts'

@@ -4,7 +4,7 @@ import {
   mergeInsuranceCompanies,
 } from '../../data/contacts/mergeCompanyLists'
 import type { CustomerRecord } from '../../data/records/customer'
-import type { MasterLists } from '../../data/state/masterLists'
+import type { MasterLists } from '../../data/records/masterLists'
 
 type MergeLists = {
   [Name in keyof MasterLists]: (

@@ -1,10 +1,10 @@
 import { defaultSettings } from '../../data/defaultSettings'
+import type { MasterLists } from '../../data/records/masterLists'
 import type { AppSettings } from '../../data/records/settings'
 import { stripCredentialFields } from '../../data/settingsSecrets'
 import {
   changeListWithRecords,
   MASTER_LIST_STORAGE_KEYS,
-  type MasterLists,
   takeOverMasterList,
 } from '../../data/state/masterLists'
 import { SETTINGS_STORAGE_KEY, takeOverSettings } from '../../data/state/settings'

@@ -3,9 +3,9 @@ import { withKeyedLock } from '../../utils/keyedLock'
 import type { AppSettings } from '../records/settings'
 import { estimateRepo } from '../repository/estimateRepo'
 import { storeSettings, useSettings } from '../state/settings'
+import { formatReportNumber } from './formatReportNumber'
 import { isCounter } from './highestNumbers'
 import { numberStem } from './invoiceNumbers'
-import { formatReportNumber } from './nextReportNumber'
 
 export const assignmentPrefixOf = ({ assignmentPrefix }: AppSettings) =>
   numberStem(assignmentPrefix || '') || 'ABT'

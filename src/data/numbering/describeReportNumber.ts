@@ -2,7 +2,7 @@ import { escapeRegExp } from '../../utils/texts'
 import type { EstimateRecord } from '../records/estimate'
 import type { AppSettings } from '../records/settings'
 import type { Tombstone } from '../records/tombstone'
-import { reportPrefixFor } from './nextReportNumber'
+import { reportPrefixFor } from './formatReportNumber'
 
 type ReportNumberDescription = Pick<
   Tombstone,

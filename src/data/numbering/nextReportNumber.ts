@@ -2,9 +2,9 @@ import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { withKeyedLock } from '../../utils/keyedLock'
 import type { AppSettings } from '../records/settings'
 import { estimateRepo } from '../repository/estimateRepo'
+import { formatReportNumber, reportPrefixFor } from './formatReportNumber'
 import { isCounter } from './highestNumbers'
-import { defaultNestedPrefixes } from './reportNumberDefaults'
-import { getReportCounter, getReportPrefix } from './reportNumbering'
+import { getReportCounter } from './reportNumbering'
 
 export type NextReportNumber = {
   reportNumber: string
@@ -12,14 +12,6 @@ export type NextReportNumber = {
   safeCounter: number
   reused: false
 }
-
-/** The prefix that the settings give, else that of the region. */
-export const reportPrefixFor = (settings: AppSettings, documentType: string, jobType?: string) =>
-  getReportPrefix(settings.reportPrefixes, documentType, jobType) ||
-  getReportPrefix(defaultNestedPrefixes(settings.region), documentType, jobType)
-
-export const formatReportNumber = (prefix: string, counter: number, padWidth = 3) =>
-  `${prefix}-${String(counter).padStart(padWidth, '0')}`
 
 /** What other devices have given out already. */
 async function readSharedCounter(documentType: string, jobType?: string) {

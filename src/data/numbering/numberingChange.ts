@@ -1,5 +1,5 @@
+import { formatReportNumber } from './formatReportNumber'
 import { inferNumberSeries } from './inferNumberSeries'
-import { formatReportNumber } from './nextReportNumber'
 
 export type NumberingChange = {
   family: string

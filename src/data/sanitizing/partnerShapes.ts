@@ -4,9 +4,9 @@ import type {
   ReceivedDelegation,
 } from '../records/auftraggeber'
 import type { InsurerOffice, InsurerRecord } from '../records/insurer'
+import type { MasterLists } from '../records/masterLists'
 import type { RowTimes } from '../records/stamp'
 import type { SentDelegation, SubcontractorRecord } from '../records/subcontractor'
-import type { MasterLists } from '../state/masterLists'
 import type { Cleaner } from './fieldCleaning'
 import { paymentModel, subPermissions } from './jobShape'
 import { rateSnapshot } from './rateSnapshotShape'

@@ -1,20 +1,8 @@
 import { create } from 'zustand'
 import { isRecord } from '../../engine/values'
-import type { AuftraggeberCustomerRecord, AuftraggeberRecord } from '../records/auftraggeber'
-import type { CustomerRecord } from '../records/customer'
-import type { InsurerRecord } from '../records/insurer'
-import type { SubcontractorRecord } from '../records/subcontractor'
+import type { MasterLists } from '../records/masterLists'
 import { changeText } from '../storedTexts'
 import { createStoredList, type ListChange } from './storedList'
-
-/** The lists of the address book, archived rows included. */
-export type MasterLists = {
-  customers: CustomerRecord[]
-  insuranceCompanies: InsurerRecord[]
-  subcontractors: SubcontractorRecord[]
-  auftraggeber: AuftraggeberRecord[]
-  auftraggeberCustomers: AuftraggeberCustomerRecord[]
-}
 
 export const MASTER_LIST_STORAGE_KEYS = {
   customers: 'xqb_pdr_customers',

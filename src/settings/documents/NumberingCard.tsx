@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { assignmentPrefixOf, nextAssignmentNumber } from '../../data/numbering/assignmentNumbers'
 import { FORCEABLE_REPORT_SLOTS } from '../../data/numbering/forcedReportCounters'
+import { reportPrefixFor } from '../../data/numbering/formatReportNumber'
 import {
   creditNotePrefixOf,
   generateCreditNoteNumber,
@@ -8,7 +9,7 @@ import {
   invoiceCounterFields,
   invoicePrefixOf,
 } from '../../data/numbering/invoiceNumbers'
-import { nextReportNumber, reportPrefixFor } from '../../data/numbering/nextReportNumber'
+import { nextReportNumber } from '../../data/numbering/nextReportNumber'
 import {
   getReportCounter,
   setReportCounter,

@@ -1,4 +1,4 @@
-import type { MasterLists } from '../../data/state/masterLists'
+import type { MasterLists } from '../../data/records/masterLists'
 import { isRecord } from '../../engine/values'
 import { readIndexFile } from '../../host/sharedFiles/readIndexFile'
 import { baseNameOf } from '../../host/workFolder/vaultPaths'

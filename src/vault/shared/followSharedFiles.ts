@@ -1,4 +1,5 @@
-import { type MasterLists, useMasterLists } from '../../data/state/masterLists'
+import type { MasterLists } from '../../data/records/masterLists'
+import { useMasterLists } from '../../data/state/masterLists'
 import { readStoredSettings, useSettings } from '../../data/state/settings'
 import { hasHostFileSystem, isAndroid } from '../../host/detect'
 import { pickSettingsForVault } from '../../host/sharedFiles/pickSettingsForVault'
