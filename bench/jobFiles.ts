@@ -1,7 +1,7 @@
-import { generateEncryptionKey } from '../src/data/contacts/partnerKey'
-import { encryptBlob, openSubJobBuffer } from '../src/data/jobFiles/container'
-import { packPhotos } from '../src/data/jobFiles/packagePhotos'
-import { writePackage } from '../src/data/jobFiles/writePackage'
+import { generateEncryptionKey } from '../src/records/contacts/partnerKey'
+import { encryptBlob, openSubJobBuffer } from '../src/records/jobFiles/container'
+import { packPhotos } from '../src/storage/jobFiles/packagePhotos'
+import { writePackage } from '../src/storage/jobFiles/writePackage'
 import { base64ToByteArray, bytesToBase64 } from '../src/utils/base64'
 import { bestTime } from './shared/bestTime'
 

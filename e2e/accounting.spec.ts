@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import type { Download, Page } from '@playwright/test'
-import type { InvoiceRecord } from '../src/data/records/invoice'
+import type { InvoiceRecord } from '../src/records/types/invoice'
 import { buildPageScript } from './buildPageScript'
 import { expect, expectAccessible, startApplication, test } from './test'
 

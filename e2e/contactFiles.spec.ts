@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { test } from './openDesktop'
 import { expect, expectAccessible } from './test'
 
-const EXPORT_OF_BEXIO = 'src/data/contactImport/samples/bexio-windows-1252.csv'
+const EXPORT_OF_BEXIO = 'src/records/contactImport/samples/bexio-windows-1252.csv'
 
 test('contacts come from another program, are saved, deleted and restored', async ({
   folder,

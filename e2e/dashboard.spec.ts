@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { EstimateRecord } from '../src/data/records/estimate'
-import type { InvoiceRecord } from '../src/data/records/invoice'
+import type { EstimateRecord } from '../src/records/types/estimate'
+import type { InvoiceRecord } from '../src/records/types/invoice'
 import { rowOf } from './pages/jobList'
 import { startWith } from './pages/startWith'
 import { expect, expectAccessible, test } from './test'

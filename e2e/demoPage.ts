@@ -1,6 +1,6 @@
-import { db } from '../src/data/database'
-import { readDemoMark } from '../src/data/demoMark'
 import { requestDemo } from '../src/demo/demoRequest'
+import { db } from '../src/storage/database'
+import { readDemoMark } from '../src/storage/demoMark'
 
 const readAll = async () =>
   Object.fromEntries(

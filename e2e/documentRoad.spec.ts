@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import type { Locator, Page } from '@playwright/test'
-import type { EstimateRecord } from '../src/data/records/estimate'
+import type { EstimateRecord } from '../src/records/types/estimate'
 import { buildPageScript } from './buildPageScript'
 import { rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, startApplication, test } from './test'

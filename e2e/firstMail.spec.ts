@@ -1,5 +1,5 @@
 import { startSmtpServer } from '../server/testing/smtpServer'
-import type { EstimateRecord } from '../src/data/records/estimate'
+import type { EstimateRecord } from '../src/records/types/estimate'
 import { buildPageScript } from './buildPageScript'
 import { test } from './openDesktop'
 import { rowOf } from './pages/jobList'

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises'
-import type { EstimateRecord } from '../src/data/records/estimate'
+import type { EstimateRecord } from '../src/records/types/estimate'
 import { buildPageScript } from './buildPageScript'
 import { rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, test } from './test'

@@ -1,6 +1,6 @@
 import { startSmtpServer } from '../server/testing/smtpServer'
-import type { AppSettings } from '../src/data/records/settings'
 import type { HostBridge } from '../src/host/hostBridge'
+import type { AppSettings } from '../src/records/types/settings'
 import { buildPageScript } from './buildPageScript'
 import { mailAccount } from './mailAccount'
 import { test } from './openDesktop'

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
-import type { InvoiceRecord } from '../src/data/records/invoice'
-import type { AppSettings } from '../src/data/records/settings'
+import type { InvoiceRecord } from '../src/records/types/invoice'
+import type { AppSettings } from '../src/records/types/settings'
 import { buildPageScript } from './buildPageScript'
 import { expect, expectAccessible, openApplication, test } from './test'
 

@@ -1,4 +1,4 @@
-import type { InvoiceRecord } from '../src/data/records/invoice'
+import type { InvoiceRecord } from '../src/records/types/invoice'
 import { buildPageScript } from './buildPageScript'
 import { expect, expectAccessible, startApplication, test } from './test'
 

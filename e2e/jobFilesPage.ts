@@ -1,14 +1,14 @@
-import { readPackage } from '../src/data/jobFiles/readPackage'
-import type { EstimateRecord } from '../src/data/records/estimate'
-import { estimateRepo } from '../src/data/repository/estimateRepo'
-import { loadMasterLists, useMasterLists } from '../src/data/state/masterLists'
-import { storeSettings } from '../src/data/state/settings'
 import { sampleHailJob } from '../src/documents/samples/sampleJobs'
 import { exportJobTransfer } from '../src/jobFiles/handOver/exportJobTransfer'
 import { importJobTransfer } from '../src/jobFiles/takeOver/importJobTransfer'
 import { readTransfer } from '../src/jobFiles/takeOver/readTransfer'
 import { getBillingContext } from '../src/jobs/pricing/billingContext'
 import { priceStoredJob } from '../src/jobs/pricing/priceStoredJob'
+import type { EstimateRecord } from '../src/records/types/estimate'
+import { readPackage } from '../src/storage/jobFiles/readPackage'
+import { estimateRepo } from '../src/storage/repository/estimateRepo'
+import { loadMasterLists, useMasterLists } from '../src/storage/stores/masterLists'
+import { storeSettings } from '../src/storage/stores/settings'
 
 const PHOTOS = 30
 

@@ -1,4 +1,4 @@
-import type { EstimateRecord } from '../src/data/records/estimate'
+import type { EstimateRecord } from '../src/records/types/estimate'
 import { buildPageScript } from './buildPageScript'
 import { rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, test } from './test'

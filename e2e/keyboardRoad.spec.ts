@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { startSmtpServer } from '../server/testing/smtpServer'
-import type { AppSettings } from '../src/data/records/settings'
 import type { HostBridge } from '../src/host/hostBridge'
+import type { AppSettings } from '../src/records/types/settings'
 import { mailAccount } from './mailAccount'
 import { test } from './openDesktop'
 import { expect } from './test'

@@ -1,4 +1,4 @@
-import type { AppSettings } from '../src/data/records/settings'
+import type { AppSettings } from '../src/records/types/settings'
 
 /** Of the server for mails that a test has started; the password is "geheim", wherever it is kept. */
 export const mailAccount = (port: number): AppSettings => ({

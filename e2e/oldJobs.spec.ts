@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { EstimateRecord, JobPayload } from '../src/data/records/estimate'
+import type { EstimateRecord, JobPayload } from '../src/records/types/estimate'
 import { buildPageScript } from './buildPageScript'
 import { hailEditor } from './pages/hailEditor'
 import { openJob } from './pages/jobList'

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { closePdfBrowser } from '../server/pdf/renderPdf'
-import type { EstimateRecord } from '../src/data/records/estimate'
+import type { EstimateRecord } from '../src/records/types/estimate'
 import { becomePhone } from './becomePhone'
 import { buildPageScript } from './buildPageScript'
 import { rowOf } from './pages/jobList'

@@ -1,4 +1,4 @@
-import type { ReceiptRecord } from '../src/data/records/receipt'
+import type { ReceiptRecord } from '../src/records/types/receipt'
 import { buildPageScript } from './buildPageScript'
 import { expect, expectAccessible, startApplication, test } from './test'
 

@@ -1,12 +1,12 @@
-import { listCaseInvoiceIds } from '../src/data/insurance/caseBilling'
-import { isSplitHalf } from '../src/data/invoices/invoiceFacts'
-import { estimateRepo } from '../src/data/repository/estimateRepo'
-import { useSettings } from '../src/data/state/settings'
 import { createInvoiceFromJobs } from '../src/invoicing/fromJobs/createInvoice'
 import { splitAsShown } from '../src/invoicing/split/testSplit'
 import { cancelInvoice } from '../src/invoicing/takingBack/cancelInvoice'
 import { cancelReceipt } from '../src/receipts/cancelReceipt'
 import { issueReceipt, readJobToSettle } from '../src/receipts/issueReceipt'
+import { listCaseInvoiceIds } from '../src/records/insurance/caseBilling'
+import { isSplitHalf } from '../src/records/invoices/invoiceFacts'
+import { estimateRepo } from '../src/storage/repository/estimateRepo'
+import { useSettings } from '../src/storage/stores/settings'
 
 let issued = 0
 

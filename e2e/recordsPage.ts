@@ -1,9 +1,9 @@
-import { buildUserActor } from '../src/data/audit/auditActors'
-import { auditService } from '../src/data/audit/auditService'
-import { onSaveCustomer } from '../src/data/contacts/saveRecords'
-import { estimateRepo } from '../src/data/repository/estimateRepo'
-import { areMasterListsStored } from '../src/data/state/masterLists'
-import { listenToWrites } from '../src/data/writtenRows'
+import { buildUserActor } from '../src/storage/audit/auditActors'
+import { auditService } from '../src/storage/audit/auditService'
+import { onSaveCustomer } from '../src/storage/contacts/saveRecords'
+import { estimateRepo } from '../src/storage/repository/estimateRepo'
+import { areMasterListsStored } from '../src/storage/stores/masterLists'
+import { listenToWrites } from '../src/storage/writtenRows'
 
 /** What the tests call inside a page to reach its database. */
 export const records = {

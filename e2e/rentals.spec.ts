@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { EstimateRecord } from '../src/data/records/estimate'
-import type { AppSettings } from '../src/data/records/settings'
+import type { EstimateRecord } from '../src/records/types/estimate'
+import type { AppSettings } from '../src/records/types/settings'
 import { buildPageScript } from './buildPageScript'
 import { rowOf } from './pages/jobList'
 import { expect, expectAccessible, openApplication, test } from './test'

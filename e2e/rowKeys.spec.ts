@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { EstimateRecord } from '../src/data/records/estimate'
+import type { EstimateRecord } from '../src/records/types/estimate'
 import { buildPageScript } from './buildPageScript'
 import { expect, expectAccessible, startApplication, test } from './test'
 

@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test'
 import { type ReceivedMail, startSmtpServer } from '../server/testing/smtpServer'
-import type { AppSettings } from '../src/data/records/settings'
+import type { AppSettings } from '../src/records/types/settings'
 import { mailAccount } from './mailAccount'
 import { test as base, expect, listenForErrors, startApplication } from './test'
 

@@ -2,23 +2,24 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { basename, dirname, join, normalize, relative, sep } from 'node:path'
 import { expect, it } from 'vitest'
 
-const BASE = ['engine', 'locales', 'data', 'host', 'utils']
-const SHARED = [...BASE, 'ui', 'app/state', 'app/dialogs']
+const BASE = ['engine', 'locales', 'utils', 'records', 'storage', 'host']
+const SHARED = [...BASE, 'ui', 'state', 'dialogs']
 
 /** What each room may import besides itself. */
 const MAY_IMPORT: { [room: string]: readonly string[] } = {
   engine: [],
   locales: BASE,
-  data: BASE,
-  host: BASE,
   utils: BASE,
+  records: ['engine', 'locales', 'utils'],
+  storage: BASE,
+  host: BASE,
   ui: ['utils', 'locales', 'styles.css'],
-  'app/state': BASE,
-  'app/dialogs': [...BASE, 'ui', 'app/state'],
+  state: BASE,
+  dialogs: [...BASE, 'ui', 'state'],
   jobs: SHARED,
   documents: [...SHARED, 'jobs'],
   delivery: [...SHARED, 'jobs', 'documents'],
-  'data-sets': ['engine', 'data', 'utils'],
+  'data-sets': ['engine', 'records', 'storage', 'utils'],
   vault: [...SHARED, 'jobs', 'documents', 'delivery'],
 }
 
@@ -48,12 +49,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
 
 const SRC = import.meta.dirname
 
-function roomOf(path: string) {
-  const [room = '', inner = '', ...rest] = path.split(sep)
-  if (room !== 'app') return room
-  // The rest of `app` is the frame, which may import everything.
-  return rest.length > 0 && ['state', 'dialogs'].includes(inner) ? `app/${inner}` : 'app'
-}
+const roomOf = (path: string) => path.split(sep)[0] ?? ''
 
 const allowedIn = (room: string) =>
   MAY_IMPORT[room] ?? [...FEATURES_MAY_IMPORT, ...(FEATURE_NEEDS[room] ?? [])]

@@ -1,5 +1,5 @@
 import { runBackup } from '../../src/backup/runBackup'
-import { db } from '../../src/data/database'
+import { db } from '../../src/storage/database'
 
 /** Jobs whose photos lie in the work folder, as most do. */
 async function storeJobs(photos: number) {

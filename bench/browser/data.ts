@@ -1,8 +1,8 @@
-import { db } from '../../src/data/database'
-import { nextReportNumber } from '../../src/data/numbering/nextReportNumber'
-import { estimateRepo } from '../../src/data/repository/estimateRepo'
 import { findDelegation } from '../../src/jobs/partnerFiles/findDelegation'
 import { findCorrectionTarget } from '../../src/jobs/partnerFiles/findTargets'
+import { db } from '../../src/storage/database'
+import { nextReportNumber } from '../../src/storage/numbering/nextReportNumber'
+import { estimateRepo } from '../../src/storage/repository/estimateRepo'
 import { job } from './job'
 import { listPlain, openPlain, readPlain, savePlain } from './plainDatabase'
 

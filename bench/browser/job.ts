@@ -1,5 +1,5 @@
-import type { EstimateRecord } from '../../src/data/records/estimate'
 import { HAIL_PANELS } from '../../src/engine/hail/hailPanels'
+import type { EstimateRecord } from '../../src/records/types/estimate'
 
 /** A car after a hailstorm, about as large as the editor stores it. */
 export const job = (index: number): EstimateRecord => ({

@@ -1,5 +1,5 @@
-import { db } from '../../src/data/database'
-import type { EstimateRecord } from '../../src/data/records/estimate'
+import type { EstimateRecord } from '../../src/records/types/estimate'
+import { db } from '../../src/storage/database'
 
 /** The least that a program can do for the same result: no library, no repository. */
 

@@ -1,6 +1,6 @@
 import { importBackup } from '../../src/backup/restoring/importBackup'
 import { buildBackupZipBlob } from '../../src/backup/writing/buildBackupZipBlob'
-import { db } from '../../src/data/database'
+import { db } from '../../src/storage/database'
 import { blobBytesToBase64 } from '../../src/utils/base64'
 
 const PHOTOS = 1000

@@ -1,10 +1,10 @@
-import { db } from '../../src/data/database'
-import { countWaitingFiles, noteAllWaitingFiles } from '../../src/data/repository/waitingFiles'
 import * as jobFolders from '../../src/host/jobFolders/jobFolders'
 import {
   attachJobFolders,
   attachWorkFolderMirror,
 } from '../../src/host/workFolder/workFolderMirror'
+import { db } from '../../src/storage/database'
+import { countWaitingFiles, noteAllWaitingFiles } from '../../src/storage/repository/waitingFiles'
 import { gapCheckMirror } from '../../src/vault/gapCheck/gapCheckMirror'
 import { mirror } from '../../src/vault/mirror'
 import { startWaitingQueue } from '../../src/vault/waitingQueue'

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { EstimateRecord } from '../../src/data/records/estimate'
-import type { InvoiceRecord } from '../../src/data/records/invoice'
+import type { EstimateRecord } from '../../src/records/types/estimate'
+import type { InvoiceRecord } from '../../src/records/types/invoice'
 import { buildPageScript } from '../buildPageScript'
 import { startApplication } from '../test'
 

@@ -1,9 +1,9 @@
-import type { CustomerRecord } from '../../src/data/records/customer'
-import type { JobPayload, Vehicle } from '../../src/data/records/estimate'
-import type { InsurerRecord } from '../../src/data/records/insurer'
-import type { AppSettings } from '../../src/data/records/settings'
-import type { SubcontractorRecord } from '../../src/data/records/subcontractor'
 import type { RegionCode } from '../../src/engine/types'
+import type { CustomerRecord } from '../../src/records/types/customer'
+import type { JobPayload, Vehicle } from '../../src/records/types/estimate'
+import type { InsurerRecord } from '../../src/records/types/insurer'
+import type { AppSettings } from '../../src/records/types/settings'
+import type { SubcontractorRecord } from '../../src/records/types/subcontractor'
 
 /** Nobody writes them: they name a picture that is put in when the set is loaded. */
 export const picture = (name: string) => `picture:${name}`

@@ -1,6 +1,6 @@
-import type { CustomerRecord } from '../../src/data/records/customer'
-import type { SubcontractorRecord } from '../../src/data/records/subcontractor'
 import type { RegionCode } from '../../src/engine/types'
+import type { CustomerRecord } from '../../src/records/types/customer'
+import type { SubcontractorRecord } from '../../src/records/types/subcontractor'
 
 type Address = { street: string; postalCode: string; city: string; state?: string }
 

@@ -1,6 +1,6 @@
-import type { JobPanel, JobPayload, Vehicle } from '../../src/data/records/estimate'
 import type { ParkDamageItem } from '../../src/engine/parking/parkItems'
 import type { ParkMode } from '../../src/engine/parking/parkModes'
+import type { JobPanel, JobPayload, Vehicle } from '../../src/records/types/estimate'
 
 /** Short forms of what is entered in a job. */
 

@@ -1,4 +1,4 @@
-import type { AppSettings } from '../../src/data/records/settings'
+import type { AppSettings } from '../../src/records/types/settings'
 
 type Sender = Required<
   Pick<

@@ -1,10 +1,10 @@
-import { defaultSettings } from '../../src/data/defaultSettings'
-import { defaultNestedCounters } from '../../src/data/numbering/reportNumberDefaults'
-import type { AppSettings } from '../../src/data/records/settings'
-import { upgradeSettings } from '../../src/data/state/upgradeSettings'
 import { applyRegionDefaults } from '../../src/engine/regions/regionDefaults'
 import type { RegionCode } from '../../src/engine/types'
+import { defaultSettings } from '../../src/records/defaultSettings'
+import { defaultNestedCounters } from '../../src/records/numbering/reportNumberDefaults'
+import type { AppSettings } from '../../src/records/types/settings'
 import { changeRegion } from '../../src/settings/company/changeRegion'
+import { upgradeSettings } from '../../src/storage/stores/upgradeSettings'
 import { picture, signaturePicture } from './business'
 
 /** The business has worked for a while: its numbers go on from those of earlier months. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { useLeave } from '../app/dialogs/useLeave'
+import { useLeave } from '../dialogs/useLeave'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'

@@ -1,7 +1,7 @@
 import { Plus } from 'lucide-react'
 import { useMemo } from 'react'
-import { useMasterLists } from '../data/state/masterLists'
 import { useI18n } from '../locales/LocaleProvider'
+import { useMasterLists } from '../storage/stores/masterLists'
 import { Button } from '../ui/Button'
 import { Count } from '../ui/Count'
 import { EmptyState } from '../ui/EmptyState'

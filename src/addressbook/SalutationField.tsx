@@ -1,5 +1,5 @@
-import type { Salutation } from '../data/records/customer'
 import { useI18n } from '../locales/LocaleProvider'
+import type { Salutation } from '../records/types/customer'
 import { Select } from '../ui/Select'
 
 type Props = {

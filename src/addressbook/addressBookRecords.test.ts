@@ -1,16 +1,16 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../app/dialogs/confirm'
 import { loadStoredLists } from '../app/startup/loadStoredLists'
+import { showConfirm } from '../dialogs/confirm'
 import {
   onSaveAuftraggeberCustomer,
   onSaveCustomer,
   onSaveInsuranceCompany,
-} from '../data/contacts/saveRecords'
-import { areMasterListsStored, editMasterList, useMasterLists } from '../data/state/masterLists'
+} from '../storage/contacts/saveRecords'
+import { areMasterListsStored, editMasterList, useMasterLists } from '../storage/stores/masterLists'
 import { onDeleteInsuranceCompany } from './archiveRecords'
 
-vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 beforeEach(() => vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined }))
 const areStored = () => vi.waitFor(() => expect(areMasterListsStored()).toBe(true))

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
-import type { ContactKind } from '../app/state/addressBookTarget'
-import type { MasterLists } from '../data/records/masterLists'
-import type { AppSettings } from '../data/records/settings'
-import type { PartyId } from '../data/records/stamp'
 import type { TextKey } from '../locales/types'
+import type { MasterLists } from '../records/types/masterLists'
+import type { AppSettings } from '../records/types/settings'
+import type { PartyId } from '../records/types/stamp'
+import type { ContactKind } from '../state/addressBookTarget'
 
 export type Contact = {
   id?: PartyId

@@ -1,6 +1,6 @@
-import { LEAST_AMOUNT } from '../data/invoices/currencyTotals'
-import type { Sums } from '../data/statistics/sums'
 import { getDefaultCurrencyCode } from '../engine/regions/regions'
+import { LEAST_AMOUNT } from '../records/invoices/currencyTotals'
+import type { Sums } from '../records/statistics/sums'
 import { cx } from '../ui/cx'
 import { useRegion } from '../ui/region'
 import { formatAnalyticsMoney, sortCurrencies } from './chartFormat'

@@ -1,8 +1,8 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import type { EstimateRecord } from '../data/records/estimate'
 import { useInvoiceList } from '../lists/invoiceList'
 import { useJobList } from '../lists/loadEstimatesList'
+import type { EstimateRecord } from '../records/types/estimate'
 import { AnalyticsScreen } from './AnalyticsScreen'
 
 beforeEach(() => void vi.spyOn(console, 'error').mockImplementation(() => undefined))

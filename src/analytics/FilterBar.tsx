@@ -1,5 +1,5 @@
-import type { StatsFilter } from '../data/statistics/statsFilter'
 import { useI18n } from '../locales/LocaleProvider'
+import type { StatsFilter } from '../records/statistics/statsFilter'
 import { Card } from '../ui/Card'
 import { cx } from '../ui/cx'
 import { DateField } from '../ui/DateField'

@@ -1,9 +1,9 @@
+import { isRecord } from '../engine/values'
 import {
   readLocalStorage,
   removeFromLocalStorage,
   setLocalStorageSafe,
-} from '../data/safeLocalStorage'
-import { isRecord } from '../engine/values'
+} from '../storage/safeLocalStorage'
 import { parseJsonOrNull } from '../utils/json'
 
 const LAYOUT_KEY = 'xqb_pdr_analytics_layout_v1'

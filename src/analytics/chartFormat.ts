@@ -1,7 +1,7 @@
-import type { Sums } from '../data/statistics/sums'
 import { getCurrencyFormat } from '../engine/currencies'
 import { formatDate, formatMoney, languageToLocale } from '../engine/format'
 import { ownEntry } from '../engine/values'
+import type { Sums } from '../records/statistics/sums'
 import { ascending } from '../utils/ascending'
 import { parseLocalDate } from '../utils/days'
 

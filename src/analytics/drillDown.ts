@@ -1,9 +1,9 @@
-import { useSettings } from '../data/state/settings'
-import type { StatsDamageType } from '../data/statistics/statsFilter'
 import { listOfferedTabs } from '../lists/documentTabs'
 import { OVERDUE } from '../lists/invoiceList'
 import { chooseShowArchived, type ListFilters } from '../lists/listChoices'
 import { showReports, switchDocumentTab } from '../lists/switchDocumentTab'
+import type { StatsDamageType } from '../records/statistics/statsFilter'
+import { useSettings } from '../storage/stores/settings'
 
 /** Each leads from a figure to the documents behind it; Back leads to the figures again. */
 

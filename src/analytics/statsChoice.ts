@@ -1,6 +1,6 @@
 import { create } from 'zustand'
-import { showView } from '../app/state/navigation'
-import type { StatsFilter } from '../data/statistics/statsFilter'
+import type { StatsFilter } from '../records/statistics/statsFilter'
+import { showView } from '../state/navigation'
 
 const START: StatsFilter = {
   dateRange: 'last12m',

@@ -1,11 +1,11 @@
 import { useMemo } from 'react'
 import { useShallow } from 'zustand/react/shallow'
-import type { AppSettings } from '../data/records/settings'
-import { useMasterLists } from '../data/state/masterLists'
-import { useSettings } from '../data/state/settings'
 import { useSubAssignments } from '../jobs/subWork/subAssignmentList'
 import { useInvoiceList } from '../lists/invoiceList'
 import { useJobList } from '../lists/loadEstimatesList'
+import type { AppSettings } from '../records/types/settings'
+import { useMasterLists } from '../storage/stores/masterLists'
+import { useSettings } from '../storage/stores/settings'
 import type { Business } from './figures/computeFigures'
 
 /** Any other setting leaves the figures alone. */

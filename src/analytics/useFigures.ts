@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { create } from 'zustand'
 import { shallow } from 'zustand/shallow'
-import type { StatsFilter } from '../data/statistics/statsFilter'
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextTable } from '../locales/types'
+import type { StatsFilter } from '../records/statistics/statsFilter'
 import {
   type AnalyticsResult,
   type Business,

@@ -1,8 +1,8 @@
 import { Suspense } from 'react'
 import { Dashboard } from '../analytics/dashboard/Dashboard'
+import { useNavigation } from '../state/navigation'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { ScreenSpinner } from './frame/ScreenSpinner'
-import { useNavigation } from './state/navigation'
 
 const EDITOR = lazyPart(async () => (await import('../editor/EditorView')).EditorView)
 const ANALYTICS = lazyPart(

@@ -13,6 +13,11 @@ import { mailSetupQuestion } from '../delivery/setup/mailSetup'
 import { leftMailQuestion } from '../delivery/underWay/leftMailQuestion'
 import { demoLoadProgress } from '../demo/loading/demoProgress'
 import { demoFilesProgress } from '../demo/papers/demoFiles'
+import { confirmQuestion } from '../dialogs/confirm'
+import { noticeTarget } from '../dialogs/notice'
+import { phraseQuestion } from '../dialogs/phrase'
+import { progressTarget } from '../dialogs/progress'
+import { valueQuestion } from '../dialogs/valueQuestion'
 import { helpTarget } from '../help/helpTarget'
 import { legalTarget } from '../help/legal/legalTarget'
 import { categoryTarget } from '../invoicing/categories/categoryTarget'
@@ -45,6 +50,10 @@ import { receiptCancellation } from '../receipts/tab/receiptCancellation'
 import { globalSearch } from '../search/globalSearch'
 import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
+import { addressBookTarget } from '../state/addressBookTarget'
+import { historyTarget } from '../state/historyTarget'
+import { previewScreen, previewTarget } from '../state/previewTarget'
+import { restoreTarget } from '../state/restoreTarget'
 import { forwardTarget } from '../subcontracting/handingOn/forwardTarget'
 import { loadSubAssignmentModal } from '../subcontracting/manage/loadSubAssignmentModal'
 import { subAssignmentTarget } from '../subcontracting/manage/subAssignmentTarget'
@@ -61,8 +70,8 @@ import { LazyPart, lazyPart } from '../ui/LazyPart'
 import { changelogTarget } from '../updates/changelog/changelogTarget'
 import { snapshotBackfillTarget } from '../upgrades/pinning/snapshotBackfillTarget'
 import { folderSwitchQuestion } from '../vault/choosing/folderSwitchQuestion'
-import { overwriteTarget } from '../vault/jobFiles/overwriteQuestion'
-import { photoMigrationTarget } from '../vault/jobFiles/photoMigrationTarget'
+import { overwriteTarget } from '../vault/jobFolders/overwriteQuestion'
+import { photoMigrationTarget } from '../vault/jobFolders/photoMigrationTarget'
 import { logSplitTarget } from '../vault/oldLayouts/offerLogSplit'
 import { conflictQuestion } from '../vault/questions/conflictQuestion'
 import { peerUpdateInfo } from '../vault/questions/peerUpdateTarget'
@@ -70,15 +79,6 @@ import { useFirstSync } from '../vault/running/folderRead'
 import { fillingTarget } from '../vault/seeding/fillingTarget'
 import { webDavWizard } from '../vault/webDav/webDavWizard'
 import { firstLanguageTarget, welcomeTarget } from '../welcome/firstQuestions'
-import { confirmQuestion } from './dialogs/confirm'
-import { noticeTarget } from './dialogs/notice'
-import { phraseQuestion } from './dialogs/phrase'
-import { progressTarget } from './dialogs/progress'
-import { valueQuestion } from './dialogs/valueQuestion'
-import { addressBookTarget } from './state/addressBookTarget'
-import { historyTarget } from './state/historyTarget'
-import { previewScreen, previewTarget } from './state/previewTarget'
-import { restoreTarget } from './state/restoreTarget'
 
 type Target = { use: () => unknown }
 
@@ -98,8 +98,8 @@ const settledLogSplit: Target = {
 
 /** Any work can end in one of them, so their code comes before that of all others. */
 const QUESTIONS = [
-  dialog(confirmQuestion, async () => (await import('./dialogs/ConfirmDialog')).ConfirmDialog),
-  dialog(noticeTarget, async () => (await import('./dialogs/NoticeDialog')).NoticeDialog),
+  dialog(confirmQuestion, async () => (await import('../dialogs/ConfirmDialog')).ConfirmDialog),
+  dialog(noticeTarget, async () => (await import('../dialogs/NoticeDialog')).NoticeDialog),
 ]
 
 const PREVIEW = dialog(
@@ -339,7 +339,7 @@ const DIALOGS = [
   ),
   dialog(
     photoMigrationTarget,
-    async () => (await import('../vault/jobFiles/PhotoMigrationModal')).PhotoMigrationModal,
+    async () => (await import('../vault/jobFolders/PhotoMigrationModal')).PhotoMigrationModal,
   ),
   dialog(
     { use: useFirstSync },
@@ -347,7 +347,7 @@ const DIALOGS = [
   ),
   dialog(
     overwriteTarget,
-    async () => (await import('../vault/jobFiles/ConfirmOverwriteDialog')).ConfirmOverwriteDialog,
+    async () => (await import('../vault/jobFolders/ConfirmOverwriteDialog')).ConfirmOverwriteDialog,
   ),
   dialog(
     restoreTarget,
@@ -360,15 +360,15 @@ const DIALOGS = [
   ),
   dialog(
     valueQuestion,
-    async () => (await import('./dialogs/ValueQuestionDialog')).ValueQuestionDialog,
+    async () => (await import('../dialogs/ValueQuestionDialog')).ValueQuestionDialog,
   ),
   dialog(
     firstLanguageTarget,
     async () => (await import('../welcome/FirstRunLanguageModal')).FirstRunLanguageModal,
   ),
   dialog(welcomeTarget, async () => (await import('../welcome/WelcomeModal')).WelcomeModal),
-  dialog(phraseQuestion, async () => (await import('./dialogs/PhraseDialog')).PhraseDialog),
-  dialog(progressTarget, async () => (await import('./dialogs/ProgressDialog')).ProgressDialog),
+  dialog(phraseQuestion, async () => (await import('../dialogs/PhraseDialog')).PhraseDialog),
+  dialog(progressTarget, async () => (await import('../dialogs/ProgressDialog')).ProgressDialog),
   ...QUESTIONS,
   dialog(
     demoFilesProgress,

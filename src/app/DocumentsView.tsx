@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect } from 'react'
-import { useSettings } from '../data/state/settings'
 import { InvoicesScreen } from '../invoicing/tab/InvoicesScreen'
 import { getListedKind, isTabOffered, type ListedKind } from '../lists/documentTabs'
 import { SavedDocumentsScreen } from '../lists/SavedDocumentsScreen'
 import { RentalsScreen } from '../receipts/rentals/tab/RentalsScreen'
 import { ReceiptsScreen } from '../receipts/tab/ReceiptsScreen'
+import { showDocumentTab, useNavigation } from '../state/navigation'
+import { useSettings } from '../storage/stores/settings'
 import { documentsScreenHandlers } from './documentsScreenHandlers'
 import { invoiceRowHandlers } from './invoiceRowHandlers'
-import { showDocumentTab, useNavigation } from './state/navigation'
 
 const SCREENS: { readonly [Kind in ListedKind]: () => ReactNode } = {
   jobs: () => <SavedDocumentsScreen handlers={documentsScreenHandlers} />,

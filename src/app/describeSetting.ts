@@ -1,5 +1,5 @@
-import type { AppSettings } from '../data/records/settings'
 import type { TextTable } from '../locales/types'
+import type { AppSettings } from '../records/types/settings'
 import { SETTINGS_CARDS } from './settingsCards'
 
 /** Longer texts nobody compares at a glance. */

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { expect, test } from 'vitest'
-import type { EstimateRecord } from '../data/records/estimate'
 import { useRowMarks } from '../lists/RowMarks'
 import { RowPartsProvider } from '../lists/rowParts'
+import type { EstimateRecord } from '../records/types/estimate'
 import { documentsScreenHandlers } from './documentsScreenHandlers'
 
 const wrapper = ({ children }: { children: ReactNode }) => (

@@ -48,8 +48,8 @@ import {
   principalMark,
   untoldChangeTask,
 } from '../subcontracting/received/receivedRowParts'
-import { checkPhotos } from '../vault/jobFiles/checkPhotos'
-import { openJobFolder } from '../vault/jobFiles/openJobFolder'
+import { checkPhotos } from '../vault/jobFolders/checkPhotos'
+import { openJobFolder } from '../vault/jobFolders/openJobFolder'
 
 /** The rows of the saved jobs, put together from the features: one line for each thing. */
 export const documentsScreenHandlers: RowParts = {

@@ -1,12 +1,12 @@
 import 'fake-indexeddb/auto'
 import { cleanup, render } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { editSettings, useSettings } from '../data/state/settings'
 import { REGIONS } from '../engine/regions/regions'
 import { de } from '../locales/de'
 import { changeRegion } from '../settings/company/changeRegion'
 import { findSettings } from '../settings/dialog/findSettings'
 import type { SettingsCard } from '../settings/settingsCard'
+import { editSettings, useSettings } from '../storage/stores/settings'
 import { loadLazyParts } from '../ui/LazyPart'
 import { SETTINGS_CARDS } from './settingsCards'
 

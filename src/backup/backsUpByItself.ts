@@ -1,5 +1,5 @@
-import { db } from '../data/database'
-import { isDemo } from '../data/demoMark'
+import { db } from '../storage/database'
+import { isDemo } from '../storage/demoMark'
 
 /**
  * Whether backups are made without anybody asking. After a loss those of the empty database would push

@@ -1,6 +1,6 @@
-import { type BackupHistory, type BackupKind, useBackupStatus } from '../app/state/backupStatus'
-import { getAppStorage, setAppStorage } from '../data/repository/appStorage'
 import { isRecord } from '../engine/values'
+import { type BackupHistory, type BackupKind, useBackupStatus } from '../state/backupStatus'
+import { getAppStorage, setAppStorage } from '../storage/repository/appStorage'
 import type { BackupRunResult } from './runBackup'
 
 const KINDS: readonly BackupKind[] = ['daily', 'weekly', 'manual', 'export']

@@ -1,6 +1,6 @@
-import { currentTexts } from '../data/state/currentTexts'
 import { getHostBridge } from '../host/detect'
 import { isSuccess } from '../host/hostReply'
+import { currentTexts } from '../storage/stores/currentTexts'
 import { showToast } from '../ui/toasts'
 
 const getBridge = () => getHostBridge()?.backup

@@ -1,5 +1,5 @@
-import { auditService } from '../data/audit/auditService'
-import { readStoredSettings } from '../data/state/settings'
+import { auditService } from '../storage/audit/auditService'
+import { readStoredSettings } from '../storage/stores/settings'
 import type { BackupRunResult } from './runBackup'
 
 type Run = {

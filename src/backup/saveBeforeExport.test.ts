@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
 import {
   changeEstimate,
   changeOpenJob,
@@ -6,8 +7,7 @@ import {
   putInEditor,
   useOpenJob,
   useWaitingJobs,
-} from '../app/state/openJob'
-import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
+} from '../state/openJob'
 import { saveBeforeExport } from './saveBeforeExport'
 
 vi.mock('../jobs/saveCurrentEstimate')

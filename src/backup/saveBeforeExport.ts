@@ -1,11 +1,11 @@
+import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
 import {
   hasUnsavedEntries,
   returnToJob,
   takeUpJob,
   useOpenJob,
   useWaitingJobs,
-} from '../app/state/openJob'
-import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
+} from '../state/openJob'
 
 /**
  * Entries that nobody has saved are in no backup: stores those of the open job and of all that wait.

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { RESTORE_PREFIX } from '../data/repository/restorePrefix'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { RESTORE_PREFIX } from '../storage/repository/restorePrefix'
 
 async function look() {
   const notes = await estimateRepo.listAppStorageKeys(RESTORE_PREFIX)

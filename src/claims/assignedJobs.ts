@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { listenToWrites } from '../data/writtenRows'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { listenToWrites } from '../storage/writtenRows'
 import { joinRun } from '../utils/joinedRuns'
 
 /** The jobs whose customer has assigned his claim. */

@@ -1,8 +1,8 @@
 import { Download, Mail, Printer } from 'lucide-react'
-import { type DocumentPreview, previewTarget } from '../app/state/previewTarget'
-import { currentTexts } from '../data/state/currentTexts'
 import type { DocumentPage } from '../documents/makePdf'
 import { downloadBlob } from '../host/downloads'
+import { type DocumentPreview, previewTarget } from '../state/previewTarget'
+import { currentTexts } from '../storage/stores/currentTexts'
 
 type Action = DocumentPreview['variants'][number]['actions'][number]
 

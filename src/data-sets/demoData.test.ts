@@ -1,20 +1,20 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { addSwissInsurers } from '../addressbook/insurers/seedSwissInsurers'
-import { isChainBroken } from '../data/audit/auditChain'
-import { balanceInvoices } from '../data/invoices/invoiceBalance'
-import { isRestOverdue } from '../data/invoices/invoiceTerms'
-import { sumUpLines } from '../data/invoices/sumUpLines'
-import { isUnbilledStale, toUnbilledCheckInput } from '../data/jobs/jobState'
-import {
-  migrateReportCountersToNested,
-  migrateReportPrefixesToNested,
-} from '../data/numbering/reportNumbering'
 import { DEFAULT_UNBILLED_THRESHOLD_DAYS, isWorkReport } from '../engine/documentTypes'
 import { setDateLocale } from '../engine/format'
 import { getRegionLocale } from '../engine/regions/regions'
 import { buildJobLine } from '../invoicing/fromJobs/buildInvoiceDraft'
 import { priceStoredJob } from '../jobs/pricing/priceStoredJob'
 import { loadLanguage } from '../locales/loadLanguage'
+import { balanceInvoices } from '../records/invoices/invoiceBalance'
+import { isRestOverdue } from '../records/invoices/invoiceTerms'
+import { sumUpLines } from '../records/invoices/sumUpLines'
+import { isUnbilledStale, toUnbilledCheckInput } from '../records/jobs/jobState'
+import {
+  migrateReportCountersToNested,
+  migrateReportPrefixesToNested,
+} from '../records/numbering/reportNumbering'
+import { isChainBroken } from '../storage/audit/auditChain'
 import type { DemoDataSet } from './demoDataSet'
 import { loadDemoDataModule } from './loadDemoDataModule'
 import { shiftDemoDatesToToday } from './shiftDates'

@@ -1,22 +1,22 @@
-import type { AbtretungRecord } from '../data/records/assignment'
+import type { AbtretungRecord } from '../records/types/assignment'
 import type {
   AuditEvent,
   DocumentLink,
   DocumentVersion,
   EmailLogEntry,
-} from '../data/records/audit'
-import type { AuftraggeberRecord } from '../data/records/auftraggeber'
-import type { CustomerRecord } from '../data/records/customer'
-import type { EstimateRecord } from '../data/records/estimate'
-import type { InsuranceWorkflow } from '../data/records/insuranceWorkflow'
-import type { InsurerRecord } from '../data/records/insurer'
-import type { InvoiceRecord } from '../data/records/invoice'
-import type { PhotoRecord } from '../data/records/photo'
-import type { ReceiptRecord } from '../data/records/receipt'
-import type { AppSettings } from '../data/records/settings'
-import type { SubAssignment } from '../data/records/subAssignment'
-import type { SubBillingStatement } from '../data/records/subBillingStatement'
-import type { SubcontractorRecord } from '../data/records/subcontractor'
+} from '../records/types/audit'
+import type { AuftraggeberRecord } from '../records/types/auftraggeber'
+import type { CustomerRecord } from '../records/types/customer'
+import type { EstimateRecord } from '../records/types/estimate'
+import type { InsuranceWorkflow } from '../records/types/insuranceWorkflow'
+import type { InsurerRecord } from '../records/types/insurer'
+import type { InvoiceRecord } from '../records/types/invoice'
+import type { PhotoRecord } from '../records/types/photo'
+import type { ReceiptRecord } from '../records/types/receipt'
+import type { AppSettings } from '../records/types/settings'
+import type { SubAssignment } from '../records/types/subAssignment'
+import type { SubBillingStatement } from '../records/types/subBillingStatement'
+import type { SubcontractorRecord } from '../records/types/subcontractor'
 
 /**
  * A business to try the application with, as the application itself has stored it. It is shaped like

@@ -1,8 +1,5 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test } from 'vitest'
-import { db } from '../data/database'
-import { editMasterList } from '../data/state/masterLists'
-import { editSettings, useSettings } from '../data/state/settings'
 import { loadJudge } from '../documents/einvoice/testJudge'
 import { buildZugferdXml } from '../documents/einvoice/xml'
 import { describeEinvoice } from '../documents/invoicePdf/einvoicePdf'
@@ -12,6 +9,9 @@ import { readPrintedCode } from '../documents/qrBill/testQrCode'
 import { setDateLocale } from '../engine/format'
 import { getRegionLocale } from '../engine/regions/regions'
 import { loadLanguage } from '../locales/loadLanguage'
+import { db } from '../storage/database'
+import { editMasterList } from '../storage/stores/masterLists'
+import { editSettings, useSettings } from '../storage/stores/settings'
 import { loadDemoDataModule } from './loadDemoDataModule'
 
 afterEach(() => {

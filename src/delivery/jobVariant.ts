@@ -1,6 +1,6 @@
-import { hasDiscount } from '../data/jobs/jobDiscount'
-import { hasInsurer } from '../data/jobs/jobKind'
-import type { EstimateRecord } from '../data/records/estimate'
+import { hasDiscount } from '../records/jobs/jobDiscount'
+import { hasInsurer } from '../records/jobs/jobKind'
+import type { EstimateRecord } from '../records/types/estimate'
 
 /** With the customer's discount, or without it as the insurer sees the job. */
 export type JobVariant = 'mit' | 'ohne'

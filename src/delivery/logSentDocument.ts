@@ -1,5 +1,5 @@
-import { auditService } from '../data/audit/auditService'
-import { currentTexts } from '../data/state/currentTexts'
+import { auditService } from '../storage/audit/auditService'
+import { currentTexts } from '../storage/stores/currentTexts'
 import { classifyAttachmentDocKind } from './classifyAttachmentDocKind'
 import { logMail, type MailedEntity, type MailStory } from './logMail'
 import type { DeliveredMail } from './mailDraft'

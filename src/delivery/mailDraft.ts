@@ -1,5 +1,5 @@
-import type { EmailOption } from '../data/contacts/emailRecipients'
-import type { PartyId } from '../data/records/stamp'
+import type { EmailOption } from '../records/contacts/emailRecipients'
+import type { PartyId } from '../records/types/stamp'
 import type { MailChannel } from './channels/mail'
 import type { MailAttachment } from './mailAttachment'
 import type { MailedDocuments } from './mailedDocuments'

@@ -1,7 +1,7 @@
-import type { SubBillingStatement } from '../data/records/subBillingStatement'
 import type { SentPartnerFile } from '../jobs/subWork/notePartnerFile'
 import type { SentWorkOrder } from '../jobs/subWork/noteWorkOrder'
 import type { JobTransfer } from '../jobs/transfer/markTransferred'
+import type { SubBillingStatement } from '../records/types/subBillingStatement'
 import { stampCases } from './insuranceMails/caseStamps'
 import { recordSentClaims } from './insuranceMails/recordSentClaim'
 import { recordSentInvoices } from './invoiceMails/recordSentInvoice'

@@ -1,4 +1,4 @@
-import { addAlert } from '../app/dialogs/notice'
+import { addAlert } from '../dialogs/notice'
 import { errorText } from '../utils/errorText'
 import type { MailDraft } from './mailDraft'
 

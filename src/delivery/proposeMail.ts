@@ -1,5 +1,5 @@
-import { useSettings } from '../data/state/settings'
 import { usesMailApp } from '../host/mail/mailMode'
+import { useSettings } from '../storage/stores/settings'
 import { openMail } from './compose/openMails'
 import type { MailDraft } from './mailDraft'
 import { sendDraft } from './sendDraft'

@@ -1,5 +1,5 @@
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { currentTexts } from '../data/state/currentTexts'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { currentTexts } from '../storage/stores/currentTexts'
 
 /** As it is stored by now. Throws what to tell the user when it is gone. */
 export async function readReceipt(id: string) {

@@ -1,6 +1,6 @@
-import { currentTexts } from '../data/state/currentTexts'
-import { useSettings } from '../data/state/settings'
 import { numberEqualNames } from '../host/jobFolders/freeFileName'
+import { currentTexts } from '../storage/stores/currentTexts'
+import { useSettings } from '../storage/stores/settings'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 import { fillPlaceholders } from '../utils/fillPlaceholders'

@@ -1,10 +1,10 @@
-import type { ResolvedCustomer } from '../data/contacts/customerResolution'
-import type { MailTone } from '../data/mailTexts/emailTemplates'
+import type { ResolvedCustomer } from '../records/contacts/customerResolution'
+import type { MailTone } from '../records/mailTexts/emailTemplates'
 import {
   isInformalToneAllowed,
   resolveEmailTone,
   type ToneContext,
-} from '../data/mailTexts/mailTone'
+} from '../records/mailTexts/mailTone'
 import type { MailDraft } from './mailDraft'
 
 type MailTexts = Pick<MailDraft, 'subject' | 'body' | 'toneVariants'>

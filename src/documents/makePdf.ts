@@ -1,5 +1,5 @@
-import { currentTexts } from '../data/state/currentTexts'
 import { renderHtmlToPdf } from '../host/renderHtmlToPdf'
+import { currentTexts } from '../storage/stores/currentTexts'
 import { showToast } from '../ui/toasts'
 
 export type DocumentPage = { html: string; filename: string }

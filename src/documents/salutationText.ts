@@ -1,7 +1,7 @@
-import { isCompanyCustomer } from '../data/contacts/customerKind'
-import type { CustomerRecord } from '../data/records/customer'
 import { ownEntry } from '../engine/values'
 import type { TextKey, TextTable } from '../locales/types'
+import { isCompanyCustomer } from '../records/contacts/customerKind'
+import type { CustomerRecord } from '../records/types/customer'
 
 export type SalutationKind = 'neutral' | 'mr' | 'mrs'
 

@@ -1,4 +1,4 @@
-import { useOpenJob } from '../app/state/openJob'
+import { useOpenJob } from '../state/openJob'
 import { FoldingCards, useIsFolded } from '../ui/FoldingCard'
 import { KeysHelp } from '../ui/KeysHelp'
 import { Attachments } from './Attachments'

@@ -1,6 +1,6 @@
-import { useOpenJob } from '../app/state/openJob'
 import { getEditorKind } from '../jobs/editorKind'
 import { useJobSettings } from '../jobs/jobSettings'
+import { useOpenJob } from '../state/openJob'
 
 export function useEditorKind() {
   const region = useJobSettings((settings) => settings.region)

@@ -1,5 +1,5 @@
-import { findWord, matchesWords, splitWords } from '../data/search/matchesWords'
 import type { TextTable } from '../locales/types'
+import { findWord, matchesWords, splitWords } from '../records/search/matchesWords'
 import { lettersAndDigits } from '../utils/textMatching'
 import { fillLabels } from './HelpText'
 import type { HelpSection } from './helpContent'

@@ -1,6 +1,6 @@
-import { assignmentPrefixOf } from '../data/numbering/assignmentNumbers'
-import { creditNotePrefixOf, invoicePrefixOf } from '../data/numbering/invoiceNumbers'
-import { defaultNestedPrefixes } from '../data/numbering/reportNumberDefaults'
+import { defaultNestedPrefixes } from '../records/numbering/reportNumberDefaults'
+import { assignmentPrefixOf } from '../storage/numbering/assignmentNumbers'
+import { creditNotePrefixOf, invoicePrefixOf } from '../storage/numbering/invoiceNumbers'
 
 const { kostenvoranschlag, arbeitsrapport, quittung } = defaultNestedPrefixes()
 const australian = defaultNestedPrefixes('AU')

@@ -1,4 +1,4 @@
-import type { ActiveView, DocumentTab } from '../app/state/navigation'
+import type { ActiveView, DocumentTab } from '../state/navigation'
 import type { SectionId } from './catalogue'
 
 /** What the user sees is what he wants to read about. */

@@ -1,5 +1,5 @@
-import type { AuditEvent } from '../data/records/audit'
 import { useI18n } from '../locales/LocaleProvider'
+import type { AuditEvent } from '../records/types/audit'
 import { Badge } from '../ui/Badge'
 
 /** What was sent with a mail. */

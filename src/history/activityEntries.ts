@@ -12,8 +12,8 @@ import {
   TriangleAlert,
   Wrench,
 } from 'lucide-react'
-import { dunningLevelOfEvent, normalizeDunningLevel } from '../data/invoices/dunningLevels'
-import type { AuditEvent } from '../data/records/audit'
+import { dunningLevelOfEvent, normalizeDunningLevel } from '../records/invoices/dunningLevels'
+import type { AuditEvent } from '../records/types/audit'
 
 /** One row of the log: the newest of equal events that came one after the other. */
 export type FoldedActivityEntry = { entry: AuditEvent; count: number; oldestTimestamp: string }

@@ -1,7 +1,7 @@
-import type { InvoiceRecord } from '../data/records/invoice'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { softRead } from '../data/repository/softRead'
 import { RELATED_ENTITY_CAP } from '../jobs/documentPolicy'
+import type { InvoiceRecord } from '../records/types/invoice'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { softRead } from '../storage/repository/softRead'
 
 export type HistoryEntity = 'estimate' | 'invoice'
 

@@ -1,6 +1,6 @@
-import type { StoryEventName } from '../data/audit/eventNames'
-import type { AuditEvent } from '../data/records/audit'
 import { ownEntry, trimmedText } from '../engine/values'
+import type { AuditEvent } from '../records/types/audit'
+import type { StoryEventName } from '../storage/audit/eventNames'
 
 /** One row of the story: the same done to several documents. */
 export type TimelineGroup = {

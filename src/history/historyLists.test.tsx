@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import type { AuditEvent } from '../data/records/audit'
+import type { AuditEvent } from '../records/types/audit'
 import { ActivityLog } from './ActivityLog'
 import { Timeline } from './Timeline'
 import type { DocumentHistory } from './useHistory'

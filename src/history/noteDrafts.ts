@@ -1,4 +1,4 @@
-import { createDrafts } from '../app/state/createDrafts'
+import { createDrafts } from '../state/createDrafts'
 
 export const NOTE_CATEGORY_KEYS = {
   general: 'noteCategoryGeneral',

@@ -1,6 +1,6 @@
 import { History } from 'lucide-react'
-import { historyTarget } from '../app/state/historyTarget'
 import type { JobAction } from '../jobs/jobActions'
+import { historyTarget } from '../state/historyTarget'
 
 export const openHistorie: JobAction = {
   describe: (_, t) => ({ icon: History, label: t.historie }),

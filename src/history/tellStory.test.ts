@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { AuditEvent } from '../data/records/audit'
 import { germanTexts } from '../locales/de'
 import { loadLanguage } from '../locales/loadLanguage'
+import type { AuditEvent } from '../records/types/audit'
 import { generateUUID } from '../utils/uuid'
 import { tellStory } from './tellStory'
 

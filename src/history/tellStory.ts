@@ -1,9 +1,9 @@
-import type { StoryEventName } from '../data/audit/eventNames'
-import { newestFirst } from '../data/audit/readActivityLog'
-import { DUNNING_STATUS_LABEL_KEYS, dunningLevelOfEvent } from '../data/invoices/dunningLevels'
-import type { AuditEvent } from '../data/records/audit'
 import { ownEntry } from '../engine/values'
 import type { TextKey, TextTable } from '../locales/types'
+import { DUNNING_STATUS_LABEL_KEYS, dunningLevelOfEvent } from '../records/invoices/dunningLevels'
+import type { AuditEvent } from '../records/types/audit'
+import type { StoryEventName } from '../storage/audit/eventNames'
+import { newestFirst } from '../storage/audit/readActivityLog'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import type { RelatedEntities } from './collectRelatedEntities'
 import {

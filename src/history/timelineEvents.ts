@@ -22,17 +22,17 @@ import {
   Undo2,
   Wrench,
 } from 'lucide-react'
-import type { StoryEventName } from '../data/audit/eventNames'
+import type { DocumentStatus } from '../engine/documentTypes'
+import { ownEntry } from '../engine/values'
+import type { TextKey } from '../locales/types'
 import {
   DUNNING_STATUS_LABEL_KEYS,
   type DunningLevel,
   dunningLevelOfEvent,
   normalizeDunningLevel,
-} from '../data/invoices/dunningLevels'
-import type { AuditEvent } from '../data/records/audit'
-import type { DocumentStatus } from '../engine/documentTypes'
-import { ownEntry } from '../engine/values'
-import type { TextKey } from '../locales/types'
+} from '../records/invoices/dunningLevels'
+import type { AuditEvent } from '../records/types/audit'
+import type { StoryEventName } from '../storage/audit/eventNames'
 import type { TimelineTone } from './timelineTones'
 
 /** What the story tells, each event with its label. All others stand in the log alone. */

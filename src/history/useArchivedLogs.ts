@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import type { HistoryTarget } from '../app/state/historyTarget'
-import { auditService } from '../data/audit/auditService'
-import { newestFirst } from '../data/audit/readActivityLog'
-import type { AuditEvent } from '../data/records/audit'
+import type { AuditEvent } from '../records/types/audit'
+import type { HistoryTarget } from '../state/historyTarget'
+import { auditService } from '../storage/audit/auditService'
+import { newestFirst } from '../storage/audit/readActivityLog'
 
 export type ArchivedLogs = ReturnType<typeof useArchivedLogs>
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
-import type { HistoryTarget } from '../app/state/historyTarget'
-import { readHistory, readStory } from '../data/audit/readHistory'
-import { estimateRepo } from '../data/repository/estimateRepo'
+import type { HistoryTarget } from '../state/historyTarget'
+import { readHistory, readStory } from '../storage/audit/readHistory'
+import { estimateRepo } from '../storage/repository/estimateRepo'
 import { collectRelatedEntities } from './collectRelatedEntities'
 import { isTimelineEvent } from './timelineEvents'
 

@@ -1,6 +1,6 @@
-import type { AuditEvent } from '../data/records/audit'
 import { getStatusLabel } from '../engine/documentTypes'
 import type { TextTable } from '../locales/types'
+import type { AuditEvent } from '../records/types/audit'
 
 /** A change of status is stored in the words of the data, whatever language the user works in. */
 export function writeSummary({ eventName, summary, metadata = {} }: AuditEvent, t: TextTable) {

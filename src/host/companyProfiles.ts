@@ -1,4 +1,4 @@
-import type { CompanyProfile } from '../data/records/companyProfile'
+import type { CompanyProfile } from '../records/types/companyProfile'
 import { errorText } from '../utils/errorText'
 import { getHostBridge } from './detect'
 import { type HostReply, isSuccess } from './hostReply'

@@ -1,14 +1,14 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../app/dialogs/confirm'
-import { db } from '../data/database'
-import { isCreditNote, isInvoiceCancelled } from '../data/invoices/invoiceFacts'
-import type { EstimateRecord } from '../data/records/estimate'
-import type { InvoiceRecord } from '../data/records/invoice'
+import { showConfirm } from '../dialogs/confirm'
 import { cancelEstimate } from '../jobs/lifecycle/cancelJob'
 import { updateEstimateStatus } from '../jobs/lifecycle/changeStatus'
 import { archiveJob, deleteForGood } from '../jobs/lifecycle/removeJob'
 import { onRestoreArchived } from '../jobs/lifecycle/restoreJob'
+import { isCreditNote, isInvoiceCancelled } from '../records/invoices/invoiceFacts'
+import type { EstimateRecord } from '../records/types/estimate'
+import type { InvoiceRecord } from '../records/types/invoice'
+import { db } from '../storage/database'
 import { updateInvoiceStatus } from './changeInvoiceStatus'
 import { createInvoiceFromJobs } from './fromJobs/createInvoice'
 import { payInFull } from './payments/payInFull'
@@ -20,7 +20,7 @@ import { createCreditNote } from './takingBack/createCreditNote'
 import { deleteInvoices } from './takingBack/deleteInvoices'
 import { freshBillingForEachTest } from './testBilling'
 
-vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
+vi.mock('../dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
 
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1 })
 beforeEach(() => {

@@ -1,7 +1,7 @@
-import { isCreditNote, isInvoiceCancelled } from '../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../data/records/invoice'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { currentTexts } from '../data/state/currentTexts'
+import { isCreditNote, isInvoiceCancelled } from '../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../records/types/invoice'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { currentTexts } from '../storage/stores/currentTexts'
 
 /** An invoice alone, or both halves of a split, the insurer's first. They share one number. */
 export type Halves = readonly [InvoiceRecord, ...InvoiceRecord[]]

@@ -1,5 +1,5 @@
-import { snapshotPdfToVault } from '../data/audit/snapshotPdfToVault'
 import { hasHostFileSystem } from '../host/detect'
+import { snapshotPdfToVault } from '../storage/audit/snapshotPdfToVault'
 
 type Variant =
   'rechnung_pre_cancel' | 'rechnung_zugestellt' | 'gutschrift_zugestellt' | 'gutschrift_created'

@@ -1,8 +1,8 @@
-import { createQuestion } from '../app/state/createQuestion'
-import { createTarget } from '../app/state/createTarget'
-import type { FreedNumber } from '../data/numbering/freedInvoiceNumbers'
-import type { InvoiceRecord } from '../data/records/invoice'
 import type { InsurerShare } from '../jobs/insurance/readInsurerShare'
+import type { InvoiceRecord } from '../records/types/invoice'
+import { createQuestion } from '../state/createQuestion'
+import { createTarget } from '../state/createTarget'
+import type { FreedNumber } from '../storage/numbering/freedInvoiceNumbers'
 
 export type Doubts = {
   /** What the invoice would lack, and where it is entered. */

@@ -1,6 +1,6 @@
-import { isInvoiceCancelled } from '../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../data/records/invoice'
-import { currentTexts } from '../data/state/currentTexts'
+import { isInvoiceCancelled } from '../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../records/types/invoice'
+import { currentTexts } from '../storage/stores/currentTexts'
 
 /** Another window was quicker. */
 export function refuseCancelled(invoice: InvoiceRecord) {

@@ -1,15 +1,15 @@
 import { afterEach, beforeEach, vi } from 'vitest'
-import { auditService } from '../data/audit/auditService'
-import type { InvoiceRecord } from '../data/records/invoice'
-import type { AppSettings } from '../data/records/settings'
-import { listAuditOutbox } from '../data/repository/auditOutbox'
-import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
-import { useSettings } from '../data/state/settings'
 import {
   attachWorkFolderMirror,
   type WorkFolderMirror,
   workFolderMirror,
 } from '../host/workFolder/workFolderMirror'
+import type { InvoiceRecord } from '../records/types/invoice'
+import type { AppSettings } from '../records/types/settings'
+import { auditService } from '../storage/audit/auditService'
+import { listAuditOutbox } from '../storage/repository/auditOutbox'
+import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
+import { useSettings } from '../storage/stores/settings'
 
 /** An empty database, and a history that nobody waits for. The file imports `fake-indexeddb/auto` first. */
 export function freshBillingForEachTest(settings: AppSettings) {

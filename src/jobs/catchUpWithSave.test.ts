@@ -6,9 +6,9 @@ import {
   hasUnsavedEntries,
   putInEditor,
   useOpenJob,
-} from '../app/state/openJob'
-import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
-import { useSettings } from '../data/state/settings'
+} from '../state/openJob'
+import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
+import { useSettings } from '../storage/stores/settings'
 import { catchUpWithSave } from './catchUpWithSave'
 import { newJob } from './newJob'
 import { openRecordInEditor } from './openRecord'

@@ -1,6 +1,6 @@
-import type { OpenJob } from '../app/state/openJob'
-import type { JobPayload } from '../data/records/estimate'
-import { estimateRepo } from '../data/repository/estimateRepo'
+import type { JobPayload } from '../records/types/estimate'
+import type { OpenJob } from '../state/openJob'
+import { estimateRepo } from '../storage/repository/estimateRepo'
 import { canonicalJson } from '../utils/json'
 import { getEditorFields } from './openRecord'
 

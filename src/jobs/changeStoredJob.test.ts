@@ -1,26 +1,26 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../app/dialogs/confirm'
+import { showConfirm } from '../dialogs/confirm'
+import type { EstimateRecord } from '../records/types/estimate'
+import type { InvoiceRecord } from '../records/types/invoice'
 import {
   changeEstimate,
   hasUnsavedEntries,
   putInEditor,
   takeUpJob,
   useOpenJob,
-} from '../app/state/openJob'
-import { auditService } from '../data/audit/auditService'
-import { db } from '../data/database'
-import type { EstimateRecord } from '../data/records/estimate'
-import type { InvoiceRecord } from '../data/records/invoice'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
+} from '../state/openJob'
+import { auditService } from '../storage/audit/auditService'
+import { db } from '../storage/database'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
 import { changeStoredInvoice } from './changeStoredInvoice'
 import { changeStoredJob } from './changeStoredJob'
 import { openRecordInEditor } from './openRecord'
 import { saveCurrentEstimate } from './saveCurrentEstimate'
 import type { HistoryLine } from './writeChange'
 
-vi.mock('../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 freshDatabaseForEachTest()
 beforeEach(() => {

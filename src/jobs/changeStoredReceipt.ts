@@ -1,7 +1,7 @@
-import type { ReceiptRecord } from '../data/records/receipt'
-import type { RentalAgreementRecord } from '../data/records/rental'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { currentTexts } from '../data/state/currentTexts'
+import type { ReceiptRecord } from '../records/types/receipt'
+import type { RentalAgreementRecord } from '../records/types/rental'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { currentTexts } from '../storage/stores/currentTexts'
 import { type StoredChange, writeChange } from './writeChange'
 
 /** Their history belongs to the job that they are about, and only `check` refuses a change. */

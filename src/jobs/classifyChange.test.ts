@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord, JobPanel, JobPayload } from '../data/records/estimate'
 import { de } from '../locales/de'
+import type { EstimateRecord, JobPanel, JobPayload } from '../records/types/estimate'
 import {
   classifyChange,
   isFinancialChange,

@@ -1,5 +1,5 @@
-import type { EstimateRecord, JobPayload } from '../data/records/estimate'
 import type { TextTable } from '../locales/types'
+import type { EstimateRecord, JobPayload } from '../records/types/estimate'
 import { diffOperationalFields, diffPriceFields, TECHNICIAN_ASSIGNMENT } from './diffJobs'
 
 /** What kind of change a stored job went through in the editor. */

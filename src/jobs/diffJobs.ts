@@ -1,5 +1,5 @@
-import { JOB_FIELDS, listJobFields, VEHICLE_CHANGES } from '../data/jobs/jobFields'
-import type { EstimateRecord, JobPayload, Vehicle } from '../data/records/estimate'
+import { JOB_FIELDS, listJobFields, VEHICLE_CHANGES } from '../records/jobs/jobFields'
+import type { EstimateRecord, JobPayload, Vehicle } from '../records/types/estimate'
 
 export const TECHNICIAN_ASSIGNMENT = 'technikerZuweisung'
 

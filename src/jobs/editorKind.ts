@@ -1,7 +1,7 @@
-import type { JobPayload } from '../data/records/estimate'
 import { isManualHailMode } from '../engine/hail/hailPricingModes'
 import { getDispatchModel } from '../engine/profiles'
 import type { Maybe } from '../engine/types'
+import type { JobPayload } from '../records/types/estimate'
 
 /** How the damage of a job is entered; `manual` is Australian hail, which has no tariff table. */
 export type EditorKind = 'hail' | 'bvat' | 'upex' | 'manual' | 'parking'

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { AuftraggeberRecord } from '../data/records/auftraggeber'
-import type { SubJobOrigin } from '../data/records/partnerWork'
-import type { AppSettings } from '../data/records/settings'
+import type { AuftraggeberRecord } from '../records/types/auftraggeber'
+import type { SubJobOrigin } from '../records/types/partnerWork'
+import type { AppSettings } from '../records/types/settings'
 import { getEffectiveSettings, restoreSubTechnikerName } from './effectiveSettings'
 
 const own: AppSettings = {

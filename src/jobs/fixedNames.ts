@@ -1,6 +1,6 @@
-import { getInvoiceRowKeyData } from '../data/invoices/getInvoiceRowKeyData'
-import type { InvoiceRecord, JobNames } from '../data/records/invoice'
-import { estimateRepo } from '../data/repository/estimateRepo'
+import { getInvoiceRowKeyData } from '../records/invoices/getInvoiceRowKeyData'
+import type { InvoiceRecord, JobNames } from '../records/types/invoice'
+import { estimateRepo } from '../storage/repository/estimateRepo'
 import { patchFields } from '../utils/patchFields'
 
 /** By which the jobs of an invoice are known at this moment. */

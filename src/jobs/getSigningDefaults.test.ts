@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import type { EstimateRecord } from '../data/records/estimate'
-import { useSettings } from '../data/state/settings'
+import type { EstimateRecord } from '../records/types/estimate'
+import { useSettings } from '../storage/stores/settings'
 import { getSigningDefaults } from './getSigningDefaults'
 
 const anna = { firstName: 'Anna', surname: 'Muster' }

@@ -1,8 +1,8 @@
-import { resolveCustomerAddress } from '../data/contacts/customerAddress'
-import { customerFullName } from '../data/contacts/customerNames'
-import type { CustomerSnapshot, EstimateRecord } from '../data/records/estimate'
-import { useSettings } from '../data/state/settings'
 import { trimmedText } from '../engine/values'
+import { resolveCustomerAddress } from '../records/contacts/customerAddress'
+import { customerFullName } from '../records/contacts/customerNames'
+import type { CustomerSnapshot, EstimateRecord } from '../records/types/estimate'
+import { useSettings } from '../storage/stores/settings'
 
 /** Who is likely to sign a paper of the job, and where. */
 export function getSigningDefaults(job: EstimateRecord) {

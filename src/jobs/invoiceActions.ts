@@ -1,7 +1,7 @@
-import type { InvoiceBalance } from '../data/invoices/invoiceBalance'
-import type { DamageMix } from '../data/invoices/invoiceDamageMix'
-import type { EstimateRecord } from '../data/records/estimate'
-import type { InvoiceRecord } from '../data/records/invoice'
+import type { InvoiceBalance } from '../records/invoices/invoiceBalance'
+import type { DamageMix } from '../records/invoices/invoiceDamageMix'
+import type { EstimateRecord } from '../records/types/estimate'
+import type { InvoiceRecord } from '../records/types/invoice'
 import type { RowAction } from './jobActions'
 
 /** An invoice or a credit note as it is listed. */

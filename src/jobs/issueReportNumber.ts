@@ -1,6 +1,6 @@
-import { type NextReportNumber, withNextReportNumber } from '../data/numbering/nextReportNumber'
-import { setReportCounter } from '../data/numbering/reportNumbering'
-import { storeSettings, useSettings } from '../data/state/settings'
+import { setReportCounter } from '../records/numbering/reportNumbering'
+import { type NextReportNumber, withNextReportNumber } from '../storage/numbering/nextReportNumber'
+import { storeSettings, useSettings } from '../storage/stores/settings'
 
 /** The next number is above this one. */
 export const countPast = (

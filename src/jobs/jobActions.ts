@@ -1,8 +1,8 @@
 import type { LucideIcon } from 'lucide-react'
-import type { EstimateRecord } from '../data/records/estimate'
-import type { ReceiptRecord } from '../data/records/receipt'
-import type { RentalAgreementRecord } from '../data/records/rental'
 import type { TextTable } from '../locales/types'
+import type { EstimateRecord } from '../records/types/estimate'
+import type { ReceiptRecord } from '../records/types/receipt'
+import type { RentalAgreementRecord } from '../records/types/rental'
 import type { MenuItem } from '../ui/Menu'
 
 /** How an action stands in the row or the menu of one job. */

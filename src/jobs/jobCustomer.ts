@@ -1,8 +1,8 @@
-import type { useOpenJob } from '../app/state/openJob'
-import { byContent } from '../data/jobs/fieldChecks'
-import { migrateCustomerPricingUnit, PRICING_UNIT_VERSION } from '../data/pricingUnit'
-import type { CustomerRecord } from '../data/records/customer'
-import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../data/records/estimate'
+import { byContent } from '../records/jobs/fieldChecks'
+import { migrateCustomerPricingUnit, PRICING_UNIT_VERSION } from '../records/pricingUnit'
+import type { CustomerRecord } from '../records/types/customer'
+import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../records/types/estimate'
+import type { useOpenJob } from '../state/openJob'
 import { getSubFlags } from './subFlags'
 
 type OpenJob = ReturnType<typeof useOpenJob.getState>

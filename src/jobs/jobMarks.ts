@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react'
-import type { EstimateRecord } from '../data/records/estimate'
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextTable } from '../locales/types'
+import type { EstimateRecord } from '../records/types/estimate'
 import type { Tone } from '../ui/Badge'
 
 /** A word or two about a job. */

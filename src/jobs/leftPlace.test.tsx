@@ -1,8 +1,8 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test, vi } from 'vitest'
-import { useNavigation } from '../app/state/navigation'
-import { putInEditor, useOpenJob } from '../app/state/openJob'
-import { db } from '../data/database'
+import { useNavigation } from '../state/navigation'
+import { putInEditor, useOpenJob } from '../state/openJob'
+import { db } from '../storage/database'
 import { rememberPlace, returnToPlace, wasPlaceLeft } from './leftPlace'
 
 afterEach(() => void vi.useRealTimers())

@@ -1,10 +1,10 @@
-import { type ActiveView, type DocumentTab, useNavigation } from '../app/state/navigation'
-import { takeUpJob, useOpenJob } from '../app/state/openJob'
+import { type ActiveView, type DocumentTab, useNavigation } from '../state/navigation'
+import { takeUpJob, useOpenJob } from '../state/openJob'
 import {
   readLocalStorage,
   removeFromLocalStorage,
   setLocalStorageSafe,
-} from '../data/safeLocalStorage'
+} from '../storage/safeLocalStorage'
 import { openRecordInEditor } from './openRecord'
 
 const KEY = 'zelvano_left_place'

@@ -1,4 +1,4 @@
-import type { RentalAgreementRecord } from '../data/records/rental'
+import type { RentalAgreementRecord } from '../records/types/rental'
 import { refuseChangedSince } from './lifecycle/statusHistory'
 
 type Rental = RentalAgreementRecord

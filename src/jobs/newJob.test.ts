@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { defaultSettings } from '../data/defaultSettings'
-import { migrateJobPricingUnit } from '../data/pricingUnit'
+import { defaultSettings } from '../records/defaultSettings'
+import { migrateJobPricingUnit } from '../records/pricingUnit'
 import { newJob } from './newJob'
 
 test('a high hourly rate on a new job is still the same when it is read back', () => {

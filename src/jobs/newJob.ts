@@ -1,7 +1,3 @@
-import { createPanel } from '../data/jobs/panelFields'
-import { PRICING_UNIT_VERSION } from '../data/pricingUnit'
-import type { JobPayload, Vehicle } from '../data/records/estimate'
-import type { AppSettings } from '../data/records/settings'
 import { HAIL_PANELS } from '../engine/hail/hailPanels'
 import { getDefaultHailPricingMode } from '../engine/hail/hailPricingModes'
 import {
@@ -9,6 +5,10 @@ import {
   resolveDefaultProfileId,
 } from '../engine/regions/regionDefaults'
 import { getDefaultCurrencyCode } from '../engine/regions/regions'
+import { createPanel } from '../records/jobs/panelFields'
+import { PRICING_UNIT_VERSION } from '../records/pricingUnit'
+import type { JobPayload, Vehicle } from '../records/types/estimate'
+import type { AppSettings } from '../records/types/settings'
 import { todayIso } from '../utils/days'
 import { listOfferedProfiles } from './offeredProfiles'
 

@@ -1,5 +1,10 @@
-import { showAlert } from '../app/dialogs/notice'
-import { showView } from '../app/state/navigation'
+import { showAlert } from '../dialogs/notice'
+import { canonicalProfileId } from '../engine/profiles'
+import { getDefaultCurrencyCode } from '../engine/regions/regions'
+import { isParkingJob } from '../records/jobs/jobKind'
+import type { EstimateRecord, JobPayload } from '../records/types/estimate'
+import type { PhotoRecord } from '../records/types/photo'
+import { showView } from '../state/navigation'
 import {
   changeOpenJob,
   hasUnsavedEntries,
@@ -7,15 +12,10 @@ import {
   putInEditor,
   takeUpJob,
   useOpenJob,
-} from '../app/state/openJob'
-import { isParkingJob } from '../data/jobs/jobKind'
-import type { EstimateRecord, JobPayload } from '../data/records/estimate'
-import type { PhotoRecord } from '../data/records/photo'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { currentTexts } from '../data/state/currentTexts'
-import { useSettings } from '../data/state/settings'
-import { canonicalProfileId } from '../engine/profiles'
-import { getDefaultCurrencyCode } from '../engine/regions/regions'
+} from '../state/openJob'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { currentTexts } from '../storage/stores/currentTexts'
+import { useSettings } from '../storage/stores/settings'
 import { toIsoDay } from '../utils/days'
 import { patchFields } from '../utils/patchFields'
 

@@ -1,7 +1,7 @@
-import { showConfirm } from '../app/dialogs/confirm'
-import type { EstimateRecord } from '../data/records/estimate'
-import type { PhotoRecord } from '../data/records/photo'
-import { currentTexts } from '../data/state/currentTexts'
+import { showConfirm } from '../dialogs/confirm'
+import type { EstimateRecord } from '../records/types/estimate'
+import type { PhotoRecord } from '../records/types/photo'
+import { currentTexts } from '../storage/stores/currentTexts'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import { joinNameParts, joinSearchDetails } from '../utils/joinTexts'
 

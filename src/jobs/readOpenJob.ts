@@ -1,4 +1,4 @@
-import { findJob } from '../app/state/openJob'
+import { findJob } from '../state/openJob'
 import { PHOTOS } from './attachments/attachments'
 import { takeOverFiles } from './attachments/takeOverFiles'
 import { composeRecord } from './saving/composeRecord'

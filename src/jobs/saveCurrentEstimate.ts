@@ -1,5 +1,5 @@
-import { showAlert } from '../app/dialogs/notice'
-import { currentTexts } from '../data/state/currentTexts'
+import { showAlert } from '../dialogs/notice'
+import { currentTexts } from '../storage/stores/currentTexts'
 import { settleFields } from '../ui/unreadable'
 import { errorText } from '../utils/errorText'
 import { askAboutOtherVersion } from './saving/askAboutOtherVersion'

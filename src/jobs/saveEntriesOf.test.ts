@@ -1,8 +1,8 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { changeEstimate, putInEditor } from '../app/state/openJob'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
+import { changeEstimate, putInEditor } from '../state/openJob'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
 import { openRecordInEditor } from './openRecord'
 import { saveEntriesOf } from './saveEntriesOf'
 

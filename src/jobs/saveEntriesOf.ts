@@ -4,7 +4,7 @@ import {
   takeUpJob,
   useOpenJob,
   useWaitingJobs,
-} from '../app/state/openJob'
+} from '../state/openJob'
 import { saveCurrentEstimate } from './saveCurrentEstimate'
 
 /**

@@ -1,6 +1,6 @@
-import { showView } from '../app/state/navigation'
-import { putInEditor } from '../app/state/openJob'
-import { useSettings } from '../data/state/settings'
+import { showView } from '../state/navigation'
+import { putInEditor } from '../state/openJob'
+import { useSettings } from '../storage/stores/settings'
 import { type JobKind, newJob } from './newJob'
 
 export function startNewJob(kind: JobKind) {

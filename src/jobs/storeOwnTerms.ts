@@ -1,5 +1,5 @@
-import { computeAssignmentBlindPayloadHash, isWorkChanged } from '../data/jobFiles/payloadHash'
-import type { EstimateRecord } from '../data/records/estimate'
+import { computeAssignmentBlindPayloadHash, isWorkChanged } from '../records/jobFiles/payloadHash'
+import type { EstimateRecord } from '../records/types/estimate'
 import { patchFields } from '../utils/patchFields'
 import { changeStoredJob } from './changeStoredJob'
 import type { HistoryLine } from './writeChange'

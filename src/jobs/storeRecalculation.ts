@@ -1,5 +1,5 @@
-import { isInvoiceDelivered } from '../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../data/records/invoice'
+import { isInvoiceDelivered } from '../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../records/types/invoice'
 import { changeStoredInvoice } from './changeStoredInvoice'
 
 /** An invoice takes over what its jobs come to by now. The version before is kept. */

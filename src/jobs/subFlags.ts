@@ -1,6 +1,6 @@
 import { useShallow } from 'zustand/react/shallow'
-import { useOpenJob } from '../app/state/openJob'
-import { hasSubOrigin, isAuftraggeberBilledJob } from '../data/subWork/subJobs'
+import { hasSubOrigin, isAuftraggeberBilledJob } from '../records/subWork/subJobs'
+import { useOpenJob } from '../state/openJob'
 
 type OpenJob = ReturnType<typeof useOpenJob.getState>
 

@@ -1,7 +1,7 @@
-import type { EventName } from '../data/audit/eventNames'
-import type { RentalAgreementRecord } from '../data/records/rental'
-import { currentTexts } from '../data/state/currentTexts'
 import type { TextKey } from '../locales/types'
+import type { RentalAgreementRecord } from '../records/types/rental'
+import type { EventName } from '../storage/audit/eventNames'
+import { currentTexts } from '../storage/stores/currentTexts'
 import type { HistoryLine } from './writeChange'
 
 /** What happens to an agreement is told by its job. */

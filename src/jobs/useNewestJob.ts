@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { changeOpenJob, hasUnsavedEntries, useOpenJob } from '../app/state/openJob'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { listenToWrites } from '../data/writtenRows'
+import { changeOpenJob, hasUnsavedEntries, useOpenJob } from '../state/openJob'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { listenToWrites } from '../storage/writtenRows'
 import { getEditorFields } from './openRecord'
 import { useIsSaving } from './savingState'
 

@@ -1,5 +1,5 @@
-import { useOpenJob } from '../app/state/openJob'
-import type { EstimateRecord } from '../data/records/estimate'
+import type { EstimateRecord } from '../records/types/estimate'
+import { useOpenJob } from '../state/openJob'
 import { layOnNewest } from './saving/layOnNewest'
 import { useIsSaving } from './savingState'
 

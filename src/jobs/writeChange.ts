@@ -1,10 +1,10 @@
-import { buildUserActor } from '../data/audit/auditActors'
-import { auditService } from '../data/audit/auditService'
-import type { EventName } from '../data/audit/eventNames'
-import type { NewAuditEvent } from '../data/audit/logActivity'
-import type { AuditActor, DocumentVersion } from '../data/records/audit'
-import { currentTexts } from '../data/state/currentTexts'
-import { useSettings } from '../data/state/settings'
+import type { AuditActor, DocumentVersion } from '../records/types/audit'
+import { buildUserActor } from '../storage/audit/auditActors'
+import { auditService } from '../storage/audit/auditService'
+import type { EventName } from '../storage/audit/eventNames'
+import type { NewAuditEvent } from '../storage/audit/logActivity'
+import { currentTexts } from '../storage/stores/currentTexts'
+import { useSettings } from '../storage/stores/settings'
 import type { DocumentPolicy } from './documentPolicy'
 
 /** "always" where nothing locks: restoring, a mail sent, a payment. */

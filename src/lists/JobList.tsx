@@ -1,4 +1,4 @@
-import type { EstimateRecord } from '../data/records/estimate'
+import type { EstimateRecord } from '../records/types/estimate'
 import { DocumentsPagingBar } from './DocumentsPagingBar'
 import { DocumentsToolbar } from './DocumentsToolbar'
 import { FilterFields } from './FilterFields'

@@ -1,6 +1,6 @@
 import { FileText, SearchX } from 'lucide-react'
-import { useNavigation } from '../app/state/navigation'
 import { useI18n } from '../locales/LocaleProvider'
+import { useNavigation } from '../state/navigation'
 import { Button } from '../ui/Button'
 import { EmptyState } from '../ui/EmptyState'
 import { HitsElsewhere } from './HitsElsewhere'

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react'
-import type { EstimateRecord } from '../data/records/estimate'
 import { useI18n } from '../locales/LocaleProvider'
+import type { EstimateRecord } from '../records/types/estimate'
 
 type Props = { job: EstimateRecord; children: ReactNode }
 type State = { job?: EstimateRecord; hasFailed: boolean }

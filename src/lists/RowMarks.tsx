@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import type { EstimateRecord } from '../data/records/estimate'
 import { type JobMark, type JobSign, type JobTask, useMarks } from '../jobs/jobMarks'
+import type { EstimateRecord } from '../records/types/estimate'
 import { Badge } from '../ui/Badge'
 import { cx } from '../ui/cx'
 import { openRowMenu } from './RowMenu'

@@ -1,7 +1,7 @@
 import { Ellipsis } from 'lucide-react'
-import type { EstimateRecord } from '../data/records/estimate'
 import type { RowAction } from '../jobs/jobActions'
 import { useI18n } from '../locales/LocaleProvider'
+import type { EstimateRecord } from '../records/types/estimate'
 import { IconButton } from '../ui/IconButton'
 import { useMediaQuery } from '../ui/useMediaQuery'
 import { openRowMenu } from './RowMenu'

@@ -1,6 +1,6 @@
 import { Handshake } from 'lucide-react'
-import { useNavigation } from '../app/state/navigation'
 import { DOCUMENT_TYPES } from '../engine/documentTypes'
+import { useNavigation } from '../state/navigation'
 import { Card } from '../ui/Card'
 import { EmptyState } from '../ui/EmptyState'
 import { FirstJobHint } from './FirstJobHint'

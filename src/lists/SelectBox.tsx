@@ -1,5 +1,5 @@
-import type { EstimateRecord } from '../data/records/estimate'
 import { useI18n } from '../locales/LocaleProvider'
+import type { EstimateRecord } from '../records/types/estimate'
 import { Checkbox } from '../ui/Checkbox'
 import { cx } from '../ui/cx'
 import { useRowParts } from './rowParts'

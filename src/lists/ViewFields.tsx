@@ -1,6 +1,6 @@
-import { useNavigation } from '../app/state/navigation'
 import { MAX_LIST_PAGE_SIZE } from '../engine/documentTypes'
 import { useI18n } from '../locales/LocaleProvider'
+import { useNavigation } from '../state/navigation'
 import { Checkbox } from '../ui/Checkbox'
 import { RadioGroup } from '../ui/RadioGroup'
 import { Select } from '../ui/Select'

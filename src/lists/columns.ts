@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react'
-import type { EstimateRecord } from '../data/records/estimate'
+import type { EstimateRecord } from '../records/types/estimate'
 import { getAmountText } from './rowTexts'
 
 /**

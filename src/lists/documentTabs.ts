@@ -1,7 +1,7 @@
-import type { DocumentTab } from '../app/state/navigation'
-import type { AppSettings } from '../data/records/settings'
-import { isRentalFeatureOn } from '../data/rentals/billRental'
 import { getRegionCapabilities } from '../engine/regions/regions'
+import { isRentalFeatureOn } from '../records/rentals/billRental'
+import type { AppSettings } from '../records/types/settings'
+import type { DocumentTab } from '../state/navigation'
 
 /** What a tab lists. Each kind has its screen, and says where its documents stand. */
 export type ListedKind = 'jobs' | 'invoices' | 'receipts' | 'rentals'

@@ -1,4 +1,4 @@
-import { findDoubleBilledRentals } from '../data/rentals/doubleBilledRentals'
+import { findDoubleBilledRentals } from '../records/rentals/doubleBilledRentals'
 import { rememberLast } from '../utils/rememberLast'
 import { useInvoiceList } from './invoiceList'
 import { useReceiptList } from './receiptList'

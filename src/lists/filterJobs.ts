@@ -1,8 +1,8 @@
-import { isParkingJob } from '../data/jobs/jobKind'
-import type { EstimateRecord } from '../data/records/estimate'
-import { subCompanyNameForJob } from '../data/subWork/subJobs'
-import { matchesSubFilter } from '../data/subWork/subState'
 import { type SubAssignmentList, useSubAssignments } from '../jobs/subWork/subAssignmentList'
+import { isParkingJob } from '../records/jobs/jobKind'
+import { subCompanyNameForJob } from '../records/subWork/subJobs'
+import { matchesSubFilter } from '../records/subWork/subState'
+import type { EstimateRecord } from '../records/types/estimate'
 import type { ListFilters } from './listChoices'
 import { matchesDocumentSearch } from './matchesDocumentSearch'
 

@@ -1,6 +1,3 @@
-import type { DocumentTab } from '../app/state/navigation'
-import { getShownStatus } from '../data/jobs/jobState'
-import type { EstimateRecord } from '../data/records/estimate'
 import {
   DOCUMENT_TYPE_DEFS,
   getDefaultStatus,
@@ -8,6 +5,9 @@ import {
   type ShownStatus,
 } from '../engine/documentTypes'
 import type { TextTable } from '../locales/types'
+import { getShownStatus } from '../records/jobs/jobState'
+import type { EstimateRecord } from '../records/types/estimate'
+import type { DocumentTab } from '../state/navigation'
 
 export const OTHER_STATUSES = 'other'
 

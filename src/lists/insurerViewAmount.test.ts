@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord, JobPayload } from '../data/records/estimate'
+import type { EstimateRecord, JobPayload } from '../records/types/estimate'
 import { insurerViewAmount } from './insurerViewAmount'
 
 const job = (estimatePayload: JobPayload): EstimateRecord => ({

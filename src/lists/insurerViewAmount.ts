@@ -1,8 +1,8 @@
-import { getJobDiscount } from '../data/jobs/jobDiscount'
-import type { EstimateRecord } from '../data/records/estimate'
-import type { AppSettings } from '../data/records/settings'
 import { getDefaultVatRate } from '../engine/regions/regions'
 import { getEstimateGrossWithoutDiscount } from '../engine/storedTotals'
+import { getJobDiscount } from '../records/jobs/jobDiscount'
+import type { EstimateRecord } from '../records/types/estimate'
+import type { AppSettings } from '../records/types/settings'
 
 /** What the job costs before the customer's own discount, of which his insurer knows nothing. */
 export function insurerViewAmount(job: EstimateRecord, settings: AppSettings): number {

@@ -1,6 +1,6 @@
-import type { EstimateRecord } from '../data/records/estimate'
-import { createSearchGroup } from '../data/search/searchGroup'
-import { jobRule } from '../data/search/searchRules'
+import { createSearchGroup } from '../records/search/searchGroup'
+import { jobRule } from '../records/search/searchRules'
+import type { EstimateRecord } from '../records/types/estimate'
 import { loadEstimatesList, useJobList } from './loadEstimatesList'
 import { showJob } from './switchDocumentTab'
 

@@ -1,11 +1,11 @@
 import { useMemo } from 'react'
-import type { DocumentTab } from '../app/state/navigation'
-import type { EstimateRecord } from '../data/records/estimate'
-import type { AppSettings } from '../data/records/settings'
-import { useSettings } from '../data/state/settings'
-import { isSubDelegatedJob } from '../data/subWork/subJobs'
 import { DOCUMENT_TYPES, isWorkReport } from '../engine/documentTypes'
 import { type SubAssignmentList, useSubAssignments } from '../jobs/subWork/subAssignmentList'
+import { isSubDelegatedJob } from '../records/subWork/subJobs'
+import type { EstimateRecord } from '../records/types/estimate'
+import type { AppSettings } from '../records/types/settings'
+import type { DocumentTab } from '../state/navigation'
+import { useSettings } from '../storage/stores/settings'
 import { listOfferedTabs } from './documentTabs'
 
 type Jobs = readonly EstimateRecord[]

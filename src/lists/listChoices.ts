@@ -1,7 +1,7 @@
 import { create } from 'zustand'
-import type { DocumentTab } from '../app/state/navigation'
-import { readLocalStorage, setLocalStorageSafe } from '../data/safeLocalStorage'
 import { MAX_LIST_PAGE_SIZE } from '../engine/documentTypes'
+import type { DocumentTab } from '../state/navigation'
+import { readLocalStorage, setLocalStorageSafe } from '../storage/safeLocalStorage'
 
 export const PAGE_SIZES = [50, 100, 250, 500, MAX_LIST_PAGE_SIZE] as const
 const PAGE_SIZE_KEY = 'xqb_pdr_page_size'

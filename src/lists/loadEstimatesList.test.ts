@@ -1,11 +1,11 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test, vi } from 'vitest'
-import { db } from '../data/database'
-import type { EstimateRecord } from '../data/records/estimate'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
-import { listenToWrites } from '../data/writtenRows'
 import type { DocumentStatus } from '../engine/documentTypes'
+import type { EstimateRecord } from '../records/types/estimate'
+import { db } from '../storage/database'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
+import { listenToWrites } from '../storage/writtenRows'
 import { loadEstimatesList, useJobList } from './loadEstimatesList'
 
 freshDatabaseForEachTest()

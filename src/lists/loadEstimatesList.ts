@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
-import type { EstimateRecord } from '../data/records/estimate'
-import { joinIds, listenToWrites, type WrittenIds } from '../data/writtenRows'
+import type { EstimateRecord } from '../records/types/estimate'
+import { joinIds, listenToWrites, type WrittenIds } from '../storage/writtenRows'
 import { ascending } from '../utils/ascending'
 import { loadMigratedEstimates, readJobs } from './loadMigratedEstimates'
 

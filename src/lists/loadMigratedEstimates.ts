@@ -1,7 +1,7 @@
-import { normalizeLegacyEstimate } from '../data/jobs/normalizeEstimate'
-import type { EstimateRecord } from '../data/records/estimate'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { JOBS_AT_ONCE } from '../data/repository/jobs'
+import { normalizeLegacyEstimate } from '../records/jobs/normalizeEstimate'
+import type { EstimateRecord } from '../records/types/estimate'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { JOBS_AT_ONCE } from '../storage/repository/jobs'
 
 type Jobs = readonly EstimateRecord[]
 

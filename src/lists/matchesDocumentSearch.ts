@@ -1,6 +1,6 @@
-import type { EstimateRecord } from '../data/records/estimate'
-import { listJobTexts } from '../data/search/listJobTexts'
-import { matchesWords } from '../data/search/matchesWords'
+import { listJobTexts } from '../records/search/listJobTexts'
+import { matchesWords } from '../records/search/matchesWords'
+import type { EstimateRecord } from '../records/types/estimate'
 
 export const matchesDocumentSearch = (job: EstimateRecord, search: string) =>
   matchesWords(listJobTexts(job), search)

@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto'
 import { expect, test } from 'vitest'
-import { estimateRepo } from '../data/repository/estimateRepo'
+import { estimateRepo } from '../storage/repository/estimateRepo'
 import { isReceipted, loadReceiptList, useReceiptList } from './receiptList'
 
 test('a job is settled by any receipt that stands, and by one that is missing', async () => {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
-import type { RentalAgreementRecord } from '../data/records/rental'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { listenToWrites } from '../data/writtenRows'
+import type { RentalAgreementRecord } from '../records/types/rental'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { listenToWrites } from '../storage/writtenRows'
 import { loadEstimatesList } from './loadEstimatesList'
 import { createSignedListReader } from './signedRows'
 

@@ -1,8 +1,8 @@
-import { customerFullName } from '../data/contacts/customerNames'
-import { getJobCurrencyFormat } from '../data/jobs/jobCurrency'
-import type { EstimateRecord } from '../data/records/estimate'
 import { formatMoney, formatNumber } from '../engine/format'
 import { getRegionCurrency } from '../engine/regions/regions'
+import { customerFullName } from '../records/contacts/customerNames'
+import { getJobCurrencyFormat } from '../records/jobs/jobCurrency'
+import type { EstimateRecord } from '../records/types/estimate'
 import { fuzzyIncludes } from '../utils/textMatching'
 
 /** The empty text when the job has no customer. */

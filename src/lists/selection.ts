@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import { shallow } from 'zustand/shallow'
-import { useNavigation } from '../app/state/navigation'
+import { useNavigation } from '../state/navigation'
 import { getListedKind } from './documentTabs'
 import { useListChoices } from './listChoices'
 import { useJobList } from './loadEstimatesList'

@@ -1,5 +1,5 @@
-import type { OperatorSignature, RecordStamp } from '../data/records/stamp'
-import { joinIds, type WrittenIds } from '../data/writtenRows'
+import type { OperatorSignature, RecordStamp } from '../records/types/stamp'
+import { joinIds, type WrittenIds } from '../storage/writtenRows'
 import { joinRun } from '../utils/joinedRuns'
 
 type Signed = RecordStamp & OperatorSignature & { id: string; signature?: string }

@@ -1,5 +1,5 @@
-import { getListDisplayDate } from '../data/jobs/jobDates'
-import type { EstimateRecord } from '../data/records/estimate'
+import { getListDisplayDate } from '../records/jobs/jobDates'
+import type { EstimateRecord } from '../records/types/estimate'
 import type { SortBy } from './listChoices'
 
 type Compare = (a: EstimateRecord, b: EstimateRecord) => number

@@ -1,7 +1,7 @@
-import { getShownStatus } from '../data/jobs/jobState'
-import type { EstimateRecord } from '../data/records/estimate'
 import type { DocumentType, ShownStatus } from '../engine/documentTypes'
 import { ownEntry } from '../engine/values'
+import { getShownStatus } from '../records/jobs/jobState'
+import type { EstimateRecord } from '../records/types/estimate'
 import type { Tone } from '../ui/Badge'
 import { isReceipted } from './receiptList'
 

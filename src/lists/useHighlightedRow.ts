@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useNavigation } from '../app/state/navigation'
+import { useNavigation } from '../state/navigation'
 
 /** The highlighted document comes into view in its table, and the keyboard goes on there. */
 export function useHighlightedRow() {

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
-import type { EstimateRecord } from '../data/records/estimate'
-import { useSettings } from '../data/state/settings'
+import type { EstimateRecord } from '../records/types/estimate'
+import { useSettings } from '../storage/stores/settings'
 import { insurerViewAmount } from './insurerViewAmount'
 import { useListChoices } from './listChoices'
 

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { useNavigation } from '../app/state/navigation'
+import { useNavigation } from '../state/navigation'
 import { useListChoices } from './listChoices'
 import { useHighlight } from './useDocumentList'
 

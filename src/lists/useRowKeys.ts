@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { currentTexts } from '../data/state/currentTexts'
+import { currentTexts } from '../storage/stores/currentTexts'
 import { isLayerOpen } from '../ui/isLayerOpen'
 import { canSelect } from './canSelect'
 import { useJobList } from './loadEstimatesList'

@@ -1,8 +1,8 @@
-import { useNavigation } from '../app/state/navigation'
-import type { EstimateRecord } from '../data/records/estimate'
-import { subCompanyNameForJob } from '../data/subWork/subJobs'
 import { DOCUMENT_TYPES } from '../engine/documentTypes'
 import { useSubAssignments } from '../jobs/subWork/subAssignmentList'
+import { subCompanyNameForJob } from '../records/subWork/subJobs'
+import type { EstimateRecord } from '../records/types/estimate'
+import { useNavigation } from '../state/navigation'
 
 /** Who works on a job, or gave it: what people look for in the tab of shared work. */
 export function useSubCompanies() {

@@ -1,7 +1,7 @@
-import { getPaymentMethodLabel } from '../data/receipts/getPaymentMethodLabel'
 import { DEFAULT_PAYMENT_METHODS, PAYMENT_METHODS_BY_REGION } from '../engine/regions/regions'
 import { ownEntry } from '../engine/values'
 import { useI18n } from '../locales/LocaleProvider'
+import { getPaymentMethodLabel } from '../records/receipts/getPaymentMethodLabel'
 import { DateField } from '../ui/DateField'
 import { RadioGroup } from '../ui/RadioGroup'
 import { useRegion } from '../ui/region'

@@ -1,12 +1,12 @@
+import { type Claim, claimNumber } from '../invoicing/claimNumber'
+import { countPast } from '../jobs/issueReportNumber'
 import {
   type NextReportNumber,
   nextReportNumber,
   withNextReportNumber,
-} from '../data/numbering/nextReportNumber'
-import { currentTexts } from '../data/state/currentTexts'
-import { useSettings } from '../data/state/settings'
-import { type Claim, claimNumber } from '../invoicing/claimNumber'
-import { countPast } from '../jobs/issueReportNumber'
+} from '../storage/numbering/nextReportNumber'
+import { currentTexts } from '../storage/stores/currentTexts'
+import { useSettings } from '../storage/stores/settings'
 
 /** A receipt, or another paper that is signed at the counter. */
 export type NewPaper<Row extends { id: string }> = {

@@ -1,9 +1,9 @@
 import { Banknote } from 'lucide-react'
-import { isAuftraggeberBilledJob } from '../data/subWork/subJobs'
 import { isOwnWorkReport } from '../engine/documentTypes'
 import type { JobAction } from '../jobs/jobActions'
 import { isInvoiced } from '../lists/invoiceList'
 import { isReceipted } from '../lists/receiptList'
+import { isAuftraggeberBilledJob } from '../records/subWork/subJobs'
 import { quittungRapportTarget } from './receiptTarget'
 
 /** The customer pays when he collects his car. */

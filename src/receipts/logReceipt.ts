@@ -1,11 +1,11 @@
-import { getPaymentMethodLabel } from '../data/receipts/getPaymentMethodLabel'
-import type { ReceiptRecord } from '../data/records/receipt'
-import { currentTexts } from '../data/state/currentTexts'
 import { getCurrencyFormat } from '../engine/currencies'
 import { formatMoney } from '../engine/format'
 import { STORED_RECEIPTS } from '../jobs/changeStoredReceipt'
 import { tellRental } from '../jobs/tellRental'
 import { logHistory } from '../jobs/writeChange'
+import { getPaymentMethodLabel } from '../records/receipts/getPaymentMethodLabel'
+import type { ReceiptRecord } from '../records/types/receipt'
+import { currentTexts } from '../storage/stores/currentTexts'
 
 /** Told by the job, as all that happens to a receipt. */
 export function logReceipt(receipt: ReceiptRecord) {

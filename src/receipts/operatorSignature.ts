@@ -1,5 +1,5 @@
-import type { OperatorSignature } from '../data/records/stamp'
-import { useSettings } from '../data/state/settings'
+import type { OperatorSignature } from '../records/types/stamp'
+import { useSettings } from '../storage/stores/settings'
 
 /** The workshop's own signature as it is at this moment, for a paper that a customer signs. */
 export function getOperatorSignature(): OperatorSignature {

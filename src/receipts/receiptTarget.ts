@@ -1,7 +1,7 @@
-import { createTarget } from '../app/state/createTarget'
-import type { EstimateRecord } from '../data/records/estimate'
 import type { RentalBilling } from '../invoicing/rentals/findRentalToBill'
 import type { readInsurerShare } from '../jobs/insurance/readInsurerShare'
+import type { EstimateRecord } from '../records/types/estimate'
+import { createTarget } from '../state/createTarget'
 import type { ReceiptBill } from './describeBill'
 
 export type ReceiptTarget = {

@@ -1,7 +1,7 @@
 import { useDeferredValue, useEffect, useMemo, useState } from 'react'
-import type { Search, SearchGroup, SearchHit } from '../data/search/searchGroup'
 import { isAndroid } from '../host/detect'
 import { useI18n } from '../locales/LocaleProvider'
+import type { Search, SearchGroup, SearchHit } from '../records/search/searchGroup'
 import { Badge } from '../ui/Badge'
 import { Dialog } from '../ui/Dialog'
 import { Notice } from '../ui/Notice'

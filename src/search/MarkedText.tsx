@@ -1,4 +1,4 @@
-import { splitAtHits } from '../data/search/matchesWords'
+import { splitAtHits } from '../records/search/matchesWords'
 
 type Props = { text: string; query: string; className: string }
 

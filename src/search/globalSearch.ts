@@ -1,4 +1,4 @@
-import { createTarget } from '../app/state/createTarget'
+import { createTarget } from '../state/createTarget'
 import { isLayerOpen } from '../ui/isLayerOpen'
 
 /** On screen while it is set. */

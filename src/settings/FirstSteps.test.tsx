@@ -1,6 +1,6 @@
 import { cleanup, render, screen } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
-import { editSettings } from '../data/state/settings'
+import { editSettings } from '../storage/stores/settings'
 import { changeRegion } from './company/changeRegion'
 import { FirstSteps } from './FirstSteps'
 

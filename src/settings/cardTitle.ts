@@ -1,6 +1,6 @@
-import type { AppSettings } from '../data/records/settings'
 import { getDefaultCurrencyCode } from '../engine/regions/regions'
 import type { TextTable } from '../locales/types'
+import type { AppSettings } from '../records/types/settings'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import type { SettingsCard } from './settingsCard'
 

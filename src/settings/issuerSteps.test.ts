@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { AppSettings } from '../data/records/settings'
+import type { AppSettings } from '../records/types/settings'
 import { listIssuerSteps } from './issuerSteps'
 
 test.each<[string, AppSettings, string[]]>([

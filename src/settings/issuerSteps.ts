@@ -1,7 +1,7 @@
-import type { AppSettings } from '../data/records/settings'
 import { getRegionConfig } from '../engine/regions/regions'
 import { trimmedText } from '../engine/values'
 import type { TextKey } from '../locales/types'
+import type { AppSettings } from '../records/types/settings'
 import type { SettingsTab } from './settingsCard'
 
 export type SettingsStep = {

@@ -1,4 +1,4 @@
-import { createTarget } from '../app/state/createTarget'
+import { createTarget } from '../state/createTarget'
 import type { SettingsMoment } from './dialog/takeBackTyping'
 import type { CardSetting, SettingsTab } from './settingsCard'
 

@@ -1,6 +1,6 @@
-import { personFullName } from '../data/contacts/personFullName'
-import { addNewTechnicianNames, technicianNamesNotIn } from '../data/jobs/technicianNames'
-import { storeSettings, useSettings } from '../data/state/settings'
+import { personFullName } from '../records/contacts/personFullName'
+import { addNewTechnicianNames, technicianNamesNotIn } from '../records/jobs/technicianNames'
+import { storeSettings, useSettings } from '../storage/stores/settings'
 
 /** Names typed on a job are offered on the next one. */
 export function rememberTechnicians(field: string, previous: string | undefined) {

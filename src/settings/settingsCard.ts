@@ -1,5 +1,5 @@
-import type { AppSettings } from '../data/records/settings'
 import type { TextKey, TextTable } from '../locales/types'
+import type { AppSettings } from '../records/types/settings'
 import type { lazyPart } from '../ui/LazyPart'
 
 export type SettingsTab =

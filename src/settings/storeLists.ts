@@ -1,5 +1,5 @@
-import type { TextList } from '../data/records/settings'
-import { storeSettings } from '../data/state/settings'
+import type { TextList } from '../records/types/settings'
+import { storeSettings } from '../storage/stores/settings'
 
 /** One order for all hail jobs and reports. */
 export const onPanelOrderChange = (order: readonly string[]) =>

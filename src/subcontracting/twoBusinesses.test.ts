@@ -18,7 +18,7 @@ afterEach(() => vi.unstubAllGlobals())
 const loadPricing = async () => ({
   ...(await import('../jobs/newJob')),
   ...(await import('../jobs/pricing/subAmountOfJob')),
-  ...(await import('../app/state/openJob')),
+  ...(await import('../state/openJob')),
 })
 
 const loadAssigning = async () => ({

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
-import type { EstimateRecord } from '../data/records/estimate'
-import { estimateRepo } from '../data/repository/estimateRepo'
-import { listenToWrites } from '../data/writtenRows'
+import type { EstimateRecord } from '../records/types/estimate'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { listenToWrites } from '../storage/writtenRows'
 
 /** The job as it is stored by now, by any window: null once it is gone, nothing until it was read. */
 export function useStoredJob(id: string) {

@@ -1,5 +1,5 @@
-import { ensureSubSenderId } from '../data/state/ensureSubSenderId'
-import { useSettings } from '../data/state/settings'
+import { ensureSubSenderId } from '../storage/stores/ensureSubSenderId'
+import { useSettings } from '../storage/stores/settings'
 
 /** All devices of the business share it. */
 export const getBusinessId = () => useSettings.getState().customerId || ensureSubSenderId()

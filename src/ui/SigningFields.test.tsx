@@ -1,7 +1,7 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { useState } from 'react'
 import { afterEach, expect, it, vi } from 'vitest'
-import { currentTexts } from '../data/state/currentTexts'
+import { currentTexts } from '../storage/stores/currentTexts'
 import { readSigning, type Signing, SigningFields, startSigning } from './SigningFields'
 
 afterEach(cleanup)

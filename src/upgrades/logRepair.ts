@@ -1,6 +1,6 @@
-import { auditService } from '../data/audit/auditService'
-import type { NewAuditEvent } from '../data/audit/logActivity'
-import { useSettings } from '../data/state/settings'
+import { auditService } from '../storage/audit/auditService'
+import type { NewAuditEvent } from '../storage/audit/logActivity'
+import { useSettings } from '../storage/stores/settings'
 
 type Told = Pick<NewAuditEvent, 'entityType' | 'entityId' | 'eventName' | 'summary' | 'metadata'>
 

@@ -1,21 +1,25 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { db } from '../data/database'
-import type { CustomerRecord } from '../data/records/customer'
-import type { EstimateRecord, JobPayload } from '../data/records/estimate'
-import type { SubAssignment } from '../data/records/subAssignment'
-import { listWaitingMarkers } from '../data/repository/auditOutbox'
-import { freshDatabaseForEachTest } from '../data/repository/testDatabase'
+import { createMemoryVaultFs } from '../host/testing/memoryVaultFs'
+import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../host/workFolder/workFolderMirror'
+import { getVonSubDue } from '../jobs/pricing/vonSubAmount'
+import type { CustomerRecord } from '../records/types/customer'
+import type { EstimateRecord, JobPayload } from '../records/types/estimate'
+import type { SubAssignment } from '../records/types/subAssignment'
+import { db } from '../storage/database'
+import { listWaitingMarkers } from '../storage/repository/auditOutbox'
+import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
 import {
   isOrphanCleanupDone,
   isSubPermissionsMigrationDone,
   noteOldRecords,
-} from '../data/runOnceMarks'
-import { areMasterListsStored, storeMasterList, useMasterLists } from '../data/state/masterLists'
-import { useSettings } from '../data/state/settings'
-import { createMemoryVaultFs } from '../host/testing/memoryVaultFs'
-import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../host/workFolder/workFolderMirror'
-import { getVonSubDue } from '../jobs/pricing/vonSubAmount'
+} from '../storage/runOnceMarks'
+import {
+  areMasterListsStored,
+  storeMasterList,
+  useMasterLists,
+} from '../storage/stores/masterLists'
+import { useSettings } from '../storage/stores/settings'
 import { useFolderRead } from '../vault/running/folderRead'
 import { runLaunchVaultScan } from '../vault/running/runLaunchVaultScan'
 import { runUpgrades } from './runUpgrades'

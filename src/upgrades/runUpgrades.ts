@@ -8,7 +8,7 @@ import {
   markSubPermissionsMigrationDone,
   markVonSubExtrasHealDone,
   UPGRADING,
-} from '../data/runOnceMarks'
+} from '../storage/runOnceMarks'
 import { withFreeLock } from '../utils/keyedLock'
 import { cleanupOrphanedSubAssignments } from './partners/cleanupOrphanedSubAssignments'
 import { dedupeSubAssignments } from './partners/dedupeSubAssignments'

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { restoreTarget } from '../app/state/restoreTarget'
-import { useOldRecords } from '../data/runOnceMarks'
+import { restoreTarget } from '../state/restoreTarget'
+import { useOldRecords } from '../storage/runOnceMarks'
 import { useFolderRead, useIsFolderRead } from '../vault/running/folderRead'
 
 const load = async () => (await import('./runUpgrades')).runUpgrades()

@@ -1,4 +1,4 @@
-import type { StampedTable } from '../data/merging/recordParts'
+import type { StampedTable } from '../records/merging/recordParts'
 import {
   countWaitingFiles,
   listenToWaitingFiles,
@@ -7,7 +7,7 @@ import {
   settleWaitingFiles,
   WAITING_KINDS,
   type WaitingFile,
-} from '../data/repository/waitingFiles'
+} from '../storage/repository/waitingFiles'
 import { joinRun } from '../utils/joinedRuns'
 import { withKeyedLock } from '../utils/keyedLock'
 import { printLater } from './papers/printLater'

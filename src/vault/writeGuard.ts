@@ -1,5 +1,5 @@
-import { deleteAppStorage, getAppStorage, setAppStorage } from '../data/repository/appStorage'
 import { getStoredDirectoryPath } from '../host/workFolder/baseDirectory'
+import { deleteAppStorage, getAppStorage, setAppStorage } from '../storage/repository/appStorage'
 import type { WriteGuard } from './webDav/writeTest'
 
 /** The folder that lets one device write over what another has just written. */

@@ -1,5 +1,5 @@
 import { inTurn } from './inTurn'
-import { writeAttached } from './jobFiles/writeAttached'
+import { writeAttached } from './jobFolders/writeAttached'
 import { sideTableWriters } from './logs/mirrorTable'
 import { recordWriters } from './records/recordWriters'
 import type { FileWriters } from './waitingQueue'

@@ -1,7 +1,7 @@
-import { addAlert } from '../app/dialogs/notice'
-import { createTarget } from '../app/state/createTarget'
-import { db } from '../data/database'
-import { readLocalStorage, setLocalStorageSafe } from '../data/safeLocalStorage'
+import { addAlert } from '../dialogs/notice'
+import { createTarget } from '../state/createTarget'
+import { db } from '../storage/database'
+import { readLocalStorage, setLocalStorageSafe } from '../storage/safeLocalStorage'
 
 const LANGUAGE_KEY = 'xqb_pdr_lang_prompt_done'
 const WELCOME_KEY = 'xqb_pdr_onboarding_shown'

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { defaultSettings } from '../data/defaultSettings'
-import { resolveDocumentLanguage } from '../data/documentLanguage'
-import { editSettings, useSettings } from '../data/state/settings'
+import { defaultSettings } from '../records/defaultSettings'
+import { resolveDocumentLanguage } from '../storage/documentLanguage'
+import { editSettings, useSettings } from '../storage/stores/settings'
 import { chooseFirstLanguage, chooseFirstRegion } from './firstSettings'
 
 afterEach(() => vi.unstubAllGlobals())

@@ -1,7 +1,7 @@
-import { storeSettings, useSettings } from '../data/state/settings'
 import type { RegionCode, UiLanguage } from '../engine/types'
 import { changeRegion } from '../settings/company/changeRegion'
 import { regionDocumentLanguage } from '../settings/language/regionDocumentLanguage'
+import { storeSettings, useSettings } from '../storage/stores/settings'
 
 export function chooseFirstLanguage(language: UiLanguage) {
   const documentLanguage = regionDocumentLanguage(useSettings.getState().region, language)

@@ -1,4 +1,4 @@
-import type { JobPanel, JobPayload } from '../../../src/data/records/estimate'
+import type { JobPanel, JobPayload } from '../../../src/records/types/estimate'
 import type { Business, DemoJob } from '../business'
 import { createBook } from '../contacts'
 import { car, hailEstimate, hailReport, parking } from '../entries'

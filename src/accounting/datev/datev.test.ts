@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { ReceiptRecord } from '../../data/records/receipt'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { ReceiptRecord } from '../../records/types/receipt'
 import { bill, buildBills, cancelledOn, creditNote } from '../testBills'
 import { buildDatevExport } from './buildDatevExport'
 import { readDatevNumbers } from './datevNumbers'

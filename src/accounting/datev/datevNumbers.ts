@@ -1,6 +1,6 @@
-import type { AppSettings } from '../../data/records/settings'
 import { trimmedText } from '../../engine/values'
 import type { TextKey } from '../../locales/types'
+import type { AppSettings } from '../../records/types/settings'
 
 export type DatevNumbers = { adviser: number; client: number; revenue: string; receivables: string }
 

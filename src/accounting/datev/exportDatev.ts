@@ -1,5 +1,5 @@
-import type { AppSettings } from '../../data/records/settings'
 import { downloadBlobs } from '../../host/downloads'
+import type { AppSettings } from '../../records/types/settings'
 import { ascending } from '../../utils/ascending'
 import { readBills } from '../files/readBills'
 import type { BillRow } from '../rows/exportRow'

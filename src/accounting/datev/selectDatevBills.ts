@@ -1,5 +1,5 @@
-import { normalizeDunningLevel } from '../../data/invoices/dunningLevels'
-import type { InvoiceRecord } from '../../data/records/invoice'
+import { normalizeDunningLevel } from '../../records/invoices/dunningLevels'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { ascending } from '../../utils/ascending'
 import { linkCreditNotes } from '../rows/creditNotes'
 import type { BillRow, InvoiceExportRow } from '../rows/exportRow'

@@ -1,9 +1,9 @@
 import 'fake-indexeddb/auto'
 import { cleanup, fireEvent, render, screen, within } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { db } from '../../data/database'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { downloadText } from '../../host/downloads'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { bill } from '../testBills'
 import { ExportCenterModal } from './ExportCenterModal'
 

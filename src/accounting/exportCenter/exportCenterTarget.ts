@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** The files for the bookkeeper. */
 export const exportCenterTarget = createTarget<true>()

@@ -1,7 +1,7 @@
-import type { AppSettings } from '../../data/records/settings'
 import { getRegionCurrency } from '../../engine/regions/regions'
 import { downloadBlob, downloadText } from '../../host/downloads'
 import type { TextTable } from '../../locales/types'
+import type { AppSettings } from '../../records/types/settings'
 import { todayIso } from '../../utils/days'
 import { readBills } from '../files/readBills'
 import { writeExportCsvText } from '../files/writeExportCsvText'

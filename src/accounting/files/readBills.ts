@@ -1,5 +1,5 @@
-import type { AppSettings } from '../../data/records/settings'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import type { AppSettings } from '../../records/types/settings'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { buildInvoiceExportRows, listJobsToAsk } from '../rows/buildInvoiceExportRows'
 import { buildReceiptRows } from '../rows/buildReceiptRows'
 import type { ExportBills } from '../sheets/exportSheet'

@@ -1,18 +1,18 @@
-import { customerFullName } from '../../data/contacts/customerNames'
+import { getVatRatePercent } from '../../engine/regions/regions'
+import { positiveRate } from '../../engine/values'
+import { customerFullName } from '../../records/contacts/customerNames'
 import {
   getInvoiceCurrency,
   isCreditNote,
   isInsuranceHalfInvoice,
   isInvoiceCancelled,
   isSplitHalf,
-} from '../../data/invoices/invoiceFacts'
-import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
-import { resolveJobVatRate } from '../../data/jobs/jobMoney'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
-import { getVatRatePercent } from '../../engine/regions/regions'
-import { positiveRate } from '../../engine/values'
+} from '../../records/invoices/invoiceFacts'
+import { resolvePaymentTerms } from '../../records/invoices/invoiceTerms'
+import { resolveJobVatRate } from '../../records/jobs/jobMoney'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
 import { toIsoDay } from '../../utils/days'
 import { deriveExportVatFromGross } from './deriveExportVatFromGross'
 import type { InvoiceExportRow } from './exportRow'

@@ -1,6 +1,6 @@
-import type { InvoiceCustomerSnapshot, InvoiceRecord } from '../../data/records/invoice'
 import { round2 } from '../../engine/money'
 import { isFiniteNumber, numberOrZero } from '../../engine/values'
+import type { InvoiceCustomerSnapshot, InvoiceRecord } from '../../records/types/invoice'
 
 export type SplitKind = InvoiceRecord['invoiceSubType']
 

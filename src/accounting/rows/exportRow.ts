@@ -1,4 +1,4 @@
-import type { InvoiceRecord } from '../../data/records/invoice'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import type { TaxTreatment } from './taxTreatment'
 
 /** A bill as the VAT return sees it. Amounts stand as on paper: those of a credit note are above 0. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { InvoiceRecord } from '../../data/records/invoice'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { bill, buildBills, cancelledOn, creditNote } from '../testBills'
 import { selectOpenItemsAt } from './selectOpenItemsAt'
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { ReceiptRecord } from '../../data/records/receipt'
+import type { ReceiptRecord } from '../../records/types/receipt'
 import { bill, buildBills, cancelledOn, contextOf, creditNote } from '../testBills'
 import { EXPORT_DEFINITIONS, type ExportId, type ExportParams } from './exportDefinitions'
 import type { ExportBills, ExportSheet } from './exportSheet'

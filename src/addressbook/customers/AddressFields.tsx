@@ -1,7 +1,7 @@
-import type { CustomerAddress } from '../../data/records/customer'
 import { AU_STATES } from '../../engine/regions/regions'
 import { getCityLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { CustomerAddress } from '../../records/types/customer'
 import { useRegion } from '../../ui/region'
 import { Select } from '../../ui/Select'
 import { TextField } from '../../ui/TextField'

@@ -1,5 +1,5 @@
-import type { CustomerAddress } from '../../data/records/customer'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { CustomerAddress } from '../../records/types/customer'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
 import { CountryField } from '../CountryField'

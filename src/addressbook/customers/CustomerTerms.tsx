@@ -1,7 +1,7 @@
-import type { CustomerRecord } from '../../data/records/customer'
 import { getRegionCapabilities, getRegionCurrency } from '../../engine/regions/regions'
 import type { Maybe } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { CustomerRecord } from '../../records/types/customer'
 import { useRegion } from '../../ui/region'
 import { useWriteNumber } from '../../ui/useWriteNumber'
 import { CardLine, CardPart } from '../ContactCard'

@@ -1,8 +1,8 @@
-import { addressBookTarget } from '../../app/state/addressBookTarget'
-import type { PartyId } from '../../data/records/stamp'
 import { onSelectCustomer } from '../../editor/customer/changeCustomer'
 import type { JobKind } from '../../jobs/newJob'
 import { startNewJob } from '../../jobs/startNewJob'
+import type { PartyId } from '../../records/types/stamp'
+import { addressBookTarget } from '../../state/addressBookTarget'
 
 /** Gives him to whoever opened the address book, which then has done its work. */
 export function chooseCustomer(id: PartyId) {

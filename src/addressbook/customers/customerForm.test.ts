@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { CustomerRecord } from '../../data/records/customer'
+import type { CustomerRecord } from '../../records/types/customer'
 import {
   findNamesake,
   finishForm,

@@ -1,8 +1,8 @@
-import { isCompanyCustomer } from '../../data/contacts/customerKind'
-import { customerFullName } from '../../data/contacts/customerNames'
-import { isInAddressBook } from '../../data/contacts/isInAddressBook'
-import type { CustomerRecord } from '../../data/records/customer'
 import { normalizeCountry } from '../../engine/regions/countries'
+import { isCompanyCustomer } from '../../records/contacts/customerKind'
+import { customerFullName } from '../../records/contacts/customerNames'
+import { isInAddressBook } from '../../records/contacts/isInAddressBook'
+import type { CustomerRecord } from '../../records/types/customer'
 import { patchFields } from '../../utils/patchFields'
 import { normalizeName } from '../../utils/textMatching'
 

@@ -1,9 +1,9 @@
-import { addressBookTarget } from '../../app/state/addressBookTarget'
-import { isCompanyCustomer } from '../../data/contacts/customerKind'
-import type { CustomerRecord } from '../../data/records/customer'
-import { createSearchGroup } from '../../data/search/searchGroup'
-import { customerRule } from '../../data/search/searchRules'
-import { useMasterLists } from '../../data/state/masterLists'
+import { isCompanyCustomer } from '../../records/contacts/customerKind'
+import { createSearchGroup } from '../../records/search/searchGroup'
+import { customerRule } from '../../records/search/searchRules'
+import type { CustomerRecord } from '../../records/types/customer'
+import { addressBookTarget } from '../../state/addressBookTarget'
+import { useMasterLists } from '../../storage/stores/masterLists'
 
 /** The customers in the search over everything; a hit opens the address book where he stands. */
 export const customerSearch = createSearchGroup({

@@ -1,13 +1,13 @@
-import { isCompanyCustomer, isPrivateCustomer } from '../../data/contacts/customerKind'
+import { trimmedText } from '../../engine/values'
+import { isCompanyCustomer, isPrivateCustomer } from '../../records/contacts/customerKind'
 import {
   customerDisplayName,
   customerFullName,
   customerSurnameOrName,
-} from '../../data/contacts/customerNames'
-import { isInAddressBook } from '../../data/contacts/isInAddressBook'
-import type { CustomerRecord } from '../../data/records/customer'
-import { customerRule } from '../../data/search/searchRules'
-import { trimmedText } from '../../engine/values'
+} from '../../records/contacts/customerNames'
+import { isInAddressBook } from '../../records/contacts/isInAddressBook'
+import { customerRule } from '../../records/search/searchRules'
+import type { CustomerRecord } from '../../records/types/customer'
 import type { ContactTab } from '../contactTab'
 import { ImportContactsButton } from '../import/ContactsMenu'
 import { PrincipalCustomers } from '../partners/PrincipalCustomers'

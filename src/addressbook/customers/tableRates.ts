@@ -1,5 +1,5 @@
-import type { CustomerRecord } from '../../data/records/customer'
 import { getDispatchModel, getProfilesForRegion } from '../../engine/profiles'
+import type { CustomerRecord } from '../../records/types/customer'
 
 const SWISS_PROFILE_LABELS: { readonly [profileId: string]: string } = {
   'vffs-2025': 'VFFS 2025',

@@ -1,14 +1,14 @@
 import { useMemo, useState } from 'react'
-import { createKnownContacts } from '../../data/contactImport/knownContacts'
-import type {
-  ContactsExport,
-  ContactsExportFormat,
-} from '../../data/contactImport/parseContactsExport'
-import { customerDisplayName } from '../../data/contacts/customerNames'
-import { useMasterLists } from '../../data/state/masterLists'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
 import { writeCount } from '../../locales/writeCount'
+import { createKnownContacts } from '../../records/contactImport/knownContacts'
+import type {
+  ContactsExport,
+  ContactsExportFormat,
+} from '../../records/contactImport/parseContactsExport'
+import { customerDisplayName } from '../../records/contacts/customerNames'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { ToggleChip } from '../../ui/ToggleChip'

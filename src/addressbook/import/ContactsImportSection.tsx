@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import type { ContactsExport } from '../../data/contactImport/parseContactsExport'
-import { currentTexts } from '../../data/state/currentTexts'
 import { isAndroid } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { ContactsExport } from '../../records/contactImport/parseContactsExport'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { DropArea } from '../../ui/DropArea'
 import { FileButton } from '../../ui/FileButton'
 import { Notice } from '../../ui/Notice'
@@ -52,8 +52,8 @@ export function ContactsImportSection({ onDone }: { onDone?: () => void }) {
 
 /** Throws what to tell the user; nothing has changed then. */
 async function readContacts(file: File): Promise<ContactsExport> {
-  const { decodeCsvBytes, parseCsv } = await import('../../data/contactImport/csvText')
-  const { parseContactsExport } = await import('../../data/contactImport/parseContactsExport')
+  const { decodeCsvBytes, parseCsv } = await import('../../records/contactImport/csvText')
+  const { parseContactsExport } = await import('../../records/contactImport/parseContactsExport')
   const bytes = new Uint8Array(await file.arrayBuffer())
   const { rows, brokenLine: n } = parseCsv(decodeCsvBytes(bytes))
   const read = parseContactsExport(rows)

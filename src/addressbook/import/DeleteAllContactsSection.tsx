@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { showConfirm } from '../../app/dialogs/confirm'
+import { showConfirm } from '../../dialogs/confirm'
 import { useI18n } from '../../locales/LocaleProvider'
 import { writeCount } from '../../locales/writeCount'
 import { Button } from '../../ui/Button'

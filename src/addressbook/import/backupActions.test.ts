@@ -1,10 +1,10 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test, vi } from 'vitest'
-import { readContactsBackup } from '../../data/contacts/contactsBackup'
-import type { CustomerRecord } from '../../data/records/customer'
-import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { readVaultFile } from '../../host/workFolder/vaultFiles'
+import { readContactsBackup } from '../../records/contacts/contactsBackup'
+import type { CustomerRecord } from '../../records/types/customer'
+import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import { onExportCustomers, onImportCustomers } from './backupActions'
 
 vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined })

@@ -1,15 +1,15 @@
+import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { VAULT_BACKUPS_DIR } from '../../host/workFolder/workFolderLayout'
 import {
   type ContactsBackup,
   contactsBackupName,
   replaceCustomers,
   writeContactsBackup,
-} from '../../data/contacts/contactsBackup'
-import { isInAddressBook } from '../../data/contacts/isInAddressBook'
-import { mergeImportedCustomers } from '../../data/contacts/mergeImportedCustomers'
-import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
-import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
-import { VAULT_BACKUPS_DIR } from '../../host/workFolder/workFolderLayout'
+} from '../../records/contacts/contactsBackup'
+import { isInAddressBook } from '../../records/contacts/isInAddressBook'
+import { mergeImportedCustomers } from '../../records/contacts/mergeImportedCustomers'
+import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { APP_BUILD_VERSION } from '../../utils/version'
 import { logContactsEvent } from './logContactsEvent'
 

@@ -1,8 +1,8 @@
-import { stampRow } from '../../data/contacts/changedRow'
-import { isInAddressBook } from '../../data/contacts/isInAddressBook'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { PartyId } from '../../data/records/stamp'
-import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { stampRow } from '../../records/contacts/changedRow'
+import { isInAddressBook } from '../../records/contacts/isInAddressBook'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { PartyId } from '../../records/types/stamp'
+import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import { patchFields } from '../../utils/patchFields'
 import { logContactsEvent } from './logContactsEvent'
 

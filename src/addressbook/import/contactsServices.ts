@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** What is done with all contacts at once: the title of the dialog that is open for it. */
 export const contactsService = createTarget<

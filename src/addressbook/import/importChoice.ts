@@ -1,4 +1,4 @@
-import type { ContactImportCandidate } from '../../data/contactImport/parseContactsExport'
+import type { ContactImportCandidate } from '../../records/contactImport/parseContactsExport'
 
 /** Stands for contacts without any. */
 export const NO_CATEGORY = '__none__'

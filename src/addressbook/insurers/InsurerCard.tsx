@@ -1,6 +1,6 @@
 import { Globe, Mail, MapPin, Phone } from 'lucide-react'
-import type { InsurerOffice, InsurerRecord } from '../../data/records/insurer'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { InsurerOffice, InsurerRecord } from '../../records/types/insurer'
 import { useRegion } from '../../ui/region'
 import { CardLine, CardNote, CardPart, ContactCard } from '../ContactCard'
 import { mailLink, mapLink, phoneLink, siteLink, writeAddress } from '../contactLinks'

@@ -1,7 +1,7 @@
 import { Plus, Trash2 } from 'lucide-react'
 import { useState } from 'react'
-import type { InsurerOffice } from '../../data/records/insurer'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { InsurerOffice } from '../../records/types/insurer'
 import { Button } from '../../ui/Button'
 import { Fields } from '../../ui/Fields'
 import { IconButton } from '../../ui/IconButton'

@@ -1,5 +1,5 @@
-import type { InsurerOffice, InsurerRecord } from '../../data/records/insurer'
 import { trimmedText } from '../../engine/values'
+import type { InsurerOffice, InsurerRecord } from '../../records/types/insurer'
 import { patchFields } from '../../utils/patchFields'
 
 const TEXTS = [

@@ -1,5 +1,5 @@
-import type { InsurerRecord } from '../../data/records/insurer'
 import { trimmedText } from '../../engine/values'
+import type { InsurerRecord } from '../../records/types/insurer'
 import { onDeleteInsuranceCompany } from '../archiveRecords'
 import type { ContactTab } from '../contactTab'
 import { InsuranceCompanyEditor } from './InsuranceCompanyEditor'

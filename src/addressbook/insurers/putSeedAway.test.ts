@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import { expect, test } from 'vitest'
-import { db } from '../../data/database'
-import { editMasterList, useMasterLists } from '../../data/state/masterLists'
+import { db } from '../../storage/database'
+import { editMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import { putSeedAway } from './putSeedAway'
 
 const live = () =>

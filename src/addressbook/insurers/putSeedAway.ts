@@ -1,7 +1,7 @@
-import { stampRow } from '../../data/contacts/changedRow'
-import { db } from '../../data/database'
-import type { InsurerRecord } from '../../data/records/insurer'
-import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { stampRow } from '../../records/contacts/changedRow'
+import type { InsurerRecord } from '../../records/types/insurer'
+import { db } from '../../storage/database'
+import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
 
 /** Has a time as soon as somebody changed, deleted or restored it. */
 const isUntouched = ({ _seed, updatedAt, archivedAt }: InsurerRecord) =>

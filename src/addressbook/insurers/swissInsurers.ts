@@ -1,4 +1,4 @@
-import type { InsurerRecord } from '../../data/records/insurer'
+import type { InsurerRecord } from '../../records/types/insurer'
 
 const insurer = (
   id: number,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { useSettings } from '../../data/state/settings'
 import { settingsTarget } from '../../settings/openSettings'
+import { useSettings } from '../../storage/stores/settings'
 import { useIsFolderRead } from '../../vault/running/folderRead'
 
 /** When the built-in insurers were considered; they are offered once. */

@@ -1,23 +1,23 @@
 import { Eye, EyeOff, Pencil } from 'lucide-react'
 import { useMemo, useState } from 'react'
+import { useI18n } from '../../locales/LocaleProvider'
+import type { TextTable } from '../../locales/types'
+import { writeCount } from '../../locales/writeCount'
 import {
   type DuplicateGroup,
   findAuftraggeberCustomerDuplicates,
   nameAuftraggeberCustomer,
-} from '../../data/contacts/auftraggeberCustomers'
-import { isCompanyCustomer } from '../../data/contacts/customerKind'
-import { resolveSubAttachPrefs } from '../../data/contacts/customerReports'
-import { personFullName } from '../../data/contacts/personFullName'
-import { onSaveAuftraggeberCustomer } from '../../data/contacts/saveRecords'
+} from '../../records/contacts/auftraggeberCustomers'
+import { isCompanyCustomer } from '../../records/contacts/customerKind'
+import { resolveSubAttachPrefs } from '../../records/contacts/customerReports'
+import { personFullName } from '../../records/contacts/personFullName'
+import { matchesWords } from '../../records/search/matchesWords'
 import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
-} from '../../data/records/auftraggeber'
-import { matchesWords } from '../../data/search/matchesWords'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useI18n } from '../../locales/LocaleProvider'
-import type { TextTable } from '../../locales/types'
-import { writeCount } from '../../locales/writeCount'
+} from '../../records/types/auftraggeber'
+import { onSaveAuftraggeberCustomer } from '../../storage/contacts/saveRecords'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 import { cx } from '../../ui/cx'

@@ -1,10 +1,10 @@
-import {
-  type DuplicateGroup,
-  nameAuftraggeberCustomer,
-} from '../../data/contacts/auftraggeberCustomers'
 import { formatDate } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
+import {
+  type DuplicateGroup,
+  nameAuftraggeberCustomer,
+} from '../../records/contacts/auftraggeberCustomers'
 import { Notice } from '../../ui/Notice'
 import { ascending } from '../../utils/ascending'
 import { joinSearchDetails } from '../../utils/joinTexts'

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
-import type { PartyId } from '../../data/records/stamp'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { PartyId } from '../../records/types/stamp'
 import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { Dialog } from '../../ui/Dialog'

@@ -1,6 +1,6 @@
 import { Phone } from 'lucide-react'
-import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
 import { CardLine, CardNote, CardPart, ContactCard } from '../ContactCard'
 import { phoneLink } from '../contactLinks'
 import type { CardProps } from '../contactTab'

@@ -1,7 +1,7 @@
-import { addressBookTarget } from '../../app/state/addressBookTarget'
-import type { AuftraggeberCustomerRecord } from '../../data/records/auftraggeber'
-import { useMasterLists } from '../../data/state/masterLists'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { AuftraggeberCustomerRecord } from '../../records/types/auftraggeber'
+import { addressBookTarget } from '../../state/addressBookTarget'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { AuftraggeberCustomerList } from './AuftraggeberCustomerList'
 
 /** Above the own customers, when one is chosen for a job of a principal. */

@@ -1,7 +1,7 @@
 import { Globe, Mail, MapPin, Phone } from 'lucide-react'
-import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
 import { getCountryLabel } from '../../engine/regions/countries'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
 import { useRegion } from '../../ui/region'
 import { joinNameParts } from '../../utils/joinTexts'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'

@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import { showToast, type ToastMessage } from '../../ui/toasts'
 import { handleMergeAuftraggeber } from './mergePrincipals'
 

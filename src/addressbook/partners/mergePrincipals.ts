@@ -1,24 +1,24 @@
-import { changeOpenJob, useOpenJob, useWaitingJobs } from '../../app/state/openJob'
-import { buildUserActor } from '../../data/audit/auditActors'
-import { auditService } from '../../data/audit/auditService'
+import { changeInEditor } from '../../jobs/changeStoredJob'
 import {
   mergeAuftraggeberCustomers,
   nameAuftraggeberCustomer,
-} from '../../data/contacts/auftraggeberCustomers'
-import { stampRow } from '../../data/contacts/changedRow'
-import { changePrincipals, mergeAuftraggeber } from '../../data/contacts/mergeAuftraggeber'
+} from '../../records/contacts/auftraggeberCustomers'
+import { stampRow } from '../../records/contacts/changedRow'
+import { changePrincipals, mergeAuftraggeber } from '../../records/contacts/mergeAuftraggeber'
 import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
-} from '../../data/records/auftraggeber'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { MasterLists } from '../../data/records/masterLists'
-import type { PartyId } from '../../data/records/stamp'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
-import { changeInEditor } from '../../jobs/changeStoredJob'
+} from '../../records/types/auftraggeber'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { MasterLists } from '../../records/types/masterLists'
+import type { PartyId } from '../../records/types/stamp'
+import { changeOpenJob, useOpenJob, useWaitingJobs } from '../../state/openJob'
+import { buildUserActor } from '../../storage/audit/auditActors'
+import { auditService } from '../../storage/audit/auditService'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 

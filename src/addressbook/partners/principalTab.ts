@@ -1,5 +1,5 @@
-import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
 import { trimmedText } from '../../engine/values'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
 import { onDeleteAuftraggeber } from '../archiveRecords'
 import type { ContactTab } from '../contactTab'
 import { AuftraggeberEditor } from './AuftraggeberEditor'

@@ -1,4 +1,4 @@
-import type { PartyId } from '../../data/records/stamp'
+import type { PartyId } from '../../records/types/stamp'
 
 /** Field by field, the record whose value was chosen. */
 export type Picks<Row> = { readonly [Name in keyof Row]?: PartyId | undefined }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { getKeptPercentage } from '../../subcontracting/terms/keptPercentage'
 import { checkPrefix, finishSubcontractor, startSubcontractor } from './subcontractorForm'
 

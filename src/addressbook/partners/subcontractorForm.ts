@@ -1,11 +1,11 @@
-import type { PaymentModel } from '../../data/records/paymentModel'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import type { TextKey } from '../../locales/types'
 import {
   normalizeConsumablesSharePct,
   normalizePaymentModel,
-} from '../../data/subPayment/paymentModel'
-import { isValidSubPrefix } from '../../data/subWork/subPrefix'
-import type { TextKey } from '../../locales/types'
+} from '../../records/subPayment/paymentModel'
+import { isValidSubPrefix } from '../../records/subWork/subPrefix'
+import type { PaymentModel } from '../../records/types/paymentModel'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { patchFields } from '../../utils/patchFields'
 import { trimTexts } from '../trimTexts'
 

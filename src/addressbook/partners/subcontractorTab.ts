@@ -1,5 +1,5 @@
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import { trimmedText } from '../../engine/values'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { onDeleteSubcontractor } from '../archiveRecords'
 import type { ContactTab } from '../contactTab'
 import { SubcontractorCard } from './SubcontractorCard'

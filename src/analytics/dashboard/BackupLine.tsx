@@ -1,9 +1,9 @@
 import { TriangleAlert } from 'lucide-react'
-import { useBackupStatus } from '../../app/state/backupStatus'
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { openSettings } from '../../settings/openSettings'
 import { useWorkFolderPath } from '../../settings/storage/useWorkFolderPath'
+import { useBackupStatus } from '../../state/backupStatus'
+import { useSettings } from '../../storage/stores/settings'
 import { Spinner } from '../../ui/Spinner'
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000

@@ -1,6 +1,6 @@
-import { useSettings } from '../../data/state/settings'
 import { languageToLocale } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 
 export function DashboardGreeting({ now }: { now: Date }) {
   const { t } = useI18n()

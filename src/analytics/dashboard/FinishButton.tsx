@@ -1,6 +1,6 @@
-import type { EstimateRecord } from '../../data/records/estimate'
 import { finishJob } from '../../jobs/lifecycle/statusActions'
 import { useOfferAction } from '../../lists/rowActions'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { Button } from '../../ui/Button'
 
 export function FinishButton({ job }: { job: EstimateRecord }) {

@@ -1,14 +1,14 @@
 import { CalendarClock, type LucideIcon, Wrench } from 'lucide-react'
 import { useState } from 'react'
+import { navigateToDocument } from '../../lists/switchDocumentTab'
+import { useI18n } from '../../locales/LocaleProvider'
+import type { TextKey } from '../../locales/types'
 import {
   dashboardCustomerLabel,
   dashboardVehicleLabel,
   formatRepairDate,
-} from '../../data/jobs/dashboardLabels'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { navigateToDocument } from '../../lists/switchDocumentTab'
-import { useI18n } from '../../locales/LocaleProvider'
-import type { TextKey } from '../../locales/types'
+} from '../../records/jobs/dashboardLabels'
+import type { EstimateRecord } from '../../records/types/estimate'
 import type { TableSort } from '../../ui/Table'
 import { DashboardCard } from './DashboardCard'
 import { DashboardSection } from './DashboardSection'

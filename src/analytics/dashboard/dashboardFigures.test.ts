@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { listOpenInvoices } from './openInvoices'
 import { sortForDashboard } from './sortForDashboard'
 

@@ -1,13 +1,13 @@
-import { balanceInvoices } from '../../data/invoices/invoiceBalance'
+import { groupBy } from '../../engine/groupBy'
+import { balanceInvoices } from '../../records/invoices/invoiceBalance'
 import {
   isAwaitingPayment,
   isRestOverdue,
   resolvePaymentTerms,
-} from '../../data/invoices/invoiceTerms'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
-import { groupBy } from '../../engine/groupBy'
+} from '../../records/invoices/invoiceTerms'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
 import { ascending } from '../../utils/ascending'
 
 export type OpenInvoice = {

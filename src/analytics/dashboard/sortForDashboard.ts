@@ -1,5 +1,5 @@
-import type { EstimateRecord } from '../../data/records/estimate'
 import { sortJobs } from '../../lists/sortJobs'
+import type { EstimateRecord } from '../../records/types/estimate'
 import type { TableSort } from '../../ui/Table'
 import { ascending } from '../../utils/ascending'
 

@@ -1,12 +1,12 @@
+import { formatDate } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   dashboardCustomerLabel,
   dashboardVehicleLabel,
   formatDashboardDate,
-} from '../../data/jobs/dashboardLabels'
-import { isParkingJob } from '../../data/jobs/jobKind'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { formatDate } from '../../engine/format'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/jobs/dashboardLabels'
+import { isParkingJob } from '../../records/jobs/jobKind'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
 import { CustomerCell, NameCell, VehicleCell } from './NameCell'

@@ -1,13 +1,13 @@
+import { getVin, shortenVin } from '../../lists/rowTexts'
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   dashboardCustomerLabel,
   dashboardVehicleLabel,
   formatDashboardDate,
   formatRepairDate,
   jobTypeBadge,
-} from '../../data/jobs/dashboardLabels'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { getVin, shortenVin } from '../../lists/rowTexts'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/jobs/dashboardLabels'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
 import { FinishButton } from './FinishButton'

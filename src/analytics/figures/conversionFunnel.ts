@@ -1,8 +1,8 @@
-import { isInvoicePaid } from '../../data/invoices/invoiceFacts'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { filterEstimatesForStats, type StatsFilter } from '../../data/statistics/statsFilter'
-import type { StatsSources } from '../../data/statistics/statsSources'
 import { isWorkReport } from '../../engine/documentTypes'
+import { isInvoicePaid } from '../../records/invoices/invoiceFacts'
+import { filterEstimatesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
+import type { StatsSources } from '../../records/statistics/statsSources'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { isOfferOrReport } from './keyFigures'
 
 const STAGES = ['estimate', 'accepted', 'invoiced', 'paid'] as const

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { addDaysIso, todayIso } from '../../utils/days'
 import { figuresOf } from '../testing/figuresOf'
 import randomSeason from '../testing/randomSeason.json' with { type: 'json' }

@@ -1,21 +1,21 @@
+import { isWorkReport } from '../../engine/documentTypes'
+import { sum } from '../../engine/sum'
 import {
   getInvoiceCurrency,
   isCreditNote,
   isInvoicePaid,
   signedInvoiceGross,
-} from '../../data/invoices/invoiceFacts'
-import { getPaymentDay } from '../../data/invoices/paymentDay'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
+} from '../../records/invoices/invoiceFacts'
+import { getPaymentDay } from '../../records/invoices/paymentDay'
 import {
   filterEstimatesForStats,
   filterInvoicesForStats,
   type StatsFilter,
-} from '../../data/statistics/statsFilter'
-import type { StatsSources } from '../../data/statistics/statsSources'
-import { addAmount, type Sums } from '../../data/statistics/sums'
-import { isWorkReport } from '../../engine/documentTypes'
-import { sum } from '../../engine/sum'
+} from '../../records/statistics/statsFilter'
+import type { StatsSources } from '../../records/statistics/statsSources'
+import { addAmount, type Sums } from '../../records/statistics/sums'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { daysBetween } from '../../utils/days'
 
 export type KeyFigures = {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { SubAssignment } from '../../data/records/subAssignment'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { SubAssignment } from '../../records/types/subAssignment'
 import { figuresOf } from '../testing/figuresOf'
 
 const job = (id: string, fields: Partial<EstimateRecord> = {}): EstimateRecord => ({

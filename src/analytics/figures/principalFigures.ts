@@ -3,13 +3,13 @@ import {
   isCreditNote,
   isInvoiceCancelled,
   isInvoicePaid,
-} from '../../data/invoices/invoiceFacts'
-import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { filterEstimatesForStats, type StatsFilter } from '../../data/statistics/statsFilter'
-import type { StatsSources } from '../../data/statistics/statsSources'
-import { addAmount, type Sums } from '../../data/statistics/sums'
+} from '../../records/invoices/invoiceFacts'
+import { filterEstimatesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
+import type { StatsSources } from '../../records/statistics/statsSources'
+import { addAmount, type Sums } from '../../records/statistics/sums'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { getOpenAmount } from './receivables'
 
 export type PrincipalFigures = {

@@ -1,9 +1,13 @@
-import { getInvoiceCurrency, isCreditNote, isInvoicePaid } from '../../data/invoices/invoiceFacts'
-import { getDaysOverdue, isAwaitingPayment } from '../../data/invoices/invoiceTerms'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { filterInvoicesForStats, type StatsFilter } from '../../data/statistics/statsFilter'
-import { AGING_BUCKETS, type StatsSources } from '../../data/statistics/statsSources'
-import { addAmount, rankOf, type Sums } from '../../data/statistics/sums'
+import {
+  getInvoiceCurrency,
+  isCreditNote,
+  isInvoicePaid,
+} from '../../records/invoices/invoiceFacts'
+import { getDaysOverdue, isAwaitingPayment } from '../../records/invoices/invoiceTerms'
+import { filterInvoicesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
+import { AGING_BUCKETS, type StatsSources } from '../../records/statistics/statsSources'
+import { addAmount, rankOf, type Sums } from '../../records/statistics/sums'
+import type { InvoiceRecord } from '../../records/types/invoice'
 
 type Sources = Pick<StatsSources, 'invoiceChunks' | 'balances'>
 

@@ -1,22 +1,22 @@
-import { getJobCurrency } from '../../data/jobs/jobCurrency'
-import { getJobNet } from '../../data/jobs/jobMoney'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { PartyId } from '../../data/records/stamp'
-import type { SubAssignment, SubPaymentStatus } from '../../data/records/subAssignment'
-import type { SubBillingStatement } from '../../data/records/subBillingStatement'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { sum } from '../../engine/sum'
+import { computeVonSubJobTotals, getVonSubDue } from '../../jobs/pricing/vonSubAmount'
+import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import { getJobNet } from '../../records/jobs/jobMoney'
 import {
   createPeriodCheck,
   matchesCurrencyFilter,
   matchesRegionFilter,
   type StatsFilter,
-} from '../../data/statistics/statsFilter'
-import type { StatsSources } from '../../data/statistics/statsSources'
-import { addAmount, type Sums } from '../../data/statistics/sums'
-import { getDueAmount, isSubAssignmentPaid } from '../../data/subWork/subPayments'
-import { getDefaultCurrencyCode } from '../../engine/regions/regions'
-import { sum } from '../../engine/sum'
-import { computeVonSubJobTotals, getVonSubDue } from '../../jobs/pricing/vonSubAmount'
+} from '../../records/statistics/statsFilter'
+import type { StatsSources } from '../../records/statistics/statsSources'
+import { addAmount, type Sums } from '../../records/statistics/sums'
+import { getDueAmount, isSubAssignmentPaid } from '../../records/subWork/subPayments'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { PartyId } from '../../records/types/stamp'
+import type { SubAssignment, SubPaymentStatus } from '../../records/types/subAssignment'
+import type { SubBillingStatement } from '../../records/types/subBillingStatement'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { parseLocalDate } from '../../utils/days'
 
 export type SubcontractorFigures = {

@@ -1,13 +1,13 @@
-import { getJobCurrency } from '../../data/jobs/jobCurrency'
-import { isClosedJob } from '../../data/statistics/countedJobs'
-import { filterEstimatesForStats, type StatsFilter } from '../../data/statistics/statsFilter'
-import type { StatsSources } from '../../data/statistics/statsSources'
-import { addAmount, type Sums } from '../../data/statistics/sums'
+import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import { isClosedJob } from '../../records/statistics/countedJobs'
+import { filterEstimatesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
+import type { StatsSources } from '../../records/statistics/statsSources'
+import { addAmount, type Sums } from '../../records/statistics/sums'
 import {
   computeTechnicianPayout,
   type PayoutSettings,
-} from '../../data/statistics/technicianPayout'
-import { dentTechniciansOf, splitTechnicianWork } from '../../data/statistics/technicianWork'
+} from '../../records/statistics/technicianPayout'
+import { dentTechniciansOf, splitTechnicianWork } from '../../records/statistics/technicianWork'
 import { countDents } from './workFigures'
 
 export type TechnicianStats = {

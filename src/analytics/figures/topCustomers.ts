@@ -3,11 +3,11 @@ import {
   isCreditNote,
   isInsuranceHalfInvoice,
   signedInvoiceGross,
-} from '../../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { filterInvoicesForStats, type StatsFilter } from '../../data/statistics/statsFilter'
-import type { StatsSources } from '../../data/statistics/statsSources'
-import { addAmount, rankOf, type Sums } from '../../data/statistics/sums'
+} from '../../records/invoices/invoiceFacts'
+import { filterInvoicesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
+import type { StatsSources } from '../../records/statistics/statsSources'
+import { addAmount, rankOf, type Sums } from '../../records/statistics/sums'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { getOpenAmount } from './receivables'
 
 export type TopCustomer = {

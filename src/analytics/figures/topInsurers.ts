@@ -1,15 +1,15 @@
+import { sum } from '../../engine/sum'
+import { numberOrZero, trimmedText } from '../../engine/values'
 import {
   getInvoiceCurrency,
   isCreditNote,
   isInsuranceHalfInvoice,
   isInvoiceCancelled,
-} from '../../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { filterEstimatesForStats, type StatsFilter } from '../../data/statistics/statsFilter'
-import type { StatsSources } from '../../data/statistics/statsSources'
-import { addAmount, rankOf, type Sums } from '../../data/statistics/sums'
-import { sum } from '../../engine/sum'
-import { numberOrZero, trimmedText } from '../../engine/values'
+} from '../../records/invoices/invoiceFacts'
+import { filterEstimatesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
+import type { StatsSources } from '../../records/statistics/statsSources'
+import { addAmount, rankOf, type Sums } from '../../records/statistics/sums'
+import type { InvoiceRecord } from '../../records/types/invoice'
 
 export type TopInsurer = { insurance: string; revenueByCurrency: Sums; jobCount: number }
 

@@ -1,14 +1,3 @@
-import { getJobCurrency } from '../../data/jobs/jobCurrency'
-import { findParkPanelId } from '../../data/jobs/parkPanels'
-import type { EstimateRecord, JobPanel } from '../../data/records/estimate'
-import {
-  filterEstimatesForStats,
-  getEstimateDamageType,
-  type StatsDamageType,
-  type StatsFilter,
-} from '../../data/statistics/statsFilter'
-import type { StatsSources } from '../../data/statistics/statsSources'
-import { addAmount, type Sums } from '../../data/statistics/sums'
 import { grossBeforeDiscount, nonDiscountableExtrasGross } from '../../engine/bucketFigures'
 import { bvatDentTotals } from '../../engine/hail/bvatPanel'
 import { getRoundFnForEstimate } from '../../engine/money'
@@ -16,6 +5,17 @@ import type { ParkDamageItem } from '../../engine/parking/parkItems'
 import { sum } from '../../engine/sum'
 import { asList, numberOrZero, readNumber, trimmedText } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
+import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import { findParkPanelId } from '../../records/jobs/parkPanels'
+import {
+  filterEstimatesForStats,
+  getEstimateDamageType,
+  type StatsDamageType,
+  type StatsFilter,
+} from '../../records/statistics/statsFilter'
+import type { StatsSources } from '../../records/statistics/statsSources'
+import { addAmount, type Sums } from '../../records/statistics/sums'
+import type { EstimateRecord, JobPanel } from '../../records/types/estimate'
 
 type Jobs = Pick<StatsSources, 'estimateChunks'>
 

@@ -1,4 +1,4 @@
-import { AGING_BUCKETS } from '../../data/statistics/statsSources'
+import { AGING_BUCKETS } from '../../records/statistics/statsSources'
 import { Badge, type Tone } from '../../ui/Badge'
 
 /** The longer somebody is late, the more it glows. */

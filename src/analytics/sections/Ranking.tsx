@@ -1,5 +1,5 @@
 import type { Key, ReactNode } from 'react'
-import type { Sums } from '../../data/statistics/sums'
+import type { Sums } from '../../records/statistics/sums'
 import { EmptyStateLabel } from '../../ui/EmptyStateLabel'
 import { Table } from '../../ui/Table'
 import { Amounts } from '../Amounts'

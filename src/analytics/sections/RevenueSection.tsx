@@ -1,5 +1,5 @@
-import { AGING_BUCKETS } from '../../data/statistics/statsSources'
 import { useI18n } from '../../locales/LocaleProvider'
+import { AGING_BUCKETS } from '../../records/statistics/statsSources'
 import { EmptyStateLabel } from '../../ui/EmptyStateLabel'
 import { RevenueChart } from '../charts/RevenueChart'
 import { showAllInvoices, showOverdue } from '../drillDown'

@@ -1,5 +1,5 @@
-import { subPaymentStatusLabel } from '../../data/subWork/subStatusLabels'
 import { useI18n } from '../../locales/LocaleProvider'
+import { subPaymentStatusLabel } from '../../records/subWork/subStatusLabels'
 import { Badge } from '../../ui/Badge'
 import { type Column, Table } from '../../ui/Table'
 import { Amounts } from '../Amounts'

@@ -1,4 +1,4 @@
-import type { TechnicianKind } from '../../data/statistics/technicianPayout'
+import type { TechnicianKind } from '../../records/statistics/technicianPayout'
 import type { AnalyticsResult } from '../figures/computeFigures'
 
 /** A technician whose jobs somebody wants to see. */

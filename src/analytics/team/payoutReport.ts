@@ -1,5 +1,7 @@
-import { addAmount, type Sums } from '../../data/statistics/sums'
-import { computeTechnicianPayout } from '../../data/statistics/technicianPayout'
+import { escapeHtml } from '../../engine/format'
+import { sum } from '../../engine/sum'
+import { addAmount, type Sums } from '../../records/statistics/sums'
+import { computeTechnicianPayout } from '../../records/statistics/technicianPayout'
 import {
   formatAw,
   formatReportAmount,
@@ -12,9 +14,7 @@ import {
   technicianReportHtmlRow,
   technicianReportRow,
   toCell,
-} from '../../data/statistics/technicianReportCells'
-import { escapeHtml } from '../../engine/format'
-import { sum } from '../../engine/sum'
+} from '../../records/statistics/technicianReportCells'
 import { sumValues, type TechnicianPayoutRow } from './payoutRows'
 
 type Rows = readonly TechnicianPayoutRow[]

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { createFollowDerivedMarker } from '../../engine/technicians/technicianShares'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import { ALL, figuresOf } from '../testing/figuresOf'
 import { buildTechnicianPayoutRows, groupTechnicianRowsByWeek } from './payoutRows'
 

@@ -1,25 +1,25 @@
-import { getJobCurrency } from '../../data/jobs/jobCurrency'
-import { getListDisplayDate } from '../../data/jobs/jobDates'
-import { isParkingJob } from '../../data/jobs/jobKind'
-import { getJobNet } from '../../data/jobs/jobMoney'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { isClosedJob } from '../../data/statistics/countedJobs'
-import {
-  awPerHourForProfile,
-  demontageTechniciansOf,
-  totalDemontageAw,
-} from '../../data/statistics/demontageStats'
-import { filterEstimatesForStats, type StatsFilter } from '../../data/statistics/statsFilter'
-import { addAmount, type Sums } from '../../data/statistics/sums'
-import type { TechnicianKind } from '../../data/statistics/technicianPayout'
-import type { TechnicianReportRow } from '../../data/statistics/technicianReportCells'
-import { dentTechniciansOf, splitTechnicianWork } from '../../data/statistics/technicianWork'
 import { groupBy } from '../../engine/groupBy'
 import { round2 } from '../../engine/money'
 import { sum } from '../../engine/sum'
 import { isFollowDerivedMarker } from '../../engine/technicians/technicianShares'
 import { findTechnicianIndex, normalizeTechnicianName } from '../../engine/technicians/technicians'
 import { isRecord, ownEntry } from '../../engine/values'
+import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import { getListDisplayDate } from '../../records/jobs/jobDates'
+import { isParkingJob } from '../../records/jobs/jobKind'
+import { getJobNet } from '../../records/jobs/jobMoney'
+import { isClosedJob } from '../../records/statistics/countedJobs'
+import {
+  awPerHourForProfile,
+  demontageTechniciansOf,
+  totalDemontageAw,
+} from '../../records/statistics/demontageStats'
+import { filterEstimatesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
+import { addAmount, type Sums } from '../../records/statistics/sums'
+import type { TechnicianKind } from '../../records/statistics/technicianPayout'
+import type { TechnicianReportRow } from '../../records/statistics/technicianReportCells'
+import { dentTechniciansOf, splitTechnicianWork } from '../../records/statistics/technicianWork'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { formatLocalDay, isValidDate, parseIsoDayLocal, startOfIsoWeek } from '../../utils/days'
 
 /** What a technician did on one job. */

@@ -1,7 +1,7 @@
-import type { Sums } from '../../data/statistics/sums'
 import { formatDate } from '../../engine/format'
 import { sum } from '../../engine/sum'
 import type { TextTable } from '../../locales/types'
+import type { Sums } from '../../records/statistics/sums'
 import { isoWeekNumber, isValidDate } from '../../utils/days'
 import { formatAnalyticsMoney, sortCurrencies } from '../chartFormat'
 import { sumValues, type TechnicianPayoutRow, type TechnicianWeekGroup } from './payoutRows'

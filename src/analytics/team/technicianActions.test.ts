@@ -1,9 +1,9 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { auditService } from '../../data/audit/auditService'
-import { db } from '../../data/database'
-import type { EstimateRecord } from '../../data/records/estimate'
 import { isFollowDerivedMarker } from '../../engine/technicians/technicianShares'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { auditService } from '../../storage/audit/auditService'
+import { db } from '../../storage/database'
 import { changeShares, setTechnicianShare, toggleTechnicianPaid } from './technicianActions'
 
 beforeEach(async () => {

@@ -1,9 +1,3 @@
-import { getJobCurrency } from '../../data/jobs/jobCurrency'
-import { getJobNet } from '../../data/jobs/jobMoney'
-import { listTechnicians } from '../../data/jobs/technicianNames'
-import type { EstimateRecord, TechnicianShares } from '../../data/records/estimate'
-import { currentTexts } from '../../data/state/currentTexts'
-import type { TechnicianKind } from '../../data/statistics/technicianPayout'
 import { sum } from '../../engine/sum'
 import {
   createFollowDerivedMarker,
@@ -13,6 +7,12 @@ import { findTechnicianIndex, normalizeTechnicianName } from '../../engine/techn
 import { clampNumber, ownEntry } from '../../engine/values'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
 import type { HistoryLine } from '../../jobs/writeChange'
+import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import { getJobNet } from '../../records/jobs/jobMoney'
+import { listTechnicians } from '../../records/jobs/technicianNames'
+import type { TechnicianKind } from '../../records/statistics/technicianPayout'
+import type { EstimateRecord, TechnicianShares } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 const describe = (
   { reportNumber = '' }: EstimateRecord,

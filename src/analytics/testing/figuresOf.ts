@@ -1,5 +1,5 @@
-import type { StatsFilter } from '../../data/statistics/statsFilter'
 import { de } from '../../locales/de'
+import type { StatsFilter } from '../../records/statistics/statsFilter'
 import { type Business, computeFigures, prepareBusiness } from '../figures/computeFigures'
 
 export const ALL: StatsFilter = {

@@ -4,10 +4,10 @@ import { legalTarget } from '../../help/legal/legalTarget'
 import { sectionOfView } from '../../help/sectionOfView'
 import { hasHostFileSystem } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useNavigation } from '../../state/navigation'
 import { Badge } from '../../ui/Badge'
 import { changelogTarget } from '../../updates/changelog/changelogTarget'
 import { writeNoticeLine } from '../../utils/publisher'
-import { useNavigation } from '../state/navigation'
 
 export function AppFooter() {
   const { t } = useI18n()

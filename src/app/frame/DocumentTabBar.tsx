@@ -1,16 +1,16 @@
 import { type ReactNode, Suspense } from 'react'
 import { openAnalytics } from '../../analytics/statsChoice'
-import { useSettings } from '../../data/state/settings'
 import { listOfferedTabs } from '../../lists/documentTabs'
 import { switchDocumentTab } from '../../lists/switchDocumentTab'
 import { getTabName } from '../../lists/tabTexts'
 import { useDocumentCounts } from '../../lists/useDocumentCounts'
 import { useI18n } from '../../locales/LocaleProvider'
+import { showView, useNavigation } from '../../state/navigation'
+import { useSettings } from '../../storage/stores/settings'
 import { Count } from '../../ui/Count'
 import { cx } from '../../ui/cx'
 import { LazyPart, lazyPart } from '../../ui/LazyPart'
 import { showInStrip } from '../../ui/showInStrip'
-import { showView, useNavigation } from '../state/navigation'
 import { useUnsavedJobs } from './useUnsavedJobs'
 
 const WAITING_JOBS = lazyPart(async () => (await import('./WaitingJobs')).WaitingJobs)

@@ -1,11 +1,11 @@
 import { ChevronDown, Pencil, X } from 'lucide-react'
 import { useI18n } from '../../locales/LocaleProvider'
+import { showView } from '../../state/navigation'
+import { dropEntries, type OpenJob, takeUpJob } from '../../state/openJob'
 import { Button } from '../../ui/Button'
 import { IconButton } from '../../ui/IconButton'
 import { Menu } from '../../ui/Menu'
 import { showToast } from '../../ui/toasts'
-import { showView } from '../state/navigation'
-import { dropEntries, type OpenJob, takeUpJob } from '../state/openJob'
 import { useUnsavedJobs } from './useUnsavedJobs'
 
 /** The way back to jobs with entries that nobody has saved, the newest first. */

@@ -1,12 +1,12 @@
 import { BookUser, FileInput, Globe, type LucideIcon, Settings } from 'lucide-react'
-import { useSettings } from '../../data/state/settings'
 import { openJobTransferImport } from '../../jobFiles/opening/openJobTransferImport'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
 import { languageTarget } from '../../settings/language/languageTargets'
 import { openSettings } from '../../settings/openSettings'
+import { addressBookTarget } from '../../state/addressBookTarget'
+import { useSettings } from '../../storage/stores/settings'
 import { BACKUP_ICON } from '../../ui/backupIcon'
-import { addressBookTarget } from '../state/addressBookTarget'
 
 type HeaderAction = {
   icon: LucideIcon

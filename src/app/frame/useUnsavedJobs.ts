@@ -1,5 +1,5 @@
-import { useNavigation } from '../state/navigation'
-import { hasUnsavedEntries, useOpenJob, useWaitingJobs } from '../state/openJob'
+import { useNavigation } from '../../state/navigation'
+import { hasUnsavedEntries, useOpenJob, useWaitingJobs } from '../../state/openJob'
 
 /** The jobs outside the editor with entries that nobody has saved, the newest first. */
 export function useUnsavedJobs() {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { areMasterListsStored } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
 import { findUnsavedFields } from '../../settings/dialog/unsavedSettings'
-import { hasUnsavedEntries, useOpenJob, useWaitingJobs } from '../state/openJob'
+import { hasUnsavedEntries, useOpenJob, useWaitingJobs } from '../../state/openJob'
+import { areMasterListsStored } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 
 /** The browser asks before it closes or reloads a window with entries that are stored nowhere. */
 export function useUnsavedWarning() {

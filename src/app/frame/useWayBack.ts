@@ -3,9 +3,9 @@ import { flushSync } from 'react-dom'
 import { offerBackPress } from '../../host/android/backButton'
 import { isAndroid } from '../../host/detect'
 import { findRow, focusRow } from '../../lists/focusRow'
+import { type ActiveView, useNavigation } from '../../state/navigation'
+import { useOpenJob } from '../../state/openJob'
 import { useAndroidBackButton } from '../../utils/useAndroidBackButton'
-import { type ActiveView, useNavigation } from '../state/navigation'
-import { useOpenJob } from '../state/openJob'
 
 type Place = ReturnType<typeof useNavigation.getState>
 

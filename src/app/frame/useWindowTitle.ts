@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useSettings } from '../../data/state/settings'
+import { useSettings } from '../../storage/stores/settings'
 
 export function useWindowTitle() {
   const company = useSettings((settings) => settings.company)

@@ -1,9 +1,6 @@
 import { shallow } from 'zustand/shallow'
-import { db } from '../../data/database'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { catchUpWithSave } from '../../jobs/catchUpWithSave'
-import { generateUUID } from '../../utils/uuid'
-import { keepWhenAsked, setKeeper, UNSAVED_JOBS_PREFIX } from '../state/keepNow'
+import { keepWhenAsked, setKeeper, UNSAVED_JOBS_PREFIX } from '../../state/keepNow'
 import {
   findJob,
   hasUnsavedEntries,
@@ -11,7 +8,10 @@ import {
   takeOverJobs,
   useOpenJob,
   useWaitingJobs,
-} from '../state/openJob'
+} from '../../state/openJob'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { generateUUID } from '../../utils/uuid'
 
 /**
  * Entries that nobody has saved outlive their window: a phone ends it while the user takes a photo

@@ -1,12 +1,12 @@
-import { isDemo } from '../../data/demoMark'
-import { runAlone } from '../../data/runningWindows'
-import { readStoredSettings } from '../../data/state/settings'
+import { addAlert, showAlert } from '../../dialogs/notice'
 import { de } from '../../locales/de'
 import { getLoadedLanguage } from '../../locales/loadLanguage'
+import { chooseBackup } from '../../state/restoreTarget'
+import { isDemo } from '../../storage/demoMark'
+import { runAlone } from '../../storage/runningWindows'
+import { readStoredSettings } from '../../storage/stores/settings'
 import { errorText } from '../../utils/errorText'
 import { takeLeaveRequest } from '../../vault/choosing/leaveDemo'
-import { addAlert, showAlert } from '../dialogs/notice'
-import { chooseBackup } from '../state/restoreTarget'
 import { loadStoredLanguage } from './loadStoredLanguage'
 
 /** Removes a demo business for the records of the user, while nothing else of the application runs. */

@@ -1,8 +1,8 @@
-import { readDemoMark } from '../../data/demoMark'
-import { readStoredSettings } from '../../data/state/settings'
 import { takeDemoRequest } from '../../demo/demoRequest'
 import { de } from '../../locales/de'
 import { getLoadedLanguage } from '../../locales/loadLanguage'
+import { readDemoMark } from '../../storage/demoMark'
+import { readStoredSettings } from '../../storage/stores/settings'
 import { errorText } from '../../utils/errorText'
 import { loadStoredLanguage } from './loadStoredLanguage'
 

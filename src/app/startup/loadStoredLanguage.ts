@@ -1,7 +1,7 @@
-import { SETTINGS_STORAGE_KEY } from '../../data/state/settings'
-import { readStoredJson } from '../../data/storedJson'
 import { isRecord } from '../../engine/values'
 import { loadLanguage } from '../../locales/loadLanguage'
+import { readStoredJson } from '../../storage/storedJson'
+import { SETTINGS_STORAGE_KEY } from '../../storage/stores/settings'
 
 /** The first screen waits for its own language and for no other. */
 export async function loadStoredLanguage() {

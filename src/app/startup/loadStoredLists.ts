@@ -1,7 +1,7 @@
-import { upgradeCustomer } from '../../data/contacts/upgradeCustomer'
-import type { CustomerRecord } from '../../data/records/customer'
-import { fitPartnerLists } from '../../data/sanitizing/partnerShapes'
-import { loadMasterLists, storeMasterList, useMasterLists } from '../../data/state/masterLists'
+import { upgradeCustomer } from '../../records/contacts/upgradeCustomer'
+import { fitPartnerLists } from '../../records/sanitizing/partnerShapes'
+import type { CustomerRecord } from '../../records/types/customer'
+import { loadMasterLists, storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
 
 /** False when something stored could not be read. */
 export async function loadStoredLists(region: string) {

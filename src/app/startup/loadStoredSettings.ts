@@ -1,16 +1,4 @@
-import type { AppSettings } from '../../data/records/settings'
-import { sanitizeImportedSettings } from '../../data/sanitizing/sanitizeSettings'
-import { stripCredentialFields } from '../../data/settingsSecrets'
-import { currentTexts } from '../../data/state/currentTexts'
-import {
-  editSettings,
-  SETTINGS_STORAGE_KEY,
-  storeAllSettings,
-  storeSettings,
-  takeOverSettings,
-} from '../../data/state/settings'
-import { upgradeSettings } from '../../data/state/upgradeSettings'
-import { readStoredJson } from '../../data/storedJson'
+import { addAlert } from '../../dialogs/notice'
 import { getHostBridge } from '../../host/detect'
 import {
   getDocScanApiKey,
@@ -21,8 +9,20 @@ import {
   setSmtpPassword,
 } from '../../host/secrets/credentials'
 import { getLoadedLanguage } from '../../locales/loadLanguage'
+import { sanitizeImportedSettings } from '../../records/sanitizing/sanitizeSettings'
+import { stripCredentialFields } from '../../records/settingsSecrets'
+import type { AppSettings } from '../../records/types/settings'
+import { readStoredJson } from '../../storage/storedJson'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import {
+  editSettings,
+  SETTINGS_STORAGE_KEY,
+  storeAllSettings,
+  storeSettings,
+  takeOverSettings,
+} from '../../storage/stores/settings'
+import { upgradeSettings } from '../../storage/stores/upgradeSettings'
 import { canonicalJson } from '../../utils/json'
-import { addAlert } from '../dialogs/notice'
 
 /**
  * Older versions kept the passwords with the settings. One that the store refuses counts until the

@@ -1,9 +1,9 @@
-import { DEVICE_ID_KEY, DEVICE_NAME_KEY } from '../../data/deviceIdentity'
-import { keepLocalStorageEmptied } from '../../data/emptiedStorage'
-import { SETTINGS_STORAGE_KEY } from '../../data/state/settings'
-import { reconcileText } from '../../data/storedTexts'
 import { isRecord } from '../../engine/values'
 import { UNSETTLED_FOLDER_KEY } from '../../host/workFolder/unsettledFolder'
+import { DEVICE_ID_KEY, DEVICE_NAME_KEY } from '../../storage/deviceIdentity'
+import { keepLocalStorageEmptied } from '../../storage/emptiedStorage'
+import { reconcileText } from '../../storage/storedTexts'
+import { SETTINGS_STORAGE_KEY } from '../../storage/stores/settings'
 import { parseJsonOrNull } from '../../utils/json'
 
 const isSettings = (text: string) => isRecord(parseJsonOrNull(text))

@@ -1,5 +1,4 @@
-import { beginAnew, runAlone } from '../../data/runningWindows'
-import { readStoredSettings } from '../../data/state/settings'
+import { addAlert } from '../../dialogs/notice'
 import { getHostBridge } from '../../host/detect'
 import { de } from '../../locales/de'
 import { getLoadedLanguage } from '../../locales/loadLanguage'
@@ -9,8 +8,9 @@ import {
   takeResetReport,
   takeResetRequest,
 } from '../../settings/storage/reset/resetRequest'
+import { beginAnew, runAlone } from '../../storage/runningWindows'
+import { readStoredSettings } from '../../storage/stores/settings'
 import { errorText } from '../../utils/errorText'
-import { addAlert } from '../dialogs/notice'
 import { loadStoredLanguage } from './loadStoredLanguage'
 
 const isTimeout = (failure: unknown) =>

@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { editSettings, storeSettings, useSettings } from '../../data/state/settings'
 import { markScanKey } from '../../host/scan/scanAccess'
 import {
   CREDENTIAL_KEYS,
@@ -9,6 +8,7 @@ import {
   preloadAndroidCredentials,
   preloadDesktopCredentials,
 } from '../../host/secrets/credentials'
+import { editSettings, storeSettings, useSettings } from '../../storage/stores/settings'
 
 /** The secrets come from the host's own store, which answers late; in memory they join the settings. */
 async function loadCredentials() {

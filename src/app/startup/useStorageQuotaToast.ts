@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { STORAGE_QUOTA_EVENT } from '../../data/safeLocalStorage'
 import { useI18n } from '../../locales/LocaleProvider'
+import { STORAGE_QUOTA_EVENT } from '../../storage/safeLocalStorage'
 import { showToast } from '../../ui/toasts'
 
 const MIN_INTERVAL_MS = 30_000

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { useWaitingPdfs, writeWaitingPdfs } from '../../data/audit/waitingPdfs'
-import { currentTexts } from '../../data/state/currentTexts'
 import { writeCount } from '../../locales/writeCount'
+import { useWaitingPdfs, writeWaitingPdfs } from '../../storage/audit/waitingPdfs'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 /** Told with the first one: while the work folder is away, each further mail would say it again. */

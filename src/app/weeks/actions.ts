@@ -1,6 +1,6 @@
-import { PRICING_UNIT_VERSION } from '../../data/pricingUnit'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
+import { PRICING_UNIT_VERSION } from '../../records/pricingUnit'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import {
   chance,
   changeTo,

@@ -1,7 +1,7 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { ReceiptRecord } from '../../data/records/receipt'
-import type { RentalAgreementRecord } from '../../data/records/rental'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { ReceiptRecord } from '../../records/types/receipt'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 import { canonicalJson } from '../../utils/json'
 
 /** Folders are named by what was entered before. */

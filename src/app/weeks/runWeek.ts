@@ -1,4 +1,4 @@
-import type { InvoiceRecord } from '../../data/records/invoice'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { createJob, DEVICE_ACTIONS, INVOICE_ACTIONS, JOB_ACTIONS } from './actions'
 import { createCloud } from './cloud'
 import {

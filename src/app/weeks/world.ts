@@ -3,8 +3,8 @@ import { compileFunction } from 'node:vm'
 import { Dexie } from 'dexie'
 import { IDBFactory } from 'fake-indexeddb'
 import { build, type Rolldown } from 'vite'
-import { createRandom } from '../../data/merging/weeks/createRandom'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { createRandom } from '../../records/merging/weeks/createRandom'
 
 /**
  * Several devices in one process, each with the whole application, its own database, its own storage

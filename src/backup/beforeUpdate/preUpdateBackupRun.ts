@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** The backup that an update waits for, while it runs. */
 export const preUpdateBackupRun = createTarget<{

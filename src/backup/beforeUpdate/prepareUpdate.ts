@@ -1,9 +1,9 @@
-import { showAlert } from '../../app/dialogs/notice'
-import { keepInAllWindows } from '../../app/state/keepNow'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
+import { showAlert } from '../../dialogs/notice'
 import { forgetPlace, rememberPlace } from '../../jobs/leftPlace'
 import { findUnsavedFields } from '../../settings/dialog/unsavedSettings'
+import { keepInAllWindows } from '../../state/keepNow'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { runPreUpdateBackup } from './runPreUpdateBackup'
 
 /** An update ends all windows: nothing is lost with them, and the next one goes on where this one was. */

@@ -1,16 +1,16 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { auditService } from '../../data/audit/auditService'
-import { db } from '../../data/database'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { showConfirm } from '../../dialogs/confirm'
 import * as baseDirectory from '../../host/workFolder/baseDirectory'
+import { auditService } from '../../storage/audit/auditService'
+import { db } from '../../storage/database'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { APP_BUILD_VERSION } from '../../utils/version'
 import type { BackupRunResult } from '../runBackup'
 import * as backups from '../runBackup'
 import { preUpdateBackupRun } from './preUpdateBackupRun'
 import { runPreUpdateBackup } from './runPreUpdateBackup'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => false) }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn(async () => false) }))
 
 freshDatabaseForEachTest()
 

@@ -1,13 +1,13 @@
-import { showConfirm } from '../../app/dialogs/confirm'
+import { showConfirm } from '../../dialogs/confirm'
+import { isAndroid } from '../../host/detect'
+import { logError, logWarn } from '../../host/hostLog'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import {
   readLocalStorage,
   removeFromLocalStorage,
   setLocalStorageSafe,
-} from '../../data/safeLocalStorage'
-import { currentTexts } from '../../data/state/currentTexts'
-import { isAndroid } from '../../host/detect'
-import { logError, logWarn } from '../../host/hostLog'
-import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+} from '../../storage/safeLocalStorage'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { APP_BUILD_VERSION } from '../../utils/version'
 import { backsUpByItself } from '../backsUpByItself'

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { restoreTarget } from '../../app/state/restoreTarget'
 import { useI18n } from '../../locales/LocaleProvider'
+import { restoreTarget } from '../../state/restoreTarget'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { Notice } from '../../ui/Notice'

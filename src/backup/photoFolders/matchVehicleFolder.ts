@@ -1,5 +1,5 @@
-import type { EstimateRecord } from '../../data/records/estimate'
 import { trimmedText } from '../../engine/values'
+import type { EstimateRecord } from '../../records/types/estimate'
 
 type Job = Pick<EstimateRecord, 'estimatePayload'>
 

@@ -1,4 +1,4 @@
-import { readStoredSettings } from '../../data/state/settings'
+import { readStoredSettings } from '../../storage/stores/settings'
 import type { PickedFile } from './openBackupFile'
 import { readBackup } from './readBackup'
 

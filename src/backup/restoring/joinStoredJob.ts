@@ -1,10 +1,10 @@
-import type { DocumentRecord } from '../../data/records/document'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { type LaidRow, readLaidFor, removeLaidFor } from '../../data/repository/restoring'
 import { findFreeName } from '../../host/jobFolders/freeFileName'
+import type { DocumentRecord } from '../../records/types/document'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { type LaidRow, readLaidFor, removeLaidFor } from '../../storage/repository/restoring'
 import { pickFields } from '../../utils/pickFields'
 import { generateUUID } from '../../utils/uuid'
-import { mergePhotosByContentHash } from '../../vault/jobFiles/mergePhotosByContentHash'
+import { mergePhotosByContentHash } from '../../vault/jobFolders/mergePhotosByContentHash'
 import { markRepaired } from './markRepaired'
 
 /** Rows whose files are gone have their bytes again; the others are new. */

@@ -1,5 +1,5 @@
-import { db } from '../../data/database'
-import type { DocumentRecord } from '../../data/records/document'
+import type { DocumentRecord } from '../../records/types/document'
+import { db } from '../../storage/database'
 import { listDocumentPlaces } from '../documentPlaces'
 import type { FileLookup, OwnFile } from './fileLookup'
 

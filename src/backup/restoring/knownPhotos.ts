@@ -1,8 +1,8 @@
-import { db } from '../../data/database'
-import type { PhotoRecord } from '../../data/records/photo'
-import { readStoredSettings } from '../../data/state/settings'
 import { hasHostFileSystem } from '../../host/detect'
 import { photoHashOf } from '../../host/photos/photoHash'
+import type { PhotoRecord } from '../../records/types/photo'
+import { db } from '../../storage/database'
+import { readStoredSettings } from '../../storage/stores/settings'
 import type { FileLookup, OwnFile } from './fileLookup'
 
 type FiledPhoto = Pick<PhotoRecord, 'id' | 'contentHash'> & { estimateId: string }

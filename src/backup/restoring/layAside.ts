@@ -1,20 +1,20 @@
-import { db } from '../../data/database'
-import { sentMail } from '../../data/databaseUpgrades'
-import type { StampedTable } from '../../data/merging/recordParts'
-import { reviveCopy } from '../../data/merging/reviveCopy'
-import type { DocumentRecord } from '../../data/records/document'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { PhotoRecord } from '../../data/records/photo'
+import { sniffImageType } from '../../host/photos/imageBytes'
+import type { StampedTable } from '../../records/merging/recordParts'
+import { reviveCopy } from '../../records/merging/reviveCopy'
+import type { DocumentRecord } from '../../records/types/document'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { PhotoRecord } from '../../records/types/photo'
+import { db } from '../../storage/database'
+import { sentMail } from '../../storage/databaseUpgrades'
 import {
   type BesideTable,
   type LaidRow,
   laidFor,
   layBeside,
   layRecords,
-} from '../../data/repository/restoring'
-import type { StampedRecord } from '../../data/repository/stampedPut'
-import { sniffImageType } from '../../host/photos/imageBytes'
+} from '../../storage/repository/restoring'
+import type { StampedRecord } from '../../storage/repository/stampedPut'
 import { bytesToBase64 } from '../../utils/base64'
 import { shortSha256Hex } from '../../utils/sha256'
 import { generateUUID } from '../../utils/uuid'

@@ -1,5 +1,5 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 
 /** A job that came without its photos has them now. */
 export async function markRepaired(jobId: string) {

@@ -1,10 +1,10 @@
-import { mergeNumericIdLists } from '../../data/contacts/mergeByIdNewestWins'
+import { mergeNumericIdLists } from '../../records/contacts/mergeByIdNewestWins'
 import {
   mergeAuftraggeberCustomerLists,
   mergeInsuranceCompanies,
-} from '../../data/contacts/mergeCompanyLists'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { MasterLists } from '../../data/records/masterLists'
+} from '../../records/contacts/mergeCompanyLists'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { MasterLists } from '../../records/types/masterLists'
 
 type MergeLists = {
   [Name in keyof MasterLists]: (

@@ -1,4 +1,4 @@
-import type { AppSettings } from '../../data/records/settings'
+import type { AppSettings } from '../../records/types/settings'
 
 /** What concerns the device or its folder: where a file comes from, none of it is true here. */
 const OF_DEVICE =

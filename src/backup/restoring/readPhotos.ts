@@ -1,7 +1,7 @@
-import type { DocumentRecord } from '../../data/records/document'
-import type { PhotoRecord } from '../../data/records/photo'
-import { fitDocumentRow, fitPhotoRow } from '../../data/sanitizing/attachmentShapes'
 import { groupBy } from '../../engine/groupBy'
+import { fitDocumentRow, fitPhotoRow } from '../../records/sanitizing/attachmentShapes'
+import type { DocumentRecord } from '../../records/types/document'
+import type { PhotoRecord } from '../../records/types/photo'
 import { DOCUMENT_INDEX_PATH, documentPrefix, PHOTO_INDEX_PATH, photoPrefix } from '../archivePaths'
 import type { BackupFile } from './openBackupFile'
 

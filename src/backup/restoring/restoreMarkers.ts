@@ -1,5 +1,5 @@
-import type { Tombstone } from '../../data/records/tombstone'
 import { groupBy } from '../../engine/groupBy'
+import type { Tombstone } from '../../records/types/tombstone'
 import { readTombstones } from '../../vault/logs/readTombstones'
 import { markersInForce } from '../../vault/upkeep/markersInForce'
 

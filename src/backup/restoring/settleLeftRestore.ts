@@ -1,5 +1,5 @@
-import { findLeftRestore, removeLaid } from '../../data/repository/restoring'
 import { enqueueCreation } from '../../invoicing/billingQueue'
+import { findLeftRestore, removeLaid } from '../../storage/repository/restoring'
 import { finishRestore, raiseCounters } from './finishRestore'
 
 /**

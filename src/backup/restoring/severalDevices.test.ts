@@ -12,8 +12,8 @@ const loadBackup = async () => ({
   ...(await import('./importBackup')),
   ...(await import('./analyzeBackupFile')),
   ...(await import('../photoFolders/scanForPhotos')),
-  ...(await import('../../vault/jobFiles/writeDocuments')),
-  ...(await import('../../vault/jobFiles/writePhotos')),
+  ...(await import('../../vault/jobFolders/writeDocuments')),
+  ...(await import('../../vault/jobFolders/writePhotos')),
 })
 
 const createDevice = (id: string) => createTestDevice(id, loadBackup)

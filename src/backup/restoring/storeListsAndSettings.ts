@@ -1,15 +1,15 @@
-import { defaultSettings } from '../../data/defaultSettings'
-import type { MasterLists } from '../../data/records/masterLists'
-import type { AppSettings } from '../../data/records/settings'
-import { stripCredentialFields } from '../../data/settingsSecrets'
+import { isRecord } from '../../engine/values'
+import { defaultSettings } from '../../records/defaultSettings'
+import { stripCredentialFields } from '../../records/settingsSecrets'
+import type { MasterLists } from '../../records/types/masterLists'
+import type { AppSettings } from '../../records/types/settings'
+import { changeText, reconcileText } from '../../storage/storedTexts'
 import {
   changeListWithRecords,
   MASTER_LIST_STORAGE_KEYS,
   takeOverMasterList,
-} from '../../data/state/masterLists'
-import { SETTINGS_STORAGE_KEY, takeOverSettings } from '../../data/state/settings'
-import { changeText, reconcileText } from '../../data/storedTexts'
-import { isRecord } from '../../engine/values'
+} from '../../storage/stores/masterLists'
+import { SETTINGS_STORAGE_KEY, takeOverSettings } from '../../storage/stores/settings'
 import { changedFields } from '../../utils/changedFields'
 import { MERGE_LISTS } from './mergeLists'
 import { mergeSettings } from './mergeSettings'

@@ -1,5 +1,5 @@
-import { addAlert } from '../../app/dialogs/notice'
-import { currentTexts } from '../../data/state/currentTexts'
+import { addAlert } from '../../dialogs/notice'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { withFreeLock } from '../../utils/keyedLock'
 import { RESTORE_LOCK } from './restoreLock'

@@ -1,4 +1,4 @@
-import type { NumberingChange } from '../../data/numbering/numberingChange'
+import type { NumberingChange } from '../../storage/numbering/numberingChange'
 import type { BackupTier } from '../tiers'
 
 export type FileTier = BackupTier | 'unknown'

@@ -1,4 +1,4 @@
-import { readStoredSettings, storeSettings } from '../../data/state/settings'
+import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { followBackup } from '../backupHistory'
 import { logBackup } from '../logBackup'

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { storeSettings } from '../../data/state/settings'
 import { hasHostFileSystem } from '../../host/detect'
 import { useWorkFolderPath } from '../../settings/storage/useWorkFolderPath'
+import { storeSettings } from '../../storage/stores/settings'
 import { withFreeLock } from '../../utils/keyedLock'
 import { type RepeatedWork, repeatWork } from '../../utils/repeatWork'
 import { whenFolderRead } from '../../vault/running/folderRead'

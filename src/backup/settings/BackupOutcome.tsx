@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { type BackupKind, useBackupStatus } from '../../app/state/backupStatus'
 import { formatDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { type BackupKind, useBackupStatus } from '../../state/backupStatus'
 import { Notice } from '../../ui/Notice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { explainBackupFailure } from '../backupErrors'

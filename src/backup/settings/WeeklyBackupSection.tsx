@@ -1,7 +1,7 @@
-import { useSettings } from '../../data/state/settings'
 import { isAndroid } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { setSettings } from '../../settings/fields/SettingFields'
+import { useSettings } from '../../storage/stores/settings'
 import { Switch } from '../../ui/Switch'
 import { BackupOutcome } from './BackupOutcome'
 import { LastRun } from './LastRun'

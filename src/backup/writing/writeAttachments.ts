@@ -1,11 +1,11 @@
 import type { Table } from 'dexie'
-import { db } from '../../data/database'
-import type { DocumentRecord } from '../../data/records/document'
-import type { PhotoRecord } from '../../data/records/photo'
-import { iterateAllRows } from '../../data/repository/iterateAllRows'
-import { RESTORE_PREFIX } from '../../data/repository/restorePrefix'
 import { groupBy } from '../../engine/groupBy'
 import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
+import type { DocumentRecord } from '../../records/types/document'
+import type { PhotoRecord } from '../../records/types/photo'
+import { db } from '../../storage/database'
+import { iterateAllRows } from '../../storage/repository/iterateAllRows'
+import { RESTORE_PREFIX } from '../../storage/repository/restorePrefix'
 import { wait } from '../../utils/wait'
 import {
   DOCUMENT_INDEX_PATH,

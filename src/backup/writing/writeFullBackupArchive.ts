@@ -1,13 +1,13 @@
 import type { Table } from 'dexie'
-import { db } from '../../data/database'
-import { iterateAllRows } from '../../data/repository/iterateAllRows'
-import { normalizeEstimateOnRead } from '../../data/repository/normalizeEstimateOnRead'
-import { normalizeInvoiceOnRead } from '../../data/repository/normalizeInvoiceOnRead'
-import { fitReceiptShape } from '../../data/sanitizing/receiptShape'
-import { fitRentalShape } from '../../data/sanitizing/rentalShape'
-import { stripCredentialFields } from '../../data/settingsSecrets'
-import { useMasterLists } from '../../data/state/masterLists'
-import { readStoredSettings } from '../../data/state/settings'
+import { normalizeEstimateOnRead } from '../../records/sanitizing/normalizeEstimateOnRead'
+import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoiceOnRead'
+import { fitReceiptShape } from '../../records/sanitizing/receiptShape'
+import { fitRentalShape } from '../../records/sanitizing/rentalShape'
+import { stripCredentialFields } from '../../records/settingsSecrets'
+import { db } from '../../storage/database'
+import { iterateAllRows } from '../../storage/repository/iterateAllRows'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { readStoredSettings } from '../../storage/stores/settings'
 import {
   BACKUP_MARKER,
   HISTORY_PATHS,

@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** The camera takes photos for the job of this session. */
 export const photoCameraTarget = createTarget<{ session: number }>()

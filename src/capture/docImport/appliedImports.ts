@@ -1,6 +1,6 @@
 import { create } from 'zustand'
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
+import type { JobPayload } from '../../records/types/estimate'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
 import type { ImportSummary } from './plan/summarizeImportPlan'
 
 type AppliedImport = {

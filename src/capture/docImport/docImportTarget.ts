@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 type ImportRequest = {
   /** Each request begins anew, also while the dialog is open. */

@@ -1,9 +1,9 @@
-import { type OpenJob, useOpenJob } from '../../app/state/openJob'
-import type { AppSettings } from '../../data/records/settings'
 import { isDocImportAvailable } from '../../engine/hail/hailPricingModes'
 import { isAndroid, isDesktopHost } from '../../host/detect'
 import { getOwnSettings, useOwnSettings } from '../../jobs/jobSettings'
 import { getSubFlags } from '../../jobs/subFlags'
+import type { AppSettings } from '../../records/types/settings'
+import { type OpenJob, useOpenJob } from '../../state/openJob'
 
 /** Whether the job could take over the estimate of another program. */
 export const isImportOffered = (

@@ -1,5 +1,5 @@
-import { showView, useNavigation } from '../../app/state/navigation'
-import { useOpenJob } from '../../app/state/openJob'
+import { showView, useNavigation } from '../../state/navigation'
+import { useOpenJob } from '../../state/openJob'
 import { openDocImport } from './docImportTarget'
 import { isImportOffered } from './isImportOffered'
 

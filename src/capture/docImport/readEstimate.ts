@@ -1,5 +1,5 @@
-import { useOpenJob } from '../../app/state/openJob'
 import { sum } from '../../engine/sum'
+import { useOpenJob } from '../../state/openJob'
 import { errorText } from '../../utils/errorText'
 import { describeJob } from './describeJob'
 import { DOC_IMPORT_ACCEPT_SCORE, detectKinds } from './documentKinds'

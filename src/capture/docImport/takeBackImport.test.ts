@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { JobPayload } from '../../data/records/estimate'
+import type { JobPayload } from '../../records/types/estimate'
 import { takeBackImport } from './takeBackImport'
 
 const kept = { label: 'Reling', amount: 50 }

@@ -1,4 +1,4 @@
-import type { JobPayload } from '../../data/records/estimate'
+import type { JobPayload } from '../../records/types/estimate'
 import { layChanges } from '../../utils/layChanges'
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'

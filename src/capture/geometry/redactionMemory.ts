@@ -1,9 +1,9 @@
+import { isFiniteNumber, isRecord } from '../../engine/values'
 import {
   readLocalStorage,
   removeFromLocalStorage,
   setLocalStorageSafe,
-} from '../../data/safeLocalStorage'
-import { isFiniteNumber, isRecord } from '../../engine/values'
+} from '../../storage/safeLocalStorage'
 import { parseJsonOrNull } from '../../utils/json'
 import type { Orientation, Rect } from './rects'
 import type { ScanDocumentKind } from './scanOrigin'

@@ -1,5 +1,5 @@
-import { findJob } from '../../app/state/openJob'
 import { MAX_PHOTOS_PER_JOB } from '../../engine/photoBudget'
+import { findJob } from '../../state/openJob'
 import { jobPhoneTarget } from './jobPhoneTarget'
 import { openJobInbox } from './openJobInbox'
 import { PhotoCompanionModal } from './PhotoCompanionModal'

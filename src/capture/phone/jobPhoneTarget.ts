@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** Phones send their photos into the job of this session. */
 export const jobPhoneTarget = createTarget<{ session: number }>()

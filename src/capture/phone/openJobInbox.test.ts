@@ -1,12 +1,12 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
-import { setKeeper } from '../../app/state/keepNow'
-import { putInEditor, useOpenJob, useWaitingJobs } from '../../app/state/openJob'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { useSettings } from '../../data/state/settings'
 import { newJob } from '../../jobs/newJob'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
+import { setKeeper } from '../../state/keepNow'
+import { putInEditor, useOpenJob, useWaitingJobs } from '../../state/openJob'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { useSettings } from '../../storage/stores/settings'
 import { openJobInbox } from './openJobInbox'
 
 /** No canvas here: the picture is its name. */

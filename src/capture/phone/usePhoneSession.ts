@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { storeSettings, useSettings } from '../../data/state/settings'
 import {
   type CompanionEvent,
   type CompanionSession,
   stopCompanion,
 } from '../../host/companion/companion'
+import { storeSettings, useSettings } from '../../storage/stores/settings'
 import { errorText } from '../../utils/errorText'
 import type { PhoneContact } from './diagnosePhone'
 import { beginPhoneSession, type PhoneInbox } from './phoneSession'

@@ -1,6 +1,6 @@
-import { createTarget } from '../../app/state/createTarget'
 import type { ScanKind } from '../../host/scan/buildScanRequest'
 import type { VehicleScanField } from '../../host/scan/vehicleScanResult'
+import { createTarget } from '../../state/createTarget'
 
 /** What the user has confirmed; empty fields are left out. */
 export type ScannedFields = { [Field in VehicleScanField]?: string }

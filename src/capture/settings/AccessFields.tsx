@@ -1,8 +1,8 @@
-import { useSettings } from '../../data/state/settings'
 import { getScanProvider, isKeyOfOther } from '../../host/scan/scanAccess'
 import { DOC_SCAN_PROVIDERS, type ScanProvider } from '../../host/scan/scanProviders'
 import { useI18n } from '../../locales/LocaleProvider'
 import { SettingText, setSettings } from '../../settings/fields/SettingFields'
+import { useSettings } from '../../storage/stores/settings'
 import { SecretField } from '../../ui/SecretField'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 

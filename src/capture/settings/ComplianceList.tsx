@@ -1,10 +1,10 @@
-import type { ScanConsent } from '../../data/records/settings'
-import { useSettings } from '../../data/state/settings'
 import { getScanProvider, isScanReady } from '../../host/scan/scanAccess'
 import { DOC_SCAN_PROVIDERS } from '../../host/scan/scanProviders'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
+import type { ScanConsent } from '../../records/types/settings'
 import { setSettings } from '../../settings/fields/SettingFields'
+import { useSettings } from '../../storage/stores/settings'
 import { Checkbox } from '../../ui/Checkbox'
 import { Notice } from '../../ui/Notice'
 

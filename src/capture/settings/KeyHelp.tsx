@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { useSettings } from '../../data/state/settings'
 import { getScanProvider } from '../../host/scan/scanAccess'
 import type { ScanProvider } from '../../host/scan/scanProviders'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
+import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 
 const TEXTS: { [Provider in ScanProvider]: TextKey } = {

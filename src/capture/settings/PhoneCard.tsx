@@ -1,6 +1,6 @@
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { setSettings } from '../../settings/fields/SettingFields'
+import { useSettings } from '../../storage/stores/settings'
 import { Switch } from '../../ui/Switch'
 
 export function PhoneCard() {

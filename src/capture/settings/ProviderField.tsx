@@ -1,4 +1,3 @@
-import { editSettings, useSettings } from '../../data/state/settings'
 import { getScanProvider, markScanKey } from '../../host/scan/scanAccess'
 import {
   DEFAULT_SCAN_MODELS,
@@ -6,6 +5,7 @@ import {
   type ScanProvider,
 } from '../../host/scan/scanProviders'
 import { useI18n } from '../../locales/LocaleProvider'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { Notice } from '../../ui/Notice'
 import { Select } from '../../ui/Select'
 

@@ -1,6 +1,5 @@
 import { CircleAlert, CircleCheck, TriangleAlert } from 'lucide-react'
 import { useState } from 'react'
-import { useSettings } from '../../data/state/settings'
 import {
   runScanSelfTest,
   type ScanTestOutcome,
@@ -10,6 +9,7 @@ import { getScanAccess } from '../../host/scan/scanAccess'
 import { formatScanDiagnostic } from '../../host/scan/scanDiagnostic'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
+import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { drawTestDocument, TEST_PLATE } from './drawTestDocument'
 

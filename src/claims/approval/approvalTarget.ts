@@ -1,5 +1,5 @@
-import { createTarget } from '../../app/state/createTarget'
-import type { EstimateRecord } from '../../data/records/estimate'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { createTarget } from '../../state/createTarget'
 
 type ApprovalTarget = {
   job: EstimateRecord

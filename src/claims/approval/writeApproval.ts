@@ -1,8 +1,8 @@
-import type { ApprovalSnapshot } from '../../data/records/customerApproval'
-import type { EstimateRecord } from '../../data/records/estimate'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate, formatMoney } from '../../engine/format'
 import type { TextTable } from '../../locales/types'
+import type { ApprovalSnapshot } from '../../records/types/customerApproval'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { joinSearchDetails } from '../../utils/joinTexts'
 
 export const writeApprovedAmount = ({ total = 0, currency }: ApprovalSnapshot) =>

@@ -1,8 +1,8 @@
-import { findInsurerOfJob, resolveInsurerAddress } from '../../data/contacts/insurerAddress'
-import type { AbtretungRecord } from '../../data/records/assignment'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InsurerRecord } from '../../data/records/insurer'
 import type { TextTable } from '../../locales/types'
+import { findInsurerOfJob, resolveInsurerAddress } from '../../records/contacts/insurerAddress'
+import type { AbtretungRecord } from '../../records/types/assignment'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InsurerRecord } from '../../records/types/insurer'
 
 type Field =
   | 'insuranceCompany'

@@ -1,6 +1,6 @@
-import { createTarget } from '../../app/state/createTarget'
-import type { AbtretungRecord } from '../../data/records/assignment'
-import type { EstimateRecord } from '../../data/records/estimate'
+import type { AbtretungRecord } from '../../records/types/assignment'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { createTarget } from '../../state/createTarget'
 
 type AssignmentTarget = {
   job: EstimateRecord

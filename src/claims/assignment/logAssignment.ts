@@ -1,6 +1,6 @@
-import type { AbtretungRecord } from '../../data/records/assignment'
-import { currentTexts } from '../../data/state/currentTexts'
 import { logHistory } from '../../jobs/writeChange'
+import type { AbtretungRecord } from '../../records/types/assignment'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 const ASSIGNMENT = { entityType: 'assignment' } as const
 

@@ -1,7 +1,7 @@
-import { isAssignmentSigned } from '../../data/assignments'
 import { loadAssignmentPage } from '../../documents/claims/assignmentPdf'
 import { formatDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { isAssignmentSigned } from '../../records/assignments'
 import { Button } from '../../ui/Button'
 import type { CaseFacts } from './caseFacts'
 import { Failure } from './Failure'

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { hasInsurer } from '../../data/jobs/jobKind'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { listenToWrites } from '../../data/writtenRows'
 import { readSplitFacts } from '../../invoicing/split/readSplitFacts'
 import { findBlockerText } from '../../jobs/lifecycle/findBlockerText'
+import { hasInsurer } from '../../records/jobs/jobKind'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { listenToWrites } from '../../storage/writtenRows'
 
 /** The job is billed otherwise, or nobody knows whom to bill. */
 const findReason = async (job: EstimateRecord) =>

@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 import type { CaseFacts } from './caseFacts'
 
 /** The job that its owner's insurer pays for. */

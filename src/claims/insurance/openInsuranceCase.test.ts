@@ -1,12 +1,6 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { auditService } from '../../data/audit/auditService'
-import { db } from '../../data/database'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
+import { showConfirm } from '../../dialogs/confirm'
 import { billJob, billSelected } from '../../invoicing/fromJobs/billJob'
 import { createInvoiceQuestion } from '../../invoicing/questions'
 import { splitAsShown, splitJob } from '../../invoicing/split/testSplit'
@@ -16,11 +10,17 @@ import { priceForInsurer } from '../../jobs/insurance/priceForInsurer'
 import { newJob } from '../../jobs/newJob'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { readJobToSettle } from '../../receipts/issueReceipt'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
+import { auditService } from '../../storage/audit/auditService'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { insureDirectly, insureNext } from './caseActions'
 import { insuranceTarget } from './insuranceTarget'
 import { openInsuranceCase } from './openInsuranceCase'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 const CH: AppSettings = { region: 'CH', vatRate: 8.1, hourlyRate: 145 }
 freshBillingForEachTest(CH)
 beforeEach(() => void vi.mocked(showConfirm).mockReset().mockResolvedValue(true))

@@ -1,10 +1,10 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import { currentTexts } from '../../data/state/currentTexts'
 import { previewPaper } from '../../delivery/preview/previewPaper'
 import { loadCoverLetterPage } from '../../documents/claims/coverLetterPdf'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import type { DocumentPage } from '../../documents/makePdf'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 async function need(page: Promise<DocumentPage | null>) {
   const loaded = await page

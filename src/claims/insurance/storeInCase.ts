@@ -1,5 +1,5 @@
-import type { InsuranceWorkflow } from '../../data/records/insuranceWorkflow'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import type { InsuranceWorkflow } from '../../records/types/insuranceWorkflow'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 

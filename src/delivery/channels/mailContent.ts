@@ -1,7 +1,7 @@
-import type { AppSettings } from '../../data/records/settings'
 import { encodeAttachment } from '../../host/mail/encodeAttachment'
 import { formatRecipients } from '../../host/mail/mailboxes'
 import { resolveSignatureLogo } from '../../host/mail/signatureLogo'
+import type { AppSettings } from '../../records/types/settings'
 import { buildEmailHtmlBody } from './buildEmailHtmlBody'
 import type { Mail } from './mail'
 

@@ -1,7 +1,7 @@
-import type { AppSettings } from '../../data/records/settings'
-import { currentTexts } from '../../data/state/currentTexts'
 import { callMailService } from '../../host/mail/callMailService'
 import { explainMailFailure } from '../../host/mail/describeEmailSendError'
+import type { AppSettings } from '../../records/types/settings'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { type Mail, type MailDelivery, readDelivery } from './mail'
 import { buildMailContent, isTooLarge, oneLine } from './mailContent'
 

@@ -1,5 +1,3 @@
-import type { AppSettings } from '../../data/records/settings'
-import { currentTexts } from '../../data/state/currentTexts'
 import { logError } from '../../host/hostLog'
 import { callMailService, NO_MAIL_SERVICE } from '../../host/mail/callMailService'
 import { explainMailFailure } from '../../host/mail/describeEmailSendError'
@@ -10,6 +8,8 @@ import {
   smtpServerOf,
 } from '../../host/mail/mailAccounts'
 import { maskEmailAddresses } from '../../host/mail/mailErrors'
+import type { AppSettings } from '../../records/types/settings'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { errorText } from '../../utils/errorText'
 import { type Mail, type MailDelivery, readDelivery } from './mail'
 import { buildMailContent, encodedSize, isTooLarge, oneLine } from './mailContent'

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { currentTexts } from '../../data/state/currentTexts'
 import { subscribeImapAppendResult } from '../../host/desktopJobFiles'
 import type { ImapAppendResult } from '../../host/hostBridge'
 import { describeEmailSendError } from '../../host/mail/describeEmailSendError'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 /** On the desktop the copy of a sent mail is made after the answer, so its failure comes late. */

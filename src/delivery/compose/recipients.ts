@@ -1,4 +1,4 @@
-import { splitEmailList } from '../../data/contacts/emailRecipients'
+import { splitEmailList } from '../../records/contacts/emailRecipients'
 import { foldCase } from '../../utils/textMatching'
 
 const isSame = (one: string, other: string) => foldCase(one) === foldCase(other)

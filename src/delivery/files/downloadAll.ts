@@ -1,8 +1,8 @@
-import { workThrough } from '../../app/dialogs/progress'
-import { currentTexts } from '../../data/state/currentTexts'
+import { workThrough } from '../../dialogs/progress'
 import type { NamedBlob } from '../../host/android/androidSharing'
 import { isAndroid } from '../../host/detect'
 import { downloadBlobs } from '../../host/downloads'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { wait } from '../../utils/wait'
 

@@ -1,11 +1,11 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { closeNotice, noticeTarget } from '../../app/dialogs/notice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { useSettings } from '../../data/state/settings'
+import { closeNotice, noticeTarget } from '../../dialogs/notice'
 import { downloadBlobs } from '../../host/downloads'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { useSettings } from '../../storage/stores/settings'
 import { downloadInvoicePDF } from './downloadInvoicePDF'
 
 vi.mock('../../host/downloads', () => ({ downloadBlobs: vi.fn() }))

@@ -1,10 +1,10 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { downloadBlobs } from '../../host/downloads'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { showToast } from '../../ui/toasts'
 import { downloadJobPDFs } from './downloadJobPDFs'
 

@@ -1,12 +1,12 @@
-import { showAlert } from '../../app/dialogs/notice'
-import { isZugferdExcludedSubType } from '../../data/invoices/zugferd'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
+import { showAlert } from '../../dialogs/notice'
 import { validateZugferdInput } from '../../documents/einvoice/validate'
 import { buildZugferdXml } from '../../documents/einvoice/xml'
 import { assembleInvoice } from '../../documents/invoicePdf/assembleInvoice'
 import { describeEinvoice, listMissingData } from '../../documents/invoicePdf/einvoicePdf'
 import { downloadText } from '../../host/downloads'
+import { isZugferdExcludedSubType } from '../../records/invoices/zugferd'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 /** The data of an invoice alone, for programs that don't read them out of its PDF. */

@@ -1,8 +1,8 @@
 import { Copy, Download, Eye, FileCode, Mail, Printer } from 'lucide-react'
-import { isZugferdExcludedSubType } from '../../data/invoices/zugferd'
-import { useSettings } from '../../data/state/settings'
 import type { InvoiceAction, InvoiceRow } from '../../jobs/invoiceActions'
 import type { BatchAction } from '../../jobs/jobActions'
+import { isZugferdExcludedSubType } from '../../records/invoices/zugferd'
+import { useSettings } from '../../storage/stores/settings'
 import { downloadAll } from './downloadAll'
 
 /** A draft leaves the house in no form. */

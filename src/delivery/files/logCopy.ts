@@ -1,9 +1,9 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { currentTexts } from '../../data/state/currentTexts'
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import { logHistory } from '../../jobs/writeChange'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 type Done = 'download' | 'print'
 

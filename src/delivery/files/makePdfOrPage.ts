@@ -1,6 +1,6 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import type { NamedBlob } from '../../host/android/androidSharing'
 import { renderHtmlToPdf } from '../../host/renderHtmlToPdf'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { escapeXml } from '../../utils/xmlText'
 

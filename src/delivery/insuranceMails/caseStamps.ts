@@ -1,8 +1,8 @@
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import type { InsuranceWorkflow } from '../../data/records/insuranceWorkflow'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { groupBy } from '../../engine/groupBy'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import type { InsuranceWorkflow } from '../../records/types/insuranceWorkflow'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
 

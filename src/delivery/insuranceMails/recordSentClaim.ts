@@ -1,4 +1,4 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { recordSentInvoices } from '../invoiceMails/recordSentInvoice'
 import { recordSentJobs } from '../jobMails/recordSentJobs'
 import type { DeliveredMail } from '../mailDraft'

@@ -1,14 +1,14 @@
-import { resolveEstimateDocumentLanguage } from '../../data/documentLanguage'
-import { getTranslations } from '../../data/getTranslations'
+import { describeCustomer } from '../../documents/claims/describeCustomer'
+import { getTranslations } from '../../records/getTranslations'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { resolveEstimateDocumentLanguage } from '../../storage/documentLanguage'
 import {
   composeEmailBody,
   fillTemplate,
   ownMailTexts,
   writeUsualMail,
-} from '../../data/mailTexts/writeMail'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { useSettings } from '../../data/state/settings'
-import { describeCustomer } from '../../documents/claims/describeCustomer'
+} from '../../storage/mailTexts/writeMail'
+import { useSettings } from '../../storage/stores/settings'
 import { joinNameParts } from '../../utils/joinTexts'
 
 const voiceOf = (job: EstimateRecord) => {

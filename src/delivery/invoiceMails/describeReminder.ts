@@ -1,8 +1,8 @@
-import { normalizeDunningLevel } from '../../data/invoices/dunningLevels'
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import { getReminderInterval, resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { useSettings } from '../../data/state/settings'
+import { normalizeDunningLevel } from '../../records/invoices/dunningLevels'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import { getReminderInterval, resolvePaymentTerms } from '../../records/invoices/invoiceTerms'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { useSettings } from '../../storage/stores/settings'
 import { addDaysIso, todayIso } from '../../utils/days'
 import type { MailStory } from '../logMail'
 

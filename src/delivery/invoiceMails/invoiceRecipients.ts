@@ -1,16 +1,16 @@
-import { type ResolvedCustomer, resolveCustomer } from '../../data/contacts/customerResolution'
+import { readCaseInsurer } from '../../jobs/insurance/caseInsurer'
+import { type ResolvedCustomer, resolveCustomer } from '../../records/contacts/customerResolution'
 import {
   dedupeEmailOptions,
   emailKindLabels,
   resolveAuftraggeberRecipients,
   resolveRecipientEmails,
-} from '../../data/contacts/emailRecipients'
-import { isInsuranceHalfInvoice } from '../../data/invoices/invoiceFacts'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
-import { readCaseInsurer } from '../../jobs/insurance/caseInsurer'
+} from '../../records/contacts/emailRecipients'
+import { isInsuranceHalfInvoice } from '../../records/invoices/invoiceFacts'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import type { MailDraft } from '../mailDraft'
 import { isForCustomer, recallRecipient } from './recallRecipient'
 

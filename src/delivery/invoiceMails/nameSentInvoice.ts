@@ -1,7 +1,10 @@
-import { DUNNING_STATUS_LABEL_KEYS, normalizeDunningLevel } from '../../data/invoices/dunningLevels'
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { currentTexts } from '../../data/state/currentTexts'
+import {
+  DUNNING_STATUS_LABEL_KEYS,
+  normalizeDunningLevel,
+} from '../../records/invoices/dunningLevels'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 /** What the customer got: the invoice, a reminder of it or a credit note. */
 export function nameSentInvoice(invoice: InvoiceRecord) {

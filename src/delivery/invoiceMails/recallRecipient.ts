@@ -1,10 +1,10 @@
-import { splitEmailList } from '../../data/contacts/emailRecipients'
-import { hasInsurer } from '../../data/jobs/jobKind'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { useMasterLists } from '../../data/state/masterLists'
-import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { emailDomain } from '../../host/mail/mailProviders'
+import { splitEmailList } from '../../records/contacts/emailRecipients'
+import { hasInsurer } from '../../records/jobs/jobKind'
+import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { foldCase } from '../../utils/textMatching'
 
 export const isForCustomer = ({ invoiceSubType }: Pick<InvoiceRecord, 'invoiceSubType'>) =>

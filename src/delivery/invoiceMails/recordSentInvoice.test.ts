@@ -1,9 +1,9 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { auditService } from '../../data/audit/auditService'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { auditService } from '../../storage/audit/auditService'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { deliveredTo } from '../testing/deliveredTo'
 import { recordSentInvoices } from './recordSentInvoice'
 

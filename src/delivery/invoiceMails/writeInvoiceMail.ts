@@ -1,15 +1,15 @@
-import type { ResolvedCustomer } from '../../data/contacts/customerResolution'
-import { resolveDocumentLanguage } from '../../data/documentLanguage'
-import { normalizeDunningLevel } from '../../data/invoices/dunningLevels'
-import { resolveInvoiceDocumentLanguage } from '../../data/invoices/invoiceDocumentLanguage'
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
+import type { ResolvedCustomer } from '../../records/contacts/customerResolution'
+import { normalizeDunningLevel } from '../../records/invoices/dunningLevels'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { resolveDocumentLanguage } from '../../storage/documentLanguage'
+import { resolveInvoiceDocumentLanguage } from '../../storage/invoices/invoiceDocumentLanguage'
 import {
   resolveBulkTemplateVars,
   resolveInvoiceTemplateVars,
-} from '../../data/mailTexts/mailVariables'
-import { writeMail } from '../../data/mailTexts/writeMail'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { useSettings } from '../../data/state/settings'
+} from '../../storage/mailTexts/mailVariables'
+import { writeMail } from '../../storage/mailTexts/writeMail'
+import { useSettings } from '../../storage/stores/settings'
 import { writeInTones } from '../writeInTones'
 
 const REMINDERS = {

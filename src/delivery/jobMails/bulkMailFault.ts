@@ -1,6 +1,9 @@
-import { type ResolvedCustomer, recipientIdentityKey } from '../../data/contacts/customerResolution'
-import type { EstimateRecord } from '../../data/records/estimate'
 import type { TextTable } from '../../locales/types'
+import {
+  type ResolvedCustomer,
+  recipientIdentityKey,
+} from '../../records/contacts/customerResolution'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { resolveJobCustomer } from './jobRecipients'
 
 const MAX_DOCUMENTS = 10

@@ -1,5 +1,5 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import { currentTexts } from '../../data/state/currentTexts'
+import { showConfirm } from '../../dialogs/confirm'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 
 /** More than so many are rarely meant. */

@@ -1,13 +1,13 @@
-import { type ResolvedCustomer, resolveCustomer } from '../../data/contacts/customerResolution'
+import { type ResolvedCustomer, resolveCustomer } from '../../records/contacts/customerResolution'
 import {
   emailKindLabels,
   resolveAuftraggeberRecipients,
   resolveRecipientEmails,
-} from '../../data/contacts/emailRecipients'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
-import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
+} from '../../records/contacts/emailRecipients'
+import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import type { MailDraft } from '../mailDraft'
 
 export const resolveJobCustomer = ({ estimatePayload, customerSnapshot }: EstimateRecord) =>

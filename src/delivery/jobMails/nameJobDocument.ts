@@ -1,6 +1,6 @@
-import { isParkingJob } from '../../data/jobs/jobKind'
-import type { EstimateRecord } from '../../data/records/estimate'
 import type { TextTable } from '../../locales/types'
+import { isParkingJob } from '../../records/jobs/jobKind'
+import type { EstimateRecord } from '../../records/types/estimate'
 
 /** What the document of a job is called in mails and in the history. */
 export function nameJobDocument(job: EstimateRecord, t: TextTable) {

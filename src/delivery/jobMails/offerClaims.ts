@@ -1,9 +1,9 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { loadApprovalPage, nameApproval } from '../../documents/claims/approvalPdf'
 import { loadAssignmentPage } from '../../documents/claims/assignmentPdf'
 import { type DocumentPage, makePdf } from '../../documents/makePdf'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import type { MailAttachment } from '../mailAttachment'
 
 type Paper = { id: string; label: string; name: string; loadPage: () => Promise<DocumentPage> }

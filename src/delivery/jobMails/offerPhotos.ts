@@ -1,8 +1,8 @@
-import type { PhotoRecord } from '../../data/records/photo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { buildPhotosZip } from '../../documents/jobPdf/buildPhotosZip'
 import type { JobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { getJobFileStem } from '../../documents/jobPdf/jobFileNames'
+import type { PhotoRecord } from '../../records/types/photo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { MailAttachment } from '../mailAttachment'
 

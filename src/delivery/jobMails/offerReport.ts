@@ -1,9 +1,9 @@
-import { hasDiscount } from '../../data/jobs/jobDiscount'
-import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
-import { currentTexts } from '../../data/state/currentTexts'
-import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { generateJobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
 import { getJobPdfName } from '../../documents/jobPdf/jobFileNames'
+import { hasDiscount } from '../../records/jobs/jobDiscount'
+import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
+import type { CustomerSnapshot, EstimateRecord } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import type { MailAttachment } from '../mailAttachment'
 import { nameJobDocument } from './nameJobDocument'
 

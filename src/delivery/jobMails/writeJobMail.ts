@@ -1,16 +1,19 @@
-import type { ResolvedCustomer } from '../../data/contacts/customerResolution'
+import type { TextTable } from '../../locales/types'
+import type { ResolvedCustomer } from '../../records/contacts/customerResolution'
+import { getTranslations } from '../../records/getTranslations'
+import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
+import type { EstimateRecord } from '../../records/types/estimate'
 import {
   resolveDocumentLanguage,
   resolveEstimateDocumentLanguage,
-} from '../../data/documentLanguage'
-import { getTranslations } from '../../data/getTranslations'
-import { resolveBulkTemplateVars, resolveJobTemplateVars } from '../../data/mailTexts/mailVariables'
-import { writeMail } from '../../data/mailTexts/writeMail'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
-import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
-import type { TextTable } from '../../locales/types'
+} from '../../storage/documentLanguage'
+import {
+  resolveBulkTemplateVars,
+  resolveJobTemplateVars,
+} from '../../storage/mailTexts/mailVariables'
+import { writeMail } from '../../storage/mailTexts/writeMail'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { writeInTones } from '../writeInTones'
 import { insertBeforeRegards } from './insertBeforeRegards'

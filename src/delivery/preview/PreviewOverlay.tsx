@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { type PreviewVariant, previewTarget } from '../../app/state/previewTarget'
 import { cleanupPreviewStaging, stagePreviewHtml } from '../../host/android/stagedPages'
 import { useI18n } from '../../locales/LocaleProvider'
+import { type PreviewVariant, previewTarget } from '../../state/previewTarget'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { Notice } from '../../ui/Notice'

@@ -1,8 +1,8 @@
 import { Download, Mail, Printer } from 'lucide-react'
-import { previewTarget } from '../../app/state/previewTarget'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { nameInvoiceKind } from '../../documents/invoicePdf/invoiceFileName'
+import { previewTarget } from '../../state/previewTarget'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 /** An invoice as it would be printed, drafts too. */

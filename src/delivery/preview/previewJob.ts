@@ -1,7 +1,7 @@
 import { Download, Eye, Mail, Printer } from 'lucide-react'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import type { JobAction } from '../../jobs/jobActions'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { previewReports } from './previewReports'
 

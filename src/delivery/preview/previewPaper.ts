@@ -1,7 +1,7 @@
 import { Download, Mail, Printer } from 'lucide-react'
-import { previewTarget } from '../../app/state/previewTarget'
-import { currentTexts } from '../../data/state/currentTexts'
 import type { DocumentPage } from '../../documents/makePdf'
+import { previewTarget } from '../../state/previewTarget'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 type Paper = {
   /** What it is. */

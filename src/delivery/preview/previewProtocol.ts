@@ -1,9 +1,9 @@
 import { Download, Mail, Printer } from 'lucide-react'
-import { previewTarget } from '../../app/state/previewTarget'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { downloadBlob } from '../../host/downloads'
 import { printPdfBlob } from '../../host/printPdfBlob'
+import { previewTarget } from '../../state/previewTarget'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 /** The page is loaded with the first one. */

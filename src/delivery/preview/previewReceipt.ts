@@ -1,5 +1,5 @@
-import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
-import { currentTexts } from '../../data/state/currentTexts'
+import { isReceiptCancelled } from '../../records/receipts/receiptFacts'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { readReceipt } from '../readReceipt'
 import { previewPaper } from './previewPaper'
 

@@ -1,4 +1,4 @@
-import { currentTexts } from '../../data/state/currentTexts'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { readRental } from '../readRental'
 import { previewPaper } from './previewPaper'
 

@@ -1,10 +1,10 @@
-import { type PreviewVariant, previewTarget } from '../../app/state/previewTarget'
-import { hasDiscount } from '../../data/jobs/jobDiscount'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { PhotoRecord } from '../../data/records/photo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { isAndroid } from '../../host/detect'
 import { hydratePhotosForRender } from '../../host/photos/photoHydration'
+import { hasDiscount } from '../../records/jobs/jobDiscount'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { PhotoRecord } from '../../records/types/photo'
+import { type PreviewVariant, previewTarget } from '../../state/previewTarget'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { getMainVariant, type JobVariant } from '../jobVariant'
 
 /** Only a phone has no room for photos as they are; making them smaller takes longer than the page. */

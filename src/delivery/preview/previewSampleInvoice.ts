@@ -1,11 +1,11 @@
 import { Printer } from 'lucide-react'
-import { previewTarget } from '../../app/state/previewTarget'
-import { invoicePrefixOf } from '../../data/numbering/invoiceNumbers'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
 import type { PrintedLine } from '../../documents/invoice/invoicePdfInput'
 import { formatDate } from '../../engine/format'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { previewTarget } from '../../state/previewTarget'
+import { invoicePrefixOf } from '../../storage/numbering/invoiceNumbers'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 
 /** With what the settings can show under it. */
 const JOB: PrintedLine = {

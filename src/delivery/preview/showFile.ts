@@ -1,9 +1,9 @@
 import { Download, Printer } from 'lucide-react'
-import { previewTarget } from '../../app/state/previewTarget'
-import { currentTexts } from '../../data/state/currentTexts'
 import { isAndroid } from '../../host/detect'
 import { downloadBlob, openBlob } from '../../host/downloads'
 import { printPdfBlob } from '../../host/printPdfBlob'
+import { previewTarget } from '../../state/previewTarget'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 /** Above whatever is on screen. A phone has other apps for it. */
 export async function showFile(file: Blob, filename: string) {

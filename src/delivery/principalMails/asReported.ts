@@ -1,5 +1,5 @@
-import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
-import type { EstimateRecord } from '../../data/records/estimate'
+import { computeAssignmentBlindPayloadHash } from '../../records/jobFiles/payloadHash'
+import type { EstimateRecord } from '../../records/types/estimate'
 
 /** By it a later change here is told from the report that the principal has. His own jobs he knows anyway. */
 export const asReported = ({

@@ -1,5 +1,5 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { writeCompletionFile } from '../../jobs/partnerFiles/writing/writeCompletionFile'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import type { MailAttachment } from '../mailAttachment'
 
 /** The job as its principal takes it back. Nothing when the user stopped. */

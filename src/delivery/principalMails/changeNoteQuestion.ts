@@ -1,5 +1,5 @@
-import { createDrafts } from '../../app/state/createDrafts'
-import { createQuestion } from '../../app/state/createQuestion'
+import { createDrafts } from '../../state/createDrafts'
+import { createQuestion } from '../../state/createQuestion'
 
 type Job = { jobId: string; reportNumber: string }
 

@@ -1,5 +1,5 @@
-import { isRapportModified } from '../../data/jobFiles/payloadHash'
-import type { EstimateRecord } from '../../data/records/estimate'
+import { isRapportModified } from '../../records/jobFiles/payloadHash'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { changeNoteQuestion } from './changeNoteQuestion'
 
 /** What was changed in a job has to be explained before its principal learns of it. Nothing when the user gave up. */

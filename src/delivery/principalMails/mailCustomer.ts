@@ -1,12 +1,15 @@
-import { findAuftraggeberCustomerForJob } from '../../data/contacts/auftraggeberCustomers'
-import { resolveAttachVariants, resolveSubAttachPrefs } from '../../data/contacts/customerReports'
-import { emailKindLabels, resolveRecipientEmails } from '../../data/contacts/emailRecipients'
-import { hasDiscount } from '../../data/jobs/jobDiscount'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
 import { type JobPage, loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { trimmedText } from '../../engine/values'
+import { findAuftraggeberCustomerForJob } from '../../records/contacts/auftraggeberCustomers'
+import {
+  resolveAttachVariants,
+  resolveSubAttachPrefs,
+} from '../../records/contacts/customerReports'
+import { emailKindLabels, resolveRecipientEmails } from '../../records/contacts/emailRecipients'
+import { hasDiscount } from '../../records/jobs/jobDiscount'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { attachReport } from '../jobMails/attachReport'
 import { resolveJobCustomer } from '../jobMails/jobRecipients'
 import { offerPhotos } from '../jobMails/offerPhotos'

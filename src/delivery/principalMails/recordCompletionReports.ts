@@ -1,5 +1,5 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { nameSentInvoice } from '../invoiceMails/nameSentInvoice'
 import { recordSentInvoices } from '../invoiceMails/recordSentInvoice'
 import { nameJobDocument } from '../jobMails/nameJobDocument'

@@ -1,5 +1,5 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { recordSentJobs } from '../jobMails/recordSentJobs'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'

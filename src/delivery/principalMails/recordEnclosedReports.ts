@@ -1,5 +1,5 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { isReportOpen } from '../../data/subWork/subJobs'
+import { isReportOpen } from '../../records/subWork/subJobs'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
 import { markPrincipalTold } from './markPrincipalTold'

@@ -1,4 +1,4 @@
-import type { AttachSource } from '../../data/contacts/customerReports'
+import type { AttachSource } from '../../records/contacts/customerReports'
 
 /** What a mail says of the work that a principal gave. It travels with the mail as data. */
 export type SentCompletion = {

@@ -1,15 +1,15 @@
-import { personFullName } from '../../data/contacts/personFullName'
-import { resolveEstimateDocumentLanguage } from '../../data/documentLanguage'
-import { getTranslations } from '../../data/getTranslations'
-import { resolveJobTemplateVars } from '../../data/mailTexts/mailVariables'
-import { fillTemplate, getEmailTemplate } from '../../data/mailTexts/writeMail'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
+import { personFullName } from '../../records/contacts/personFullName'
+import { getTranslations } from '../../records/getTranslations'
 import {
   appendSignature,
   buildSubEmailSignature,
   settingsContactName,
-} from '../../data/subWork/subMailTexts'
+} from '../../records/subWork/subMailTexts'
+import { resolveEstimateDocumentLanguage } from '../../storage/documentLanguage'
+import { resolveJobTemplateVars } from '../../storage/mailTexts/mailVariables'
+import { fillTemplate, getEmailTemplate } from '../../storage/mailTexts/writeMail'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { insertBeforeRegards } from '../jobMails/insertBeforeRegards'
 import type { ReceivedJob } from './readReceivedJob'

@@ -1,7 +1,7 @@
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import { currentTexts } from '../../data/state/currentTexts'
 import { makePdf } from '../../documents/makePdf'
 import { loadRentalPage } from '../../documents/rental/rentalPdf'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import type { MailAttachment } from '../mailAttachment'
 import { readRental } from '../readRental'
 

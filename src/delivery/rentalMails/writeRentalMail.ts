@@ -1,9 +1,9 @@
-import { resolveDocumentLanguage, settingsLanguageIs } from '../../data/documentLanguage'
-import { getTranslations } from '../../data/getTranslations'
-import { composeEmailBody, fillTemplate, writeUsualMail } from '../../data/mailTexts/writeMail'
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import { useSettings } from '../../data/state/settings'
 import { formatDate } from '../../engine/format'
+import { getTranslations } from '../../records/getTranslations'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { resolveDocumentLanguage, settingsLanguageIs } from '../../storage/documentLanguage'
+import { composeEmailBody, fillTemplate, writeUsualMail } from '../../storage/mailTexts/writeMail'
+import { useSettings } from '../../storage/stores/settings'
 
 /** In the language of the documents. What the business wrote itself stays as typed. */
 export function writeRentalMail({ rentalNumber = '', signedAt, createdAt }: RentalAgreementRecord) {

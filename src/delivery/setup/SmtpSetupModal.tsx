@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { useSettings } from '../../data/state/settings'
 import { lacksOnlyPassword } from '../../host/mail/mailMode'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 import { Dialog } from '../../ui/Dialog'

@@ -1,10 +1,10 @@
-import type { AppSettings } from '../../data/records/settings'
 import {
   detectProviderFromEmail,
   detectProviderFromHost,
   emailDomain,
   type MailProvider,
 } from '../../host/mail/mailProviders'
+import type { AppSettings } from '../../records/types/settings'
 import { canonicalJson } from '../../utils/json'
 
 /** What the set-up of a mail server is about. */

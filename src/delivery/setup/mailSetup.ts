@@ -1,5 +1,5 @@
-import { createQuestion } from '../../app/state/createQuestion'
-import { readLocalStorage, setLocalStorageSafe } from '../../data/safeLocalStorage'
+import { createQuestion } from '../../state/createQuestion'
+import { readLocalStorage, setLocalStorageSafe } from '../../storage/safeLocalStorage'
 
 /** Answers whether a working mail account was stored. */
 export const mailSetupQuestion = createQuestion<{ isMailWaiting: boolean }, boolean>(false)

@@ -1,6 +1,6 @@
-import { currentTexts } from '../../data/state/currentTexts'
-import { storeSettings } from '../../data/state/settings'
 import { setSmtpPassword } from '../../host/secrets/credentials'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { storeSettings } from '../../storage/stores/settings'
 import { patchFields } from '../../utils/patchFields'
 import type { MailAccount } from './mailAccount'
 

@@ -1,8 +1,8 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { useMasterLists } from '../../data/state/masterLists'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { recordSentDocuments } from '../mailedDocuments'
 import { deliveredTo } from '../testing/deliveredTo'
 

@@ -1,5 +1,5 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { notePartnerFile, type SentPartnerFile } from '../../jobs/subWork/notePartnerFile'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { logMail } from '../logMail'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'

@@ -1,6 +1,6 @@
-import type { SubBillingStatement } from '../../data/records/subBillingStatement'
-import { currentTexts } from '../../data/state/currentTexts'
 import { holdStatements, storeIssuedStatement } from '../../jobs/subWork/storeStatement'
+import type { SubBillingStatement } from '../../records/types/subBillingStatement'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { logMail } from '../logMail'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'

@@ -1,6 +1,6 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import type { SentWorkOrder } from '../../jobs/subWork/noteWorkOrder'
 import { noteSentWorkOrder } from '../../jobs/subWork/noteWorkOrder'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { logMail } from '../logMail'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'

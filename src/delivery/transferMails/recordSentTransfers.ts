@@ -1,6 +1,6 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { type JobTransfer, markTransferred } from '../../jobs/transfer/markTransferred'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { logMail } from '../logMail'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'

@@ -1,5 +1,5 @@
 import { MailQuestionMark } from 'lucide-react'
-import { QuestionDialog } from '../../app/dialogs/QuestionDialog'
+import { QuestionDialog } from '../../dialogs/QuestionDialog'
 import { formatDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'

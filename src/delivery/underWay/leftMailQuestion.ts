@@ -1,4 +1,4 @@
-import { createQuestion } from '../../app/state/createQuestion'
+import { createQuestion } from '../../state/createQuestion'
 import type { DeliveredMail } from '../mailDraft'
 
 /** About a mail that was being sent when its window died. */

@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import { cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 // Loaded late by the page; a busy machine would take longer for it than the test waits.
 import './askAboutLeftMail'
 import { deliveredTo } from '../testing/deliveredTo'

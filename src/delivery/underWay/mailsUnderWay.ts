@@ -1,4 +1,4 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { generateUUID } from '../../utils/uuid'
 import type { DeliveredMail } from '../mailDraft'
 import type { MailedDocuments } from '../mailedDocuments'

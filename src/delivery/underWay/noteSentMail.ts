@@ -1,6 +1,6 @@
-import { addAlert } from '../../app/dialogs/notice'
-import { currentTexts } from '../../data/state/currentTexts'
+import { addAlert } from '../../dialogs/notice'
 import { joinParagraphs } from '../../host/mail/describeEmailSendError'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { errorText } from '../../utils/errorText'
 import { recordSentDocuments } from '../mailedDocuments'
 import type { MailUnderWay } from './mailsUnderWay'

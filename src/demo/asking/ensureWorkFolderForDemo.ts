@@ -1,6 +1,5 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import { showAlert } from '../../app/dialogs/notice'
-import { currentTexts } from '../../data/state/currentTexts'
+import { showConfirm } from '../../dialogs/confirm'
+import { showAlert } from '../../dialogs/notice'
 import { hasHostFileSystem, isAndroid } from '../../host/detect'
 import {
   getStoredDirectoryPath,
@@ -11,6 +10,7 @@ import {
   listBrowserFolder,
   openBrowserFolder,
 } from '../../host/workFolder/browserFolder'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { claimBrowserFolder, isBrowserFolderFree } from '../../vault/choosing/browserDemoFolder'
 import { chooseEmptyFolder } from '../../vault/choosing/chooseEmptyFolder'

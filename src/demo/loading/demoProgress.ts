@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** The first one comes before the demo data, and saves what is here. */
 export type DemoPhase =

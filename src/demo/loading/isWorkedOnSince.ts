@@ -1,8 +1,8 @@
-import { isAnythingUnsaved } from '../../app/state/keepNow'
-import { db } from '../../data/database'
-import { getDeviceId } from '../../data/deviceIdentity'
-import { MASTER_LIST_STORAGE_KEYS } from '../../data/state/masterLists'
-import { readRowNumber } from '../../data/storedTexts'
+import { isAnythingUnsaved } from '../../state/keepNow'
+import { db } from '../../storage/database'
+import { getDeviceId } from '../../storage/deviceIdentity'
+import { readRowNumber } from '../../storage/storedTexts'
+import { MASTER_LIST_STORAGE_KEYS } from '../../storage/stores/masterLists'
 
 type Saved = { updatedAt?: string; lastEditedByDeviceId?: string }
 

@@ -1,10 +1,10 @@
-import { sumUpLines } from '../../data/invoices/sumUpLines'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { ReceiptRecord } from '../../data/records/receipt'
 import type { DemoDataSet } from '../../data-sets/demoDataSet'
 import { buildJobLine } from '../../invoicing/fromJobs/buildInvoiceDraft'
 import { type BillingContext, priceStoredJob } from '../../jobs/pricing/priceStoredJob'
+import { sumUpLines } from '../../records/invoices/sumUpLines'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { ReceiptRecord } from '../../records/types/receipt'
 
 /** Whoever paid in full has paid the new total too. */
 const paidAnew = (paid: number | undefined, before: number | undefined, gross: number) =>

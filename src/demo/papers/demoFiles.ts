@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** Set until the files of a demo business lie in the folder. */
 export const FILES_PENDING_KEY = 'xqb_pdr_demo_pdf_eager_gen_pending'

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { readLocalStorage } from '../../data/safeLocalStorage'
+import { readLocalStorage } from '../../storage/safeLocalStorage'
 import { FILES_PENDING_KEY } from './demoFiles'
 
 /** The first screen after a load has more urgent things to read. */

@@ -1,6 +1,6 @@
-import type { AbtretungRecord } from '../../data/records/assignment'
-import type { AppSettings } from '../../data/records/settings'
 import type { TextTable } from '../../locales/types'
+import type { AbtretungRecord } from '../../records/types/assignment'
+import type { AppSettings } from '../../records/types/settings'
 import { collapseWhitespace } from '../../utils/texts'
 
 /** What the customer declares when he assigns his claim, and to whom. */

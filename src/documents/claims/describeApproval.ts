@@ -1,7 +1,7 @@
-import { getJobCurrency } from '../../data/jobs/jobCurrency'
-import type { ApprovalSnapshot } from '../../data/records/customerApproval'
-import type { EstimateRecord } from '../../data/records/estimate'
 import type { TextTable } from '../../locales/types'
+import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import type { ApprovalSnapshot } from '../../records/types/customerApproval'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { filledFields } from '../../utils/filledFields'
 import { describeCustomer } from './describeCustomer'
 

@@ -1,7 +1,7 @@
-import { resolveCustomerAddress } from '../../data/contacts/customerAddress'
-import { customerDisplayName } from '../../data/contacts/customerNames'
-import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
 import { normalizeCountry } from '../../engine/regions/countries'
+import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
+import { customerDisplayName } from '../../records/contacts/customerNames'
+import type { CustomerSnapshot, EstimateRecord } from '../../records/types/estimate'
 import { joinNameParts } from '../../utils/joinTexts'
 
 export const getInsured = ({

@@ -1,4 +1,4 @@
-import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
+import type { InvoiceLine, InvoiceRecord } from '../../records/types/invoice'
 
 /** What the printed invoice states. */
 export type ZugferdEmbedOptions = {

@@ -1,9 +1,9 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test, vi } from 'vitest'
-import { getPdfSnapshotsForEntity } from '../../data/audit/pdfSnapshots'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { readVaultFile } from '../../host/workFolder/vaultFiles'
+import { getPdfSnapshotsForEntity } from '../../storage/audit/pdfSnapshots'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { persistZugferdSidecar } from './generate'
 
 freshDatabaseForEachTest()

@@ -1,15 +1,15 @@
-import {
-  einvoiceBuyerAddress,
-  einvoiceBuyerName,
-  einvoiceVatId,
-  hasText,
-} from '../../data/invoices/einvoiceTexts'
-import type { InvoiceRecord } from '../../data/records/invoice'
 import { round2 } from '../../engine/money'
 import { getRegionCapabilities } from '../../engine/regions/regions'
 import { sum } from '../../engine/sum'
 import { isFiniteNumber } from '../../engine/values'
 import type { TextKey } from '../../locales/types'
+import {
+  einvoiceBuyerAddress,
+  einvoiceBuyerName,
+  einvoiceVatId,
+  hasText,
+} from '../../records/invoices/einvoiceTexts'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { getZugferdVatCategory, type ZugferdVatCategory } from './vatCategory'
 import type { ZugferdInput } from './xml'
 

@@ -1,5 +1,5 @@
-import { smallEnterpriseVatExemption } from '../../data/invoices/einvoiceTexts'
-import type { InvoiceRecord } from '../../data/records/invoice'
+import { smallEnterpriseVatExemption } from '../../records/invoices/einvoiceTexts'
+import type { InvoiceRecord } from '../../records/types/invoice'
 
 export type ZugferdVatCategory = {
   categoryCode: string

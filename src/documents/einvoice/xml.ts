@@ -1,6 +1,9 @@
-import { shouldShowContactPerson } from '../../data/contacts/customerAddress'
-import { customerFullName } from '../../data/contacts/customerNames'
-import { personFullName } from '../../data/contacts/personFullName'
+import { round2 } from '../../engine/money'
+import { countryCodeOrEmpty } from '../../engine/regions/countries'
+import { isFiniteNumber, trimmedText } from '../../engine/values'
+import { shouldShowContactPerson } from '../../records/contacts/customerAddress'
+import { customerFullName } from '../../records/contacts/customerNames'
+import { personFullName } from '../../records/contacts/personFullName'
 import {
   einvoiceBuyerAddress,
   einvoiceBuyerName,
@@ -8,13 +11,10 @@ import {
   einvoiceVatId,
   invoiceTypeCode,
   type SentinelLineLabels,
-} from '../../data/invoices/einvoiceTexts'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { InvoiceLine, InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
-import { round2 } from '../../engine/money'
-import { countryCodeOrEmpty } from '../../engine/regions/countries'
-import { isFiniteNumber, trimmedText } from '../../engine/values'
+} from '../../records/invoices/einvoiceTexts'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { InvoiceLine, InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
 import { escapeXml, formatXmlAmount, formatXmlDate, formatXmlDecimal } from '../../utils/xmlText'
 import { einvoiceLineName, latestLineDate } from './lineTexts'
 import { getZugferdVatCategory, type ZugferdVatCategory } from './vatCategory'

@@ -1,10 +1,10 @@
-import type { InvoiceRowFigures } from '../../data/records/invoice'
 import { formatMoney } from '../../engine/format'
 import { round2 } from '../../engine/money'
 import type { CurrencyFormat } from '../../engine/types'
 import { asList, isFiniteNumber, ownEntry, positiveRate } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
 import { writePanelCount } from '../../locales/writePanelCount'
+import type { InvoiceRowFigures } from '../../records/types/invoice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { discountExclusionSuffix } from '../discountExclusionSuffix'
 

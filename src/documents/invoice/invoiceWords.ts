@@ -1,4 +1,3 @@
-import { isCreditNote, isSplitHalf } from '../../data/invoices/invoiceFacts'
 import { formatMoney } from '../../engine/format'
 import { isEuEngineRegion } from '../../engine/regions/regions'
 import {
@@ -7,6 +6,7 @@ import {
   getSmallBusinessNotice,
 } from '../../engine/regions/regionTexts'
 import type { TextTable } from '../../locales/types'
+import { isCreditNote, isSplitHalf } from '../../records/invoices/invoiceFacts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { withEnglishTemplateAliases } from '../../utils/templateVariables'
 import type { InvoicePdfInput } from './invoicePdfInput'

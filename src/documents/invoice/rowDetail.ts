@@ -1,7 +1,7 @@
-import type { InvoiceRowKeyData } from '../../data/invoices/getInvoiceRowKeyData'
-import type { AppSettings } from '../../data/records/settings'
 import { ownEntry } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
+import type { InvoiceRowKeyData } from '../../records/invoices/getInvoiceRowKeyData'
+import type { AppSettings } from '../../records/types/settings'
 import { withEnglishTemplateAliases } from '../../utils/templateVariables'
 import { formatSwissPlate } from './swissPlate'
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import type { JobPayload } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
 import { CURRENCY_FORMAT_CHF, CURRENCY_FORMAT_EUR } from '../../engine/currencies'
 import { newJob } from '../../jobs/newJob'
 import { de } from '../../locales/de'
+import type { JobPayload } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 import { formatDiscountOnlyLines, formatInvoiceRowFigureLines, hasRowFigures } from './figureLines'
 import { computeInvoiceRowFigures } from './rowFigures'
 

@@ -1,5 +1,3 @@
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
-import type { InvoiceRowFigures } from '../../data/records/invoice'
 import { type BucketFigures, computeBucketFigures } from '../../engine/bucketFigures'
 import { isParkingPayload } from '../../engine/documentTypes'
 import type { AustrianEstimateResult } from '../../engine/hail/austrianEngine'
@@ -14,6 +12,8 @@ import { getDefaultParkingRate } from '../../engine/regions/regions'
 import { sum } from '../../engine/sum'
 import { numberOrZero, positiveRate, readNumber } from '../../engine/values'
 import { type BillingContext, priceStoredJob } from '../../jobs/pricing/priceStoredJob'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { InvoiceRowFigures } from '../../records/types/invoice'
 import { patchFields } from '../../utils/patchFields'
 
 /** How the amount of a job came about. A job that can't be calculated has no figures. */

@@ -1,11 +1,11 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test } from 'vitest'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { assembleInvoice } from './assembleInvoice'
 
 freshDatabaseForEachTest()

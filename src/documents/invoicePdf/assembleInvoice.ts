@@ -1,31 +1,31 @@
-import { settingsLanguageIs, withLanguage } from '../../data/documentLanguage'
-import { resolveInvoiceCurrency } from '../../data/invoices/invoiceCurrency'
-import { resolveInvoiceDocumentLanguage } from '../../data/invoices/invoiceDocumentLanguage'
-import {
-  isCreditNote,
-  isInvoiceLiveRecalcEligible,
-  isSplitHalf,
-} from '../../data/invoices/invoiceFacts'
-import { resolveInvoiceIntroText } from '../../data/invoices/invoiceIntroText'
-import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
-import {
-  getPrintedCoverTotals,
-  type ResolvedInvoiceTotals,
-  resolveInvoiceTotals,
-} from '../../data/invoices/invoiceTotals'
-import { sumUpLines } from '../../data/invoices/sumUpLines'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { CustomerSnapshot } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate, languageToLocale } from '../../engine/format'
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { positiveRate } from '../../engine/values'
 import { getEffectiveSettingsForInvoice } from '../../jobs/effectiveSettings'
 import type { TranslationSet } from '../../locales/types'
+import { resolveInvoiceCurrency } from '../../records/invoices/invoiceCurrency'
+import {
+  isCreditNote,
+  isInvoiceLiveRecalcEligible,
+  isSplitHalf,
+} from '../../records/invoices/invoiceFacts'
+import { resolvePaymentTerms } from '../../records/invoices/invoiceTerms'
+import {
+  getPrintedCoverTotals,
+  type ResolvedInvoiceTotals,
+  resolveInvoiceTotals,
+} from '../../records/invoices/invoiceTotals'
+import { sumUpLines } from '../../records/invoices/sumUpLines'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { CustomerSnapshot } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
+import { settingsLanguageIs, withLanguage } from '../../storage/documentLanguage'
+import { resolveInvoiceDocumentLanguage } from '../../storage/invoices/invoiceDocumentLanguage'
+import { resolveInvoiceIntroText } from '../../storage/invoices/invoiceIntroText'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { parseIsoDayLocal } from '../../utils/days'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { InvoicePdfInput, PrintedLine } from '../invoice/invoicePdfInput'

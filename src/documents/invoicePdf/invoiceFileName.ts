@@ -1,9 +1,9 @@
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
 import { isEuEngineRegion } from '../../engine/regions/regions'
 import { invoiceCivilDateIso } from '../../host/jobFolders/documentFolders'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 
 /** What the user calls it, in his language and not in that of the document. */
 export function nameInvoiceKind(invoice: InvoiceRecord) {

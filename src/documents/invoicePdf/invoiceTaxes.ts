@@ -1,8 +1,8 @@
-import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
-import type { CustomerSnapshot } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
 import { getVatExemptionType } from '../../engine/taxTreatment'
+import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
+import type { CustomerSnapshot } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
 
 /**
  * Whether VAT is charged, and if not, why. An invoice stays taxed as it was billed: neither a VAT id

@@ -1,9 +1,9 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test } from 'vitest'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { useSettings } from '../../data/state/settings'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { useSettings } from '../../storage/stores/settings'
 import { readPrintedCode } from '../qrBill/testQrCode'
 import { loadInvoicePage } from './loadInvoicePage'
 

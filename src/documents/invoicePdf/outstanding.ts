@@ -1,8 +1,8 @@
-import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
-import { isCreditNote, isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
-import type { CoverTotals } from '../../data/invoices/invoiceTotals'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
+import { isCreditNote, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import type { CoverTotals } from '../../records/invoices/invoiceTotals'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 
 /**
  * What is still to be paid of the printed total: the stored one may be older than the jobs. Nothing

@@ -1,12 +1,12 @@
-import {
-  resolveCustomerAddress,
-  shouldShowContactPerson,
-} from '../../data/contacts/customerAddress'
-import { customerFullName } from '../../data/contacts/customerNames'
-import type { CustomerSnapshot } from '../../data/records/estimate'
 import { normalizeCountry } from '../../engine/regions/countries'
 import { formatCityLine } from '../../engine/regions/regionTexts'
 import type { TextTable } from '../../locales/types'
+import {
+  resolveCustomerAddress,
+  shouldShowContactPerson,
+} from '../../records/contacts/customerAddress'
+import { customerFullName } from '../../records/contacts/customerNames'
+import type { CustomerSnapshot } from '../../records/types/estimate'
 import { joinNameParts } from '../../utils/joinTexts'
 
 /** What stands in the window of the envelope. */

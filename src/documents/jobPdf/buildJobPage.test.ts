@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest'
-import type { JobPayload } from '../../data/records/estimate'
-import { editSettings, useSettings } from '../../data/state/settings'
+import type { JobPayload } from '../../records/types/estimate'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { buildJobPage } from './buildJobPage'
 
 afterEach(() => useSettings.setState(useSettings.getInitialState(), true))

@@ -1,5 +1,5 @@
-import type { PhotoRecord } from '../../data/records/photo'
 import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
+import type { PhotoRecord } from '../../records/types/photo'
 
 const MAX_STEM_LENGTH = 60
 

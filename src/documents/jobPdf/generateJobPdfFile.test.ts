@@ -1,15 +1,15 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { showConfirm } from '../../dialogs/confirm'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { showToast } from '../../ui/toasts'
 import { generateJobPdfFile } from './generateJobPdfFile'
 
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 freshDatabaseForEachTest()
 

@@ -1,6 +1,6 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { PhotoRecord } from '../../data/records/photo'
 import { splitPhotosForEmbed } from '../../engine/photoBudget'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { PhotoRecord } from '../../records/types/photo'
 import { type DocumentPage, makePdf } from '../makePdf'
 import { buildJobPage } from './buildJobPage'
 import { getJobPdfName } from './jobFileNames'

@@ -1,8 +1,8 @@
-import { getDocumentDate } from '../../data/jobs/jobDates'
-import { hasDiscount } from '../../data/jobs/jobDiscount'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { currentTexts } from '../../data/state/currentTexts'
 import { buildVehicleFileStem } from '../../host/jobFolders/buildVehicleFileStem'
+import { getDocumentDate } from '../../records/jobs/jobDates'
+import { hasDiscount } from '../../records/jobs/jobDiscount'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 /** The start of the names of all files that leave the house with this job. */
 export const getJobFileStem = (job: EstimateRecord) =>

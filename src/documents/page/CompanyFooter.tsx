@@ -1,4 +1,3 @@
-import type { AppSettings } from '../../data/records/settings'
 import {
   countryCodeOrEmpty,
   getCountryLabel,
@@ -12,6 +11,7 @@ import {
 } from '../../engine/regions/regionTexts'
 import type { Maybe } from '../../engine/types'
 import type { TextTable, TranslationSet } from '../../locales/types'
+import type { AppSettings } from '../../records/types/settings'
 
 type FooterProps = {
   /** The issuer's. */

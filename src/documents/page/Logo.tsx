@@ -1,5 +1,5 @@
-import type { AppSettings } from '../../data/records/settings'
 import { positiveRate, readNumber } from '../../engine/values'
+import type { AppSettings } from '../../records/types/settings'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'
 
 /** A business without one shows its name in that place. */

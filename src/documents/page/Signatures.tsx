@@ -1,5 +1,5 @@
-import type { AppSettings } from '../../data/records/settings'
-import type { OperatorSignature, SignatureType } from '../../data/records/stamp'
+import type { AppSettings } from '../../records/types/settings'
+import type { OperatorSignature, SignatureType } from '../../records/types/stamp'
 import { sanitizeInlineImage } from '../../utils/sanitizeImageUrl'
 import SCRIPT_FONT_CSS from './scriptFont.css?inline'
 

@@ -1,7 +1,7 @@
 import { renderToStaticMarkup } from 'react-dom/server'
 import { expect, test } from 'vitest'
-import type { AppSettings } from '../../data/records/settings'
 import { de } from '../../locales/de'
+import type { AppSettings } from '../../records/types/settings'
 import { CompanyFooter } from './CompanyFooter'
 import { FactList } from './FactList'
 import { Logo } from './Logo'

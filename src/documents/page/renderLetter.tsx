@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import type { AppSettings } from '../../data/records/settings'
 import type { TranslationSet } from '../../locales/types'
+import type { AppSettings } from '../../records/types/settings'
 import { AddressWindow, type Recipient } from './AddressWindow'
 import { CompanyFooter } from './CompanyFooter'
 import { Logo } from './Logo'

@@ -1,7 +1,7 @@
-import type { AppSettings } from '../../data/records/settings'
 import { getVatLabel } from '../../engine/regions/regionTexts'
 import { numberOrZero } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
+import type { AppSettings } from '../../records/types/settings'
 import type { TotalsRow } from './Totals'
 
 type Amounts = {

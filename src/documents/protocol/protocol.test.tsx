@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest'
-import type { AbnahmeProtokoll } from '../../data/records/acceptanceProtocol'
-import type { AppSettings } from '../../data/records/settings'
-import { useSettings } from '../../data/state/settings'
 import { de } from '../../locales/de'
 import { fr } from '../../locales/fr'
+import type { AbnahmeProtokoll } from '../../records/types/acceptanceProtocol'
+import type { AppSettings } from '../../records/types/settings'
+import { useSettings } from '../../storage/stores/settings'
 import { loadProtocolPage } from './protocolPdf'
 
 process.env.TZ = 'Australia/Sydney'

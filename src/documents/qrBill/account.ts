@@ -1,4 +1,4 @@
-import type { AppSettings } from '../../data/records/settings'
+import type { AppSettings } from '../../records/types/settings'
 
 export const compactIban = (iban: string | undefined) =>
   (iban ?? '').replace(/\s/g, '').toUpperCase()

@@ -1,10 +1,10 @@
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
 import { isSwissOrEmpty, normalizeCountry } from '../../engine/regions/countries'
 import { getRegionCapabilities } from '../../engine/regions/regions'
 import { ownEntry } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
 import { findQrAccount, isCreditorAddressIncomplete } from './account'
 import { cleanQrField } from './cleanQrField'
 

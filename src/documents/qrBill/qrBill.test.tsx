@@ -1,7 +1,7 @@
 import { renderToStaticMarkup } from 'react-dom/server'
 import { expect, test } from 'vitest'
-import type { AppSettings } from '../../data/records/settings'
 import { germanTexts } from '../../locales/de'
+import type { AppSettings } from '../../records/types/settings'
 import { hasValidCheckDigits } from './account'
 import { buildQrBillData, type QrBillData, shouldAppendQrSlip } from './billData'
 import { buildQrBillPayload, buildQrReference, splitStreetAndBuildingNumber } from './payload'

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { ReceiptRecord } from '../../data/records/receipt'
-import type { AppSettings } from '../../data/records/settings'
 import { de } from '../../locales/de'
+import type { ReceiptRecord } from '../../records/types/receipt'
+import type { AppSettings } from '../../records/types/settings'
 import { renderReceiptForRecord } from './receiptPdf'
 import { renderReceiptHtml } from './renderReceipt'
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import type { AppSettings } from '../../data/records/settings'
 import { de } from '../../locales/de'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import type { AppSettings } from '../../records/types/settings'
 import { renderRentalAgreementHtml } from './renderRental'
 import { fillRentalTerms, writeRentalPeriod, writeRentalPrice } from './rentalTexts'
 

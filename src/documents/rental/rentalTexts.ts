@@ -1,16 +1,16 @@
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import type { RentalExcess } from '../../data/records/rentalSettings'
-import type { AppSettings } from '../../data/records/settings'
-import { rentalInsuranceOptions } from '../../data/rentalLabels'
-import {
-  formatHalfHourDuration,
-  formatMinutesOfDay,
-  parseTimeOfDay,
-} from '../../data/rentals/rentalTimes'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate, formatMoney, formatNumber } from '../../engine/format'
 import { isFiniteNumber, numberOrZero } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
+import { rentalInsuranceOptions } from '../../records/rentalLabels'
+import {
+  formatHalfHourDuration,
+  formatMinutesOfDay,
+  parseTimeOfDay,
+} from '../../records/rentals/rentalTimes'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import type { RentalExcess } from '../../records/types/rentalSettings'
+import type { AppSettings } from '../../records/types/settings'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 
 type Rental = Omit<RentalAgreementRecord, 'id'>

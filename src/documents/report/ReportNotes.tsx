@@ -1,7 +1,7 @@
-import { personFullName } from '../../data/contacts/personFullName'
-import { translateDemontageParts } from '../../data/jobs/partLabels'
 import { getOutOfScopeExportNotice } from '../../engine/regions/regionTexts'
 import { isCustomerPlaceholderName } from '../../engine/technicians/technicians'
+import { personFullName } from '../../records/contacts/personFullName'
+import { translateDemontageParts } from '../../records/jobs/partLabels'
 import type { JobReportContext, JobReportModel } from './jobReportModel'
 
 type ReportNotesProps = { context: JobReportContext; model: JobReportModel }

@@ -1,8 +1,3 @@
-import {
-  translateDemontagePart,
-  translateFremdleistungLabel,
-  translateTeileLabel,
-} from '../../data/jobs/partLabels'
 import { isParkingPayload } from '../../engine/documentTypes'
 import {
   billsDemontageInPauschalMode,
@@ -20,6 +15,11 @@ import { getDispatchModel } from '../../engine/profiles'
 import { isEurEngineProfile } from '../../engine/regions/regionDefaults'
 import { sum } from '../../engine/sum'
 import type { RoundFn } from '../../engine/types'
+import {
+  translateDemontagePart,
+  translateFremdleistungLabel,
+  translateTeileLabel,
+} from '../../records/jobs/partLabels'
 import type { JobReportContext } from './jobReportModel'
 
 type ExtraRow = { label: string; amount?: number; units?: string }

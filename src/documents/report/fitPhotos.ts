@@ -1,4 +1,3 @@
-import type { PhotoRecord } from '../../data/records/photo'
 import {
   estimatePhotoBytes,
   PHOTO_EMBED_BUDGET_BYTES,
@@ -7,6 +6,7 @@ import {
 import { sum } from '../../engine/sum'
 import type { Maybe } from '../../engine/types'
 import { recompressInlinePhotoForRender } from '../../host/photos/photoHydration'
+import type { PhotoRecord } from '../../records/types/photo'
 
 /**
  * Shrinks the photos of a document that are above their share when all together are too large to be

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
-import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
 import type { VatExemptionReason } from '../../engine/taxTreatment'
 import type { CurrencyFormat, Maybe } from '../../engine/types'
 import type { JobTotals } from '../../jobs/pricing/jobTotals'
 import type { TranslationSet } from '../../locales/types'
+import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 import type { TotalsRow } from '../page/Totals'
 import type { JobReportOptions } from './jobReportOptions'
 

@@ -1,6 +1,6 @@
-import type { JobPayload } from '../../data/records/estimate'
 import { stripDemontageItemAmounts } from '../../engine/extras'
 import { stripTechnicianFields } from '../../engine/technicians/technicianFields'
+import type { JobPayload } from '../../records/types/estimate'
 
 /** To whom a work order goes. */
 export type SubRecipient = {

@@ -1,8 +1,8 @@
-import type { JobPanel } from '../../data/records/estimate'
 import { getPanelLabel } from '../../engine/format'
 import { PARK_PANELS } from '../../engine/parking/parkCatalogue'
 import { getFullLabel } from '../../locales/getFullLabel'
 import type { TextTable, TranslationSet } from '../../locales/types'
+import type { JobPanel } from '../../records/types/estimate'
 import type { ReportColumn } from './jobReportModel'
 
 /** In full: a customer doesn't know the short names of the editor. */

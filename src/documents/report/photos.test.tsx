@@ -1,7 +1,7 @@
 import { renderToStaticMarkup } from 'react-dom/server'
 import { expect, test, vi } from 'vitest'
-import type { PhotoRecord } from '../../data/records/photo'
 import { compressImage } from '../../host/photos/imageTools'
+import type { PhotoRecord } from '../../records/types/photo'
 import { fitPhotosToEmbedBudget } from './fitPhotos'
 import { PhotoPages } from './PhotoPages'
 

@@ -1,12 +1,12 @@
-import type { CustomerRecord } from '../../data/records/customer'
-import type { CustomerSnapshot, JobPayload } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
 import { isManualHailMode } from '../../engine/hail/hailPricingModes'
 import type { Maybe } from '../../engine/types'
 import { numberOrZero } from '../../engine/values'
 import { computeJobTotals } from '../../jobs/computeJobTotals'
 import type { JobTotals } from '../../jobs/pricing/jobTotals'
 import type { TranslationSet } from '../../locales/types'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { CustomerSnapshot, JobPayload } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 
 export type ReportPricing = {
   customer: Maybe<CustomerSnapshot>

@@ -1,5 +1,3 @@
-import { resolveCustomerAddress } from '../../data/contacts/customerAddress'
-import type { CustomerSnapshot } from '../../data/records/estimate'
 import { formatMoney } from '../../engine/format'
 import {
   getCountryLabel,
@@ -8,6 +6,8 @@ import {
 } from '../../engine/regions/countries'
 import { formatCityLine } from '../../engine/regions/regionTexts'
 import { numberOrZero } from '../../engine/values'
+import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
+import type { CustomerSnapshot } from '../../records/types/estimate'
 import { joinNameParts } from '../../utils/joinTexts'
 import type { Fact } from '../page/FactList'
 import type { JobReportContext } from './jobReportModel'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { JobPayload } from '../../data/records/estimate'
 import { de } from '../../locales/de'
+import type { JobPayload } from '../../records/types/estimate'
 import { sampleHailJob } from '../samples/sampleJobs'
 import { SAMPLE_SETTINGS } from '../samples/sampleRecords'
 import { renderJobReport } from './renderJobReport'

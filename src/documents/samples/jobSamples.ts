@@ -1,6 +1,6 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
 import type { TranslationSet } from '../../locales/types'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 import { type JobReportInput, renderJobReport } from '../report/renderJobReport'
 import { SAMPLE_CUSTOMER, sampleHailJob } from './sampleJobs'
 import { SAMPLE_SETTINGS, samplePhotos } from './sampleRecords'

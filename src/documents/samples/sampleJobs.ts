@@ -1,11 +1,11 @@
+import { newJob } from '../../jobs/newJob'
 import type {
   CustomerSnapshot,
   EstimateRecord,
   JobPanel,
   JobPayload,
-} from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
-import { newJob } from '../../jobs/newJob'
+} from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 
 export const SAMPLE_CUSTOMER: CustomerSnapshot = {
   id: 'seefeld',

@@ -1,5 +1,5 @@
-import type { PhotoRecord } from '../../data/records/photo'
-import type { AppSettings } from '../../data/records/settings'
+import type { PhotoRecord } from '../../records/types/photo'
+import type { AppSettings } from '../../records/types/settings'
 
 const picture = (type: string, svg: string) =>
   `data:image/${type};base64,${btoa(`<svg xmlns="http://www.w3.org/2000/svg" ${svg}</svg>`)}`

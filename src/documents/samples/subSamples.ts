@@ -1,7 +1,7 @@
-import type { AppSettings } from '../../data/records/settings'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import type { SubBillingStatement } from '../../data/records/subBillingStatement'
 import type { TranslationSet } from '../../locales/types'
+import type { AppSettings } from '../../records/types/settings'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import type { SubBillingStatement } from '../../records/types/subBillingStatement'
 import { renderStatementHtml } from '../statement/renderStatement'
 import { type FullLayout, renderFullWorkOrder } from '../workOrder/fullWorkOrder'
 import {

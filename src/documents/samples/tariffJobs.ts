@@ -1,7 +1,7 @@
-import type { JobPanel, JobPayload } from '../../data/records/estimate'
 import { HAIL_PANELS } from '../../engine/hail/hailPanels'
 import { VFFS_PROFILE_ID, ZURICH_PROFILE_ID } from '../../engine/hail/swissTariffs'
 import { PARK_MODES } from '../../engine/parking/parkModes'
+import type { JobPanel, JobPayload } from '../../records/types/estimate'
 
 const euroPanels: JobPanel[] = HAIL_PANELS.slice(0, 4).map(({ id, nameKey }, index) => ({
   id,

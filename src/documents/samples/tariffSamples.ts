@@ -1,7 +1,7 @@
-import type { JobPanel, JobPayload } from '../../data/records/estimate'
 import { HAIL_PANELS } from '../../engine/hail/hailPanels'
 import type { ParkDamageItem } from '../../engine/parking/parkItems'
 import type { ParkMode } from '../../engine/parking/parkModes'
+import type { JobPanel, JobPayload } from '../../records/types/estimate'
 import { report } from './jobSamples'
 import { sampleHailJob } from './sampleJobs'
 import { SAMPLE_SETTINGS } from './sampleRecords'

@@ -1,11 +1,11 @@
-import type { SubCalcInput } from '../../data/records/paymentModel'
-import { getExclusionSuffix } from '../../data/subPayment/exclusions'
-import type { MaybeModel } from '../../data/subPayment/paymentModel'
-import { lookupIn, percentText } from '../../data/subPayment/termsTexts'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { numberOrZero } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
+import { getExclusionSuffix } from '../../records/subPayment/exclusions'
+import type { MaybeModel } from '../../records/subPayment/paymentModel'
+import { lookupIn, percentText } from '../../records/subPayment/termsTexts'
+import type { SubCalcInput } from '../../records/types/paymentModel'
 
 function describeModel(model: MaybeModel, t: TextTable, currency: string | undefined) {
   const money = (amount: number | undefined) =>

@@ -1,7 +1,7 @@
-import type { EstimateRecord } from '../../data/records/estimate'
 import { isParkingPayload } from '../../engine/documentTypes'
 import { getDispatchModel } from '../../engine/profiles'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
+import type { EstimateRecord } from '../../records/types/estimate'
 import type { JobReportOptions } from '../report/jobReportOptions'
 import type { ReportPricing } from '../report/priceReport'
 import { renderJobReport } from '../report/renderJobReport'

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
-import type { SubAssignment } from '../../data/records/subAssignment'
 import { de } from '../../locales/de'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { SubAssignment } from '../../records/types/subAssignment'
 import { hasFullLayout } from './fullWorkOrder'
 import { type PlainLayout, renderWorkOrderHtml } from './renderWorkOrder'
 

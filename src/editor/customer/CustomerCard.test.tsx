@@ -1,7 +1,7 @@
 import { cleanup, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { customerWanted } from '../../app/state/customerWanted'
-import { useOpenJob } from '../../app/state/openJob'
+import { customerWanted } from '../../state/customerWanted'
+import { useOpenJob } from '../../state/openJob'
 import { CustomerCard } from './CustomerCard'
 
 beforeEach(() => {

@@ -1,9 +1,9 @@
-import { useOpenJob } from '../../app/state/openJob'
-import { resolveCustomerAddress } from '../../data/contacts/customerAddress'
-import { customerDisplayName, customerFullName } from '../../data/contacts/customerNames'
-import type { CustomerSnapshot } from '../../data/records/estimate'
 import { getCustomerHourlyRate } from '../../engine/regions/regionDefaults'
 import { useI18n } from '../../locales/LocaleProvider'
+import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
+import { customerDisplayName, customerFullName } from '../../records/contacts/customerNames'
+import type { CustomerSnapshot } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { Badge } from '../../ui/Badge'
 import { useJobMoney } from '../shared/useJobMoney'
 

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
-import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { JobPayload } from '../../data/records/estimate'
-import { editMasterList, useMasterLists } from '../../data/state/masterLists'
-import { editSettings, useSettings } from '../../data/state/settings'
 import { getUnlistedCustomer } from '../../jobs/jobCustomer'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { JobPayload } from '../../records/types/estimate'
+import { changeEstimate, putInEditor, useOpenJob } from '../../state/openJob'
+import { editMasterList, useMasterLists } from '../../storage/stores/masterLists'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { onSelectCustomer, removeCustomer } from './changeCustomer'
 
 const customers: CustomerRecord[] = [

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { addressBookTarget } from '../../app/state/addressBookTarget'
-import { putInEditor, useOpenJob } from '../../app/state/openJob'
+import { addressBookTarget } from '../../state/addressBookTarget'
+import { putInEditor, useOpenJob } from '../../state/openJob'
 import { chooseFromAddressBook, onSelectAuftraggeberCustomer } from './chooseFromAddressBook'
 
 test('a job for a principal takes its customer with the principal’s prices', () => {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { putInEditor, useOpenJob } from '../../app/state/openJob'
-import { useMasterLists } from '../../data/state/masterLists'
+import { putInEditor, useOpenJob } from '../../state/openJob'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { createOneOffCustomer, editOneOffCustomer } from './oneOffCustomer'
 
 beforeEach(() => vi.stubGlobal('localStorage', { setItem: () => undefined }))

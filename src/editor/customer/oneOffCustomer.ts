@@ -1,8 +1,8 @@
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import { onSaveCustomer } from '../../data/contacts/saveRecords'
-import type { CustomerRecord } from '../../data/records/customer'
-import { useMasterLists } from '../../data/state/masterLists'
 import { getSelectedCustomer } from '../../jobs/jobCustomer'
+import type { CustomerRecord } from '../../records/types/customer'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
+import { onSaveCustomer } from '../../storage/contacts/saveRecords'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { patchFields } from '../../utils/patchFields'
 import { onSelectCustomer } from './changeCustomer'
 

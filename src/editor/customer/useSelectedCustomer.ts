@@ -1,9 +1,9 @@
-import { useOpenJob } from '../../app/state/openJob'
-import { customerDisplayName } from '../../data/contacts/customerNames'
-import type { CustomerSnapshot } from '../../data/records/estimate'
-import { useMasterLists } from '../../data/state/masterLists'
 import { getSelectedCustomer, getStoredTerms, getUnlistedCustomer } from '../../jobs/jobCustomer'
 import { useJobSettings } from '../../jobs/jobSettings'
+import { customerDisplayName } from '../../records/contacts/customerNames'
+import type { CustomerSnapshot } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
+import { useMasterLists } from '../../storage/stores/masterLists'
 
 export function useSelectedCustomer() {
   const customers = useMasterLists((lists) => lists.customers)

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
-import { useOpenJob } from '../../app/state/openJob'
 import { getSubCalcInput } from '../../jobs/pricing/subCalcInput'
+import { useOpenJob } from '../../state/openJob'
 import { SubAssignmentPanel } from '../../subcontracting/panel/SubAssignmentPanel'
 import { ReceivedJobPanel } from '../../subcontracting/received/ReceivedJobPanel'
 import { useSettledJob, useSettledTotals } from '../jobTotals'

@@ -1,7 +1,7 @@
 import { FilePlus2 } from 'lucide-react'
 import { useEffect, useRef, useState } from 'react'
-import { useOpenJob } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { FileButton } from '../../ui/FileButton'
 import { FoldingCard } from '../../ui/FoldingCard'
 import { DocumentRow } from './DocumentRow'

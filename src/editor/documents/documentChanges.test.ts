@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { noticeTarget } from '../../app/dialogs/notice'
-import { putInEditor, useOpenJob } from '../../app/state/openJob'
+import { noticeTarget } from '../../dialogs/notice'
+import { putInEditor, useOpenJob } from '../../state/openJob'
 import { ingestDocumentFiles, renameDocument, stepDocumentCategory } from './documentChanges'
 
 const LIMIT = 26_214_400

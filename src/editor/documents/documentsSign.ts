@@ -1,10 +1,10 @@
 import { FileText } from 'lucide-react'
 import { useEffect } from 'react'
 import { create } from 'zustand'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { listenToWrites } from '../../data/writtenRows'
 import type { JobSign, MarkSource } from '../../jobs/jobMarks'
 import { openRecordInEditor } from '../../jobs/openRecord'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { listenToWrites } from '../../storage/writtenRows'
 import { joinRun } from '../../utils/joinedRuns'
 
 /** How many documents each job has; jobs without any are missing. */

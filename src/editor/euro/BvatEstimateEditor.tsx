@@ -1,6 +1,6 @@
-import { useOpenJob } from '../../app/state/openJob'
 import { formatNumber } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { ExtrasSections } from '../extras/ExtrasSections'
 import { usePanelIds } from '../hail/usePanelIds'
 import { useSettledTotals } from '../jobTotals'

@@ -1,5 +1,5 @@
-import { changeEstimate } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
+import { changeEstimate } from '../../state/openJob'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { patchFields } from '../../utils/patchFields'
 import { convertWork } from '../job/demontageUnits'

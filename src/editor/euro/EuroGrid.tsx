@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useMemo } from 'react'
-import { useOpenJob } from '../../app/state/openJob'
 import { showDemontageColumn } from '../../engine/extras'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import type { Column } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { DemontageCell } from '../hail/DemontageCell'

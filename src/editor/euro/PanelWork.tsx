@@ -1,7 +1,7 @@
 import { memo } from 'react'
-import { useOpenJob } from '../../app/state/openJob'
 import { getPanelLabel } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { updateHailPanel } from '../hail/panelChanges'
 import { usePanel } from '../hail/usePanel'
 import { AwCell } from '../shared/AwCell'

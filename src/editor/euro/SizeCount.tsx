@@ -1,6 +1,6 @@
-import { changeEstimate } from '../../app/state/openJob'
 import { getPanelLabel } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { changeEstimate } from '../../state/openJob'
 import { findPanel, patchPanel } from '../hail/panelChanges'
 import { usePanel } from '../hail/usePanel'
 import { CountCell } from '../shared/CountCell'

@@ -1,6 +1,6 @@
-import { useOpenJob } from '../../app/state/openJob'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { Notice } from '../../ui/Notice'
 import { ExtrasSections } from '../extras/ExtrasSections'
 import { usePanelIds } from '../hail/usePanelIds'

@@ -1,9 +1,9 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
-import type { JobPanel } from '../../data/records/estimate'
-import { editSettings, useSettings } from '../../data/state/settings'
 import { newJob } from '../../jobs/newJob'
+import type { JobPanel } from '../../records/types/estimate'
+import { changeEstimate, putInEditor, useOpenJob } from '../../state/openJob'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { BvatEstimateEditor } from './BvatEstimateEditor'
 import { UpexEstimateEditor } from './UpexEstimateEditor'
 

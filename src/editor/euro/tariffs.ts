@@ -1,11 +1,11 @@
-import { useOpenJob } from '../../app/state/openJob'
-import type { JobPanel } from '../../data/records/estimate'
 import { hasManualHours } from '../../engine/hail/austrianEngine'
 import { BVAT_SIZE_CLASSES } from '../../engine/hail/bvatMatrix'
 import { BVAT_COUNT_KEYS } from '../../engine/hail/bvatPanel'
 import { getUpexBands } from '../../engine/hail/upexPanel'
 import { getDispatchModel } from '../../engine/profiles'
 import type { TextTable } from '../../locales/types'
+import type { JobPanel } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { getBvatPanelState } from '../shared/bvatPanelState'
 import { UPEX_BAND_KEYS } from '../shared/upexBandKeys'
 

@@ -1,6 +1,4 @@
 import { useState } from 'react'
-import { useOpenJob } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
 import { formatAmount } from '../../engine/format'
 import {
   isCustomerPlaceholderName,
@@ -8,6 +6,8 @@ import {
 } from '../../engine/technicians/technicians'
 import type { CurrencyFormat, DemontageItem } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { JobPayload } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { Section } from '../../ui/Section'

@@ -1,11 +1,5 @@
 import { memo } from 'react'
 import { useShallow } from 'zustand/react/shallow'
-import { useOpenJob } from '../../app/state/openJob'
-import {
-  getDemontagePartsCatalogue,
-  getFremdleistungenCatalogue,
-} from '../../data/jobs/partCatalogues'
-import type { JobPayload } from '../../data/records/estimate'
 import {
   billsDemontageInPauschalMode,
   computeDemontagePauschalTotal,
@@ -29,6 +23,12 @@ import type { CurrencyFormat, RoundFn } from '../../engine/types'
 import { useJobSettings } from '../../jobs/jobSettings'
 import { useSubFlags } from '../../jobs/subFlags'
 import { useI18n } from '../../locales/LocaleProvider'
+import {
+  getDemontagePartsCatalogue,
+  getFremdleistungenCatalogue,
+} from '../../records/jobs/partCatalogues'
+import type { JobPayload } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { Card } from '../../ui/Card'
 import { pickFields } from '../../utils/pickFields'
 import { useSettledTotals } from '../jobTotals'

@@ -1,6 +1,6 @@
-import { SIMPLE_PART_KEYS } from '../../data/jobs/partCatalogues'
 import type { CurrencyFormat, RoundFn } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
+import { SIMPLE_PART_KEYS } from '../../records/jobs/partCatalogues'
 import { Section } from '../../ui/Section'
 import { TextArea } from '../../ui/TextArea'
 import { ToggleChip } from '../../ui/ToggleChip'

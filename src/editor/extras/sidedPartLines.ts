@@ -1,5 +1,5 @@
-import { SIDED_PART_KEYS } from '../../data/jobs/partCatalogues'
 import type { TextTable } from '../../locales/types'
+import { SIDED_PART_KEYS } from '../../records/jobs/partCatalogues'
 
 /** Parts with two sides, and the line that each side has in the list of damaged parts. */
 export const sidedParts = (t: TextTable) =>

@@ -1,6 +1,6 @@
 import { ChevronDown, UserRound } from 'lucide-react'
-import { changeEstimate } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
+import { changeEstimate } from '../../state/openJob'
 import { Menu } from '../../ui/Menu'
 import { assignRest, shareAllPanels, useAssignableTechnicians } from './technicians'
 

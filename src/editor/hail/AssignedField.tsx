@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { useOpenJob } from '../../app/state/openJob'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
+import { useOpenJob } from '../../state/openJob'
 import { patchEstimate } from '../shared/patchEstimate'
 import { TechnicianBadge } from './TechnicianBadge'
 

@@ -1,7 +1,7 @@
-import { useOpenJob } from '../../app/state/openJob'
 import { getRepairedPanel } from '../../engine/hail/hailPanels'
 import { getDentCounts } from '../../engine/hail/panelAw'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { Notice } from '../../ui/Notice'
 import { useSettledTotals } from '../jobTotals'
 import { useHailTariff } from './hailTariff'

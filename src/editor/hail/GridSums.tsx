@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react'
-import { useOpenJob } from '../../app/state/openJob'
 import { showDemontageColumn } from '../../engine/extras'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { useSettledTotals } from '../jobTotals'
 import { patchEstimate } from '../shared/patchEstimate'
 import { useWorkText } from '../shared/useWorkText'

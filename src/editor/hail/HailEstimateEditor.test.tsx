@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
-import { editSettings, useSettings } from '../../data/state/settings'
 import { newJob } from '../../jobs/newJob'
+import { changeEstimate, putInEditor, useOpenJob } from '../../state/openJob'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { HailEstimateEditor } from './HailEstimateEditor'
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
-import { hasDamage } from '../../data/jobs/panelRules'
 import { findTechnicianIndex } from '../../engine/technicians/technicians'
 import { useI18n } from '../../locales/LocaleProvider'
+import { hasDamage } from '../../records/jobs/panelRules'
 import { type SurchargeParts, WITH_ALUMINIUM } from './surchargeParts'
 import { useAssignableTechnicians } from './technicians'
 import { usePanel } from './usePanel'

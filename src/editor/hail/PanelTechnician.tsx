@@ -1,6 +1,6 @@
-import { hasDamage } from '../../data/jobs/panelRules'
 import { getPanelLabel } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { hasDamage } from '../../records/jobs/panelRules'
 import { updateHailPanel } from './panelChanges'
 import { type BadgeLook, TechnicianBadge } from './TechnicianBadge'
 import { usePanel } from './usePanel'

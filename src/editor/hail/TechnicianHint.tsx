@@ -1,7 +1,7 @@
 import { X } from 'lucide-react'
 import { useState } from 'react'
-import { setLocalStorageSafe } from '../../data/safeLocalStorage'
 import { useI18n } from '../../locales/LocaleProvider'
+import { setLocalStorageSafe } from '../../storage/safeLocalStorage'
 import { IconButton } from '../../ui/IconButton'
 import { Notice } from '../../ui/Notice'
 import { useAssignableTechnicians } from './technicians'

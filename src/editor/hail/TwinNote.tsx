@@ -1,7 +1,7 @@
 import { create } from 'zustand'
-import { changeEstimate, isStillOpen, useOpenJob } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
 import { translateKey } from '../../locales/translateKey'
+import { changeEstimate, isStillOpen, useOpenJob } from '../../state/openJob'
 import { cx } from '../../ui/cx'
 import { TWIN_PANELS, twinOf } from '../shared/twinPanels'
 import { findPanel, toggleAluHfSurcharge } from './panelChanges'

@@ -1,5 +1,3 @@
-import { useOpenJob } from '../../app/state/openJob'
-import type { JobPanel, JobPayload } from '../../data/records/estimate'
 import { calculateAustrianPanelAW } from '../../engine/hail/austrianEngine'
 import { calculatePanelAw } from '../../engine/hail/panelAw'
 import { HAIL_PROFILES, ZURICH_PROFILE_ID } from '../../engine/hail/swissTariffs'
@@ -8,6 +6,8 @@ import { isPauschalRecord } from '../../engine/regions/regionDefaults'
 import type { SettingsInput } from '../../engine/types'
 import { ownEntry, readNumber } from '../../engine/values'
 import { useJobSettings } from '../../jobs/jobSettings'
+import type { JobPanel, JobPayload } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { rememberLast } from '../../utils/rememberLast'
 
 /** By which the grid differs. The Austrian tariff counts in hours. */

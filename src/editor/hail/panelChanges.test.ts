@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { JobPanel, JobPayload } from '../../data/records/estimate'
+import type { JobPanel, JobPayload } from '../../records/types/estimate'
 import { findPanel, patchPanel, setPanelFlag, toggleAluHfSurcharge } from './panelChanges'
 
 const job = (...panels: JobPanel[]): JobPayload => ({ panels })

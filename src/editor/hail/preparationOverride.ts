@@ -1,4 +1,4 @@
-import type { JobPayload } from '../../data/records/estimate'
+import type { JobPayload } from '../../records/types/estimate'
 
 type PreparationFields = Pick<JobPayload, 'preparationAWOverride' | 'preparationManual'>
 

@@ -1,7 +1,7 @@
-import type { JobPayload } from '../../data/records/estimate'
 import type { AssignedPanel } from '../../engine/technicians/technicianFields'
 import { sumAmountsByTechnician } from '../../engine/technicians/technicianShares'
 import { findTechnicianIndex } from '../../engine/technicians/technicians'
+import type { JobPayload } from '../../records/types/estimate'
 
 /** What the tally reads of a calculation. The Austrian one names its panels by their ids. */
 type Totals = {

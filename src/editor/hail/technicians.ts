@@ -1,10 +1,10 @@
 import { useMemo } from 'react'
-import { useOpenJob } from '../../app/state/openJob'
-import type { JobPanel, JobPayload } from '../../data/records/estimate'
 import { buildTechnicianInitials } from '../../engine/technicians/technicianInitials'
 import { findTechnicianIndex, parseTechnicianList } from '../../engine/technicians/technicians'
 import type { Maybe } from '../../engine/types'
 import { useSubFlags } from '../../jobs/subFlags'
+import type { JobPanel, JobPayload } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { patchPanel } from './panelChanges'
 
 /** The technicians among whom the work can be shared out; none where there is nothing to share. */

@@ -1,6 +1,6 @@
 import { useShallow } from 'zustand/react/shallow'
-import { useOpenJob } from '../../app/state/openJob'
-import type { JobPanel, JobPayload } from '../../data/records/estimate'
+import type { JobPanel, JobPayload } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { rememberLast } from '../../utils/rememberLast'
 
 /** A key asks for the panels of a hundred cells. */

@@ -1,9 +1,9 @@
 import { useShallow } from 'zustand/react/shallow'
-import { useOpenJob } from '../../app/state/openJob'
-import { sortByPanelOrder } from '../../data/jobs/panelOrder'
-import type { JobPanel } from '../../data/records/estimate'
-import { useSettings } from '../../data/state/settings'
 import { useJobSettings } from '../../jobs/jobSettings'
+import { sortByPanelOrder } from '../../records/jobs/panelOrder'
+import type { JobPanel } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
+import { useSettings } from '../../storage/stores/settings'
 import { allowsCustomPanels } from './hailTariff'
 
 const listIds = (panels: readonly JobPanel[] = []) => panels.flatMap(({ id }) => id ?? [])

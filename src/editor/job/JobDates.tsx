@@ -1,6 +1,6 @@
 import { CalendarCheck } from 'lucide-react'
-import { useOpenJob } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { DateField } from '../../ui/DateField'
 import { todayIso } from '../../utils/days'
 import { changeField } from './changeField'

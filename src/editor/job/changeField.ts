@@ -1,5 +1,5 @@
-import { changeEstimate } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
+import type { JobPayload } from '../../records/types/estimate'
+import { changeEstimate } from '../../state/openJob'
 
 /** For the plain fields of a job: `onChange={changeField('auftragsNr')}`. */
 export const changeField =

@@ -1,7 +1,7 @@
-import type { JobPanel, JobPayload } from '../../data/records/estimate'
 import { round2 } from '../../engine/money'
 import { getDispatchModel } from '../../engine/profiles'
 import { readNumber } from '../../engine/values'
+import type { JobPanel, JobPayload } from '../../records/types/estimate'
 import { patchFields } from '../../utils/patchFields'
 
 /** The Austrian list counts removal and refitting in hours, all others in work units. */

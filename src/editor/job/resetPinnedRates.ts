@@ -1,6 +1,6 @@
-import type { CustomerRecord } from '../../data/records/customer'
-import type { JobPayload } from '../../data/records/estimate'
 import { getCustomerHourlyRate } from '../../engine/regions/regionDefaults'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { JobPayload } from '../../records/types/estimate'
 
 /** What the tariff before had pinned and the next one works out again; a patch that removes it. */
 export function resetPinnedRatesForCustomer(

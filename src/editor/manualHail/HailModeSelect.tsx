@@ -1,7 +1,7 @@
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
 import { getHailPricingModes } from '../../engine/hail/hailPricingModes'
 import { useJobSettings } from '../../jobs/jobSettings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { AU_HAIL_MODE_GROUPS, AU_TRIAGE_OPTION } from '../shared/auHailModes'
 import { readFlatUnit, setHailPricingMode } from './setHailPricingMode'

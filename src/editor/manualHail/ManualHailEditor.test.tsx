@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
-import { useSettings } from '../../data/state/settings'
 import { newJob } from '../../jobs/newJob'
+import { changeEstimate, putInEditor, useOpenJob } from '../../state/openJob'
+import { useSettings } from '../../storage/stores/settings'
 import { ManualHailEditor } from './ManualHailEditor'
 
 beforeEach(() => {

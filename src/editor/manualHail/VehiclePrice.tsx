@@ -1,7 +1,7 @@
-import { useOpenJob } from '../../app/state/openJob'
 import { formatMoney } from '../../engine/format'
 import { readNumber } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { useSettledTotals } from '../jobTotals'
 import { patchEstimate } from '../shared/patchEstimate'
 import { TypedNumberField } from '../shared/TypedNumberField'

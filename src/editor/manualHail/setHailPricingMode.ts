@@ -1,5 +1,5 @@
-import type { JobPayload } from '../../data/records/estimate'
 import type { HailPricingMode } from '../../engine/hail/hailPricingModes'
+import type { JobPayload } from '../../records/types/estimate'
 import { patchFields } from '../../utils/patchFields'
 
 type FlatUnit = 'PRICE' | 'HOURS'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { findParkPanelId } from '../../data/jobs/parkPanels'
 import { useI18n } from '../../locales/LocaleProvider'
+import { findParkPanelId } from '../../records/jobs/parkPanels'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { ParkingCarDiagram } from './ParkingCarDiagram'
 

@@ -1,6 +1,6 @@
 import { Minus, Plus } from 'lucide-react'
-import { MAX_DENT_COUNT } from '../../data/jobs/panelRules'
 import { useI18n } from '../../locales/LocaleProvider'
+import { MAX_DENT_COUNT } from '../../records/jobs/panelRules'
 import { IconButton } from '../../ui/IconButton'
 import { gridCell } from '../shared/gridKeys'
 import { TypedNumberField } from '../shared/TypedNumberField'

@@ -1,5 +1,6 @@
 import { Search } from 'lucide-react'
 import { type ReactNode, type SubmitEvent, useState } from 'react'
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   findParkPanelId,
   getPanelDisplayLabel,
@@ -7,8 +8,7 @@ import {
   PANEL_PICKER_GROUPS,
   searchParkPanels,
   translateParkPanel,
-} from '../../data/jobs/parkPanels'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/jobs/parkPanels'
 import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { Dialog } from '../../ui/Dialog'

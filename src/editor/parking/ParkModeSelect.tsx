@@ -1,6 +1,4 @@
 import { useShallow } from 'zustand/react/shallow'
-import { useOpenJob } from '../../app/state/openJob'
-import { useSettings } from '../../data/state/settings'
 import {
   getEnabledParkModes,
   getParkModeOptionLabel,
@@ -11,6 +9,8 @@ import { isCustomerCountryForeign } from '../../engine/regions/countries'
 import { useJobSettings } from '../../jobs/jobSettings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { translateKey } from '../../locales/translateKey'
+import { useOpenJob } from '../../state/openJob'
+import { useSettings } from '../../storage/stores/settings'
 import { Notice } from '../../ui/Notice'
 import { Select } from '../../ui/Select'
 import { ToggleChip } from '../../ui/ToggleChip'

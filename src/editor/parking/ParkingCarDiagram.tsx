@@ -1,4 +1,4 @@
-import { getPanelDisplayLabel, isCustomParkPanel } from '../../data/jobs/parkPanels'
+import { getPanelDisplayLabel, isCustomParkPanel } from '../../records/jobs/parkPanels'
 import { CarDrawing } from '../shared/CarDrawing'
 
 type Props = {

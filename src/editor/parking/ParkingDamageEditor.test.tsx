@@ -1,10 +1,10 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
-import { useSettings } from '../../data/state/settings'
 import type { ParkDamageItem } from '../../engine/parking/parkItems'
 import { newJob } from '../../jobs/newJob'
+import type { JobPayload } from '../../records/types/estimate'
+import { changeEstimate, putInEditor, useOpenJob } from '../../state/openJob'
+import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { ParkingDamageEditor } from './ParkingDamageEditor'
 

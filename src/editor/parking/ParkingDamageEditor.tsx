@@ -1,6 +1,6 @@
-import { useOpenJob } from '../../app/state/openJob'
 import { readParkMode } from '../../engine/parking/parkModes'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { Card } from '../../ui/Card'
 import { NoteBox } from '../shared/NoteBox'
 import { PriceLock } from '../shared/PriceLock'

@@ -1,11 +1,4 @@
 import { useShallow } from 'zustand/react/shallow'
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import {
-  getSurchargeName,
-  surchargeType,
-  translateSurchargeType,
-} from '../../data/jobs/surchargeNames'
-import type { ParkSurcharge } from '../../data/records/parkingPayload'
 import { formatMoney } from '../../engine/format'
 import {
   ENGINE_PRICED_SURCHARGE_TYPES,
@@ -15,6 +8,13 @@ import { readParkMode } from '../../engine/parking/parkModes'
 import { sumSurcharges } from '../../engine/parking/parkWork'
 import { numberOrZero } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
+import {
+  getSurchargeName,
+  surchargeType,
+  translateSurchargeType,
+} from '../../records/jobs/surchargeNames'
+import type { ParkSurcharge } from '../../records/types/parkingPayload'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
 import { Card } from '../../ui/Card'
 import { Section } from '../../ui/Section'
 import { TextField } from '../../ui/TextField'

@@ -1,10 +1,10 @@
 import { useMemo } from 'react'
 import { useShallow } from 'zustand/react/shallow'
-import { useOpenJob } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
 import { getAwList } from '../../engine/parking/awList'
 import { useJobSettings } from '../../jobs/jobSettings'
 import { getParkTables } from '../../jobs/pricing/parkingJobs'
+import type { JobPayload } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { pickFields } from '../../utils/pickFields'
 
 const TABLE_FIELDS = [

@@ -1,21 +1,21 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { noticeTarget } from '../../app/dialogs/notice'
+import { noticeTarget } from '../../dialogs/notice'
+import { PHOTOS } from '../../jobs/attachments/attachments'
+import { ingestPhotoFiles } from '../../jobs/attachments/ingestPhotoFiles'
+import { newJob } from '../../jobs/newJob'
+import { openRecordInEditor } from '../../jobs/openRecord'
+import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import {
   hasUnsavedEntries,
   putInEditor,
   takeUpJob,
   useOpenJob,
   useWaitingJobs,
-} from '../../app/state/openJob'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { useSettings } from '../../data/state/settings'
-import { PHOTOS } from '../../jobs/attachments/attachments'
-import { ingestPhotoFiles } from '../../jobs/attachments/ingestPhotoFiles'
-import { newJob } from '../../jobs/newJob'
-import { openRecordInEditor } from '../../jobs/openRecord'
-import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
+} from '../../state/openJob'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { useSettings } from '../../storage/stores/settings'
 import { wait } from '../../utils/wait'
 import { movePhoto, rotatePhoto, updatePhotoCaption } from './photoChanges'
 

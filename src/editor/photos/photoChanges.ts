@@ -1,5 +1,5 @@
-import { useOpenJob } from '../../app/state/openJob'
 import { changeRow, changeRows, PHOTOS } from '../../jobs/attachments/attachments'
+import { useOpenJob } from '../../state/openJob'
 import { removeAttached } from '../shared/removeAttached'
 
 const currentSession = () => useOpenJob.getState().session

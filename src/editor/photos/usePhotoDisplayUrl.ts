@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
-import type { Attached } from '../../app/state/openJob'
-import type { PhotoRecord } from '../../data/records/photo'
 import { resolveVaultPhotoUrlAsync } from '../../host/photos/photoBlobCache'
 import { getPhotoDisplaySource } from '../../host/photos/photoDisplay'
+import type { PhotoRecord } from '../../records/types/photo'
+import type { Attached } from '../../state/openJob'
 
 /** Where the picture comes from: missing until that is known, empty when there is none. */
 export function usePhotoDisplayUrl(photo: Attached<PhotoRecord>) {

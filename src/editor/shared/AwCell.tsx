@@ -1,7 +1,7 @@
 import { Check, Pencil, RotateCcw, TriangleAlert } from 'lucide-react'
 import { type Ref, useRef, useState } from 'react'
-import { changeOpenJob, useOpenJob } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
+import { changeOpenJob, useOpenJob } from '../../state/openJob'
 import { cx } from '../../ui/cx'
 import { IconButton } from '../../ui/IconButton'
 import { TypedNumberField } from './TypedNumberField'

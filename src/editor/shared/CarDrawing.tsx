@@ -1,6 +1,6 @@
 import { type PointerEvent, useState } from 'react'
-import { DIAGRAM_PANEL_MAP, translateParkPanel } from '../../data/jobs/parkPanels'
 import { useI18n } from '../../locales/LocaleProvider'
+import { DIAGRAM_PANEL_MAP, translateParkPanel } from '../../records/jobs/parkPanels'
 import { CAR_BODY, CAR_REGIONS, CAR_VIEW_BOX, CAR_WINDOWS, type Shape } from './carShapes'
 
 type Props = {

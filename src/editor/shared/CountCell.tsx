@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { flushSync } from 'react-dom'
-import { MAX_DENT_COUNT } from '../../data/jobs/panelRules'
+import { MAX_DENT_COUNT } from '../../records/jobs/panelRules'
 import { cx } from '../../ui/cx'
 import { type FieldProps, inField } from '../../ui/Field'
 import { type BoxLook, TextBox } from '../../ui/TextBox'

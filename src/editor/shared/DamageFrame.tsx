@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
-import { useOpenJob } from '../../app/state/openJob'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { Card } from '../../ui/Card'
 import { PanelOrder } from './PanelOrder'
 import { PanelReorderToggle } from './PanelReorderToggle'

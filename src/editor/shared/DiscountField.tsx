@@ -1,9 +1,9 @@
 import { memo } from 'react'
-import { changeEstimate } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
 import { formatNumber } from '../../engine/format'
 import type { CurrencyFormat } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { JobPayload } from '../../records/types/estimate'
+import { changeEstimate } from '../../state/openJob'
 import { TypedNumberField } from './TypedNumberField'
 
 type Props = { percent: number; amount: number; currency: CurrencyFormat }

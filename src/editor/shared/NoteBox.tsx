@@ -1,6 +1,6 @@
 import { Suspense } from 'react'
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
 import { Card } from '../../ui/Card'
 import { useIsFolded } from '../../ui/FoldingCard'
 import { LazyPart } from '../../ui/LazyPart'

@@ -1,5 +1,5 @@
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { type Column, Table } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { handleGridKeyDown } from './gridKeys'

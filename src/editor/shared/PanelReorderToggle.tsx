@@ -1,9 +1,9 @@
 import { ArrowUpDown, Check } from 'lucide-react'
 import { useEffect } from 'react'
-import { DEFAULT_PANEL_ORDER, isDefaultPanelOrder } from '../../data/jobs/panelOrder'
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { DEFAULT_PANEL_ORDER, isDefaultPanelOrder } from '../../records/jobs/panelOrder'
 import { onPanelOrderChange } from '../../settings/storeLists'
+import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { IconButton } from '../../ui/IconButton'
 

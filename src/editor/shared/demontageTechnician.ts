@@ -1,11 +1,11 @@
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import { personFullName } from '../../data/contacts/personFullName'
-import type { JobPanel, JobPayload } from '../../data/records/estimate'
-import { useSettings } from '../../data/state/settings'
 import { hasPricedDemontageItems } from '../../engine/extras'
 import { pickDemontageTechnicianDefault } from '../../engine/technicians/technicians'
 import type { DemontageItem } from '../../engine/types'
 import { getSubFlags } from '../../jobs/subFlags'
+import { personFullName } from '../../records/contacts/personFullName'
+import type { JobPanel, JobPayload } from '../../records/types/estimate'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
+import { useSettings } from '../../storage/stores/settings'
 import { patchFields } from '../../utils/patchFields'
 
 type DemontageTechnician = Pick<JobPayload, 'demontageTechniker'>

@@ -1,5 +1,5 @@
-import { changeEstimate } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
+import type { JobPayload } from '../../records/types/estimate'
+import { changeEstimate } from '../../state/openJob'
 import { patchFields } from '../../utils/patchFields'
 
 /** Sets fields of the open job; those set to `undefined` go. */

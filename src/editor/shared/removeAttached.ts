@@ -1,7 +1,7 @@
-import { useOpenJob } from '../../app/state/openJob'
-import { currentTexts } from '../../data/state/currentTexts'
 import { type Attachments, changeRows } from '../../jobs/attachments/attachments'
 import { takeOverFiles } from '../../jobs/attachments/takeOverFiles'
+import { useOpenJob } from '../../state/openJob'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 /** Asks nothing, since it can be taken back. */

@@ -1,7 +1,7 @@
-import { useOpenJob } from '../../app/state/openJob'
-import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
 import { getPolicyOfInvoice } from '../../jobs/changeStoredInvoice'
 import { useInvoiceList } from '../../lists/invoiceList'
+import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import { useOpenJob } from '../../state/openJob'
 
 /** The invoice that asks for the price of the open job. */
 export function useLinkedInvoice() {

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
-import { useOpenJob } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
+import type { JobPayload } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { pickFields } from '../../utils/pickFields'
 import { patchEstimate } from './patchEstimate'
 

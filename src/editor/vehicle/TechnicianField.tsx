@@ -1,12 +1,12 @@
 import { X } from 'lucide-react'
 import { type KeyboardEvent, useState } from 'react'
-import { addTypedTechnicians, dedupeTechnicianNames } from '../../data/jobs/technicianNames'
 import {
   findTechnicianIndex,
   normalizeTechnicianName,
   parseTechnicianList,
 } from '../../engine/technicians/technicians'
 import { useI18n } from '../../locales/LocaleProvider'
+import { addTypedTechnicians, dedupeTechnicianNames } from '../../records/jobs/technicianNames'
 import { FieldWithMenu } from './FieldWithMenu'
 
 type Props = {

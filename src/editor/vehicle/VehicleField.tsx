@@ -1,5 +1,5 @@
-import { useOpenJob } from '../../app/state/openJob'
-import type { Vehicle } from '../../data/records/estimate'
+import type { Vehicle } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { TextField } from '../../ui/TextField'
 import { changeVehicle } from './changeVehicle'
 

@@ -1,5 +1,5 @@
-import { useOpenJob } from '../../app/state/openJob'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { decodeVin } from '../../utils/decodeVin'
 import { VehicleField } from './VehicleField'
 

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { putInEditor, useOpenJob } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
-import { useMasterLists } from '../../data/state/masterLists'
-import { editSettings, useSettings } from '../../data/state/settings'
+import type { JobPayload } from '../../records/types/estimate'
+import { putInEditor, useOpenJob } from '../../state/openJob'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { applyScan } from './applyScan'
 

@@ -1,16 +1,16 @@
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import { personFullName } from '../../data/contacts/personFullName'
-import type { JobPayload } from '../../data/records/estimate'
-import { useSettings } from '../../data/state/settings'
 import { demontageItemsAwSum } from '../../engine/extras'
 import { sum } from '../../engine/sum'
 import { pickDemontageTechnicianDefault } from '../../engine/technicians/technicians'
 import { numberOrZero } from '../../engine/values'
 import { getSubFlags } from '../../jobs/subFlags'
+import { personFullName } from '../../records/contacts/personFullName'
+import type { JobPayload } from '../../records/types/estimate'
 import {
   rememberDemontageTechnicians,
   rememberTechnicians,
 } from '../../settings/rememberTechnicians'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
+import { useSettings } from '../../storage/stores/settings'
 
 /** Names on the job of another workshop are not this one's team. */
 const isOwnTeam = () => !getSubFlags(useOpenJob.getState()).isAuftraggeberSub

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { putInEditor, useOpenJob } from '../../app/state/openJob'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
-import { editSettings, useSettings } from '../../data/state/settings'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import { putInEditor, useOpenJob } from '../../state/openJob'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { changeTechnicians } from './changeTechnicians'
 import { changeVehicle } from './changeVehicle'
 

@@ -1,5 +1,5 @@
-import { changeEstimate, changeOpenJob, useOpenJob } from '../../app/state/openJob'
-import type { Vehicle } from '../../data/records/estimate'
+import type { Vehicle } from '../../records/types/estimate'
+import { changeEstimate, changeOpenJob, useOpenJob } from '../../state/openJob'
 import { decodeVin } from '../../utils/decodeVin'
 
 /** Only the first letter: the rest, as in "GTI", is typed as it is meant. */

@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 export type LegalTab = 'impressum' | 'datenschutz' | 'haftung'
 

@@ -1,4 +1,4 @@
-import type { PhotoRecord } from '../../data/records/photo'
+import type { PhotoRecord } from '../../records/types/photo'
 import { sanitizePathSegment, withoutForbiddenSigns } from '../workFolder/pathSegments'
 import type { VaultDirEntry } from '../workFolder/vaultFs'
 import { baseNameOf, photoFileNameFromId } from '../workFolder/vaultPaths'

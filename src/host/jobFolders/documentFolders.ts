@@ -1,4 +1,4 @@
-import type { InvoiceRecord } from '../../data/records/invoice'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { toIsoDay } from '../../utils/days'
 import { sanitizePathSegment } from '../workFolder/pathSegments'
 import { INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR } from '../workFolder/workFolderLayout'

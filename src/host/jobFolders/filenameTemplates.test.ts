@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { CustomerSnapshot } from '../../data/records/estimate'
+import type { CustomerSnapshot } from '../../records/types/estimate'
 import {
   localizeTemplatePlaceholders,
   tidyFilledTemplateText,

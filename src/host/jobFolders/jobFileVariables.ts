@@ -1,5 +1,5 @@
-import { customerFullName } from '../../data/contacts/customerNames'
-import type { EstimateRecord } from '../../data/records/estimate'
+import { customerFullName } from '../../records/contacts/customerNames'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { joinNameParts } from '../../utils/joinTexts'
 import type { TemplateVariables } from '../../utils/templateVariables'
 import { withoutForbiddenSigns } from '../workFolder/pathSegments'

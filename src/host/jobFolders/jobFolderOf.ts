@@ -1,4 +1,4 @@
-import type { EstimateRecord } from '../../data/records/estimate'
+import type { EstimateRecord } from '../../records/types/estimate'
 import type { VaultFolderPath } from '../workFolder/vaultFs'
 import { buildFolderPath, folderPathToVaultRelative } from './jobFolderPath'
 

@@ -1,6 +1,6 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import { getPhotosForEstimate } from '../../data/repository/photos'
 import { isRecord } from '../../engine/values'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { getPhotosForEstimate } from '../../storage/repository/photos'
 import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
 import { readVaultJson } from '../workFolder/vaultFiles'
 import type { VaultDirEntry, VaultFolderPath } from '../workFolder/vaultFs'

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import type { CustomerSnapshot, JobPayload } from '../../data/records/estimate'
+import type { CustomerSnapshot, JobPayload } from '../../records/types/estimate'
 import { folderPathToSafeRelative } from '../workFolder/pathSegments'
 import {
   auditArchiveFilePath,

@@ -1,5 +1,5 @@
-import { customerFullName } from '../../data/contacts/customerNames'
-import type { CustomerSnapshot, JobPayload, Vehicle } from '../../data/records/estimate'
+import { customerFullName } from '../../records/contacts/customerNames'
+import type { CustomerSnapshot, JobPayload, Vehicle } from '../../records/types/estimate'
 import { todayIso } from '../../utils/days'
 import { isDesktopHost } from '../detect'
 import { sanitizePathSegment, segmentsOf, UNKNOWN_SEGMENT } from '../workFolder/pathSegments'

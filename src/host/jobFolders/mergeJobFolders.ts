@@ -1,4 +1,4 @@
-import { replacePhotoFolderPrefix } from '../../data/repository/photoFolders'
+import { replacePhotoFolderPrefix } from '../../storage/repository/photoFolders'
 import { shortRandomId } from '../../utils/shortRandomId'
 import { writeVaultRelative } from '../workFolder/vaultFiles'
 import { listWholeFolder } from '../workFolder/vaultListing'

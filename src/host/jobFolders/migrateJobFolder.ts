@@ -1,4 +1,4 @@
-import type { EstimateRecord } from '../../data/records/estimate'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { hasHostFileSystem } from '../detect'
 import { readVaultFileWithEtagResult } from '../workFolder/vaultFiles'
 import type { VaultFolderPath } from '../workFolder/vaultFs'

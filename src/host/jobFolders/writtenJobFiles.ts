@@ -1,4 +1,4 @@
-import { useSettings } from '../../data/state/settings'
+import { useSettings } from '../../storage/stores/settings'
 import { ATTACHMENT_DIRS } from './attachmentFiles'
 import { buildJobFilenames, DEFAULT_FILENAME_TEMPLATE_RAPPORT } from './filenameTemplates'
 import { jobFileVariables } from './jobFileVariables'

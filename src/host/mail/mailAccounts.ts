@@ -1,4 +1,4 @@
-import type { AppSettings } from '../../data/records/settings'
+import type { AppSettings } from '../../records/types/settings'
 import { deriveImapHostFromSmtp, detectProviderFromHost } from './mailProviders'
 
 /** The outgoing server, as all mail routes take it. */

@@ -1,4 +1,4 @@
-import type { AppSettings } from '../../data/records/settings'
+import type { AppSettings } from '../../records/types/settings'
 import { isAndroid } from '../detect'
 
 /** On Android the phone's mail app sends, unless the user wants it otherwise. */

@@ -1,4 +1,4 @@
-import { splitEmailList } from '../../data/contacts/emailRecipients'
+import { splitEmailList } from '../../records/contacts/emailRecipients'
 
 /** The code of a failure whose text is written for the user. */
 export const NO_ADDRESS = 'EADDRESS'

@@ -1,4 +1,4 @@
-import type { AppSettings } from '../../data/records/settings'
+import type { AppSettings } from '../../records/types/settings'
 import { blobBytesToBase64 } from '../../utils/base64'
 import { rememberLast } from '../../utils/rememberLast'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'

@@ -1,5 +1,5 @@
-import type { AppSettings } from '../../data/records/settings'
 import type { TextTable } from '../../locales/types'
+import type { AppSettings } from '../../records/types/settings'
 import { errorText } from '../../utils/errorText'
 import { callMailService, type MailReply, NO_MAIL_SERVICE } from './callMailService'
 import {

@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
-import { db } from '../../data/database'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { db } from '../../storage/database'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { createMemoryVaultFs } from '../testing/memoryVaultFs'
 import {
   cachePhotoBytes,

@@ -1,4 +1,4 @@
-import { db } from '../../data/database'
+import { db } from '../../storage/database'
 import { readVaultFileAsBlob } from '../workFolder/vaultFiles'
 import { blobToDataUrl } from './imageBytes'
 import type { CompressionPreset } from './imageTools'

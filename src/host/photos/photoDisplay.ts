@@ -1,5 +1,5 @@
-import type { PhotoRecord } from '../../data/records/photo'
-import type { AppSettings } from '../../data/records/settings'
+import type { PhotoRecord } from '../../records/types/photo'
+import type { AppSettings } from '../../records/types/settings'
 import { hasHostFileSystem } from '../detect'
 import { androidVaultFileUrl } from '../workFolder/androidVault/androidVaultFiles'
 import { getActiveAdapterLabel } from '../workFolder/vaultAdapter'

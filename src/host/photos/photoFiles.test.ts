@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { createMemoryVaultFs } from '../testing/memoryVaultFs'
 import { readVaultFileAsDataUrl } from '../workFolder/vaultFiles'
 import type { VaultFs } from '../workFolder/vaultFs'

@@ -1,4 +1,4 @@
-import type { PhotoRecord } from '../../data/records/photo'
+import type { PhotoRecord } from '../../records/types/photo'
 import { base64ToByteArray } from '../../utils/base64'
 import { shortSha256Hex } from '../../utils/sha256'
 

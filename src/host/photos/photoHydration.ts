@@ -1,4 +1,4 @@
-import type { PhotoRecord } from '../../data/records/photo'
+import type { PhotoRecord } from '../../records/types/photo'
 import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
 import { isAndroid } from '../detect'
 import { logWarn } from '../hostLog'

@@ -1,5 +1,5 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { PhotoRecord } from '../../data/records/photo'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { PhotoRecord } from '../../records/types/photo'
 import { PHOTOS_DIR } from '../jobFolders/attachmentFiles'
 import { jobFolderPathOf } from '../jobFolders/jobFolderOf'
 import type { VaultDirEntry } from '../workFolder/vaultFs'

@@ -1,4 +1,4 @@
-import type { PhotoRecord } from '../../data/records/photo'
+import type { PhotoRecord } from '../../records/types/photo'
 import { wait } from '../../utils/wait'
 import { logWarn } from '../hostLog'
 import { PHOTOS_DIR, planPhotoByteSource } from '../jobFolders/attachmentFiles'

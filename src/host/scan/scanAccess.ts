@@ -1,4 +1,4 @@
-import type { AppSettings } from '../../data/records/settings'
+import type { AppSettings } from '../../records/types/settings'
 import { isAndroid, isDesktopHost } from '../detect'
 import {
   DOC_SCAN_PROVIDERS,

@@ -1,4 +1,4 @@
-import type { ScanConsent } from '../../data/records/settings'
+import type { ScanConsent } from '../../records/types/settings'
 
 export type ScanProvider = 'infomaniak' | 'mistral' | 'openai' | 'anthropic'
 

@@ -1,5 +1,5 @@
-import { getDeviceId, getDeviceName } from '../../data/deviceIdentity'
 import { isRecord, trimmedText } from '../../engine/values'
+import { getDeviceId, getDeviceName } from '../../storage/deviceIdentity'
 import { readVaultJson } from '../workFolder/vaultFiles'
 import { deviceFilePath } from '../workFolder/workFolderLayout'
 import { readPrimaryDevice } from './primaryDevice'

@@ -1,5 +1,5 @@
-import { getDeviceId, getDeviceName } from '../../data/deviceIdentity'
-import type { AppSettings } from '../../data/records/settings'
+import type { AppSettings } from '../../records/types/settings'
+import { getDeviceId, getDeviceName } from '../../storage/deviceIdentity'
 import { hasHostFileSystem, isAndroid } from '../detect'
 import { getUseCloudSync } from '../workFolder/vaultAdapter'
 import { writeVaultRelative } from '../workFolder/vaultFiles'

@@ -1,6 +1,6 @@
-import type { AppSettings } from '../../data/records/settings'
-import { SYNCED_SETTINGS_KEYS } from '../../data/records/syncedSettings'
 import { isRecord } from '../../engine/values'
+import type { AppSettings } from '../../records/types/settings'
+import { SYNCED_SETTINGS_KEYS } from '../../records/types/syncedSettings'
 
 type SyncedKey = (typeof SYNCED_SETTINGS_KEYS)[number]
 export type PublishedSettings = { [Key in SyncedKey]?: AppSettings[Key] | null }

@@ -1,5 +1,5 @@
-import { getDeviceId } from '../../data/deviceIdentity'
 import { isRecord } from '../../engine/values'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import { readIndexFile } from './readIndexFile'
 
 /** The one device that publishes the settings of the business. */

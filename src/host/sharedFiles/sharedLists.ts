@@ -1,10 +1,10 @@
+import { isRecord } from '../../engine/values'
 import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
-} from '../../data/records/auftraggeber'
-import type { InsurerRecord } from '../../data/records/insurer'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { isRecord } from '../../engine/values'
+} from '../../records/types/auftraggeber'
+import type { InsurerRecord } from '../../records/types/insurer'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { readIndexFile } from './readIndexFile'
 
 /** The address-book lists of the work folder; nothing when they are absent or cannot be read. */

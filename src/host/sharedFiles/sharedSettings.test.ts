@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { defaultSettings } from '../../data/defaultSettings'
+import { defaultSettings } from '../../records/defaultSettings'
 import { createMemoryVaultFs } from '../testing/memoryVaultFs'
 import { readVaultFile } from '../workFolder/vaultFiles'
 import type { VaultFs } from '../workFolder/vaultFs'

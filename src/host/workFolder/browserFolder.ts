@@ -1,4 +1,4 @@
-import { db } from '../../data/database'
+import { db } from '../../storage/database'
 import { sanitizeSegmentWithFallback, segmentsOf } from './pathSegments'
 import type { VaultFolderPath } from './vaultFs'
 

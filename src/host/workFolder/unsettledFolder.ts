@@ -1,5 +1,5 @@
-import { readLocalStorage } from '../../data/safeLocalStorage'
-import { isTextSafe, storeText } from '../../data/storedTexts'
+import { readLocalStorage } from '../../storage/safeLocalStorage'
+import { isTextSafe, storeText } from '../../storage/storedTexts'
 import { parseJsonOrNull } from '../../utils/json'
 import { wait } from '../../utils/wait'
 import type { HostReply } from '../hostReply'

@@ -3,7 +3,7 @@ import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { db } from '../../data/database'
+import { db } from '../../storage/database'
 import { createMemoryVaultFs } from '../testing/memoryVaultFs'
 import { createPhoneStandIn } from '../testing/phoneStandIn'
 import {

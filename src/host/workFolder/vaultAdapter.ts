@@ -2,7 +2,7 @@ import {
   readLocalStorage,
   removeFromLocalStorage,
   setLocalStorageSafe,
-} from '../../data/safeLocalStorage'
+} from '../../storage/safeLocalStorage'
 import { getHostBridge, getHostPlatform } from '../detect'
 import { withCheckedPaths } from './checkedVaultFs'
 import { createLazyVaultFs } from './lazyVaultFs'

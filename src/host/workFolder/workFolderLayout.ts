@@ -1,4 +1,4 @@
-import type { AuditStream } from '../../data/records/audit'
+import type { AuditStream } from '../../records/types/audit'
 import { sanitizePathSegment } from './pathSegments'
 
 /** Where everything lies in the work folder. Paths are relative to it; nobody else composes them. */

@@ -1,18 +1,18 @@
-import type { AuditStream } from '../../data/records/audit'
+import type { AuditStream } from '../../records/types/audit'
 import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
-} from '../../data/records/auftraggeber'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InsurerRecord } from '../../data/records/insurer'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { ReceiptRecord } from '../../data/records/receipt'
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import type { ReportCounters, ReportPrefixes } from '../../data/records/reportNumbering'
-import type { AppSettings } from '../../data/records/settings'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import type { Tombstone } from '../../data/records/tombstone'
+} from '../../records/types/auftraggeber'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InsurerRecord } from '../../records/types/insurer'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { ReceiptRecord } from '../../records/types/receipt'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import type { ReportCounters, ReportPrefixes } from '../../records/types/reportNumbering'
+import type { AppSettings } from '../../records/types/settings'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
+import type { Tombstone } from '../../records/types/tombstone'
 import { createLazyPort } from '../lazyPort'
 
 /** Each in one file, with the rows of all devices. */

@@ -1,14 +1,14 @@
 import { Plus, Trash2 } from 'lucide-react'
 import { type KeyboardEvent, useState } from 'react'
-import { showConfirm } from '../../app/dialogs/confirm'
+import { showConfirm } from '../../dialogs/confirm'
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   addInvoiceCategory,
   removeInvoiceCategory,
   setInvoiceCategoryColor,
-} from '../../data/invoices/invoiceCategories'
-import type { InvoiceCategories } from '../../data/records/settings'
-import { editSettings, useSettings } from '../../data/state/settings'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/invoices/invoiceCategories'
+import type { InvoiceCategories } from '../../records/types/settings'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { IconButton } from '../../ui/IconButton'
 import { TextField } from '../../ui/TextField'

@@ -1,9 +1,9 @@
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   DEFAULT_CATEGORY_COLOR,
   getInvoiceCategorySwatchClass,
   INVOICE_CATEGORY_COLORS,
-} from '../../data/invoices/invoiceCategories'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/invoices/invoiceCategories'
 import { cx } from '../../ui/cx'
 import { Popover } from '../../ui/Popover'
 

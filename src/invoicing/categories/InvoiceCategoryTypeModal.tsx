@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import type { InvoiceRecord } from '../../data/records/invoice'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { CategoryFields } from './CategoryFields'

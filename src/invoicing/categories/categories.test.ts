@@ -1,15 +1,15 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { auditService } from '../../data/audit/auditService'
-import { db } from '../../data/database'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
 import { chooseFilter, useListChoices } from '../../lists/listChoices'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { auditService } from '../../storage/audit/auditService'
+import { db } from '../../storage/database'
+import { useSettings } from '../../storage/stores/settings'
 import { freshBillingForEachTest } from '../testBilling'
 import { markInvoice, renameCategory } from './categories'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 freshBillingForEachTest({ region: 'CH', invoiceCategories: { list: ['Ersatzwagen', 'Politur'] } })
 
 const invoice = (id: string, invoiceCategory: string): InvoiceRecord => ({

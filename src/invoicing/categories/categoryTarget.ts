@@ -1,8 +1,8 @@
 import { Tag } from 'lucide-react'
-import { createTarget } from '../../app/state/createTarget'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import type { InvoiceAction } from '../../jobs/invoiceActions'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { createTarget } from '../../state/createTarget'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 
 /** The invoice by hand whose category and type are asked for. */
 export const categoryTarget = createTarget<InvoiceRecord>()

@@ -1,5 +1,5 @@
-import type { DoubleBilledGroup } from '../../data/invoices/duplicateInvoices'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { DoubleBilledGroup } from '../../records/invoices/duplicateInvoices'
 import { DuplicateLine, DuplicatePanel } from './DuplicatePanel'
 import { SurplusCopy } from './SurplusCopy'
 

@@ -1,11 +1,11 @@
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { RentalBill } from '../../data/rentals/rentalLock'
 import { useDoubleBilledRentals } from '../../lists/doubleBilledRentals'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { useReceiptList } from '../../lists/receiptList'
 import { useRentalList } from '../../lists/rentalList'
 import { showRentalBill } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { RentalBill } from '../../records/rentals/rentalLock'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { Button } from '../../ui/Button'
 import { DuplicateLine, DuplicatePanel } from './DuplicatePanel'
 

@@ -1,9 +1,9 @@
 import { useMemo } from 'react'
+import { useInvoiceList } from '../../lists/invoiceList'
 import {
   findDoubleBilledJobs,
   findDuplicateInvoiceNumbers,
-} from '../../data/invoices/duplicateInvoices'
-import { useInvoiceList } from '../../lists/invoiceList'
+} from '../../records/invoices/duplicateInvoices'
 import { DoubleBilledJobPanel } from './DoubleBilledJobPanel'
 import { DoubleBilledRentals } from './DoubleBilledRentals'
 import { DuplicateNumberPanel } from './DuplicateNumberPanel'

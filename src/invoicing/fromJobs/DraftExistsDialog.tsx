@@ -1,5 +1,5 @@
 import { ReceiptText } from 'lucide-react'
-import { QuestionDialog } from '../../app/dialogs/QuestionDialog'
+import { QuestionDialog } from '../../dialogs/QuestionDialog'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { draftQuestion } from '../questions'

@@ -1,9 +1,9 @@
 import { useState } from 'react'
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   EXTERN_BILLED_REASON_MAX_LENGTH,
   sanitizeExternBilledReason,
-} from '../../data/subWork/subJobMarks'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/subWork/subJobMarks'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { TextArea } from '../../ui/TextArea'

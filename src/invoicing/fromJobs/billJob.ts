@@ -1,8 +1,4 @@
 import { ReceiptText } from 'lucide-react'
-import { shouldSkipInvoiceConfirm } from '../../data/invoices/skipInvoiceConfirm'
-import { isSharedJob } from '../../data/jobs/jobState'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { isAuftraggeberBilledJob, isOwnReport } from '../../data/subWork/subJobs'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { isWorkReport } from '../../engine/documentTypes'
 import { isNextStepOfCase } from '../../jobs/insurance/isNextStepOfCase'
@@ -13,6 +9,10 @@ import { isInvoiced } from '../../lists/invoiceList'
 import { isReceipted } from '../../lists/receiptList'
 import { clearSelection } from '../../lists/selection'
 import type { TextTable } from '../../locales/types'
+import { isSharedJob } from '../../records/jobs/jobState'
+import { isAuftraggeberBilledJob, isOwnReport } from '../../records/subWork/subJobs'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { shouldSkipInvoiceConfirm } from '../../storage/invoices/skipInvoiceConfirm'
 import { createInvoiceQuestion } from '../questions'
 import { readJobs } from './billedJobs'
 import { createInvoiceFromJobs } from './createInvoice'
@@ -59,7 +59,7 @@ async function isUntoldChange(id: string) {
   if (!job?.subJobOrigin || !isAuftraggeberBilledJob(job) || job.completionReportSentAt) {
     return false
   }
-  const { isRapportModified } = await import('../../data/jobFiles/payloadHash')
+  const { isRapportModified } = await import('../../records/jobFiles/payloadHash')
   return isOwnReport(job) || isRapportModified(job)
 }
 

@@ -1,14 +1,14 @@
 import { CircleCheck, CircleMinus } from 'lucide-react'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { createTarget } from '../../app/state/createTarget'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { isExternBilled, sanitizeExternBilledReason } from '../../data/subWork/subJobMarks'
+import { showConfirm } from '../../dialogs/confirm'
 import { isWorkReport } from '../../engine/documentTypes'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
 import type { JobAction } from '../../jobs/jobActions'
 import { isReceipted } from '../../lists/receiptList'
+import { isExternBilled, sanitizeExternBilledReason } from '../../records/subWork/subJobMarks'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { createTarget } from '../../state/createTarget'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 /** The dialog asks why. */
 export const externBilledTarget = createTarget<Pick<EstimateRecord, 'id' | 'reportNumber'>>()

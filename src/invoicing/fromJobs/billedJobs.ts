@@ -1,9 +1,9 @@
-import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
-import { findReceipt, isSettledByReceipt } from '../../data/receipts/findReceipt'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { getLoggedLabel } from '../../jobs/lifecycle/statusHistory'
+import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { findReceipt, isSettledByReceipt } from '../../storage/receipts/findReceipt'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 /**
  * The first of the jobs that another live invoice bills, with that invoice. A link to one that is

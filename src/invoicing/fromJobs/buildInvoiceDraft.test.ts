@@ -1,7 +1,5 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
 import { getReportContext } from '../../documents/report/reportContext'
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { computeJobTotals } from '../../jobs/computeJobTotals'
@@ -9,6 +7,8 @@ import { newJob } from '../../jobs/newJob'
 import { composeRecord } from '../../jobs/saving/composeRecord'
 import { getRatesToPin } from '../../jobs/saving/pinRates'
 import { de } from '../../locales/de'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 import { buildInvoiceDraft } from './buildInvoiceDraft'
 
 const hail = fc.record({

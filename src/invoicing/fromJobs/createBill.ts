@@ -1,6 +1,6 @@
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { storeBilling } from '../../jobs/storeBilling'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { enqueueCreation } from '../billingQueue'
 import { offerInvoiceNumberGap } from '../issuing/invoiceNumberGap'
 import { issueInvoice } from '../issuing/issueInvoice'

@@ -1,10 +1,10 @@
-import { customerWanted } from '../../app/state/customerWanted'
-import { customerDisplayName } from '../../data/contacts/customerNames'
-import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import { editStoredJob } from '../../jobs/editJob'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
+import { customerDisplayName } from '../../records/contacts/customerNames'
+import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
 import { listIssuerSteps } from '../../settings/issuerSteps'
 import { openSettings } from '../../settings/openSettings'
+import { customerWanted } from '../../state/customerWanted'
 import { readJobs } from './billedJobs'
 import { findCustomer } from './buildInvoiceDraft'
 

@@ -1,10 +1,10 @@
-import { isFullyCreditedByCreditNote } from '../../data/invoices/creditNotes'
-import { getCustomerGroupingKey } from '../../data/invoices/customerGroupingKey'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
-import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
+import { isFullyCreditedByCreditNote } from '../../records/invoices/creditNotes'
+import { getCustomerGroupingKey } from '../../records/invoices/customerGroupingKey'
+import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { findBilledJob, refuseLostJob, refuseReceipted } from './billedJobs'
 
 /** Before anything is stored, so that no draft is left that could never be issued. */

@@ -1,5 +1,5 @@
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { readHalves } from '../invoiceHalves'
 import { removeInvoice } from '../takingBack/removeInvoice'
 import { readJobs } from './billedJobs'

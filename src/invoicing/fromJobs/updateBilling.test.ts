@@ -1,24 +1,24 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { noticeTarget } from '../../app/dialogs/notice'
-import { changeEstimate, putInEditor } from '../../app/state/openJob'
-import { pendingReplacementInvoice } from '../../app/state/pendingReplacement'
-import { db } from '../../data/database'
-import type { JobPayload } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
+import { noticeTarget } from '../../dialogs/notice'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { newJob } from '../../jobs/newJob'
 import { openRecordInEditor } from '../../jobs/openRecord'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { attachBilling } from '../../jobs/saving/linkedInvoice'
+import type { JobPayload } from '../../records/types/estimate'
+import { changeEstimate, putInEditor } from '../../state/openJob'
+import { pendingReplacementInvoice } from '../../state/pendingReplacement'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useSettings } from '../../storage/stores/settings'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../testBilling'
 import { createInvoiceFromJobs } from './createInvoice'
 import { updateBilling } from './updateBilling'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1, hourlyRate: 145 })
 beforeEach(() => {

@@ -1,20 +1,20 @@
-import { getDeviceId } from '../../data/deviceIdentity'
-import { isFullyCredited } from '../../data/invoices/creditNotes'
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import { markJobInvoiced } from '../../data/invoices/jobInvoiceLinks'
-import type { FreedNumber } from '../../data/numbering/freedInvoiceNumbers'
-import {
-  generateCreditNoteNumber,
-  generateInvoiceNumber,
-  type NextInvoiceNumber,
-} from '../../data/numbering/invoiceNumbers'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { RentalAgreementRecord } from '../../data/records/rental'
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { taxAsInvoiced } from '../../jobs/pricing/taxAsInvoiced'
 import { storeBilling } from '../../jobs/storeBilling'
+import { isFullyCredited } from '../../records/invoices/creditNotes'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import { markJobInvoiced } from '../../records/invoices/jobInvoiceLinks'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { getDeviceId } from '../../storage/deviceIdentity'
+import type { FreedNumber } from '../../storage/numbering/freedInvoiceNumbers'
+import {
+  generateCreditNoteNumber,
+  generateInvoiceNumber,
+  type NextInvoiceNumber,
+} from '../../storage/numbering/invoiceNumbers'
 import { addDaysIso } from '../../utils/days'
 import { type Claim, claimNumber } from '../claimNumber'
 import { refuseLostJob } from '../fromJobs/billedJobs'

@@ -2,15 +2,15 @@ import {
   buildInvoiceNumberTombstoneFields,
   type FreedNumber,
   findReusableInvoiceNumber,
-} from '../../data/numbering/freedInvoiceNumbers'
+} from '../../storage/numbering/freedInvoiceNumbers'
 import {
   formatInvoiceNumber,
   generateInvoiceNumber,
   invoicePrefixOf,
   numberStem,
-} from '../../data/numbering/invoiceNumbers'
-import { noteDeletion } from '../../data/repository/noteDeletion'
-import { useSettings } from '../../data/state/settings'
+} from '../../storage/numbering/invoiceNumbers'
+import { noteDeletion } from '../../storage/repository/noteDeletion'
+import { useSettings } from '../../storage/stores/settings'
 import { gapOffer } from '../questions'
 
 /** Until the application is closed. */

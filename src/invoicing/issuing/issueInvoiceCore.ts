@@ -1,9 +1,15 @@
+import { type MultiDeviceWarning, workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { storeBilling } from '../../jobs/storeBilling'
 import {
   isCreditNote,
   isInvoiceCancelled,
   isInvoiceDelivered,
-} from '../../data/invoices/invoiceFacts'
-import { type FreedNumber, isFreedNumberStillFree } from '../../data/numbering/freedInvoiceNumbers'
+} from '../../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import {
+  type FreedNumber,
+  isFreedNumberStillFree,
+} from '../../storage/numbering/freedInvoiceNumbers'
 import {
   advanceCreditNoteCounter,
   advanceInvoiceCounter,
@@ -12,14 +18,11 @@ import {
   generateInvoiceNumber,
   parseInvoiceNumber,
   seriesPrefixOf,
-} from '../../data/numbering/invoiceNumbers'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { relinkRecords } from '../../data/repository/relinkRecords'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
-import { type MultiDeviceWarning, workFolderMirror } from '../../host/workFolder/workFolderMirror'
-import { storeBilling } from '../../jobs/storeBilling'
+} from '../../storage/numbering/invoiceNumbers'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { relinkRecords } from '../../storage/repository/relinkRecords'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import type { ClaimOutcome } from '../claimNumber'
 import { findBilledJob, readJobs, refuseLostJob, refuseReceipted } from '../fromJobs/billedJobs'

@@ -1,18 +1,18 @@
-import { computeInvoiceBalance, type InvoiceBalance } from '../../data/invoices/invoiceBalance'
-import {
-  getInvoiceCurrency,
-  isCreditNote,
-  isInvoiceCancelled,
-} from '../../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { round2 } from '../../engine/money'
 import { sum } from '../../engine/sum'
 import { numberOrZero } from '../../engine/values'
+import { computeInvoiceBalance, type InvoiceBalance } from '../../records/invoices/invoiceBalance'
+import {
+  getInvoiceCurrency,
+  isCreditNote,
+  isInvoiceCancelled,
+} from '../../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { ascending } from '../../utils/ascending'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
+import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { Card } from '../../ui/Card'
 import { Fields } from '../../ui/Fields'

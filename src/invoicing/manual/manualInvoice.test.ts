@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
 import {
   describeManualInvoice,
   type ManualInvoiceInput,

@@ -1,18 +1,18 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { auditService } from '../../data/audit/auditService'
-import { decodeDocumentVersionSnapshot } from '../../data/audit/versionSnapshot'
-import { db } from '../../data/database'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { listDeletedFiles } from '../../data/repository/deletedFiles'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { auditService } from '../../storage/audit/auditService'
+import { decodeDocumentVersionSnapshot } from '../../storage/audit/versionSnapshot'
+import { db } from '../../storage/database'
+import { listDeletedFiles } from '../../storage/repository/deletedFiles'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
 import { emptyLine, type ManualInvoiceInput, readManualInvoice } from './manualInvoice'
 import { createManualInvoice, updateManualInvoice } from './storeManualInvoice'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 vi.mock('../../lists/switchDocumentTab', () => ({ navigateToDocument: vi.fn() }))
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1 })

@@ -1,12 +1,12 @@
 import { BadgeCheck, Banknote, Eraser, Landmark, Undo2 } from 'lucide-react'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import type { InvoiceAction, InvoiceRow } from '../../jobs/invoiceActions'
 import type { BatchAction } from '../../jobs/jobActions'
 import { clearSelection } from '../../lists/selection'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { homeAmountTarget, openWithInvoice, paymentTarget, writeOffTarget } from './paymentTargets'
 
 /** Somebody owes money by it, or has paid it. */

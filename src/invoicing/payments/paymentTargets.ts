@@ -1,8 +1,8 @@
-import { createTarget } from '../../app/state/createTarget'
-import { computeInvoiceBalance, type InvoiceBalance } from '../../data/invoices/invoiceBalance'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { useSettings } from '../../data/state/settings'
 import { useInvoiceList } from '../../lists/invoiceList'
+import { computeInvoiceBalance, type InvoiceBalance } from '../../records/invoices/invoiceBalance'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { createTarget } from '../../state/createTarget'
+import { useSettings } from '../../storage/stores/settings'
 
 export type OwedInvoice = { id: string; invoice: InvoiceRecord; balance: InvoiceBalance }
 

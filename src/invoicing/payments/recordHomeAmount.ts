@@ -1,9 +1,9 @@
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import type { HistoryLine } from '../../jobs/writeChange'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { patchFields } from '../../utils/patchFields'
 import { refuseCancelled } from '../refuseCancelled'
 

@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   parsePercentInput,
   SUB_PERCENT_MAX,
   SUB_PERCENT_MIN,
-} from '../../data/subPayment/agreedPercent'
-import { getCurrencyFormat } from '../../engine/currencies'
-import { formatMoney } from '../../engine/format'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/subPayment/agreedPercent'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { TextField } from '../../ui/TextField'

@@ -1,15 +1,3 @@
-import { buildTaxContext } from '../../data/invoices/invoiceTaxes'
-import { buildInvoiceTermsFields } from '../../data/invoices/invoiceTermsFields'
-import { sumUpLines } from '../../data/invoices/sumUpLines'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type {
-  InvoiceCustomerSnapshot,
-  InvoiceLine,
-  InvoiceRecord,
-} from '../../data/records/invoice'
-import type { SubJobOrigin } from '../../data/records/partnerWork'
-import { isParkJob } from '../../data/subPayment/paymentModel'
-import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
 import { formatDate } from '../../engine/format'
 import { countryCodeOrEmpty } from '../../engine/regions/countries'
 import { getDefaultVatRate } from '../../engine/regions/regions'
@@ -17,6 +5,18 @@ import { isVatExempt } from '../../engine/taxTreatment'
 import { positiveRate } from '../../engine/values'
 import { computeBilledAmount } from '../../jobs/pricing/agreedShare'
 import type { SubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
+import { buildInvoiceTermsFields } from '../../records/invoices/invoiceTermsFields'
+import { sumUpLines } from '../../records/invoices/sumUpLines'
+import { isParkJob } from '../../records/subPayment/paymentModel'
+import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type {
+  InvoiceCustomerSnapshot,
+  InvoiceLine,
+  InvoiceRecord,
+} from '../../records/types/invoice'
+import type { SubJobOrigin } from '../../records/types/partnerWork'
 import { joinNameParts } from '../../utils/joinTexts'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'

@@ -1,6 +1,3 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import { currentTexts } from '../../data/state/currentTexts'
-import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
 import {
   acceptsAgreedPercent,
   computeBilledAmount,
@@ -8,6 +5,9 @@ import {
 } from '../../jobs/pricing/agreedShare'
 import { getSubPricing, type SubPricing } from '../../jobs/pricing/subAmountOfJob'
 import type { TextTable } from '../../locales/types'
+import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { readJobs } from '../fromJobs/billedJobs'
 import { missingShareQuestion } from '../questions'

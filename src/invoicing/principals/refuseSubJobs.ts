@@ -1,6 +1,6 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import { currentTexts } from '../../data/state/currentTexts'
-import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
+import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { refuseJobs } from '../fromJobs/refuseJobs'
 
 /** Throws why jobs can't share a bill to their principal. */

@@ -1,26 +1,26 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { closeNotice } from '../../app/dialogs/notice'
-import { db } from '../../data/database'
-import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
-import type { SubJobOrigin } from '../../data/records/partnerWork'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { closeMail, shownMail } from '../../delivery/compose/openMails'
 import { emailInvoicePDF } from '../../delivery/invoiceMails/emailInvoicePDF'
 import { emailInvoices } from '../../delivery/invoiceMails/emailInvoices'
 import { openNextMail } from '../../delivery/openNextMail'
 import { changeNoteQuestion } from '../../delivery/principalMails/changeNoteQuestion'
 import { sendDraft } from '../../delivery/sendDraft'
+import { showConfirm } from '../../dialogs/confirm'
+import { closeNotice } from '../../dialogs/notice'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
+import { computeAssignmentBlindPayloadHash } from '../../records/jobFiles/payloadHash'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { SubJobOrigin } from '../../records/types/partnerWork'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { createSingleInvoice } from '../fromJobs/billJob'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
 import { createInvoiceQuestion } from '../questions'
 import { freshBillingForEachTest } from '../testBilling'
 import { runDualSend } from './runDualSend'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => false) }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn(async () => false) }))
 
 const SMTP = { smtpEnabled: true, smtpHost: 'mail', smtpUser: 'us@example.com', smtpPass: 'x' }
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1, company: 'Dellen Meier', ...SMTP })

@@ -1,6 +1,3 @@
-import { currentTexts } from '../../data/state/currentTexts'
-import { roundMoney } from '../../data/subPayment/subAmount'
-import { getTermsCurrency } from '../../data/subPayment/termsCurrency'
 import { numberOrZero } from '../../engine/values'
 import {
   getModelSlot,
@@ -8,6 +5,9 @@ import {
   withAgreedPercentage,
 } from '../../jobs/pricing/agreedShare'
 import { storeOwnTerms } from '../../jobs/storeOwnTerms'
+import { roundMoney } from '../../records/subPayment/subAmount'
+import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 export const storeAgreedShare = (id: string, percentage: number) =>
   storeOwnTerms(

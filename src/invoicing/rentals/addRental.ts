@@ -1,7 +1,7 @@
-import { sumUpLines } from '../../data/invoices/sumUpLines'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import { buildRentalInvoiceLine, buildRentalSnapshotFields } from '../../data/rentals/billRental'
+import { sumUpLines } from '../../records/invoices/sumUpLines'
+import { buildRentalInvoiceLine, buildRentalSnapshotFields } from '../../records/rentals/billRental'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 
 /** The draft of an invoice bills the replacement car too. */
 export function addRental(

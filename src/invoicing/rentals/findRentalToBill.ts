@@ -1,17 +1,17 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { RentalAgreementRecord } from '../../data/records/rental'
 import {
   hasReplacementCarSurcharge,
   isInvoiceBilledRental,
   isRentalFeatureOn,
   isUnbilledInvoiceRental,
-} from '../../data/rentals/billRental'
-import { classifyRentalsForAutoBill } from '../../data/rentals/classifyRentals'
-import type { RentalReason } from '../../data/rentals/rentalBilling'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { readRentalBilling } from '../../data/repository/rentalBills'
-import { useSettings } from '../../data/state/settings'
+} from '../../records/rentals/billRental'
+import { classifyRentalsForAutoBill } from '../../records/rentals/classifyRentals'
+import type { RentalReason } from '../../records/rentals/rentalBilling'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { readRentalBilling } from '../../storage/repository/rentalBills'
+import { useSettings } from '../../storage/stores/settings'
 
 /** There is nothing to ask for. */
 const SILENT: readonly SkipReason[] = ['cancelled', 'kostenlos', 'zero_amount']

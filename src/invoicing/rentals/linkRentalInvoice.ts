@@ -1,14 +1,14 @@
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { RentalAgreementRecord } from '../../data/records/rental'
+import { linkRental } from '../../jobs/linkRental'
 import {
   findRentalBill,
   isRentalBilledElsewhere,
   type RentalBill,
-} from '../../data/rentals/rentalLock'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { readRentalBilling } from '../../data/repository/rentalBills'
-import { currentTexts } from '../../data/state/currentTexts'
-import { linkRental } from '../../jobs/linkRental'
+} from '../../records/rentals/rentalLock'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { readRentalBilling } from '../../storage/repository/rentalBills'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { Halves } from '../invoiceHalves'
 

@@ -1,15 +1,15 @@
-import { isCreditNote, isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { RentalAgreementRecord } from '../../data/records/rental'
+import { linkRental } from '../../jobs/linkRental'
+import { tellRental } from '../../jobs/tellRental'
+import { isCreditNote, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import {
   type RentalLinkChange,
   resolveRentalLinkAfterSplitCancel,
-} from '../../data/rentals/rentalLink'
-import { listRentalBills } from '../../data/rentals/rentalLock'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { readRentalBilling } from '../../data/repository/rentalBills'
-import { linkRental } from '../../jobs/linkRental'
-import { tellRental } from '../../jobs/tellRental'
+} from '../../records/rentals/rentalLink'
+import { listRentalBills } from '../../records/rentals/rentalLock'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { readRentalBilling } from '../../storage/repository/rentalBills'
 import { readUnbilledRentalOf } from './linkRentalInvoice'
 
 type Rental = RentalAgreementRecord

@@ -1,7 +1,7 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import { currentTexts } from '../../data/state/currentTexts'
+import { showConfirm } from '../../dialogs/confirm'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import { logHistory } from '../../jobs/writeChange'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { deleteInvoices } from '../takingBack/deleteInvoices'
 import { readSplitFacts } from './readSplitFacts'
 

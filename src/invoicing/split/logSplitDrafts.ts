@@ -1,6 +1,6 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { logHistory } from '../../jobs/writeChange'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import type { Halves } from '../invoiceHalves'
 import { writeGross } from '../issuing/logIssue'
 import type { SplitBill } from './splitLines'

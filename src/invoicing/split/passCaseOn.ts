@@ -1,9 +1,9 @@
-import { isInsuranceHalfInvoice, isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
-import type { InsuranceWorkflow, SplitSnapshot } from '../../data/records/insuranceWorkflow'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { RowChange } from '../../data/repository/billingRows'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { round2 } from '../../engine/money'
+import { isInsuranceHalfInvoice, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import type { InsuranceWorkflow, SplitSnapshot } from '../../records/types/insuranceWorkflow'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { RowChange } from '../../storage/repository/billingRows'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 
 const grossOf = (invoice: InvoiceRecord | undefined) => invoice?.totals?.gross ?? 0
 

@@ -1,14 +1,14 @@
-import { isJobVatExempt } from '../../data/jobs/jobMoney'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { isRentalFeatureOn } from '../../data/rentals/billRental'
-import { pickRentalForSplitInvoice } from '../../data/rentals/pickRental'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { readRentalBilling } from '../../data/repository/rentalBills'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
 import { type InsurerPrice, priceForInsurer } from '../../jobs/insurance/priceForInsurer'
 import { readCaseBilling } from '../../jobs/insurance/readCaseBilling'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
+import { isJobVatExempt } from '../../records/jobs/jobMoney'
+import { isRentalFeatureOn } from '../../records/rentals/billRental'
+import { pickRentalForSplitInvoice } from '../../records/rentals/pickRental'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { readRentalBilling } from '../../storage/repository/rentalBills'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 
 /** A job and its insurance case as they are stored by now. */
 export async function readSplitFacts(jobId: string) {

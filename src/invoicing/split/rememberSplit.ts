@@ -1,5 +1,5 @@
-import type { InsuranceWorkflow } from '../../data/records/insuranceWorkflow'
-import type { InvoiceRecord } from '../../data/records/invoice'
+import type { InsuranceWorkflow } from '../../records/types/insuranceWorkflow'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import type { SplitBill } from './splitLines'
 import type { SplitOrder } from './splitOrder'
 

@@ -1,14 +1,14 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceCustomerSnapshot, InvoiceLine } from '../../data/records/invoice'
-import type { RentalAgreementRecord } from '../../data/records/rental'
+import { formatDate } from '../../engine/format'
+import type { InsuranceSplitResult } from '../../engine/insuranceSplit'
+import { round2 } from '../../engine/money'
 import {
   buildRentalSnapshotFields,
   formatRentalPeriodLabel,
   formatRentalVehicleLabel,
-} from '../../data/rentals/billRental'
-import { formatDate } from '../../engine/format'
-import type { InsuranceSplitResult } from '../../engine/insuranceSplit'
-import { round2 } from '../../engine/money'
+} from '../../records/rentals/billRental'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceCustomerSnapshot, InvoiceLine } from '../../records/types/invoice'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 import { joinNameParts } from '../../utils/joinTexts'
 import { getJobDay } from '../fromJobs/buildInvoiceDraft'
 

@@ -1,5 +1,5 @@
-import type { SplitChoices } from '../../data/insurance/splitChoices'
 import type { InsuranceSplitResult } from '../../engine/insuranceSplit'
+import type { SplitChoices } from '../../records/insurance/splitChoices'
 
 /** Who pays how much. */
 export type SplitSums = Pick<

@@ -1,11 +1,11 @@
+import { computeInsuranceSplit } from '../../engine/insuranceSplit'
 import {
   getRentalShare,
   readSplitChoices,
   type SplitChoices,
-} from '../../data/insurance/splitChoices'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import { computeInsuranceSplit } from '../../engine/insuranceSplit'
+} from '../../records/insurance/splitChoices'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 import { createSplitInvoices } from './createSplitInvoices'
 import { readSplitCars, readSplitFacts } from './readSplitFacts'
 import type { SplitOrder } from './splitOrder'

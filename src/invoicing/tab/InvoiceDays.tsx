@@ -1,8 +1,8 @@
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import { resolvePaymentTerms } from '../../data/invoices/invoiceTerms'
-import { useSettings } from '../../data/state/settings'
 import { formatDate } from '../../engine/format'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import { resolvePaymentTerms } from '../../records/invoices/invoiceTerms'
+import { useSettings } from '../../storage/stores/settings'
 import { cx } from '../../ui/cx'
 import { parseIsoDayLocal } from '../../utils/days'
 

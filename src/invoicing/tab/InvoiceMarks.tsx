@@ -1,10 +1,10 @@
 import { ArrowLeft, ArrowRight, Check, type LucideIcon, TriangleAlert } from 'lucide-react'
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
 import { formatDateTime } from '../../engine/format'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { navigateToDocument } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
 
 type Invoice = InvoiceRow['invoice']
 

@@ -1,5 +1,4 @@
 import { useMemo } from 'react'
-import { computeCurrencyTotals } from '../../data/invoices/currencyTotals'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
@@ -7,6 +6,7 @@ import { BatchButton } from '../../lists/BatchButton'
 import { SelectionFrame } from '../../lists/SelectionFrame'
 import { useSelection } from '../../lists/selection'
 import { useI18n } from '../../locales/LocaleProvider'
+import { computeCurrencyTotals } from '../../records/invoices/currencyTotals'
 import type { InvoiceParts } from './invoiceParts'
 
 type Props = {

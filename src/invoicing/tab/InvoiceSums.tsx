@@ -1,15 +1,15 @@
 import { useMemo } from 'react'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   type CurrencyTotals,
   computeCurrencyTotals,
   hasCurrencyTotals,
   LEAST_AMOUNT,
   sumDeductions,
-} from '../../data/invoices/currencyTotals'
-import { getCurrencyFormat } from '../../engine/currencies'
-import { formatMoney } from '../../engine/format'
-import type { InvoiceRow } from '../../jobs/invoiceActions'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/invoices/currencyTotals'
 import { cx } from '../../ui/cx'
 
 type Rows = readonly InvoiceRow[]

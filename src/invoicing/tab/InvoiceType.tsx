@@ -1,11 +1,11 @@
-import { sentinelLineName } from '../../data/invoices/einvoiceTexts'
+import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { useI18n } from '../../locales/LocaleProvider'
+import { sentinelLineName } from '../../records/invoices/einvoiceTexts'
 import {
   getInvoiceCategoryBadgeClasses,
   shortenCategoryLabel,
-} from '../../data/invoices/invoiceCategories'
-import { useSettings } from '../../data/state/settings'
-import type { InvoiceRow } from '../../jobs/invoiceActions'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/invoices/invoiceCategories'
+import { useSettings } from '../../storage/stores/settings'
 import { Badge } from '../../ui/Badge'
 import { cx } from '../../ui/cx'
 

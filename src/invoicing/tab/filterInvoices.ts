@@ -1,11 +1,11 @@
-import { isAwaitingPayment } from '../../data/invoices/invoiceTerms'
-import { matchesWords } from '../../data/search/matchesWords'
-import { invoiceRule } from '../../data/search/searchRules'
 import { DOCUMENT_TYPE_DEFS } from '../../engine/documentTypes'
 import { trimmedText } from '../../engine/values'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { DELIVERED, OPEN, OVERDUE } from '../../lists/invoiceList'
 import type { ListFilters } from '../../lists/listChoices'
+import { isAwaitingPayment } from '../../records/invoices/invoiceTerms'
+import { matchesWords } from '../../records/search/matchesWords'
+import { invoiceRule } from '../../records/search/searchRules'
 import { isPutAway } from './invoiceRows'
 
 type Rows = readonly InvoiceRow[]

@@ -1,11 +1,11 @@
-import { getDamageKind } from '../../data/invoices/getInvoiceRowKeyData'
-import { balanceInvoices } from '../../data/invoices/invoiceBalance'
-import { deriveInvoiceDamageMix } from '../../data/invoices/invoiceDamageMix'
-import { isRestOverdue } from '../../data/invoices/invoiceTerms'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { getDamageKind } from '../../records/invoices/getInvoiceRowKeyData'
+import { balanceInvoices } from '../../records/invoices/invoiceBalance'
+import { deriveInvoiceDamageMix } from '../../records/invoices/invoiceDamageMix'
+import { isRestOverdue } from '../../records/invoices/invoiceTerms'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
 
 type Jobs = readonly EstimateRecord[]
 

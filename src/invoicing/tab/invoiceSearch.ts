@@ -1,7 +1,7 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { createSearchGroup } from '../../data/search/searchGroup'
-import { invoiceRule } from '../../data/search/searchRules'
 import { showInvoice } from '../../lists/switchDocumentTab'
+import { createSearchGroup } from '../../records/search/searchGroup'
+import { invoiceRule } from '../../records/search/searchRules'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 
 /** The invoices in the search over everything; a hit stands out in their list. */
 export const invoiceSearch = createSearchGroup({

@@ -1,12 +1,12 @@
 import { create } from 'zustand'
-import { compareInvoiceNumbers } from '../../data/invoices/invoiceFacts'
+import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { compareInvoiceNumbers } from '../../records/invoices/invoiceFacts'
 import {
   INVOICE_TABLE_SORT_KEY,
   type InvoiceTableSort,
   readInvoiceTableSort,
-} from '../../data/invoices/invoiceTableSort'
-import { setLocalStorageSafe } from '../../data/safeLocalStorage'
-import type { InvoiceRow } from '../../jobs/invoiceActions'
+} from '../../storage/invoices/invoiceTableSort'
+import { setLocalStorageSafe } from '../../storage/safeLocalStorage'
 
 export const useInvoiceSort = create<InvoiceTableSort>(() => readInvoiceTableSort())
 

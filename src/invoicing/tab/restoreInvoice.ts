@@ -1,5 +1,5 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 export const restoreArchivedInvoice = (id: string) =>
   changeStoredInvoice(id, {

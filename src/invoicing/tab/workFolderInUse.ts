@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
-import type { InvoiceRecord } from '../../data/records/invoice'
 import { isWorkFolderInUse } from '../../host/workFolder/isWorkFolderInUse'
+import type { InvoiceRecord } from '../../records/types/invoice'
 
 const useCell = create<{ isInUse: boolean }>(() => ({ isInUse: false }))
 

@@ -1,8 +1,12 @@
-import { showAlert } from '../../app/dialogs/notice'
-import { numberStem, parseInvoiceNumber, seriesPrefixOf } from '../../data/numbering/invoiceNumbers'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
+import { showAlert } from '../../dialogs/notice'
+import {
+  numberStem,
+  parseInvoiceNumber,
+  seriesPrefixOf,
+} from '../../storage/numbering/invoiceNumbers'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 import { enqueueCreation } from '../billingQueue'

@@ -1,12 +1,12 @@
+import { isEuEngineRegion } from '../../engine/regions/regions'
 import {
   isCreditNote,
   isInvoiceCancelled,
   isInvoiceDelivered,
-} from '../../data/invoices/invoiceFacts'
-import { parseInvoiceNumber, seriesPrefixOf } from '../../data/numbering/invoiceNumbers'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
-import { isEuEngineRegion } from '../../engine/regions/regions'
+} from '../../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
+import { parseInvoiceNumber, seriesPrefixOf } from '../../storage/numbering/invoiceNumbers'
 import type { Halves } from '../invoiceHalves'
 import { hasWaitingPayment } from '../issuing/takeOverPayments'
 

@@ -1,12 +1,12 @@
-import { computeNextInvoiceCounterFromStore } from '../../data/numbering/freedInvoiceNumbers'
+import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { computeNextInvoiceCounterFromStore } from '../../storage/numbering/freedInvoiceNumbers'
 import {
   invoiceCounterFields,
   invoicePrefixOf,
   numberStem,
-} from '../../data/numbering/invoiceNumbers'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { storeSettings, useSettings } from '../../data/state/settings'
-import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
+} from '../../storage/numbering/invoiceNumbers'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { storeSettings, useSettings } from '../../storage/stores/settings'
 import { INVOICE_FORCED_APPLIED_KEY } from '../../vault/shared/appliedCounters'
 
 /**

@@ -1,13 +1,13 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { db } from '../../data/database'
-import { computeInvoiceBalance } from '../../data/invoices/invoiceBalance'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
+import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
@@ -18,7 +18,7 @@ import { askToCancelInvoice, cancelInvoice } from './cancelInvoice'
 import { createCreditNote } from './createCreditNote'
 import { deleteInvoices } from './deleteInvoices'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1 })

@@ -1,5 +1,5 @@
-import type { EstimateRecord } from '../../data/records/estimate'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { FactList } from '../FactList'
 import { nameCustomer } from './exportJobTransfer'
 

@@ -1,21 +1,3 @@
-import { customerDisplayName } from '../../data/contacts/customerNames'
-import { personFullName } from '../../data/contacts/personFullName'
-import { sanitizeFilename } from '../../data/jobFiles/fileNames'
-import { withoutOwnEntries, withoutOwnTerms } from '../../data/jobFiles/ownTerms'
-import { packPhotos } from '../../data/jobFiles/packagePhotos'
-import {
-  JOB_TRANSFER_FORMAT_VERSION,
-  TRANSFER_MESSAGE_MAX_LENGTH,
-  TRANSFER_PAYLOAD_PATH,
-  type TransferManifest,
-} from '../../data/jobFiles/transferManifest'
-import { withTravellingFields } from '../../data/jobFiles/travels'
-import { writePackage } from '../../data/jobFiles/writePackage'
-import { getJobCurrency } from '../../data/jobs/jobCurrency'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
 import { usesChfForSwissHail } from '../../engine/rates'
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { getReportGross } from '../../engine/storedTotals'
@@ -23,6 +5,24 @@ import { confirmPhotoShortfall } from '../../jobs/photoShortfall'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { materializePricingPins } from '../../jobs/saving/pinStoredRates'
 import type { JobTransfer } from '../../jobs/transfer/markTransferred'
+import { customerDisplayName } from '../../records/contacts/customerNames'
+import { personFullName } from '../../records/contacts/personFullName'
+import { sanitizeFilename } from '../../records/jobFiles/fileNames'
+import { withoutOwnEntries, withoutOwnTerms } from '../../records/jobFiles/ownTerms'
+import {
+  JOB_TRANSFER_FORMAT_VERSION,
+  TRANSFER_MESSAGE_MAX_LENGTH,
+  TRANSFER_PAYLOAD_PATH,
+  type TransferManifest,
+} from '../../records/jobFiles/transferManifest'
+import { withTravellingFields } from '../../records/jobFiles/travels'
+import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { packPhotos } from '../../storage/jobFiles/packagePhotos'
+import { writePackage } from '../../storage/jobFiles/writePackage'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { APP_BUILD_VERSION } from '../../utils/version'
 
 type Sent = JobTransfer & { message?: string | undefined }

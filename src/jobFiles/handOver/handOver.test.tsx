@@ -1,16 +1,16 @@
 import 'fake-indexeddb/auto'
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { closeMail, shownMail } from '../../delivery/compose/openMails'
+import { showConfirm } from '../../dialogs/confirm'
 import { downloadBlob } from '../../host/downloads'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { handOverTarget, openHandOver } from './handOverTarget'
 import { JobTransferExportModal } from './JobTransferExportModal'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 vi.mock('../../host/downloads', () => ({ downloadBlob: vi.fn() }))
 
 freshDatabaseForEachTest()

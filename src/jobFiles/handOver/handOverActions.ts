@@ -1,8 +1,8 @@
 import { ArrowRightLeft, KeyRound, Undo2 } from 'lucide-react'
-import { isTransferredOut } from '../../data/jobs/jobState'
-import type { EstimateRecord } from '../../data/records/estimate'
 import type { JobAction } from '../../jobs/jobActions'
 import { isHandedOver, onRevertTransfer } from '../../jobs/transfer/revertTransfer'
+import { isTransferredOut } from '../../records/jobs/jobState'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { showTransferKey } from './showTransferKey'
 
 const TYPES: readonly unknown[] = ['kostenvoranschlag', 'arbeitsrapport']

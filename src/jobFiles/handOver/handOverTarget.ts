@@ -1,12 +1,12 @@
-import { createTarget } from '../../app/state/createTarget'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { TransferMode } from '../../data/records/partnerWork'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import {
   assessJobTransferExport,
   type TransferAssessment,
 } from '../../jobs/transfer/assessJobTransferExport'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { TransferMode } from '../../records/types/partnerWork'
+import { createTarget } from '../../state/createTarget'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 /** What the user decides about a hand-over. */
 export type HandOverChoice = {

@@ -1,5 +1,5 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { proposeMail } from '../../delivery/proposeMail'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { JobFilePackage } from '../../data/jobFiles/readPackage'
+import type { JobFilePackage } from '../../storage/jobFiles/readPackage'
 
 /** A job file that could be opened, with the key that did it. */
 export type OpenedPackage = JobFilePackage & {

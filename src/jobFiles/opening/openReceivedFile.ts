@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { ownEntry } from '../../engine/values'
 import {
   DAMAGED,
   INVALID_KEY,
@@ -7,11 +8,10 @@ import {
   readEmbeddedKey,
   UNKNOWN_VERSION,
   WRONG_KEY,
-} from '../../data/jobFiles/container'
-import { readPackage, TOO_LARGE } from '../../data/jobFiles/readPackage'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
-import { ownEntry } from '../../engine/values'
+} from '../../records/jobFiles/container'
+import { readPackage, TOO_LARGE } from '../../storage/jobFiles/readPackage'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { JobFileKind } from './jobFileKind'

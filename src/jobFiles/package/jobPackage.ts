@@ -1,8 +1,8 @@
-import type { AbtretungRecord } from '../../data/records/assignment'
-import type { DocumentRecord } from '../../data/records/document'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { PhotoRecord } from '../../data/records/photo'
+import type { AbtretungRecord } from '../../records/types/assignment'
+import type { DocumentRecord } from '../../records/types/document'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { PhotoRecord } from '../../records/types/photo'
 
 /** What goes into a package. */
 export type PackageContent = {

@@ -1,12 +1,12 @@
-import { customerDisplayName } from '../../data/contacts/customerNames'
-import { isCreditNote } from '../../data/invoices/invoiceFacts'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { PhotoRecord } from '../../data/records/photo'
 import { isParkingPayload } from '../../engine/documentTypes'
 import { isEuEngineRegion } from '../../engine/regions/regions'
 import { ownEntry } from '../../engine/values'
 import { withoutForbiddenSigns } from '../../host/workFolder/pathSegments'
+import { customerDisplayName } from '../../records/contacts/customerNames'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { PhotoRecord } from '../../records/types/photo'
 
 const MAX_LENGTH = 60
 

@@ -1,11 +1,11 @@
+import { useI18n } from '../../locales/LocaleProvider'
+import type { TextTable } from '../../locales/types'
 import {
   isConfidentCustomerMatch,
   type TransferCustomerMatch,
-} from '../../data/contacts/customerMatching'
-import { customerDisplayName } from '../../data/contacts/customerNames'
-import type { CustomerSnapshot } from '../../data/records/estimate'
-import { useI18n } from '../../locales/LocaleProvider'
-import type { TextTable } from '../../locales/types'
+} from '../../records/contacts/customerMatching'
+import { customerDisplayName } from '../../records/contacts/customerNames'
+import type { CustomerSnapshot } from '../../records/types/estimate'
 import { RadioGroup, type RadioOption } from '../../ui/RadioGroup'
 import { joinSearchDetails } from '../../utils/joinTexts'
 

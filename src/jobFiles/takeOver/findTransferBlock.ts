@@ -1,7 +1,7 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
 import { isParkingPayload } from '../../engine/documentTypes'
 import { usesChfForSwissHail } from '../../engine/rates'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 import { collapseWhitespace } from '../../utils/texts'
 import type { IncomingTransfer } from './readTransfer'
 

@@ -1,14 +1,14 @@
-import { withoutOwnEntries, withoutOwnTerms } from '../../data/jobFiles/ownTerms'
-import type { PackedPhoto } from '../../data/jobFiles/packagePhotos'
-import { readForeignJob } from '../../data/jobFiles/readForeignJob'
-import type { JobFilePackage } from '../../data/jobFiles/readPackage'
+import { withoutOwnEntries, withoutOwnTerms } from '../../records/jobFiles/ownTerms'
+import { readForeignJob } from '../../records/jobFiles/readForeignJob'
 import {
   JOB_TRANSFER_FORMAT_VERSION,
   readTransferManifest,
   TRANSFER_PAYLOAD_PATH,
   type TransferManifest,
-} from '../../data/jobFiles/transferManifest'
-import type { EstimateRecord } from '../../data/records/estimate'
+} from '../../records/jobFiles/transferManifest'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { PackedPhoto } from '../../storage/jobFiles/packagePhotos'
+import type { JobFilePackage } from '../../storage/jobFiles/readPackage'
 
 export type IncomingTransfer = {
   manifest: TransferManifest

@@ -1,5 +1,5 @@
-import { isTransferManifest } from '../../data/jobFiles/transferManifest'
 import { loadEstimatesList } from '../../lists/loadEstimatesList'
+import { isTransferManifest } from '../../records/jobFiles/transferManifest'
 import type { JobFileKind } from '../opening/jobFileKind'
 import { JobTransferImport } from './JobTransferImport'
 import { readTransfer } from './readTransfer'

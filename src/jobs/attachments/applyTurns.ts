@@ -1,7 +1,7 @@
-import { findJob } from '../../app/state/openJob'
-import type { PhotoRecord } from '../../data/records/photo'
 import { rotateImageDataUrlQuarters } from '../../host/photos/imageTools'
 import { hydratePhotoBytes } from '../../host/photos/photoHydration'
+import type { PhotoRecord } from '../../records/types/photo'
+import { findJob } from '../../state/openJob'
 import { changeRow, PHOTOS } from './attachments'
 
 async function applyTurn(session: number, photo: PhotoRecord) {

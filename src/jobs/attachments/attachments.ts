@@ -1,9 +1,9 @@
-import { type Attached, changeOpenJob, findJob, type OpenJob } from '../../app/state/openJob'
-import type { DocumentRecord } from '../../data/records/document'
-import type { PhotoRecord } from '../../data/records/photo'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { useSettings } from '../../data/state/settings'
 import { compressImage } from '../../host/photos/imageTools'
+import type { DocumentRecord } from '../../records/types/document'
+import type { PhotoRecord } from '../../records/types/photo'
+import { type Attached, changeOpenJob, findJob, type OpenJob } from '../../state/openJob'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useSettings } from '../../storage/stores/settings'
 import { storePhotos } from './storePhotos'
 
 type Row = { id: string }

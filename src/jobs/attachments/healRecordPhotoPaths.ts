@@ -1,6 +1,3 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { PhotoRecord } from '../../data/records/photo'
-import { estimateRepo } from '../../data/repository/estimateRepo'
 import { logInfo, logWarn } from '../../host/hostLog'
 import { PHOTOS_DIR } from '../../host/jobFolders/attachmentFiles'
 import {
@@ -12,6 +9,9 @@ import { listFotosListing } from '../../host/photos/photoWriting'
 import { readVaultFileWithEtagResult } from '../../host/workFolder/vaultFiles'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { fileStateInListing } from '../../host/workFolder/vaultPaths'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { PhotoRecord } from '../../records/types/photo'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 
 const TAG = '[photos:heal]'
 

@@ -4,7 +4,7 @@ import {
   takeOverJobs,
   useOpenJob,
   useWaitingJobs,
-} from '../../app/state/openJob'
+} from '../../state/openJob'
 
 /**
  * The session in which a job can be given something that was meant for it. A job that was left

@@ -1,9 +1,9 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { PhotoRecord } from '../../data/records/photo'
-import { useSettings } from '../../data/state/settings'
 import { logWarn } from '../../host/hostLog'
 import { isPhotoFolderModeActive } from '../../host/photos/photoDisplay'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { PhotoRecord } from '../../records/types/photo'
+import { useSettings } from '../../storage/stores/settings'
 import { followHeal } from './followHeal'
 import { healRecordPhotoPaths } from './healRecordPhotoPaths'
 

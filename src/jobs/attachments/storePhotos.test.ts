@@ -1,10 +1,10 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { db } from '../../data/database'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { storePhotos } from './storePhotos'
 
 freshDatabaseForEachTest()

@@ -1,13 +1,13 @@
-import { isQuotaExceededError } from '../../data/quotaErrors'
-import type { PhotoRecord } from '../../data/records/photo'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { useSettings } from '../../data/state/settings'
 import { logWarn } from '../../host/hostLog'
 import { jobFolderOf, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { isPhotoFolderModeActive } from '../../host/photos/photoDisplay'
 import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
 import { writePhotoBytesToVault } from '../../host/photos/photoWriting'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import type { PhotoRecord } from '../../records/types/photo'
+import { isQuotaExceededError } from '../../storage/quotaErrors'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useSettings } from '../../storage/stores/settings'
 
 /** The rows without the bytes that are surely in the folder by now. */
 async function putIntoFolder(jobId: string, photos: readonly PhotoRecord[]) {

@@ -1,6 +1,6 @@
-import { addAlert } from '../../app/dialogs/notice'
-import { type Attached, findJob } from '../../app/state/openJob'
-import { currentTexts } from '../../data/state/currentTexts'
+import { addAlert } from '../../dialogs/notice'
+import { type Attached, findJob } from '../../state/openJob'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { type Attachments, changeRow, changeRows } from './attachments'
 

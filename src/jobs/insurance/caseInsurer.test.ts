@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest'
-import { useMasterLists } from '../../data/state/masterLists'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { getCaseInsurer } from './caseInsurer'
 
 beforeAll(() =>

@@ -1,14 +1,14 @@
-import { dedupeEmailOptions } from '../../data/contacts/emailRecipients'
+import { dedupeEmailOptions } from '../../records/contacts/emailRecipients'
 import {
   findInsurerOfJob,
   findOffice,
   resolveInsurerAddress,
   writeInsurerAddress,
-} from '../../data/contacts/insurerAddress'
-import type { AbtretungRecord } from '../../data/records/assignment'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { useMasterLists } from '../../data/state/masterLists'
+} from '../../records/contacts/insurerAddress'
+import type { AbtretungRecord } from '../../records/types/assignment'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useMasterLists } from '../../storage/stores/masterLists'
 
 type Papers = {
   assignment: Pick<AbtretungRecord, 'insuranceAddress' | 'insuranceEmail'> | undefined

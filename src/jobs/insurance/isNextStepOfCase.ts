@@ -1,4 +1,4 @@
-import type { EstimateRecord } from '../../data/records/estimate'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { useCaseStates } from './caseStates'
 
 /** The work is done, and a case was begun that nobody has billed yet. */

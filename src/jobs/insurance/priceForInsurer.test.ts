@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
 import { de } from '../../locales/de'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 import { newJob } from '../newJob'
 import { priceForInsurer } from './priceForInsurer'
 

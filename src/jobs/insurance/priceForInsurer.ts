@@ -1,9 +1,9 @@
-import { getJobCurrency } from '../../data/jobs/jobCurrency'
-import { isJobVatExempt, resolveJobVatRate } from '../../data/jobs/jobMoney'
-import type { EstimateRecord } from '../../data/records/estimate'
 import { getRoundFnForCurrency } from '../../engine/money'
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { numberOrZero, positiveRate, readNumber } from '../../engine/values'
+import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import { isJobVatExempt, resolveJobVatRate } from '../../records/jobs/jobMoney'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { type BillingContext, priceStoredJob } from '../pricing/priceStoredJob'
 
 /** A repair as the insurer's report prints it: he knows nothing of the customer's discount. */

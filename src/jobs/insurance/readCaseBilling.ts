@@ -1,5 +1,5 @@
-import { getCaseBilling, listCaseInvoiceIds } from '../../data/insurance/caseBilling'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { getCaseBilling, listCaseInvoiceIds } from '../../records/insurance/caseBilling'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 
 /** The insurance case of a job, and which of its bills still count. */
 export async function readCaseBilling(jobId: string) {

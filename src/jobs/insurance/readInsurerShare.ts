@@ -1,6 +1,6 @@
-import { readSplitChoices } from '../../data/insurance/splitChoices'
-import type { EstimateRecord } from '../../data/records/estimate'
 import { computeInsuranceSplit } from '../../engine/insuranceSplit'
+import { readSplitChoices } from '../../records/insurance/splitChoices'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { getBillingContext } from '../pricing/billingContext'
 import { priceForInsurer } from './priceForInsurer'
 import { readCaseBilling } from './readCaseBilling'

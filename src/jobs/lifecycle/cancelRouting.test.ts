@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { InvoiceRecord } from '../../data/records/invoice'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { isOpenEditStatus } from '../documentPolicy'
 import { findCancelBlocker, routeInvoiceCancel, routeJobCancel } from './cancelRouting'
 

@@ -1,9 +1,9 @@
-import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
-import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { ReceiptRecord } from '../../data/records/receipt'
 import type { DocumentStatus } from '../../engine/documentTypes'
+import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import { isReceiptCancelled } from '../../records/receipts/receiptFacts'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { ReceiptRecord } from '../../records/types/receipt'
 
 /** How a wish to cancel goes on: not at all, with a plain question, or with a reason. */
 export type CancelRoute = 'noop' | 'draft-confirm' | 'reason-modal'

@@ -1,12 +1,12 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import { auditService } from '../../data/audit/auditService'
-import { db } from '../../data/database'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { showConfirm } from '../../dialogs/confirm'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
+import { auditService } from '../../storage/audit/auditService'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { showToast } from '../../ui/toasts'
 import { todayIso } from '../../utils/days'
 import { editJob } from '../editJob'
@@ -18,7 +18,7 @@ import { finishJob } from './statusActions'
 
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 freshDatabaseForEachTest()
 afterEach(() => {

@@ -1,8 +1,8 @@
-import { isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
-import { findReceipt } from '../../data/receipts/findReceipt'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
+import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { findReceipt } from '../../storage/receipts/findReceipt'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { findCancelBlocker } from './cancelRouting'
 
 /** It may bill the job without a link back. A draft bills nothing yet. */

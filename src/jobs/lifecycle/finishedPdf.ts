@@ -1,6 +1,6 @@
-import { snapshotPdfToVault } from '../../data/audit/snapshotPdfToVault'
 import { hasHostFileSystem } from '../../host/detect'
 import { createLazyPort } from '../../host/lazyPort'
+import { snapshotPdfToVault } from '../../storage/audit/snapshotPdfToVault'
 
 type JobPdf = { file: File; filename: string }
 

@@ -1,6 +1,6 @@
 import { CircleCheck, CircleDot, type LucideIcon } from 'lucide-react'
-import type { EstimateRecord } from '../../data/records/estimate'
 import { type DocumentStatus, getStatusLabel, isWorkReport } from '../../engine/documentTypes'
+import type { EstimateRecord } from '../../records/types/estimate'
 import type { JobAction } from '../jobActions'
 import { isEstimate } from './acceptEstimate'
 import { updateEstimateStatus } from './changeStatus'

@@ -1,5 +1,5 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import { currentTexts } from '../../data/state/currentTexts'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { getPolicyOfJob } from '../changeStoredJob'
 import { getLockText, type HistoryLine } from '../writeChange'
 

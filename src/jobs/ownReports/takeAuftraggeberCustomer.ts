@@ -1,8 +1,8 @@
-import { auftraggeberCustomerToSnapshot } from '../../data/contacts/auftraggeberCustomers'
-import type { AuftraggeberCustomerRecord } from '../../data/records/auftraggeber'
-import type { JobPayload } from '../../data/records/estimate'
 import { isLegacyDemontageRate } from '../../engine/regions/regionDefaults'
 import { positiveRate } from '../../engine/values'
+import { auftraggeberCustomerToSnapshot } from '../../records/contacts/auftraggeberCustomers'
+import type { AuftraggeberCustomerRecord } from '../../records/types/auftraggeber'
+import type { JobPayload } from '../../records/types/estimate'
 import { patchFields } from '../../utils/patchFields'
 
 /** He is not in the own address book: the job keeps what is known of him, with the principal's prices. */

@@ -1,9 +1,13 @@
-import type { ManifestJob, PartnerManifest } from '../../data/jobFiles/partnerManifest'
-import { subBrandingFromSender } from '../../data/jobFiles/senderTests'
-import type { AssignmentTerms, OriginatedBySub, SubJobExtras } from '../../data/records/partnerWork'
-import { sameAssignmentTerms } from '../../data/subPayment/sameTerms'
-import { JOB_EXTRAS_KEYS } from '../../data/subWork/jobExtras'
 import { isFiniteNumber } from '../../engine/values'
+import type { ManifestJob, PartnerManifest } from '../../records/jobFiles/partnerManifest'
+import { subBrandingFromSender } from '../../records/jobFiles/senderTests'
+import { sameAssignmentTerms } from '../../records/subPayment/sameTerms'
+import { JOB_EXTRAS_KEYS } from '../../records/subWork/jobExtras'
+import type {
+  AssignmentTerms,
+  OriginatedBySub,
+  SubJobExtras,
+} from '../../records/types/partnerWork'
 import { patchFields } from '../../utils/patchFields'
 import { subIdOf } from './findTargets'
 import { workWrittenAt } from './workWrittenAt'

@@ -1,10 +1,10 @@
-import { findPartnerByIdentity } from '../../data/contacts/partnerIdentity'
-import type { ManifestSender, PartnerManifest } from '../../data/jobFiles/partnerManifest'
-import { subImportError } from '../../data/jobFiles/subImportError'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { pickSubAssignmentWinner } from '../../data/subWork/subAssignments'
+import { findPartnerByIdentity } from '../../records/contacts/partnerIdentity'
+import type { ManifestSender, PartnerManifest } from '../../records/jobFiles/partnerManifest'
+import { subImportError } from '../../records/jobFiles/subImportError'
+import { pickSubAssignmentWinner } from '../../records/subWork/subAssignments'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { foldCase } from '../../utils/textMatching'
 
 export type FoundDelegation = { assignment: SubAssignment; job: EstimateRecord }

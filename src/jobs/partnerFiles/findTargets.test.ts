@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
-import { codeOf } from '../../data/jobFiles/subImportError'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { SubAssignment } from '../../data/records/subAssignment'
+import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
+import { codeOf } from '../../records/jobFiles/subImportError'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { SubAssignment } from '../../records/types/subAssignment'
 import { findDelegation } from './findDelegation'
 import { findCorrectionTarget, findDelegatedResendTarget, subIdOf } from './findTargets'
 

@@ -1,13 +1,13 @@
-import { findPartnerByIdentity } from '../../data/contacts/partnerIdentity'
-import type { ManifestSender, PartnerManifest } from '../../data/jobFiles/partnerManifest'
+import { findPartnerByIdentity } from '../../records/contacts/partnerIdentity'
+import type { ManifestSender, PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import {
   isAboutSameCar,
   isSameForwardParty,
   resendTargetIsSameJob,
-} from '../../data/jobFiles/senderTests'
-import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { PartyId } from '../../data/records/stamp'
+} from '../../records/jobFiles/senderTests'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { PartyId } from '../../records/types/stamp'
 import { sameNormalizedText } from '../../utils/textMatching'
 
 /** Which stored job a file is about. They decide by lists that were read once, the newest job first. */

@@ -1,4 +1,4 @@
-import type { AssignmentTerms } from '../../data/records/partnerWork'
+import type { AssignmentTerms } from '../../records/types/partnerWork'
 
 /** For what a report is done that another subcontractor has passed on. */
 export type ForwardTerms = Omit<AssignmentTerms, 'agreedAmount'> & {

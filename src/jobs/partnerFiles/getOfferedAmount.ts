@@ -1,6 +1,6 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { AssignmentTerms } from '../../data/records/partnerWork'
-import { resolveFrozenSubAmount } from '../../data/subPayment/subAmount'
+import { resolveFrozenSubAmount } from '../../records/subPayment/subAmount'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { AssignmentTerms } from '../../records/types/partnerWork'
 import {
   computeAssignedAmount,
   computeSubAmountFromTerms,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord } from '../../data/records/estimate'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { applyIncomingSubUpdate, isChangedByUpdate } from './incomingUpdate'
 
 const job: EstimateRecord = {

@@ -1,12 +1,12 @@
-import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
-import { withoutPrincipalPrices } from '../../data/jobFiles/principalPrices'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { isParkingPayload } from '../../engine/documentTypes'
 import { canonicalProfileId } from '../../engine/profiles'
 import {
   mergeTechnicianFields,
   stripTechnicianFields,
 } from '../../engine/technicians/technicianFields'
+import { computeAssignmentBlindPayloadHash } from '../../records/jobFiles/payloadHash'
+import { withoutPrincipalPrices } from '../../records/jobFiles/principalPrices'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import { patchFields } from '../../utils/patchFields'
 import type { KeptState } from '../writeChange'
 

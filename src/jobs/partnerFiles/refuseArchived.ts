@@ -1,5 +1,5 @@
-import { subImportError } from '../../data/jobFiles/subImportError'
-import type { EstimateRecord } from '../../data/records/estimate'
+import { subImportError } from '../../records/jobFiles/subImportError'
+import type { EstimateRecord } from '../../records/types/estimate'
 
 /** Nobody sees what changes in the archive. Once restored, the same file finds the job. */
 export function refuseArchived(code: string, { reportNumber }: EstimateRecord): never {

@@ -1,6 +1,6 @@
-import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
-import type { AuditEvent } from '../../data/records/audit'
 import { isRecord } from '../../engine/values'
+import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
+import type { AuditEvent } from '../../records/types/audit'
 import { isValidDate } from '../../utils/days'
 import { stringOrEmpty } from '../../utils/texts'
 import { generateUUID } from '../../utils/uuid'

@@ -1,5 +1,5 @@
-import type { ForwardOrigin, ManifestSender } from '../../data/jobFiles/partnerManifest'
-import type { SubJobOrigin } from '../../data/records/partnerWork'
+import type { ForwardOrigin, ManifestSender } from '../../records/jobFiles/partnerManifest'
+import type { SubJobOrigin } from '../../records/types/partnerWork'
 import { patchFields } from '../../utils/patchFields'
 
 type Branding = NonNullable<SubJobOrigin['senderBranding']>

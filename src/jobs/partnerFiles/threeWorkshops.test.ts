@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test, vi } from 'vitest'
-import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
-import type { SubJobOrigin } from '../../data/records/partnerWork'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
+import type { SubJobOrigin } from '../../records/types/partnerWork'
 import { fillEntries, fillRecord } from './testing/fullJob'
 import { findOwners } from './testing/owners'
 import {
@@ -11,7 +11,7 @@ import {
   type Workshop,
 } from './testing/testWorkshop'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
 
 afterEach(() => vi.unstubAllGlobals())
 

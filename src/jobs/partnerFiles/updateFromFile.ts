@@ -1,4 +1,4 @@
-import type { EstimateRecord } from '../../data/records/estimate'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { changeStoredJob } from '../changeStoredJob'
 import { saveEntriesOf } from '../saveEntriesOf'
 import {

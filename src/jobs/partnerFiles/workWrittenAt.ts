@@ -1,4 +1,4 @@
-import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
+import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 
 /**
  * Of when the work in a file is, to know an older one that is opened later. The clock of another

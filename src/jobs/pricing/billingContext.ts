@@ -1,6 +1,6 @@
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import type { BillingContext } from './priceStoredJob'
 
 export const getBillingContext = (): BillingContext => ({

@@ -1,8 +1,8 @@
-import type { JobPayload } from '../../data/records/estimate'
 import { CURRENCY_FORMAT_CHF, CURRENCY_FORMAT_EUR } from '../../engine/currencies'
 import { getDispatchModel } from '../../engine/profiles'
 import { usesChfForSwissHail } from '../../engine/rates'
 import type { CurrencyFormat, SettingsInput } from '../../engine/types'
+import type { JobPayload } from '../../records/types/estimate'
 
 /** Only where the job's currency is not that of its region; a principal's job is in his. */
 export function getCurrencyOverride(

@@ -1,6 +1,6 @@
-import type { OpenJob } from '../../app/state/openJob'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
+import type { OpenJob } from '../../state/openJob'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { getJobSettings, getOwnSettings } from '../jobSettings'
 import { getPricingContext, type PricingContext } from './pricingContext'
 

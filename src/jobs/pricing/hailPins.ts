@@ -1,5 +1,5 @@
-import type { JobPayload } from '../../data/records/estimate'
 import { resolveDemontageRateToPin } from '../../engine/regions/regionDefaults'
+import type { JobPayload } from '../../records/types/estimate'
 import type { PricingContext } from './pricingContext'
 
 const DEFAULT_VORDRUCKEN_PERCENT = 20

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { JobPayload } from '../../data/records/estimate'
 import { de } from '../../locales/de'
+import type { JobPayload } from '../../records/types/estimate'
 import { computeJobTotals } from '../computeJobTotals'
 import { newJob } from '../newJob'
 import { getJobFigures } from './jobFigures'

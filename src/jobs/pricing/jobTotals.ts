@@ -1,9 +1,9 @@
-import type { JobPayload } from '../../data/records/estimate'
 import type { AustrianEstimateResult } from '../../engine/hail/austrianEngine'
 import type { BvatEstimateResult } from '../../engine/hail/bvatEngine'
 import type { EstimateCalc } from '../../engine/hail/estimateCalc'
 import type { UpexEstimateResult } from '../../engine/hail/upexEngine'
 import type { ParkDamageResult } from '../../engine/parking/parkDamage'
+import type { JobPayload } from '../../records/types/estimate'
 
 export type JobTotals = {
   /** Gross. Missing when the job can't be calculated: a stored total then stays. */

@@ -1,10 +1,10 @@
-import { computeJobAfterDiscount } from '../../data/invoices/jobAfterDiscount'
-import { resolveJobVatRate } from '../../data/jobs/jobMoney'
-import type { EstimateRecord } from '../../data/records/estimate'
 import { isParkingPayload } from '../../engine/documentTypes'
 import { round2 } from '../../engine/money'
 import { isEurEngineProfile } from '../../engine/regions/regionDefaults'
 import { numberOrZero } from '../../engine/values'
+import { computeJobAfterDiscount } from '../../records/invoices/jobAfterDiscount'
+import { resolveJobVatRate } from '../../records/jobs/jobMoney'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { patchFields } from '../../utils/patchFields'
 import { type BillingContext, priceStoredJob } from './priceStoredJob'
 

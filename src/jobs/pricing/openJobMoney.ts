@@ -1,6 +1,6 @@
-import type { OpenJob } from '../../app/state/openJob'
 import { getMoneyRules, type MoneyRules } from '../../engine/moneyRules'
 import type { SettingsInput } from '../../engine/types'
+import type { OpenJob } from '../../state/openJob'
 import { getSubFlags } from '../subFlags'
 import { getCurrencyOverride } from './currencyOverride'
 

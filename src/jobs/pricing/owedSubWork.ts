@@ -1,10 +1,10 @@
-import { getJobCurrency } from '../../data/jobs/jobCurrency'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import { pickPaymentModel } from '../../data/subPayment/paymentModel'
-import { calculateSubAmount, subAmountOrFallback } from '../../data/subPayment/subAmount'
-import { getPayCurrency } from '../../data/subPayment/termsCurrency'
-import { getPaidAmount } from '../../data/subWork/subPayments'
+import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import { pickPaymentModel } from '../../records/subPayment/paymentModel'
+import { calculateSubAmount, subAmountOrFallback } from '../../records/subPayment/subAmount'
+import { getPayCurrency } from '../../records/subPayment/termsCurrency'
+import { getPaidAmount } from '../../records/subWork/subPayments'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { SubAssignment } from '../../records/types/subAssignment'
 import { computeSubCalcInput, type SubPricing } from './subAmountOfJob'
 
 /**

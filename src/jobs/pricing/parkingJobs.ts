@@ -1,4 +1,3 @@
-import type { JobPayload } from '../../data/records/estimate'
 import { getMoneyRules } from '../../engine/moneyRules'
 import {
   type DentTableSettings,
@@ -15,6 +14,7 @@ import {
 import { resolveParkAnsatz } from '../../engine/regions/regionDefaults'
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { numberOrZero, positiveRate, readNumber } from '../../engine/values'
+import type { JobPayload } from '../../records/types/estimate'
 import type { JobTotals } from './jobTotals'
 import type { PricingContext } from './pricingContext'
 import { isVatDue } from './vat'

@@ -1,8 +1,8 @@
-import type { useOpenJob } from '../../app/state/openJob'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { CustomerSnapshot } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
 import type { TextTable } from '../../locales/types'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { CustomerSnapshot } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
+import type { useOpenJob } from '../../state/openJob'
 import type { EffectiveSettings } from '../effectiveSettings'
 import {
   getJobCustomer,

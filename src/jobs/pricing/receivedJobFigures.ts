@@ -1,6 +1,6 @@
-import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
-import type { EstimateRecord } from '../../data/records/estimate'
 import { round2 } from '../../engine/money'
+import { getJobCurrencyFormat } from '../../records/jobs/jobCurrency'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { getJobFigures } from './jobFigures'
 import { priceSubJob, type SubPricing } from './subAmountOfJob'
 

@@ -1,6 +1,3 @@
-import type { JobPayload } from '../../data/records/estimate'
-import type { SubCalcInput } from '../../data/records/paymentModel'
-import { sumParkDamageAw } from '../../data/subPayment/parkingFigures'
 import {
   fremdleistungenRabattApplicable,
   nebenkostenRabattApplicable,
@@ -13,6 +10,9 @@ import { summarizeUpexExtras, type UpexEstimateResult } from '../../engine/hail/
 import { round2, roundChf } from '../../engine/money'
 import type { ParkDamageResult } from '../../engine/parking/parkDamage'
 import { numberOrZero } from '../../engine/values'
+import { sumParkDamageAw } from '../../records/subPayment/parkingFigures'
+import type { JobPayload } from '../../records/types/estimate'
+import type { SubCalcInput } from '../../records/types/paymentModel'
 import type { JobTotals } from './jobTotals'
 
 const DEFAULT_AW_PER_HOUR = 10

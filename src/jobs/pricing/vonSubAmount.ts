@@ -1,23 +1,27 @@
-import { splitJobGross } from '../../data/jobs/jobMoney'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { AssignmentTerms, OriginatedBySub, SubJobExtras } from '../../data/records/partnerWork'
-import type { PaymentModel, SubCalcInput } from '../../data/records/paymentModel'
+import { roundChf } from '../../engine/money'
+import { isFiniteNumber, numberOrZero } from '../../engine/values'
+import { splitJobGross } from '../../records/jobs/jobMoney'
 import {
   getSubJobCurrency,
   sumParkDamageAw,
   sumParkSurcharges,
-} from '../../data/subPayment/parkingFigures'
-import { isParkJob, pickPaymentModel } from '../../data/subPayment/paymentModel'
-import { sumDemontageAw } from '../../data/subPayment/removalFigures'
+} from '../../records/subPayment/parkingFigures'
+import { isParkJob, pickPaymentModel } from '../../records/subPayment/paymentModel'
+import { sumDemontageAw } from '../../records/subPayment/removalFigures'
 import {
   calculateSubAmount,
   resolveFrozenSubAmount,
   roundCents,
   roundMoney,
   type SubAmountResult,
-} from '../../data/subPayment/subAmount'
-import { roundChf } from '../../engine/money'
-import { isFiniteNumber, numberOrZero } from '../../engine/values'
+} from '../../records/subPayment/subAmount'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type {
+  AssignmentTerms,
+  OriginatedBySub,
+  SubJobExtras,
+} from '../../records/types/partnerWork'
+import type { PaymentModel, SubCalcInput } from '../../records/types/paymentModel'
 
 type Origin = OriginatedBySub | null | undefined
 

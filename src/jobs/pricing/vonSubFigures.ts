@@ -1,7 +1,7 @@
-import { withoutPrincipalPrices } from '../../data/jobFiles/principalPrices'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { OriginatedBySub } from '../../data/records/partnerWork'
-import { sameJobExtras } from '../../data/subWork/jobExtras'
+import { withoutPrincipalPrices } from '../../records/jobFiles/principalPrices'
+import { sameJobExtras } from '../../records/subWork/jobExtras'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { OriginatedBySub } from '../../records/types/partnerWork'
 import { patchFields } from '../../utils/patchFields'
 import { computeSubManifestJobExtras, type SubPricing } from './subAmountOfJob'
 

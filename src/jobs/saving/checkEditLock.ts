@@ -1,4 +1,4 @@
-import { showAlert } from '../../app/dialogs/notice'
+import { showAlert } from '../../dialogs/notice'
 import { getPolicyOfJob } from '../changeStoredJob'
 import { getLockText } from '../writeChange'
 import type { SaveContext } from './saveContext'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord } from '../../data/records/estimate'
 import { de } from '../../locales/de'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { describeClash } from './describeClash'
 
 const outcome = (totalCHF: number, customerName: string): EstimateRecord => ({

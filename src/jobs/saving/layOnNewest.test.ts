@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { useOpenJob } from '../../app/state/openJob'
-import type { JobPayload } from '../../data/records/estimate'
+import type { JobPayload } from '../../records/types/estimate'
+import { useOpenJob } from '../../state/openJob'
 import { layOnNewest } from './layOnNewest'
 
 const openJob = (opened: JobPayload, own: JobPayload) => ({

@@ -1,8 +1,13 @@
-import type { OpenJob } from '../../app/state/openJob'
-import { findChangedParts, mixFields, sameContent, walkParts } from '../../data/merging/fieldRules'
-import type { PartValue } from '../../data/merging/mergeCopies'
-import { RECORD_PARTS, withoutCopies } from '../../data/merging/recordParts'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import {
+  findChangedParts,
+  mixFields,
+  sameContent,
+  walkParts,
+} from '../../records/merging/fieldRules'
+import type { PartValue } from '../../records/merging/mergeCopies'
+import { RECORD_PARTS, withoutCopies } from '../../records/merging/recordParts'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { OpenJob } from '../../state/openJob'
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
 import { getEditorPayload } from '../openRecord'

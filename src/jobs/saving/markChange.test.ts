@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { de } from '../../locales/de'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import { classifyChange } from '../classifyChange'
 import { markChange } from './markChange'
 

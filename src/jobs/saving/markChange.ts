@@ -1,4 +1,4 @@
-import type { EstimateRecord } from '../../data/records/estimate'
+import type { EstimateRecord } from '../../records/types/estimate'
 import type { ChangeClassification } from '../classifyChange'
 import { TECHNICIAN_ASSIGNMENT } from '../diffJobs'
 

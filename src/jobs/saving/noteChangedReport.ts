@@ -1,8 +1,8 @@
-import { computeAssignmentBlindPayloadHash } from '../../data/jobFiles/payloadHash'
-import type { EstimateRecord } from '../../data/records/estimate'
 import { demontageItemAmount } from '../../engine/extras'
 import { asList } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
+import { computeAssignmentBlindPayloadHash } from '../../records/jobFiles/payloadHash'
+import type { EstimateRecord } from '../../records/types/estimate'
 import {
   type ChangeClassification,
   isFinancialChange,

@@ -1,5 +1,5 @@
-import type { JobPayload } from '../../data/records/estimate'
 import { positiveRate } from '../../engine/values'
+import type { JobPayload } from '../../records/types/estimate'
 import type { JobTotals } from '../pricing/jobTotals'
 import type { PricingContext } from '../pricing/pricingContext'
 import { settleVatRate } from '../pricing/vat'

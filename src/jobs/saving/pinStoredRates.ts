@@ -1,4 +1,4 @@
-import type { EstimateRecord } from '../../data/records/estimate'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { patchFields } from '../../utils/patchFields'
 import { computeJobTotals } from '../computeJobTotals'
 import { type BillingContext, getStoredPricing } from '../pricing/priceStoredJob'

@@ -1,5 +1,5 @@
-import { customerDisplayName } from '../../data/contacts/customerNames'
-import type { EstimateRecord } from '../../data/records/estimate'
+import { customerDisplayName } from '../../records/contacts/customerNames'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { patchFields } from '../../utils/patchFields'
 
 /** What lists read from the record itself follows from the entries. */

@@ -1,6 +1,6 @@
-import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
-import type { EstimateRecord } from '../../data/records/estimate'
 import type { TextTable } from '../../locales/types'
+import { getJobCurrencyFormat } from '../../records/jobs/jobCurrency'
+import type { EstimateRecord } from '../../records/types/estimate'
 import type { ChangeClassification } from '../classifyChange'
 import type { HistoryLine } from '../writeChange'
 

@@ -1,5 +1,5 @@
-import { addAlert } from '../../app/dialogs/notice'
-import { changeOpenJob, findJob } from '../../app/state/openJob'
+import { addAlert } from '../../dialogs/notice'
+import { changeOpenJob, findJob } from '../../state/openJob'
 import { errorText } from '../../utils/errorText'
 import { applyTurns } from '../attachments/applyTurns'
 import { type Attachments, DOCUMENTS, PHOTOS } from '../attachments/attachments'

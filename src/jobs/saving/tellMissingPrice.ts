@@ -1,6 +1,6 @@
-import { addAlert } from '../../app/dialogs/notice'
-import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
+import { addAlert } from '../../dialogs/notice'
 import { formatMoney } from '../../engine/format'
+import { getJobCurrencyFormat } from '../../records/jobs/jobCurrency'
 import type { SaveContext } from './saveContext'
 
 /** The entries are safe, but the amount is not theirs. */

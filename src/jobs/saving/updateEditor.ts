@@ -1,5 +1,5 @@
-import { changeOpenJob, findJob, type OpenJob } from '../../app/state/openJob'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import { changeOpenJob, findJob, type OpenJob } from '../../state/openJob'
 import { patchFields } from '../../utils/patchFields'
 import { getEditorPayload } from '../openRecord'
 import { layOnNewest } from './layOnNewest'

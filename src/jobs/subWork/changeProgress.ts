@@ -1,13 +1,13 @@
-import type { EstimateRecord } from '../../data/records/estimate'
+import { getIssuedStatement } from '../../records/subWork/subPayments'
+import { subPaymentStatusLabel, subWorkStatusLabel } from '../../records/subWork/subStatusLabels'
+import type { EstimateRecord } from '../../records/types/estimate'
 import type {
   SubAssignment,
   SubPaymentStatus,
   SubWorkStatus,
-} from '../../data/records/subAssignment'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { getIssuedStatement } from '../../data/subWork/subPayments'
-import { subPaymentStatusLabel, subWorkStatusLabel } from '../../data/subWork/subStatusLabels'
+} from '../../records/types/subAssignment'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { patchFields } from '../../utils/patchFields'
 import { updateEstimateStatus } from '../lifecycle/changeStatus'
 import { computeOwedWork } from '../pricing/owedSubWork'

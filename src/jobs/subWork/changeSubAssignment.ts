@@ -1,6 +1,6 @@
-import type { SubAssignment } from '../../data/records/subAssignment'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { type StoredChange, writeChange } from '../writeChange'
 
 /** Nothing locks a delegation but what `check` refuses; its history is joined to that of the job. */

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import * as confirm from '../../app/dialogs/confirm'
+import * as confirm from '../../dialogs/confirm'
 import { guardForwardedRapport } from './guardForwardedRapport'
 
 test('only a report that another workshop has taken over asks first', async () => {

@@ -1,6 +1,6 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { currentTexts } from '../../data/state/currentTexts'
+import { showConfirm } from '../../dialogs/confirm'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 /** Asks before its principal hears of, or pays for, a report that another workshop has taken over. */
 export async function guardForwardedRapport({ subJobOrigin }: EstimateRecord) {

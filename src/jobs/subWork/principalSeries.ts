@@ -1,9 +1,12 @@
-import { patchAuftraggeberRecord, readStoredAuftraggeber } from '../../data/contacts/partnerRecords'
-import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
-import type { PartyId } from '../../data/records/stamp'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { generateUniqueSubPrefix } from '../../data/subWork/subPrefix'
-import { formatSubReportNumber } from '../../data/subWork/subReportNumber'
+import { generateUniqueSubPrefix } from '../../records/subWork/subPrefix'
+import { formatSubReportNumber } from '../../records/subWork/subReportNumber'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
+import type { PartyId } from '../../records/types/stamp'
+import {
+  patchAuftraggeberRecord,
+  readStoredAuftraggeber,
+} from '../../storage/contacts/partnerRecords'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 
 /** A job in the archive doesn't hold its number. */
 export async function isNumberTaken(number: string) {

@@ -1,17 +1,17 @@
-import type { SubAssignment } from '../../data/records/subAssignment'
-import type { SubBillingStatement } from '../../data/records/subBillingStatement'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { storeSettings } from '../../data/state/settings'
-import { countPaper } from '../../data/subWork/paperNumbers'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { numberOrZero } from '../../engine/values'
+import { countPaper } from '../../records/subWork/paperNumbers'
 import {
   getIssuedStatement,
   hasSubBillingLineChanged,
   isSubAssignmentPaid,
-} from '../../data/subWork/subPayments'
-import { getCurrencyFormat } from '../../engine/currencies'
-import { formatMoney } from '../../engine/format'
-import { numberOrZero } from '../../engine/values'
+} from '../../records/subWork/subPayments'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import type { SubBillingStatement } from '../../records/types/subBillingStatement'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { storeSettings } from '../../storage/stores/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { storeBilling } from '../storeBilling'
 import { logHistory } from '../writeChange'

@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import type { SubBillingStatement } from '../../data/records/subBillingStatement'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { pickSubAssignmentPerEstimate } from '../../data/subWork/subAssignments'
-import { listenToWrites } from '../../data/writtenRows'
+import { pickSubAssignmentPerEstimate } from '../../records/subWork/subAssignments'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import type { SubBillingStatement } from '../../records/types/subBillingStatement'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { listenToWrites } from '../../storage/writtenRows'
 import { joinRun } from '../../utils/joinedRuns'
 
 export interface SubAssignmentList {

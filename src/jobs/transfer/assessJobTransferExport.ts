@@ -1,12 +1,12 @@
-import { isTransferredOut } from '../../data/jobs/jobState'
-import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import { isRentalFeatureOn } from '../../data/rentals/billRental'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
 import type { TextKey } from '../../locales/types'
+import { isTransferredOut } from '../../records/jobs/jobState'
+import { isReceiptCancelled } from '../../records/receipts/receiptFacts'
+import { isRentalFeatureOn } from '../../records/rentals/billRental'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 
 const BLOCKER_TEXTS = {
   notFound: 'jobTransferBlockNotFound',

@@ -1,15 +1,15 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { auditService } from '../../data/audit/auditService'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { showConfirm } from '../../dialogs/confirm'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { auditService } from '../../storage/audit/auditService'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { assessJobTransferExport } from './assessJobTransferExport'
 import { type JobTransfer, markTransferred } from './markTransferred'
 import { onRevertTransfer } from './revertTransfer'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 freshDatabaseForEachTest()
 beforeEach(() => void vi.mocked(showConfirm).mockResolvedValue(true))

@@ -1,8 +1,8 @@
-import { customerDisplayName } from '../../data/contacts/customerNames'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { useSettings } from '../../data/state/settings'
 import { getAcceptanceText } from '../../documents/protocol/protocolTexts'
 import { useI18n } from '../../locales/LocaleProvider'
+import { customerDisplayName } from '../../records/contacts/customerNames'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { useSettings } from '../../storage/stores/settings'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import type { Handover } from './handover'
 

@@ -1,10 +1,10 @@
-import type { AcceptanceSnapshot } from '../../data/records/acceptanceProtocol'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
 import { describeRecipient } from '../../documents/invoicePdf/recipient'
 import { acceptanceLegalFooter } from '../../documents/protocol/protocolTexts'
 import { normalizeCountry } from '../../engine/regions/countries'
 import type { TextTable } from '../../locales/types'
+import type { AcceptanceSnapshot } from '../../records/types/acceptanceProtocol'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 import { filledFields } from '../../utils/filledFields'
 
 /** What the customer signs: later changes of job, address book or language never reach his paper. */

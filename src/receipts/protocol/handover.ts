@@ -1,5 +1,5 @@
-import type { AbnahmeProtokoll } from '../../data/records/acceptanceProtocol'
 import type { TextTable } from '../../locales/types'
+import type { AbnahmeProtokoll } from '../../records/types/acceptanceProtocol'
 
 /** What the workshop enters when it hands a car back. */
 export type Handover = {

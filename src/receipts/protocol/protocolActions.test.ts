@@ -1,10 +1,10 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test } from 'vitest'
-import type { AbnahmeProtokoll } from '../../data/records/acceptanceProtocol'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { useSettings } from '../../data/state/settings'
 import { useJobList } from '../../lists/loadEstimatesList'
 import { germanTexts } from '../../locales/de'
+import type { AbnahmeProtokoll } from '../../records/types/acceptanceProtocol'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { useSettings } from '../../storage/stores/settings'
 import { signNextProtocol, signProtocol, signProtocolAnew, viewProtocol } from './protocolActions'
 
 const ACTIONS = [signNextProtocol, viewProtocol, signProtocol, signProtocolAnew]

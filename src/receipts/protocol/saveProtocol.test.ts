@@ -1,15 +1,15 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { auditService } from '../../data/audit/auditService'
-import { decodeDocumentVersionSnapshot } from '../../data/audit/versionSnapshot'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { showConfirm } from '../../dialogs/confirm'
 import { freshBillingForEachTest } from '../../invoicing/testBilling'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { auditService } from '../../storage/audit/auditService'
+import { decodeDocumentVersionSnapshot } from '../../storage/audit/versionSnapshot'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { startHandover } from './handover'
 import { saveProtocol } from './saveProtocol'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 freshBillingForEachTest({
   company: 'Huber',

@@ -1,8 +1,8 @@
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import { rentalExcessCategories, rentalInsuranceOptions } from '../../data/rentalLabels'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { rentalExcessCategories, rentalInsuranceOptions } from '../../records/rentalLabels'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 
 type Props = Pick<RentalAgreementRecord, 'excessSnapshot' | 'includedSnapshot' | 'currency'>
 

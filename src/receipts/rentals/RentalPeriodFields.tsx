@@ -1,10 +1,10 @@
 import { useState } from 'react'
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   parseTimeOfDay,
   rentalEndTimeSlots,
   rentalStartTimeSlots,
-} from '../../data/rentals/rentalTimes'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/rentals/rentalTimes'
 import { DateField } from '../../ui/DateField'
 import { Fields } from '../../ui/Fields'
 import { Notice } from '../../ui/Notice'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import type { RentalAgreementRecord } from '../../data/records/rental'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 import { Button } from '../../ui/Button'
 import { DateField } from '../../ui/DateField'
 import { Dialog } from '../../ui/Dialog'

@@ -1,11 +1,11 @@
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import { useSettings } from '../../data/state/settings'
 import {
   fillRentalTerms,
   writeRentalPeriod,
   writeRentalPrice,
 } from '../../documents/rental/rentalTexts'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { useSettings } from '../../storage/stores/settings'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 
 type Props = { rental: Omit<RentalAgreementRecord, 'id'> }

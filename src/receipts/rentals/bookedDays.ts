@@ -1,5 +1,5 @@
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import { countRentalDays, listDatesInRange } from '../../data/rentals/rentalPeriod'
+import { countRentalDays, listDatesInRange } from '../../records/rentals/rentalPeriod'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 import { addDaysIso } from '../../utils/days'
 
 type Rental = RentalAgreementRecord

@@ -1,12 +1,12 @@
-import { resolveDocumentLanguage } from '../../data/documentLanguage'
-import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import type { AppSettings } from '../../data/records/settings'
-import { countRentalDays, splitRentalGross } from '../../data/rentals/rentalPeriod'
 import { describeRecipient } from '../../documents/invoicePdf/recipient'
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { getDefaultCurrencyCode, getDefaultVatRate } from '../../engine/regions/regions'
 import { positiveRate } from '../../engine/values'
+import { countRentalDays, splitRentalGross } from '../../records/rentals/rentalPeriod'
+import type { CustomerSnapshot, EstimateRecord } from '../../records/types/estimate'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import type { AppSettings } from '../../records/types/settings'
+import { resolveDocumentLanguage } from '../../storage/documentLanguage'
 
 type Rental = RentalAgreementRecord
 

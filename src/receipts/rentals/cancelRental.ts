@@ -1,7 +1,7 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { changeStoredRental } from '../../jobs/changeStoredReceipt'
 import { tellRental } from '../../jobs/tellRental'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { cancelled, readUnbilledRental } from './unbilledRental'
 

@@ -1,8 +1,8 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { formatDate } from '../../engine/format'
 import { changeStoredRental } from '../../jobs/changeStoredReceipt'
 import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
 import { tellRental } from '../../jobs/tellRental'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 /** The day changes nothing of what was agreed: a late car is billed by hand. */

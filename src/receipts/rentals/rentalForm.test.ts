@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { RentalAgreementRecord } from '../../data/records/rental'
 import { de } from '../../locales/de'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 import { bookedDaysOf, isTaken, listBookedDays } from './bookedDays'
 import { type PickedPeriod, pickRentalDay } from './pickRentalDay'
 import { listCars, type RentalForm, readRentalForm, settleReturnTime } from './rentalForm'

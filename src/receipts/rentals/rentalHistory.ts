@@ -1,11 +1,11 @@
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import { formatRentalPeriodLabel, formatRentalVehicleLabel } from '../../data/rentals/billRental'
-import { currentTexts } from '../../data/state/currentTexts'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { STORED_RENTALS } from '../../jobs/changeStoredReceipt'
 import { tellRental } from '../../jobs/tellRental'
 import { logHistory } from '../../jobs/writeChange'
+import { formatRentalPeriodLabel, formatRentalVehicleLabel } from '../../records/rentals/billRental'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { joinSearchDetails } from '../../utils/joinTexts'
 
 type Rental = RentalAgreementRecord

@@ -1,7 +1,7 @@
 import { Ban, CarFront, FilePlus2, PenLine, Undo2 } from 'lucide-react'
-import type { RentalAgreementRecord } from '../../data/records/rental'
 import { readRental } from '../../delivery/readRental'
 import type { RentalAction } from '../../jobs/jobActions'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 import { rentalReturnTarget } from './rentalTarget'
 
 const load = () => import('./openRental')

@@ -1,7 +1,7 @@
-import { createTarget } from '../../app/state/createTarget'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import type { RentalBill } from '../../data/rentals/rentalLock'
+import type { RentalBill } from '../../records/rentals/rentalLock'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { createTarget } from '../../state/createTarget'
 
 export type RentalTarget = {
   job: EstimateRecord

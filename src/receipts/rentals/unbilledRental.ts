@@ -1,10 +1,10 @@
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import type { RentalBill } from '../../data/rentals/rentalLock'
-import { readRentalBill } from '../../data/repository/rentalBills'
-import { currentTexts } from '../../data/state/currentTexts'
 import { readRental } from '../../delivery/readRental'
 import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
 import { showRentalBill } from '../../lists/switchDocumentTab'
+import type { RentalBill } from '../../records/rentals/rentalLock'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { readRentalBill } from '../../storage/repository/rentalBills'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 type Rental = RentalAgreementRecord

@@ -1,10 +1,10 @@
 import { useMemo } from 'react'
-import { LEAST_AMOUNT } from '../../data/invoices/currencyTotals'
-import type { ReceiptRecord } from '../../data/records/receipt'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
+import { LEAST_AMOUNT } from '../../records/invoices/currencyTotals'
+import type { ReceiptRecord } from '../../records/types/receipt'
 import { useRegion } from '../../ui/region'
 
 type Papers = readonly Pick<ReceiptRecord, 'status' | 'currency' | 'grossTotal'>[]

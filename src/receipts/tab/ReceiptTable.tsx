@@ -1,11 +1,11 @@
 import { memo } from 'react'
-import { getPaymentMethodLabel } from '../../data/receipts/getPaymentMethodLabel'
-import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
-import type { ReceiptRecord } from '../../data/records/receipt'
 import { previewReceipt } from '../../delivery/files/receiptFileActions'
 import { pressAction } from '../../lists/rowActions'
 import { useHighlightedRow } from '../../lists/useHighlightedRow'
 import { useI18n } from '../../locales/LocaleProvider'
+import { getPaymentMethodLabel } from '../../records/receipts/getPaymentMethodLabel'
+import { isReceiptCancelled } from '../../records/receipts/receiptFacts'
+import type { ReceiptRecord } from '../../records/types/receipt'
 import { type Column, Table, type TableSort } from '../../ui/Table'
 import {
   CustomerName,

@@ -1,8 +1,8 @@
-import type { ReceiptRecord } from '../../data/records/receipt'
 import { downloadReceipt, printReceipt } from '../../delivery/files/receiptFileActions'
 import { revealReceiptFolder } from '../../delivery/files/revealFolder'
 import { mailReceipt } from '../../delivery/mailActions'
 import { DocumentTools } from '../../lists/RowTools'
+import type { ReceiptRecord } from '../../records/types/receipt'
 import { cancelReceiptStep, openReceiptHistory } from './receiptSteps'
 
 const BUTTONS = [mailReceipt, printReceipt, revealReceiptFolder]

@@ -1,5 +1,5 @@
-import { createTarget } from '../../app/state/createTarget'
-import type { ReceiptRecord } from '../../data/records/receipt'
+import type { ReceiptRecord } from '../../records/types/receipt'
+import { createTarget } from '../../state/createTarget'
 
 /** Why a receipt is cancelled. */
 export const receiptCancellation = createTarget<ReceiptRecord>()

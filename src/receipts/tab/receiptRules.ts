@@ -1,7 +1,7 @@
-import { compareInvoiceNumbers } from '../../data/invoices/invoiceFacts'
-import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
-import type { ReceiptRecord } from '../../data/records/receipt'
-import { receiptRule } from '../../data/search/searchRules'
+import { compareInvoiceNumbers } from '../../records/invoices/invoiceFacts'
+import { isReceiptCancelled } from '../../records/receipts/receiptFacts'
+import { receiptRule } from '../../records/search/searchRules'
+import type { ReceiptRecord } from '../../records/types/receipt'
 import type { PaperRules } from './usePaperPage'
 
 /** How the list of receipts is searched, sorted and chosen from. */

@@ -1,8 +1,8 @@
 import { Ban, History } from 'lucide-react'
-import { historyTarget } from '../../app/state/historyTarget'
-import { isReceiptCancelled } from '../../data/receipts/receiptFacts'
 import { readReceipt } from '../../delivery/readReceipt'
 import type { ReceiptAction } from '../../jobs/jobActions'
+import { isReceiptCancelled } from '../../records/receipts/receiptFacts'
+import { historyTarget } from '../../state/historyTarget'
 import { receiptCancellation } from './receiptCancellation'
 
 /** Its job tells what happened to it. */

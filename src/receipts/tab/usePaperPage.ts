@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react'
-import { matchesWords } from '../../data/search/matchesWords'
-import type { SearchRule } from '../../data/search/searchRules'
 import { useListChoices } from '../../lists/listChoices'
 import { useShowArchived } from '../../lists/useDocumentList'
 import { usePageOfRows } from '../../lists/usePageOfRows'
+import { matchesWords } from '../../records/search/matchesWords'
+import type { SearchRule } from '../../records/search/searchRules'
 import type { TableSort } from '../../ui/Table'
 
 type Paper = { id: string; status?: 'active' | 'cancelled' }

@@ -1,5 +1,5 @@
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Switch } from '../../ui/Switch'
 import { setSettings } from '../fields/SettingFields'
 

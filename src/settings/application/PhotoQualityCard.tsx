@@ -1,6 +1,6 @@
-import { useSettings } from '../../data/state/settings'
 import { PHOTO_QUALITY_PRESETS } from '../../engine/photoBudget'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { RadioGroup } from '../../ui/RadioGroup'
 import { setSettings } from '../fields/SettingFields'
 

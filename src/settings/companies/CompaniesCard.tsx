@@ -1,7 +1,5 @@
 import { useState } from 'react'
-import { showConfirm } from '../../app/dialogs/confirm'
-import type { CompanyProfile } from '../../data/records/companyProfile'
-import { useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
 import {
   createCompanyProfile,
   launchCompanyProfile,
@@ -9,6 +7,8 @@ import {
   removeCompanyProfile,
 } from '../../host/companyProfiles'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { CompanyProfile } from '../../records/types/companyProfile'
+import { useSettings } from '../../storage/stores/settings'
 import { Notice } from '../../ui/Notice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { useRead } from '../../utils/useRead'

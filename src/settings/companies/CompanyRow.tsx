@@ -1,6 +1,6 @@
 import { ExternalLink } from 'lucide-react'
-import type { CompanyProfile } from '../../data/records/companyProfile'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { CompanyProfile } from '../../records/types/companyProfile'
 import { Badge } from '../../ui/Badge'
 import { Button } from '../../ui/Button'
 

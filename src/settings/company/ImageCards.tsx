@@ -1,5 +1,5 @@
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { ImageSetting } from '../fields/ImageSetting'
 import { SampleInvoiceButton } from '../fields/SampleInvoiceButton'

@@ -1,7 +1,7 @@
 import { cleanup, render, screen } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
-import { useSettings } from '../../data/state/settings'
 import { resolveParkAnsatz } from '../../engine/regions/regionDefaults'
+import { useSettings } from '../../storage/stores/settings'
 import { RatesCard } from './RatesCard'
 
 afterEach(cleanup)

@@ -1,7 +1,7 @@
-import { useSettings } from '../../data/state/settings'
 import { getDefaultParkingRate, isEuEngineRegion } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
+import { useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { NumberField } from '../../ui/NumberField'
 import { setSettings } from '../fields/SettingFields'

@@ -1,6 +1,4 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import { db } from '../../data/database'
-import { editSettings, useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
 import {
   getRegionConfig,
   getRegionCurrency,
@@ -12,6 +10,8 @@ import { ownEntry } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { LANGUAGE_NAMES } from '../../locales/languages'
 import type { TextKey } from '../../locales/types'
+import { db } from '../../storage/database'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { Select } from '../../ui/Select'
 import { useRead } from '../../utils/useRead'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { defaultSettings } from '../../data/defaultSettings'
-import { setReportPrefix } from '../../data/numbering/reportNumbering'
+import { defaultSettings } from '../../records/defaultSettings'
+import { setReportPrefix } from '../../records/numbering/reportNumbering'
 import { changeRegion } from './changeRegion'
 
 test('another region brings its rates, numbers, country and language', () => {

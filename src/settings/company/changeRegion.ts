@@ -1,12 +1,12 @@
-import { creditNotePrefixOf } from '../../data/numbering/invoiceNumbers'
-import { defaultNestedPrefixes } from '../../data/numbering/reportNumberDefaults'
-import { migrateReportPrefixesToNested } from '../../data/numbering/reportNumbering'
-import { PRICING_UNIT_VERSION } from '../../data/pricingUnit'
-import type { AppSettings } from '../../data/records/settings'
 import { regionRates } from '../../engine/regions/regionDefaults'
 import { isEuEngineRegion, resolveRegionLanguage } from '../../engine/regions/regions'
 import type { RegionCode, UiLanguage } from '../../engine/types'
 import { isRecord } from '../../engine/values'
+import { defaultNestedPrefixes } from '../../records/numbering/reportNumberDefaults'
+import { migrateReportPrefixesToNested } from '../../records/numbering/reportNumbering'
+import { PRICING_UNIT_VERSION } from '../../records/pricingUnit'
+import type { AppSettings } from '../../records/types/settings'
+import { creditNotePrefixOf } from '../../storage/numbering/invoiceNumbers'
 import { regionDocumentLanguage } from '../language/regionDocumentLanguage'
 
 /** What a business has as long as nobody chooses otherwise. */

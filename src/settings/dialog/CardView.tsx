@@ -1,6 +1,6 @@
 import { type ComponentProps, memo, useLayoutEffect, useRef, useState } from 'react'
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Card } from '../../ui/Card'
 import { LazyPart } from '../../ui/LazyPart'
 import { Section } from '../../ui/Section'

@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { editSettings, storeSettings, useSettings } from '../../data/state/settings'
+import { editSettings, storeSettings, useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { CounterField } from '../documents/CounterField'
 import { setSettings } from '../fields/SettingFields'

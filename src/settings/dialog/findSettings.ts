@@ -1,6 +1,6 @@
-import type { AppSettings } from '../../data/records/settings'
-import { matchesWords } from '../../data/search/matchesWords'
 import type { TextTable } from '../../locales/types'
+import { matchesWords } from '../../records/search/matchesWords'
+import type { AppSettings } from '../../records/types/settings'
 import type { CardSetting, SettingsCard } from '../settingsCard'
 
 export type SettingsHit = { card: SettingsCard; setting?: CardSetting | undefined }

@@ -1,5 +1,5 @@
-import type { AppSettings } from '../../data/records/settings'
-import { editSettings } from '../../data/state/settings'
+import type { AppSettings } from '../../records/types/settings'
+import { editSettings } from '../../storage/stores/settings'
 import { changedFields } from '../../utils/changedFields'
 import { layChanges } from '../../utils/layChanges'
 import { readSavedSettings, readShownSettings } from './unsavedSettings'

@@ -1,13 +1,13 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { db } from '../../data/database'
+import { credentialStore } from '../../host/secrets/credentials'
+import { db } from '../../storage/database'
 import {
   editSettings,
   readStoredSettings,
   storeSettings,
   useSettings,
-} from '../../data/state/settings'
-import { credentialStore } from '../../host/secrets/credentials'
+} from '../../storage/stores/settings'
 import { findUnsavedFields, saveSettings } from './unsavedSettings'
 
 const stored = new Map<string, string>()

@@ -1,12 +1,12 @@
-import type { AppSettings, SettingsSecrets } from '../../data/records/settings'
+import { credentialStore } from '../../host/secrets/credentials'
+import type { AppSettings, SettingsSecrets } from '../../records/types/settings'
+import { isTextSafe } from '../../storage/storedTexts'
 import {
   readStoredSettings,
   SETTINGS_STORAGE_KEY,
   storeAllSettings,
   useSettings,
-} from '../../data/state/settings'
-import { isTextSafe } from '../../data/storedTexts'
-import { credentialStore } from '../../host/secrets/credentials'
+} from '../../storage/stores/settings'
 import { changedFields } from '../../utils/changedFields'
 
 const SECRETS = {

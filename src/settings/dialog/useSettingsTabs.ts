@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react'
-import type { AppSettings } from '../../data/records/settings'
+import type { AppSettings } from '../../records/types/settings'
 import { useWorkFolder } from '../../vault/useWorkFolder'
 import { openSettings, type SettingsPlace, settingsTarget } from '../openSettings'
 import type { SettingsCard, SettingsTab } from '../settingsCard'

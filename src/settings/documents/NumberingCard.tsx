@@ -1,23 +1,23 @@
 import { type ReactNode, useState } from 'react'
-import { assignmentPrefixOf, nextAssignmentNumber } from '../../data/numbering/assignmentNumbers'
-import { FORCEABLE_REPORT_SLOTS } from '../../data/numbering/forcedReportCounters'
-import { reportPrefixFor } from '../../data/numbering/formatReportNumber'
+import { useI18n } from '../../locales/LocaleProvider'
+import type { TextKey } from '../../locales/types'
+import { FORCEABLE_REPORT_SLOTS } from '../../records/numbering/forcedReportCounters'
+import { reportPrefixFor } from '../../records/numbering/formatReportNumber'
+import {
+  getReportCounter,
+  setReportCounter,
+  setReportPrefix,
+} from '../../records/numbering/reportNumbering'
+import { assignmentPrefixOf, nextAssignmentNumber } from '../../storage/numbering/assignmentNumbers'
 import {
   creditNotePrefixOf,
   generateCreditNoteNumber,
   generateInvoiceNumber,
   invoiceCounterFields,
   invoicePrefixOf,
-} from '../../data/numbering/invoiceNumbers'
-import { nextReportNumber } from '../../data/numbering/nextReportNumber'
-import {
-  getReportCounter,
-  setReportCounter,
-  setReportPrefix,
-} from '../../data/numbering/reportNumbering'
-import { editSettings, useSettings } from '../../data/state/settings'
-import { useI18n } from '../../locales/LocaleProvider'
-import type { TextKey } from '../../locales/types'
+} from '../../storage/numbering/invoiceNumbers'
+import { nextReportNumber } from '../../storage/numbering/nextReportNumber'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { TextField } from '../../ui/TextField'
 import { SettingSwitch, setSettings } from '../fields/SettingFields'

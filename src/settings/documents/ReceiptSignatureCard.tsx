@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { SignaturePad } from '../../ui/SignaturePad'
 import { SettingText, setSettings } from '../fields/SettingFields'

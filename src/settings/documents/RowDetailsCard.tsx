@@ -1,11 +1,11 @@
-import type { AppSettings } from '../../data/records/settings'
-import { editSettings, useSettings } from '../../data/state/settings'
 import {
   DEFAULT_ROW_DETAIL_TEMPLATE,
   isRowDetailEnabled,
   renderInvoiceRowDetail,
 } from '../../documents/invoice/rowDetail'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { AppSettings } from '../../records/types/settings'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { Switch } from '../../ui/Switch'
 import { localizeTemplatePlaceholders } from '../../utils/templateVariables'
 import { DefaultedText } from '../fields/DefaultedText'

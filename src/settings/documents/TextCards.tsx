@@ -1,10 +1,10 @@
-import { useSettings } from '../../data/state/settings'
 import {
   DEFAULT_FILENAME_TEMPLATE_INVOICE,
   DEFAULT_FILENAME_TEMPLATE_RAPPORT,
   resolveFilenameTemplate,
 } from '../../host/jobFolders/filenameTemplates'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { localizeTemplatePlaceholders } from '../../utils/templateVariables'
 import { DefaultedText } from '../fields/DefaultedText'
 import { Placeholders } from '../fields/Placeholders'

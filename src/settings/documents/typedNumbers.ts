@@ -1,10 +1,10 @@
-import { FORCEABLE_REPORT_SLOTS } from '../../data/numbering/forcedReportCounters'
-import { invoicePrefixOf, numberStem } from '../../data/numbering/invoiceNumbers'
-import { getReportCounter } from '../../data/numbering/reportNumbering'
-import { getAllReportNumberNumerics } from '../../data/repository/numbersInUse'
-import { currentTexts } from '../../data/state/currentTexts'
-import { readStoredSettings, useSettings } from '../../data/state/settings'
 import { isWorkFolderInUse } from '../../host/workFolder/isWorkFolderInUse'
+import { FORCEABLE_REPORT_SLOTS } from '../../records/numbering/forcedReportCounters'
+import { getReportCounter } from '../../records/numbering/reportNumbering'
+import { invoicePrefixOf, numberStem } from '../../storage/numbering/invoiceNumbers'
+import { getAllReportNumberNumerics } from '../../storage/repository/numbersInUse'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { readStoredSettings, useSettings } from '../../storage/stores/settings'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import {
   type ForcedNumbers,

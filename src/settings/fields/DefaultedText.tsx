@@ -1,5 +1,5 @@
-import type { AppSettings } from '../../data/records/settings'
-import { useSettings } from '../../data/state/settings'
+import type { AppSettings } from '../../records/types/settings'
+import { useSettings } from '../../storage/stores/settings'
 import { setSettings } from './SettingFields'
 import { UsualText, type UsualTextProps } from './UsualText'
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import type { AppSettings } from '../../data/records/settings'
-import { editSettings, useSettings } from '../../data/state/settings'
+import type { AppSettings } from '../../records/types/settings'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { NumberField } from '../../ui/NumberField'
 import { Switch } from '../../ui/Switch'
 import { TextField } from '../../ui/TextField'

@@ -1,4 +1,3 @@
-import { useSettings } from '../../data/state/settings'
 import {
   hasNonSwissIban,
   hasValidCheckDigits,
@@ -6,6 +5,7 @@ import {
 } from '../../documents/qrBill/account'
 import { getRegionCapabilities } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { Notice } from '../../ui/Notice'
 import { SettingSwitch, SettingText } from '../fields/SettingFields'

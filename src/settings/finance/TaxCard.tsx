@@ -1,4 +1,3 @@
-import { useSettings } from '../../data/state/settings'
 import { isForeignCustomer } from '../../engine/regions/countries'
 import {
   getRegionConfig,
@@ -8,6 +7,7 @@ import {
 import { getVatLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
+import { useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { Notice } from '../../ui/Notice'
 import { NumberField } from '../../ui/NumberField'

@@ -1,9 +1,9 @@
-import { useSettings } from '../../data/state/settings'
 import {
   DEFAULT_REMINDER_INTERVAL_DAYS,
   DEFAULT_UNBILLED_THRESHOLD_DAYS,
 } from '../../engine/documentTypes'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { NumberField } from '../../ui/NumberField'
 import { SettingNumber, setSettings } from '../fields/SettingFields'

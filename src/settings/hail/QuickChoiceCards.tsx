@@ -1,9 +1,9 @@
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   getDemontagePartsCatalogue,
   getFremdleistungenCatalogue,
-} from '../../data/jobs/partCatalogues'
-import { useSettings } from '../../data/state/settings'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/jobs/partCatalogues'
+import { useSettings } from '../../storage/stores/settings'
 import { SettingSwitch } from '../fields/SettingFields'
 import { TextListEditor } from '../fields/TextListEditor'
 import { onCommitListSetting } from '../storeLists'

@@ -1,7 +1,7 @@
-import { useSettings } from '../../data/state/settings'
 import { DEFAULT_TRIAGE_TIERS } from '../../engine/hail/hailPricingModes'
 import { getProfilesForRegion, tariffProfileLabel } from '../../engine/profiles'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
 import { NumberField } from '../../ui/NumberField'

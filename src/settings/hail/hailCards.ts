@@ -1,6 +1,6 @@
-import { listTariffProfileOptions } from '../../data/tariffProfileOptions'
 import { getProfilesForRegion } from '../../engine/profiles'
 import { getDefaultCurrencyCode, getRegionCapabilities } from '../../engine/regions/regions'
+import { listTariffProfileOptions } from '../../records/tariffProfileOptions'
 import { lazyPart } from '../../ui/LazyPart'
 import type { SettingsCard } from '../settingsCard'
 

@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** The quick choice of both languages. */
 export const languageTarget = createTarget<true>()

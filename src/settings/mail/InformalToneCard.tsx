@@ -1,6 +1,6 @@
-import { buildEmailSalutation } from '../../data/mailTexts/mailSalutation'
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { buildEmailSalutation } from '../../records/mailTexts/mailSalutation'
+import { useSettings } from '../../storage/stores/settings'
 import { Switch } from '../../ui/Switch'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { DefaultedText } from '../fields/DefaultedText'

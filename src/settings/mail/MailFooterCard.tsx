@@ -1,6 +1,6 @@
-import { getEmailTemplates } from '../../data/mailTexts/emailTemplates'
-import { useSettings } from '../../data/state/settings'
 import { useI18n } from '../../locales/LocaleProvider'
+import { getEmailTemplates } from '../../records/mailTexts/emailTemplates'
+import { useSettings } from '../../storage/stores/settings'
 import { Switch } from '../../ui/Switch'
 import { localizeTemplatePlaceholders } from '../../utils/templateVariables'
 import { DefaultedText } from '../fields/DefaultedText'

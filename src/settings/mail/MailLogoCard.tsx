@@ -1,6 +1,6 @@
-import { useSettings } from '../../data/state/settings'
 import { resolveSignatureLogoMode } from '../../host/mail/signatureLogo'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Checkbox } from '../../ui/Checkbox'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'
 import { SettingText, setSettings } from '../fields/SettingFields'

@@ -1,6 +1,6 @@
-import { useSettings } from '../../data/state/settings'
 import { imapHostOf, keepsSentMails } from '../../host/mail/mailAccounts'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
 import { Notice } from '../../ui/Notice'

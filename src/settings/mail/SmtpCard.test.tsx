@@ -3,9 +3,9 @@ import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi 
 import { allowOwnNetwork } from '../../../server/network/ownNetwork'
 import { HANDLERS } from '../../../server/routes/mountRoutes'
 import { dovecotMissing, startDovecot } from '../../../server/testing/dovecot'
-import { ConfirmDialog } from '../../app/dialogs/ConfirmDialog'
-import { defaultSettings } from '../../data/defaultSettings'
-import { editSettings, useSettings } from '../../data/state/settings'
+import { ConfirmDialog } from '../../dialogs/ConfirmDialog'
+import { defaultSettings } from '../../records/defaultSettings'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { SmtpCard } from './SmtpCard'
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
-import { useSettings } from '../../data/state/settings'
 import { AccountFields } from '../../delivery/setup/AccountFields'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { SettingSwitch, SettingText, setSettings } from '../fields/SettingFields'
 import { ConnectionTest } from './ConnectionTest'
 import { SentCopyFields } from './SentCopyFields'

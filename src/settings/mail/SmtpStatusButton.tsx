@@ -1,11 +1,11 @@
 import { type LucideIcon, Mail, MailCheck, MailWarning } from 'lucide-react'
 import { useState } from 'react'
-import { showAlert } from '../../app/dialogs/notice'
-import { useSettings } from '../../data/state/settings'
 import { mailSetupQuestion } from '../../delivery/setup/mailSetup'
+import { showAlert } from '../../dialogs/notice'
 import { isSmtpConfigured, lacksOnlyPassword, usesMailApp } from '../../host/mail/mailMode'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
+import { useSettings } from '../../storage/stores/settings'
 import { IconButton } from '../../ui/IconButton'
 import { openSettings } from '../openSettings'
 

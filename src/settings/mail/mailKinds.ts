@@ -1,5 +1,5 @@
-import type { MailKind } from '../../data/records/settings'
 import type { TextKey } from '../../locales/types'
+import type { MailKind } from '../../records/types/settings'
 
 const OF_JOB =
   'Fahrzeug Kennzeichen AuftragsNr ChassisNr Anrede Kunde Datum Betrag FirmaName Zahlungsfrist'

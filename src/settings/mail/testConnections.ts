@@ -1,9 +1,9 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
 import type { MailReply } from '../../host/mail/callMailService'
 import { imapHostOf } from '../../host/mail/mailAccounts'
 import { testMailServer } from '../../host/mail/testMailServer'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { setSettings } from '../fields/SettingFields'
 

@@ -1,7 +1,7 @@
-import { showAlert } from '../../app/dialogs/notice'
-import { storeSettings, useSettings } from '../../data/state/settings'
 import { describeServer, findWorkingAccount } from '../../delivery/setup/findWorkingAccount'
+import { showAlert } from '../../dialogs/notice'
 import type { TextTable } from '../../locales/types'
+import { storeSettings, useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { patchFields } from '../../utils/patchFields'
 

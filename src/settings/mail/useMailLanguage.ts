@@ -1,6 +1,6 @@
-import { resolveDocumentLanguage, settingsLanguageIs } from '../../data/documentLanguage'
-import { INFORMAL_TONE_LANGUAGES } from '../../data/mailTexts/mailTone'
-import { useSettings } from '../../data/state/settings'
+import { INFORMAL_TONE_LANGUAGES } from '../../records/mailTexts/mailTone'
+import { resolveDocumentLanguage, settingsLanguageIs } from '../../storage/documentLanguage'
+import { useSettings } from '../../storage/stores/settings'
 
 /** What the texts of the mails depend on. */
 export function useMailLanguage() {

@@ -1,6 +1,5 @@
 import { Plus, Trash2 } from 'lucide-react'
 import type { ReactNode } from 'react'
-import { useSettings } from '../../data/state/settings'
 import {
   type DentTableSettings,
   localizeDentTableLabel,
@@ -10,6 +9,7 @@ import {
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
+import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { Fields } from '../../ui/Fields'
 import { IconButton } from '../../ui/IconButton'

@@ -1,4 +1,3 @@
-import { useSettings } from '../../data/state/settings'
 import {
   getEnabledParkModes,
   getParkModeOptionLabel,
@@ -8,6 +7,7 @@ import {
 } from '../../engine/parking/parkModes'
 import { ownEntry } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useSettings } from '../../storage/stores/settings'
 import { Checkbox } from '../../ui/Checkbox'
 import { setSettings } from '../fields/SettingFields'
 

@@ -1,4 +1,3 @@
-import type { AppSettings } from '../../data/records/settings'
 import { PARK_FEATURES } from '../../engine/parking/parkCatalogue'
 import {
   getEnabledParkModes,
@@ -9,6 +8,7 @@ import {
 } from '../../engine/parking/parkModes'
 import { ownEntry } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
+import type { AppSettings } from '../../records/types/settings'
 import { lazyPart } from '../../ui/LazyPart'
 import type { SettingsCard } from '../settingsCard'
 

@@ -1,5 +1,5 @@
-import type { AppSettings } from '../../data/records/settings'
 import { getRegionCapabilities } from '../../engine/regions/regions'
+import type { AppSettings } from '../../records/types/settings'
 import { lazyPart } from '../../ui/LazyPart'
 import type { SettingsCard } from '../settingsCard'
 

@@ -1,5 +1,5 @@
-import type { RentalCarSettings } from '../../data/records/rentalSettings'
-import { editSettings, useSettings } from '../../data/state/settings'
+import type { RentalCarSettings } from '../../records/types/rentalSettings'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { patchFields } from '../../utils/patchFields'
 
 export const useRentalSettings = (): RentalCarSettings =>

@@ -1,4 +1,4 @@
-import { countPhotos, measurePhotos } from '../../data/repository/photos'
+import { countPhotos, measurePhotos } from '../../storage/repository/photos'
 import { useRead } from '../../utils/useRead'
 
 /** Reading more of them takes seconds, so it waits until somebody asks. */

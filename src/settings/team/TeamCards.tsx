@@ -1,12 +1,12 @@
 import { Star, Trash2 } from 'lucide-react'
 import type { ReactNode } from 'react'
-import { editSettings, useSettings } from '../../data/state/settings'
 import { getRegionCurrency } from '../../engine/regions/regions'
 import {
   isCustomerPlaceholderName,
   normalizeTechnicianName,
 } from '../../engine/technicians/technicians'
 import { useI18n } from '../../locales/LocaleProvider'
+import { editSettings, useSettings } from '../../storage/stores/settings'
 import { Badge } from '../../ui/Badge'
 import { IconButton } from '../../ui/IconButton'
 import { NumberField } from '../../ui/NumberField'

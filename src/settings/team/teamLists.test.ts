@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { AppSettings } from '../../data/records/settings'
+import type { AppSettings } from '../../records/types/settings'
 import { addPerson, removePerson, setRate } from './teamLists'
 
 test('the first of the removal list is printed by default, and the next one after him', () => {

@@ -1,5 +1,5 @@
-import type { AppSettings } from '../../data/records/settings'
 import { normalizeTechnicianName } from '../../engine/technicians/technicians'
+import type { AppSettings } from '../../records/types/settings'
 
 export type TeamField = 'technicians' | 'demontageTechnicians'
 

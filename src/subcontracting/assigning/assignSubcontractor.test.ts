@@ -1,22 +1,22 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { noticeTarget } from '../../app/dialogs/notice'
-import { changeEstimate, putInEditor, useOpenJob } from '../../app/state/openJob'
-import { db } from '../../data/database'
-import type { JobPayload } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { editMasterList, useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
+import { noticeTarget } from '../../dialogs/notice'
 import { newJob } from '../../jobs/newJob'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { changeSubAssignment } from '../../jobs/subWork/changeSubAssignment'
+import type { JobPayload } from '../../records/types/estimate'
+import { changeEstimate, putInEditor, useOpenJob } from '../../state/openJob'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { editMasterList, useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { assignSubcontractor } from './assignSubcontractor'
 import { changeTerms } from './changeAssignment'
 import { removeAssignment } from './removeAssignment'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
 
 freshDatabaseForEachTest()
 

@@ -1,10 +1,3 @@
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { pickSubAssignmentWinner } from '../../data/subWork/subAssignments'
 import { computeJobTotals } from '../../jobs/computeJobTotals'
 import { getCurrentPricing } from '../../jobs/pricing/currentPricing'
 import { getSubCalcInput } from '../../jobs/pricing/subCalcInput'
@@ -13,7 +6,14 @@ import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { storeBilling } from '../../jobs/storeBilling'
 import { loadSubAssignments } from '../../jobs/subWork/subAssignmentList'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
-import { type AssignmentOrder, agreeAmount, buildAssignment } from './assignmentOrder'
+import { pickSubAssignmentWinner } from '../../records/subWork/subAssignments'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { type AssignmentOrder, agreeAmount, buildDelegation } from './assignmentOrder'
 import { findSubcontractor, noteGivenNumber, withNextSubNumber } from './subNumbers'
 
 /**
@@ -60,7 +60,7 @@ async function delegateNew(order: AssignmentOrder) {
       },
       assign: (job) => {
         const sub = findSubcontractor(order.subId) ?? {}
-        assignment = buildAssignment(job, sub, order)
+        assignment = buildDelegation(job, sub, order)
         return assignment
       },
     },
@@ -81,7 +81,7 @@ async function delegateStored(id: string, order: AssignmentOrder) {
     }
     const job = await estimateRepo.get(id)
     if (!job) throw new Error(t.estimateNotFound)
-    const row = buildAssignment(job, sub, order)
+    const row = buildDelegation(job, sub, order)
     const isNumbered = job.reportNumber?.startsWith(sub.assignedRapportPrefix ?? '')
     await storeBilling({
       added: { subAssignments: [row] },

@@ -1,15 +1,15 @@
-import { partnerHasApp } from '../../data/contacts/partnerIdentity'
-import { getJobCurrency } from '../../data/jobs/jobCurrency'
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
-import type { PaymentModel, SubCalcInput, SubPermissions } from '../../data/records/paymentModel'
-import type { PartyId } from '../../data/records/stamp'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
-import { pickPaymentModel } from '../../data/subPayment/paymentModel'
-import { calculateSubAmount, percentageBaseAmount } from '../../data/subPayment/subAmount'
 import { computeSubCalcInput, getSubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { partnerHasApp } from '../../records/contacts/partnerIdentity'
+import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import { pickPaymentModel } from '../../records/subPayment/paymentModel'
+import { calculateSubAmount, percentageBaseAmount } from '../../records/subPayment/subAmount'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { PaymentModel, SubCalcInput, SubPermissions } from '../../records/types/paymentModel'
+import type { PartyId } from '../../records/types/stamp'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { generateUUID } from '../../utils/uuid'
 import { SUB_FACTS } from '../papers/subFacts'
 import { findObstacle } from './checkAssignable'
@@ -62,7 +62,7 @@ export const permissionsFor = (
   permissions: SubPermissions | undefined,
 ) => (partnerHasApp(sub) ? { permissions: { ...sub?.permissions, ...permissions } } : {})
 
-export function buildAssignment(
+export function buildDelegation(
   job: EstimateRecord,
   sub: SubcontractorRecord,
   order: AssignmentOrder,

@@ -1,4 +1,3 @@
-import type { JobPayload } from '../../data/records/estimate'
 import { isOwnWorkReport } from '../../engine/documentTypes'
 import {
   isDemontagePauschalDelegationBlocked,
@@ -7,6 +6,7 @@ import {
   isTeileDelegationBlocked,
 } from '../../engine/extras'
 import type { TextKey } from '../../locales/types'
+import type { JobPayload } from '../../records/types/estimate'
 
 const BLOCKS: readonly [(job: JobPayload) => boolean, TextKey][] = [
   [isTeileDelegationBlocked, 'teileSubDelegationBlocked'],

@@ -1,12 +1,12 @@
-import { patchSubcontractorRecord } from '../../data/contacts/partnerRecords'
-import { holdReportNumbers } from '../../data/numbering/nextReportNumber'
-import type { PartyId } from '../../data/records/stamp'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { useMasterLists } from '../../data/state/masterLists'
-import { generateUniqueSubPrefix } from '../../data/subWork/subPrefix'
-import { allocateNextSubReportNumber } from '../../data/subWork/subReportNumber'
 import { loadEstimatesList, useJobList } from '../../lists/loadEstimatesList'
+import { generateUniqueSubPrefix } from '../../records/subWork/subPrefix'
+import { allocateNextSubReportNumber } from '../../records/subWork/subReportNumber'
+import type { PartyId } from '../../records/types/stamp'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
+import { patchSubcontractorRecord } from '../../storage/contacts/partnerRecords'
+import { holdReportNumbers } from '../../storage/numbering/nextReportNumber'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useMasterLists } from '../../storage/stores/masterLists'
 
 export const findSubcontractor = (id: PartyId | undefined) =>
   useMasterLists.getState().subcontractors.find((sub) => sub.id === id)

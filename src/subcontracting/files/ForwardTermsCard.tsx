@@ -1,6 +1,6 @@
-import { describeSubPaymentModelShort } from '../../data/subPayment/termsTexts'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
+import { describeSubPaymentModelShort } from '../../records/subPayment/termsTexts'
 import { Fields } from '../../ui/Fields'
 import { Notice } from '../../ui/Notice'
 import { TextField } from '../../ui/TextField'

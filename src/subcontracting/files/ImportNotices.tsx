@@ -1,16 +1,16 @@
-import {
-  compareAppVersions,
-  isConsumablesShareOnWireSender,
-  parseAppVersion,
-} from '../../data/jobFiles/senderVersion'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { resolveConsumablesShare } from '../../data/subPayment/subAmount'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { offerRestoring } from '../../jobs/lifecycle/restoreJob'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { useI18n } from '../../locales/LocaleProvider'
+import {
+  compareAppVersions,
+  isConsumablesShareOnWireSender,
+  parseAppVersion,
+} from '../../records/jobFiles/senderVersion'
+import { resolveConsumablesShare } from '../../records/subPayment/subAmount'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'

@@ -1,7 +1,7 @@
-import { customerDisplayName } from '../../data/contacts/customerNames'
 import { FactList } from '../../jobFiles/FactList'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
+import { customerDisplayName } from '../../records/contacts/customerNames'
 import { writeDayText } from '../../ui/dayText'
 import { Notice } from '../../ui/Notice'
 import { useRegion } from '../../ui/region'

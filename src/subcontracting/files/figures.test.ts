@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { AssignmentTerms, SubJobExtras } from '../../data/records/partnerWork'
-import { parsePercentInput } from '../../data/subPayment/agreedPercent'
+import { parsePercentInput } from '../../records/subPayment/agreedPercent'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { AssignmentTerms, SubJobExtras } from '../../records/types/partnerWork'
 import { getExpectedPayment } from './expectedPayment'
 import { findPriceChange } from './priceChange'
 

@@ -1,15 +1,3 @@
-import { matchPartnerByIdentity } from '../../data/contacts/partnerIdentity'
-import { keyStatusOf } from '../../data/contacts/partnerKey'
-import { isWorkChanged } from '../../data/jobFiles/payloadHash'
-import { isSelfSubImport } from '../../data/jobFiles/senderTests'
-import { codeOf } from '../../data/jobFiles/subImportError'
-import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { MasterLists } from '../../data/records/masterLists'
-import type { AppSettings } from '../../data/records/settings'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { isSubCorrectionPending, isSubUpdatePending } from '../../data/subWork/subJobs'
 import { findDelegation, numberOfCompletion } from '../../jobs/partnerFiles/findDelegation'
 import {
   type FoundJob,
@@ -20,6 +8,18 @@ import {
   numberOfCorrection,
 } from '../../jobs/partnerFiles/findTargets'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import { matchPartnerByIdentity } from '../../records/contacts/partnerIdentity'
+import { keyStatusOf } from '../../records/contacts/partnerKey'
+import { isWorkChanged } from '../../records/jobFiles/payloadHash'
+import { isSelfSubImport } from '../../records/jobFiles/senderTests'
+import { codeOf } from '../../records/jobFiles/subImportError'
+import { isSubCorrectionPending, isSubUpdatePending } from '../../records/subWork/subJobs'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { MasterLists } from '../../records/types/masterLists'
+import type { AppSettings } from '../../records/types/settings'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 
 export type Lists = Pick<MasterLists, 'auftraggeber' | 'subcontractors'> & {
   /** The newest change first. */

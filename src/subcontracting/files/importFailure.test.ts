@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { subImportError } from '../../data/jobFiles/subImportError'
-import { currentTexts } from '../../data/state/currentTexts'
+import { subImportError } from '../../records/jobFiles/subImportError'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { explainImportFailure } from './importFailure'
 
 test.each([

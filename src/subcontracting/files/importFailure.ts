@@ -1,5 +1,5 @@
-import { codeOf } from '../../data/jobFiles/subImportError'
 import type { TextKey, TextTable } from '../../locales/types'
+import { codeOf } from '../../records/jobFiles/subImportError'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 
 type Refusal = {

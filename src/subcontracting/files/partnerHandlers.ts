@@ -1,9 +1,9 @@
-import type { PartnerIdentity } from '../../data/contacts/partnerIdentity'
-import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
-import type { EstimateRecord } from '../../data/records/estimate'
 import type { ForwardTerms } from '../../jobs/partnerFiles/forwardTerms'
 import type { PartnerFile, PartnerFileKind } from '../../jobs/partnerFiles/readPartnerFile'
 import type { TextKey } from '../../locales/types'
+import type { PartnerIdentity } from '../../records/contacts/partnerIdentity'
+import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
+import type { EstimateRecord } from '../../records/types/estimate'
 
 /** What a correction does to the bill for the job that it changes. */
 export type CorrectionInvoiceImpact = {

@@ -1,4 +1,4 @@
-import type { AuditEvent } from '../../data/records/audit'
+import type { AuditEvent } from '../../records/types/audit'
 
 /** Of the events whose line can tell what a job costs by now. */
 const TELLS_OF_PRICES =

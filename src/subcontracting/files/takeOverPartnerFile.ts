@@ -1,9 +1,9 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import { isSubManifestSender } from '../../data/jobFiles/senderTests'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
+import { showConfirm } from '../../dialogs/confirm'
 import type { ForwardTerms } from '../../jobs/partnerFiles/forwardTerms'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import { isSubManifestSender } from '../../records/jobFiles/senderTests'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { PartnerFileHandlers, PartnerRole } from './partnerHandlers'
 

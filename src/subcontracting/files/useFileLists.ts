@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useState } from 'react'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
-import { listenToWrites } from '../../data/writtenRows'
 import { useJobList } from '../../lists/loadEstimatesList'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
+import { listenToWrites } from '../../storage/writtenRows'
 import type { Lists } from './findAffected'
 
 /**

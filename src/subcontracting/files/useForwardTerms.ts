@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { parsePercentInput, percentagePaymentModel } from '../../data/subPayment/agreedPercent'
 import type { ForwardTerms } from '../../jobs/partnerFiles/forwardTerms'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import { parsePercentInput, percentagePaymentModel } from '../../records/subPayment/agreedPercent'
 import type { Affected } from './findAffected'
 import type { PartnerFileHandlers } from './partnerHandlers'
 

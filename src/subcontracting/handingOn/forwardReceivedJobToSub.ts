@@ -1,29 +1,29 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import {
-  findAuftraggeberOfOrigin,
-  resolveAuftraggeberEmail,
-} from '../../data/contacts/emailRecipients'
-import {
-  findPartnerByIdentity,
-  findPartnerEncryptionKey,
-} from '../../data/contacts/partnerIdentity'
-import { generateEncryptionKey } from '../../data/contacts/partnerKey'
-import { onSaveSubcontractor } from '../../data/contacts/saveRecords'
-import { codeOf } from '../../data/jobFiles/subImportError'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { SubJobOrigin } from '../../data/records/partnerWork'
-import type { PartyId } from '../../data/records/stamp'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { ensureSubSenderId } from '../../data/state/ensureSubSenderId'
-import { useMasterLists } from '../../data/state/masterLists'
 import { proposeMail } from '../../delivery/proposeMail'
+import { showConfirm } from '../../dialogs/confirm'
 import { isAndroid } from '../../host/detect'
 import { downloadBlob } from '../../host/downloads'
 import { exportSubForward } from '../../jobs/partnerFiles/writing/exportSubForward'
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { notePartnerFile, type SentPartnerFile } from '../../jobs/subWork/notePartnerFile'
 import { isInvoiced } from '../../lists/invoiceList'
+import {
+  findAuftraggeberOfOrigin,
+  resolveAuftraggeberEmail,
+} from '../../records/contacts/emailRecipients'
+import {
+  findPartnerByIdentity,
+  findPartnerEncryptionKey,
+} from '../../records/contacts/partnerIdentity'
+import { generateEncryptionKey } from '../../records/contacts/partnerKey'
+import { codeOf } from '../../records/jobFiles/subImportError'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { SubJobOrigin } from '../../records/types/partnerWork'
+import type { PartyId } from '../../records/types/stamp'
+import { onSaveSubcontractor } from '../../storage/contacts/saveRecords'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { ensureSubSenderId } from '../../storage/stores/ensureSubSenderId'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinNameParts } from '../../utils/joinTexts'
 import { writeSubMail } from '../papers/writeSubMail'

@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** The report that another workshop is to take over. */
 export const forwardTarget = createTarget<{ jobId: string }>()

@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test, vi } from 'vitest'
-import { percentagePaymentModel } from '../../data/subPayment/agreedPercent'
 import { openTestWorkshop, type Workshop } from '../../jobs/partnerFiles/testing/testWorkshop'
+import { percentagePaymentModel } from '../../records/subPayment/agreedPercent'
 
 const downloads = vi.hoisted(() => [] as Blob[])
 
@@ -13,10 +13,10 @@ afterEach(() => vi.unstubAllGlobals())
 
 const loadHandingOn = async () => ({
   ...(await import('../../jobs/startNewJob')),
-  ...(await import('../../app/state/openJob')),
+  ...(await import('../../state/openJob')),
   ...(await import('../../jobs/subWork/markForwarded')),
   ...(await import('../../jobs/pricing/subAmountOfJob')),
-  ...(await import('../../data/jobFiles/container')),
+  ...(await import('../../records/jobFiles/container')),
   ...(await import('../ownReports/selectJobAuftraggeber')),
   ...(await import('../receiving/importForwarded')),
   ...(await import('./forwardReceivedJobToSub')),

@@ -1,6 +1,6 @@
 import { Lock, LockOpen } from 'lucide-react'
-import type { KeyStatus } from '../../data/contacts/partnerKey'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { KeyStatus } from '../../records/contacts/partnerKey'
 import { Badge, type Tone } from '../../ui/Badge'
 
 /** Whether job files to a partner are encrypted, and whether he has the key. */

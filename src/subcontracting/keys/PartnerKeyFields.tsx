@@ -1,6 +1,9 @@
 import { Copy, Eye, EyeOff } from 'lucide-react'
 import { useState } from 'react'
-import { showConfirm } from '../../app/dialogs/confirm'
+import { showConfirm } from '../../dialogs/confirm'
+import { isAndroid } from '../../host/detect'
+import { downloadText } from '../../host/downloads'
+import { useI18n } from '../../locales/LocaleProvider'
 import {
   generateEncryptionKey,
   isPartnerKey,
@@ -8,10 +11,7 @@ import {
   nameKeyFile,
   readKeyFile,
   writeKeyFile,
-} from '../../data/contacts/partnerKey'
-import { isAndroid } from '../../host/detect'
-import { downloadText } from '../../host/downloads'
-import { useI18n } from '../../locales/LocaleProvider'
+} from '../../records/contacts/partnerKey'
 import { Button } from '../../ui/Button'
 import { FileButton } from '../../ui/FileButton'
 import { IconButton } from '../../ui/IconButton'

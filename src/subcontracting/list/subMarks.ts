@@ -1,16 +1,16 @@
-import { useSettings } from '../../data/state/settings'
-import {
-  getSubBookedMarkerLabel,
-  isSubBooked,
-  isSubBookedMarkerEnabled,
-} from '../../data/subWork/subJobMarks'
-import { isSubRelatedJob, isSubUpdatePending } from '../../data/subWork/subJobs'
-import { getDueAmount } from '../../data/subWork/subPayments'
-import { getSubState, SUB_STATE_LABEL_KEYS } from '../../data/subWork/subState'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import type { JobMark, JobTask, MarkSource } from '../../jobs/jobMarks'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
+import {
+  getSubBookedMarkerLabel,
+  isSubBooked,
+  isSubBookedMarkerEnabled,
+} from '../../records/subWork/subJobMarks'
+import { isSubRelatedJob, isSubUpdatePending } from '../../records/subWork/subJobs'
+import { getDueAmount } from '../../records/subWork/subPayments'
+import { getSubState, SUB_STATE_LABEL_KEYS } from '../../records/subWork/subState'
+import { useSettings } from '../../storage/stores/settings'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { openSubAssignment } from '../manage/subAssignmentTarget'
 

@@ -1,16 +1,16 @@
 import { BookmarkCheck, BookmarkX } from 'lucide-react'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
+import type { JobAction } from '../../jobs/jobActions'
+import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
 import {
   getSubBookedMarkerLabel,
   isSubBooked,
   isSubBookedMarkerEnabled,
-} from '../../data/subWork/subJobMarks'
-import { isSubRelatedJob, resolveSubCompanyName } from '../../data/subWork/subJobs'
-import { changeStoredJob } from '../../jobs/changeStoredJob'
-import type { JobAction } from '../../jobs/jobActions'
-import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
+} from '../../records/subWork/subJobMarks'
+import { isSubRelatedJob, resolveSubCompanyName } from '../../records/subWork/subJobs'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 
 const findAssignment = (jobId: string) => useSubAssignments.getState().liveAssignments.get(jobId)
 

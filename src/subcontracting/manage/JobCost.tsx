@@ -1,7 +1,7 @@
-import { getJobCurrencyFormat } from '../../data/jobs/jobCurrency'
 import { formatMoney, formatNumber } from '../../engine/format'
 import { getVatLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
+import { getJobCurrencyFormat } from '../../records/jobs/jobCurrency'
 import { Section } from '../../ui/Section'
 import type { DelegatedJob } from './useDelegatedJob'
 

@@ -1,8 +1,8 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import { patchSubcontractorRecord } from '../../data/contacts/partnerRecords'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
+import { showConfirm } from '../../dialogs/confirm'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
+import { patchSubcontractorRecord } from '../../storage/contacts/partnerRecords'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useMasterLists } from '../../storage/stores/masterLists'
 
 /** Whatever changes about a key, the partner has to confirm it anew. */
 export function changePartnerKey({ id }: SubcontractorRecord, encryptionKey: string | undefined) {

@@ -1,8 +1,8 @@
 import { Handshake } from 'lucide-react'
-import { useSettings } from '../../data/state/settings'
-import { subWorkStepRank } from '../../data/subWork/subWorkSteps'
 import type { JobAction } from '../../jobs/jobActions'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
+import { subWorkStepRank } from '../../records/subWork/subWorkSteps'
+import { useSettings } from '../../storage/stores/settings'
 import { openSubAssignment } from './subAssignmentTarget'
 
 /** From the row of a job to all that is between the two workshops. */

@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** The job whose delegation is looked after. */
 export const subAssignmentTarget = createTarget<{ jobId: string }>()

@@ -1,6 +1,6 @@
-import { partnerHasApp } from '../../data/contacts/partnerIdentity'
-import { hasDiscount } from '../../data/jobs/jobDiscount'
 import type { TextTable } from '../../locales/types'
+import { partnerHasApp } from '../../records/contacts/partnerIdentity'
+import { hasDiscount } from '../../records/jobs/jobDiscount'
 import { downloadJobFile, sendJobFile } from '../sending/jobFile'
 import { sendReport } from '../sending/sendReport'
 import { downloadStatement, previewStatement, sendStatement } from '../statements/statementFiles'

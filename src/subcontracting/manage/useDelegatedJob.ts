@@ -1,10 +1,10 @@
 import { useMemo } from 'react'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
-import { getIssuedStatement } from '../../data/subWork/subPayments'
 import { getJobFigures } from '../../jobs/pricing/jobFigures'
 import { getSubPricing, priceSubJob } from '../../jobs/pricing/subAmountOfJob'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
+import { getIssuedStatement } from '../../records/subWork/subPayments'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { useStoredJob } from '../useStoredJob'
 
 /** Both sides of a delegation, as they stand. */

@@ -1,5 +1,5 @@
-import { createQuestion } from '../../app/state/createQuestion'
-import type { AuftraggeberRecord, RateSnapshot } from '../../data/records/auftraggeber'
+import type { AuftraggeberRecord, RateSnapshot } from '../../records/types/auftraggeber'
+import { createQuestion } from '../../state/createQuestion'
 
 export type CapturedRates = { rateSnapshot: RateSnapshot; prefix: string }
 

@@ -1,12 +1,12 @@
-import { changeEstimate, useOpenJob } from '../../app/state/openJob'
-import type { AuftraggeberRecord, ReceivedDelegation } from '../../data/records/auftraggeber'
-import { useMasterLists } from '../../data/state/masterLists'
-import { findDelegatedCustomer } from '../../data/subWork/openDelegations'
-import { isOwnReport } from '../../data/subWork/subJobs'
 import type { JobKind } from '../../jobs/newJob'
 import { followCustomer } from '../../jobs/ownReports/followCustomer'
 import { takeAuftraggeberCustomer } from '../../jobs/ownReports/takeAuftraggeberCustomer'
 import { startNewJob } from '../../jobs/startNewJob'
+import { findDelegatedCustomer } from '../../records/subWork/openDelegations'
+import { isOwnReport } from '../../records/subWork/subJobs'
+import type { AuftraggeberRecord, ReceivedDelegation } from '../../records/types/auftraggeber'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { startSubOriginatedRapport } from './selectJobAuftraggeber'
 
 type Received = { principal: AuftraggeberRecord; delegation: ReceivedDelegation }

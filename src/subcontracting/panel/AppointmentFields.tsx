@@ -1,5 +1,5 @@
-import { APPOINTMENT_TIMES } from '../../data/subWork/subWorkSteps'
 import { useI18n } from '../../locales/LocaleProvider'
+import { APPOINTMENT_TIMES } from '../../records/subWork/subWorkSteps'
 import { DateField } from '../../ui/DateField'
 import { Select } from '../../ui/Select'
 

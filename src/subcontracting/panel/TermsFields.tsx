@@ -1,6 +1,6 @@
-import { useOpenJob } from '../../app/state/openJob'
 import { numberOrZero } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { HailPayment } from '../terms/HailPayment'
 import { ParkPayment } from '../terms/ParkPayment'
 import { PaymentDaysField } from '../terms/PaymentDaysField'

@@ -1,4 +1,4 @@
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 
 type Partner = Pick<SubcontractorRecord, 'id' | 'isActive' | 'archivedAt' | 'companyName' | 'city'>
 

@@ -1,12 +1,12 @@
-import type { SubAssignment } from '../../data/records/subAssignment'
-import { pickPaymentModel } from '../../data/subPayment/paymentModel'
+import { pickPaymentModel } from '../../records/subPayment/paymentModel'
 import {
   calculateSubAmount,
   percentageBaseAmount,
   resolveFrozenSubAmount,
-} from '../../data/subPayment/subAmount'
-import { getPayCurrency } from '../../data/subPayment/termsCurrency'
-import { getPaidAmount } from '../../data/subWork/subPayments'
+} from '../../records/subPayment/subAmount'
+import { getPayCurrency } from '../../records/subPayment/termsCurrency'
+import { getPaidAmount } from '../../records/subWork/subPayments'
+import type { SubAssignment } from '../../records/types/subAssignment'
 import type { AssignmentTermsForm } from '../assigning/assignmentOrder'
 import type { JobFigures } from './termsForm'
 

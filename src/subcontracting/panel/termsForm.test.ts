@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { areTermsComplete, readTerms, startTerms, toTerms } from './termsForm'
 
 const FIGURES = { input: { totalAW: 50 }, currency: 'CHF', isParking: false }

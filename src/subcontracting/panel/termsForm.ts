@@ -1,14 +1,14 @@
-import { partnerHasApp } from '../../data/contacts/partnerIdentity'
-import type { PaymentModel, SubCalcInput, SubPermissions } from '../../data/records/paymentModel'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import { numberOrZero } from '../../engine/values'
+import { partnerHasApp } from '../../records/contacts/partnerIdentity'
 import {
   buildAssignmentPaymentModel,
   buildPaymentModelSnapshot,
   isPaymentModelComplete,
   normalizePaymentModel,
-} from '../../data/subPayment/paymentModel'
-import { numberOrZero } from '../../engine/values'
+} from '../../records/subPayment/paymentModel'
+import type { PaymentModel, SubCalcInput, SubPermissions } from '../../records/types/paymentModel'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import type { AssignmentTermsForm } from '../assigning/assignmentOrder'
 
 /** The open job, as far as terms depend on it. */

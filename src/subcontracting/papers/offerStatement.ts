@@ -1,13 +1,13 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { SubBillingStatement } from '../../data/records/subBillingStatement'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { makePdfOrPage } from '../../delivery/files/makePdfOrPage'
 import { makePdf } from '../../documents/makePdf'
 import { loadStatementPage } from '../../documents/statement/statementPdf'
 import { downloadBlob } from '../../host/downloads'
 import { printPdfBlob } from '../../host/printPdfBlob'
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { SubBillingStatement } from '../../records/types/subBillingStatement'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { previewForSub } from './paperForSub'
 
 type Build = (

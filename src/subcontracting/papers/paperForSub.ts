@@ -1,11 +1,11 @@
 import { Download, Mail, Printer } from 'lucide-react'
-import { previewTarget } from '../../app/state/previewTarget'
-import { currentTexts } from '../../data/state/currentTexts'
 import { makePdfOrPage } from '../../delivery/files/makePdfOrPage'
 import { type DocumentPage, makePdf } from '../../documents/makePdf'
 import type { NamedBlob } from '../../host/android/androidSharing'
 import { downloadBlob } from '../../host/downloads'
 import { printPdfBlob } from '../../host/printPdfBlob'
+import { previewTarget } from '../../state/previewTarget'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 /** A paper for a subcontractor, ready to leave the house. */
 export type PaperForSub = {

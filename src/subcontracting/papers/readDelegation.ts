@@ -1,5 +1,5 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 /** A job and the delegation that counts. Throws what to tell the user where one of them is gone. */
 export async function readDelegation(jobId: string) {

@@ -1,4 +1,4 @@
-import type { SubcontractorSnapshot } from '../../data/records/subAssignment'
+import type { SubcontractorSnapshot } from '../../records/types/subAssignment'
 
 /** What papers say of a subcontractor beside his name. */
 export const SUB_FACTS = [

@@ -1,12 +1,12 @@
-import { resolveCustomerAddress } from '../../data/contacts/customerAddress'
-import { resolveDocumentLanguage } from '../../data/documentLanguage'
-import type { CustomerSnapshot, EstimateRecord } from '../../data/records/estimate'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { formatDate } from '../../engine/format'
 import type { TextTable } from '../../locales/types'
+import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
+import type { CustomerSnapshot, EstimateRecord } from '../../records/types/estimate'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import { resolveDocumentLanguage } from '../../storage/documentLanguage'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { joinNameParts } from '../../utils/joinTexts'
 
 type Lines = readonly (string | undefined)[]

@@ -1,7 +1,7 @@
 import { type SubmitEvent, useState } from 'react'
-import { SUB_PERCENT_MAX, SUB_PERCENT_MIN } from '../../data/subPayment/agreedPercent'
 import { storeAgreedAmount, storeAgreedShare } from '../../invoicing/principals/storeAgreedTerms'
 import { useI18n } from '../../locales/LocaleProvider'
+import { SUB_PERCENT_MAX, SUB_PERCENT_MIN } from '../../records/subPayment/agreedPercent'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { NumberField } from '../../ui/NumberField'

@@ -1,5 +1,5 @@
-import { resolveCustomerAddress } from '../../data/contacts/customerAddress'
 import { useI18n } from '../../locales/LocaleProvider'
+import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import type { ReceivedJob } from './describeReceivedJob'
 

@@ -1,16 +1,16 @@
-import {
-  findAuftraggeberOfOrigin,
-  resolveAuftraggeberEmail,
-} from '../../data/contacts/emailRecipients'
-import { isRapportModified } from '../../data/jobFiles/payloadHash'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { pickPaymentModel } from '../../data/subPayment/paymentModel'
 import { numberOrZero } from '../../engine/values'
 import { buildSubInvoiceDraft } from '../../invoicing/principals/buildSubInvoiceDraft'
 import { computeJobFigures } from '../../jobs/pricing/receivedJobFigures'
 import { computeSubAmountFromTerms, type SubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { isInvoiced } from '../../lists/invoiceList'
+import {
+  findAuftraggeberOfOrigin,
+  resolveAuftraggeberEmail,
+} from '../../records/contacts/emailRecipients'
+import { isRapportModified } from '../../records/jobFiles/payloadHash'
+import { pickPaymentModel } from '../../records/subPayment/paymentModel'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
 
 /** What is asked for this car: it may have changed since, and stand on the bill among others. */
 function findBill({ id, invoiceId }: EstimateRecord, invoices: readonly InvoiceRecord[] = []) {

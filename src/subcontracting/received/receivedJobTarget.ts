@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** The job of a principal that is looked after. */
 export const receivedJobTarget = createTarget<{ jobId: string }>()

@@ -1,7 +1,7 @@
 import { Handshake } from 'lucide-react'
-import { isAuftraggeberBilledJob } from '../../data/subWork/subJobs'
 import type { JobAction } from '../../jobs/jobActions'
 import type { JobMark, JobTask, MarkSource } from '../../jobs/jobMarks'
+import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
 import { openReceivedJob } from './receivedJobTarget'
 
 /** From the row of a principal's job to all that is between him and this business. */

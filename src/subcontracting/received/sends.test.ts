@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { SubJobOrigin } from '../../data/records/partnerWork'
 import type { DocumentStatus } from '../../engine/documentTypes'
 import { de } from '../../locales/de'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { SubJobOrigin } from '../../records/types/partnerWork'
 import { describeReceivedJob } from './describeReceivedJob'
 import { listSends } from './sends'
 

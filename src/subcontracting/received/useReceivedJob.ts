@@ -1,8 +1,8 @@
 import { useMemo } from 'react'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { useInvoiceList } from '../../lists/invoiceList'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { useStoredJob } from '../useStoredJob'
 import { describeReceivedJob } from './describeReceivedJob'
 

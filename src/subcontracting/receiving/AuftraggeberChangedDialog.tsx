@@ -1,9 +1,9 @@
+import { useI18n } from '../../locales/LocaleProvider'
+import { translateKey } from '../../locales/translateKey'
 import {
   AUFTRAGGEBER_PROFILE_FIELDS,
   type ProfileChange,
-} from '../../data/contacts/auftraggeberProfile'
-import { useI18n } from '../../locales/LocaleProvider'
-import { translateKey } from '../../locales/translateKey'
+} from '../../records/contacts/auftraggeberProfile'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { type Column, Table } from '../../ui/Table'

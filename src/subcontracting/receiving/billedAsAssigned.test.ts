@@ -1,15 +1,15 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test, vi } from 'vitest'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { PaymentModel } from '../../data/records/paymentModel'
-import type { SubAssignment } from '../../data/records/subAssignment'
 import {
   openTestWorkshop,
   readSentFile,
   TEST_KEY,
 } from '../../jobs/partnerFiles/testing/testWorkshop'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { PaymentModel } from '../../records/types/paymentModel'
+import type { SubAssignment } from '../../records/types/subAssignment'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
 afterEach(() => vi.unstubAllGlobals())
 
 const SHARE: PaymentModel = { type: 'percentage', percentage: 82.5 }

@@ -1,11 +1,11 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test } from 'vitest'
-import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { useMasterLists } from '../../data/state/masterLists'
-import { percentagePaymentModel } from '../../data/subPayment/agreedPercent'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
+import { percentagePaymentModel } from '../../records/subPayment/agreedPercent'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { importDelegation, importTerms } from './importDelegation'
 
 freshDatabaseForEachTest()

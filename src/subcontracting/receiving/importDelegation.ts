@@ -1,13 +1,16 @@
-import { patchAuftraggeberRecord, readStoredAuftraggeber } from '../../data/contacts/partnerRecords'
-import { personFullName } from '../../data/contacts/personFullName'
-import { upsertAuftraggeberCustomer } from '../../data/contacts/upsertAuftraggeberCustomer'
-import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
-import type { ReceivedDelegation } from '../../data/records/auftraggeber'
-import type { PartyId } from '../../data/records/stamp'
-import { currentTexts } from '../../data/state/currentTexts'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { findPrincipal } from '../../jobs/subWork/principalSeries'
 import { logHistory } from '../../jobs/writeChange'
+import { personFullName } from '../../records/contacts/personFullName'
+import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
+import type { ReceivedDelegation } from '../../records/types/auftraggeber'
+import type { PartyId } from '../../records/types/stamp'
+import {
+  patchAuftraggeberRecord,
+  readStoredAuftraggeber,
+} from '../../storage/contacts/partnerRecords'
+import { upsertAuftraggeberCustomer } from '../../storage/contacts/upsertAuftraggeberCustomer'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { patchFields } from '../../utils/patchFields'

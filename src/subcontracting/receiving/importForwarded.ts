@@ -1,15 +1,3 @@
-import { findPartnerByIdentity } from '../../data/contacts/partnerIdentity'
-import { patchAuftraggeberRecord, readStoredAuftraggeber } from '../../data/contacts/partnerRecords'
-import {
-  snapshotToAuftraggeberCustomer,
-  upsertAuftraggeberCustomer,
-} from '../../data/contacts/upsertAuftraggeberCustomer'
-import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useSettings } from '../../data/state/settings'
-import { resolveStandingPaymentModel } from '../../data/subPayment/paymentModel'
-import { percentText } from '../../data/subPayment/termsTexts'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import type { ForwardTerms } from '../../jobs/partnerFiles/forwardTerms'
@@ -21,6 +9,21 @@ import {
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { logHistory } from '../../jobs/writeChange'
 import { showJob } from '../../lists/switchDocumentTab'
+import { findPartnerByIdentity } from '../../records/contacts/partnerIdentity'
+import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
+import { resolveStandingPaymentModel } from '../../records/subPayment/paymentModel'
+import { percentText } from '../../records/subPayment/termsTexts'
+import {
+  patchAuftraggeberRecord,
+  readStoredAuftraggeber,
+} from '../../storage/contacts/partnerRecords'
+import {
+  snapshotToAuftraggeberCustomer,
+  upsertAuftraggeberCustomer,
+} from '../../storage/contacts/upsertAuftraggeberCustomer'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { addPrincipal, type StoredPrincipal } from './recognisePrincipal'

@@ -1,10 +1,3 @@
-import {
-  snapshotToAuftraggeberCustomer,
-  upsertAuftraggeberCustomer,
-} from '../../data/contacts/upsertAuftraggeberCustomer'
-import type { PartyId } from '../../data/records/stamp'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import {
   findResentJob,
@@ -14,6 +7,13 @@ import {
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
 import { showJob } from '../../lists/switchDocumentTab'
+import type { PartyId } from '../../records/types/stamp'
+import {
+  snapshotToAuftraggeberCustomer,
+  upsertAuftraggeberCustomer,
+} from '../../storage/contacts/upsertAuftraggeberCustomer'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { numberReceivedJob } from './numberReceivedJob'

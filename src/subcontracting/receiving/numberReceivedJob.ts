@@ -1,9 +1,9 @@
-import { holdReportNumbers, nextReportNumber } from '../../data/numbering/nextReportNumber'
-import type { PartyId } from '../../data/records/stamp'
-import { useSettings } from '../../data/state/settings'
 import { DOCUMENT_TYPES } from '../../engine/documentTypes'
 import { countPast } from '../../jobs/issueReportNumber'
 import { findPrincipal, isNumberTaken, takeFromSeries } from '../../jobs/subWork/principalSeries'
+import type { PartyId } from '../../records/types/stamp'
+import { holdReportNumbers, nextReportNumber } from '../../storage/numbering/nextReportNumber'
+import { useSettings } from '../../storage/stores/settings'
 
 type Chosen = {
   number: string

@@ -1,5 +1,5 @@
-import { createQuestion } from '../../app/state/createQuestion'
-import type { ProfileChange } from '../../data/contacts/auftraggeberProfile'
+import type { ProfileChange } from '../../records/contacts/auftraggeberProfile'
+import { createQuestion } from '../../state/createQuestion'
 
 type Changed = { company: string; changes: readonly ProfileChange[] }
 

@@ -1,6 +1,6 @@
 import { Send } from 'lucide-react'
-import type { PartyId } from '../../data/records/stamp'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { PartyId } from '../../records/types/stamp'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../../ui/useAction'

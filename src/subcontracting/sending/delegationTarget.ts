@@ -1,5 +1,5 @@
-import { createTarget } from '../../app/state/createTarget'
-import type { PartyId } from '../../data/records/stamp'
+import type { PartyId } from '../../records/types/stamp'
+import { createTarget } from '../../state/createTarget'
 import type { Appointment } from '../panel/AppointmentFields'
 import type { TermsForm } from '../panel/termsForm'
 

@@ -1,8 +1,8 @@
-import { findPartnerEncryptionKey } from '../../data/contacts/partnerIdentity'
-import { generateEncryptionKey } from '../../data/contacts/partnerKey'
-import { patchSubcontractorRecord } from '../../data/contacts/partnerRecords'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { useMasterLists } from '../../data/state/masterLists'
+import { findPartnerEncryptionKey } from '../../records/contacts/partnerIdentity'
+import { generateEncryptionKey } from '../../records/contacts/partnerKey'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
+import { patchSubcontractorRecord } from '../../storage/contacts/partnerRecords'
+import { useMasterLists } from '../../storage/stores/masterLists'
 
 /**
  * The key for files to a subcontractor, made with the first one. As long as he has not confirmed it, it

@@ -1,6 +1,6 @@
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { currentTexts } from '../../data/state/currentTexts'
 import { proposeMail } from '../../delivery/proposeMail'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
+import { currentTexts } from '../../storage/stores/currentTexts'
 
 /** On a road of its own. Its text is kept nowhere, and he still has to confirm the key by using it. */
 export async function sendKey({ id, companyName = '', email, encryptionKey }: SubcontractorRecord) {

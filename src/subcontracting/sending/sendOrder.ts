@@ -1,5 +1,5 @@
-import { partnerHasApp } from '../../data/contacts/partnerIdentity'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
+import { partnerHasApp } from '../../records/contacts/partnerIdentity'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 
 /** The job goes as a file to who works with the application too, to all others on paper. */
 export async function sendOrder(jobId: string, sub: SubcontractorRecord | undefined) {

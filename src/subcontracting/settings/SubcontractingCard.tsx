@@ -1,12 +1,12 @@
-import { useSettings } from '../../data/state/settings'
-import { SUB_BOOKED_LABEL_MAX_LENGTH } from '../../data/subWork/subJobMarks'
 import { useI18n } from '../../locales/LocaleProvider'
+import { SUB_BOOKED_LABEL_MAX_LENGTH } from '../../records/subWork/subJobMarks'
 import {
   SettingNumber,
   SettingSwitch,
   SettingText,
   setSettings,
 } from '../../settings/fields/SettingFields'
+import { useSettings } from '../../storage/stores/settings'
 import { collapseWhitespace } from '../../utils/texts'
 
 /** Without it nobody sees anything of subcontracting. What it was set to stays for the next time. */

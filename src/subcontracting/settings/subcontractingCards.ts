@@ -1,4 +1,4 @@
-import { isSubBookedMarkerEnabled } from '../../data/subWork/subJobMarks'
+import { isSubBookedMarkerEnabled } from '../../records/subWork/subJobMarks'
 import type { SettingsCard } from '../../settings/settingsCard'
 import { lazyPart } from '../../ui/LazyPart'
 

@@ -1,6 +1,6 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { SubBillingLine, SubBillingStatement } from '../../data/records/subBillingStatement'
-import { buildBillingVehicleLabel } from '../../data/subPayment/termsTexts'
+import { buildBillingVehicleLabel } from '../../records/subPayment/termsTexts'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { SubBillingLine, SubBillingStatement } from '../../records/types/subBillingStatement'
 
 type Fields = Omit<SubBillingStatement, 'lines' | 'periodFrom' | 'periodTo'>
 

@@ -1,4 +1,3 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { attachPaper } from '../../delivery/attachPaper'
 import { proposeMail } from '../../delivery/proposeMail'
 import { loadStatementPage } from '../../documents/statement/statementPdf'
@@ -8,6 +7,7 @@ import {
   reserveStatement,
   storeIssuedStatement,
 } from '../../jobs/subWork/storeStatement'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { downloadForSub, previewForSub, printForSub } from '../papers/paperForSub'
 import { writeSubMail } from '../papers/writeSubMail'
 import { draftStatement } from './draftStatement'

@@ -1,7 +1,7 @@
 import { Download, Send } from 'lucide-react'
 import type { ReactNode } from 'react'
-import type { EstimateRecord } from '../../data/records/estimate'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../../ui/useAction'

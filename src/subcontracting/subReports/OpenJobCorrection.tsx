@@ -1,8 +1,8 @@
-import { useOpenJob } from '../../app/state/openJob'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { getVonSubClaim, getVonSubDue } from '../../jobs/pricing/vonSubAmount'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useOpenJob } from '../../state/openJob'
 import { CorrectionNotice } from './CorrectionNotice'
 
 /** Above the editor, where the change was made, with what it does to the pay. */

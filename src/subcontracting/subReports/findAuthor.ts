@@ -1,6 +1,6 @@
-import { findPartnerByIdentity } from '../../data/contacts/partnerIdentity'
-import type { OriginatedBySub } from '../../data/records/partnerWork'
-import { useMasterLists } from '../../data/state/masterLists'
+import { findPartnerByIdentity } from '../../records/contacts/partnerIdentity'
+import type { OriginatedBySub } from '../../records/types/partnerWork'
+import { useMasterLists } from '../../storage/stores/masterLists'
 
 /** Who wrote a report, as the address book knows him. */
 export function findAuthor({ subId, subCompany, subBranding }: OriginatedBySub) {

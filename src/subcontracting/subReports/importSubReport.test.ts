@@ -6,7 +6,7 @@ import {
   TEST_KEY,
 } from '../../jobs/partnerFiles/testing/testWorkshop'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
 afterEach(() => vi.unstubAllGlobals())
 
 test('the report of a customer who was handed over is owed as it is billed, and its delegation is closed', async () => {

@@ -1,7 +1,3 @@
-import { closeDelegation } from '../../data/contacts/closeDelegation'
-import type { PartnerManifest } from '../../data/jobFiles/partnerManifest'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { formatDateTime } from '../../engine/format'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import {
@@ -11,6 +7,10 @@ import {
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
 import { showJob } from '../../lists/switchDocumentTab'
+import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
+import { closeDelegation } from '../../storage/contacts/closeDelegation'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 function describeImport(imported: SubReportImport): HistoryLine {

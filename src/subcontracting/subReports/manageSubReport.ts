@@ -1,7 +1,7 @@
 import { Handshake } from 'lucide-react'
-import { SUB_PAYMENT_STEPS } from '../../data/subWork/subWorkSteps'
 import type { JobAction } from '../../jobs/jobActions'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
+import { SUB_PAYMENT_STEPS } from '../../records/subWork/subWorkSteps'
 import { openSubReport } from './subReportTarget'
 
 /** From the row of a report that a subcontractor wrote to what he gets for it. */

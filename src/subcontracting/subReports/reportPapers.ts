@@ -1,5 +1,5 @@
-import { hasDiscount } from '../../data/jobs/jobDiscount'
 import type { TextTable } from '../../locales/types'
+import { hasDiscount } from '../../records/jobs/jobDiscount'
 import type { PaperRow } from '../papers/PaperRows'
 import { sendCorrectionToSub } from './sendCorrection'
 import { subReportStatement } from './subReportStatement'

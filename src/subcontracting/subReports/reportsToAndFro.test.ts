@@ -1,6 +1,5 @@
 import 'fake-indexeddb/auto'
 import { afterEach, expect, test, vi } from 'vitest'
-import type { JobPayload } from '../../data/records/estimate'
 import {
   TEST_KEY as KEY,
   openTestWorkshop,
@@ -15,14 +14,15 @@ import {
   type Random,
   REGIONS,
 } from '../../jobs/pricing/testing/randomWork'
+import type { JobPayload } from '../../records/types/estimate'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
 
 afterEach(() => vi.unstubAllGlobals())
 
 const loadReports = async () => ({
   ...(await import('../../jobs/startNewJob')),
-  ...(await import('../../app/state/openJob')),
+  ...(await import('../../state/openJob')),
   ...(await import('../../jobs/pricing/subAmountOfJob')),
   ...(await import('../../jobs/pricing/vonSubAmount')),
   ...(await import('../../invoicing/principals/buildSubInvoiceDraft')),

@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** The report of a subcontractor that is looked through and paid. */
 export const subReportTarget = createTarget<{ jobId: string }>()

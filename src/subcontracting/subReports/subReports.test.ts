@@ -1,22 +1,22 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
-import { isSubCorrectionPending } from '../../data/subWork/subJobs'
 import { recordSentDocuments } from '../../delivery/mailedDocuments'
 import { proposeMail } from '../../delivery/proposeMail'
+import { showConfirm } from '../../dialogs/confirm'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { getVonSubClaim, getVonSubDue } from '../../jobs/pricing/vonSubAmount'
 import { de } from '../../locales/de'
+import { isSubCorrectionPending } from '../../records/subWork/subJobs'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { sendCorrectionToSub } from './sendCorrection'
 import { markVonSubPayment, refreshVonSubExtras, setVonSubTermsOverride } from './settleReport'
 import { buildVonSubAbrechnungStatement } from './subReportStatement'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn(async () => true) }))
 vi.mock('../../delivery/proposeMail', () => ({ proposeMail: vi.fn() }))
 
 freshDatabaseForEachTest()

@@ -1,10 +1,4 @@
 import { useMemo } from 'react'
-import type { AuftraggeberRecord } from '../../data/records/auftraggeber'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { AppSettings } from '../../data/records/settings'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
-import { roundCents } from '../../data/subPayment/subAmount'
 import { getJobFigures } from '../../jobs/pricing/jobFigures'
 import { getSubPricing, priceSubJob } from '../../jobs/pricing/subAmountOfJob'
 import {
@@ -13,6 +7,12 @@ import {
   getVonSubDue,
   resolveVonSubTerms,
 } from '../../jobs/pricing/vonSubAmount'
+import { roundCents } from '../../records/subPayment/subAmount'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { useStoredJob } from '../useStoredJob'
 
 function describe(

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { SubAssignment } from '../../data/records/subAssignment'
+import type { SubAssignment } from '../../records/types/subAssignment'
 import { summarizeSubWork } from './summarizeSubWork'
 
 const row = (id: string, fields: Partial<SubAssignment>): SubAssignment => ({

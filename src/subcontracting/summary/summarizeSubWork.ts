@@ -1,10 +1,10 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import type { SubBillingStatement } from '../../data/records/subBillingStatement'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { getDueAmount, isSubAssignmentPaid } from '../../data/subWork/subPayments'
 import { groupBy } from '../../engine/groupBy'
 import { round2 } from '../../engine/money'
+import { getDueAmount, isSubAssignmentPaid } from '../../records/subWork/subPayments'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import type { SubBillingStatement } from '../../records/types/subBillingStatement'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 
 /** By currency: francs and euros make no sum. */
 export type Sums = ReadonlyMap<string, number>

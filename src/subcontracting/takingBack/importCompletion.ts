@@ -1,10 +1,10 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { currentTexts } from '../../data/state/currentTexts'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import { importCompletionReport } from '../../jobs/partnerFiles/importCompletionReport'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { refreshAgreedAmount } from '../../jobs/subWork/refreshAgreedAmount'
 import { logHistory } from '../../jobs/writeChange'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 /** The report is taken over by then: the amount is worked out anew wherever it is shown. */

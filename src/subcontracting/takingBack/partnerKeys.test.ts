@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { useMasterLists } from '../../data/state/masterLists'
+import { showConfirm } from '../../dialogs/confirm'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { confirmPartnerKey, storePartnerKey } from './partnerKeys'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn(async () => false) }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn(async () => false) }))
 
 beforeEach(() => vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined }))
 afterEach(() => {

@@ -1,12 +1,12 @@
-import { showConfirm } from '../../app/dialogs/confirm'
-import { findPartnerByIdentity, type PartnerIdentity } from '../../data/contacts/partnerIdentity'
+import { showConfirm } from '../../dialogs/confirm'
+import { findPartnerByIdentity, type PartnerIdentity } from '../../records/contacts/partnerIdentity'
 import {
   patchAuftraggeberRecord,
   patchSubcontractorRecord,
-} from '../../data/contacts/partnerRecords'
-import { onSaveAuftraggeber, onSaveSubcontractor } from '../../data/contacts/saveRecords'
-import { currentTexts } from '../../data/state/currentTexts'
-import { useMasterLists } from '../../data/state/masterLists'
+} from '../../storage/contacts/partnerRecords'
+import { onSaveAuftraggeber, onSaveSubcontractor } from '../../storage/contacts/saveRecords'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import type { PartnerRole } from '../files/partnerHandlers'
 
 /** A company may stand on both sides. */

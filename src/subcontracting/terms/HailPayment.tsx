@@ -1,5 +1,5 @@
-import type { PaymentModel } from '../../data/records/paymentModel'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { PaymentModel } from '../../records/types/paymentModel'
 import { Checkbox } from '../../ui/Checkbox'
 import { ConsumablesShareInput } from './ConsumablesShareInput'
 import { PaymentModelFields } from './PaymentModelFields'

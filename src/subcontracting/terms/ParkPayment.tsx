@@ -1,5 +1,5 @@
-import type { PaymentModel } from '../../data/records/paymentModel'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { PaymentModel } from '../../records/types/paymentModel'
 import { PaymentModelFields } from './PaymentModelFields'
 
 type Props = { hint: string; model: PaymentModel; onChange: (model: PaymentModel) => void }

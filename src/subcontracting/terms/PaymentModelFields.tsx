@@ -1,5 +1,5 @@
-import type { PaymentModel } from '../../data/records/paymentModel'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { PaymentModel } from '../../records/types/paymentModel'
 import { NumberField } from '../../ui/NumberField'
 import { RadioGroup } from '../../ui/RadioGroup'
 import { useWriteNumber } from '../../ui/useWriteNumber'

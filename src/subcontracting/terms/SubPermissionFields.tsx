@@ -1,5 +1,5 @@
-import type { SubPermissions } from '../../data/records/paymentModel'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { SubPermissions } from '../../records/types/paymentModel'
 import { Checkbox } from '../../ui/Checkbox'
 
 type Props = {

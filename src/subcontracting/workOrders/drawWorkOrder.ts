@@ -1,12 +1,12 @@
-import { resolveDocumentLanguage } from '../../data/documentLanguage'
-import type { PhotoRecord } from '../../data/records/photo'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { useSettings } from '../../data/state/settings'
-import { nextPaperNumber } from '../../data/subWork/paperNumbers'
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { renderWorkOrderHtml } from '../../documents/workOrder/renderWorkOrder'
 import { computeOwedWork } from '../../jobs/pricing/owedSubWork'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { nextPaperNumber } from '../../records/subWork/paperNumbers'
+import type { PhotoRecord } from '../../records/types/photo'
+import { resolveDocumentLanguage } from '../../storage/documentLanguage'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useSettings } from '../../storage/stores/settings'
 import { readDelegation } from '../papers/readDelegation'
 
 async function drawNumber() {

@@ -1,5 +1,5 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { readHostLogTail } from '../../host/hostLog'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import {
   diagnoseReportFileName,

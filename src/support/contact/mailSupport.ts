@@ -1,6 +1,6 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import type { MailAttachment } from '../../delivery/mailAttachment'
 import { proposeMail } from '../../delivery/proposeMail'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { PUBLISHER } from '../../utils/publisher'
 import { getBusinessId } from '../getBusinessId'

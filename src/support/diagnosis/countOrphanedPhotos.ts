@@ -1,5 +1,5 @@
-import { db } from '../../data/database'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { errorText } from '../../utils/errorText'
 
 export type OrphanedPhotos = {

@@ -1,12 +1,12 @@
 import { generateKeyPairSync, sign } from 'node:crypto'
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { noticeTarget } from '../../app/dialogs/notice'
-import { useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
+import { noticeTarget } from '../../dialogs/notice'
+import { useSettings } from '../../storage/stores/settings'
 import { canonicalSignatureJson } from '../../utils/signatures/canonicalSignatureJson'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 const { publicKey, privateKey } = generateKeyPairSync('ed25519')
 vi.stubEnv(

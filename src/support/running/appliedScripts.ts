@@ -1,5 +1,5 @@
-import { db } from '../../data/database'
-import { deleteAppStorage, setAppStorage } from '../../data/repository/appStorage'
+import { db } from '../../storage/database'
+import { deleteAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import type { Aim } from './aimOf'
 import type { SupportOperationResult } from './runSupportScript'
 

@@ -1,13 +1,13 @@
-import { db } from '../../data/database'
-import { isCreditNote, isInvoiceCancelled } from '../../data/invoices/invoiceFacts'
-import { parseInvoiceNumber, seriesPrefixOf } from '../../data/numbering/invoiceNumbers'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { useSettings } from '../../data/state/settings'
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { isNeverSent } from '../../invoicing/takingBack/planRemoval'
 import { reclaimInvoiceTailNumber } from '../../invoicing/takingBack/reclaimInvoiceTailNumber'
 import { removeInvoice } from '../../invoicing/takingBack/removeInvoice'
+import { isCreditNote, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { db } from '../../storage/database'
+import { parseInvoiceNumber, seriesPrefixOf } from '../../storage/numbering/invoiceNumbers'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useSettings } from '../../storage/stores/settings'
 
 /** Its counter in the series, and whether another document has it too. */
 async function findCounter(invoice: InvoiceRecord) {

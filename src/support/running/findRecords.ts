@@ -1,6 +1,6 @@
-import { db } from '../../data/database'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 
 /** What can't be read fails here: a script would count it as not found, and never look again. */
 

@@ -1,5 +1,5 @@
-import { auditService } from '../../data/audit/auditService'
-import { useSettings } from '../../data/state/settings'
+import { auditService } from '../../storage/audit/auditService'
+import { useSettings } from '../../storage/stores/settings'
 import { errorText } from '../../utils/errorText'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { collectReportSections, type ReportPayload } from '../report/collectReportSections'

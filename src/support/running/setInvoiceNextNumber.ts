@@ -1,8 +1,8 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { storeSettings } from '../../data/state/settings'
 import { isWorkFolderInUse } from '../../host/workFolder/isWorkFolderInUse'
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { enqueueCreation } from '../../invoicing/billingQueue'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { storeSettings } from '../../storage/stores/settings'
 import { INVOICE_FORCED_APPLIED_KEY } from '../../vault/shared/appliedCounters'
 import { publishForcedNumbers } from '../../vault/shared/forcedNumbers'
 

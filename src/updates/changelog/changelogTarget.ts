@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** With a version only what is new since then. */
 export const changelogTarget = createTarget<{ whatsNewVersion?: string }>()

@@ -1,4 +1,4 @@
-import { readLocalStorage, setLocalStorageSafe } from '../../data/safeLocalStorage'
+import { readLocalStorage, setLocalStorageSafe } from '../../storage/safeLocalStorage'
 import { APP_BUILD_VERSION } from '../../utils/version'
 
 const CHANGELOG_SEEN_KEY = 'xqb_pdr_changelog_seen_version'

@@ -1,7 +1,7 @@
 import { X } from 'lucide-react'
 import type { ReactNode } from 'react'
-import { useNavigation } from '../../app/state/navigation'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useNavigation } from '../../state/navigation'
 import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { IconButton } from '../../ui/IconButton'

@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 
 /** Set while there is something to say of an update. */
 export const updateNoticeTarget = createTarget<true>()

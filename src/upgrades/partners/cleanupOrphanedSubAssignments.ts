@@ -1,5 +1,5 @@
-import { db } from '../../data/database'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { listLostJobs } from '../../vault/running/listLostJobs'
 import { logRepair } from '../logRepair'
 

@@ -1,4 +1,4 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { logRepair } from '../logRepair'
 
 /** Earlier releases, and two devices at once, could give a job twice to one subcontractor. */

@@ -1,14 +1,14 @@
-import { stampRow } from '../../data/contacts/changedRow'
-import { db } from '../../data/database'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { PartyId } from '../../data/records/stamp'
-import { estimateRepo } from '../../data/repository/estimateRepo'
+import { stampRow } from '../../records/contacts/changedRow'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { PartyId } from '../../records/types/stamp'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import {
   changeListWithRecords,
   takeOverMasterList,
   useMasterLists,
-} from '../../data/state/masterLists'
+} from '../../storage/stores/masterLists'
 import { logRepair } from '../logRepair'
 
 /** Somebody's customer who once was copied from the list of a principal into the own address book. */

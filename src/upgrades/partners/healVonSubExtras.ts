@@ -1,11 +1,11 @@
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { useSettings } from '../../data/state/settings'
-import { hasStaleVonSubFigures } from '../../data/subWork/subJobs'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { computeVonSubAmount } from '../../jobs/pricing/vonSubAmount'
 import { refreshVonSubFigures } from '../../jobs/pricing/vonSubFigures'
+import { hasStaleVonSubFigures } from '../../records/subWork/subJobs'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useSettings } from '../../storage/stores/settings'
 
 const isToCheck = (job: EstimateRecord) =>
   Boolean(job.originatedBySub) &&

@@ -1,10 +1,10 @@
-import { stampRow } from '../../data/contacts/changedRow'
-import type { SubPermissions } from '../../data/records/paymentModel'
-import type { PartyId, RowTimes } from '../../data/records/stamp'
-import type { SubAssignment } from '../../data/records/subAssignment'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
-import { DEFAULT_SUB_PERMISSIONS } from '../../data/subWork/subPermissions'
+import { stampRow } from '../../records/contacts/changedRow'
+import { DEFAULT_SUB_PERMISSIONS } from '../../records/subWork/subPermissions'
+import type { SubPermissions } from '../../records/types/paymentModel'
+import type { PartyId, RowTimes } from '../../records/types/stamp'
+import type { SubAssignment } from '../../records/types/subAssignment'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import { logRepair } from '../logRepair'
 
 /**

@@ -1,4 +1,3 @@
-import type { EstimateRecord, JobPayload } from '../../data/records/estimate'
 import { computeJobTotals } from '../../jobs/computeJobTotals'
 import {
   getPricedPayload,
@@ -6,6 +5,7 @@ import {
   type SubPricing,
 } from '../../jobs/pricing/subAmountOfJob'
 import { getRatesToPin, listPinnedRates } from '../../jobs/saving/pinRates'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
 

@@ -1,8 +1,8 @@
-import { showAlert } from '../../app/dialogs/notice'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { isSnapshotBackfillDone, markSnapshotBackfillDone } from '../../data/runOnceMarks'
-import { currentTexts } from '../../data/state/currentTexts'
+import { showAlert } from '../../dialogs/notice'
 import { writeCount } from '../../locales/writeCount'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { isSnapshotBackfillDone, markSnapshotBackfillDone } from '../../storage/runOnceMarks'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { whenAtRest } from '../../vault/questions/whenAtRest'
 import {

@@ -1,13 +1,13 @@
-import { auditService } from '../../data/audit/auditService'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { JOBS_AT_ONCE } from '../../data/repository/jobs'
-import { useSettings } from '../../data/state/settings'
 import { isParkingPayload } from '../../engine/documentTypes'
 import { readParkMode } from '../../engine/parking/parkModes'
 import { changeInEditor } from '../../jobs/changeStoredJob'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { getPinnedRates, listPinnedRates } from '../../jobs/saving/pinRates'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { auditService } from '../../storage/audit/auditService'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { JOBS_AT_ONCE } from '../../storage/repository/jobs'
+import { useSettings } from '../../storage/stores/settings'
 import { pickFields } from '../../utils/pickFields'
 import {
   type BackfillCandidate,

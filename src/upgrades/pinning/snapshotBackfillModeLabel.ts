@@ -1,7 +1,7 @@
-import type { JobPayload } from '../../data/records/estimate'
 import { isParkingPayload } from '../../engine/documentTypes'
 import { type ParkMode, readParkMode } from '../../engine/parking/parkModes'
 import { getDispatchModel } from '../../engine/profiles'
+import type { JobPayload } from '../../records/types/estimate'
 
 const PARKING_LABELS: { readonly [Mode in ParkMode]?: string } = {
   SMART: 'Park · Smart',

@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 import type { BackfillCandidate } from './listSnapshotBackfillCandidates'
 
 /** The jobs that the question is about. */

@@ -1,4 +1,4 @@
-import { PhraseForm } from '../../app/dialogs/PhraseForm'
+import { PhraseForm } from '../../dialogs/PhraseForm'
 import { useI18n } from '../../locales/LocaleProvider'
 import { folderSwitchQuestion } from './folderSwitchQuestion'
 

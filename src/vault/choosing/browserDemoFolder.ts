@@ -1,8 +1,4 @@
-import { showAlert } from '../../app/dialogs/notice'
-import { hasRecords } from '../../data/countRecords'
-import { db } from '../../data/database'
-import { isDemo } from '../../data/demoMark'
-import { currentTexts } from '../../data/state/currentTexts'
+import { showAlert } from '../../dialogs/notice'
 import { hasHostFileSystem } from '../../host/detect'
 import {
   type AcceptsFolder,
@@ -13,6 +9,10 @@ import {
   writeBrowserFile,
 } from '../../host/workFolder/browserFolder'
 import { DEMO_FILE, isOfApplication } from '../../host/workFolder/workFolderLayout'
+import { hasRecords } from '../../storage/countRecords'
+import { db } from '../../storage/database'
+import { isDemo } from '../../storage/demoMark'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { holdsBusiness, isDemoFolder } from './lookIntoFolder'
 

@@ -1,8 +1,8 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { claimDemoFolder } from './demoFolder'
 
 freshDatabaseForEachTest()

@@ -1,4 +1,3 @@
-import type { DemoMark } from '../../data/demoMark'
 import { isRecord } from '../../engine/values'
 import { isAndroid } from '../../host/detect'
 import { clearBaseDirectory, getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
@@ -6,6 +5,7 @@ import { getChosenFolder, getUseCloudSync } from '../../host/workFolder/vaultAda
 import { isDone } from '../../host/workFolder/vaultFiles'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { DEMO_FILE, isOfApplication } from '../../host/workFolder/workFolderLayout'
+import type { DemoMark } from '../../storage/demoMark'
 import { holdsBusiness, holdsRecords, isDemoFolder } from './lookIntoFolder'
 import { listChosenFolder, readChosenJson } from './readChosenFolder'
 

@@ -1,8 +1,3 @@
-import { auditService } from '../../data/audit/auditService'
-import { db } from '../../data/database'
-import { clearAll } from '../../data/repository/clearing'
-import { countWaitingFiles } from '../../data/repository/waitingFiles'
-import { readStoredSettings } from '../../data/state/settings'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import {
   folderBeforeChoice,
@@ -10,6 +5,11 @@ import {
   markFolderSettled,
 } from '../../host/workFolder/unsettledFolder'
 import { VAULT_MARKER_DIRS } from '../../host/workFolder/workFolderLayout'
+import { auditService } from '../../storage/audit/auditService'
+import { db } from '../../storage/database'
+import { clearAll } from '../../storage/repository/clearing'
+import { countWaitingFiles } from '../../storage/repository/waitingFiles'
+import { readStoredSettings } from '../../storage/stores/settings'
 import { isFolderGuarded, noteWriteGuard } from '../writeGuard'
 import { listChosenOrNothing } from './readChosenFolder'
 

@@ -1,5 +1,5 @@
-import type { PhraseOptions } from '../../app/dialogs/phrase'
-import { createQuestion } from '../../app/state/createQuestion'
+import type { PhraseOptions } from '../../dialogs/phrase'
+import { createQuestion } from '../../state/createQuestion'
 
 /** Whether what is stored here is given up for what lies in another folder. */
 export const folderSwitchQuestion = createQuestion<PhraseOptions, boolean>(false)

@@ -1,11 +1,7 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { noticeTarget } from '../../app/dialogs/notice'
 import { reconcileStores } from '../../app/startup/reconcileStores'
-import { db } from '../../data/database'
-import { putDemoMark, readDemoMark } from '../../data/demoMark'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { noticeTarget } from '../../dialogs/notice'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import {
@@ -17,6 +13,10 @@ import {
 } from '../../host/workFolder/unsettledFolder'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { db } from '../../storage/database'
+import { putDemoMark, readDemoMark } from '../../storage/demoMark'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { recordPathOf } from '../records/recordKinds'
 import { takeDiscardRequest } from './discardRequest'
 import { discardStored } from './discardStored'
@@ -33,10 +33,10 @@ async function ask({ title }: { title: string }) {
   asked.push(title)
   return answer
 }
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: ask }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: ask }))
 vi.mock('./folderSwitchQuestion', () => ({ folderSwitchQuestion: { ask } }))
 vi.mock('../seeding/fillWorkFolder', () => ({ fillWorkFolder }))
-vi.mock('../../data/runningWindows', () => ({ beginAnew: () => Promise.reject('reloaded') }))
+vi.mock('../../storage/runningWindows', () => ({ beginAnew: () => Promise.reject('reloaded') }))
 
 freshDatabaseForEachTest()
 

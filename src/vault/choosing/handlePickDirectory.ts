@@ -1,5 +1,4 @@
-import { showAlert } from '../../app/dialogs/notice'
-import { currentTexts } from '../../data/state/currentTexts'
+import { showAlert } from '../../dialogs/notice'
 import { hasHostFileSystem } from '../../host/detect'
 import { getStoredDirectoryPath, pickBaseDirectory } from '../../host/workFolder/baseDirectory'
 import {
@@ -8,6 +7,7 @@ import {
   isFolderUnsettled,
   markFolderUnsettled,
 } from '../../host/workFolder/unsettledFolder'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { noteAllPapers } from '../papers/waitingPapers'
 import { removeOwnPresenceBeacon } from '../presence/ownBeacon'
 import { readWorkFolderState } from '../useWorkFolder'

@@ -1,6 +1,6 @@
-import { db } from '../../data/database'
 import { isRecord } from '../../engine/values'
 import { DEMO_FILE, RECORD_DIRS, VAULT_MARKER_DIRS } from '../../host/workFolder/workFolderLayout'
+import { db } from '../../storage/database'
 import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
 import { recordPathOf } from '../records/recordKinds'
 import { listChosenFolder, readChosenJson } from './readChosenFolder'

@@ -1,7 +1,7 @@
-import { areSettingsSaved } from '../../data/state/settings'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import { listFolder } from '../../host/workFolder/vaultListing'
 import { baseNameOf, parentOf } from '../../host/workFolder/vaultPaths'
+import { areSettingsSaved } from '../../storage/stores/settings'
 import { explainFailure } from '../explainFailure'
 import { type RecordRows, recordPathOf } from '../records/recordKinds'
 import { findRecordPlace } from '../records/recordPlace'

@@ -1,6 +1,6 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { keepPdfPath } from '../../data/repository/writtenFiles'
 import { makeReceiptPdf } from '../../documents/receipt/receiptPdf'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { keepPdfPath } from '../../storage/repository/writtenFiles'
 import type { FileOutcome } from '../waitingQueue'
 import { findPaperPath, keepSignedPaper } from './keepSignedPaper'
 

@@ -1,6 +1,6 @@
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { keepPdfPath } from '../../data/repository/writtenFiles'
 import { makeRentalPdf } from '../../documents/rental/rentalPdf'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { keepPdfPath } from '../../storage/repository/writtenFiles'
 import type { FileOutcome } from '../waitingQueue'
 import { findPaperPath, keepSignedPaper } from './keepSignedPaper'
 

@@ -1,4 +1,4 @@
-import type { RecordCopy } from '../../data/repository/takeOverCopy'
+import type { RecordCopy } from '../../storage/repository/takeOverCopy'
 import { eachInTurns } from '../../utils/eachInTurns'
 import { readRecordFile } from '../records/readRecordFile'
 import { numberOfRecord, type RecordRows, type RecordTable } from '../records/recordKinds'

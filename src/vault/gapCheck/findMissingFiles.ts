@@ -1,12 +1,12 @@
-import { db } from '../../data/database'
-import type { WrittenFiles } from '../../data/records/stamp'
-import type { RecordCopy } from '../../data/repository/takeOverCopy'
-import { followMovedFolder } from '../../data/repository/updateJobFolder'
 import { invoiceVaultYear } from '../../host/jobFolders/documentFolders'
 import { jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
+import type { WrittenFiles } from '../../records/types/stamp'
+import { db } from '../../storage/database'
+import type { RecordCopy } from '../../storage/repository/takeOverCopy'
+import { followMovedFolder } from '../../storage/repository/updateJobFolder'
 import { eachInTurns } from '../../utils/eachInTurns'
 import {
   numberOfRecord,

@@ -1,4 +1,4 @@
-import { listWaitingFiles, noteWaitingFiles } from '../../data/repository/waitingFiles'
+import { listWaitingFiles, noteWaitingFiles } from '../../storage/repository/waitingFiles'
 import { joinRun } from '../../utils/joinedRuns'
 import { askNamesakes } from '../records/askOwners'
 import { forgetContents } from '../records/contentHashes'

@@ -1,6 +1,6 @@
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { isDesktopHost } from '../../host/detect'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { withFreeLock } from '../../utils/keyedLock'
 import { whenFolderRead } from '../running/folderRead'
 import { gapCheckMirror } from './gapCheckMirror'

@@ -1,5 +1,5 @@
-import { db } from '../../data/database'
-import { listWaitingFiles } from '../../data/repository/waitingFiles'
+import { db } from '../../storage/database'
+import { listWaitingFiles } from '../../storage/repository/waitingFiles'
 import { wait } from '../../utils/wait'
 import { logMirrorEvent } from '../records/logMirrorEvent'
 import type { RecordRows, RecordTable } from '../records/recordKinds'

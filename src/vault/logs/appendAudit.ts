@@ -1,7 +1,3 @@
-import type { AuditEvent, AuditStream, AuditStreamRow } from '../../data/records/audit'
-import type { Tombstone } from '../../data/records/tombstone'
-import { getJob } from '../../data/repository/jobs'
-import { inJobFolderQueue } from '../../data/repository/updateJobFolder'
 import { isSuccess } from '../../host/hostReply'
 import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 import { jobHistoryDir } from '../../host/jobFolders/jobFolderPath'
@@ -11,6 +7,10 @@ import {
   auditStreamDir,
   tombstoneShardDir,
 } from '../../host/workFolder/workFolderLayout'
+import type { AuditEvent, AuditStream, AuditStreamRow } from '../../records/types/audit'
+import type { Tombstone } from '../../records/types/tombstone'
+import { getJob } from '../../storage/repository/jobs'
+import { inJobFolderQueue } from '../../storage/repository/updateJobFolder'
 import { rememberMarkers } from '../upkeep/readMarkers'
 import { appendToRollingShard, appendYearlyJsonl } from './appendLines'
 

@@ -12,7 +12,7 @@ vi.mock('../../host/workFolder/vaultAdapter', () => ({
   getVaultAdapter: () => fs,
   getActiveAdapterLabel: () => 'desktop',
 }))
-vi.mock('../../data/deviceIdentity', () => ({ getDeviceId: () => 'pdr-office' }))
+vi.mock('../../storage/deviceIdentity', () => ({ getDeviceId: () => 'pdr-office' }))
 
 beforeEach(async () => {
   fs = createMemoryVaultFs()

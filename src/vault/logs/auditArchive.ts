@@ -1,4 +1,3 @@
-import { getDeviceId } from '../../data/deviceIdentity'
 import { readVaultFile } from '../../host/workFolder/vaultFiles'
 import { listVaultDirectory, listWholeFolder } from '../../host/workFolder/vaultListing'
 import {
@@ -7,6 +6,7 @@ import {
   auditArchiveFilePath,
 } from '../../host/workFolder/workFolderLayout'
 import type { AuditArchiveFile, AuditArchiveTable } from '../../host/workFolder/workFolderMirror'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import { ascending } from '../../utils/ascending'
 import { AUDIT_SHARD_ROLLOVER_BYTES, concatJsonlChunks, parseJsonlLines } from '../jsonLines'
 import { appendLines } from './appendLines'

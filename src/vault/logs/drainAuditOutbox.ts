@@ -1,11 +1,11 @@
-import type { AuditLine, AuditOutboxRow } from '../../data/records/audit'
+import { groupBy } from '../../engine/groupBy'
+import type { AuditLine, AuditOutboxRow } from '../../records/types/audit'
 import {
   bumpAuditOutboxAttempts,
   deleteAuditOutbox,
   listAuditOutbox,
-} from '../../data/repository/auditOutbox'
-import { listWaitingFiles } from '../../data/repository/waitingFiles'
-import { groupBy } from '../../engine/groupBy'
+} from '../../storage/repository/auditOutbox'
+import { listWaitingFiles } from '../../storage/repository/waitingFiles'
 import { joinRun } from '../../utils/joinedRuns'
 import { withinTime } from '../../utils/withinTime'
 import { explainFailure } from '../explainFailure'

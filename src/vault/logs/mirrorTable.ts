@@ -1,12 +1,12 @@
-import { type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
+import { isRecord } from '../../engine/values'
+import { vaultTablePath } from '../../host/workFolder/workFolderLayout'
+import type { MirroredTable } from '../../host/workFolder/workFolderMirror'
+import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
 import {
   listWaitingFiles,
   readWaitingFile,
   type WaitingFile,
-} from '../../data/repository/waitingFiles'
-import { isRecord } from '../../engine/values'
-import { vaultTablePath } from '../../host/workFolder/workFolderLayout'
-import type { MirroredTable } from '../../host/workFolder/workFolderMirror'
+} from '../../storage/repository/waitingFiles'
 import { explainFailure } from '../explainFailure'
 import { changeSharedFile } from '../shared/changeSharedFile'
 import { markersInForce } from '../upkeep/markersInForce'

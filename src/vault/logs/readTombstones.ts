@@ -1,6 +1,6 @@
-import type { Tombstone } from '../../data/records/tombstone'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { tombstoneShardDir, VAULT_AUDIT_DIR } from '../../host/workFolder/workFolderLayout'
+import type { Tombstone } from '../../records/types/tombstone'
 import { readMarkers } from '../upkeep/readMarkers'
 
 /** Of a folder that is away, those that this device has read before. Never throws. */

@@ -1,4 +1,4 @@
-import { listenToAuditOutbox } from '../../data/repository/auditOutbox'
+import { listenToAuditOutbox } from '../../storage/repository/auditOutbox'
 import { drainAuditOutbox } from './drainAuditOutbox'
 
 /** One action writes several lines, and a server gets the whole file with each append. */

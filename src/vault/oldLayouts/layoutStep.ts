@@ -1,5 +1,5 @@
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { withinTime } from '../../utils/withinTime'
 import { probeVaultRoot } from '../presence/probeVaultRoot'
 

@@ -1,4 +1,3 @@
-import { compareRecordVersions } from '../../data/recordVersions'
 import { isRecord } from '../../engine/values'
 import {
   INVOICE_BACKUP_DIR,
@@ -14,6 +13,7 @@ import { listWholeFolder } from '../../host/workFolder/vaultListing'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { baseNameOf } from '../../host/workFolder/vaultPaths'
 import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
+import { compareRecordVersions } from '../../records/recordVersions'
 import { parseJsonOrNull } from '../../utils/json'
 import { FAILED, type LayoutStep, NOTHING } from './layoutStep'
 

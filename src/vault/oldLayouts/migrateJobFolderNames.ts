@@ -1,14 +1,3 @@
-import type { CustomerRecord } from '../../data/records/customer'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { getDocumentsForEstimate } from '../../data/repository/documents'
-import { getJob, iterateJobs } from '../../data/repository/jobs'
-import { replacePhotoFolderPrefix } from '../../data/repository/photoFolders'
-import {
-  bringJobFolder,
-  inJobFolderQueue,
-  setJobFolder,
-} from '../../data/repository/updateJobFolder'
-import { useMasterLists } from '../../data/state/masterLists'
 import { isRecord } from '../../engine/values'
 import { DOCUMENTS_DIR, documentFileNames } from '../../host/jobFolders/attachmentFiles'
 import { wantedJobFolder } from '../../host/jobFolders/jobFolderOf'
@@ -24,6 +13,17 @@ import {
 import { isSurelyAbsent, listWholeFolder } from '../../host/workFolder/vaultListing'
 import { renameVaultPathWithRetry } from '../../host/workFolder/vaultMoving'
 import { comparable, parentOf, sameVaultPath } from '../../host/workFolder/vaultPaths'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { getDocumentsForEstimate } from '../../storage/repository/documents'
+import { getJob, iterateJobs } from '../../storage/repository/jobs'
+import { replacePhotoFolderPrefix } from '../../storage/repository/photoFolders'
+import {
+  bringJobFolder,
+  inJobFolderQueue,
+  setJobFolder,
+} from '../../storage/repository/updateJobFolder'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { ascending } from '../../utils/ascending'
 import { parseJsonOrNull } from '../../utils/json'
 import { bringPhotos } from './flattenPhotoFileNames'

@@ -1,7 +1,7 @@
-import { createTarget } from '../../app/state/createTarget'
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { hasHostFileSystem } from '../../host/detect'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { createTarget } from '../../state/createTarget'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 
 /** The work folder with logs of an earlier release. */
 export const logSplitTarget = createTarget<string>()

@@ -1,7 +1,7 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { hasHostFileSystem } from '../../host/detect'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { writeCount } from '../../locales/writeCount'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { joinRun } from '../../utils/joinedRuns'
 import { flattenPhotoFileNames } from './flattenPhotoFileNames'

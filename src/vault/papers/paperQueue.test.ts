@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import type { FileOutcome } from '../waitingQueue'
 import { startPaperQueue } from './paperQueue'
 import { listWaitingPapers, noteWaitingPaper } from './waitingPapers'

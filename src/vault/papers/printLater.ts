@@ -1,5 +1,5 @@
-import type { WaitingFile } from '../../data/repository/waitingFiles'
 import { getActiveAdapterLabel } from '../../host/workFolder/vaultAdapter'
+import type { WaitingFile } from '../../storage/repository/waitingFiles'
 import { noteWaitingPapers, PAPER_TABLES } from './waitingPapers'
 
 /** A record is done without its printed form. Nobody looks into the folder of a phone itself. */

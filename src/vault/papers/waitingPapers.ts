@@ -1,4 +1,4 @@
-import { db } from '../../data/database'
+import { db } from '../../storage/database'
 
 /** What is still to be printed into the work folder, once the record itself lies there. */
 

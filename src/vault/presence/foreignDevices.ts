@@ -1,5 +1,5 @@
-import { db } from '../../data/database'
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
+import { db } from '../../storage/database'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 
 /** Whether anybody else was ever seen on the records of this device. */
 

@@ -1,10 +1,10 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import * as database from '../../data/database'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import * as database from '../../storage/database'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 
 freshDatabaseForEachTest()
 
@@ -16,7 +16,7 @@ let fs: VaultFs
 /** As a newly started application: what it keeps in memory is gone. */
 async function startAnew() {
   vi.resetModules()
-  vi.doMock('../../data/database', () => database)
+  vi.doMock('../../storage/database', () => database)
   const [own, peers, warning] = await Promise.all([
     import('./ownBeacon'),
     import('./readPeerPresence'),

@@ -1,6 +1,6 @@
-import { getDeviceId, getDeviceName } from '../../data/deviceIdentity'
 import { isRecord } from '../../engine/values'
 import { isAndroid } from '../../host/detect'
+import { getDeviceId, getDeviceName } from '../../storage/deviceIdentity'
 import { APP_BUILD_VERSION } from '../../utils/version'
 
 /** Each device on a work folder tells the others in a small file that it is there. */

@@ -1,5 +1,5 @@
-import { readStoredSettings, useSettings } from '../../data/state/settings'
 import { hasHostFileSystem, isAndroid, isDesktopHost } from '../../host/detect'
+import { readStoredSettings, useSettings } from '../../storage/stores/settings'
 import { hasMultiDeviceEvidence } from './foreignDevices'
 import { PRESENCE_MIN_INTERVAL_MS, publishPresenceBeacon } from './ownBeacon'
 import type { PresenceReason } from './presenceBeacon'

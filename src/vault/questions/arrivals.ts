@@ -1,5 +1,5 @@
-import { findChangedParts } from '../../data/merging/fieldRules'
-import { RECORD_PARTS } from '../../data/merging/recordParts'
+import { findChangedParts } from '../../records/merging/fieldRules'
+import { RECORD_PARTS } from '../../records/merging/recordParts'
 import type { ScannedKind, ScannedRecordSnapshot } from '../scan/scanResult'
 import { listChangedTopLevelFields } from './changeCategories'
 

@@ -1,5 +1,5 @@
-import { closeQuestion, listOpenQuestions } from '../../data/repository/openQuestions'
-import { currentTexts } from '../../data/state/currentTexts'
+import { closeQuestion, listOpenQuestions } from '../../storage/repository/openQuestions'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { withFreeLock } from '../../utils/keyedLock'

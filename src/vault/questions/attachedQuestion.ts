@@ -1,7 +1,7 @@
-import type { PartValue } from '../../data/merging/mergeCopies'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import type { OpenQuestion } from '../../data/repository/openQuestions'
 import type { TextTable } from '../../locales/types'
+import type { PartValue } from '../../records/merging/mergeCopies'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import type { OpenQuestion } from '../../storage/repository/openQuestions'
 import type { ToldDifference } from './describeFields'
 
 /** How a photo or document looks: its caption, its turn, its name. These rows stand beside the job. */

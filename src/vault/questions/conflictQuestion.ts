@@ -1,5 +1,5 @@
-import type { ChosenValue } from '../../app/dialogs/valueQuestion'
-import { createQuestion } from '../../app/state/createQuestion'
+import type { ChosenValue } from '../../dialogs/valueQuestion'
+import { createQuestion } from '../../state/createQuestion'
 import type { VaultConflict } from './vaultConflict'
 
 /** By the key of the conflict. */

@@ -1,10 +1,10 @@
-import { sameContent } from '../../data/merging/fieldRules'
-import type { PartValue } from '../../data/merging/mergeCopies'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { getStatusLabel } from '../../engine/documentTypes'
 import { formatDate, formatDateTime, formatMoney } from '../../engine/format'
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
+import { sameContent } from '../../records/merging/fieldRules'
+import type { PartValue } from '../../records/merging/mergeCopies'
 import { conflictFieldLabel, fieldChangeCategory } from './changeCategories'
 
 const NOTHING = '–'

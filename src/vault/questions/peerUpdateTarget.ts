@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 import type { PeerUpdateInfo } from './peerUpdateInfo'
 
 /** What other devices changed, to be looked at and put back. */

@@ -1,5 +1,5 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { writeCount } from '../../locales/writeCount'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 import type { PeerUpdateEntry } from './peerUpdateInfo'

@@ -1,12 +1,4 @@
-import type { ChosenValue } from '../../app/dialogs/valueQuestion'
-import { layPart } from '../../data/merging/layPart'
-import type { PartValue, StampedRow } from '../../data/merging/mergeCopies'
-import { RECORD_PARTS, type RecordParts, type StampedTable } from '../../data/merging/recordParts'
-import type { EstimateRecord } from '../../data/records/estimate'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import type { OpenQuestion } from '../../data/repository/openQuestions'
-import { useMasterLists } from '../../data/state/masterLists'
-import { useSettings } from '../../data/state/settings'
+import type { ChosenValue } from '../../dialogs/valueQuestion'
 import { groupBy } from '../../engine/groupBy'
 import { trimmedText } from '../../engine/values'
 import { nameOfDevice } from '../../host/sharedFiles/deviceNames'
@@ -14,6 +6,18 @@ import { priceMixedJob } from '../../jobs/pricing/priceMixedJob'
 import { describeClash } from '../../jobs/saving/describeClash'
 import { renewCopies } from '../../jobs/saving/renewCopies'
 import type { TextTable } from '../../locales/types'
+import { layPart } from '../../records/merging/layPart'
+import type { PartValue, StampedRow } from '../../records/merging/mergeCopies'
+import {
+  RECORD_PARTS,
+  type RecordParts,
+  type StampedTable,
+} from '../../records/merging/recordParts'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import type { OpenQuestion } from '../../storage/repository/openQuestions'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { useSettings } from '../../storage/stores/settings'
 import { describeAttached, isAboutAttached } from './attachedQuestion'
 import { describeDetail, describeFields, type ToldDifference } from './describeFields'
 

@@ -1,5 +1,5 @@
-import { db } from '../../data/database'
-import { noteWaitingFile, noteWaitingFiles } from '../../data/repository/waitingFiles'
+import { db } from '../../storage/database'
+import { noteWaitingFile, noteWaitingFiles } from '../../storage/repository/waitingFiles'
 import { listNumbers } from '../scan/recordPaths'
 import {
   RECORD_KINDS,

@@ -1,18 +1,18 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { db } from '../../data/database'
-import { estimateRepo } from '../../data/repository/estimateRepo'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import {
-  countWaitingFiles,
-  listWaitingFiles,
-  settleWaitingFile,
-} from '../../data/repository/waitingFiles'
 import * as jobFolders from '../../host/jobFolders/jobFolders'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { readVaultJson } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import {
+  countWaitingFiles,
+  listWaitingFiles,
+  settleWaitingFile,
+} from '../../storage/repository/waitingFiles'
 import { mirror } from '../mirror'
 import { clearContentHashCache } from './mirrorRecords'
 import { recordTableOf } from './recordKinds'

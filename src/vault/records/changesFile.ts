@@ -1,4 +1,3 @@
-import { getDeviceId } from '../../data/deviceIdentity'
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import { noteVaultWrite, prepareHeartbeat } from '../../host/workFolder/heartbeat'
 import {
@@ -6,6 +5,7 @@ import {
   writeVaultRelativeWithEtag,
 } from '../../host/workFolder/vaultFiles'
 import { changesFilePath } from '../../host/workFolder/workFolderLayout'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import { parseJsonOrNull } from '../../utils/json'
 import { shortRandomId } from '../../utils/shortRandomId'
 import { withinTime } from '../../utils/withinTime'

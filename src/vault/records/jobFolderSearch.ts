@@ -1,10 +1,10 @@
-import type { EstimateRecord } from '../../data/records/estimate'
 import { RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
 import { mergeOrphanFolderInto } from '../../host/jobFolders/mergeJobFolders'
 import { listWholeFolder } from '../../host/workFolder/vaultListing'
 import { renameVaultPathWithRetry } from '../../host/workFolder/vaultMoving'
 import { baseNameOf, parentOf, sameVaultPath } from '../../host/workFolder/vaultPaths'
 import { VAULT_SNAPSHOTS_DIR } from '../../host/workFolder/workFolderLayout'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { readRecordFile } from './readRecordFile'
 
 /** Photos and the user's own files exist nowhere else, so they outlast a deleted job for a while. */

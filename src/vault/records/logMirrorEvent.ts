@@ -1,5 +1,5 @@
-import { auditService } from '../../data/audit/auditService'
-import type { RentalAgreementRecord } from '../../data/records/rental'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import { auditService } from '../../storage/audit/auditService'
 import { numberOfRecord, RECORD_KINDS, type RecordRows, type RecordTable } from './recordKinds'
 import { settingsRegion } from './settingsRegion'
 

@@ -1,5 +1,5 @@
-import type { EstimateRecord } from '../../data/records/estimate'
 import { hasHostFileSystem } from '../../host/detect'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { withinTime } from '../../utils/withinTime'
 import { forgetContents } from './contentHashes'
 import { forgetListings } from './jobFolderSearch'

@@ -1,8 +1,8 @@
-import type { DocumentRecord } from '../../data/records/document'
-import type { PhotoRecord } from '../../data/records/photo'
-import type { RecordCopy } from '../../data/repository/takeOverCopy'
 import { type FiledJob, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
+import type { DocumentRecord } from '../../records/types/document'
+import type { PhotoRecord } from '../../records/types/photo'
+import type { RecordCopy } from '../../storage/repository/takeOverCopy'
 
 /**
  * The bytes follow the record into its folder, also from the one that the job had before. With them,

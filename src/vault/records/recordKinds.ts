@@ -1,9 +1,3 @@
-import type { StampedTable } from '../../data/merging/recordParts'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { ReceiptRecord } from '../../data/records/receipt'
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import type { TombstoneType } from '../../data/records/tombstone'
 import {
   INVOICE_BACKUP_DIR,
   INVOICE_BACKUP_SUFFIX,
@@ -14,6 +8,12 @@ import {
 import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 import { jobRecordPath, RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
 import { INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR } from '../../host/workFolder/workFolderLayout'
+import type { StampedTable } from '../../records/merging/recordParts'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { ReceiptRecord } from '../../records/types/receipt'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import type { TombstoneType } from '../../records/types/tombstone'
 
 /** The records that travel between devices in a file of their own. */
 export type RecordRows = {

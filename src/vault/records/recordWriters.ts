@@ -1,20 +1,20 @@
-import { db } from '../../data/database'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
+import { isSameOrNumbered, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
+import { isVaultUnconfiguredLatched } from '../../host/workFolder/unconfiguredLatch'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { db } from '../../storage/database'
 import {
   type DeletedFiles,
   listDeletedFiles,
   settleDeletedFiles,
-} from '../../data/repository/deletedFiles'
+} from '../../storage/repository/deletedFiles'
 import {
   bringJobFolder,
   inJobFolderQueue,
   updateJobFolder,
-} from '../../data/repository/updateJobFolder'
-import { useMasterLists } from '../../data/state/masterLists'
-import { readStoredSettings } from '../../data/state/settings'
-import { isSameOrNumbered, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
-import { isVaultUnconfiguredLatched } from '../../host/workFolder/unconfiguredLatch'
+} from '../../storage/repository/updateJobFolder'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { readStoredSettings } from '../../storage/stores/settings'
 import { wait } from '../../utils/wait'
 import { explainFailure } from '../explainFailure'
 import { useWorkFolder } from '../useWorkFolder'

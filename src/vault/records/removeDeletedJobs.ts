@@ -1,7 +1,7 @@
-import { db } from '../../data/database'
 import { listWholeFolder } from '../../host/workFolder/vaultListing'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { baseNameOf } from '../../host/workFolder/vaultPaths'
+import { db } from '../../storage/database'
 import { readMarkers } from '../upkeep/readMarkers'
 import { DELETED_JOBS_DIR } from './jobFolderSearch'
 

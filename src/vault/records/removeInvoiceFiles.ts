@@ -1,12 +1,12 @@
-import type { CustomerRecord } from '../../data/records/customer'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { AppSettings } from '../../data/records/settings'
 import { buildInvoicePdfFileBase } from '../../host/jobFolders/buildInvoicePdfFileBase'
 import { invoiceSidecarSubfolder, invoiceVaultYear } from '../../host/jobFolders/documentFolders'
 import { DEFAULT_FILENAME_TEMPLATE_INVOICE } from '../../host/jobFolders/filenameTemplates'
 import { type FiledCustomer, isFiledAsPrivate } from '../../host/jobFolders/jobFolderPath'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
 import { invalidateContentHashes } from './contentHashes'
 
 /** It may have been printed before or after he was found in the address book. */

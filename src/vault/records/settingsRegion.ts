@@ -1,4 +1,4 @@
-import { readStoredSettings } from '../../data/state/settings'
+import { readStoredSettings } from '../../storage/stores/settings'
 
 /** For events of the program itself. */
 export const settingsRegion = () => readStoredSettings().region || 'CH'

@@ -1,8 +1,8 @@
-import { auditService } from '../../data/audit/auditService'
-import { db } from '../../data/database'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import { takeOverCopy } from '../../data/repository/takeOverCopy'
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { auditService } from '../../storage/audit/auditService'
+import { db } from '../../storage/database'
+import { takeOverCopy } from '../../storage/repository/takeOverCopy'
 import { followTakenCopies } from '../scan/followTakenCopies'
 import { settingsRegion } from './settingsRegion'
 

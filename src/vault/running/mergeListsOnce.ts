@@ -1,13 +1,13 @@
-import { mergeInsuranceCompanies } from '../../data/contacts/mergeCompanyLists'
-import { mergeInsuranceCompaniesWithVault } from '../../data/contacts/mergeWithVault'
-import { AT_START, runCustomersBackfill } from '../../data/contacts/runCustomersBackfill'
+import { mergeInsuranceCompanies } from '../../records/contacts/mergeCompanyLists'
+import { mergeInsuranceCompaniesWithVault } from '../../storage/contacts/mergeWithVault'
+import { AT_START, runCustomersBackfill } from '../../storage/contacts/runCustomersBackfill'
 import {
   isCustomersMergeDone,
   isInsuranceMergeDone,
   markCustomersMergeDone,
   markInsuranceMergeDone,
-} from '../../data/runOnceMarks'
-import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
+} from '../../storage/runOnceMarks'
+import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
 
 async function mergeCustomers() {
   if (await isCustomersMergeDone()) return

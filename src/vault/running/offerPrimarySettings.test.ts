@@ -1,17 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../app/dialogs/confirm'
-import { askWhichValues } from '../../app/dialogs/valueQuestion'
-import type { AppSettings } from '../../data/records/settings'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { readStoredSettings, storeSettings, useSettings } from '../../data/state/settings'
+import { showConfirm } from '../../dialogs/confirm'
+import { askWhichValues } from '../../dialogs/valueQuestion'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import type { AppSettings } from '../../records/types/settings'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { readStoredSettings, storeSettings, useSettings } from '../../storage/stores/settings'
 import { emptyScanResult } from '../scan/scanResult'
 import { offerPrimarySettings, takeOverPrimarySettings } from './offerPrimarySettings'
 import { attachSettingWords } from './settingWords'
 
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
-vi.mock('../../app/dialogs/valueQuestion', () => ({ askWhichValues: vi.fn() }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/valueQuestion', () => ({ askWhichValues: vi.fn() }))
 vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
 
 freshDatabaseForEachTest()

@@ -1,7 +1,7 @@
-import type { AppSettings } from '../../data/records/settings'
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { asList, isRecord } from '../../engine/values'
 import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
+import type { AppSettings } from '../../records/types/settings'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { canonicalJson } from '../../utils/json'
 
 type Settings = Partial<AppSettings>

@@ -1,5 +1,5 @@
-import { useMasterLists } from '../../data/state/masterLists'
-import { readStoredSettings } from '../../data/state/settings'
+import { useMasterLists } from '../../storage/stores/masterLists'
+import { readStoredSettings } from '../../storage/stores/settings'
 import type { VaultScanRequest } from '../scan/scanResult'
 import { readPeerSettingsLedger } from '../shared/peerSettingsLedger'
 import { applyVaultScanResult } from './applyVaultScanResult'

@@ -1,4 +1,4 @@
-import { readStoredSettings } from '../../data/state/settings'
+import { readStoredSettings } from '../../storage/stores/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { updateLayouts } from '../oldLayouts/updateLayouts'
 import { useFolderRead } from './folderRead'

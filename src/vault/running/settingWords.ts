@@ -1,6 +1,6 @@
-import type { AppSettings } from '../../data/records/settings'
 import { createLazyPort } from '../../host/lazyPort'
 import type { TextTable } from '../../locales/types'
+import type { AppSettings } from '../../records/types/settings'
 
 type SettingWords = {
   /** A setting as its card names it, with its value where it can be said in a few words. */

@@ -1,8 +1,8 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { getOwnLastHeartbeatMs } from '../../host/workFolder/heartbeat'
 import { readVaultFile } from '../../host/workFolder/vaultFiles'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { heartbeatPath, VAULT_INDEX_DIR } from '../../host/workFolder/workFolderLayout'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { useNavigation } from '../../app/state/navigation'
-import { useOpenJob } from '../../app/state/openJob'
-import { listenToQuestions } from '../../data/repository/openQuestions'
 import { hasHostFileSystem } from '../../host/detect'
+import { useNavigation } from '../../state/navigation'
+import { useOpenJob } from '../../state/openJob'
+import { listenToQuestions } from '../../storage/repository/openQuestions'
 import { requestVaultRescan } from './requestVaultRescan'
 
 const EVERY_MS = 30_000

@@ -1,4 +1,3 @@
-import { getDeviceId } from '../../data/deviceIdentity'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { listVaultDirectoryDelta } from '../../host/workFolder/vaultListing'
 import { baseNameOf } from '../../host/workFolder/vaultPaths'
@@ -12,6 +11,7 @@ import {
   VAULT_INDEX_DIR,
   VAULT_TABLES_DIR,
 } from '../../host/workFolder/workFolderLayout'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import {
   type ChangesMark,
   changesSince,

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { db } from '../../data/database'
-import { type RecordCopy, takeOverCopy } from '../../data/repository/takeOverCopy'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { listUnfollowed } from '../../data/repository/unfollowedCopies'
+import { db } from '../../storage/database'
+import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { listUnfollowed } from '../../storage/repository/unfollowedCopies'
 import { followLeftCopies } from './followTakenCopies'
 
 freshDatabaseForEachTest()

@@ -1,7 +1,7 @@
-import { stampRow } from '../../data/contacts/changedRow'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { iterateJobs } from '../../data/repository/jobs'
+import { stampRow } from '../../records/contacts/changedRow'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
+import { iterateJobs } from '../../storage/repository/jobs'
 
 /** Read in pieces: more would hold up who is typing. */
 const PAGE_SIZE = 100

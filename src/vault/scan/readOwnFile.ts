@@ -1,4 +1,4 @@
-import type { RecordCopy } from '../../data/repository/takeOverCopy'
+import type { RecordCopy } from '../../storage/repository/takeOverCopy'
 import { readRecordFile } from '../records/readRecordFile'
 import { type RecordRows, type RecordTable, recordPathOf } from '../records/recordKinds'
 

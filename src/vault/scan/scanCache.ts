@@ -1,8 +1,8 @@
-import { db } from '../../data/database'
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import type { VaultAdapterLabel } from '../../host/workFolder/vaultAdapter'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
+import { db } from '../../storage/database'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { RECORD_KINDS, type RecordTable } from '../records/recordKinds'
 import type { ScannedKind } from './scanResult'
 

@@ -1,9 +1,9 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { storeMasterList, useMasterLists } from '../../data/state/masterLists'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import { scanList, storeScannedLists } from './scanLists'
 import { emptyScanResult } from './scanResult'
 

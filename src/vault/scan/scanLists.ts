@@ -1,15 +1,3 @@
-import type { ListRow } from '../../data/contacts/changedRow'
-import { listsEquivalent } from '../../data/contacts/listsEquivalent'
-import { mergeByIdNewestWins, mergeNumericIdLists } from '../../data/contacts/mergeByIdNewestWins'
-import {
-  mergeAuftraggeberCustomerLists,
-  mergeInsuranceCompanies,
-} from '../../data/contacts/mergeCompanyLists'
-import { upgradeCustomer } from '../../data/contacts/upgradeCustomer'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { MasterLists } from '../../data/records/masterLists'
-import { storeMasterList } from '../../data/state/masterLists'
-import { readStoredSettings } from '../../data/state/settings'
 import { isRecord } from '../../engine/values'
 import { readIndexFile } from '../../host/sharedFiles/readIndexFile'
 import {
@@ -18,6 +6,21 @@ import {
   readVaultInsuranceCompanies,
   readVaultSubcontractors,
 } from '../../host/sharedFiles/sharedLists'
+import type { ListRow } from '../../records/contacts/changedRow'
+import { listsEquivalent } from '../../records/contacts/listsEquivalent'
+import {
+  mergeByIdNewestWins,
+  mergeNumericIdLists,
+} from '../../records/contacts/mergeByIdNewestWins'
+import {
+  mergeAuftraggeberCustomerLists,
+  mergeInsuranceCompanies,
+} from '../../records/contacts/mergeCompanyLists'
+import { upgradeCustomer } from '../../records/contacts/upgradeCustomer'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { MasterLists } from '../../records/types/masterLists'
+import { storeMasterList } from '../../storage/stores/masterLists'
+import { readStoredSettings } from '../../storage/stores/settings'
 import {
   mirrorAuftraggeber,
   mirrorAuftraggeberCustomers,

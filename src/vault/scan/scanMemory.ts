@@ -1,5 +1,5 @@
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { isRecord } from '../../engine/values'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import type { ChangesMark } from '../records/changesFile'
 import type { SeenFile } from './seenFiles'
 

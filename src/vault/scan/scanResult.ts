@@ -1,17 +1,17 @@
-import type { MergeConflict } from '../../data/merging/mergeCopies'
+import type { PrimaryDeviceFile } from '../../host/sharedFiles/primaryDevice'
+import type { MergeConflict } from '../../records/merging/mergeCopies'
 import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
-} from '../../data/records/auftraggeber'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InsurerRecord } from '../../data/records/insurer'
-import type { InvoiceRecord } from '../../data/records/invoice'
-import type { ReceiptRecord } from '../../data/records/receipt'
-import type { RentalAgreementRecord } from '../../data/records/rental'
-import type { AppSettings } from '../../data/records/settings'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import type { PrimaryDeviceFile } from '../../host/sharedFiles/primaryDevice'
+} from '../../records/types/auftraggeber'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InsurerRecord } from '../../records/types/insurer'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { ReceiptRecord } from '../../records/types/receipt'
+import type { RentalAgreementRecord } from '../../records/types/rental'
+import type { AppSettings } from '../../records/types/settings'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import type { PeerSettingsLedger, PeerSettingUpdate } from '../shared/peerSettings'
 import type { FolderCounters } from './takeOverCounters'
 

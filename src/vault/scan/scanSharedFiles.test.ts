@@ -1,10 +1,10 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { AppSettings } from '../../data/records/settings'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import type { AppSettings } from '../../records/types/settings'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { scanVaultIntoDatabase } from './scanVaultIntoDatabase'
 
 freshDatabaseForEachTest()

@@ -1,10 +1,10 @@
 import 'fake-indexeddb/auto'
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { markJobInvoiced } from '../../data/invoices/jobInvoiceLinks'
-import type { EstimateRecord } from '../../data/records/estimate'
-import type { InvoiceRecord } from '../../data/records/invoice'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { markJobInvoiced } from '../../records/invoices/jobInvoiceLinks'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { createTestDevice, type TestDevice } from '../testing/testDevices'
 
 let a: TestDevice

@@ -1,5 +1,5 @@
-import { setAppStorage } from '../../data/repository/appStorage'
-import { readStoredSettings, storeSettings } from '../../data/state/settings'
+import { setAppStorage } from '../../storage/repository/appStorage'
+import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
 import { INVOICE_FORCED_APPLIED_KEY, writeReportForcedAppliedMap } from '../shared/appliedCounters'
 import type { VaultScanResult } from './scanResult'
 import { takeOverCounters } from './takeOverCounters'

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { migrateReportCountersToNested } from '../../data/numbering/reportNumbering'
-import type { AppSettings } from '../../data/records/settings'
 import type { VaultCounters } from '../../host/workFolder/workFolderMirror'
+import { migrateReportCountersToNested } from '../../records/numbering/reportNumbering'
+import type { AppSettings } from '../../records/types/settings'
 import { type FolderCounters, takeOverCounters } from './takeOverCounters'
 
 const FORCED: VaultCounters = {

@@ -1,16 +1,16 @@
+import { isFiniteNumber, isRecord } from '../../engine/values'
+import type { VaultCounters } from '../../host/workFolder/workFolderMirror'
 import {
   parseReportSlotKey,
   readForcedReportMarkers,
-} from '../../data/numbering/forcedReportCounters'
-import type { NestedCounters } from '../../data/numbering/reportNumberDefaults'
+} from '../../records/numbering/forcedReportCounters'
+import type { NestedCounters } from '../../records/numbering/reportNumberDefaults'
 import {
   getReportCounter,
   migrateReportCountersToNested,
   setReportCounter,
-} from '../../data/numbering/reportNumbering'
-import type { AppSettings } from '../../data/records/settings'
-import { isFiniteNumber, isRecord } from '../../engine/values'
-import type { VaultCounters } from '../../host/workFolder/workFolderMirror'
+} from '../../records/numbering/reportNumbering'
+import type { AppSettings } from '../../records/types/settings'
 import { canonicalJson } from '../../utils/json'
 import type { AppliedReportCounters } from '../shared/appliedCounters'
 import { maxFinite, mergeReportCountersDeep, padCounterText } from '../shared/mergeCounters'

@@ -1,6 +1,6 @@
-import { countWaitingFiles } from '../../data/repository/waitingFiles'
-import { currentTexts } from '../../data/state/currentTexts'
 import { writeCount } from '../../locales/writeCount'
+import { countWaitingFiles } from '../../storage/repository/waitingFiles'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { wait } from '../../utils/wait'

@@ -1,4 +1,4 @@
-import { createTarget } from '../../app/state/createTarget'
+import { createTarget } from '../../state/createTarget'
 import type { WorkDone } from '../writeTimeLeft'
 
 /** The filling of a folder, while somebody watches; without him it goes on all the same. */

@@ -1,4 +1,4 @@
-import { noteAllWaitingFiles } from '../../data/repository/waitingFiles'
+import { noteAllWaitingFiles } from '../../storage/repository/waitingFiles'
 import { noteLogsToFill } from '../logs/fillLogs'
 import { mirrorSharedFiles } from '../shared/mirrorSharedFiles'
 

@@ -1,5 +1,5 @@
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { isFiniteNumber, isRecord } from '../../engine/values'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { parseJsonOrNull } from '../../utils/json'
 
 /**

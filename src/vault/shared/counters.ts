@@ -1,21 +1,21 @@
-import { parseReportSlotKey, reportSlotKey } from '../../data/numbering/forcedReportCounters'
-import {
-  flatPrefixesViewForLegacyPeers,
-  rebuildLegacyReportCountersView,
-} from '../../data/numbering/legacyReportSlots'
-import {
-  migrateReportCountersToNested,
-  migrateReportPrefixesToNested,
-  setReportCounter,
-} from '../../data/numbering/reportNumbering'
-import type { AppSettings } from '../../data/records/settings'
-import { readStoredSettings } from '../../data/state/settings'
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import { hasHostFileSystem } from '../../host/detect'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { readVaultFileWithEtagResult } from '../../host/workFolder/vaultFiles'
 import { vaultIndexPath } from '../../host/workFolder/workFolderLayout'
 import type { VaultCounters } from '../../host/workFolder/workFolderMirror'
+import { parseReportSlotKey, reportSlotKey } from '../../records/numbering/forcedReportCounters'
+import {
+  flatPrefixesViewForLegacyPeers,
+  rebuildLegacyReportCountersView,
+} from '../../records/numbering/legacyReportSlots'
+import {
+  migrateReportCountersToNested,
+  migrateReportPrefixesToNested,
+  setReportCounter,
+} from '../../records/numbering/reportNumbering'
+import type { AppSettings } from '../../records/types/settings'
+import { readStoredSettings } from '../../storage/stores/settings'
 import { equalIgnoringUpdatedAt, parseJsonOrNull } from '../../utils/json'
 import { pickFields } from '../../utils/pickFields'
 import { withinTime } from '../../utils/withinTime'

@@ -1,16 +1,16 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
-import { editMasterList, useMasterLists } from '../../data/state/masterLists'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { editMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import {
   editSettings,
   storeAllSettings,
   storeSettings,
   useSettings,
-} from '../../data/state/settings'
-import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
-import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
-import type { VaultFs } from '../../host/workFolder/vaultFs'
-import { attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
+} from '../../storage/stores/settings'
 import { mirror } from '../mirror'
 import { useFolderRead } from '../running/folderRead'
 import { followSharedFiles } from './followSharedFiles'

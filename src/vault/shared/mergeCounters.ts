@@ -1,15 +1,15 @@
+import { isFiniteNumber, isRecord } from '../../engine/values'
+import type { VaultCounters } from '../../host/workFolder/workFolderMirror'
 import {
   parseReportSlotKey,
   readForcedReportMarkers,
-} from '../../data/numbering/forcedReportCounters'
-import { rebuildLegacyReportCountersView } from '../../data/numbering/legacyReportSlots'
+} from '../../records/numbering/forcedReportCounters'
+import { rebuildLegacyReportCountersView } from '../../records/numbering/legacyReportSlots'
 import {
   migrateReportCountersToNested,
   setReportCounter,
-} from '../../data/numbering/reportNumbering'
-import type { ReportCounters } from '../../data/records/reportNumbering'
-import { isFiniteNumber, isRecord } from '../../engine/values'
-import type { VaultCounters } from '../../host/workFolder/workFolderMirror'
+} from '../../records/numbering/reportNumbering'
+import type { ReportCounters } from '../../records/types/reportNumbering'
 import type { AppliedReportCounters } from './appliedCounters'
 
 /** Nothing when neither is a number. */

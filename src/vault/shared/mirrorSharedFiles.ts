@@ -1,5 +1,5 @@
-import { useMasterLists } from '../../data/state/masterLists'
 import { isPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { mirrorCounters } from './counters'
 import {
   mirrorAuftraggeber,

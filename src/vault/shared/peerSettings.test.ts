@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { AppSettings } from '../../data/records/settings'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import { peerSettingsPath } from '../../host/workFolder/workFolderLayout'
+import type { AppSettings } from '../../records/types/settings'
 import {
   buildPeerSettingsFile,
   diffPeerSettingKeys,

@@ -1,5 +1,3 @@
-import { getDeviceId } from '../../data/deviceIdentity'
-import type { AppSettings } from '../../data/records/settings'
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import { hasHostFileSystem } from '../../host/detect'
 import { readVaultJson } from '../../host/workFolder/vaultFiles'
@@ -10,6 +8,8 @@ import {
   VAULT_INDEX_DIR,
 } from '../../host/workFolder/workFolderLayout'
 import type { PeerSettingsFile } from '../../host/workFolder/workFolderMirror'
+import type { AppSettings } from '../../records/types/settings'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import { parseJsonOrNull } from '../../utils/json'
 
 /**

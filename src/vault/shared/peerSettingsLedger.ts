@@ -1,8 +1,8 @@
-import type { AppSettings } from '../../data/records/settings'
-import { readLocalStorage, setLocalStorageSafe } from '../../data/safeLocalStorage'
-import { readStoredSettings } from '../../data/state/settings'
 import { mirrorPeerSettings } from '../../host/sharedFiles/peerSettings'
 import { isPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
+import type { AppSettings } from '../../records/types/settings'
+import { readLocalStorage, setLocalStorageSafe } from '../../storage/safeLocalStorage'
+import { readStoredSettings } from '../../storage/stores/settings'
 import { parseJsonOrNull } from '../../utils/json'
 import { pickFields } from '../../utils/pickFields'
 import {

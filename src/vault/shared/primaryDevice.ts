@@ -1,5 +1,5 @@
-import { getDeviceId, getDeviceName } from '../../data/deviceIdentity'
 import type { PrimaryDeviceFile } from '../../host/sharedFiles/primaryDevice'
+import { getDeviceId, getDeviceName } from '../../storage/deviceIdentity'
 import { changeSharedFile } from './changeSharedFile'
 import { mirrorSettings } from './sharedSettings'
 

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { stampRow } from '../../data/contacts/changedRow'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { InsurerRecord } from '../../data/records/insurer'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { readVaultFile, readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { stampRow } from '../../records/contacts/changedRow'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { InsurerRecord } from '../../records/types/insurer'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import * as lists from './sharedLists'
 
 /** What happens while a file is left alone because it can't be read. */

@@ -1,20 +1,23 @@
-import type { ListRow } from '../../data/contacts/changedRow'
-import { listsEquivalent } from '../../data/contacts/listsEquivalent'
-import { mergeByIdNewestWins, mergeNumericIdLists } from '../../data/contacts/mergeByIdNewestWins'
+import { isRecord } from '../../engine/values'
+import type { ListRow } from '../../records/contacts/changedRow'
+import { listsEquivalent } from '../../records/contacts/listsEquivalent'
+import {
+  mergeByIdNewestWins,
+  mergeNumericIdLists,
+} from '../../records/contacts/mergeByIdNewestWins'
 import {
   mergeAuftraggeberCustomerLists,
   mergeInsuranceCompanies,
-} from '../../data/contacts/mergeCompanyLists'
-import { upgradeCustomer } from '../../data/contacts/upgradeCustomer'
+} from '../../records/contacts/mergeCompanyLists'
+import { upgradeCustomer } from '../../records/contacts/upgradeCustomer'
 import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
-} from '../../data/records/auftraggeber'
-import type { CustomerRecord } from '../../data/records/customer'
-import type { InsurerRecord } from '../../data/records/insurer'
-import type { SubcontractorRecord } from '../../data/records/subcontractor'
-import { readStoredSettings } from '../../data/state/settings'
-import { isRecord } from '../../engine/values'
+} from '../../records/types/auftraggeber'
+import type { CustomerRecord } from '../../records/types/customer'
+import type { InsurerRecord } from '../../records/types/insurer'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
+import { readStoredSettings } from '../../storage/stores/settings'
 import { changeSharedFile } from './changeSharedFile'
 
 /** Earlier releases wrote the bare list. Whatever else stands beside the records stays. */

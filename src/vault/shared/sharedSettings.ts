@@ -1,8 +1,3 @@
-import type { AppSettings } from '../../data/records/settings'
-import { SYNCED_SETTINGS_KEYS } from '../../data/records/syncedSettings'
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
-import { readLocalStorage } from '../../data/safeLocalStorage'
-import { readStoredSettings, SETTINGS_STORAGE_KEY, storeSettings } from '../../data/state/settings'
 import { asList, isFiniteNumber, isRecord } from '../../engine/values'
 import { hasHostFileSystem } from '../../host/detect'
 import {
@@ -15,6 +10,15 @@ import { pickSettingsForVault } from '../../host/sharedFiles/pickSettingsForVaul
 import { isPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { readIndexFile } from '../../host/sharedFiles/readIndexFile'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import type { AppSettings } from '../../records/types/settings'
+import { SYNCED_SETTINGS_KEYS } from '../../records/types/syncedSettings'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
+import { readLocalStorage } from '../../storage/safeLocalStorage'
+import {
+  readStoredSettings,
+  SETTINGS_STORAGE_KEY,
+  storeSettings,
+} from '../../storage/stores/settings'
 import { canonicalJson } from '../../utils/json'
 import { shortSha256Hex } from '../../utils/sha256'
 import { withinTime } from '../../utils/withinTime'

@@ -1,7 +1,7 @@
-import { auditService } from '../../data/audit/auditService'
-import type { AppSettings } from '../../data/records/settings'
-import { deleteAppStorage, getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { isRecord } from '../../engine/values'
+import type { AppSettings } from '../../records/types/settings'
+import { auditService } from '../../storage/audit/auditService'
+import { deleteAppStorage, getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { errorText } from '../../utils/errorText'
 import { getAuditRetentionMonths, isAuditArchiveDue, monthsAgoIso } from './retentionMonths'
 

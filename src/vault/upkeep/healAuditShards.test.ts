@@ -1,7 +1,5 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
-import { db } from '../../data/database'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import {
   appendVaultRelative,
@@ -10,6 +8,8 @@ import {
 } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { db } from '../../storage/database'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { healAuditShards } from './healAuditShards'
 
 let fs: VaultFs

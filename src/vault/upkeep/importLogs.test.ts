@@ -1,13 +1,13 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { APP_STORAGE_KEY_ARCHIVE_CUTOFF } from '../../data/audit/archiveOlderThan'
-import { db } from '../../data/database'
-import { setAppStorage } from '../../data/repository/appStorage'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { appendVaultRelative, writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { APP_STORAGE_KEY_ARCHIVE_CUTOFF } from '../../storage/audit/archiveOlderThan'
+import { db } from '../../storage/database'
+import { setAppStorage } from '../../storage/repository/appStorage'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { importLogs } from './importLogs'
 
 let fs: VaultFs

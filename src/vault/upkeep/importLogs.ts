@@ -1,10 +1,4 @@
 import type { Table } from 'dexie'
-import { APP_STORAGE_KEY_ARCHIVE_CUTOFF } from '../../data/audit/archiveOlderThan'
-import { AUDIT_CHAIN_RESEALED_EVENT } from '../../data/audit/verifyChain'
-import { db } from '../../data/database'
-import type { AuditStream } from '../../data/records/audit'
-import type { AppSettings } from '../../data/records/settings'
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { isRecord } from '../../engine/values'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
@@ -13,6 +7,12 @@ import {
   legacyActivityLogPath,
   legacyAuditStreamPath,
 } from '../../host/workFolder/workFolderLayout'
+import type { AuditStream } from '../../records/types/audit'
+import type { AppSettings } from '../../records/types/settings'
+import { APP_STORAGE_KEY_ARCHIVE_CUTOFF } from '../../storage/audit/archiveOlderThan'
+import { AUDIT_CHAIN_RESEALED_EVENT } from '../../storage/audit/verifyChain'
+import { db } from '../../storage/database'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { ascending } from '../../utils/ascending'
 import { errorText } from '../../utils/errorText'
 import { AUDIT_STREAM_TOTAL_READ_BUDGET_BYTES, type JsonlLine } from '../jsonLines'

@@ -1,5 +1,5 @@
-import { db } from '../../data/database'
-import type { Tombstone } from '../../data/records/tombstone'
+import type { Tombstone } from '../../records/types/tombstone'
+import { db } from '../../storage/database'
 
 /** What was deleted with its job comes back with it. */
 export async function markersInForce(markers: readonly Tombstone[]) {

@@ -1,11 +1,11 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { db } from '../../data/database'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { appendVaultRelative, writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { db } from '../../storage/database'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { readMarkers, rememberMarkers } from './readMarkers'
 
 let fs: VaultFs

@@ -1,7 +1,3 @@
-import { db } from '../../data/database'
-import { isTombstone, type Tombstone } from '../../data/records/tombstone'
-import { getAppStorage } from '../../data/repository/appStorage'
-import { addAuditOutbox, listWaitingMarkers } from '../../data/repository/auditOutbox'
 import { isRecord } from '../../engine/values'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
@@ -12,6 +8,10 @@ import {
   tombstoneShardDir,
   VAULT_AUDIT_DIR,
 } from '../../host/workFolder/workFolderLayout'
+import { isTombstone, type Tombstone } from '../../records/types/tombstone'
+import { db } from '../../storage/database'
+import { getAppStorage } from '../../storage/repository/appStorage'
+import { addAuditOutbox, listWaitingMarkers } from '../../storage/repository/auditOutbox'
 import { isReadToEnd, type ReadMark, readAppendedLines } from './readAppendedLines'
 
 /** What this device has read of the deletions, and up to where. */

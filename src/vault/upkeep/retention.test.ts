@@ -1,12 +1,12 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, describe, expect, test, vi } from 'vitest'
-import { db } from '../../data/database'
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
-import { attachMirror, freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { db } from '../../storage/database'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
+import { attachMirror, freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { readAuditRetentionDegraded, runAuditRetention } from './auditRetention'
 import {
   getAuditRetentionMonths,

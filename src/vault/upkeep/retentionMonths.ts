@@ -1,5 +1,5 @@
-import type { AppSettings } from '../../data/records/settings'
 import { isFiniteNumber } from '../../engine/values'
+import type { AppSettings } from '../../records/types/settings'
 
 const AUDIT_RETENTION_DEFAULT_MONTHS = 24
 

@@ -1,7 +1,7 @@
-import { auditService } from '../../data/audit/auditService'
-import { AUDIT_CHAIN_RESEALED_EVENT } from '../../data/audit/verifyChain'
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { isRecord } from '../../engine/values'
+import { auditService } from '../../storage/audit/auditService'
+import { AUDIT_CHAIN_RESEALED_EVENT } from '../../storage/audit/verifyChain'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 
 /** A line for each import would make the other devices import that in turn. */
 const SEAL_EVERY_MS = 60 * 60 * 1000

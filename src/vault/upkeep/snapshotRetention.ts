@@ -1,10 +1,10 @@
-import { auditService } from '../../data/audit/auditService'
-import type { AppSettings } from '../../data/records/settings'
-import { getAppStorage, setAppStorage } from '../../data/repository/appStorage'
 import { hasHostFileSystem } from '../../host/detect'
 import { listVaultDirectoryDelta } from '../../host/workFolder/vaultListing'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { VAULT_SNAPSHOTS_DIR } from '../../host/workFolder/workFolderLayout'
+import type { AppSettings } from '../../records/types/settings'
+import { auditService } from '../../storage/audit/auditService'
+import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { errorText } from '../../utils/errorText'
 import { getSnapshotRetentionMonths, monthsAgoIso } from './retentionMonths'
 

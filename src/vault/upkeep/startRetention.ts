@@ -1,4 +1,4 @@
-import { readStoredSettings, storeSettings } from '../../data/state/settings'
+import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
 import { joinRun } from '../../utils/joinedRuns'
 import { type RepeatedWork, repeatWork } from '../../utils/repeatWork'
 import { removeDeletedJobs } from '../records/removeDeletedJobs'

@@ -4,11 +4,11 @@ import { chmod } from 'node:fs/promises'
 import { join } from 'node:path'
 import { Window } from 'happy-dom'
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest'
-import { freshDatabaseForEachTest } from '../../data/repository/testDatabase'
 import { apacheMissing, startApache } from '../../host/testing/apacheWebDav'
 import { createWebDavStandIn } from '../../host/testing/webDavStandIn'
 import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { readVaultFile, writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import {
   connectServer,
   leaveServer,
@@ -22,7 +22,7 @@ import { readWebDavServer } from './useWebDavServer'
 const fillWorkFolder = vi.hoisted(() => vi.fn(async () => undefined))
 vi.mock('../seeding/fillWorkFolder', () => ({ fillWorkFolder }))
 const answers: boolean[] = []
-vi.mock('../../app/dialogs/confirm', () => ({ showConfirm: async () => answers.shift() ?? false }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: async () => answers.shift() ?? false }))
 
 test.each([
   ['https://nas:5006/', '', 'https://nas:5006'],

@@ -1,4 +1,3 @@
-import { currentTexts } from '../../data/state/currentTexts'
 import { isAndroid } from '../../host/detect'
 import {
   folderBeforeChoice,
@@ -9,6 +8,7 @@ import {
 import { setUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { propfindChildren, webDavBasePath } from '../../host/workFolder/webDav/webDavListing'
 import { type WebDavServer, ZelvanoWebDav } from '../../host/workFolder/webDav/webDavPlugin'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { decideOnFolder } from '../choosing/decideOnFolder'
 import { whileChoosing } from '../choosing/restoreFolder'
 import { beginUsing, takeUpFolder } from '../choosing/takeUpFolder'

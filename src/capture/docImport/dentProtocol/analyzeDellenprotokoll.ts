@@ -1,6 +1,6 @@
-import { sanitizeDentCount } from '../../../data/jobs/panelRules'
 import { DENT_SIZES, getOutOfTariffFlags } from '../../../engine/hail/panelAw'
 import { sum } from '../../../engine/sum'
+import { sanitizeDentCount } from '../../../records/jobs/panelRules'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import type {
   AnalysisContext,

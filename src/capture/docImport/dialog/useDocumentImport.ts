@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react'
-import { useOpenJob } from '../../../app/state/openJob'
+import { useOpenJob } from '../../../state/openJob'
 import { applyToOpenJob } from '../appliedImports'
 import { describeJob, type ImportJob } from '../describeJob'
 import type { TailgateChoice } from '../documentTypes'

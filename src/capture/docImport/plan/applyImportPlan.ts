@@ -1,5 +1,5 @@
-import { normalizeVordrucken } from '../../../data/jobs/panelRules'
-import type { DocImportBatch, JobPanel, JobPayload } from '../../../data/records/estimate'
+import { normalizeVordrucken } from '../../../records/jobs/panelRules'
+import type { DocImportBatch, JobPanel, JobPayload } from '../../../records/types/estimate'
 import { patchFields } from '../../../utils/patchFields'
 import {
   type DocumentImportPlan,

@@ -1,8 +1,8 @@
-import { hasDamage } from '../../../data/jobs/panelRules'
-import type { JobPayload } from '../../../data/records/estimate'
 import { teileLines } from '../../../engine/extras'
 import { getPanelLabel } from '../../../engine/format'
 import { readNumber } from '../../../engine/values'
+import { hasDamage } from '../../../records/jobs/panelRules'
+import type { JobPayload } from '../../../records/types/estimate'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import {
   type DocumentImportAnalysis,

@@ -1,7 +1,7 @@
 import { describe, expect, it, test } from 'vitest'
-import type { JobPanel, JobPayload } from '../../../data/records/estimate'
 import { roundChf } from '../../../engine/money'
 import { de } from '../../../locales/de'
+import type { JobPanel, JobPayload } from '../../../records/types/estimate'
 import type { DocumentImportAnalysis, DocumentPatch, ImportedPanel } from '../documentTypes'
 import { damagedCar } from '../testing/hailJob'
 import { applyImportPlan } from './applyImportPlan'

@@ -1,7 +1,7 @@
-import type { JobPayload } from '../../../data/records/estimate'
 import { DENT_SIZES, type DentCounts } from '../../../engine/hail/panelAw'
 import type { RoundFn } from '../../../engine/types'
 import type { TextTable } from '../../../locales/types'
+import type { JobPayload } from '../../../records/types/estimate'
 import type {
   DocKindId,
   DocumentImportAnalysis,

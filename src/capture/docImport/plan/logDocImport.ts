@@ -1,4 +1,4 @@
-import { buildUserActor } from '../../../data/audit/auditActors'
+import { buildUserActor } from '../../../storage/audit/auditActors'
 import type { DocKindId, DocumentImportCheck } from '../documentTypes'
 import type { ImportSummary } from './summarizeImportPlan'
 
@@ -19,7 +19,7 @@ export function logDocImport({ success, kindId, pages, checks, ...event }: Impor
     checks.filter((check) => check.state === state).length
   const { panelsWritten = 0, conflictsKept = 0, flagsSet = 0 } = event.summary ?? {}
   const kind = kindId ?? 'unbekannt'
-  void import('../../../data/audit/auditService')
+  void import('../../../storage/audit/auditService')
     .then(({ auditService }) =>
       auditService.logActivity({
         ...buildUserActor(undefined),

@@ -1,8 +1,8 @@
-import type { DocImportBatch, JobPayload } from '../../../data/records/estimate'
 import { round2 } from '../../../engine/money'
 import { sum } from '../../../engine/sum'
 import type { RoundFn } from '../../../engine/types'
 import { asList, numberOrZero, ownEntry, readNumber } from '../../../engine/values'
+import type { DocImportBatch, JobPayload } from '../../../records/types/estimate'
 import type { DocumentPatch, ImportedCost, ImportedParts, ImportedWork } from '../documentTypes'
 import type { MoneyRow, PartsPlan } from './importPlan'
 

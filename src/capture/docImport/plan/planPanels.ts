@@ -1,7 +1,7 @@
-import { hasDamage } from '../../../data/jobs/panelRules'
-import type { JobPanel, JobPayload } from '../../../data/records/estimate'
 import { countDents, getDentCounts } from '../../../engine/hail/panelAw'
 import { isFiniteNumber } from '../../../engine/values'
+import { hasDamage } from '../../../records/jobs/panelRules'
+import type { JobPanel, JobPayload } from '../../../records/types/estimate'
 import { IMPORTED_MARKERS, type ImportedPanel } from '../documentTypes'
 import { hasOtherDents, type PanelRow } from './importPlan'
 

@@ -1,5 +1,5 @@
-import { sanitizeDentCount } from '../../../data/jobs/panelRules'
 import { countDents, DENT_SIZES } from '../../../engine/hail/panelAw'
+import { sanitizeDentCount } from '../../../records/jobs/panelRules'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import type { AnalysisContext, DocumentTailgate, ImportedPanel } from '../documentTypes'
 import { countLower, countUpper } from '../tailgate'

@@ -1,6 +1,6 @@
-import type { JobPanel, JobPayload } from '../../../data/records/estimate'
-import type { AppSettings } from '../../../data/records/settings'
 import { newJob } from '../../../jobs/newJob'
+import type { JobPanel, JobPayload } from '../../../records/types/estimate'
+import type { AppSettings } from '../../../records/types/settings'
 
 export const SWISS_GARAGE: AppSettings = { region: 'CH', hourlyRate: 140, vatRate: 8.1, vdRate: 20 }
 

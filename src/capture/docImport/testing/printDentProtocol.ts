@@ -1,6 +1,6 @@
-import type { JobPanel, JobPayload } from '../../../data/records/estimate'
 import { type DentCounts, getDentCounts } from '../../../engine/hail/panelAw'
 import { sum } from '../../../engine/sum'
+import type { JobPanel, JobPayload } from '../../../records/types/estimate'
 import { getSizeBands } from '../sizeBands'
 import { type PrintedLook, writePage, writeTable } from './printedPage'
 

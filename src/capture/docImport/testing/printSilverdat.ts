@@ -1,9 +1,9 @@
-import type { JobPanel, JobPayload } from '../../../data/records/estimate'
 import { calculatePanelAw, countDents, getDentCounts } from '../../../engine/hail/panelAw'
 import { HAIL_PROFILES } from '../../../engine/hail/swissTariffs'
 import { round2 } from '../../../engine/money'
 import { sum } from '../../../engine/sum'
 import { numberOrZero, ownEntry, readNumber } from '../../../engine/values'
+import type { JobPanel, JobPayload } from '../../../records/types/estimate'
 import { getSizeBands } from '../sizeBands'
 import { type Cell, type PrintedLook, writeHeading, writePage, writeTable } from './printedPage'
 

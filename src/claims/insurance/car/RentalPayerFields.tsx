@@ -1,8 +1,11 @@
-import { hasReplacementCarSurcharge, isInvoiceBilledRental } from '../../../data/rentals/billRental'
-import { RENTAL_REASON_DISPLAY, type RentalReason } from '../../../data/rentals/rentalBilling'
 import type { SplitFacts } from '../../../invoicing/split/readSplitFacts'
 import { useI18n } from '../../../locales/LocaleProvider'
 import type { TextKey } from '../../../locales/types'
+import {
+  hasReplacementCarSurcharge,
+  isInvoiceBilledRental,
+} from '../../../records/rentals/billRental'
+import { RENTAL_REASON_DISPLAY, type RentalReason } from '../../../records/rentals/rentalBilling'
 import { Notice } from '../../../ui/Notice'
 import { RadioGroup } from '../../../ui/RadioGroup'
 import { Select } from '../../../ui/Select'

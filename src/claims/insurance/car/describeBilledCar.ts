@@ -1,9 +1,9 @@
-import { isInvoiceBilledRental } from '../../../data/rentals/billRental'
 import { getCurrencyFormat } from '../../../engine/currencies'
 import { formatMoney } from '../../../engine/format'
 import { getVatLabel } from '../../../engine/regions/regionTexts'
 import type { SplitCars, SplitFacts } from '../../../invoicing/split/readSplitFacts'
 import type { TextTable } from '../../../locales/types'
+import { isInvoiceBilledRental } from '../../../records/rentals/billRental'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 
 /** Less is no difference. */

@@ -1,18 +1,18 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { showConfirm } from '../../../app/dialogs/confirm'
-import { db } from '../../../data/database'
-import type { RentalAgreementRecord } from '../../../data/records/rental'
+import { showConfirm } from '../../../dialogs/confirm'
 import { readSplitCars, readSplitFacts } from '../../../invoicing/split/readSplitFacts'
 import { SPLIT_CAR, splitAsShown, splitJob } from '../../../invoicing/split/testSplit'
 import { cancelInvoice } from '../../../invoicing/takingBack/cancelInvoice'
 import { createCreditNote } from '../../../invoicing/takingBack/createCreditNote'
 import { freshBillingForEachTest } from '../../../invoicing/testBilling'
 import { de } from '../../../locales/de'
+import type { RentalAgreementRecord } from '../../../records/types/rental'
+import { db } from '../../../storage/database'
 import { confirmSplitCar } from './confirmSplitCar'
 import { describeBilledCar } from './describeBilledCar'
 
-vi.mock('../../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1, mietfahrzeug: { enabled: true } })
 beforeEach(() => {
   vi.mocked(showConfirm).mockReset().mockResolvedValue(true)

@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react'
-import { getRentalShare } from '../../../data/insurance/splitChoices'
-import {
-  defaultRentalPayer,
-  type RentalPayer,
-  type RentalProbeState,
-} from '../../../data/insurance/splitRules'
-import type { RentalAgreementRecord } from '../../../data/records/rental'
-import { hasReplacementCarSurcharge } from '../../../data/rentals/billRental'
-import { estimateRepo } from '../../../data/repository/estimateRepo'
-import { relinkRecords } from '../../../data/repository/relinkRecords'
-import { currentTexts } from '../../../data/state/currentTexts'
 import {
   readSplitCars,
   type SplitCars,
   type SplitFacts,
 } from '../../../invoicing/split/readSplitFacts'
 import type { SplitOrder } from '../../../invoicing/split/splitOrder'
+import { getRentalShare } from '../../../records/insurance/splitChoices'
+import {
+  defaultRentalPayer,
+  type RentalPayer,
+  type RentalProbeState,
+} from '../../../records/insurance/splitRules'
+import { hasReplacementCarSurcharge } from '../../../records/rentals/billRental'
+import type { RentalAgreementRecord } from '../../../records/types/rental'
+import { estimateRepo } from '../../../storage/repository/estimateRepo'
+import { relinkRecords } from '../../../storage/repository/relinkRecords'
+import { currentTexts } from '../../../storage/stores/currentTexts'
 import { showToast } from '../../../ui/toasts'
 import { errorText } from '../../../utils/errorText'
 import { confirmSplitCar } from './confirmSplitCar'

@@ -1,8 +1,8 @@
-import type { RentalAgreementRecord } from '../../../data/records/rental'
-import { formatRentalVehicleLabel } from '../../../data/rentals/billRental'
 import { getCurrencyFormat } from '../../../engine/currencies'
 import { formatDate, formatMoney } from '../../../engine/format'
 import type { TextTable } from '../../../locales/types'
+import { formatRentalVehicleLabel } from '../../../records/rentals/billRental'
+import type { RentalAgreementRecord } from '../../../records/types/rental'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 
 const writeDay = (day: string | undefined) => formatDate(day?.slice(0, 10))

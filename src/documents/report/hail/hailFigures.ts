@@ -1,4 +1,3 @@
-import type { JobPanel } from '../../../data/records/estimate'
 import { type BucketFigures, computeBucketFigures } from '../../../engine/bucketFigures'
 import type { AustrianEstimateResult } from '../../../engine/hail/austrianEngine'
 import type { EstimateCalc, EstimateCalcRow } from '../../../engine/hail/estimateCalc'
@@ -7,6 +6,7 @@ import { getMoneyRules } from '../../../engine/moneyRules'
 import { awToMoney } from '../../../engine/regions/regions'
 import { numberOrZero, sanitizeObjectArray } from '../../../engine/values'
 import type { TextTable } from '../../../locales/types'
+import type { JobPanel } from '../../../records/types/estimate'
 import type { JobReportContext } from '../jobReportModel'
 
 export type HailRow = {

@@ -1,8 +1,8 @@
-import type { JobPayload } from '../../../data/records/estimate'
 import { buildTechnicianInitials } from '../../../engine/technicians/technicianInitials'
 import { sumAmountsByTechnician } from '../../../engine/technicians/technicianShares'
 import { findTechnicianIndex, parseTechnicianList } from '../../../engine/technicians/technicians'
 import type { TextTable } from '../../../locales/types'
+import type { JobPayload } from '../../../records/types/estimate'
 import type { HailFigures } from './hailFigures'
 
 export type TechnicianTally = {

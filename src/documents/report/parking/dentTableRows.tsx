@@ -1,4 +1,3 @@
-import type { ParkingPayload } from '../../../data/records/parkingPayload'
 import { formatMoney } from '../../../engine/format'
 import {
   type AppliedDentSurcharge,
@@ -14,6 +13,7 @@ import {
 import type { CurrencyFormat, RoundFn } from '../../../engine/types'
 import { asList, numberOrZero, sanitizeObjectArray, trimmedText } from '../../../engine/values'
 import type { TranslationSet } from '../../../locales/types'
+import type { ParkingPayload } from '../../../records/types/parkingPayload'
 import { Money } from '../../page/Money'
 import type { ReportCell } from '../jobReportModel'
 import { PanelName } from './damageTexts'

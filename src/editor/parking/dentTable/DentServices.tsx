@@ -1,7 +1,6 @@
 import { Plus, Search, Trash2 } from 'lucide-react'
 import { useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
-import { changeEstimate, useOpenJob } from '../../../app/state/openJob'
 import { formatMoney, formatNumber } from '../../../engine/format'
 import { calculateDentTableTotals } from '../../../engine/parking/dentTable'
 import {
@@ -10,6 +9,7 @@ import {
 } from '../../../engine/parking/dentTableSettings'
 import { numberOrZero } from '../../../engine/values'
 import { useI18n } from '../../../locales/LocaleProvider'
+import { changeEstimate, useOpenJob } from '../../../state/openJob'
 import { Badge } from '../../../ui/Badge'
 import { Button } from '../../../ui/Button'
 import { Checkbox } from '../../../ui/Checkbox'

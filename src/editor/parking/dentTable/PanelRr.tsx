@@ -1,7 +1,6 @@
 import { Plus } from 'lucide-react'
 import { useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
-import { changeEstimate, useOpenJob } from '../../../app/state/openJob'
 import { formatNumber } from '../../../engine/format'
 import { calculateDentTablePanelRr } from '../../../engine/parking/dentTable'
 import {
@@ -10,6 +9,7 @@ import {
   MAX_RR_CATALOGUE_ITEMS,
 } from '../../../engine/parking/dentTableSettings'
 import { useI18n } from '../../../locales/LocaleProvider'
+import { changeEstimate, useOpenJob } from '../../../state/openJob'
 import { Button } from '../../../ui/Button'
 import { Select } from '../../../ui/Select'
 import { shortRandomId } from '../../../utils/shortRandomId'

@@ -1,6 +1,4 @@
 import { useMemo } from 'react'
-import { changeEstimate, useOpenJob } from '../../../app/state/openJob'
-import { storeSettings } from '../../../data/state/settings'
 import type { RrEntry } from '../../../engine/parking/dentTableDefaults'
 import {
   MAX_RR_CATALOGUE_ITEMS,
@@ -8,6 +6,8 @@ import {
   resolveParkDentTableSettings,
 } from '../../../engine/parking/dentTableSettings'
 import { getJobSettings, useJobSettings } from '../../../jobs/jobSettings'
+import { changeEstimate, useOpenJob } from '../../../state/openJob'
+import { storeSettings } from '../../../storage/stores/settings'
 import { addRrItem } from './dentTableChanges'
 
 /** The table by which the open job is priced, the same one as long as only damage is entered. */

@@ -1,6 +1,6 @@
-import type { JobPayload } from '../../../data/records/estimate'
 import type { DentPanelRr, DentServiceChoice } from '../../../engine/parking/dentTable'
 import { asList, sanitizeObjectArray, trimmedText } from '../../../engine/values'
+import type { JobPayload } from '../../../records/types/estimate'
 import { patchFields } from '../../../utils/patchFields'
 import { shortRandomId } from '../../../utils/shortRandomId'
 

@@ -1,5 +1,5 @@
-import type { EstimateRecord, JobPayload } from '../../../data/records/estimate'
 import { VFFS_PROFILE_ID } from '../../../engine/hail/swissTariffs'
+import type { EstimateRecord, JobPayload } from '../../../records/types/estimate'
 
 type OlderEntries =
   | 'vehicleMake'

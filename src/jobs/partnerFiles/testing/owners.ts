@@ -1,5 +1,5 @@
-import type { EstimateRecord, JobPayload } from '../../../data/records/estimate'
-import { each } from '../../../data/sanitizing/shape'
+import { each } from '../../../records/sanitizing/shape'
+import type { EstimateRecord, JobPayload } from '../../../records/types/estimate'
 import { canonicalJson } from '../../../utils/json'
 
 /** All entries of a job by what they are about; the compiler asks for a new one. */

@@ -1,6 +1,6 @@
 import { IDBFactory } from 'fake-indexeddb'
 import { vi } from 'vitest'
-import type { AppSettings } from '../../../data/records/settings'
+import type { AppSettings } from '../../../records/types/settings'
 
 /** The modules of one workshop: it shares no database and no memory with the others. */
 async function loadModules() {
@@ -28,13 +28,13 @@ async function loadModules() {
     { countTotal },
     { auditService },
   ] = await Promise.all([
-    import('../../../data/database'),
-    import('../../../data/repository/estimateRepo'),
-    import('../../../data/state/settings'),
-    import('../../../data/state/masterLists'),
-    import('../../../app/state/openJob'),
-    import('../../../data/jobFiles/container'),
-    import('../../../data/jobFiles/readPackage'),
+    import('../../../storage/database'),
+    import('../../../storage/repository/estimateRepo'),
+    import('../../../storage/stores/settings'),
+    import('../../../storage/stores/masterLists'),
+    import('../../../state/openJob'),
+    import('../../../records/jobFiles/container'),
+    import('../../../storage/jobFiles/readPackage'),
     import('../readPartnerFile'),
     import('../writing/exportSubJob'),
     import('../writing/exportCompletionReport'),
@@ -49,7 +49,7 @@ async function loadModules() {
     import('../../openRecord'),
     import('../../saveCurrentEstimate'),
     import('../partnerPrices'),
-    import('../../../data/audit/auditService'),
+    import('../../../storage/audit/auditService'),
   ])
   return {
     db,

@@ -1,13 +1,13 @@
-import { copyForSubcontractor } from '../../../data/jobFiles/partnerCopy'
-import { subImportError } from '../../../data/jobFiles/subImportError'
-import type { EstimateRecord } from '../../../data/records/estimate'
-import { useSettings } from '../../../data/state/settings'
 import {
   isDemontagePauschalDelegationBlocked,
   isFremdleistungenDelegationBlocked,
   isNebenkostenDelegationBlocked,
   isTeileDelegationBlocked,
 } from '../../../engine/extras'
+import { copyForSubcontractor } from '../../../records/jobFiles/partnerCopy'
+import { subImportError } from '../../../records/jobFiles/subImportError'
+import type { EstimateRecord } from '../../../records/types/estimate'
+import { useSettings } from '../../../storage/stores/settings'
 import { buildManifestSender } from './manifestSender'
 import {
   describeVehicle,

@@ -1,10 +1,10 @@
-import { auditService } from '../../../data/audit/auditService'
-import { copyForPrincipal } from '../../../data/jobFiles/partnerCopy'
-import type { PartnerManifest } from '../../../data/jobFiles/partnerManifest'
-import { isRapportModified } from '../../../data/jobFiles/payloadHash'
-import type { EstimateRecord } from '../../../data/records/estimate'
-import type { SubJobExtras, SubJobOrigin } from '../../../data/records/partnerWork'
-import { useSettings } from '../../../data/state/settings'
+import { copyForPrincipal } from '../../../records/jobFiles/partnerCopy'
+import type { PartnerManifest } from '../../../records/jobFiles/partnerManifest'
+import { isRapportModified } from '../../../records/jobFiles/payloadHash'
+import type { EstimateRecord } from '../../../records/types/estimate'
+import type { SubJobExtras, SubJobOrigin } from '../../../records/types/partnerWork'
+import { auditService } from '../../../storage/audit/auditService'
+import { useSettings } from '../../../storage/stores/settings'
 import { describeReporter } from './manifestSender'
 import {
   describeVehicle,

@@ -1,10 +1,10 @@
-import { customerDisplayName } from '../../../data/contacts/customerNames'
-import { sanitizeFilename } from '../../../data/jobFiles/fileNames'
-import { packPhotos } from '../../../data/jobFiles/packagePhotos'
-import type { ManifestVehicle, PartnerManifest } from '../../../data/jobFiles/partnerManifest'
-import { writePackage } from '../../../data/jobFiles/writePackage'
-import type { EstimateRecord, JobPayload } from '../../../data/records/estimate'
-import { estimateRepo } from '../../../data/repository/estimateRepo'
+import { customerDisplayName } from '../../../records/contacts/customerNames'
+import { sanitizeFilename } from '../../../records/jobFiles/fileNames'
+import type { ManifestVehicle, PartnerManifest } from '../../../records/jobFiles/partnerManifest'
+import type { EstimateRecord, JobPayload } from '../../../records/types/estimate'
+import { packPhotos } from '../../../storage/jobFiles/packagePhotos'
+import { writePackage } from '../../../storage/jobFiles/writePackage'
+import { estimateRepo } from '../../../storage/repository/estimateRepo'
 import { confirmPhotoShortfall } from '../../photoShortfall'
 
 /** How a file is locked. Without a key it is open to everybody. */

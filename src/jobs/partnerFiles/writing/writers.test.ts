@@ -1,29 +1,29 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest'
-import { showConfirm } from '../../../app/dialogs/confirm'
-import { isEncryptedZelvano, openSubJobBuffer } from '../../../data/jobFiles/container'
-import { readPartnerManifest } from '../../../data/jobFiles/partnerManifest'
+import { showConfirm } from '../../../dialogs/confirm'
+import { isEncryptedZelvano, openSubJobBuffer } from '../../../records/jobFiles/container'
+import { readPartnerManifest } from '../../../records/jobFiles/partnerManifest'
 import {
   computeAssignmentBlindPayloadHash,
   computePayloadHash,
-} from '../../../data/jobFiles/payloadHash'
-import { readPackage } from '../../../data/jobFiles/readPackage'
-import { codeOf } from '../../../data/jobFiles/subImportError'
-import type { AuftraggeberRecord } from '../../../data/records/auftraggeber'
-import type { EstimateRecord, JobPayload } from '../../../data/records/estimate'
-import type { SubJobOrigin } from '../../../data/records/partnerWork'
-import type { SubAssignment } from '../../../data/records/subAssignment'
-import { estimateRepo } from '../../../data/repository/estimateRepo'
-import { normalizeEstimateOnRead } from '../../../data/repository/normalizeEstimateOnRead'
-import { freshDatabaseForEachTest } from '../../../data/repository/testDatabase'
-import { useSettings } from '../../../data/state/settings'
+} from '../../../records/jobFiles/payloadHash'
+import { codeOf } from '../../../records/jobFiles/subImportError'
+import { normalizeEstimateOnRead } from '../../../records/sanitizing/normalizeEstimateOnRead'
+import type { AuftraggeberRecord } from '../../../records/types/auftraggeber'
+import type { EstimateRecord, JobPayload } from '../../../records/types/estimate'
+import type { SubJobOrigin } from '../../../records/types/partnerWork'
+import type { SubAssignment } from '../../../records/types/subAssignment'
+import { readPackage } from '../../../storage/jobFiles/readPackage'
+import { estimateRepo } from '../../../storage/repository/estimateRepo'
+import { freshDatabaseForEachTest } from '../../../storage/repository/testDatabase'
+import { useSettings } from '../../../storage/stores/settings'
 import { exportAuftraggeberCorrection } from './exportAuftraggeberCorrection'
 import { exportCompletionReport } from './exportCompletionReport'
 import { exportSubDelegation, exportSubTermsUpdate } from './exportSubDelegation'
 import { exportSubForward } from './exportSubForward'
 import { exportSubJob } from './exportSubJob'
 
-vi.mock('../../../app/dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 freshDatabaseForEachTest()
 beforeEach(() =>

@@ -1,4 +1,4 @@
-import type { AppSettings } from '../../../data/records/settings'
+import type { AppSettings } from '../../../records/types/settings'
 
 /** Two businesses that agree on no rate, so that a price by the wrong one shows. */
 export const DEAR: AppSettings = {

@@ -1,5 +1,5 @@
-import type { JobPayload } from '../../../data/records/estimate'
-import type { PaymentModel } from '../../../data/records/paymentModel'
+import type { JobPayload } from '../../../records/types/estimate'
+import type { PaymentModel } from '../../../records/types/paymentModel'
 
 /** The same reports in each run. */
 export function createRandom(seed: number) {

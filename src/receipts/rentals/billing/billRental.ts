@@ -1,12 +1,12 @@
 import { ReceiptText } from 'lucide-react'
-import { hasReplacementCarSurcharge } from '../../../data/rentals/billRental'
-import { estimateRepo } from '../../../data/repository/estimateRepo'
-import { readRentalBill } from '../../../data/repository/rentalBills'
-import { currentTexts } from '../../../data/state/currentTexts'
 import { readRental } from '../../../delivery/readRental'
 import { manualInvoiceTarget } from '../../../invoicing/manual/manualTarget'
 import type { RentalAction } from '../../../jobs/jobActions'
 import { getBillingContext } from '../../../jobs/pricing/billingContext'
+import { hasReplacementCarSurcharge } from '../../../records/rentals/billRental'
+import { estimateRepo } from '../../../storage/repository/estimateRepo'
+import { readRentalBill } from '../../../storage/repository/rentalBills'
+import { currentTexts } from '../../../storage/stores/currentTexts'
 
 /** Bills the car alone: the user looks through the invoice before it is issued. */
 async function openRentalInvoice(rentalAgreementId: string) {

@@ -1,9 +1,3 @@
-import { resolveDocumentLanguage, settingsLanguageIs } from '../../../data/documentLanguage'
-import type { EstimateRecord } from '../../../data/records/estimate'
-import type { RentalAgreementRecord } from '../../../data/records/rental'
-import type { AppSettings } from '../../../data/records/settings'
-import { formatRentalPeriodLabel, formatRentalVehicleLabel } from '../../../data/rentals/billRental'
-import { countRentalDays } from '../../../data/rentals/rentalPeriod'
 import { loadDocumentTexts } from '../../../documents/loadDocumentTexts'
 import { getCurrencyFormat } from '../../../engine/currencies'
 import { formatDate, formatMoney } from '../../../engine/format'
@@ -20,6 +14,15 @@ import {
 } from '../../../invoicing/manual/manualInvoice'
 import type { BillingContext } from '../../../jobs/pricing/priceStoredJob'
 import type { TextTable } from '../../../locales/types'
+import {
+  formatRentalPeriodLabel,
+  formatRentalVehicleLabel,
+} from '../../../records/rentals/billRental'
+import { countRentalDays } from '../../../records/rentals/rentalPeriod'
+import type { EstimateRecord } from '../../../records/types/estimate'
+import type { RentalAgreementRecord } from '../../../records/types/rental'
+import type { AppSettings } from '../../../records/types/settings'
+import { resolveDocumentLanguage, settingsLanguageIs } from '../../../storage/documentLanguage'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 
 type Rental = RentalAgreementRecord

@@ -1,12 +1,12 @@
 import { CarFront } from 'lucide-react'
-import { isRentalFeatureOn, listFleet } from '../../../data/rentals/billRental'
-import { currentTexts } from '../../../data/state/currentTexts'
-import { useSettings } from '../../../data/state/settings'
-import { isAuftraggeberBilledJob } from '../../../data/subWork/subJobs'
 import { isOwnWorkReport } from '../../../engine/documentTypes'
 import type { JobAction } from '../../../jobs/jobActions'
 import { isPutAside } from '../../../lists/statusColors'
+import { isRentalFeatureOn, listFleet } from '../../../records/rentals/billRental'
+import { isAuftraggeberBilledJob } from '../../../records/subWork/subJobs'
 import { openSettings } from '../../../settings/openSettings'
+import { currentTexts } from '../../../storage/stores/currentTexts'
+import { useSettings } from '../../../storage/stores/settings'
 import { showToast } from '../../../ui/toasts'
 
 /** There is no car to lend yet. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { RentalAgreementRecord } from '../../../data/records/rental'
+import type { RentalAgreementRecord } from '../../../records/types/rental'
 import { addDaysIso, todayIso } from '../../../utils/days'
 import { RENTAL_RULES } from './rentalRules'
 

@@ -1,9 +1,9 @@
-import { isRentalFeatureOn } from '../../../data/rentals/billRental'
-import { createSearchGroup } from '../../../data/search/searchGroup'
-import { rentalRule } from '../../../data/search/searchRules'
-import { useSettings } from '../../../data/state/settings'
 import { loadRentalList, useRentalList } from '../../../lists/rentalList'
 import { showRental } from '../../../lists/switchDocumentTab'
+import { isRentalFeatureOn } from '../../../records/rentals/billRental'
+import { createSearchGroup } from '../../../records/search/searchGroup'
+import { rentalRule } from '../../../records/search/searchRules'
+import { useSettings } from '../../../storage/stores/settings'
 
 /** The replacement cars in the search over everything; a hit stands out in their list. */
 export const rentalSearch = createSearchGroup({

@@ -1,7 +1,7 @@
 import { Stamp } from 'lucide-react'
-import type { ChainVerification } from '../../../data/audit/verifyChain'
 import { formatDateTime } from '../../../engine/format'
 import { useI18n } from '../../../locales/LocaleProvider'
+import type { ChainVerification } from '../../../storage/audit/verifyChain'
 import { Button } from '../../../ui/Button'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 

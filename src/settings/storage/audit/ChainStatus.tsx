@@ -1,5 +1,5 @@
-import type { ChainVerification } from '../../../data/audit/verifyChain'
 import { useI18n } from '../../../locales/LocaleProvider'
+import type { ChainVerification } from '../../../storage/audit/verifyChain'
 import { Notice } from '../../../ui/Notice'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 

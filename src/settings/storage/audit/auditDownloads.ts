@@ -1,5 +1,5 @@
-import { auditService } from '../../../data/audit/auditService'
 import { downloadText } from '../../../host/downloads'
+import { auditService } from '../../../storage/audit/auditService'
 import { APP_BUILD_VERSION } from '../../../utils/version'
 
 const NEIGHBORS = 5

@@ -1,4 +1,4 @@
-import type { ChainVerification } from '../../../data/audit/verifyChain'
+import type { ChainVerification } from '../../../storage/audit/verifyChain'
 import { ascending } from '../../../utils/ascending'
 import { formatLocalDay } from '../../../utils/days'
 

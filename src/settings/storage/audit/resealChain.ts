@@ -1,6 +1,6 @@
-import { buildUserActor } from '../../../data/audit/auditActors'
-import { auditService } from '../../../data/audit/auditService'
-import type { AppSettings } from '../../../data/records/settings'
+import type { AppSettings } from '../../../records/types/settings'
+import { buildUserActor } from '../../../storage/audit/auditActors'
+import { auditService } from '../../../storage/audit/auditService'
 
 /** The check passes over everything before this event, which itself tells who accepted what. */
 export const resealChain = ({ company, region = 'CH' }: AppSettings, acceptedBreaks: number) =>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { showAlert } from '../../../app/dialogs/notice'
+import { showAlert } from '../../../dialogs/notice'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { Spinner } from '../../../ui/Spinner'
 import { Switch } from '../../../ui/Switch'

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { useSettings } from '../../../data/state/settings'
 import { isAndroid } from '../../../host/detect'
 import { useI18n } from '../../../locales/LocaleProvider'
+import { useSettings } from '../../../storage/stores/settings'
 import { Switch } from '../../../ui/Switch'
 import { readWorkFolderState, useWorkFolder } from '../../../vault/useWorkFolder'
 import { useWebDavServer } from '../../../vault/webDav/useWebDavServer'

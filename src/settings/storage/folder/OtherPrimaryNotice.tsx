@@ -1,5 +1,5 @@
-import { getDeviceId } from '../../../data/deviceIdentity'
 import { useI18n } from '../../../locales/LocaleProvider'
+import { getDeviceId } from '../../../storage/deviceIdentity'
 import { Button } from '../../../ui/Button'
 import { Notice } from '../../../ui/Notice'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'

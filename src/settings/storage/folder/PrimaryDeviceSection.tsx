@@ -1,6 +1,6 @@
-import { getDeviceId } from '../../../data/deviceIdentity'
 import { formatDateTime } from '../../../engine/format'
 import { useI18n } from '../../../locales/LocaleProvider'
+import { getDeviceId } from '../../../storage/deviceIdentity'
 import { Button } from '../../../ui/Button'
 import { Notice } from '../../../ui/Notice'
 import { Spinner } from '../../../ui/Spinner'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { showConfirm } from '../../../app/dialogs/confirm'
+import { showConfirm } from '../../../dialogs/confirm'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { Button } from '../../../ui/Button'
 import { fillWorkFolder } from '../../../vault/seeding/fillWorkFolder'

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { showConfirm } from '../../../app/dialogs/confirm'
-import { showAlert } from '../../../app/dialogs/notice'
+import { showConfirm } from '../../../dialogs/confirm'
+import { showAlert } from '../../../dialogs/notice'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { Button } from '../../../ui/Button'
 import { Notice } from '../../../ui/Notice'

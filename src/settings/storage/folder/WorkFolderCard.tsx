@@ -10,7 +10,7 @@ import { handlePickDirectory } from '../../../vault/choosing/handlePickDirectory
 import {
   getSkipOverwriteConfirm,
   setSkipOverwriteConfirm,
-} from '../../../vault/jobFiles/skipOverwriteConfirm'
+} from '../../../vault/jobFolders/skipOverwriteConfirm'
 import { readWorkFolderState, useWorkFolder } from '../../../vault/useWorkFolder'
 import { VaultRebuildSection } from './VaultRebuildSection'
 import { WaitingNotice } from './WaitingNotice'

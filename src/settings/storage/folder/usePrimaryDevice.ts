@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { showConfirm } from '../../../app/dialogs/confirm'
-import { showAlert } from '../../../app/dialogs/notice'
-import { currentTexts } from '../../../data/state/currentTexts'
+import { showConfirm } from '../../../dialogs/confirm'
+import { showAlert } from '../../../dialogs/notice'
 import { readPrimaryDevice } from '../../../host/sharedFiles/primaryDevice'
+import { currentTexts } from '../../../storage/stores/currentTexts'
 import { useRead } from '../../../utils/useRead'
 import { takeOverPrimaryRole } from '../../../vault/shared/primaryDevice'
 

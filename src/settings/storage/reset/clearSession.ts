@@ -1,5 +1,5 @@
-import { clearStorage } from '../../../data/emptiedStorage'
 import { clearStoredCredentials } from '../../../host/secrets/credentials'
+import { clearStorage } from '../../../storage/emptiedStorage'
 
 /** What a window keeps for itself. */
 export function clearSession() {

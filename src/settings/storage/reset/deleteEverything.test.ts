@@ -1,9 +1,9 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { db } from '../../../data/database'
-import { keepLocalStorageEmptied } from '../../../data/emptiedStorage'
 import { credentialStore } from '../../../host/secrets/credentials'
 import { createMemoryVaultFs } from '../../../host/testing/memoryVaultFs'
+import { db } from '../../../storage/database'
+import { keepLocalStorageEmptied } from '../../../storage/emptiedStorage'
 import { createStorage } from '../../../utils/testing/createStorage'
 import { deleteEverything } from './deleteEverything'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { auditService } from '../../../data/audit/auditService'
 import { useI18n } from '../../../locales/LocaleProvider'
+import { auditService } from '../../../storage/audit/auditService'
 import { Button } from '../../../ui/Button'
 import { Section } from '../../../ui/Section'
 import { showToast } from '../../../ui/toasts'

@@ -1,9 +1,0 @@
-import { isParkingPayload } from '../../engine/documentTypes'
-import type { EstimateRecord } from '../records/estimate'
-
-export const isParkingJob = ({ estimatePayload }: EstimateRecord) =>
-  isParkingPayload(estimatePayload)
-
-/** Else the customer pays it all himself. */
-export const hasInsurer = ({ estimatePayload }: EstimateRecord) =>
-  Boolean(estimatePayload?.vehicle?.insurance?.trim())

@@ -1,0 +1,66 @@
+import { AlertDialog } from '@base-ui/react/alert-dialog'
+import type { LucideIcon } from 'lucide-react'
+import { type ReactNode, useRef } from 'react'
+import { cx } from '../ui/cx'
+import { useFocusReturn } from '../ui/useFocusReturn'
+import { useAndroidBackButton } from '../utils/useAndroidBackButton'
+
+/** The same word in every language. */
+export const OK = 'OK'
+
+interface Props {
+  icon: LucideIcon
+  /** Colours of the round badge. */
+  badge: string
+  title: string
+  message: string
+  onBackdropClick?: () => void
+  /** The button marked with `data-first` has the focus, so Enter answers with it. */
+  children: ReactNode
+}
+
+/** A short card above everything else that only its buttons answer. */
+export function QuestionDialog({
+  icon: Icon,
+  badge,
+  title,
+  message,
+  onBackdropClick,
+  children,
+}: Props) {
+  const popup = useRef<HTMLDivElement>(null)
+  useAndroidBackButton(() => onBackdropClick?.())
+  useFocusReturn()
+  return (
+    <AlertDialog.Root open onOpenChange={(_open, { cancel }) => cancel()}>
+      <AlertDialog.Portal>
+        <AlertDialog.Backdrop
+          forceRender
+          onClick={onBackdropClick}
+          className="bg-ink/40 fixed inset-0 z-50"
+        />
+        <AlertDialog.Popup
+          ref={popup}
+          initialFocus={() => popup.current?.querySelector<HTMLElement>('[data-first]') ?? true}
+          finalFocus={false}
+          className="bg-sheet shadow-float fixed inset-x-3 top-1/2 z-50 mx-auto max-h-[calc(100dvh-1.5rem)] max-w-md -translate-y-1/2 overflow-y-auto rounded-lg p-4 outline-none"
+        >
+          <div className="flex gap-3">
+            <span className={cx('grid size-9 shrink-0 place-items-center rounded-full', badge)}>
+              <Icon aria-hidden className="size-5" />
+            </span>
+            <div className="min-w-0 pt-1.5">
+              <AlertDialog.Title className="text-lg leading-6 font-semibold">
+                {title}
+              </AlertDialog.Title>
+              <AlertDialog.Description className="mt-1 wrap-break-word whitespace-pre-line">
+                {message}
+              </AlertDialog.Description>
+            </div>
+          </div>
+          <div className="mt-5 flex flex-wrap gap-2 *:flex-1">{children}</div>
+        </AlertDialog.Popup>
+      </AlertDialog.Portal>
+    </AlertDialog.Root>
+  )
+}

@@ -1,0 +1,46 @@
+import { joinNameParts } from '../../utils/joinTexts'
+import type { InsurerRecord } from '../types/insurer'
+import { findInsurer, normalizeInsurerName } from './insurerNames'
+
+type Place = Pick<InsurerRecord, 'street' | 'postalCode' | 'city'>
+
+/** Street and place, a line each. */
+export const writeInsurerAddress = ({ street, postalCode, city }: Place) =>
+  [street?.trim(), joinNameParts(postalCode, city)].filter(Boolean).join('\n')
+
+/** "Alpina" was typed for "Alpina Versicherungen AG", unless another one begins so too. */
+function findByShortName(insurers: readonly InsurerRecord[], name: string) {
+  const wanted = normalizeInsurerName(name)
+  const found = insurers.filter(
+    ({ archivedAt, companyName }) =>
+      !archivedAt && `${normalizeInsurerName(companyName)} `.startsWith(`${wanted} `),
+  )
+  return wanted && found.length === 1 ? found[0] : undefined
+}
+
+/** Also one that was put away since: the paper goes to it all the same. */
+export const findInsurerOfJob = (
+  insurers: readonly InsurerRecord[],
+  name: string | null | undefined,
+): InsurerRecord | undefined =>
+  findInsurer(name, insurers) ??
+  insurers.find(({ companyName }) => name && companyName === name) ??
+  findByShortName(insurers, name ?? '')
+
+export const findOffice = (insurer: InsurerRecord | undefined, officeId: string | undefined) =>
+  insurer?.offices?.find(({ id }) => officeId && id === officeId)
+
+/** Who a paper for the insurer of a job goes to. An office without an address has that of the head office. */
+export function resolveInsurerAddress(
+  insurers: readonly InsurerRecord[],
+  insurerName: string | null | undefined,
+  officeId?: string,
+) {
+  const insurer = findInsurerOfJob(insurers, insurerName)
+  if (!insurer) return { name: insurerName ?? '', addressBlock: '' }
+  const office = findOffice(insurer, officeId)
+  return {
+    name: [insurer.companyName, office?.name?.trim()].filter(Boolean).join(' — '),
+    addressBlock: (office && writeInsurerAddress(office)) || writeInsurerAddress(insurer),
+  }
+}

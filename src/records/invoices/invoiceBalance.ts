@@ -1,0 +1,99 @@
+import { groupBy } from '../../engine/groupBy'
+import { getRoundFnForCurrency } from '../../engine/money'
+import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { sum } from '../../engine/sum'
+import { isFiniteNumber, numberOrZero } from '../../engine/values'
+import type { InvoiceRecord } from '../types/invoice'
+import { isCreditNote, isInvoiceCancelled, isInvoicePaid } from './invoiceFacts'
+
+export type PaymentState = 'open' | 'partial' | 'paid' | 'overpaid' | 'written_off'
+
+/** Amounts in the currency of the invoice. */
+export type InvoiceBalance = {
+  invoiced: number
+  received: number
+  credited: number
+  writtenOff: number
+  /** Negative when overpaid. */
+  outstanding: number
+  paymentState: PaymentState
+  currency: string
+}
+
+/**
+ * Under reverse charge the customer owes the net; credit notes then count by theirs, whatever its
+ * sign. Of an older invoice by hand below zero nobody owes anything: the customer gets it.
+ */
+function amountReader(invoice: InvoiceRecord) {
+  const countsNet =
+    invoice.vatExemptionType === 'reverse_charge' && isFiniteNumber(invoice.totals?.netTotal)
+  return (counted: InvoiceRecord) => {
+    const { netTotal, gross } = counted.totals ?? {}
+    const amount = numberOrZero((countsNet ? netTotal : undefined) ?? gross)
+    return isCreditNote(counted) ? Math.abs(amount) : amount
+  }
+}
+
+/** What the customer owes by it, or gets back. */
+export const getOwedAmount = (invoice: InvoiceRecord) => amountReader(invoice)(invoice)
+
+function getPaymentState(
+  invoice: InvoiceRecord,
+  { writtenOff, outstanding, received }: Omit<InvoiceBalance, 'paymentState'>,
+): PaymentState {
+  const isWrittenOff = writtenOff > 0 || invoice.writeOffCreditNoteId || invoice.writeOffAt
+  if (isWrittenOff && outstanding === 0) return 'written_off'
+  if (outstanding < 0) return 'overpaid'
+  if (received !== 0) return outstanding === 0 ? 'paid' : 'partial'
+  return 'open'
+}
+
+/** What was billed, what came in and what is still open. `allInvoices` hold the credit notes. */
+export function computeInvoiceBalance(
+  invoice: InvoiceRecord,
+  allInvoices: readonly InvoiceRecord[],
+  region?: string,
+): InvoiceBalance {
+  const currency = invoice.currency || getDefaultCurrencyCode(region)
+  if (isCreditNote(invoice)) {
+    const nothing = { invoiced: 0, received: 0, credited: 0, writtenOff: 0, outstanding: 0 }
+    return { ...nothing, paymentState: 'paid', currency }
+  }
+  const amountOf = amountReader(invoice)
+  const creditNotes = allInvoices.filter(
+    (other) => other.creditNoteForInvoiceId === invoice.id && !isInvoiceCancelled(other),
+  )
+  const invoiced = amountOf(invoice)
+  const credited = sum(creditNotes.map(amountOf)) * (invoiced < 0 ? -1 : 1)
+  const writtenOff = numberOrZero(invoice.writeOffAmount)
+  // A paid invoice without a recorded payment was paid in full, but for what nobody had to pay.
+  const owed = Math.max(Math.min(0, invoiced), invoiced - credited - writtenOff)
+  const assumed = isInvoicePaid(invoice) ? owed : 0
+  const paid = isFiniteNumber(invoice.actualPaymentAmount) ? invoice.actualPaymentAmount : assumed
+  const round = getRoundFnForCurrency(currency, region)
+  // Adding 0 turns a rounded -0 into 0.
+  const getRest = (amount: number) => round(invoiced - amount - credited - writtenOff) + 0
+  // Who was credited after he had paid gets his money back, and is then no longer overpaid.
+  const returned = sum(creditNotes.filter(isInvoicePaid).map(amountOf))
+  const received = paid - Math.min(returned, Math.max(0, -getRest(paid)))
+  const outstanding = getRest(received)
+  const balance = { invoiced, received, credited, writtenOff, outstanding, currency }
+  return { ...balance, paymentState: getPaymentState(invoice, balance) }
+}
+
+/** Of every invoice with all its credit notes. */
+export function balanceInvoices(
+  invoices: readonly InvoiceRecord[],
+  region: string | undefined,
+): ReadonlyMap<string, InvoiceBalance> {
+  const creditNotes = groupBy(
+    invoices.filter(isCreditNote),
+    ({ creditNoteForInvoiceId }) => creditNoteForInvoiceId,
+  )
+  return new Map(
+    invoices.map((invoice) => [
+      invoice.id,
+      computeInvoiceBalance(invoice, creditNotes.get(invoice.id) ?? [], region),
+    ]),
+  )
+}

@@ -1,0 +1,54 @@
+import { isOwnWorkReport } from '../../engine/documentTypes'
+import { todayIso } from '../../utils/days'
+import { statusDatePatch } from '../jobs/jobDates'
+import type { EstimateRecord } from '../types/estimate'
+import type { InvoiceRecord } from '../types/invoice'
+import { firstOtherNumberedInvoice, isCreditNote, isInvoiceCancelled } from './invoiceFacts'
+
+/** Whether billing finishes the job: the insurer pays whatever stage it has reached. */
+function isSettledByBilling(job: EstimateRecord, { invoiceSubType, splitPairInvoiceId }: Invoice) {
+  if (invoiceSubType === 'sub_invoice') return false
+  if (invoiceSubType || splitPairInvoiceId) return true
+  return isOwnWorkReport(job.estimatePayload?.documentType)
+}
+
+type Invoice = Pick<InvoiceRecord, 'id' | 'invoiceSubType' | 'splitPairInvoiceId'>
+
+function settledJob(job: EstimateRecord): EstimateRecord {
+  const payload = job.estimatePayload
+  const dates = statusDatePatch(payload, 'Erledigt', todayIso())
+  return {
+    ...job,
+    statusBeforeInvoiced: job.status,
+    status: 'Erledigt',
+    ...(payload && { estimatePayload: { ...payload, ...dates } }),
+  }
+}
+
+export function markJobInvoiced(job: EstimateRecord, invoice: Invoice): EstimateRecord {
+  const isToSettle = job.status !== 'Erledigt' && isSettledByBilling(job, invoice)
+  return { ...(isToSettle ? settledJob(job) : job), invoiceId: invoice.id }
+}
+
+export function clearJobInvoiceLink({
+  invoiceId,
+  statusBeforeInvoiced,
+  ...job
+}: EstimateRecord): EstimateRecord {
+  const isStillSettled = statusBeforeInvoiced && job.status === 'Erledigt'
+  return isStillSettled ? { ...job, status: statusBeforeInvoiced } : job
+}
+
+/** When an invoice goes, its job is linked to another invoice that bills it too. */
+export function clearOrRepointJobInvoiceLink(
+  job: EstimateRecord,
+  invoiceId: string,
+  invoices: readonly InvoiceRecord[],
+): EstimateRecord {
+  const others = invoices.filter(
+    (invoice) =>
+      invoice.jobIds?.includes(job.id) && !isInvoiceCancelled(invoice) && !isCreditNote(invoice),
+  )
+  const other = firstOtherNumberedInvoice(others, invoiceId)
+  return other ? { ...job, invoiceId: other.id } : clearJobInvoiceLink(job)
+}

@@ -1,0 +1,177 @@
+import { isFiniteNumber } from '../../engine/values'
+import type { Fields } from '../sanitizing/fieldCleaning'
+import {
+  assignmentTermsKinds,
+  jobExtrasKinds,
+  paymentModel,
+  senderTax,
+  subPermissions,
+} from '../sanitizing/jobShape'
+import { principalCustomer } from '../sanitizing/partnerShapes'
+import { rateSnapshot } from '../sanitizing/rateSnapshotShape'
+import { anyRecord, each, flag, listOf, number, record, text } from '../sanitizing/shape'
+import type { AuditEvent } from '../types/audit'
+import type {
+  AuftraggeberCustomerRecord,
+  AuftraggeberRecord,
+  RateSnapshot,
+} from '../types/auftraggeber'
+import type { AssignmentTerms, SenderTax, SubJobExtras } from '../types/partnerWork'
+import type { SubPermissions } from '../types/paymentModel'
+import { withoutRemoteLogo } from './foreignLogo'
+
+/** What the files between a principal and his subcontractors say of themselves. */
+
+type Branding = Pick<
+  AuftraggeberRecord,
+  | 'language'
+  | 'firstName'
+  | 'lastName'
+  | 'email'
+  | 'phone'
+  | 'street'
+  | 'postalCode'
+  | 'city'
+  | 'country'
+  | 'website'
+  | 'vatNumber'
+  | 'ownerName'
+  | 'bankName'
+  | 'iban'
+  | 'swift'
+  | 'logoDataUrl'
+  | 'logoMaxHeight'
+>
+
+export type ManifestSender = Branding & {
+  senderId?: string
+  appVersion?: string
+  company?: string
+  contact?: string
+  rateSnapshot?: RateSnapshot
+}
+
+/** The principal for whom a forwarded report is. */
+export type ForwardOrigin = Branding &
+  Pick<AuftraggeberRecord, 'companyName' | 'senderId' | 'contactPerson' | 'rateSnapshot'> & {
+    senderTax?: SenderTax
+  }
+
+export type ManifestAssignment = AssignmentTerms & {
+  notes?: string
+  permissions?: SubPermissions
+  assignedRapportPrefix?: string
+  appointmentDate?: string
+  appointmentTime?: string
+}
+
+export type ManifestVehicle = {
+  make?: string
+  model?: string
+  plate?: string
+  year?: string
+  color?: string
+}
+
+export type ManifestJob = SubJobExtras & {
+  reportNumber?: string
+  documentType?: string
+  customerName?: string
+  vehicle?: ManifestVehicle
+}
+
+/** The customer of a delegation; the phone number is the one by which he is reached. */
+export type DelegationCustomer = AuftraggeberCustomerRecord
+
+export type PartnerManifest = {
+  formatVersion: number
+  exportedAt?: string
+  sender: ManifestSender
+  job: ManifestJob
+  assignment?: ManifestAssignment
+  senderTax?: SenderTax
+
+  isDelegation?: boolean
+  isTermsUpdate?: boolean
+  isCompletionReport?: boolean
+  isSubOriginated?: boolean
+  isSubForward?: boolean
+  isAuftraggeberCorrection?: boolean
+
+  delegationId?: string
+  delegationCustomer?: DelegationCustomer
+  withInvoice?: boolean
+  originalExportHash?: string
+  originalReportNumber?: string
+  rapportModified?: boolean
+  changeNote?: string
+  customerNotifiedAt?: string
+  customerNotifiedTo?: string
+  /** Newest first. */
+  subAuditLog?: Partial<AuditEvent>[]
+  forwardOrigin?: ForwardOrigin
+  /** The terms of the workshop that passes the report on. */
+  forwardReference?: AssignmentTerms
+  /** Some photos of the job could not be read when the file was written. */
+  arePhotosMissing?: boolean
+}
+
+const branding = {
+  ...each(
+    text,
+    'language firstName lastName email phone street postalCode city country website vatNumber',
+    'ownerName bankName iban swift logoDataUrl',
+  ),
+  logoMaxHeight: number,
+  rateSnapshot,
+}
+
+const fitManifest = record<PartnerManifest>({
+  ...each(
+    text,
+    'exportedAt delegationId originalExportHash originalReportNumber changeNote',
+    'customerNotifiedAt customerNotifiedTo',
+  ),
+  ...each(
+    flag,
+    'isDelegation isTermsUpdate isCompletionReport isSubOriginated isSubForward',
+    'isAuftraggeberCorrection withInvoice rapportModified arePhotosMissing',
+  ),
+  formatVersion: number,
+  sender: record<ManifestSender>({
+    ...branding,
+    ...each(text, 'senderId appVersion company contact'),
+  }),
+  job: record<ManifestJob>({
+    ...jobExtrasKinds,
+    ...each(text, 'reportNumber documentType customerName'),
+    vehicle: record<ManifestVehicle>(each(text, 'make model plate year color')),
+  }),
+  assignment: record<ManifestAssignment>({
+    ...assignmentTermsKinds,
+    ...each(text, 'notes assignedRapportPrefix appointmentDate appointmentTime'),
+    permissions: subPermissions,
+  }),
+  senderTax,
+  delegationCustomer: principalCustomer,
+  subAuditLog: listOf(anyRecord<Partial<AuditEvent>>()),
+  forwardOrigin: record<ForwardOrigin>({
+    ...branding,
+    ...each(text, 'companyName senderId contactPerson'),
+    senderTax,
+  }),
+  forwardReference: record<AssignmentTerms>({
+    ...assignmentTermsKinds,
+    ...each(paymentModel, 'paymentModel parkPaymentModel'),
+  }),
+})
+
+/** Nothing where something is missing without which no such file can be understood. */
+export function readPartnerManifest(fields: Fields): PartnerManifest | undefined {
+  const manifest = fitManifest(structuredClone(fields)) as Partial<PartnerManifest>
+  const { formatVersion, sender, job, forwardOrigin } = manifest
+  if (!isFiniteNumber(formatVersion) || formatVersion === 0 || !sender || !job) return undefined
+  withoutRemoteLogo(sender)
+  withoutRemoteLogo(forwardOrigin)
+  return { ...manifest, formatVersion, sender, job }
+}

@@ -1,0 +1,26 @@
+import { recordVersionOf, updatedAtMs } from '../recordVersions'
+import type { RecordStamp } from '../types/stamp'
+import type { Tombstone } from '../types/tombstone'
+import { hasSeen, hasStamps, joinSeen, readStamps } from './stamps'
+
+/** What a deletion marker says of the row that it stands for. */
+export const markerOf = (row: RecordStamp & { id: string }) => ({
+  id: row.id,
+  version: recordVersionOf(row),
+  seen: readStamps(row).seen,
+})
+
+/**
+ * Whether a copy was deleted, wherever it is still found: whoever deleted it had seen all that is in
+ * it. Earlier releases don't tell what they wrote, and what they deleted: there the time counts too.
+ */
+export function isDeleted(copy: RecordStamp & { id: string }, markers: readonly Tombstone[]) {
+  const own = markers.filter(({ id }) => id === copy.id)
+  const seen = own.reduce((joined, marker) => joinSeen(joined, marker.seen ?? {}), {})
+  const isSeen = hasSeen(seen, readStamps(copy).seen)
+  if (isSeen && hasStamps(copy)) return true
+  const changedAt = updatedAtMs(copy)
+  return own.some(
+    (marker) => (marker.seen ? isSeen : changedAt > 0) && changedAt < Date.parse(marker.deletedAt),
+  )
+}

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest'
+import type { EstimateRecord } from '../types/estimate'
+import type { InvoiceRecord } from '../types/invoice'
+import { findChangedParts } from './fieldRules'
+import { mergeCopies } from './mergeCopies'
+import { RECORD_PARTS } from './recordParts'
+import { stampSave } from './stamps'
+
+/** The second save of a job that both copies began with. */
+const saveOf = (
+  writer: string,
+  parts: readonly string[],
+  fields: Partial<EstimateRecord>,
+  version = 2,
+): EstimateRecord => ({
+  id: 'job',
+  version,
+  ...fields,
+  stamps: {
+    version,
+    seen: { first: 1, [writer]: version },
+    changes: {
+      '': [1, 'first'],
+      ...Object.fromEntries(parts.map((part) => [part, [version, writer]])),
+    },
+  },
+})
+
+const customer = (id: string, updatedAt: number, city: string) => ({
+  estimatePayload: { customerId: id },
+  customerSnapshot: { id, updatedAt, city },
+  city,
+})
+
+test.each<[string, EstimateRecord, EstimateRecord, string]>([
+  [
+    'who was completed in the address book',
+    saveOf('office', ['notiz'], customer('a', 9, 'Zug')),
+    saveOf('hall', ['panels.roof'], customer('a', 5, ''), 7),
+    'Zug',
+  ],
+  [
+    'who was chosen anew, while the one before was completed',
+    saveOf('office', ['customer'], customer('b', 3, 'Bern')),
+    saveOf('hall', ['panels.roof'], customer('a', 9, 'Zug'), 7),
+    'Bern',
+  ],
+])('a mixed job is for the customer %s', (_, office, hall, city) => {
+  for (const copies of [[office, hall] as const, [hall, office] as const]) {
+    const { record, conflicts } = mergeCopies('estimates', ...copies)
+    expect(record).toMatchObject({ city, customerSnapshot: { city } })
+    expect(conflicts).toEqual([])
+  }
+})
+
+test('an invoice that followed its job keeps the new total, unless somebody has changed it', () => {
+  const stored: InvoiceRecord = { id: 'bill', version: 4, totals: { gross: 700 } }
+  const save = (writer: string, changes: Partial<InvoiceRecord>, isAutomatic = false) => {
+    const version = 5
+    const changed = findChangedParts(RECORD_PARTS.invoices, stored, { ...stored, ...changes })
+    const stamps = stampSave({ stored, changed, version, writer, isAutomatic })
+    return { ...stored, ...changes, version, stamps }
+  }
+  const recalculated = save('office', { totals: { gross: 1000 } }, true)
+  const grossBeside = (changes: Partial<InvoiceRecord>) => {
+    const { record, conflicts } = mergeCopies('invoices', recalculated, save('phone', changes))
+    expect(conflicts).toEqual([])
+    return record.totals?.gross
+  }
+  expect(grossBeside({ isArchived: true })).toBe(1000)
+  expect(grossBeside({ totals: { gross: 650 } })).toBe(650)
+})

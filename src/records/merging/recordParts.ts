@@ -1,0 +1,266 @@
+import { isInvoiceDelivered } from '../invoices/invoiceFacts'
+import { JOB_FIELDS } from '../jobs/jobFields'
+import { each } from '../sanitizing/shape'
+import type { AbtretungRecord } from '../types/assignment'
+import type { EstimateRecord } from '../types/estimate'
+import type { InsuranceWorkflow } from '../types/insuranceWorkflow'
+import type { InvoiceRecord } from '../types/invoice'
+import type { ReceiptRecord } from '../types/receipt'
+import type { RentalAgreementRecord } from '../types/rental'
+import type { RecordStamp } from '../types/stamp'
+import type { SubAssignment } from '../types/subAssignment'
+import type { SubBillingStatement } from '../types/subBillingStatement'
+import type { FieldRule, FieldsRule } from './fieldRules'
+
+/** The compiler asks for the line of a new field. */
+type PartsOf<Row> = { readonly [Name in keyof Required<Row>]: FieldRule }
+
+/** How the copies of one kind of record are compared and mixed. */
+export type RecordParts = FieldsRule & {
+  /** Where two people changed one of these, all of them come from the same copy; the first leads. */
+  together?: readonly string[]
+  /**
+   * The part that the customer has on paper, and whether he has it: then no other copy of it counts,
+   * however new.
+   */
+  paper?: { part: string; isOut: (record: never) => boolean }
+  /** The part that saves renew by themselves, and as of when: the newest counts where nobody changed it. */
+  renewed?: { part: string; renewedAt: (record: never) => number }
+}
+
+const STAMP: PartsOf<RecordStamp & { id: string }> = each(
+  null,
+  'id createdAt updatedAt version lastEditedByDeviceId stamps',
+)
+
+/** Of photos and documents: that they are there is one thing, how they look another. */
+const attached = (list: 'photos' | 'documents'): FieldRule => ({
+  whole: list,
+  place: 'sortOrder',
+  rows: (id) => ({
+    fields: {
+      id: `${list}.${id}`,
+      ...each(`${list}.${id}.look`, 'caption rotation filename category'),
+    },
+    // Bytes and paths differ between devices that hold the same photos.
+    rest: () => null,
+  }),
+})
+
+const eachKeyOf = (name: string): FieldRule => ({ fields: {}, rest: (key) => `${name}.${key}` })
+
+const JOB: PartsOf<EstimateRecord> = {
+  ...STAMP,
+  estimatePayload: {
+    fields: Object.fromEntries(
+      Object.entries(JOB_FIELDS).map(([name, { part = 'entries' }]) => [name, part]),
+    ),
+    rest: () => 'entries',
+  },
+  ...each('entries', 'region currencyOverride'),
+  selbstbehalt: 'selbstbehalt',
+  customerSnapshot: 'customer',
+  ...each('number', 'documentType jobType reportNumber previousDocumentNumber'),
+  ...each('status', 'status statusBeforeInvoiced cancelledAt cancellationReason'),
+  ...each('archive', 'isArchived archivedAt'),
+  technicianShareOverride: 'technicianShareOverride',
+  technicianPaid: eachKeyOf('technicianPaid'),
+  demontageTechnicianPaid: eachKeyOf('demontageTechnicianPaid'),
+  ...each('externBilled', 'externBilledAt externBilledReason'),
+  subBookedAt: 'subBookedAt',
+  ...each('email', 'emailSentAt emailSentTo emailSendCount'),
+  ...each('customerNotified', 'customerNotifiedAt customerNotifiedTo'),
+  ...each(
+    'completion',
+    'completionReportSentAt completionReportSentTo completionSentFinal completionChangeNote',
+    'importPayloadHash',
+  ),
+  ...each(
+    'approval',
+    'customerApprovedAt customerApprovedBy customerApprovalPlace customerApprovalVersion',
+    'customerApprovalSignature customerApprovalSignatureType customerApprovalSnapshot',
+  ),
+  abnahmeProtokoll: 'protocol',
+  changedAfterSend: 'changedAfterSend',
+  changedAfterInvoice: 'changedAfterInvoice',
+  changedAfterApproval: 'changedAfterApproval',
+  ...each('restored', 'restoredAt restoreState lastAssetRepairAt'),
+  subJobOrigin: 'subJobOrigin',
+  originatedBySub: 'originatedBySub',
+  subcontractorAssignmentId: 'subcontractorAssignmentId',
+  ...each('subRapport', 'subRapportEdited subUpdateBaselineHash'),
+  ...each(
+    'subDeviation',
+    'subDeviationReceivedAt subDeviationSender subDeviationRapportModified subDeviationChangeNote',
+  ),
+  transferredTo: 'transferredTo',
+  transferOrigin: 'transferOrigin',
+  photos: attached('photos'),
+  documents: attached('documents'),
+
+  ...each({ copiedFrom: 'customer' }, 'customerName city'),
+  rego: { copiedFrom: 'vehicle.licensePlate' },
+  insurance: { copiedFrom: 'vehicle.insurance' },
+  kvaNr: { copiedFrom: 'auftragsNr' },
+
+  // They follow from the content, or from the record on the other side of a link.
+  ...each(null, 'totalCHF technicianShareDerived'),
+  ...each(null, 'invoiceId quittungId currentVersion lastFolderPath writtenFiles photoCount'),
+}
+
+const INVOICE: PartsOf<InvoiceRecord> = {
+  ...STAMP,
+  ...each(
+    'paper',
+    'invoiceNumber invoiceType invoiceSubType customerId customerName customerSnapshot',
+    'kostenStellNr buyerReference jobIds estimateId lines totals currency region vatExemptionType',
+    'paymentTermsDays invoiceDate dueDate issuedAt issuedByDeviceId manualIntroText',
+    'manualClosingText invoiceCategory manualDamageType subCompletionInfo rentalAgreementId',
+    'rentalAutoAdded creditNoteForInvoiceId creditNoteForInvoiceNumber creditNoteReason',
+    'replacesInvoiceId replacesInvoiceNumber splitPairInvoiceId splitPairInvoiceNumber',
+    'emailSentAt emailSentTo emailSendCount deliveredAt changedAfterSend',
+    'mahnstufe firstReminderSentAt secondReminderSentAt',
+  ),
+  ...each(
+    'state',
+    'invoiceStatus cancelledAt cancellationReason',
+    'actualPaymentAmount paymentReceivedAt paymentNote paymentRecordedAt',
+    'manualChfAmount manualChfNote manualChfSetAt writeOffAmount writeOffReason writeOffTreatment',
+    'writeOffNote writeOffAt writeOffCreditNoteId writeOffPriorStatus',
+  ),
+  ...each('archive', 'isArchived archivedAt'),
+  fixedNames: 'fixedNames',
+  ...each(null, 'creditedByInvoiceId creditedByInvoiceNumber replacedByInvoiceId'),
+  ...each(null, 'replacedByInvoiceNumber currentVersion issueIncomplete writtenFiles'),
+}
+
+const RECEIPT: PartsOf<ReceiptRecord> = {
+  ...STAMP,
+  ...each(
+    'paper',
+    'receiptNumber rapportId rapportNumber customerCompany customerName customerAddress',
+    'customerCountry vehicleSummary repairDate currency netTotal vatRate vatAmount grossTotal',
+    'isMwstPflichtig items rentalAgreementId rental paymentMethod paymentMethodOther paymentDate',
+    'paymentAmount signature signatureType signedBy place signedAt',
+    'operatorSignature operatorSignatureType operatorSignedBy',
+  ),
+  ...each('state', 'status cancelledAt cancellationReason'),
+  pdfRelativePath: null,
+}
+
+const RENTAL: PartsOf<RentalAgreementRecord> = {
+  ...STAMP,
+  ...each(
+    'paper',
+    'rentalNumber rapportId rapportNumber replacesRentalId customerCompany customerName',
+    'customerAddress customerCountry vehicleSnapshot startDate startTime endDate endTime days',
+    'dailyRateGross kostenlos currency vatRate netTotal vatAmount grossTotal termsSnapshot',
+    'excessSnapshot includedSnapshot paymentMethod paymentMethodOther',
+    'signature signatureType signedBy place signedAt',
+    'operatorSignature operatorSignatureType operatorSignedBy',
+  ),
+  returnedAt: 'return',
+  ...each('state', 'status cancelledAt cancellationReason'),
+  ...each(null, 'replacedByRentalId invoiceId receiptId pdfRelativePath'),
+}
+
+const ASSIGNMENT: PartsOf<AbtretungRecord> = {
+  ...STAMP,
+  ...each(
+    'paper',
+    'assignmentNumber estimateId customerSnapshot vehicleSnapshot insuranceCompany',
+    'insuranceAddress insuranceEmail policyNumber claimNumber damageDate repairDate documentDate',
+    'reportNumber repairAmount currency signatureType signatureData signerName signedAt consentText',
+    'region abtretungPara1 abtretungPara2 assignee selbstbehalt',
+  ),
+  ...each('state', 'status emailSentAt emailSentTo'),
+}
+
+const INSURANCE_CASE: PartsOf<InsuranceWorkflow> = {
+  ...STAMP,
+  ...each(
+    'content',
+    'estimateId region deductibleMode workshopAbsorptionType workshopAbsorptionValue',
+    'customerDocumentPolicy vatMode kopieRapport kopieRechnung includeDeckblatt officeId',
+    'rentalBilling rentalAgreementId',
+  ),
+  steps: { fields: { splitInvoiceCreated: 'split' }, rest: () => 'state' },
+  ...each('split', 'insuranceInvoiceId customerInvoiceId splitSnapshot'),
+  ...each(
+    'state',
+    'sentToInsuranceAt insuranceSentAttachments insuranceInvoiceSentAt kopieRapportSentAt',
+    'kopieRechnungSentAt customerInvoiceSentAt',
+  ),
+}
+
+const SUB_ASSIGNMENT: PartsOf<SubAssignment> = {
+  ...STAMP,
+  ...each(
+    'content',
+    'estimateId subcontractorId subcontractorSnapshot paymentModel parkPaymentModel',
+    'paymentTermsDays permissions agreedAmount currency notes appointmentDate appointmentTime',
+    'region workOrderNumber workOrderDisplayMode',
+  ),
+  ...each(
+    'state',
+    'workStatus assignedAt completedAt workOrderSentAt workOrderSentTo rapportSentAt rapportSentTo',
+    'jobExportSentAt jobExportSentTo exportPayloadHash figuresChangedAt',
+    'completionReportReceivedAt completionReportEstimateId rapportModified workWrittenAt',
+  ),
+  ...each(
+    'payment',
+    'paymentStatus isExternallyBilled paidAt paidAmount subBillingStatementId billingGeneratedAt',
+  ),
+}
+
+const STATEMENT: PartsOf<SubBillingStatement> = {
+  ...STAMP,
+  ...each(
+    'content',
+    'statementNumber subcontractorId subcontractorSnapshot periodFrom periodTo lines totals',
+    'currency region',
+  ),
+  ...each('state', 'emailSentAt emailSentTo'),
+  // "Bezahlt" is a status here.
+  ...each('payment', 'status paidAt paymentReference'),
+}
+
+/** Unknown fields of papers belong to what the customer got. */
+const paperOf = <Row>(fields: PartsOf<Row>, isOut: (record: Row) => boolean): RecordParts => ({
+  fields,
+  rest: () => 'paper',
+  paper: { part: 'paper', isOut },
+})
+
+const isSigned = ({ signedAt }: { signedAt?: string }) => Boolean(signedAt)
+
+/** By the name of their table. */
+export const RECORD_PARTS = {
+  estimates: {
+    fields: JOB,
+    rest: (name) => name,
+    // Nobody is billed by the rates of another customer.
+    together: ['entries', 'customer'],
+    renewed: {
+      part: 'customer',
+      renewedAt: ({ customerSnapshot }: EstimateRecord) => customerSnapshot?.updatedAt ?? 0,
+    },
+  },
+  invoices: paperOf(INVOICE, isInvoiceDelivered),
+  receipts: paperOf(RECEIPT, isSigned),
+  rentalAgreements: paperOf(RENTAL, isSigned),
+  assignments: paperOf(ASSIGNMENT, isSigned),
+  insurance_workflows: { fields: INSURANCE_CASE, rest: () => 'content' },
+  sub_assignments: { fields: SUB_ASSIGNMENT, rest: () => 'content' },
+  sub_billing_statements: { fields: STATEMENT, rest: () => 'content' },
+} as const satisfies { [table: string]: RecordParts }
+
+export type StampedTable = keyof typeof RECORD_PARTS
+
+/** Each save renews what is known of somebody in the address book. That is no change of the job. */
+export function withoutCopies<Job extends Pick<EstimateRecord, 'estimatePayload'>>(job: Job): Job {
+  const { customerSnapshot, ...entries } = job.estimatePayload ?? {}
+  return entries.customerId
+    ? { ...job, estimatePayload: entries, customerSnapshot: undefined }
+    : job
+}

@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest'
+import type { RecordStamps } from '../types/stamp'
+import type { Tombstone } from '../types/tombstone'
+import { settleCopies } from './settleCopies'
+
+type Seen = RecordStamps['seen']
+
+const copy = (version: number, seen: Seen, fields = {}) => ({
+  id: 'job',
+  version,
+  updatedAt: `2026-01-0${version}T08:00:00Z`,
+  stamps: { version, seen, changes: { '': [version, Object.keys(seen).at(-1) ?? ''] } },
+  ...fields,
+})
+
+const deletion = (day: number, seen?: Seen): Tombstone => ({
+  type: 'estimate',
+  id: 'job',
+  deletedAt: `2026-01-0${day}T09:00:00Z`,
+  ...(seen && { seen, version: 2 }),
+})
+
+const withoutStamps = { stamps: undefined }
+
+test.each<[string, ReturnType<typeof copy>, Tombstone[], boolean]>([
+  ['all of it was seen', copy(2, { a: 2 }), [deletion(1, { a: 2 })], false],
+  ['somebody had changed it unseen', copy(2, { a: 1, b: 2 }), [deletion(9, { a: 2 })], true],
+  [
+    'two deletions know all of it',
+    copy(2, { a: 1, b: 2 }),
+    [deletion(1, { a: 1 }), deletion(1, { b: 2 })],
+    false,
+  ],
+  ['the marker is about a number only', copy(2, { a: 2 }), [deletion(9, {})], true],
+  ['an earlier release deleted it later', copy(2, { a: 2 }), [deletion(3)], false],
+  ['an earlier release deleted it before', copy(2, { a: 2 }), [deletion(1)], true],
+  [
+    'it has no stamps, as all of today',
+    copy(2, {}, withoutStamps),
+    [deletion(3, { '': 2 })],
+    false,
+  ],
+  [
+    'an earlier release changed it since',
+    copy(2, {}, withoutStamps),
+    [deletion(1, { '': 2 })],
+    true,
+  ],
+])('a deleted job when %s', (_, job, markers, isLeft) => {
+  expect(Boolean(settleCopies('estimates', job as never, undefined, markers))).toBe(isLeft)
+})

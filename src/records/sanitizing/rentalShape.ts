@@ -1,0 +1,27 @@
+import type { RentalAgreementRecord } from '../types/rental'
+import type { RentalExcess, RentalIncluded } from '../types/rentalSettings'
+import type { RecordStamps } from '../types/stamp'
+import { anyRecord, each, flag, number, record, text } from './shape'
+
+const rental = record<RentalAgreementRecord>({
+  ...each(
+    text,
+    'id createdAt updatedAt lastEditedByDeviceId rentalNumber rapportId rapportNumber status',
+    'replacesRentalId replacedByRentalId customerCompany customerName customerAddress',
+    'customerCountry startDate startTime endDate endTime returnedAt currency termsSnapshot',
+    'paymentMethod paymentMethodOther signature signatureType signedBy place signedAt',
+    'operatorSignature operatorSignatureType operatorSignedBy',
+    'pdfRelativePath invoiceId receiptId cancelledAt cancellationReason',
+  ),
+  ...each(number, 'version days dailyRateGross vatRate netTotal vatAmount grossTotal'),
+  kostenlos: flag,
+  vehicleSnapshot: record<NonNullable<RentalAgreementRecord['vehicleSnapshot']>>(
+    each(text, 'make model plate colour'),
+  ),
+  excessSnapshot: record<RentalExcess>(each(number, 'haftpflicht neulenker under25 vollkasko')),
+  includedSnapshot: anyRecord<RentalIncluded>(),
+  stamps: anyRecord<RecordStamps>(),
+})
+
+/** As receipts, agreements come from other devices, backups and older releases. */
+export const fitRentalShape = (value: object) => rental(value) as RentalAgreementRecord

@@ -1,0 +1,15 @@
+import { chooseFiles } from '../utils/chooseFiles'
+import { createTarget } from './createTarget'
+
+/** The backup that somebody looks into, or that is being restored. */
+export const restoreTarget = createTarget<File>()
+
+/** Goes on while its dialog is hidden. */
+export const runningRestore = createTarget<File>()
+
+export const BACKUP_FILES = '.json,.zip'
+
+export const chooseBackup = () =>
+  chooseFiles(BACKUP_FILES, ([file]) => {
+    if (file) restoreTarget.open(file)
+  })

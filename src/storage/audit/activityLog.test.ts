@@ -1,0 +1,159 @@
+import 'fake-indexeddb/auto'
+import { expect, test, vi } from 'vitest'
+import type { AuditEvent } from '../../records/types/audit'
+import { db } from '../database'
+import { freshDatabaseForEachTest } from '../repository/testDatabase'
+import { buildUserActor } from './auditActors'
+import { auditService } from './auditService'
+import type { NewAuditEvent } from './logActivity'
+
+freshDatabaseForEachTest()
+
+const event = (eventName: string, entityId = 'job'): NewAuditEvent => ({
+  ...buildUserActor(''),
+  entityType: 'estimate',
+  entityId,
+  eventCategory: 'document',
+  eventName,
+  region: 'CH',
+  severity: 'info',
+  summary: eventName,
+})
+
+async function logInTurn(...names: string[]) {
+  const events: AuditEvent[] = []
+  for (const name of names) events.push(await auditService.logActivity(event(name)))
+  return events
+}
+
+const reseal = (cause: string) =>
+  auditService.logActivity({ ...event('audit.chain_resealed'), metadata: { cause } })
+
+test('events of two windows at once make one unbroken chain', async () => {
+  vi.resetModules()
+  const { auditService: otherWindow } = await import('./auditService')
+  expect(otherWindow).not.toBe(auditService)
+  const logging = Array.from({ length: 50 }, (_, index) => [
+    auditService.logActivity(event(`ours.${index}`)),
+    otherWindow.logActivity(event(`theirs.${index}`)),
+  ])
+  await Promise.all(logging.flat())
+  const logs = await auditService.getAllLogs()
+  expect(new Set(logs.map((row) => row.timestamp)).size).toBe(100)
+  expect(logs.filter((row) => !row.prevHash)).toHaveLength(1)
+  expect(await auditService.verifyChain()).toMatchObject({ valid: true, totalEntries: 100 })
+  ;(await import('../database')).db.close()
+})
+
+test('an event is later than the newest one, even when that lies in the future', async () => {
+  const timestamp = '2999-01-01T00:00:00.000Z'
+  await db.activity_logs.add({ ...event('a'), id: 'a', timestamp })
+  expect((await logInTurn('b'))[0]?.timestamp).toBe('2999-01-01T00:00:00.001Z')
+})
+
+test('a removed event leaves one break, until the user accepts it', async () => {
+  const [, removed, next] = await logInTurn('a', 'b', 'c', 'd')
+  await db.activity_logs.delete(removed?.id ?? '')
+  const found = await auditService.verifyChain()
+  expect(found).toMatchObject({ valid: false, totalEntries: 3 })
+  expect(found.unexplainedBreaks).toMatchObject([{ entryId: next?.id, actorName: 'Benutzer' }])
+  await reseal('vault_sync')
+  expect((await auditService.verifyChain()).valid).toBe(false)
+  await reseal('manual_reseal')
+  const resealEvents = [{ cause: 'vault_sync' }, { cause: 'manual_reseal', actorName: 'Benutzer' }]
+  expect(await auditService.verifyChain()).toMatchObject({ valid: true, resealEvents })
+})
+
+test('events from elsewhere between those of this device are no break', async () => {
+  const [first] = await logInTurn('a', 'b')
+  const metadata = { _importedAt: 'now' }
+  const timestamp = `${first?.timestamp}x`
+  await db.activity_logs.add({ ...event('x'), id: 'x', timestamp, prevHash: 'else', metadata })
+  const expected = { valid: true, totalEntries: 3, importedEntries: 1 }
+  expect(await auditService.verifyChain()).toMatchObject(expected)
+})
+
+test.each(['gestern', '9999-12-31T23:59:59.999Z', '2026-01-01T14:00:00.000+14:00', '2999'])(
+  'an imported event of the time "%s" breaks no later one',
+  async (timestamp) => {
+    await logInTurn('a')
+    await db.activity_logs.add({ ...event('x'), id: 'x', timestamp })
+    const [next] = await logInTurn('b', 'c')
+    expect(Date.parse(next?.timestamp ?? '')).toBeLessThan(Date.now() + 1000)
+    expect(await auditService.verifyChain()).toMatchObject({ valid: true, totalEntries: 4 })
+  },
+)
+
+test('a log that cannot be read is not called valid', async () => {
+  await logInTurn('a', 'b')
+  vi.spyOn(db.activity_logs, 'bulkGet').mockRejectedValueOnce(new Error('unreadable'))
+  const result = { valid: false, totalEntries: 0, error: 'unreadable' }
+  expect(await auditService.verifyChain()).toMatchObject(result)
+})
+
+test.each([
+  { failures: 1, isChained: true },
+  { failures: 2, isChained: false },
+])('$failures failed reads of the newest event; chained: $isChained', async (example) => {
+  await logInTurn('a')
+  const orderBy = vi.spyOn(db.activity_logs, 'orderBy')
+  for (let count = 0; count < example.failures; count += 1) {
+    orderBy.mockImplementationOnce(() => {
+      throw new Error('unreadable')
+    })
+  }
+  const [logged] = await logInTurn('b')
+  expect('prevHash' in (logged ?? {})).toBe(example.isChained)
+  expect(await auditService.countLogs()).toBe(2)
+  expect((await auditService.verifyChain()).valid).toBe(true)
+})
+
+test('an event that cannot be stored reaches the work folder and fails nobody', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  vi.stubGlobal('window', { zelvanoHost: {} })
+  vi.spyOn(db.activity_logs, 'add').mockRejectedValueOnce(new Error('disk full'))
+  await auditService.logActivity(event('a'))
+  await auditService.logActivity(event('b'), { skipPerEntityMirror: true })
+  await auditService.logActivity(event('c', ''))
+  await vi.waitFor(async () => expect(await db.auditOutbox.count()).toBe(4))
+  const waiting = (await db.auditOutbox.toArray()) as { kind: string; event: AuditEvent }[]
+  expect(waiting.map(({ kind, event }) => [kind, event.eventName])).toEqual([
+    ['global', 'a'],
+    ['estimate', 'a'],
+    ['global', 'b'],
+    ['global', 'c'],
+  ])
+  expect(error).toHaveBeenCalledOnce()
+  expect(await auditService.countLogs()).toBe(2)
+})
+
+test('the history of several documents is one list, the newest first', async () => {
+  for (const [name, id] of [
+    ['a', '1'],
+    ['b', '2'],
+    ['c', '1'],
+    ['d', '3'],
+  ] as const) {
+    await auditService.logActivity(event(name, id))
+  }
+  const entities = ['1', '2', '1'].map((entityId) => ({ entityType: 'estimate', entityId }))
+  const names = async (perEntity?: number, total?: number) =>
+    (await auditService.getLogsForEntities(entities, perEntity, total)).map((row) => row.eventName)
+  expect(await names()).toEqual(['c', 'b', 'a'])
+  expect(await names(1)).toEqual(['c', 'b'])
+  expect(await names(9, 1)).toEqual(['c'])
+  const page = await auditService.getAllLogs({ offset: 1, limit: 2 })
+  expect(page.map((row) => row.eventName)).toEqual(['c', 'b'])
+})
+
+test('a note that is not stored is not called saved, nor written to the work folder', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  vi.stubGlobal('window', { zelvanoHost: {} })
+  const full = new DOMException('disk full', 'QuotaExceededError')
+  vi.spyOn(db.activity_logs, 'add').mockRejectedValueOnce(full)
+  const entity = { entityType: 'estimate', entityId: 'job' }
+  const note = { ...entity, actor: buildUserActor(''), region: 'CH', noteText: 'Abholung Freitag' }
+  await expect(auditService.logNote(note)).rejects.toThrow('disk full')
+  expect(await auditService.logNote(note)).toMatchObject({ summary: 'Abholung Freitag' })
+  await vi.waitFor(async () => expect(await db.auditOutbox.count()).toBe(2))
+})

@@ -1,0 +1,61 @@
+import type { PdfSnapshot } from '../../records/types/audit'
+import { db } from '../database'
+
+const RETENTION_YEARS = 10
+
+export type PdfSnapshotStats = {
+  totalCount: number
+  totalSizeBytes: number
+  /** Of the files that were removed since. */
+  deletedBytes: number
+  oldestTimestamp: string | null
+  newestTimestamp: string | null
+  expiredCount: number
+  expiredIds: string[]
+}
+
+function yearsAgo(years: number) {
+  const date = new Date()
+  date.setFullYear(date.getFullYear() - years)
+  return date.toISOString()
+}
+
+const sumOfSizes = (rows: readonly PdfSnapshot[]) =>
+  rows.reduce((sum, { sizeBytes }) => sum + (sizeBytes || 0), 0)
+
+function computeStats(rows: readonly PdfSnapshot[]): PdfSnapshotStats {
+  const cutoff = yearsAgo(RETENTION_YEARS)
+  const expiredIds = rows.filter((row) => row.timestamp < cutoff).map((row) => row.id)
+  return {
+    totalCount: rows.length,
+    totalSizeBytes: sumOfSizes(rows),
+    deletedBytes: sumOfSizes(rows.filter((row) => row.fileDeletedAt)),
+    oldestTimestamp: rows[0]?.timestamp ?? null,
+    newestTimestamp: rows.at(-1)?.timestamp ?? null,
+    expiredCount: expiredIds.length,
+    expiredIds,
+  }
+}
+
+export async function getPdfSnapshotStats() {
+  try {
+    return computeStats(await db.pdf_snapshots.orderBy('timestamp').toArray())
+  } catch (failure) {
+    console.warn('[AuditService] Failed to get PDF snapshot stats:', failure)
+    return computeStats([])
+  }
+}
+
+/** The rows alone; the files have their own retention. Gives the number of deleted rows. */
+export async function deleteExpiredPdfSnapshots(years = RETENTION_YEARS) {
+  try {
+    const expired = db.pdf_snapshots.where('timestamp').below(yearsAgo(years))
+    const deleted = await expired.delete()
+    const what = `${deleted} expired PDF snapshot metadata records (older than ${years} years)`
+    if (deleted > 0) console.log(`[PdfArchive] Deleted ${what}`)
+    return deleted
+  } catch (failure) {
+    console.warn('[PdfArchive] Failed to delete expired snapshots:', failure)
+    return 0
+  }
+}

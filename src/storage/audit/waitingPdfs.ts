@@ -1,0 +1,78 @@
+import { create } from 'zustand'
+import { hasHostFileSystem } from '../../host/detect'
+import { isVaultUnconfiguredLatched } from '../../host/workFolder/unconfiguredLatch'
+import { jobFolders } from '../../host/workFolder/workFolderMirror'
+import type { PdfSnapshot } from '../../records/types/audit'
+import { withKeyedLock } from '../../utils/keyedLock'
+import {
+  deleteAppStorage,
+  getAppStorage,
+  listAppStorageKeys,
+  setAppStorage,
+} from '../repository/appStorage'
+import { storePdfSnapshot } from './pdfSnapshots'
+
+/** PDFs that the work folder did not take: they wait in the database, as they were sent. */
+
+export type KeptPdf = { row: PdfSnapshot; bytes: Uint8Array }
+
+const PREFIX = 'waitingPdf:'
+const RETRY_MS = 60_000
+
+/** How many wait. */
+export const useWaitingPdfs = create(() => ({ count: 0 }))
+
+/** The database can be full as well. These are lost with the window. */
+const inMemory = new Map<string, KeptPdf>()
+
+let retry: ReturnType<typeof setTimeout> | undefined
+
+const listKeys = async () => new Set([...inMemory.keys(), ...(await listAppStorageKeys(PREFIX))])
+
+const readWaiting = async (key: string) =>
+  inMemory.get(key) ?? ((await getAppStorage(key)) as KeptPdf | null)
+
+/** A work folder that was given up takes nothing more, and nobody misses it there. */
+const isFolderMissed = () => hasHostFileSystem() && !isVaultUnconfiguredLatched()
+
+async function countWaiting() {
+  const count = isFolderMissed() ? (await listKeys()).size : 0
+  useWaitingPdfs.setState({ count })
+  clearTimeout(retry)
+  if (count > 0) retry = setTimeout(() => void writeWaitingPdfs(), RETRY_MS)
+}
+
+/** The row comes last: it tells that the file is there. */
+export async function storePdf({ row, bytes }: KeptPdf) {
+  const start = Date.now()
+  const { writeVaultRelative } = await jobFolders()
+  const isWritten = await writeVaultRelative(row.filePath, bytes, { atomic: true })
+  const figures = `(${bytes.length} bytes, ${Date.now() - start} ms)`
+  const outcome = isWritten ? 'written' : 'FAILED'
+  console.log(`[AuditService] pdf snapshot ${outcome} ${figures}: ${row.filePath}`)
+  if (isWritten) await storePdfSnapshot(row)
+  return isWritten
+}
+
+/** Sent again meanwhile, a PDF still waits once. */
+export async function letPdfWait({ row, bytes }: KeptPdf) {
+  if (!isFolderMissed()) return
+  const key = `${PREFIX}${row.entityType}/${row.entityId}/${row.hash}`
+  const versionId = row.versionId ?? (await readWaiting(key))?.row.versionId
+  const pdf = { row: { ...row, ...(versionId && { versionId }) }, bytes }
+  await setAppStorage(key, pdf).catch(() => inMemory.set(key, pdf))
+  await countWaiting()
+}
+
+/** Ends with the first one that is refused: with the work folder gone, so would be all others. */
+export const writeWaitingPdfs = () =>
+  withKeyedLock('waiting PDFs', async () => {
+    for (const key of await listKeys()) {
+      const pdf = await readWaiting(key)
+      if (pdf && !(await storePdf(pdf))) break
+      inMemory.delete(key)
+      await deleteAppStorage(key)
+    }
+  })
+    .catch((failure) => console.warn('[AuditService] the waiting PDFs were not written', failure))
+    .then(countWaiting)

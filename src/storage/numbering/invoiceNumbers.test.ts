@@ -1,0 +1,107 @@
+import 'fake-indexeddb/auto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { AppSettings } from '../../records/types/settings'
+import type { Tombstone } from '../../records/types/tombstone'
+import { db } from '../database'
+import { attachMirror, freshDatabaseForEachTest } from '../repository/testDatabase'
+import { useSettings } from '../stores/settings'
+import {
+  buildInvoiceNumberTombstoneFields,
+  findReusableInvoiceNumber,
+  isFreedNumberStillFree,
+} from './freedInvoiceNumbers'
+import {
+  advanceInvoiceCounter,
+  generateCreditNoteNumber,
+  generateInvoiceNumber,
+  parseInvoiceNumber,
+} from './invoiceNumbers'
+
+freshDatabaseForEachTest()
+beforeEach(() => vi.stubGlobal('window', { zelvanoHost: {} }))
+afterEach(() => useSettings.setState(useSettings.getInitialState(), true))
+
+const storeNumbers = (...numbers: string[]) =>
+  db.invoices.bulkAdd(numbers.map((invoiceNumber) => ({ id: invoiceNumber, invoiceNumber })))
+
+test.each<[string, AppSettings, string | undefined, string]>([
+  ['as typed', { invoiceNextNumberStr: '0042' }, undefined, 'RE-0042'],
+  ['of the counter', { invoiceNextNumber: 42 }, undefined, 'RE-042'],
+  ['above every stored one', { invoiceNextNumber: 7 }, 'RE-1000', 'RE-1001'],
+  ['of its own series', { invoiceNextNumber: 7 }, 'RE-9007199254740991', 'RE-007'],
+  ['above the other devices', { invoiceCounter: 12 }, 'RE-030', 'RE-050'],
+  ['of an own prefix', { invoicePrefix: 'R26.', invoiceNextNumber: 51 }, 'R26X60', 'R26.051'],
+])('the next invoice has the number %s', async (_, settings, stored, number) => {
+  attachMirror({ readVaultCounters: async () => ({ invoiceNextNumber: 50 }) })
+  if (!stored?.endsWith('030')) attachMirror({ readVaultCounters: async () => null })
+  useSettings.setState(settings, true)
+  if (stored) await storeNumbers(stored)
+  expect(await generateInvoiceNumber()).toMatchObject({ number })
+})
+
+test('credit notes count on their own, under the prefix of the region', async () => {
+  await storeNumbers('RE-090', 'SR-007')
+  useSettings.setState({ region: 'DE', creditNoteNextNumber: 3 }, true)
+  expect(await generateCreditNoteNumber()).toMatchObject({ number: 'SR-008', safeCounter: 8 })
+})
+
+test('a counter never goes back, and keeps its width', () => {
+  useSettings.setState({ invoiceNextNumber: 41 }, true)
+  advanceInvoiceCounter(41, 4)
+  advanceInvoiceCounter(20, 4)
+  const next = { invoiceNextNumber: 42, invoiceCounter: 42, invoiceNextNumberStr: '0042' }
+  expect(useSettings.getState()).toMatchObject(next)
+})
+
+test.each([
+  ['RE-012A', 'RE-', { numeric: 12, padWidth: 3 }],
+  ['RE12', 'RE-', { numeric: 12, padWidth: 2 }],
+  ['RX-1', 'R.-', undefined],
+  ['RE-26-001', 'RE-', undefined],
+])('%s under the prefix %s', (number, prefix, parsed) => {
+  expect(parseInvoiceNumber(number, prefix)).toEqual(parsed)
+})
+
+const freed = (number: string, reusable: boolean, id = number): Tombstone => ({
+  type: 'invoice',
+  id,
+  deletedAt: '2026-01-01',
+  label: number,
+  ...buildInvoiceNumberTombstoneFields(number, 'RE-', reusable),
+})
+
+test.each<[string, Tombstone[], boolean, number | undefined]>([
+  ['the lowest free one', [freed('RE-006', true), freed('RE-005', true)], false, 5],
+  [
+    'none that was seen by somebody',
+    [freed('RE-005', true), freed('RE-005', false)],
+    false,
+    undefined,
+  ],
+  ['none that is used again', [freed('RE-004', true)], false, undefined],
+  ['none of another series', [{ ...freed('RE-005', true), prefix: 'X' }], false, undefined],
+  ['a gap, if that is wanted', [], true, 5],
+  ['a gap that nobody made', [freed('RE-005', false), freed('RE-004', true)], true, 5],
+])('offered again: %s', async (_, tombstones, includeStructuralGaps, number) => {
+  await storeNumbers('RE-003', 'RE-004', 'RE-007')
+  attachMirror({ readTombstones: async () => tombstones })
+  const search = { exclude: new Set<number>(), includeStructuralGaps, upperBound: 8 }
+  expect((await findReusableInvoiceNumber('RE', search))?.numericPart).toBe(number)
+})
+
+test('a freed number that another device has given out meanwhile is not free', async () => {
+  const offer = { numericPart: 9, tombstoneId: 't', deletedAt: '2025-12-31T12:00:00Z' }
+  const isFree = (safeCounter = 12) => isFreedNumberStillFree(offer, 'RE-009', safeCounter, 'own')
+  const files = new Map([['2025 RE-009B', { id: 'own' }]])
+  attachMirror({
+    readInvoiceRecordFromVault: async ({ createdAt, invoiceNumber }) =>
+      files.get(`${createdAt} ${invoiceNumber}`) ?? null,
+  })
+  expect(await isFree()).toBe(true)
+  expect(await isFree(9)).toBe(false)
+  files.set('2025 RE-009B', { id: 'of another device' })
+  expect(await isFree()).toBe(false)
+  files.clear()
+  await storeNumbers('RE-009')
+  expect(await isFree()).toBe(false)
+})

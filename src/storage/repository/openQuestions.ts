@@ -1,0 +1,124 @@
+import { sameContent, walkParts } from '../../records/merging/fieldRules'
+import type { MergeConflict, PartValue, StampedRow } from '../../records/merging/mergeCopies'
+import { RECORD_PARTS, type StampedTable } from '../../records/merging/recordParts'
+import { changeOf, readStamps } from '../../records/merging/stamps'
+import { recordVersionOf } from '../../records/recordVersions'
+import { db } from '../database'
+
+/**
+ * Two people entered something else in one place, neither knowing of the other. One value stands until
+ * somebody says which is right; the other is kept here, so that it waits over restarts.
+ */
+export type OpenQuestion = MergeConflict & {
+  table: StampedTable
+  id: string
+  /** Whether the value that stands was entered on this device. */
+  isKeptOwn: boolean
+  /** The device that wrote the other copy. */
+  otherDeviceId: string | undefined
+  /** When the copies were saved in which the values stood. */
+  keptAt: string | undefined
+  lostAt: string | undefined
+  askedAt: string
+  /** Version and writer of the change that stands. */
+  change: [version: number, writer: string]
+}
+
+const PREFIX = 'question:'
+
+const keyOf = ({ table, id, part }: Pick<OpenQuestion, 'table' | 'id' | 'part'>) =>
+  `${PREFIX}${table}:${id}:${part}`
+
+const lastChange = (row: StampedRow, part: string) => changeOf(readStamps(row).changes, part)
+
+const isSameChange = (a: [number, string], b: [number, string]) => a[0] === b[0] && a[1] === b[1]
+
+type Merge = { table: StampedTable; own: StampedRow; other: StampedRow; merged: StampedRow }
+
+const isQuestion = (value: unknown): value is OpenQuestion =>
+  typeof value === 'object' && value !== null && 'part' in value && 'kept' in value
+
+const listStored = async (prefix = PREFIX) => {
+  const rows = await db.appStorage.where('key').startsWith(prefix).toArray()
+  return rows.flatMap(({ value }) => (isQuestion(value) ? value : []))
+}
+
+/** Merging gives the values that stand a new version, which is nobody's answer. */
+async function carryQuestions({ table, own, other, merged }: Merge) {
+  if (recordVersionOf(merged) <= recordVersionOf(other)) return
+  for (const question of await listStored(`${PREFIX}${table}:${merged.id}:`)) {
+    const change = lastChange(merged, question.part)
+    const isOpen = isSameChange(question.change, lastChange(own, question.part))
+    const isRenewed = change[1] === question.change[1] && change[0] === merged.version
+    if (!isOpen || !isRenewed) continue
+    await db.appStorage.put({ key: keyOf(question), value: { ...question, change } })
+  }
+}
+
+const listeners = new Set<() => void>()
+
+/** Told when this window has brought two copies together that leave a question open. */
+export function listenToQuestions(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** Belongs into the transaction that stores the merged record. */
+export async function noteQuestions(merge: Merge, conflicts: readonly MergeConflict[]) {
+  const { table, own, other, merged } = merge
+  await carryQuestions(merge)
+  const asked = { table, id: merged.id, askedAt: new Date().toISOString() }
+  const rows = conflicts.map((conflict): OpenQuestion => {
+    const change = lastChange(merged, conflict.part)
+    const isKeptOwn = change[1] === lastChange(own, conflict.part)[1]
+    const [kept, lost] = isKeptOwn ? [own, other] : [other, own]
+    return {
+      ...asked,
+      ...conflict,
+      isKeptOwn,
+      otherDeviceId: other.lastEditedByDeviceId,
+      keptAt: kept.updatedAt,
+      lostAt: lost.updatedAt,
+      change,
+    }
+  })
+  await db.appStorage.bulkPut(rows.map((row) => ({ key: keyOf(row), value: row })))
+  if (rows.length === 0) return
+  // Nobody reads before the transaction is through.
+  setTimeout(() => {
+    for (const listener of listeners) listener()
+  })
+}
+
+/** The fields of a part, by their paths. */
+export function readPart(table: StampedTable, row: object, name: string): PartValue {
+  const fields: PartValue = {}
+  walkParts(RECORD_PARTS[table], row, undefined, (part, path, value) => {
+    if (part === name) fields[path] = value
+  })
+  return fields
+}
+
+/** Whoever has saved this part since has seen what stands, and so has answered. */
+export function isStillOpen(
+  { table, part, kept, change }: OpenQuestion,
+  row: StampedRow | undefined,
+) {
+  if (!row || !isSameChange(lastChange(row, part), change)) return false
+  const now = readPart(table, row, part)
+  return Object.entries(kept).every(([path, value]) => sameContent(now[path], value))
+}
+
+export const closeQuestion = (question: Pick<OpenQuestion, 'table' | 'id' | 'part'>) =>
+  db.appStorage.delete(keyOf(question))
+
+/** In the order in which they came up. Those that were answered elsewhere are gone for good. */
+export async function listOpenQuestions(): Promise<OpenQuestion[]> {
+  const open: OpenQuestion[] = []
+  for (const question of await listStored()) {
+    const row: StampedRow | undefined = await db.table(question.table).get(question.id)
+    if (isStillOpen(question, row)) open.push(question)
+    else await closeQuestion(question)
+  }
+  return open.sort((a, b) => a.askedAt.localeCompare(b.askedAt))
+}

@@ -1,0 +1,118 @@
+import type { Table } from 'dexie'
+import { findWaysBack } from '../../records/merging/waysBack'
+import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoiceOnRead'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { db } from '../database'
+import { endAwaiting } from './awaitedInvoices'
+
+/** Reading more at once would hold up who is typing. */
+const PAGE_SIZE = 200
+
+type Named = { id: string; jobIds?: string[] }
+
+const LINKS = [
+  'estimateId',
+  'rapportId',
+  'invoiceId',
+  'quittungId',
+  'receiptId',
+  'rentalAgreementId',
+  'creditNoteForInvoiceId',
+  'creditedByInvoiceId',
+  'replacesInvoiceId',
+  'replacedByInvoiceId',
+  'replacesRentalId',
+  'replacedByRentalId',
+]
+
+/** The records that a record names. */
+export function listLinks(row: Named): string[] {
+  const { jobIds } = row
+  const links = LINKS.map((name) => (row as { [name: string]: unknown })[name])
+  const all: unknown[] = [...links, ...(Array.isArray(jobIds) ? jobIds : [])]
+  return all.filter((id): id is string => typeof id === 'string' && id !== '')
+}
+
+type Paper<Row> = { row: Row; links: string[] }
+
+/** All rows, without what makes them large: somebody is typing meanwhile. */
+async function readInPages<Row extends Named>(table: Table<Row, string>) {
+  const papers: Paper<Row>[] = []
+  const ids = await table.toCollection().primaryKeys()
+  for (let start = 0; start < ids.length; start += PAGE_SIZE) {
+    const page = await table.bulkGet(ids.slice(start, start + PAGE_SIZE))
+    for (const found of page) {
+      if (!found) continue
+      const { lines, customerSnapshot, ...row } = found as Row & Partial<InvoiceRecord>
+      // By it a car knows the half of a split that bills it.
+      const { rentalBilledAmount } = customerSnapshot ?? {}
+      const facts = rentalBilledAmount ? { customerSnapshot: { rentalBilledAmount } } : {}
+      papers.push({ row: { ...row, ...facts } as unknown as Row, links: listLinks(found) })
+    }
+  }
+  return papers
+}
+
+async function readPapers() {
+  return {
+    invoices: await readInPages(db.invoices),
+    receipts: await readInPages(db.receipts),
+    rentalAgreements: await readInPages(db.rentalAgreements),
+  }
+}
+
+type Papers = Awaited<ReturnType<typeof readPapers>>
+
+/** What the ways back of some records are made of: the papers that name them or are named by them. */
+function pickNear({ invoices, receipts, rentalAgreements }: Papers, ids: ReadonlySet<string>) {
+  const pick = <Row extends Named>(papers: readonly Paper<Row>[]) =>
+    papers.flatMap(({ row, links }) =>
+      ids.has(row.id) || links.some((id) => ids.has(id)) ? row : [],
+    )
+  const bills = pick(invoices)
+  const billIds = new Set(bills.map(({ id }) => id))
+  // Whether an invoice still counts depends on what was credited of it.
+  const credits = invoices.flatMap(({ row }) => {
+    const isCredit = billIds.has(row.creditNoteForInvoiceId ?? '') && !billIds.has(row.id)
+    return isCredit ? row : []
+  })
+  return {
+    invoices: [...bills, ...credits].map(normalizeInvoiceOnRead),
+    receipts: pick(receipts),
+    rentalAgreements: pick(rentalAgreements),
+  }
+}
+
+const RELINKED = ['estimates', 'invoices', 'rentalAgreements'] as const
+
+async function readLinked(ids: readonly string[]) {
+  const found = await Promise.all(RELINKED.map((name) => db.table(name).bulkGet([...ids])))
+  return found.flat().filter((row): row is Named => row !== undefined)
+}
+
+/** Nobody changed these rows: they are stored without a new version. */
+const storeLinks = (ids: readonly string[], waysBack: ReturnType<typeof findWaysBack>) =>
+  db.transaction('rw', db.estimates, db.invoices, db.rentalAgreements, async () => {
+    for (const name of RELINKED) {
+      const table = db.table(name)
+      const rows = (await table.bulkGet([...ids])).filter((row) => row !== undefined)
+      const linked = rows.map((row) => waysBack[name](row))
+      const changed = linked.filter((row, index) => row !== rows[index])
+      if (changed.length > 0) await table.bulkPut(changed)
+    }
+  })
+
+/**
+ * Sets anew by which lists tell what is billed, settled, credited or replaced: of the given records,
+ * after copies of other devices were taken over or deleted.
+ */
+export async function relinkRecords(changed: Iterable<string>, isDeleted: (id: string) => boolean) {
+  const ids = [...new Set([...changed, ...(await endAwaiting(isDeleted))])]
+  if (ids.length === 0) return
+  const papers = await readPapers()
+  for (let start = 0; start < ids.length; start += PAGE_SIZE) {
+    const page = ids.slice(start, start + PAGE_SIZE)
+    const near = new Set([...page, ...(await readLinked(page)).flatMap(listLinks)])
+    await storeLinks(page, findWaysBack(pickNear(papers, near), isDeleted))
+  }
+}

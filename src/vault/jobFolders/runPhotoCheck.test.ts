@@ -1,0 +1,37 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { db } from '../../storage/database'
+import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { showToast } from '../../ui/toasts'
+import { runPhotoCheck } from './runPhotoCheck'
+
+vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
+freshDatabaseForEachTest()
+beforeEach(() => {
+  vi.clearAllMocks()
+  vi.stubGlobal('window', { zelvanoHost: { fs: createMemoryVaultFs() } })
+  vi.spyOn(console, 'log').mockReturnValue()
+})
+
+const FOLDER = '2026/Garage/KV-7 VW'
+
+test.each([
+  [[], 'Dieser Auftrag hat keine Fotos', 'success'],
+  [[`${FOLDER}/Fotos/0.jpg`], 'Alle Fotos vorhanden', 'success'],
+  [['old/0.jpg', 'old/1.jpg'], '2 Foto(s) wieder verknüpft', 'success'],
+  [
+    ['old/0.jpg', 'old/1.jpg', 'old/2.jpg'],
+    '2 Foto(s) wieder verknüpft · 1 Foto(s) fehlen im Arbeitsordner',
+    'error',
+  ],
+])('of photos at %j the check says "%s"', async (paths, text, tone) => {
+  await db.estimates.put({ id: 'job', reportNumber: 'KV-7', lastFolderPath: FOLDER })
+  await db.photos.bulkPut(
+    paths.map((relativePath, index) => ({ id: `${index}`, estimateId: 'job', relativePath })),
+  )
+  for (const id of [0, 1]) await writeVaultRelative(`${FOLDER}/Fotos/${id}.jpg`, 'jpeg')
+  await runPhotoCheck('job')
+  expect(showToast).toHaveBeenCalledWith({ text, tone })
+})

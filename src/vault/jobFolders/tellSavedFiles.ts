@@ -1,0 +1,38 @@
+import { isDesktopHost } from '../../host/detect'
+import { revealJobFolder } from '../../host/jobFolders/jobFolderFiles'
+import { formatDisplayPath } from '../../host/jobFolders/jobFolderPath'
+import type { VaultFolderPath } from '../../host/workFolder/vaultFs'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { getDeviceId } from '../../storage/deviceIdentity'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { showToast } from '../../ui/toasts'
+
+/** Whoever saved the job still thinks of it. Later the files arrive without a word. */
+const RECENT_MS = 60_000
+
+/** Where many jobs follow at once, the first tells enough. */
+const PAUSE_MS = 10_000
+
+let toldAt = 0
+
+/** Tells where the files of a job lie that was just saved here, and leads there. */
+export function tellSavedFiles(
+  { updatedAt = '', lastEditedByDeviceId }: EstimateRecord,
+  folder: VaultFolderPath,
+  /** The folder of a job may have another name by the time of the click. */
+  reveal: () => Promise<unknown> = () => revealJobFolder(folder),
+) {
+  const now = Date.now()
+  const isRecent = now - Date.parse(updatedAt) < RECENT_MS && lastEditedByDeviceId === getDeviceId()
+  if (!isRecent || now - toldAt < PAUSE_MS) return
+  toldAt = now
+  const t = currentTexts()
+  showToast({
+    text: `${t.autoSaveSuccess} ${formatDisplayPath(folder)}`,
+    tone: 'success',
+    isPassing: true,
+    ...(isDesktopHost() && {
+      action: { label: t.ordnerOeffnen, onClick: () => void reveal() },
+    }),
+  })
+}
