@@ -1,3 +1,4 @@
+import { STAMPED_TABLES } from '../../records/recordFacts'
 import { isAnythingUnsaved } from '../../state/keepNow'
 import { db } from '../../storage/database'
 import { getDeviceId } from '../../storage/deviceIdentity'
@@ -5,6 +6,8 @@ import { readRowNumber } from '../../storage/storedTexts'
 import { MASTER_LIST_STORAGE_KEYS } from '../../storage/stores/masterLists'
 
 type Saved = { updatedAt?: string; lastEditedByDeviceId?: string }
+
+type Attached = { addedAt?: string }
 
 /** Insurers come with the application. */
 const CONTACTS = ['customers', 'subcontractors', 'auftraggeber', 'auftraggeberCustomers'] as const
@@ -17,8 +20,13 @@ export async function isWorkedOnSince(time: string) {
   const device = getDeviceId()
   const isNewer = ({ updatedAt = '', lastEditedByDeviceId }: Saved) =>
     updatedAt > time && lastEditedByDeviceId === device
-  const tables = [db.estimates, db.invoices, db.receipts, db.rentalAgreements]
-  for (const table of tables) if (await table.filter(isNewer).first()) return true
+  for (const name of STAMPED_TABLES) {
+    if (await db.table<Saved>(name).filter(isNewer).first()) return true
+  }
+  // Their job keeps its time.
+  const isAdded = ({ addedAt = '' }: Attached) => addedAt > time
+  for (const table of [db.photos, db.documents])
+    if (await table.filter(isAdded).first()) return true
   for (const list of CONTACTS) {
     if ((await readRowNumber(MASTER_LIST_STORAGE_KEYS[list])) > Date.parse(time)) return true
   }

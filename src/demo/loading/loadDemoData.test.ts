@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { priceStoredJob } from '../../jobs/pricing/priceStoredJob'
 import { loadLanguage } from '../../locales/loadLanguage'
 import { sumUpLines } from '../../records/invoices/sumUpLines'
+import { STAMPED_TABLES } from '../../records/recordFacts'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { verifyChain } from '../../storage/audit/verifyChain'
@@ -99,15 +100,28 @@ test('a load that fails leaves everything as it was', async () => {
   expect(readStoredSettings().iban).toBe('CH93')
 })
 
-test('what another window has saved since the backup is noticed', async () => {
-  const time = new Date().toISOString()
-  const later = new Date(Date.now() + 1000).toISOString()
-  // It lies in the folder that all share.
-  await db.invoices.put({ id: 'hall', updatedAt: later, lastEditedByDeviceId: 'pdr-hall' })
-  expect(await isWorkedOnSince(time)).toBe(false)
-  await db.invoices.put({ id: 'office', updatedAt: later, lastEditedByDeviceId: 'pdr-office' })
-  expect(await isWorkedOnSince(time)).toBe(true)
-  expect(await isWorkedOnSince(later)).toBe(false)
-  await putRow('xqb_pdr_customers', { text: '[]', number: Date.parse(later) + 1 })
-  expect(await isWorkedOnSince(later)).toBe(true)
+const BACKED_UP = '2026-03-01T10:00:00.000Z'
+const LATER = '2026-03-01T10:00:30.000Z'
+const SAVED_HERE = { updatedAt: LATER, lastEditedByDeviceId: 'pdr-office' }
+
+test.each([
+  ...STAMPED_TABLES.map((name) => [name, SAVED_HERE] as const),
+  ['photos', { estimateId: 'own', addedAt: LATER }],
+  ['documents', { estimateId: 'own', addedAt: LATER }],
+] as const)(
+  'what another window has saved in %s since the backup is noticed',
+  async (name, row) => {
+    // It lies in the folder that all share.
+    await db.invoices.put({ ...SAVED_HERE, id: 'hall', lastEditedByDeviceId: 'pdr-hall' })
+    expect(await isWorkedOnSince(BACKED_UP)).toBe(false)
+    await db.table(name).put({ id: 'new', ...row })
+    expect(await isWorkedOnSince(BACKED_UP)).toBe(true)
+    expect(await isWorkedOnSince(LATER)).toBe(false)
+  },
+)
+
+test('so is what it has saved in the address book', async () => {
+  await putRow('xqb_pdr_customers', { text: '[]', number: Date.parse(LATER) })
+  expect(await isWorkedOnSince(BACKED_UP)).toBe(true)
+  expect(await isWorkedOnSince(LATER)).toBe(false)
 })
