@@ -16,7 +16,7 @@ type RecordFacts = {
    * would be given out twice. Other kinds count by themselves.
    */
   highestNumber: 'kept' | 'inIndex' | undefined
-  /** In the work folder. Else it is a row in the file of its table. */
+  /** In the work folder; else it is a row in the file of its table. */
   hasOwnFile: boolean
   /** The entry of a backup in which it stands. */
   backupEntry: string
@@ -114,6 +114,13 @@ export const RECORD_FACTS = {
 
 export const STAMPED_TABLES = Object.keys(RECORD_FACTS) as StampedTable[]
 
+/** The empty text where it has none. */
+export function numberOfRecord(table: StampedTable, row: object) {
+  const { numberField } = RECORD_FACTS[table]
+  const number: unknown = numberField && Reflect.get(row, numberField)
+  return typeof number === 'string' ? number.trim() : ''
+}
+
 export type TablesWith<Facts extends Partial<RecordFacts>> = {
   [Table in StampedTable]: (typeof RECORD_FACTS)[Table] extends Facts ? Table : never
 }[StampedTable]
@@ -125,3 +132,9 @@ export const tablesWith = <const Facts extends Partial<RecordFacts>>(facts: Fact
       ([name, value]) => RECORD_FACTS[table][name as keyof RecordFacts] === value,
     ),
   ) as TablesWith<Facts>[]
+
+/** Each record has a file of its own in the work folder. */
+export type FiledTable = TablesWith<{ hasOwnFile: true }>
+
+/** One file of the work folder has the rows of all devices. */
+export type SideTable = TablesWith<{ hasOwnFile: false }>

@@ -5,6 +5,7 @@ import Dexie, {
   type Table,
   type Transaction,
 } from 'dexie'
+import { STAMPED_TABLES } from '../records/recordFacts'
 import type { AppStorageRow } from '../records/types/appStorage'
 import type { AbtretungRecord } from '../records/types/assignment'
 import type {
@@ -106,17 +107,7 @@ const UPGRADES: { [version: number]: (transaction: Transaction) => Promise<void>
   12: unifyDocumentTypes,
 }
 
-export const REVISION_TRACKED_TABLES = [
-  'estimates',
-  'invoices',
-  'receipts',
-  'rentalAgreements',
-  'assignments',
-  'insurance_workflows',
-  'sub_assignments',
-  'sub_billing_statements',
-  'documents',
-] as const satisfies (keyof Tables)[]
+const REVISION_TRACKED_TABLES = [...STAMPED_TABLES, 'documents'] as const satisfies (keyof Tables)[]
 
 export type TrackedTable = (typeof REVISION_TRACKED_TABLES)[number]
 

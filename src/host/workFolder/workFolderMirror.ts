@@ -15,10 +15,6 @@ import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import type { Tombstone } from '../../records/types/tombstone'
 import { createLazyPort } from '../lazyPort'
 
-/** Each in one file, with the rows of all devices. */
-export type MirroredTable =
-  'assignments' | 'insurance_workflows' | 'sub_assignments' | 'sub_billing_statements'
-
 export type AuditArchiveTable = 'activity_logs' | Exclude<AuditStream, 'document_links'>
 
 export type AuditArchiveFile = {

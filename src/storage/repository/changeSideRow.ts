@@ -1,13 +1,7 @@
 import type { StampedRow } from '../../records/merging/mergeCopies'
-import type { StampedTable } from '../../records/merging/recordParts'
+import type { SideTable } from '../../records/recordFacts'
 import { db } from '../database'
 import { putStamped, type SaveKind } from './stampedPut'
-
-/** The rows about a job that have no documents of their own in the lists. */
-export type SideTable = Exclude<
-  StampedTable,
-  'estimates' | 'invoices' | 'receipts' | 'rentalAgreements'
->
 
 /** Changes the row as it is stored by now. Nothing when it is gone. */
 export const changeSideRow = (

@@ -1,19 +1,13 @@
 import type { Table } from 'dexie'
+import { STAMPED_TABLES } from '../../records/recordFacts'
 import { db } from '../database'
 import { deleteOtherRows } from '../storedTexts'
 import { tellingQuota } from './photos'
 
 const businessTables = (): Table[] => [
-  db.estimates,
-  db.invoices,
-  db.receipts,
+  ...STAMPED_TABLES.map((name) => db.table(name)),
   db.photos,
   db.documents,
-  db.assignments,
-  db.insurance_workflows,
-  db.sub_assignments,
-  db.sub_billing_statements,
-  db.rentalAgreements,
   db.photoBlobCache,
 ]
 

@@ -1,5 +1,6 @@
 import { hasHostFileSystem } from '../../host/detect'
 import type { StampedTable } from '../../records/merging/recordParts'
+import { RECORD_FACTS } from '../../records/recordFacts'
 import type { DocumentRecord } from '../../records/types/document'
 import type { PhotoRecord } from '../../records/types/photo'
 import { db } from '../database'
@@ -90,16 +91,13 @@ export async function removeLaid() {
   }
 }
 
-/** One job has one of each. */
-const ONE_FOR_JOB: readonly StampedTable[] = ['assignments', 'insurance_workflows']
-
 type OfJob = StampedRecord & { estimateId?: string }
 
 /** What is here by now stays as it is. */
 async function readKnown(name: StampedTable) {
   const table = db.table(name)
   const ids = new Set<unknown>(await table.toCollection().primaryKeys())
-  const isOne = ONE_FOR_JOB.includes(name)
+  const isOne = RECORD_FACTS[name].isOneForJob
   const jobs = new Set<unknown>(isOne ? await table.orderBy('estimateId').keys() : [])
   return (row: OfJob) => ids.has(row.id) || (isOne && jobs.has(row.estimateId))
 }

@@ -2,6 +2,7 @@ import type { Table } from 'dexie'
 import { findChangedParts } from '../../records/merging/fieldRules'
 import { RECORD_PARTS, type StampedTable, withoutCopies } from '../../records/merging/recordParts'
 import { stampSave } from '../../records/merging/stamps'
+import { numberOfRecord, RECORD_FACTS } from '../../records/recordFacts'
 import { nextVersion } from '../../records/recordVersions'
 import { normalizeEstimateOnRead } from '../../records/sanitizing/normalizeEstimateOnRead'
 import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoiceOnRead'
@@ -9,7 +10,6 @@ import type { RecordStamp } from '../../records/types/stamp'
 import { db } from '../database'
 import { getDeviceId } from '../deviceIdentity'
 import { noteDeletedFiles } from './deletedFiles'
-import { type FiledTable, filedNumberOf } from './noteRemoval'
 import { noteWaitingFile } from './waitingFiles'
 
 export type StampedRecord = RecordStamp & { id: string }
@@ -56,15 +56,14 @@ function findChanges(table: string, stored: StampedRecord, next: StampedRecord) 
   return read && changed.size > 0 ? compare(read(stored as never)) : changed
 }
 
-/** The files of these records lie under their year and number; those of a job follow its folder. */
-const FILED_BY_NUMBER: readonly string[] = ['invoices', 'receipts', 'rentalAgreements']
+const placeOf = (name: StampedTable, row: StampedRecord) =>
+  `${row.createdAt?.slice(0, 4)} ${numberOfRecord(name, row)}`
 
-const placeOf = (name: string, row: StampedRecord) =>
-  `${row.createdAt?.slice(0, 4)} ${filedNumberOf(name as FiledTable, row)}`
-
-const isFiledAnew = (name: string, stored: StampedRecord, next: StampedRecord) =>
-  FILED_BY_NUMBER.includes(name) &&
-  filedNumberOf(name as FiledTable, stored) !== '' &&
+/** Files lie under the year and number of their record; those of a job follow its folder. */
+const isFiledAnew = (name: StampedTable, stored: StampedRecord, next: StampedRecord) =>
+  RECORD_FACTS[name].hasOwnFile &&
+  name !== 'estimates' &&
+  numberOfRecord(name, stored) !== '' &&
   placeOf(name, stored) !== placeOf(name, next)
 
 /** Reads and puts in one transaction, so that two saves at once never get one version. */

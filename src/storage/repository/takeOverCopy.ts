@@ -4,6 +4,7 @@ import type { MergeConflict, StampedRow } from '../../records/merging/mergeCopie
 import { RECORD_PARTS, type StampedTable } from '../../records/merging/recordParts'
 import { settleCopies } from '../../records/merging/settleCopies'
 import { hasStamps } from '../../records/merging/stamps'
+import { RECORD_FACTS } from '../../records/recordFacts'
 import { recordVersionOf } from '../../records/recordVersions'
 import { normalizeEstimateOnRead } from '../../records/sanitizing/normalizeEstimateOnRead'
 import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoiceOnRead'
@@ -182,9 +183,6 @@ function isSameRecord(table: StampedTable, a: RecordCopy, b: RecordCopy) {
   )
 }
 
-/** Links lead to them. */
-const LINKED: readonly StampedTable[] = ['estimates', 'invoices', 'receipts', 'rentalAgreements']
-
 const withoutFiles = (copy: RecordCopy | undefined) =>
   copy && { ...copy, photos: undefined, documents: undefined }
 
@@ -194,7 +192,7 @@ async function noteForFollowing(
   taken: TakenCopy,
   file: RecordCopy | undefined,
 ): Promise<TakenCopy> {
-  if (!LINKED.includes(table)) return taken
+  if (!RECORD_FACTS[table].isLinked) return taken
   const [before, record] = [withoutFiles(taken.before), withoutFiles(taken.record)]
   const copy = { table, taken: { ...taken, before, record }, file: withoutFiles(file) }
   await noteUnfollowed({ table, id, ...(before && { copy }) })

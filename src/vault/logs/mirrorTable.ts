@@ -1,6 +1,6 @@
 import { isRecord } from '../../engine/values'
 import { vaultTablePath } from '../../host/workFolder/workFolderLayout'
-import type { MirroredTable } from '../../host/workFolder/workFolderMirror'
+import type { SideTable } from '../../records/recordFacts'
 import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
 import {
   listWaitingFiles,
@@ -19,10 +19,7 @@ const isRow = (row: unknown): row is RecordCopy => isRecord(row) && typeof row.i
  * Brings rows that were saved or deleted here into the file of their table. All others stay as their
  * devices wrote them.
  */
-export async function mirrorTable(
-  table: MirroredTable,
-  ids: readonly string[],
-): Promise<FileOutcome> {
+export async function mirrorTable(table: SideTable, ids: readonly string[]): Promise<FileOutcome> {
   const markers = await markersInForce(await readTombstones())
   const file = {
     name: table,
@@ -44,7 +41,7 @@ export async function mirrorTable(
 }
 
 /** One write of the file serves all rows that wait. */
-function createTableWriter(table: MirroredTable): FileWriter {
+function createTableWriter(table: SideTable): FileWriter {
   let served = new Map<string, WaitingFile>()
   return async (id) => {
     const waiting = await readWaitingFile(table, id)
@@ -59,7 +56,7 @@ function createTableWriter(table: MirroredTable): FileWriter {
   }
 }
 
-export const sideTableWriters: { readonly [Table in MirroredTable]: FileWriter } = {
+export const sideTableWriters: { readonly [Table in SideTable]: FileWriter } = {
   assignments: createTableWriter('assignments'),
   insurance_workflows: createTableWriter('insurance_workflows'),
   sub_assignments: createTableWriter('sub_assignments'),

@@ -5,9 +5,9 @@ import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { readVaultJson } from '../../host/workFolder/vaultFiles'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { vaultTablePath } from '../../host/workFolder/workFolderLayout'
-import type { MirroredTable } from '../../host/workFolder/workFolderMirror'
 import { isDeleted } from '../../records/merging/isDeleted'
 import type { StampedRow } from '../../records/merging/mergeCopies'
+import { type SideTable, tablesWith } from '../../records/recordFacts'
 import { recordVersionOf } from '../../records/recordVersions'
 import type { Tombstone } from '../../records/types/tombstone'
 import { db } from '../../storage/database'
@@ -18,16 +18,9 @@ import { errorText } from '../../utils/errorText'
 import { canonicalJson } from '../../utils/json'
 import { markersInForce } from './markersInForce'
 
-const SIDE_TABLES: readonly MirroredTable[] = [
-  'assignments',
-  'insurance_workflows',
-  'sub_assignments',
-  'sub_billing_statements',
-]
-
 export type TableImport = {
   tableRowsImported: number
-  tableRowsByTable: { [Table in MirroredTable]?: number }
+  tableRowsByTable: { [Table in SideTable]?: number }
   /** What says that a row, which is gone here by now, was deleted on another device. */
   deleted: Tombstone[]
   errorSamples: string[]
@@ -57,7 +50,7 @@ const isSameSave = (a: StampedRow, b: StampedRow) =>
   canonicalJson(a.stamps) === canonicalJson(b.stamps)
 
 async function takeOverTable(
-  name: MirroredTable,
+  name: SideTable,
   listed: VaultDirEntry | undefined,
   markers: ReadonlyMap<string, readonly Tombstone[]>,
 ) {
@@ -107,7 +100,7 @@ export async function importSideTables(
     result.errorSamples.push(`${path}: ${errorText(failure)}`.slice(0, 160))
   try {
     const inForce = groupBy(await markersInForce(markers), ({ id }) => id)
-    for (const name of SIDE_TABLES) {
+    for (const name of tablesWith({ hasOwnFile: false })) {
       const path = vaultTablePath(name)
       const listed = files.find(({ relativePath }) => relativePath === path)
       try {
