@@ -1,3 +1,5 @@
+import type { StampedTable } from '../records/merging/recordParts'
+import { RECORD_FACTS, STAMPED_TABLES, type TablesWith, tablesWith } from '../records/recordFacts'
 import { sanitizeArchiveFileName } from './fileNames'
 
 /** The entries of a backup, for those who write and those who read. */
@@ -19,12 +21,16 @@ export const HISTORY_PATHS = {
   document_links: 'audit/document_links.json',
 } as const
 
-export const SIDE_PATHS = {
-  assignments: 'assignments.json',
-  insurance_workflows: 'insurance_workflows.json',
-  sub_assignments: 'audit/sub_assignments.json',
-  sub_billing_statements: 'audit/sub_billing_statements.json',
-} as const
+/** The records that stand in the manifest, each kind as a list by the name of its table. */
+export const MANIFEST_TABLES = tablesWith({ backupEntry: MANIFEST_PATH })
+export type ManifestTable = TablesWith<{ backupEntry: typeof MANIFEST_PATH }>
+
+/** The entries of all others. */
+export const SIDE_PATHS: { readonly [Table in StampedTable]?: string } = Object.fromEntries(
+  STAMPED_TABLES.map((table) => [table, RECORD_FACTS[table].backupEntry] as const).filter(
+    ([, path]) => path !== MANIFEST_PATH,
+  ),
+)
 
 export const SNAPSHOTS_PATH = 'audit/pdf_snapshots.json'
 

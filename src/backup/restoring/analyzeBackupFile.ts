@@ -1,6 +1,7 @@
 import { writeCount } from '../../locales/writeCount'
 import { isDeleted } from '../../records/merging/isDeleted'
 import type { StampedTable } from '../../records/merging/recordParts'
+import { numberOfRecord, RECORD_FACTS } from '../../records/recordFacts'
 import { db } from '../../storage/database'
 import { countPhotos } from '../../storage/repository/photos'
 import type { StampedRecord } from '../../storage/repository/stampedPut'
@@ -8,6 +9,7 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings } from '../../storage/stores/settings'
 import { canonicalJson } from '../../utils/json'
+import { MANIFEST_TABLES, type ManifestTable, SIDE_PATHS } from '../archivePaths'
 import { createFileLookup, type FileLookup } from './fileLookup'
 import { createDocumentLookup } from './knownDocuments'
 import { createPhotoLookup } from './knownPhotos'
@@ -22,16 +24,6 @@ type Filed = { id: string; number: string; updatedAt: string | undefined; isDele
 
 type FiledRecords = { [Table in StampedTable]?: Map<string, Filed> }
 
-const NUMBERED: { readonly [Table in StampedTable]?: string } = {
-  estimates: 'reportNumber',
-  invoices: 'invoiceNumber',
-  receipts: 'receiptNumber',
-  rentalAgreements: 'rentalNumber',
-}
-
-const numberOf = (table: StampedTable, row: StampedRecord) =>
-  String((row as unknown as { [name: string]: unknown })[NUMBERED[table] ?? ''] ?? '')
-
 const storedIds = async (table: string) =>
   new Set<unknown>(await db.table(table).toCollection().primaryKeys())
 
@@ -45,12 +37,7 @@ async function splitByStored(table: StampedTable, filed: FiledRecords) {
 }
 
 const storedNumbers = async (table: 'estimates' | 'invoices') =>
-  new Set<unknown>(
-    await db
-      .table(table)
-      .orderBy(NUMBERED[table] ?? '')
-      .uniqueKeys(),
-  )
+  new Set<unknown>(await db.table(table).orderBy(RECORD_FACTS[table].numberField).uniqueKeys())
 
 /** Of jobs that are here too: whose copy was saved later. */
 async function compareAges(known: readonly Filed[]) {
@@ -67,14 +54,7 @@ async function compareAges(known: readonly Filed[]) {
   return age
 }
 
-const ENTITIES = {
-  estimates: 'estimate',
-  invoices: 'invoice',
-  receipts: 'receipt',
-  rentalAgreements: 'rental',
-} as const
-
-type Split = { [Table in keyof typeof ENTITIES]: { known: Filed[]; news: Filed[] } }
+type Split = { [Table in ManifestTable]: { known: Filed[]; news: Filed[] } }
 
 async function findConflicts(split: Split): Promise<BackupConflict[]> {
   const t = currentTexts()
@@ -83,9 +63,9 @@ async function findConflicts(split: Split): Promise<BackupConflict[]> {
     return split[table].news.filter(({ number }) => number && numbers.has(number))
   }
   const invoices = await sameNumber('invoices')
-  const deleted = Object.entries(ENTITIES).flatMap(([table, entityType]) =>
-    split[table as keyof Split].news.flatMap((row) =>
-      row.isDeletedHere ? { ...row, entityType } : [],
+  const deleted = MANIFEST_TABLES.flatMap((table) =>
+    split[table].news.flatMap((row) =>
+      row.isDeletedHere ? { ...row, entityType: RECORD_FACTS[table].marker } : [],
     ),
   )
   return [
@@ -148,8 +128,8 @@ async function hasOtherNews({ lists, history }: BackupContent, filed: FiledRecor
     return canonicalJson(merge(list, rows)) !== canonicalJson(list)
   })
   if (bringsContacts) return true
-  for (const table of Object.keys(filed) as StampedTable[]) {
-    if (!(table in ENTITIES) && (await splitByStored(table, filed)).news.length > 0) return true
+  for (const table of Object.keys(SIDE_PATHS) as StampedTable[]) {
+    if ((await splitByStored(table, filed)).news.length > 0) return true
   }
   const stored = new Map<HistoryTable, Set<unknown>>()
   for await (const { table, row } of history()) {
@@ -189,7 +169,7 @@ export async function analyzeBackupFile(file: PickedFile): Promise<BackupAnalysi
     if (rows.has(row.id)) return
     rows.set(row.id, {
       id: row.id,
-      number: numberOf(table, row),
+      number: numberOfRecord(table, row),
       updatedAt: row.updatedAt,
       isDeletedHere: isDeleted(row, markersOf(row.id)),
     })
@@ -214,9 +194,7 @@ export async function analyzeBackupFile(file: PickedFile): Promise<BackupAnalysi
   const files = await createFileLookup()
   const { coming: photosToRestore, lacking } = await lookThroughPhotos(content, files)
   const isIncomplete = ({ id }: Filed) => tier === 'standard' || lacking.has(id)
-  const isNew = [estimates, invoices, receipts, rentalAgreements].some(
-    ({ news }) => news.length > 0,
-  )
+  const isNew = Object.values(split).some(({ news }) => news.length > 0)
   const isDuplicate = estimates.known.length + invoices.known.length > 0
   return {
     exportedAt: content.exportedAt,

@@ -22,6 +22,7 @@ import {
   BACKUP_MARKER,
   HISTORY_PATHS,
   MANIFEST_PATH,
+  MANIFEST_TABLES,
   SIDE_PATHS,
   SNAPSHOTS_PATH,
 } from '../archivePaths'
@@ -65,13 +66,6 @@ export type BackupContent = {
   documents: readonly FiledRow<DocumentRecord>[]
 }
 
-const RECORD_LISTS: readonly StampedTable[] = [
-  'estimates',
-  'invoices',
-  'receipts',
-  'rentalAgreements',
-]
-
 const PARTNER_LISTS = [
   'insuranceCompanies',
   'subcontractors',
@@ -96,7 +90,7 @@ async function readManifest(file: BackupFile): Promise<Manifest> {
   const fields: Manifest['fields'] = {}
   const lists: Manifest['lists'] = new Map()
   for await (const { name, isRow, value } of file.readRows(MANIFEST_PATH)) {
-    if (RECORD_LISTS.some((list) => list === name)) continue
+    if (MANIFEST_TABLES.some((list) => list === name)) continue
     if (!isRow) fields[name] = value
     // Others would fill the memory for nothing.
     else if (CONTACT_LISTS.includes(name)) {
@@ -129,11 +123,11 @@ function readLists({ fields, lists }: Manifest, region: string): Partial<MasterL
 
 async function* readRecords(file: BackupFile, region: string): AsyncGenerator<FiledRecord> {
   for await (const { name, isRow, value } of file.readRows(MANIFEST_PATH)) {
-    const table = RECORD_LISTS.find((list) => list === name)
+    const table = MANIFEST_TABLES.find((list) => list === name)
     if (table && isRow) yield { table, row: checkRow(table, value, region) }
   }
   for (const [name, path] of Object.entries(SIDE_PATHS)) {
-    const table = name as keyof typeof SIDE_PATHS
+    const table = name as StampedTable
     for await (const { isRow, value } of file.readRows(path)) {
       if (isRow) yield { table, row: checkRow(table, value, region) }
     }

@@ -1,4 +1,6 @@
+import type { RECORD_FACTS } from '../../records/recordFacts'
 import type { NumberingChange } from '../../storage/numbering/numberingChange'
+import type { ManifestTable } from '../archivePaths'
 import type { BackupTier } from '../tiers'
 
 export type FileTier = BackupTier | 'unknown'
@@ -6,7 +8,7 @@ export type FileTier = BackupTier | 'unknown'
 export type BackupConflict = {
   /** The last one: it was deleted here and comes back. */
   type: 'same_report_number' | 'same_invoice_number' | 'deleted_here'
-  entityType: 'estimate' | 'invoice' | 'receipt' | 'rental'
+  entityType: (typeof RECORD_FACTS)[ManifestTable]['marker']
   entityId: string
   /** Its number. */
   label: string

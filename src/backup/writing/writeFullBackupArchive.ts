@@ -12,6 +12,7 @@ import {
   BACKUP_MARKER,
   HISTORY_PATHS,
   MANIFEST_PATH,
+  type ManifestTable,
   SIDE_PATHS,
   SNAPSHOTS_PATH,
 } from '../archivePaths'
@@ -61,7 +62,7 @@ function listRecords(gaps: ArchiveGaps) {
       rows: iterateAllRows(db.rentalAgreements, byCreation('rentalAgreements')),
       read: fitRentalShape,
     },
-  }
+  } satisfies Record<ManifestTable, unknown>
 }
 
 /** In pieces: the jobs of a large business are longer than any text can be. */
