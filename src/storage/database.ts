@@ -5,9 +5,9 @@ import Dexie, {
   type Table,
   type Transaction,
 } from 'dexie'
+import type { StampedRows, StampedTable } from '../records/merging/recordParts'
 import { STAMPED_TABLES } from '../records/recordFacts'
 import type { AppStorageRow } from '../records/types/appStorage'
-import type { AbtretungRecord } from '../records/types/assignment'
 import type {
   AuditEvent,
   AuditOutboxRow,
@@ -17,27 +17,12 @@ import type {
   PdfSnapshot,
 } from '../records/types/audit'
 import type { DocumentRecord } from '../records/types/document'
-import type { EstimateRecord } from '../records/types/estimate'
-import type { InsuranceWorkflow } from '../records/types/insuranceWorkflow'
-import type { InvoiceRecord } from '../records/types/invoice'
 import type { PhotoCacheEntry, PhotoRecord } from '../records/types/photo'
-import type { ReceiptRecord } from '../records/types/receipt'
-import type { RentalAgreementRecord } from '../records/types/rental'
-import type { SubAssignment } from '../records/types/subAssignment'
-import type { SubBillingStatement } from '../records/types/subBillingStatement'
 import { moveSendingsToEmailLog, unifyDocumentTypes } from './databaseUpgrades'
 import { keepHighestNumbers } from './numbering/highestNumbers'
 import { noteWrite, type WrittenIds } from './writtenRows'
 
-type Tables = {
-  estimates: Table<EstimateRecord, string>
-  invoices: Table<InvoiceRecord, string>
-  receipts: Table<ReceiptRecord, string>
-  rentalAgreements: Table<RentalAgreementRecord, string>
-  assignments: Table<AbtretungRecord, string>
-  insurance_workflows: Table<InsuranceWorkflow, string>
-  sub_assignments: Table<SubAssignment, string>
-  sub_billing_statements: Table<SubBillingStatement, string>
+type Tables = { [Name in StampedTable]: Table<StampedRows[Name], string> } & {
   photos: Table<PhotoRecord, string>
   documents: Table<DocumentRecord, string>
   activity_logs: Table<AuditEvent, string>

@@ -12,6 +12,20 @@ import type { SubAssignment } from '../types/subAssignment'
 import type { SubBillingStatement } from '../types/subBillingStatement'
 import type { FieldRule, FieldsRule } from './fieldRules'
 
+/** The records that several people can change at once, by the name of their table. */
+export type StampedRows = {
+  estimates: EstimateRecord
+  invoices: InvoiceRecord
+  receipts: ReceiptRecord
+  rentalAgreements: RentalAgreementRecord
+  assignments: AbtretungRecord
+  insurance_workflows: InsuranceWorkflow
+  sub_assignments: SubAssignment
+  sub_billing_statements: SubBillingStatement
+}
+
+export type StampedTable = keyof StampedRows
+
 /** The compiler asks for the line of a new field. */
 type PartsOf<Row> = { readonly [Name in keyof Required<Row>]: FieldRule }
 
@@ -234,7 +248,6 @@ const paperOf = <Row>(fields: PartsOf<Row>, isOut: (record: Row) => boolean): Re
 
 const isSigned = ({ signedAt }: { signedAt?: string }) => Boolean(signedAt)
 
-/** By the name of their table. */
 export const RECORD_PARTS = {
   estimates: {
     fields: JOB,
@@ -253,9 +266,7 @@ export const RECORD_PARTS = {
   insurance_workflows: { fields: INSURANCE_CASE, rest: () => 'content' },
   sub_assignments: { fields: SUB_ASSIGNMENT, rest: () => 'content' },
   sub_billing_statements: { fields: STATEMENT, rest: () => 'content' },
-} as const satisfies { [table: string]: RecordParts }
-
-export type StampedTable = keyof typeof RECORD_PARTS
+} as const satisfies Record<StampedTable, RecordParts>
 
 /** Each save renews what is known of somebody in the address book. That is no change of the job. */
 export function withoutCopies<Job extends Pick<EstimateRecord, 'estimatePayload'>>(job: Job): Job {

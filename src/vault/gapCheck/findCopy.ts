@@ -1,7 +1,8 @@
+import { numberOfRecord } from '../../records/recordFacts'
 import type { RecordCopy } from '../../storage/repository/takeOverCopy'
 import { eachInTurns } from '../../utils/eachInTurns'
 import { readRecordFile } from '../records/readRecordFile'
-import { numberOfRecord, type RecordRows, type RecordTable } from '../records/recordKinds'
+import type { RecordTable } from '../records/recordKinds'
 import { listNumbers, type RecordPath } from '../scan/recordPaths'
 
 /** The record files that bear a number, wherever another device has moved them. */
@@ -18,7 +19,7 @@ export async function createCopyFinder(records: readonly RecordPath[]) {
 
   /** Nothing when the folder surely has none; "unknown" when nobody can tell now. */
   return async function findCopy<Table extends RecordTable>(table: Table, row: RecordCopy) {
-    const number = numberOfRecord(table, row as RecordRows[Table] & RecordCopy)
+    const number = numberOfRecord(table, row)
     let isKnown = true
     for (const path of byNumber.get(`${table} ${number}`) ?? []) {
       const file = await readRecordFile<RecordCopy>(path)

@@ -3,13 +3,13 @@ import { jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
+import { numberOfRecord } from '../../records/recordFacts'
 import type { WrittenFiles } from '../../records/types/stamp'
 import { db } from '../../storage/database'
 import type { RecordCopy } from '../../storage/repository/takeOverCopy'
 import { followMovedFolder } from '../../storage/repository/updateJobFolder'
 import { eachInTurns } from '../../utils/eachInTurns'
 import {
-  numberOfRecord,
   RECORD_TABLES,
   type RecordRows,
   type RecordTable,

@@ -1,18 +1,13 @@
+import { RECORD_FACTS } from '../../records/recordFacts'
 import { db } from '../../storage/database'
 import { noteWaitingFile, noteWaitingFiles } from '../../storage/repository/waitingFiles'
 import { listNumbers } from '../scan/recordPaths'
-import {
-  RECORD_KINDS,
-  RECORD_TABLES,
-  type RecordRows,
-  type RecordTable,
-  recordPathOf,
-} from './recordKinds'
+import { RECORD_TABLES, type RecordRows, type RecordTable, recordPathOf } from './recordKinds'
 
 const ownersOf = <Table extends RecordTable>(table: Table, path: string) =>
   db
     .table<RecordRows[Table], string>(table)
-    .where(RECORD_KINDS[table].numberField)
+    .where(RECORD_FACTS[table].numberField)
     .anyOf(listNumbers(path))
 
 /** Whoever has a record that a broken file may have held writes it anew. */
@@ -40,7 +35,7 @@ export async function askDisplaced(table: RecordTable, path: string, id: string)
  */
 export async function askNamesakes() {
   for (const table of RECORD_TABLES) {
-    const byNumber = db.table<object, string>(table).orderBy(RECORD_KINDS[table].numberField)
+    const byNumber = db.table<object, string>(table).orderBy(RECORD_FACTS[table].numberField)
     const shared = new Set<string>()
     let last = ''
     await byNumber.eachKey((key) => {
@@ -49,7 +44,7 @@ export async function askNamesakes() {
       last = number
     })
     if (shared.size === 0) continue
-    const rows = db.table<object, string>(table).where(RECORD_KINDS[table].numberField)
+    const rows = db.table<object, string>(table).where(RECORD_FACTS[table].numberField)
     await noteWaitingFiles(table, await rows.anyOf([...shared]).primaryKeys())
   }
 }

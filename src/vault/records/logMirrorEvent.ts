@@ -1,6 +1,7 @@
+import { numberOfRecord, RECORD_FACTS } from '../../records/recordFacts'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import { auditService } from '../../storage/audit/auditService'
-import { numberOfRecord, RECORD_KINDS, type RecordRows, type RecordTable } from './recordKinds'
+import type { RecordRows, RecordTable } from './recordKinds'
 import { settingsRegion } from './settingsRegion'
 
 const KIND_NAMES = {
@@ -24,7 +25,7 @@ export function logMirrorEvent<Table extends RecordTable>(
   row: RecordRows[Table],
   { outcome, ...event }: MirrorEvent,
 ) {
-  const { kind } = RECORD_KINDS[table]
+  const { marker: kind } = RECORD_FACTS[table]
   const entity =
     kind === 'rental'
       ? ({

@@ -8,28 +8,15 @@ import {
 import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 import { jobRecordPath, RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
 import { INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR } from '../../host/workFolder/workFolderLayout'
-import type { StampedTable } from '../../records/merging/recordParts'
-import type { EstimateRecord } from '../../records/types/estimate'
-import type { InvoiceRecord } from '../../records/types/invoice'
-import type { ReceiptRecord } from '../../records/types/receipt'
-import type { RentalAgreementRecord } from '../../records/types/rental'
-import type { TombstoneType } from '../../records/types/tombstone'
+import type { StampedRows } from '../../records/merging/recordParts'
+import type { FiledTable } from '../../records/recordFacts'
 
-/** The records that travel between devices in a file of their own. */
-export type RecordRows = {
-  invoices: InvoiceRecord
-  receipts: ReceiptRecord
-  rentalAgreements: RentalAgreementRecord
-  estimates: EstimateRecord
-}
+/** The records that travel between devices in a file of their own. One without its number has none. */
+export type RecordRows = Pick<StampedRows, FiledTable>
 
-export type RecordTable = keyof RecordRows & StampedTable
+export type RecordTable = FiledTable
 
 type RecordKind<Row> = {
-  /** In deletion markers and in the history. */
-  kind: TombstoneType & ('estimate' | 'invoice' | 'receipt' | 'rental')
-  /** A record without its number has no file. */
-  numberField: keyof Row & string
   /** Where its file lies, unless another record was there first. */
   pathOf: (row: Row) => string
   /** A path may be followed by " (2)". */
@@ -50,8 +37,6 @@ const DOCUMENT_DIRS = [INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR]
 /** Documents before the jobs that name them. */
 export const RECORD_KINDS: { readonly [Table in RecordTable]: RecordKind<RecordRows[Table]> } = {
   invoices: {
-    kind: 'invoice',
-    numberField: 'invoiceNumber',
     pathOf: (invoice) => invoiceBackupPath(yearOf(invoice), invoice.invoiceNumber ?? ''),
     isPath(path) {
       const [year = '', folder, backup, file = '', ...rest] = path.split('/')
@@ -61,20 +46,14 @@ export const RECORD_KINDS: { readonly [Table in RecordTable]: RecordKind<RecordR
     },
   },
   receipts: {
-    kind: 'receipt',
-    numberField: 'receiptNumber',
     pathOf: (receipt) => receiptRecordPath(yearOf(receipt), receipt.receiptNumber ?? ''),
     isPath: numberedFolders(RECEIPTS_DIR),
   },
   rentalAgreements: {
-    kind: 'rental',
-    numberField: 'rentalNumber',
     pathOf: (agreement) => rentalRecordPath(yearOf(agreement), agreement.rentalNumber ?? ''),
     isPath: numberedFolders(RENTALS_DIR),
   },
   estimates: {
-    kind: 'estimate',
-    numberField: 'reportNumber',
     pathOf: (job) => jobRecordPath(jobFolderOf(job)),
     isPath(path) {
       const [year = '', company = '', folder, file, ...rest] = path.split('/')
@@ -89,11 +68,6 @@ export const RECORD_TABLES = Object.keys(RECORD_KINDS) as RecordTable[]
 /** The kind of record that the file at a path holds; nothing for any other file. */
 export const recordTableOf = (path: string) =>
   RECORD_TABLES.find((table) => RECORD_KINDS[table].isPath(path))
-
-export function numberOfRecord<Table extends RecordTable>(table: Table, row: RecordRows[Table]) {
-  const number = row[RECORD_KINDS[table].numberField as keyof RecordRows[Table]]
-  return typeof number === 'string' ? number.trim() : ''
-}
 
 /** Where its file lies, unless another record was there first. */
 export const recordPathOf = <Table extends RecordTable>(table: Table, row: RecordRows[Table]) =>

@@ -1,5 +1,6 @@
 import { isSameOrNumbered, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { isVaultUnconfiguredLatched } from '../../host/workFolder/unconfiguredLatch'
+import { RECORD_FACTS } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { db } from '../../storage/database'
@@ -85,7 +86,7 @@ async function removeFiles<Table extends RecordTable>(
   const removal = await removeRecord(table, row, stored ? undefined : deletedAt)
   if (removal !== 'removed') return removal === 'alive'
   if (table === 'invoices' && !(await removeInvoicePdf(row as InvoiceRecord))) return false
-  const { kind } = RECORD_KINDS[table]
+  const { marker: kind } = RECORD_FACTS[table]
   return stored !== undefined || kind === 'rental' || removeSnapshotsFromVault(kind, row.id)
 }
 

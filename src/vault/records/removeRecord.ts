@@ -2,19 +2,14 @@ import { jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { isDeleted, markerOf } from '../../records/merging/isDeleted'
+import { numberOfRecord, RECORD_FACTS } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { Tombstone } from '../../records/types/tombstone'
 import { invalidateContentHashes } from './contentHashes'
 import { inNumberQueue } from './inNumberQueue'
 import { findFoldersByNumber, putAwayDeletedFolder } from './jobFolderSearch'
 import { readRecordFile } from './readRecordFile'
-import {
-  numberOfRecord,
-  RECORD_KINDS,
-  type RecordRows,
-  type RecordTable,
-  recordPathOf,
-} from './recordKinds'
+import { type RecordRows, type RecordTable, recordPathOf } from './recordKinds'
 import { MOST_COPIES, numberedPath } from './recordPlace'
 
 /** "alive": somebody went on with the record, so its file stays. */
@@ -82,7 +77,7 @@ export async function removeRecord<Table extends RecordTable>(
   deletedAt?: string,
 ): Promise<Removal> {
   if (!numberOfRecord(table, row)) return 'removed'
-  const { kind: type } = RECORD_KINDS[table]
+  const { marker: type } = RECORD_FACTS[table]
   const marker = deletedAt ? { type, ...markerOf(row), deletedAt } : undefined
   return inNumberQueue<Table, Removal>(table, row, () => removeCopies(table, row, marker), 'failed')
 }

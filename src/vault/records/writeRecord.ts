@@ -1,5 +1,6 @@
 import { writeVaultRelativeWithEtag } from '../../host/workFolder/vaultFiles'
 import { parentOf } from '../../host/workFolder/vaultPaths'
+import { numberOfRecord } from '../../records/recordFacts'
 import type { WrittenFiles } from '../../records/types/stamp'
 import { db } from '../../storage/database'
 import { readAttachments } from '../../storage/repository/jobAttachments'
@@ -12,7 +13,7 @@ import { noteFoundRecord, noteWrittenRecord } from './changesFile'
 import { contentHash64, findKnownHash, rememberContent } from './contentHashes'
 import { inNumberQueue } from './inNumberQueue'
 import { writeRecordContent } from './recordContent'
-import { numberOfRecord, type RecordTable, recordPathOf } from './recordKinds'
+import { type RecordTable, recordPathOf } from './recordKinds'
 import { findRecordPlace } from './recordPlace'
 
 /** "skipped": the folder holds all of the record. */

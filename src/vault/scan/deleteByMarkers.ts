@@ -1,12 +1,13 @@
 import { groupBy } from '../../engine/groupBy'
 import { isDeleted } from '../../records/merging/isDeleted'
+import { RECORD_FACTS } from '../../records/recordFacts'
 import type { Tombstone, TombstoneType } from '../../records/types/tombstone'
 import { auditService } from '../../storage/audit/auditService'
 import { db } from '../../storage/database'
 import { keepOtherHalf } from '../../storage/repository/keepOtherHalf'
 import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
 import { readStoredSettings } from '../../storage/stores/settings'
-import { RECORD_KINDS, RECORD_TABLES, type RecordTable } from '../records/recordKinds'
+import { RECORD_TABLES, type RecordTable } from '../records/recordKinds'
 import type { FollowedCopy } from './followTakenCopies'
 import { readOwnFile } from './readOwnFile'
 
@@ -71,7 +72,7 @@ export async function deleteByMarkers(
 ): Promise<Deletions> {
   const deletions: Deletions = { deleted: [], outlived: [], held: [] }
   for (const table of RECORD_TABLES) {
-    const { kind } = RECORD_KINDS[table]
+    const { marker: kind } = RECORD_FACTS[table]
     const byId = groupBy(
       markers.filter(({ type }) => type === kind),
       ({ id }) => id,

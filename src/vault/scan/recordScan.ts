@@ -2,6 +2,7 @@ import { groupBy } from '../../engine/groupBy'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { sameVaultPath } from '../../host/workFolder/vaultPaths'
 import { mergeCopies } from '../../records/merging/mergeCopies'
+import { RECORD_FACTS } from '../../records/recordFacts'
 import { recordVersionOf } from '../../records/recordVersions'
 import type { Tombstone } from '../../records/types/tombstone'
 import { db } from '../../storage/database'
@@ -12,7 +13,7 @@ import { errorText } from '../../utils/errorText'
 import { askDisplaced, askOwners } from '../records/askOwners'
 import { invalidateContentHashes } from '../records/contentHashes'
 import { readRecordFile } from '../records/readRecordFile'
-import { RECORD_KINDS, type RecordTable } from '../records/recordKinds'
+import type { RecordTable } from '../records/recordKinds'
 import { type FollowedCopy, followTakenCopies, isMixed, listNeighbours } from './followTakenCopies'
 import { pathOfRow } from './readOwnFile'
 import type { RecordPath } from './recordPaths'
@@ -121,7 +122,7 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
       followed.push(copy)
       return
     }
-    const { kind } = RECORD_KINDS[table as RecordTable]
+    const { marker: kind } = RECORD_FACTS[table as RecordTable]
     const { id } = record
     result[COUNTED[table as RecordTable]] += 1
     // A first look at a folder brings thousands of them: nothing of theirs is kept in memory.

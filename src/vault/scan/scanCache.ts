@@ -1,9 +1,10 @@
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import type { VaultAdapterLabel } from '../../host/workFolder/vaultAdapter'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
+import { RECORD_FACTS } from '../../records/recordFacts'
 import { db } from '../../storage/database'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
-import { RECORD_KINDS, type RecordTable } from '../records/recordKinds'
+import type { RecordTable } from '../records/recordKinds'
 import type { ScannedKind } from './scanResult'
 
 /** Over a slow server each record file costs a question: those that are known are not read again. */
@@ -132,7 +133,7 @@ export async function openScanCache(path: string) {
       rowTimes.set(table, times)
       const updatedAt = times.get(entry.recordId)
       const localUpdatedAt = typeof updatedAt === 'string' ? updatedAt : undefined
-      return isScanCacheHit(entry, RECORD_KINDS[table].kind, { mtimeMs, size }, localUpdatedAt)
+      return isScanCacheHit(entry, RECORD_FACTS[table].marker, { mtimeMs, size }, localUpdatedAt)
     },
 
     learn(table: RecordTable, file: VaultDirEntry, row: { id: string; updatedAt?: string }) {
@@ -142,7 +143,7 @@ export async function openScanCache(path: string) {
         mtimeMs,
         sizeBytes: size,
         recordId: row.id,
-        kind: RECORD_KINDS[table].kind,
+        kind: RECORD_FACTS[table].marker,
         lastImportedUpdatedAt: row.updatedAt,
       }
       learned += 1

@@ -1,15 +1,13 @@
 import type { PrimaryDeviceFile } from '../../host/sharedFiles/primaryDevice'
 import type { MergeConflict } from '../../records/merging/mergeCopies'
+import type { StampedRows } from '../../records/merging/recordParts'
+import type { FiledTable, RECORD_FACTS } from '../../records/recordFacts'
 import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
 } from '../../records/types/auftraggeber'
 import type { CustomerRecord } from '../../records/types/customer'
-import type { EstimateRecord } from '../../records/types/estimate'
 import type { InsurerRecord } from '../../records/types/insurer'
-import type { InvoiceRecord } from '../../records/types/invoice'
-import type { ReceiptRecord } from '../../records/types/receipt'
-import type { RentalAgreementRecord } from '../../records/types/rental'
 import type { AppSettings } from '../../records/types/settings'
 import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import type { PeerSettingsLedger, PeerSettingUpdate } from '../shared/peerSettings'
@@ -17,10 +15,7 @@ import type { FolderCounters } from './takeOverCounters'
 
 /** The records that have a file of their own in the work folder. */
 export type ScannedRecords = {
-  estimate: EstimateRecord
-  invoice: InvoiceRecord
-  receipt: ReceiptRecord
-  rental: RentalAgreementRecord
+  [Table in FiledTable as (typeof RECORD_FACTS)[Table]['marker']]: StampedRows[Table]
 }
 
 export type ScannedKind = keyof ScannedRecords

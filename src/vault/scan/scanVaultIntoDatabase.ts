@@ -3,11 +3,12 @@ import { getActiveAdapterLabel } from '../../host/workFolder/vaultAdapter'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { VAULT_AUDIT_DIR, VAULT_TABLES_DIR } from '../../host/workFolder/workFolderLayout'
+import { RECORD_FACTS } from '../../records/recordFacts'
 import type { Tombstone } from '../../records/types/tombstone'
 import { errorText } from '../../utils/errorText'
 import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
 import { askNamesakes } from '../records/askOwners'
-import { RECORD_KINDS, RECORD_TABLES } from '../records/recordKinds'
+import { RECORD_TABLES } from '../records/recordKinds'
 import { healAuditShards } from '../upkeep/healAuditShards'
 import { importLogs } from '../upkeep/importLogs'
 import { importSideTables } from '../upkeep/importSideTables'
@@ -100,7 +101,7 @@ async function applyDeletions({ result, memory, markers, records }: Scan) {
     memory.outlived[key] = true
     if (told[key]) continue
     logDeletion(marker, false)
-    const { kind } = RECORD_KINDS[table]
+    const { marker: kind } = RECORD_FACTS[table]
     result.outlivedDeletions.push({ kind, id, label: marker.label ?? '' })
   }
 }

@@ -10,6 +10,7 @@ import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { isDeleted } from '../../records/merging/isDeleted'
 import { hasStamps } from '../../records/merging/stamps'
+import { RECORD_FACTS } from '../../records/recordFacts'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { Tombstone } from '../../records/types/tombstone'
 import { db } from '../../storage/database'
@@ -17,7 +18,7 @@ import { lacksAttached } from '../../storage/repository/completeRestored'
 import { isSameSave, type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
 import { invalidateContentHashes } from '../records/contentHashes'
 import { readRecordFile } from '../records/readRecordFile'
-import { RECORD_KINDS, type RecordTable } from '../records/recordKinds'
+import type { RecordTable } from '../records/recordKinds'
 import type { FollowedCopy } from './followTakenCopies'
 
 /** What became of one record file. */
@@ -48,7 +49,7 @@ export function isInvoiceRecordStructurallyComplete(record: unknown) {
 
 function findRefusal(table: RecordTable, record: RecordCopy) {
   const fields: { [name: string]: unknown } = record
-  const { numberField } = RECORD_KINDS[table]
+  const { numberField } = RECORD_FACTS[table]
   if (!trimmedText(fields[numberField])) return `no ${numberField}`
   return table === 'invoices' && !isInvoiceRecordStructurallyComplete(record)
     ? 'invoice not structurally complete (total/lines) — refusing'
