@@ -56,7 +56,7 @@ test('by keyboard alone insurer and customer get their bills', async ({ openDesk
     await page.keyboard.press('Enter')
   }
   const send = async (to: string) => {
-    await expect(page.getByRole('button', { name: 'Jetzt senden' })).toBeFocused()
+    await expect(page.getByRole('textbox', { name: 'An', exact: true })).toBeFocused()
     await page.keyboard.press('Control+Enter')
     // The first mail waits for the browser that prints its papers.
     await expect(page.getByText(`E-Mail gesendet an ${to}`)).toBeVisible({ timeout: 60_000 })

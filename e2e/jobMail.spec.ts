@@ -121,7 +121,7 @@ test('an estimate is mailed from its row; the workshop keeps the mail and what w
     imapSecure: false,
   })
   await openMail(page, 'KOST-001')
-  await expect(page.getByRole('button', { name: 'Jetzt senden' })).toBeFocused()
+  await expect(page.getByRole('textbox', { name: 'An', exact: true })).toBeFocused()
   await expectAccessible(page)
   // A mail that is still being written stays.
   await page.getByRole('textbox', { name: 'Betreff' }).press('Enter')

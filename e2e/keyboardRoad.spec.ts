@@ -51,7 +51,10 @@ test('from the first dent to the paid invoice no key is ever dead', async ({ ope
   const row = page.locator('tr:focus-within')
   const sendMail = async () => {
     await pressAt(page, 'E-Mail senden')
-    await expect(page.getByRole('button', { name: 'Jetzt senden' })).toBeFocused()
+    await expect(page.getByRole('textbox', { name: 'An', exact: true })).toBeFocused()
+    // Whoever is still answering the question before sends nothing with it.
+    await page.keyboard.press('Enter')
+    await expect(page.getByRole('button', { name: 'Jetzt senden' })).toBeEnabled()
     await page.keyboard.press('Control+Enter')
     // The first mail waits for the browser that prints its document.
     await expect(page.getByRole('button', { name: 'Jetzt senden' })).toHaveCount(0, {

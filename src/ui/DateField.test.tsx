@@ -35,7 +35,7 @@ test.each([
   expect(field().value).toBe(shown)
 })
 
-test.each(['31.02.2025', '29.02.2027', '12.13.2026', 'morgen'])(
+test.each(['31.02.2025', '29.02.2027', '12.13.2026', '12.08.0206', 'morgen'])(
   '%s is framed red and the former day stays',
   (typed) => {
     render(<Sample />)

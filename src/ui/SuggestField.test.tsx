@@ -5,7 +5,10 @@ import { SuggestField } from './SuggestField'
 
 afterEach(cleanup)
 
-const GARAGE = { key: 1, label: 'Garage Hofer', town: 'Zürich' }
+const KNOWN = [
+  { key: 1, label: 'Garage Hofer', town: 'Zürich' },
+  { key: 2, label: 'Hofmann AG', town: 'Bern' },
+]
 
 /** As an address that a picked name fills in, and a typed one empties. */
 function Sample() {
@@ -16,7 +19,7 @@ function Sample() {
         label="Firma"
         value={address.name}
         onChange={(name) => setAddress({ name, town: '' })}
-        suggestions={[GARAGE]}
+        suggestions={KNOWN}
         onPick={({ label, town }) => setAddress({ name: label, town })}
       />
       <output>{address.town}</output>
@@ -24,13 +27,33 @@ function Sample() {
   )
 }
 
-test('what is picked fills in more than its name', async () => {
+async function search(text: string) {
   render(<Sample />)
   const field = screen.getByLabelText<HTMLInputElement>('Firma')
   fireEvent.mouseDown(field)
   fireEvent.click(field)
-  fireEvent.change(field, { target: { value: 'hof' } })
-  fireEvent.click(await screen.findByRole('option'))
-  await waitFor(() => expect(screen.getByRole('status').textContent).toBe('Zürich'))
+  fireEvent.change(field, { target: { value: text } })
+  await waitFor(() => expect(screen.queryAllByRole('option').length).toBeGreaterThan(0))
+  return field
+}
+
+const town = () => screen.getByRole('status').textContent
+
+test('what is picked fills in more than its name', async () => {
+  const field = await search('garage')
+  fireEvent.click(screen.getByRole('option'))
+  await waitFor(() => expect(town()).toBe('Zürich'))
   expect(field.value).toBe('Garage Hofer')
+})
+
+test.each([
+  { text: 'garage', takes: 'Zürich' },
+  { text: 'hof', takes: '' },
+])('Enter never sends a form with hits for "$text" on screen', async ({ text, takes }) => {
+  const field = await search(text)
+  const isSent = () => fireEvent.keyDown(field, { key: 'Enter' })
+  expect(isSent()).toBe(false)
+  await waitFor(() => expect(screen.queryByRole('option')).toBeNull())
+  expect(town()).toBe(takes)
+  expect(isSent()).toBe(true)
 })

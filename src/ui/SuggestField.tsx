@@ -1,5 +1,5 @@
 import { Autocomplete } from '@base-ui/react/autocomplete'
-import { type ComponentProps, useRef } from 'react'
+import { type ComponentProps, type KeyboardEvent, useRef } from 'react'
 import { removeAccents } from '../utils/texts'
 import { type FieldProps, inField, useFieldWiring } from './Field'
 import { TextBox } from './TextBox'
@@ -42,6 +42,7 @@ export function SuggestField<T extends Suggestion>({
   ...input
 }: Props<T>) {
   const box = useRef<HTMLInputElement>(null)
+  const list = useRef<HTMLDivElement>(null)
   return (
     <Autocomplete.Root
       items={suggestions}
@@ -54,7 +55,12 @@ export function SuggestField<T extends Suggestion>({
     >
       {inField(
         { label, hint, error, hideLabel, required, className },
-        <SuggestInput {...input} ref={box} isInvalid={Boolean(error)} />,
+        <SuggestInput
+          {...input}
+          ref={box}
+          isInvalid={Boolean(error)}
+          onKeyDown={(event) => takeOnlyHit(event, list.current)}
+        />,
       )}
       <Autocomplete.Portal role="region" aria-label={label ?? input.placeholder}>
         <Autocomplete.Positioner
@@ -66,7 +72,7 @@ export function SuggestField<T extends Suggestion>({
           className="z-40 outline-none"
         >
           <Autocomplete.Popup className={POPUP}>
-            <Autocomplete.List>
+            <Autocomplete.List ref={list}>
               {(item: T) => (
                 <Autocomplete.Item
                   key={item.key}
@@ -87,7 +93,23 @@ export function SuggestField<T extends Suggestion>({
   )
 }
 
-type InputProps = Pick<ComponentProps<typeof TextBox>, 'icon' | 'after' | 'isInvalid' | 'ref'>
+/**
+ * With hits on screen, Enter is meant for them and never sends the form: what they would have filled in
+ * is missing there. Of several none is taken, since the first may be somebody else.
+ */
+function takeOnlyHit(event: KeyboardEvent<HTMLInputElement>, list: HTMLElement | null) {
+  const hits = list?.querySelectorAll<HTMLElement>('[role=option]') ?? []
+  if (event.key !== 'Enter' || hits.length === 0) return
+  event.preventDefault()
+  // The list itself takes one that is marked by the arrows.
+  const isMarked = event.currentTarget.hasAttribute('aria-activedescendant')
+  if (hits.length === 1 && !isMarked) hits[0]?.click()
+}
+
+type InputProps = Pick<
+  ComponentProps<typeof TextBox>,
+  'icon' | 'after' | 'isInvalid' | 'ref' | 'onKeyDown'
+>
 
 function SuggestInput({ icon, after, isInvalid, ...input }: InputProps) {
   // Without an id the list gives the input one of its own, and the label misses it.

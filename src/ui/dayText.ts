@@ -6,12 +6,15 @@ export function writeDayText(day: string | undefined, region: string): string {
   return year ? [date, month, year].join(region === 'AU' ? '/' : '.') : (day ?? '')
 }
 
+/** Nobody means an earlier one: it is a year with a digit too few. */
+const FIRST_YEAR = 1900
+
 /** The ISO day of a typed date; `undefined` for a day that doesn't exist. */
 export function readDayText(text: string): string | undefined {
   const [, date = '', month = '', year = ''] =
     DAY_MONTH_YEAR.exec(text.replace(/\s/g, '').replace(/\.$/, '')) ?? []
   const day = [fullYear(year), month.padStart(2, '0'), date.padStart(2, '0')].join('-')
-  return isExistingDay(day) ? day : undefined
+  return isExistingDay(day) && Number(fullYear(year)) >= FIRST_YEAR ? day : undefined
 }
 
 const fullYear = (year: string) =>

@@ -5,8 +5,8 @@ export type NumberRules = {
   region: string
   min?: number | undefined
   max?: number | undefined
-  /** What becomes of a number above `max`: it counts as `max`, or counts and is remarked on. */
-  beyondMax?: 'refused' | 'cut' | 'taken' | undefined
+  /** What becomes of a number above `max`: it is refused, or counts as `max`. */
+  beyondMax?: 'refused' | 'cut' | undefined
   /** Most decimals that may be typed. */
   decimals: number
 }
@@ -37,9 +37,7 @@ export function readNumberText(text: string, rules: NumberRules): Reading {
   }
   if (!isAbove) return { isValid: true, number }
   const limit = write(max, rules)
-  return beyondMax === 'cut'
-    ? { isValid: true, number: max, remark: (t) => t.numberAtMost.replace('{max}', limit) }
-    : { isValid: true, number, remark: (t) => t.numberUnusual.replace('{max}', limit) }
+  return { isValid: true, number: max, remark: (t) => t.numberAtMost.replace('{max}', limit) }
 }
 
 const write = (number: number, rules: NumberRules) => writeNumberText(number, rules, false)

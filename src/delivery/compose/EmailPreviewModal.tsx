@@ -64,13 +64,7 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
             </Button>
           )}
           <Button onClick={cancel}>{t.cancel}</Button>
-          <Button
-            type="submit"
-            variant="primary"
-            icon={Send}
-            disabled={!isReady}
-            autoFocus={isReady}
-          >
+          <Button type="submit" variant="primary" icon={Send} disabled={!isReady}>
             {opensMailApp ? t.androidEmailOpenInApp : t.emailPreviewSend}
           </Button>
         </>

@@ -72,7 +72,7 @@ test('a typed rate never shows an older one after the field is left', async () =
 })
 
 test.each([
-  { name: 'Rabatt', text: '1o', before: { discountUsed: 5 } },
+  { name: 'Rabatt', text: '300', before: { discountUsed: 5 } },
   { name: 'Ausbeul-Ansatz', text: '16o', before: {} },
   {
     name: 'Vorbereitung',

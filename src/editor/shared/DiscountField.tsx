@@ -15,7 +15,6 @@ export const DiscountField = memo(function DiscountField({ percent, amount, curr
       label={percent > 0 ? `${t.rabatt} (${formatNumber(amount, currency)})` : t.rabatt}
       unit="%"
       max={100}
-      beyondMax="taken"
       placeholder="0"
       value={percent || undefined}
       onChange={(discount = 0) => changeEstimate((job) => setDiscount(job, discount))}

@@ -236,7 +236,6 @@ export const shell = {
   numberBetween: 'Zahl zwischen {min} und {max}',
   numberAtLeast: 'Mindestens {min}',
   numberAtMost: 'Höchstens {max}',
-  numberUnusual: 'Ungewöhnlich: mehr als {max}',
   numberWhole: 'Ganze Zahl ohne Nachkommastellen',
   numberDecimals: 'Höchstens {count} Nachkommastellen',
   dayLike: 'Gültiges Datum, zum Beispiel {example}',

@@ -231,7 +231,6 @@ export const shell: typeof german = {
   numberBetween: 'Number between {min} and {max}',
   numberAtLeast: 'At least {min}',
   numberAtMost: 'At most {max}',
-  numberUnusual: 'Unusual: more than {max}',
   numberWhole: 'Whole number without decimals',
   numberDecimals: 'At most {count} decimals',
   dayLike: 'Valid date, for example {example}',

@@ -238,7 +238,6 @@ export const shell: typeof german = {
   numberBetween: 'Número entre {min} y {max}',
   numberAtLeast: 'Como mínimo {min}',
   numberAtMost: 'Como máximo {max}',
-  numberUnusual: 'Inusual: más de {max}',
   numberWhole: 'Número entero sin decimales',
   numberDecimals: 'Como máximo {count} decimales',
   dayLike: 'Fecha válida, por ejemplo {example}',

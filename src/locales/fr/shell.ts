@@ -237,7 +237,6 @@ export const shell: typeof german = {
   numberBetween: 'Nombre entre {min} et {max}',
   numberAtLeast: 'Au moins {min}',
   numberAtMost: 'Au plus {max}',
-  numberUnusual: 'Inhabituel : plus de {max}',
   numberWhole: 'Nombre entier sans décimales',
   numberDecimals: 'Au plus {count} décimales',
   dayLike: 'Date valable, par exemple {example}',

@@ -234,7 +234,6 @@ export const shell: typeof german = {
   numberBetween: 'Numero tra {min} e {max}',
   numberAtLeast: 'Almeno {min}',
   numberAtMost: 'Al massimo {max}',
-  numberUnusual: 'Insolito: più di {max}',
   numberWhole: 'Numero intero senza decimali',
   numberDecimals: 'Al massimo {count} decimali',
   dayLike: 'Data valida, per esempio {example}',

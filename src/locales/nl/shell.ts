@@ -236,7 +236,6 @@ export const shell: typeof german = {
   numberBetween: 'Getal tussen {min} en {max}',
   numberAtLeast: 'Minstens {min}',
   numberAtMost: 'Hoogstens {max}',
-  numberUnusual: 'Ongewoon: meer dan {max}',
   numberWhole: 'Geheel getal zonder decimalen',
   numberDecimals: 'Hoogstens {count} decimalen',
   dayLike: 'Geldige datum, bijvoorbeeld {example}',

@@ -235,7 +235,6 @@ export const shell: typeof german = {
   numberBetween: 'Número entre {min} e {max}',
   numberAtLeast: 'No mínimo {min}',
   numberAtMost: 'No máximo {max}',
-  numberUnusual: 'Incomum: mais de {max}',
   numberWhole: 'Número inteiro sem decimais',
   numberDecimals: 'No máximo {count} casas decimais',
   dayLike: 'Data válida, por exemplo {example}',
