@@ -202,7 +202,7 @@ export const invoices = writeSection({
           text: 'Eine Rechnung, die nie versendet wurde, dürfen Sie löschen. Ihre Nummer wird frei. War es die letzte, zählt Zelvano zurück, auch auf Ihren anderen Geräten. Lag sie dazwischen, bietet es sie bei der nächsten Rechnung an.',
         },
         {
-          text: 'Auch stornierte Rechnungen geben beim Löschen ihre Nummer frei. Hatte der Kunde die Rechnung schon, warnt Zelvano vorher. Stornierte Gutschriften behalten ihre Nummer.',
+          text: 'Was beim Kunden war oder bezahlt ist, bleibt mit seiner Nummer gespeichert, auch storniert. Dazu gehört, was versendet, gedruckt, heruntergeladen oder als zugestellt markiert wurde.',
         },
         { heading: 'Eine Lücke schliessen' },
         {
@@ -291,7 +291,7 @@ export const invoices = writeSection({
         'stornieren storno rechnung falsch falscher kunde doppelt verrechnet rechnung zurücknehmen ersatzrechnung neue rechnung ersetzen berichtigen annullieren rechnung löschen geht nicht versendete rechnung korrigieren rechnung schon verschickt schon gesendet',
       content: [
         {
-          text: 'Eine Rechnung, die der Kunde schon hat, wird storniert, nicht gelöscht. Löschen dürfen Sie nur, was nie versendet wurde; in Deutschland, Österreich und der übrigen EU auch das nicht, wenn es schon neuere Nummern gibt.',
+          text: 'Eine Rechnung, die der Kunde schon hat, wird storniert, nicht gelöscht. Löschen dürfen Sie nur, was der Kunde nie hatte; in Deutschland, Österreich und der übrigen EU auch das nicht, wenn es schon neuere Nummern gibt.',
         },
         { heading: 'So gehen Sie vor' },
         {

@@ -197,7 +197,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'You can delete an invoice that was never sent. Its number becomes free. If it was the last one, Zelvano counts back, on your other devices too. If it was in between, you are offered it for the next invoice.',
         },
         {
-          text: 'Cancelled invoices also free their number when you delete them. If the customer already had the invoice, Zelvano warns you first. Cancelled credit notes keep their number.',
+          text: 'Whatever the customer had or has paid stays stored under its number, even when cancelled. That includes everything that was sent, printed, downloaded or marked as delivered.',
         },
         { heading: 'Closing a gap' },
         {
@@ -283,7 +283,7 @@ export const invoices = translateSection<typeof german>()({
         'cancel cancellation void wrong invoice wrong customer billed twice take back invoice replacement invoice new invoice replace correct annul cannot delete invoice correct a sent invoice invoice already sent',
       content: [
         {
-          text: 'If the customer already has an invoice, you cancel it instead of deleting it. You can only delete what was never sent, and in Germany, Austria and the rest of the EU not even that if there are newer numbers.',
+          text: 'If the customer already has an invoice, you cancel it instead of deleting it. You can only delete what the customer never had, and in Germany, Austria and the rest of the EU not even that if there are newer numbers.',
         },
         { heading: 'How to do it' },
         {

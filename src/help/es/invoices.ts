@@ -203,7 +203,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'Una factura que nunca se ha enviado se puede eliminar. Su número queda libre. Si era la última, Zelvano retrocede en la cuenta, también en sus otros dispositivos. Si estaba en medio, le ofrece el número en la próxima factura.',
         },
         {
-          text: 'También las facturas anuladas dejan libre su número al eliminarlas. Si el cliente ya tenía la factura, Zelvano avisa antes. Las notas de crédito anuladas conservan su número.',
+          text: 'Lo que el cliente ha tenido o pagado queda guardado con su número, también si se anula. Eso incluye todo lo que se ha enviado, impreso, descargado o marcado como entregado.',
         },
         { heading: 'Cerrar un hueco' },
         {
@@ -289,7 +289,7 @@ export const invoices = translateSection<typeof german>()({
         'anular anulación factura mal cliente equivocado facturado dos veces retirar factura factura sustitutiva factura nueva sustituir reemplazar corregir cancelar factura no se puede eliminar la factura corregir factura enviada factura ya enviada',
       content: [
         {
-          text: 'Una factura que el cliente ya tiene se anula, no se elimina. Solo puede eliminar lo que nunca se ha enviado; en Alemania, Austria y el resto de la UE, ni siquiera eso si ya hay números más recientes.',
+          text: 'Una factura que el cliente ya tiene se anula, no se elimina. Solo puede eliminar lo que el cliente nunca ha tenido; en Alemania, Austria y el resto de la UE, ni siquiera eso si ya hay números más recientes.',
         },
         { heading: 'Cómo se hace' },
         {

@@ -206,7 +206,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'Vous pouvez supprimer une facture qui n’a jamais été envoyée. Son numéro se libère. Si c’était le dernier, Zelvano revient en arrière, sur vos autres appareils aussi. S’il était au milieu, il vous le propose pour la prochaine facture.',
         },
         {
-          text: 'Les factures annulées libèrent aussi leur numéro quand vous les supprimez. Si le client avait déjà la facture, Zelvano vous avertit d’abord. Les notes de crédit annulées gardent leur numéro.',
+          text: 'Ce que le client a eu ou payé reste enregistré sous son numéro, même annulé. Cela comprend tout ce qui a été envoyé, imprimé, téléchargé ou marqué comme remis.',
         },
         { heading: 'Combler une lacune' },
         {
@@ -292,7 +292,7 @@ export const invoices = translateSection<typeof german>()({
         'annuler une facture annulation facture envoyée par erreur facture fausse mauvais client facturé deux fois à double reprendre la facture facture de remplacement nouvelle facture remplacer corriger supprimer la facture impossible corriger une facture envoyée facture déjà envoyée',
       content: [
         {
-          text: 'Une facture que le client a déjà s’annule, elle ne se supprime pas. Vous ne pouvez supprimer que ce qui n’a jamais été envoyé ; en Allemagne, en Autriche et dans le reste de l’UE, même cela est impossible s’il existe déjà des numéros plus récents.',
+          text: 'Une facture que le client a déjà s’annule, elle ne se supprime pas. Vous ne pouvez supprimer que ce que le client n’a jamais eu ; en Allemagne, en Autriche et dans le reste de l’UE, même cela est impossible s’il existe déjà des numéros plus récents.',
         },
         { heading: 'Comment procéder' },
         {

@@ -206,7 +206,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'Una fattura mai inviata si può eliminare. Il suo numero torna libero. Se era l’ultimo, Zelvano torna indietro di uno, anche sui suoi altri dispositivi. Se era in mezzo, lo propone alla prossima fattura.',
         },
         {
-          text: 'Anche le fatture annullate liberano il loro numero quando si eliminano. Se il cliente aveva già la fattura, Zelvano avverte prima. Le note di credito annullate mantengono il loro numero.',
+          text: 'Ciò che il cliente ha avuto o pagato resta salvato con il suo numero, anche se annullato. Vale per tutto ciò che è stato inviato, stampato, scaricato o segnato come consegnato.',
         },
         { heading: 'Chiudere una lacuna' },
         {
@@ -295,7 +295,7 @@ export const invoices = translateSection<typeof german>()({
         'annullare annullamento storno stornare fattura sbagliata cliente sbagliato fattura doppia fatturato due volte ritirare fattura fattura sostitutiva nuova fattura sostituire rettificare correggere non riesco a eliminare la fattura correggere fattura inviata fattura già inviata',
       content: [
         {
-          text: 'Una fattura che il cliente ha già si annulla, non si elimina. Si può eliminare solo ciò che non è mai stato inviato; in Germania, in Austria e nel resto dell’UE nemmeno questo, se ci sono già numeri più recenti.',
+          text: 'Una fattura che il cliente ha già si annulla, non si elimina. Si può eliminare solo ciò che il cliente non ha mai avuto; in Germania, in Austria e nel resto dell’UE nemmeno questo, se ci sono già numeri più recenti.',
         },
         { heading: 'Come procedere' },
         {

@@ -203,7 +203,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'Você pode excluir uma fatura que nunca foi enviada. O número dela fica livre. Se era o último, o Zelvano volta a contar a partir dele, também nos seus outros dispositivos. Se estava no meio, ele o oferece na próxima fatura.',
         },
         {
-          text: 'Faturas canceladas também liberam o número quando são excluídas. Se o cliente já tinha a fatura, o Zelvano avisa antes. Notas de crédito canceladas mantêm o número.',
+          text: 'O que o cliente teve ou pagou fica salvo com o seu número, mesmo cancelado. Isso inclui tudo o que foi enviado, impresso, baixado ou marcado como entregue.',
         },
         { heading: 'Fechar uma lacuna' },
         {
@@ -289,7 +289,7 @@ export const invoices = translateSection<typeof german>()({
         'cancelar cancelamento anular fatura errada cliente errado faturado duas vezes retirar fatura fatura substituta nova fatura substituir corrigir não consigo excluir fatura corrigir fatura enviada estornar fatura já enviada',
       content: [
         {
-          text: 'Uma fatura que o cliente já tem é cancelada, não excluída. Você só pode excluir o que nunca foi enviado; na Alemanha, na Áustria e no resto da UE, nem isso, se já houver números mais recentes.',
+          text: 'Uma fatura que o cliente já tem é cancelada, não excluída. Você só pode excluir o que o cliente nunca teve; na Alemanha, na Áustria e no resto da UE, nem isso, se já houver números mais recentes.',
         },
         { heading: 'Como fazer' },
         {

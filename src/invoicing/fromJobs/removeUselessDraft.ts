@@ -10,7 +10,6 @@ const removeDraft = async (draft: InvoiceRecord) =>
     isCopy: false,
     leavesGap: false,
     isReusable: false,
-    losesPayment: false,
   })
 
 /** Another window has cancelled a job or handed it over meanwhile. Any other draft waits to be issued again. */

@@ -14,7 +14,7 @@ import {
   generateCreditNoteNumber,
   generateInvoiceNumber,
   type NextInvoiceNumber,
-} from '../../storage/numbering/invoiceNumbers'
+} from '../../storage/numbering/nextInvoiceNumber'
 import { addDaysIso } from '../../utils/days'
 import { type Claim, claimNumber } from '../claimNumber'
 import { refuseLostJob } from '../fromJobs/billedJobs'

@@ -5,10 +5,10 @@ import {
 } from '../../storage/numbering/freedInvoiceNumbers'
 import {
   formatInvoiceNumber,
-  generateInvoiceNumber,
   invoicePrefixOf,
   numberStem,
 } from '../../storage/numbering/invoiceNumbers'
+import { generateInvoiceNumber } from '../../storage/numbering/nextInvoiceNumber'
 import { noteDeletion } from '../../storage/repository/noteDeletion'
 import { useSettings } from '../../storage/stores/settings'
 import { gapOffer } from '../questions'

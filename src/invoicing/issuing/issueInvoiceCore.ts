@@ -14,11 +14,13 @@ import {
   advanceCreditNoteCounter,
   advanceInvoiceCounter,
   formatInvoiceNumber,
-  generateCreditNoteNumber,
-  generateInvoiceNumber,
   parseInvoiceNumber,
   seriesPrefixOf,
 } from '../../storage/numbering/invoiceNumbers'
+import {
+  generateCreditNoteNumber,
+  generateInvoiceNumber,
+} from '../../storage/numbering/nextInvoiceNumber'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'

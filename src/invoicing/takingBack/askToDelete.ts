@@ -1,27 +1,23 @@
 import { showConfirm } from '../../dialogs/confirm'
 import { showAlert } from '../../dialogs/notice'
-import { isInvoiceCancelled, isInvoiceDelivered } from '../../records/invoices/invoiceFacts'
+import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { joinNumbers } from '../invoiceHalves'
+import { type Halves, joinNumbers } from '../invoiceHalves'
 import { askToCancelInvoice } from './cancelInvoice'
 import type { Refusal, Removal } from './planRemoval'
 
 /** So many are named in the question. */
 const NAMED = 10
 
-const wasSent = ({ halves }: Removal) =>
-  halves.some((half) => half.emailSentAt || half.deliveredAt || isInvoiceDelivered(half))
-
-const isCancelled = ({ halves: [main] }: Removal) => isInvoiceCancelled(main)
+const isCancelled = ({ halves: [main] }: Removal | Refusal) => isInvoiceCancelled(main)
 
 function findQuestion(removal: Removal) {
   const t = currentTexts()
   if (!removal.halves[0].invoiceNumber) return t.invoiceDeleteDraftConfirmNew
   if (removal.isCopy) return t.duplicateDeleteCopyConfirm
   if (!isCancelled(removal)) return t.invoiceDeleteNeverSentConfirm
-  if (!removal.isReusable) return t.endgueltigLoeschenBestaetigung
-  return wasSent(removal) ? t.invoiceDeleteStornoSentReuseWarn : t.invoiceDeleteStornoReuseConfirm
+  return removal.isReusable ? t.invoiceDeleteStornoReuseConfirm : t.endgueltigLoeschenBestaetigung
 }
 
 function askAboutOne(removal: Removal) {
@@ -32,42 +28,50 @@ function askAboutOne(removal: Removal) {
   return [findQuestion(removal), ...gap].map((text) => fillPlaceholders(text, { number }))
 }
 
-function askAboutSeveral(removals: readonly Removal[]) {
-  const t = currentTexts()
-  const names = removals.slice(0, NAMED).map(({ halves }) => joinNumbers(halves))
-  const more = removals.length - NAMED
-  const others = more > 0 ? [fillPlaceholders(t.chainMoreBreaks, { count: more })] : []
-  const reused = removals.filter((removal) => removal.isReusable && isCancelled(removal))
-  const sent = reused.filter(wasSent).length
-  const count = reused.length
-  return [
-    `${removals.length} ${t.dokumenteLoeschenBestaetigung}`,
-    [...names, ...others].join(', '),
-    ...(sent > 0 ? [fillPlaceholders(t.invoiceBatchStornoReuseWarn, { count, sent })] : []),
-  ]
+function listNumbers(bills: readonly { halves: Halves }[]) {
+  const names = bills.slice(0, NAMED).map(({ halves }) => joinNumbers(halves))
+  const count = bills.length - NAMED
+  const others = count > 0 ? [fillPlaceholders(currentTexts().chainMoreBreaks, { count })] : []
+  return [...names, ...others].join(', ')
 }
 
-export function askToDelete(removals: readonly Removal[], refused: number) {
-  const { loeschen, batchDeleteSkippedIssued, invoiceDeletePaid } = currentTexts()
+const askAboutSeveral = (removals: readonly Removal[]) => [
+  `${removals.length} ${currentTexts().dokumenteLoeschenBestaetigung}`,
+  listNumbers(removals),
+]
+
+/** Why several bills stay, and what can be done with them instead. */
+export function writeRefused(refused: readonly Refusal[]) {
+  const { batchDeleteSkippedIssued, invoiceKeptCancelled } = currentTexts()
+  const kept = refused.filter((plan) => plan.refusal === 'sent' && isCancelled(plan))
+  const count = refused.length - kept.length
+  return [
+    ...(count > 0 ? [fillPlaceholders(batchDeleteSkippedIssued, { count })] : []),
+    ...(kept.length > 0
+      ? [fillPlaceholders(invoiceKeptCancelled, { number: listNumbers(kept) })]
+      : []),
+  ].join('\n\n')
+}
+
+export function askToDelete(removals: readonly Removal[], refused: readonly Refusal[]) {
+  const { loeschen } = currentTexts()
   const [first, ...others] = removals
   const question = first && others.length === 0 ? askAboutOne(first) : askAboutSeveral(removals)
-  const skipped = refused > 0 && fillPlaceholders(batchDeleteSkippedIssued, { count: refused })
-  const paid = removals.filter((removal) => removal.losesPayment)
-  const numbers = paid.map(({ halves }) => joinNumbers(halves)).join(', ')
-  const lost = paid.length > 0 && fillPlaceholders(invoiceDeletePaid, { number: numbers })
-  const message = [...question, lost, skipped].filter(Boolean).join('\n\n')
+  const message = [...question, writeRefused(refused)].filter(Boolean).join('\n\n')
   return showConfirm({ title: loeschen, message, confirmLabel: loeschen, variant: 'danger' })
 }
 
 /** What can't be deleted is cancelled instead: so its number stays where it belongs. */
-export async function leadToCancellation({ halves: [main], refusal }: Refusal) {
+export async function leadToCancellation(plan: Refusal) {
+  const { halves, refusal } = plan
+  const [main] = halves
   const { hinweis, invoiceDeleteGapBlockedEu, stornieren, ...t } = currentTexts()
   if (refusal === 'credited') {
     const number = main.creditedByInvoiceNumber || t.draftBadge
     return showAlert(t.invoiceDeleteCredited.replace('{number}', number))
   }
-  if (refusal === 'gap' && isInvoiceCancelled(main)) {
-    return showAlert(t.invoiceDeleteStornoGapBlockedEu)
+  if (isCancelled(plan)) {
+    return showAlert(refusal === 'gap' ? t.invoiceDeleteStornoGapBlockedEu : writeRefused([plan]))
   }
   const question = {
     title: hinweis,

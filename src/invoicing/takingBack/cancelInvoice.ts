@@ -6,6 +6,7 @@ import { isFullyCredited } from '../../records/invoices/creditNotes'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isCreditNote, isInvoiceCancelled, isSplitHalf } from '../../records/invoices/invoiceFacts'
 import { clearOrRepointJobInvoiceLink } from '../../records/invoices/jobInvoiceLinks'
+import { dateDelivery } from '../../records/invoices/sweepInvoice'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { pendingReplacementInvoice } from '../../state/pendingReplacement'
@@ -108,6 +109,7 @@ async function storeCancellation(id: string, reason: string, createReplacement: 
         check: refuseCancelled,
         change: (invoice: InvoiceRecord): InvoiceRecord => ({
           ...release(withReceived(invoice, invoices)),
+          ...dateDelivery(invoice),
           invoiceStatus: 'Storniert',
           cancelledAt,
           cancellationReason: reason,

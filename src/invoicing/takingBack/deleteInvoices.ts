@@ -11,14 +11,14 @@ import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 import { enqueueCreation } from '../billingQueue'
 import { type Halves, joinNumbers, readHalves } from '../invoiceHalves'
-import { askToDelete, leadToCancellation } from './askToDelete'
+import { askToDelete, leadToCancellation, writeRefused } from './askToDelete'
 import { isRefused, planRemoval, type Removal } from './planRemoval'
 import { reclaimInvoiceTailNumber } from './reclaimInvoiceTailNumber'
 import { removeInvoice } from './removeInvoice'
 
 /**
- * Deletes what nobody has seen and what was cancelled; the rest leads to its cancellation. Gives the
- * ids of those that are gone. One that fails stays, and the others go.
+ * Deletes what nobody outside has seen; the rest leads to its cancellation. Gives the ids of those that
+ * are gone. One that fails stays, and the others go.
  */
 export async function deleteInvoices(
   ids: readonly string[],
@@ -30,10 +30,10 @@ export async function deleteInvoices(
   const [onlyRefused] = refused
   if (removals.length === 0) {
     if (refused.length === 1 && onlyRefused) await leadToCancellation(onlyRefused)
-    else if (refused.length > 0) showAlert(writeSkipped(refused.length))
+    else if (refused.length > 0) showAlert(writeRefused(refused))
     return []
   }
-  if (!(await ask(removals, refused.length))) return []
+  if (!(await ask(removals, refused))) return []
 
   const gone: string[] = []
   const freed = new Set<number>()
@@ -60,9 +60,6 @@ export async function deleteInvoices(
   showToast({ text, tone: 'success' })
   return gone
 }
-
-const writeSkipped = (count: number) =>
-  currentTexts().batchDeleteSkippedIssued.replace('{count}', String(count))
 
 const counterOf = ([main]: Halves) =>
   parseInvoiceNumber(main.invoiceNumber, seriesPrefixOf(main, useSettings.getState()))?.numeric ?? 0

@@ -1,14 +1,9 @@
 import { isEuEngineRegion } from '../../engine/regions/regions'
-import {
-  isCreditNote,
-  isInvoiceCancelled,
-  isInvoiceDelivered,
-} from '../../records/invoices/invoiceFacts'
+import { hasGoneOut, isCreditNote, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { AppSettings } from '../../records/types/settings'
 import { parseInvoiceNumber, seriesPrefixOf } from '../../storage/numbering/invoiceNumbers'
 import type { Halves } from '../invoiceHalves'
-import { hasWaitingPayment } from '../issuing/takeOverPayments'
 
 export type Removal = {
   halves: Halves
@@ -18,22 +13,19 @@ export type Removal = {
   leavesGap: boolean
   /** The number may be given out again. */
   isReusable: boolean
-  /** The next invoice for its jobs would have had its payment. */
-  losesPayment: boolean
 }
 
 /**
- * The customer has it or has paid it, its number would be missing in the series, or a credit note would be left that
- * takes back what was never billed.
+ * It has gone out, its number would be missing in the series, or a credit note would be left that takes back what was
+ * never billed.
  */
 export type Refusal = { halves: Halves; refusal: 'sent' | 'gap' | 'credited' }
 
 export const isRefused = (plan: Removal | Refusal): plan is Refusal => 'refusal' in plan
 
-export const isNeverSent = (invoice: InvoiceRecord) =>
-  invoice.invoiceStatus === 'Rechnung erstellt' &&
-  !isInvoiceDelivered(invoice) &&
-  !invoice.actualPaymentAmount
+const isRemovable = (invoice: InvoiceRecord) =>
+  !hasGoneOut(invoice) &&
+  (isInvoiceCancelled(invoice) || invoice.invoiceStatus === 'Rechnung erstellt')
 
 /** Whether a bill may be deleted. `used` are the counters of its series that are in use. */
 export function planRemoval(
@@ -44,12 +36,8 @@ export function planRemoval(
 ): Removal | Refusal {
   const [main] = halves
   const number = main.invoiceNumber?.trim()
-  const losesPayment = halves.some((half) => hasWaitingPayment(half, invoices))
-  const draft = { halves, isCopy: false, leavesGap: false, isReusable: false, losesPayment }
-  if (!number) return draft
-  if (!halves.every((half) => isInvoiceCancelled(half) || isNeverSent(half))) {
-    return { halves, refusal: 'sent' }
-  }
+  if (!number) return { halves, isCopy: false, leavesGap: false, isReusable: false }
+  if (!halves.every(isRemovable)) return { halves, refusal: 'sent' }
   const isCredited = invoices.some(
     (other) =>
       !isInvoiceCancelled(other) && halves.some(({ id }) => id === other.creditNoteForInvoiceId),
@@ -64,5 +52,5 @@ export function planRemoval(
   const counter = parseInvoiceNumber(number, seriesPrefixOf(main, settings))?.numeric
   const leavesGap = !isCopy && counter !== undefined && [...used].some((other) => other > counter)
   if (leavesGap && isEuEngineRegion(settings.region)) return { halves, refusal: 'gap' }
-  return { halves, isCopy, leavesGap, isReusable: !isCopy && !isCreditNote(main), losesPayment }
+  return { halves, isCopy, leavesGap, isReusable: !isCopy && !isCreditNote(main) }
 }

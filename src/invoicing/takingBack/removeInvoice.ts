@@ -72,7 +72,7 @@ function logRemoval({ id, invoiceNumber }: InvoiceRecord, { isCopy, isReusable }
       ? `${invoiceNumber} ${t.auditDeletedFinal}`
       : `${t.draftBadge} ${t.auditDeletedDraft}`,
     metadata: invoiceNumber
-      ? { invoiceNumber, duplicateCopy: isCopy, reusable: isReusable }
+      ? { invoiceNumber, duplicateCopy: isCopy, reusable: isReusable, neverOut: isReusable }
       : { draft: true },
   }))
 }

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { showConfirm } from '../../dialogs/confirm'
+import { showAlert } from '../../dialogs/notice'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -19,6 +20,7 @@ import { createCreditNote } from './createCreditNote'
 import { deleteInvoices } from './deleteInvoices'
 
 vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../dialogs/notice', () => ({ showAlert: vi.fn() }))
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1 })
@@ -224,28 +226,25 @@ test('a series that was told to go on further ahead keeps its next number', asyn
   expect(useSettings.getState().invoiceNextNumber).toBe(500)
 })
 
-test('an invoice that was sent leads to its cancellation', async () => {
-  await db.invoices.add(numbered(10, { emailSentAt: '2026-01-05' }))
+test.each<[string, Partial<InvoiceRecord>]>([
+  ['mailed', { emailSentAt: '2026-01-05' }],
+  ['handed over', { deliveredAt: '2026-01-05' }],
+  ['marked as delivered by an earlier release', { invoiceStatus: 'Rechnung zugestellt' }],
+  ['paid', { actualPaymentAmount: 900 }],
+])('an invoice that was %s keeps its number for good, also cancelled', async (_, fields) => {
+  useSettings.setState({ region: 'DE', invoiceNextNumber: 11 })
+  await db.invoices.bulkAdd([numbered(9), numbered(10, fields)])
   expect(await deleteInvoices(['10'])).toEqual([])
   expect(invoiceCancellation.get()).toMatchObject({ id: '10', numbers: 'RE-010' })
-})
+  await cancelInvoice('10', 'Falscher Kunde', 'nothing')
+  invoiceCancellation.close()
 
-test('a paid invoice is never deleted; a cancelled one says when its payment goes with it', async () => {
-  await db.estimates.add(job)
-  await db.invoices.add({ ...numbered(10), id: 'r', jobIds: ['job'], actualPaymentAmount: 900 })
-  expect(await deleteInvoices(['r'])).toEqual([])
-  expect(invoiceCancellation.get()).toMatchObject({ id: 'r', after: 'replace' })
-
-  const findQuestion = async () => {
-    vi.mocked(showConfirm).mockResolvedValueOnce(false)
-    await deleteInvoices(['r'])
-    return vi.mocked(showConfirm).mock.lastCall?.[0].message
-  }
-  await cancelInvoice('r', 'Falscher Kunde', 'nothing')
-  expect(await findQuestion()).toContain('Für RE-010 ist eine Zahlung eingegangen')
-  await createInvoiceFromJobs(['job'])
-  expect(await findQuestion()).not.toContain('eingegangen')
-  expect(await deleteInvoices(['r'])).toEqual(['r'])
+  expect(await deleteInvoices(['10'])).toEqual([])
+  expect(invoiceCancellation.get()).toBeNull()
+  expect(showAlert).toHaveBeenLastCalledWith(expect.stringContaining('oder bezahlt: RE-010.'))
+  expect(await deleteInvoices(['9', '10'])).toEqual([])
+  expect(await get('10')).toHaveProperty('invoiceStatus', 'Storniert')
+  expect(useSettings.getState().invoiceNextNumber).toBe(11)
 })
 
 test('a payment that is typed while another window deletes its invoice is refused', async () => {
@@ -269,7 +268,7 @@ test('a payment that is typed while another window deletes its invoice is refuse
 })
 
 test('a cancelled invoice stays as long as its credit note counts', async () => {
-  await db.invoices.add(invoice)
+  await db.invoices.add({ ...invoice, invoiceStatus: 'Rechnung erstellt' })
   const credit = await createCreditNote('r', { reason: 'Kulanz' })
   await cancelInvoice('r', 'Falscher Kunde', 'nothing')
   expect(await deleteInvoices(['r'])).toEqual([])

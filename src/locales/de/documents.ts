@@ -280,8 +280,6 @@ export const documents = {
   errorRevealFolderNotFound: 'Ordner nicht gefunden',
   errorCreatePreview: 'Vorschau konnte nicht erstellt werden',
   errorPrintInvoice: 'Fehler beim Drucken der Rechnung',
-  invoiceBatchStornoReuseWarn:
-    '{count} stornierte Rechnung(en) werden gelöscht; davon {sent} bereits versendet — deren Nummern werden zur Wiederverwendung freigegeben.',
   keineDokumente: 'Keine Dokumente',
   kopieFilenameSuffix: 'Kopie',
   kopieEmailSubjectPrefix: 'Kopie:',

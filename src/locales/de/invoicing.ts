@@ -6,8 +6,6 @@ export const invoicing = {
     'Rechnung {nummer} wurde inzwischen storniert. Bitte erfassen Sie die Zahlung bei der neuen Rechnung.',
   paymentNotCarriedOver:
     'Für {nummer} sind {amount} eingegangen. Die neue Rechnung hat eine andere Währung und rechnet die Zahlung nicht an.',
-  invoiceDeletePaid:
-    'Für {number} ist eine Zahlung eingegangen. Die nächste Rechnung des Auftrags rechnet sie nur an, solange {number} nicht gelöscht ist.',
   draftBadge: 'Entwurf',
   invoiceNoJobsSelected: 'Bitte mindestens einen Auftrag auswählen.',
   invoicePrefix: 'Rechnungspräfix',

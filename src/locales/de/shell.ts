@@ -136,14 +136,14 @@ export const shell = {
     'Achtung: Das Löschen hinterlässt eine Lücke in der Rechnungsnummerierung ({number}). Empfohlen wird stattdessen das Stornieren. Trotzdem löschen?',
   invoiceDeleteStornoGapBlockedEu:
     'Diese stornierte Rechnung kann nicht gelöscht werden: Es gibt bereits neuere Rechnungsnummern. Stornierte Rechnungen müssen aus steuerlichen Gründen lückenlos erhalten bleiben.',
+  invoiceKeptCancelled:
+    'Storniert, aber schon beim Kunden oder bezahlt: {number}. Was herausgegangen ist, bleibt mit seiner Nummer gespeichert und lässt sich nicht löschen.',
   invoiceDeleteDraftConfirmNew:
     'Diesen Entwurf löschen? Die verknüpften Aufträge werden wieder freigegeben.',
   invoiceDeleteNeverSentConfirm:
     'Rechnung {number} wurde noch nicht versendet. Unwiderruflich löschen? Die verknüpften Aufträge werden wieder freigegeben.',
   invoiceDeleteStornoReuseConfirm:
     'Stornierte Rechnung {number} unwiderruflich löschen? Die Nummer wird freigegeben und beim nächsten Erstellen zur Wiederverwendung angeboten.',
-  invoiceDeleteStornoSentReuseWarn:
-    'Achtung: Rechnung {number} wurde bereits an einen Kunden versendet. Beim Löschen wird die Nummer freigegeben und kann neu vergeben werden – dies kann zu einer doppelten Rechnungsnummer führen. Trotzdem löschen?',
   kvConvertedToRapport:
     'Kostenvoranschlag akzeptiert — wurde als Arbeitsrapport {reportNumber} übernommen.',
   linkedInvoiceEditWarning:

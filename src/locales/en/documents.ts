@@ -278,8 +278,6 @@ export const documents: typeof german = {
   errorRevealFolderNotFound: 'Folder not found',
   errorCreatePreview: 'The preview could not be created',
   errorPrintInvoice: 'Error while printing the invoice',
-  invoiceBatchStornoReuseWarn:
-    '{count} cancelled invoice(s) will be deleted; {sent} of them have already been sent — their numbers will be released for reuse.',
   keineDokumente: 'No documents',
   kopieFilenameSuffix: 'Copy',
   kopieEmailSubjectPrefix: 'Copy:',

@@ -8,8 +8,6 @@ export const invoicing: typeof german = {
     'Invoice {nummer} has been cancelled in the meantime. Please enter the payment for the new invoice.',
   paymentNotCarriedOver:
     '{amount} were received for {nummer}. The new invoice is in another currency and does not count this payment.',
-  invoiceDeletePaid:
-    'A payment was received for {number}. The next invoice for the job counts it only as long as {number} is not deleted.',
   draftBadge: 'Draft',
   invoiceNoJobsSelected: 'Please select at least one job.',
   invoicePrefix: 'Invoice Prefix',

@@ -134,13 +134,13 @@ export const shell: typeof german = {
     'Caution: deleting leaves a gap in your invoice numbering ({number}). We recommend cancelling the invoice instead. Delete anyway?',
   invoiceDeleteStornoGapBlockedEu:
     'This cancelled invoice cannot be deleted: newer invoice numbers already exist. For tax reasons, cancelled invoices must be kept without gaps.',
+  invoiceKeptCancelled:
+    "Cancelled, but already with the customer or paid: {number}. Whatever has gone out stays stored under its number and can't be deleted.",
   invoiceDeleteDraftConfirmNew: 'Delete this draft? The linked jobs will be released again.',
   invoiceDeleteNeverSentConfirm:
     'Invoice {number} has not been sent yet. Delete it permanently? The linked jobs will be released again.',
   invoiceDeleteStornoReuseConfirm:
     'Permanently delete cancelled invoice {number}? The number is released and offered for reuse when you create the next invoice.',
-  invoiceDeleteStornoSentReuseWarn:
-    'Caution: invoice {number} has already been sent to a customer. Deleting it releases the number so that it can be used again – you could end up with two invoices under the same number. Delete anyway?',
   kvConvertedToRapport: 'Estimate accepted — converted to work report {reportNumber}.',
   linkedInvoiceEditWarning:
     'This report is linked to an invoice. The invoice is updated automatically when you save.',

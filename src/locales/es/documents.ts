@@ -280,8 +280,6 @@ export const documents: typeof german = {
   errorRevealFolderNotFound: 'Carpeta no encontrada',
   errorCreatePreview: 'No se ha podido crear la vista previa',
   errorPrintInvoice: 'Error al imprimir la factura',
-  invoiceBatchStornoReuseWarn:
-    'Se eliminarán {count} factura(s) anulada(s); {sent} ya se han enviado: sus números quedarán libres para reutilizarse.',
   keineDokumente: 'Sin documentos',
   kopieFilenameSuffix: 'Copia',
   kopieEmailSubjectPrefix: 'Copia:',

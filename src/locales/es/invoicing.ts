@@ -9,8 +9,6 @@ export const invoicing: typeof german = {
     'La factura {nummer} se ha anulado entretanto. Registre el pago en la factura nueva.',
   paymentNotCarriedOver:
     'Se han recibido {amount} por {nummer}. La factura nueva tiene otra moneda y no tiene en cuenta este pago.',
-  invoiceDeletePaid:
-    'Se ha recibido un pago por {number}. La próxima factura del trabajo solo lo tiene en cuenta mientras {number} no se elimine.',
   draftBadge: 'Borrador',
   invoiceNoJobsSelected: 'Seleccione al menos un trabajo.',
   invoicePrefix: 'Prefijo de factura',

@@ -139,14 +139,14 @@ export const shell: typeof german = {
     'Atención: al eliminarla queda un hueco en la numeración de facturas ({number}). Es preferible anular la factura. ¿Eliminarla de todos modos?',
   invoiceDeleteStornoGapBlockedEu:
     'Esta factura anulada no se puede eliminar: ya existen números de factura posteriores. Por motivos fiscales, las facturas anuladas deben conservarse sin huecos.',
+  invoiceKeptCancelled:
+    'Anulado, pero ya en manos del cliente o pagado: {number}. Lo que ha salido queda guardado con su número y no se puede eliminar.',
   invoiceDeleteDraftConfirmNew:
     '¿Eliminar este borrador? Los trabajos vinculados volverán a estar disponibles.',
   invoiceDeleteNeverSentConfirm:
     'La factura {number} todavía no se ha enviado. ¿Eliminarla de forma definitiva? Los trabajos vinculados volverán a estar disponibles.',
   invoiceDeleteStornoReuseConfirm:
     '¿Eliminar de forma definitiva la factura anulada {number}? El número queda libre y se ofrecerá de nuevo al crear la próxima factura.',
-  invoiceDeleteStornoSentReuseWarn:
-    'Atención: la factura {number} ya se ha enviado a un cliente. Al eliminarla, el número queda libre y puede volver a asignarse, con lo que podría haber dos facturas con el mismo número. ¿Eliminarla de todos modos?',
   kvConvertedToRapport:
     'Presupuesto aceptado — convertido en el informe de trabajo {reportNumber}.',
   linkedInvoiceEditWarning:

@@ -282,8 +282,6 @@ export const documents: typeof german = {
   errorRevealFolderNotFound: 'Dossier introuvable',
   errorCreatePreview: "Impossible de créer l'aperçu",
   errorPrintInvoice: "Impossible d'imprimer la facture",
-  invoiceBatchStornoReuseWarn:
-    '{count} facture(s) annulée(s) seront supprimées ; dont {sent} déjà envoyée(s) — leurs numéros seront libérés pour être réutilisés.',
   keineDokumente: 'Aucun document',
   kopieFilenameSuffix: 'Copie',
   kopieEmailSubjectPrefix: 'Copie :',

@@ -8,8 +8,6 @@ export const invoicing: typeof german = {
     'La facture {nummer} a été annulée entre-temps. Veuillez saisir le paiement pour la nouvelle facture.',
   paymentNotCarriedOver:
     '{amount} ont été reçus pour {nummer}. La nouvelle facture est dans une autre monnaie et ne tient pas compte de ce paiement.',
-  invoiceDeletePaid:
-    'Un paiement a été reçu pour {number}. La prochaine facture du mandat n’en tient compte que tant que {number} n’est pas supprimée.',
   draftBadge: 'Brouillon',
   invoiceNoJobsSelected: 'Veuillez choisir au moins un mandat.',
   invoicePrefix: 'Préfixe de facture',

@@ -137,14 +137,14 @@ export const shell: typeof german = {
     "Attention : la suppression laisse une lacune dans la numérotation des factures ({number}). Il est recommandé d'annuler plutôt la facture. Supprimer quand même ?",
   invoiceDeleteStornoGapBlockedEu:
     'Cette facture annulée ne peut pas être supprimée : il existe déjà des numéros de facture plus récents. Pour des raisons fiscales, les factures annulées doivent être conservées sans lacune.',
+  invoiceKeptCancelled:
+    'Annulé, mais déjà chez le client ou payé : {number}. Ce qui est sorti reste enregistré sous son numéro et ne peut pas être supprimé.',
   invoiceDeleteDraftConfirmNew:
     'Supprimer ce brouillon ? Les mandats liés seront de nouveau disponibles.',
   invoiceDeleteNeverSentConfirm:
     "La facture {number} n'a pas encore été envoyée. La supprimer définitivement ? Les mandats liés seront de nouveau disponibles.",
   invoiceDeleteStornoReuseConfirm:
     'Supprimer définitivement la facture annulée {number} ? Son numéro sera libéré et proposé à nouveau lors de la prochaine création.',
-  invoiceDeleteStornoSentReuseWarn:
-    'Attention : la facture {number} a déjà été envoyée à un client. La suppression libère son numéro, qui pourra être réattribué – deux factures risquent alors de porter le même numéro. Supprimer quand même ?',
   kvConvertedToRapport: 'Devis accepté — converti en rapport de travail {reportNumber}.',
   linkedInvoiceEditWarning:
     "Ce rapport est lié à une facture. La facture sera mise à jour automatiquement après l'enregistrement.",

@@ -281,8 +281,6 @@ export const documents: typeof german = {
   errorRevealFolderNotFound: 'Cartella non trovata',
   errorCreatePreview: "Impossibile creare l'anteprima",
   errorPrintInvoice: 'Errore durante la stampa della fattura',
-  invoiceBatchStornoReuseWarn:
-    'Fatture annullate che verranno eliminate: {count}, di cui {sent} già inviate — i numeri di queste ultime tornano disponibili.',
   keineDokumente: 'Nessun documento',
   kopieFilenameSuffix: 'Copia',
   kopieEmailSubjectPrefix: 'Copia:',

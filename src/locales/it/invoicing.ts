@@ -9,8 +9,6 @@ export const invoicing: typeof german = {
     'La fattura {nummer} è stata annullata nel frattempo. Registri il pagamento per la nuova fattura.',
   paymentNotCarriedOver:
     'Per {nummer} sono stati ricevuti {amount}. La nuova fattura è in un’altra valuta e non tiene conto di questo pagamento.',
-  invoiceDeletePaid:
-    'Per {number} è stato ricevuto un pagamento. La prossima fattura dell’incarico ne tiene conto solo finché {number} non viene eliminata.',
   draftBadge: 'Bozza',
   invoiceNoJobsSelected: 'Selezionare almeno un incarico.',
   invoicePrefix: 'Prefisso fattura',

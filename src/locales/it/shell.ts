@@ -135,13 +135,13 @@ export const shell: typeof german = {
     "Attenzione: l'eliminazione lascia una lacuna nella numerazione delle fatture ({number}). Si consiglia invece l'annullamento. Eliminare comunque?",
   invoiceDeleteStornoGapBlockedEu:
     'Questa fattura annullata non può essere eliminata: esistono già numeri di fattura più recenti. Per motivi fiscali le fatture annullate devono essere conservate senza lacune.',
+  invoiceKeptCancelled:
+    'Annullato, ma già presso il cliente o pagato: {number}. Ciò che è uscito resta salvato con il suo numero e non può essere eliminato.',
   invoiceDeleteDraftConfirmNew: 'Eliminare questa bozza? Gli incarichi collegati tornano liberi.',
   invoiceDeleteNeverSentConfirm:
     'La fattura {number} non è ancora stata inviata. Eliminarla definitivamente? Gli incarichi collegati tornano liberi.',
   invoiceDeleteStornoReuseConfirm:
     'Eliminare definitivamente la fattura annullata {number}? Il numero viene liberato e riproposto alla prossima creazione.',
-  invoiceDeleteStornoSentReuseWarn:
-    "Attenzione: la fattura {number} è già stata inviata a un cliente. Con l'eliminazione il numero viene liberato e può essere riassegnato — ne può risultare un numero di fattura doppio. Eliminare comunque?",
   kvConvertedToRapport: 'Preventivo accettato — trasferito come rapporto di lavoro {reportNumber}.',
   linkedInvoiceEditWarning:
     'Questo rapporto è collegato a una fattura. Dopo il salvataggio la fattura viene aggiornata automaticamente.',

@@ -281,8 +281,6 @@ export const documents: typeof german = {
   errorRevealFolderNotFound: 'Map niet gevonden',
   errorCreatePreview: 'Het voorbeeld kon niet worden gemaakt',
   errorPrintInvoice: 'Fout bij het afdrukken van de factuur',
-  invoiceBatchStornoReuseWarn:
-    'Geannuleerde facturen die worden verwijderd: {count}, waarvan {sent} al verzonden — de nummers daarvan komen vrij voor hergebruik.',
   keineDokumente: 'Geen documenten',
   kopieFilenameSuffix: 'Kopie',
   kopieEmailSubjectPrefix: 'Kopie:',

@@ -8,8 +8,6 @@ export const invoicing: typeof german = {
     'Factuur {nummer} is intussen geannuleerd. Voer de betaling in bij de nieuwe factuur.',
   paymentNotCarriedOver:
     'Voor {nummer} is {amount} ontvangen. De nieuwe factuur heeft een andere valuta en verrekent deze betaling niet.',
-  invoiceDeletePaid:
-    'Voor {number} is een betaling ontvangen. De volgende factuur van de opdracht verrekent die alleen zolang {number} niet is verwijderd.',
   draftBadge: 'Concept',
   invoiceNoJobsSelected: 'Selecteer minstens één opdracht.',
   invoicePrefix: 'Factuurprefix',

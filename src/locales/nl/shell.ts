@@ -138,14 +138,14 @@ export const shell: typeof german = {
     'Let op: verwijderen laat een gat achter in de factuurnummering ({number}). Annuleren is de betere keuze. Toch verwijderen?',
   invoiceDeleteStornoGapBlockedEu:
     'Deze geannuleerde factuur kan niet worden verwijderd: er bestaan al nieuwere factuurnummers. Geannuleerde facturen moeten om fiscale redenen zonder gaten bewaard blijven.',
+  invoiceKeptCancelled:
+    'Geannuleerd, maar al bij de klant of betaald: {number}. Wat de deur uit is, blijft onder zijn nummer bewaard en kan niet worden verwijderd.',
   invoiceDeleteDraftConfirmNew:
     'Dit concept verwijderen? De gekoppelde opdrachten worden weer vrijgegeven.',
   invoiceDeleteNeverSentConfirm:
     'Factuur {number} is nog niet verzonden. Definitief verwijderen? De gekoppelde opdrachten worden weer vrijgegeven.',
   invoiceDeleteStornoReuseConfirm:
     'Geannuleerde factuur {number} definitief verwijderen? Het nummer komt vrij en wordt bij de volgende factuur opnieuw aangeboden.',
-  invoiceDeleteStornoSentReuseWarn:
-    'Let op: factuur {number} is al naar een klant verzonden. Bij verwijderen komt het nummer vrij en kan het opnieuw worden toegekend – zo kan een dubbel factuurnummer ontstaan. Toch verwijderen?',
   kvConvertedToRapport: 'Bestek aanvaard — overgenomen als werkrapport {reportNumber}.',
   linkedInvoiceEditWarning:
     'Dit werkrapport is aan een factuur gekoppeld. De factuur wordt na het opslaan automatisch bijgewerkt.',

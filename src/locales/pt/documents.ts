@@ -279,8 +279,6 @@ export const documents: typeof german = {
   errorRevealFolderNotFound: 'Pasta não encontrada',
   errorCreatePreview: 'Não foi possível criar a pré-visualização',
   errorPrintInvoice: 'Erro ao imprimir a fatura',
-  invoiceBatchStornoReuseWarn:
-    '{count} fatura(s) cancelada(s) serão excluídas; {sent} delas já foram enviadas — seus números serão liberados para reutilização.',
   keineDokumente: 'Nenhum documento',
   kopieFilenameSuffix: 'Cópia',
   kopieEmailSubjectPrefix: 'Cópia:',

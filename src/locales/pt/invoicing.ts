@@ -8,8 +8,6 @@ export const invoicing: typeof german = {
     'A fatura {nummer} foi cancelada nesse meio-tempo. Registre o pagamento na nova fatura.',
   paymentNotCarriedOver:
     'Foram recebidos {amount} por {nummer}. A nova fatura está em outra moeda e não conta este pagamento.',
-  invoiceDeletePaid:
-    'Foi recebido um pagamento por {number}. A próxima fatura do serviço só o conta enquanto {number} não for excluída.',
   draftBadge: 'Rascunho',
   invoiceNoJobsSelected: 'Selecione pelo menos um serviço.',
   invoicePrefix: 'Prefixo da fatura',

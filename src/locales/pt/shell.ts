@@ -138,14 +138,14 @@ export const shell: typeof german = {
     'Atenção: a exclusão deixa uma lacuna na numeração das faturas ({number}). Recomendamos cancelar a fatura em vez de excluí-la. Excluir mesmo assim?',
   invoiceDeleteStornoGapBlockedEu:
     'Esta fatura cancelada não pode ser excluída: já existem números de fatura mais recentes. Por motivos fiscais, as faturas canceladas precisam ser mantidas sem lacunas.',
+  invoiceKeptCancelled:
+    'Cancelado, mas já com o cliente ou pago: {number}. O que já saiu fica salvo com o seu número e não pode ser excluído.',
   invoiceDeleteDraftConfirmNew:
     'Excluir este rascunho? Os serviços vinculados serão liberados novamente.',
   invoiceDeleteNeverSentConfirm:
     'A fatura {number} ainda não foi enviada. Excluir definitivamente? Os serviços vinculados serão liberados novamente.',
   invoiceDeleteStornoReuseConfirm:
     'Excluir definitivamente a fatura cancelada {number}? O número será liberado e oferecido para reutilização na próxima fatura.',
-  invoiceDeleteStornoSentReuseWarn:
-    'Atenção: a fatura {number} já foi enviada a um cliente. Ao excluí-la, o número é liberado e pode ser atribuído de novo – isso pode gerar um número de fatura duplicado. Excluir mesmo assim?',
   kvConvertedToRapport: 'Orçamento aceito — convertido no relatório de serviço {reportNumber}.',
   linkedInvoiceEditWarning:
     'Este relatório está vinculado a uma fatura. A fatura será atualizada automaticamente ao salvar.',

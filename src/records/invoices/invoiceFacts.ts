@@ -18,6 +18,10 @@ export const isInvoiceDelivered = (invoice: InvoiceRecord) =>
   Boolean(invoice.emailSentAt || invoice.deliveredAt) ||
   DELIVERED_INVOICE_STATUSES.has(invoice.invoiceStatus)
 
+/** A customer holds it or has paid it: from then on it is kept, and nobody else gets its number. */
+export const hasGoneOut = (invoice: InvoiceRecord) =>
+  isInvoiceDelivered(invoice) || Boolean(invoice.actualPaymentAmount || invoice.paymentReceivedAt)
+
 export const isInvoiceCancelled = (invoice: InvoiceRecord) => invoice.invoiceStatus === 'Storniert'
 
 export const isCreditNote = (invoice: InvoiceRecord) =>

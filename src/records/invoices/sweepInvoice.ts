@@ -7,16 +7,19 @@ import { isRestOverdue } from './invoiceTerms'
 
 type Patch = Partial<InvoiceRecord>
 
-/** Older invoices have a status that no choice offers any more, and no time of their delivery. */
-function modernize({ invoiceStatus, deliveredAt, emailSentAt, ...invoice }: InvoiceRecord): Patch {
-  const isUndated =
-    isInvoiceDelivered({ ...invoice, invoiceStatus }) && !deliveredAt && !emailSentAt
+/** Of older invoices only the status tells that they were delivered. */
+export function dateDelivery(invoice: InvoiceRecord): Patch {
+  const { deliveredAt, emailSentAt, updatedAt } = invoice
+  const isUndated = isInvoiceDelivered(invoice) && !deliveredAt && !emailSentAt
+  return isUndated && updatedAt ? { deliveredAt: updatedAt } : {}
+}
+
+/** They also have a status that no choice offers any more. */
+function modernize(invoice: InvoiceRecord): Patch {
+  const { invoiceStatus } = invoice
   const isOldWord =
     invoiceStatus !== '1. Mahnung' && normalizeDunningLevel(invoiceStatus) === '1. Mahnung'
-  return {
-    ...(isOldWord && { invoiceStatus: '1. Mahnung' }),
-    ...(isUndated && invoice.updatedAt && { deliveredAt: invoice.updatedAt }),
-  }
+  return { ...(isOldWord && { invoiceStatus: '1. Mahnung' }), ...dateDelivery(invoice) }
 }
 
 function settle(

@@ -34,6 +34,8 @@ export type Tombstone = {
   numericPart?: number
   /** The number may be given out again. */
   reusable?: boolean
+  /** No customer had the invoice. Earlier releases don't tell, and free other numbers too. */
+  neverOut?: boolean
 }
 
 /** Whether a line of the log is one. */

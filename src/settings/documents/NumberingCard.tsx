@@ -11,11 +11,13 @@ import {
 import { assignmentPrefixOf, nextAssignmentNumber } from '../../storage/numbering/assignmentNumbers'
 import {
   creditNotePrefixOf,
-  generateCreditNoteNumber,
-  generateInvoiceNumber,
   invoiceCounterFields,
   invoicePrefixOf,
 } from '../../storage/numbering/invoiceNumbers'
+import {
+  generateCreditNoteNumber,
+  generateInvoiceNumber,
+} from '../../storage/numbering/nextInvoiceNumber'
 import { nextReportNumber } from '../../storage/numbering/nextReportNumber'
 import { editSettings, useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'

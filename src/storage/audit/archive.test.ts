@@ -5,7 +5,7 @@ import type { AuditEvent, DocumentVersion } from '../../records/types/audit'
 import { db } from '../database'
 import { estimateRepo } from '../repository/estimateRepo'
 import { attachMirror, freshDatabaseForEachTest } from '../repository/testDatabase'
-import { APP_STORAGE_KEY_ARCHIVE_CUTOFF } from './archiveOlderThan'
+import { APP_STORAGE_KEY_ARCHIVE_CUTOFF } from './archiveFiles'
 import { chainHashOf } from './auditChain'
 import { auditService } from './auditService'
 

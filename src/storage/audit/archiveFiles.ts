@@ -6,6 +6,7 @@ import {
   workFolderMirror,
 } from '../../host/workFolder/workFolderMirror'
 import type { AuditEvent } from '../../records/types/audit'
+import { getAppStorage } from '../repository/appStorage'
 import { newestFirst } from './readActivityLog'
 
 /** In the order in which they are archived. */
@@ -15,6 +16,15 @@ export const ARCHIVED_TABLES: readonly AuditArchiveTable[] = [
   'email_logs',
   'pdf_snapshots',
 ]
+
+/** Events before it are not taken over from the work folder again. */
+export const APP_STORAGE_KEY_ARCHIVE_CUTOFF = 'audit:archive:cutoffIso'
+
+/** Older entries have been archived. The empty text before the first time. */
+export async function readArchiveCutoff() {
+  const cutoff = await getAppStorage(APP_STORAGE_KEY_ARCHIVE_CUTOFF)
+  return typeof cutoff === 'string' ? cutoff : ''
+}
 
 export const listArchiveFiles = async () => (await workFolderMirror()).listAuditArchive()
 

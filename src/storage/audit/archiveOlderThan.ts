@@ -2,12 +2,9 @@ import { groupBy } from '../../engine/groupBy'
 import { type AuditArchiveTable, workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { db } from '../database'
 import { setAppStorage } from '../repository/appStorage'
-import { ARCHIVED_TABLES } from './archiveFiles'
+import { APP_STORAGE_KEY_ARCHIVE_CUTOFF, ARCHIVED_TABLES } from './archiveFiles'
 import { buildLiveVersionGuard } from './liveVersionGuard'
 import { logArchiveEvent } from './logArchiveEvent'
-
-/** Events before it are not taken over from the work folder again. */
-export const APP_STORAGE_KEY_ARCHIVE_CUTOFF = 'audit:archive:cutoffIso'
 
 type Counts = { [Table in AuditArchiveTable]: number }
 

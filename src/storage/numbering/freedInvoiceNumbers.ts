@@ -2,9 +2,11 @@ import { hasHostFileSystem } from '../../host/detect'
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import type { Tombstone } from '../../records/types/tombstone'
 import { ascending } from '../../utils/ascending'
+import { db } from '../database'
 import { estimateRepo } from '../repository/estimateRepo'
 import { useSettings } from '../stores/settings'
 import { invoicePrefixOf, numberStem, parseInvoiceNumber } from './invoiceNumbers'
+import { mayBeWithCustomer } from './mayBeWithCustomer'
 
 /** A number that no invoice has any more, or never had. */
 export type FreedNumber = {
@@ -31,29 +33,44 @@ export const buildInvoiceNumberTombstoneFields = (
   prefix: numberStem(prefix),
   numericPart: parseInvoiceNumber(number, prefix)?.numeric,
   reusable,
+  neverOut: reusable,
 })
 
-const numberOf = ({ prefix, numericPart, label }: Tombstone, stem: string) =>
+type Deletion = Omit<Tombstone, 'type'>
+
+const numberOf = ({ prefix, numericPart, label }: Deletion, stem: string) =>
   prefix === stem && numericPart !== undefined
     ? numericPart
     : parseInvoiceNumber(label, stem)?.numeric
 
+/** Without a work folder there are no markers, but the history of this device tells the same. */
+async function listDeletedInvoices(): Promise<Deletion[]> {
+  if (hasHostFileSystem()) {
+    const tombstones = await (await workFolderMirror()).readTombstones()
+    return tombstones.filter(({ type }) => type === 'invoice')
+  }
+  const events = await db.activity_logs.where('eventName').equals('document.deleted').toArray()
+  return events.flatMap(({ entityType, entityId: id, timestamp: deletedAt, metadata = {} }) => {
+    const { invoiceNumber: label, reusable, neverOut } = metadata
+    if (entityType !== 'invoice' || typeof label !== 'string') return []
+    return [{ id, deletedAt, label, reusable: reusable === true, neverOut: neverOut === true }]
+  })
+}
+
 /** A number that somebody may have seen is given out no more, whatever else freed it. */
 export async function readInvoiceNumberTombstones(stem: string) {
-  const tombstones = await (await workFolderMirror()).readTombstones()
-  const ofInvoices = tombstones.filter(({ type }) => type === 'invoice')
-  const consumed = new Set(
-    ofInvoices
-      .filter(({ reusable }) => reusable !== true)
-      .map((tombstone) => numberOf(tombstone, stem))
-      .filter((number) => number !== undefined),
-  )
-  const candidates = ofInvoices.flatMap(
-    ({ id, deletedAt, reusable, prefix, numericPart }): FreedNumber[] =>
-      reusable === true && prefix === stem && numericPart !== undefined
-        ? [{ numericPart, tombstoneId: id, deletedAt }]
-        : [],
-  )
+  const consumed = new Set<number>()
+  const candidates: FreedNumber[] = []
+  for (const deletion of await listDeletedInvoices()) {
+    const { id, deletedAt, reusable, neverOut, prefix, numericPart } = deletion
+    const number = numberOf(deletion, stem)
+    if (number === undefined) continue
+    const isFree = reusable === true && (neverOut === true || !(await mayBeWithCustomer(id)))
+    if (!isFree) consumed.add(number)
+    else if (prefix === stem && numericPart !== undefined) {
+      candidates.push({ numericPart, tombstoneId: id, deletedAt })
+    }
+  }
   return { consumed, candidates }
 }
 
@@ -70,14 +87,15 @@ export async function findReusableInvoiceNumber(
 ): Promise<FreedNumber | undefined> {
   if (!hasHostFileSystem()) return undefined
   const { consumed, candidates } = await readInvoiceNumberTombstones(stem)
+  const taken = new Set([...consumed, ...exclude])
   const free = candidates
-    .filter(({ numericPart }) => !consumed.has(numericPart) && !exclude.has(numericPart))
+    .filter(({ numericPart }) => !taken.has(numericPart))
     .sort((a, b) => ascending(a.numericPart, b.numericPart))
   if (free.length === 0 && !includeStructuralGaps) return undefined
   const used = await estimateRepo.getAllReportNumberNumerics(stem)
   const freed = free.find(({ numericPart }) => !used.has(numericPart))
   if (freed || !includeStructuralGaps) return freed
-  return findStructuralInvoiceGap(used, candidates, exclude, upperBound)
+  return findStructuralInvoiceGap(used, candidates, taken, upperBound)
 }
 
 export function findStructuralInvoiceGap(

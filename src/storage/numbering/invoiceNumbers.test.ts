@@ -2,7 +2,9 @@ import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { AppSettings } from '../../records/types/settings'
 import type { Tombstone } from '../../records/types/tombstone'
+import { APP_STORAGE_KEY_ARCHIVE_CUTOFF } from '../audit/archiveFiles'
 import { db } from '../database'
+import { setAppStorage } from '../repository/appStorage'
 import { attachMirror, freshDatabaseForEachTest } from '../repository/testDatabase'
 import { useSettings } from '../stores/settings'
 import {
@@ -10,12 +12,8 @@ import {
   findReusableInvoiceNumber,
   isFreedNumberStillFree,
 } from './freedInvoiceNumbers'
-import {
-  advanceInvoiceCounter,
-  generateCreditNoteNumber,
-  generateInvoiceNumber,
-  parseInvoiceNumber,
-} from './invoiceNumbers'
+import { advanceInvoiceCounter, parseInvoiceNumber } from './invoiceNumbers'
+import { generateCreditNoteNumber, generateInvoiceNumber } from './nextInvoiceNumber'
 
 freshDatabaseForEachTest()
 beforeEach(() => vi.stubGlobal('window', { zelvanoHost: {} }))
@@ -32,8 +30,8 @@ test.each<[string, AppSettings, string | undefined, string]>([
   ['above the other devices', { invoiceCounter: 12 }, 'RE-030', 'RE-050'],
   ['of an own prefix', { invoicePrefix: 'R26.', invoiceNextNumber: 51 }, 'R26X60', 'R26.051'],
 ])('the next invoice has the number %s', async (_, settings, stored, number) => {
-  attachMirror({ readVaultCounters: async () => ({ invoiceNextNumber: 50 }) })
-  if (!stored?.endsWith('030')) attachMirror({ readVaultCounters: async () => null })
+  const counters = stored?.endsWith('030') ? { invoiceNextNumber: 50 } : null
+  attachMirror({ readVaultCounters: async () => counters, readTombstones: async () => [] })
   useSettings.setState(settings, true)
   if (stored) await storeNumbers(stored)
   expect(await generateInvoiceNumber()).toMatchObject({ number })
@@ -81,13 +79,58 @@ test.each<[string, Tombstone[], boolean, number | undefined]>([
   ['none that is used again', [freed('RE-004', true)], false, undefined],
   ['none of another series', [{ ...freed('RE-005', true), prefix: 'X' }], false, undefined],
   ['a gap, if that is wanted', [], true, 5],
-  ['a gap that nobody made', [freed('RE-005', false), freed('RE-004', true)], true, 5],
+  ['a gap that nobody made', [freed('RE-005', false), freed('RE-004', true)], true, 6],
 ])('offered again: %s', async (_, tombstones, includeStructuralGaps, number) => {
   await storeNumbers('RE-003', 'RE-004', 'RE-007')
   attachMirror({ readTombstones: async () => tombstones })
   const search = { exclude: new Set<number>(), includeStructuralGaps, upperBound: 8 }
   expect((await findReusableInvoiceNumber('RE', search))?.numericPart).toBe(number)
 })
+
+const CUTOFF = '2025-06-01T00:00:00.000Z'
+
+test.each<[string, string, [string, string, string?][], number]>([
+  ['was never sent', '', [['invoice.issued', '2025-07-01']], 5],
+  [
+    'was mailed',
+    '',
+    [
+      ['invoice.issued', '2025-07-01'],
+      ['email.sent', '2025-07-02'],
+    ],
+    6,
+  ],
+  [
+    'was handed over',
+    '',
+    [
+      ['invoice.issued', '2025-07-01'],
+      ['status.changed', '2025-07-02', 'Rechnung zugestellt'],
+    ],
+    6,
+  ],
+  ['is so old that its mails are archived', CUTOFF, [['invoice.issued', '2025-05-01']], 6],
+  ['has no history here yet', '', [], 6],
+])(
+  'an earlier release has freed the number of an invoice that %s',
+  async (_, cutoff, events, next) => {
+    const { neverOut, ...marker } = freed('RE-005', true, 'gone')
+    attachMirror({ readVaultCounters: async () => null, readTombstones: async () => [marker] })
+    useSettings.setState({ invoiceNextNumber: 5 }, true)
+    await setAppStorage(APP_STORAGE_KEY_ARCHIVE_CUTOFF, cutoff)
+    for (const [eventName, timestamp, to] of events) {
+      const event = {
+        entityType: 'invoice',
+        entityId: 'gone',
+        eventName,
+        timestamp,
+        metadata: { to },
+      }
+      await db.table('activity_logs').add({ id: eventName, ...event })
+    }
+    expect(await generateInvoiceNumber()).toMatchObject({ safeCounter: next })
+  },
+)
 
 test('a freed number that another device has given out meanwhile is not free', async () => {
   const offer = { numericPart: 9, tombstoneId: 't', deletedAt: '2025-12-31T12:00:00Z' }

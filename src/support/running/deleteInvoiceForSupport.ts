@@ -1,8 +1,7 @@
 import { enqueueCreation } from '../../invoicing/billingQueue'
-import { isNeverSent } from '../../invoicing/takingBack/planRemoval'
 import { reclaimInvoiceTailNumber } from '../../invoicing/takingBack/reclaimInvoiceTailNumber'
 import { removeInvoice } from '../../invoicing/takingBack/removeInvoice'
-import { isCreditNote, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import { hasGoneOut, isCreditNote } from '../../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { db } from '../../storage/database'
 import { parseInvoiceNumber, seriesPrefixOf } from '../../storage/numbering/invoiceNumbers'
@@ -23,21 +22,14 @@ async function findCounter(invoice: InvoiceRecord) {
   return { counter, isShared }
 }
 
-/** Just this one, also where it is half of a split. A number that nobody has seen is free again. */
+/** Just this one, also where it is half of a split. Only a number that nobody has seen is free again. */
 export const deleteInvoiceForSupport = (id: string) =>
   enqueueCreation(async () => {
     const invoice = await estimateRepo.getInvoice(id)
     if (!invoice) return false
     const { counter, isShared: isCopy } = await findCounter(invoice)
-    const isUnseen = isNeverSent(invoice) || isInvoiceCancelled(invoice)
-    const isReusable = isUnseen && !isCopy && !isCreditNote(invoice)
-    await removeInvoice({
-      halves: [invoice],
-      isCopy,
-      isReusable,
-      leavesGap: false,
-      losesPayment: false,
-    })
+    const isReusable = !hasGoneOut(invoice) && !isCopy && !isCreditNote(invoice)
+    await removeInvoice({ halves: [invoice], isCopy, isReusable, leavesGap: false })
     if (isReusable && counter !== undefined) {
       // The invoice is gone; without it the series only goes on one number higher.
       await reclaimInvoiceTailNumber(new Set([counter])).catch(console.warn)

@@ -242,12 +242,14 @@ test('a deletion leaves the file of another job, and of one that somebody went o
   }
 })
 
-test('the number of a deleted invoice is free at once, and an invoice with a new one leaves the old', async () => {
+test('the number of a deleted invoice is free at once, and what was sent under it stays', async () => {
   const createdAt = '2025-06-01T08:00:00.000Z'
   const PATH = '2025/Rechnungen/backup/RE-7 - Backup.json'
   await estimateRepo.saveInvoice({ id: 'a', invoiceNumber: 'RE-7', createdAt })
   await follow()
   await writeVaultRelative('2025/Rechnungen/RE-7 - Kein Kunde.pdf', 'printed')
+  const SENT = '_snapshots/invoice/a/2025-06-01T08-00-00-000Z_rechnung.pdf'
+  await writeVaultRelative(SENT, 'as the customer has it')
   await estimateRepo.removeInvoice('a')
   expect(await mirror.readInvoiceRecordFromVault({ invoiceNumber: 'RE-7', createdAt })).toBeNull()
   await estimateRepo.saveInvoice({ id: 'b', invoiceNumber: 'RE-7', createdAt })
@@ -266,6 +268,7 @@ test('the number of a deleted invoice is free at once, and an invoice with a new
   await estimateRepo.changeInvoice('b', (invoice) => ({ ...invoice, invoiceNumber: 'RE-8' }))
   await follow()
   expect(await filesBelow('2025')).toEqual(['2025/Rechnungen/backup/RE-8 - Backup.json'])
+  expect(await filesBelow('_snapshots')).toEqual([SENT])
 })
 
 test('half a file under a number that two receipts have is written anew for both', async () => {

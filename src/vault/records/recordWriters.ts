@@ -87,7 +87,9 @@ async function removeFiles<Table extends RecordTable>(
   if (removal !== 'removed') return removal === 'alive'
   if (table === 'invoices' && !(await removeInvoicePdf(row as InvoiceRecord))) return false
   const { marker: kind } = RECORD_FACTS[table]
-  return stored !== undefined || kind === 'rental' || removeSnapshotsFromVault(kind, row.id)
+  // The customer still has his invoice, and the law asks for it for years.
+  const isKept = kind === 'rental' || kind === 'invoice'
+  return stored !== undefined || isKept || removeSnapshotsFromVault(kind, row.id)
 }
 
 async function writeRow(table: RecordTable, id: string, isLast: boolean) {

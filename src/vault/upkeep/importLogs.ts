@@ -9,7 +9,7 @@ import {
 } from '../../host/workFolder/workFolderLayout'
 import type { AuditStream } from '../../records/types/audit'
 import type { AppSettings } from '../../records/types/settings'
-import { APP_STORAGE_KEY_ARCHIVE_CUTOFF } from '../../storage/audit/archiveOlderThan'
+import { readArchiveCutoff } from '../../storage/audit/archiveFiles'
 import { AUDIT_CHAIN_RESEALED_EVENT } from '../../storage/audit/verifyChain'
 import { db } from '../../storage/database'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
@@ -59,11 +59,8 @@ function filesOf(table: LogTable, files: readonly VaultDirEntry[]) {
 }
 
 /** Events that this device has moved to the archive don't come back from other ones. */
-async function findCutoff({ auditRetentionMonths }: AppSettings) {
-  if (auditRetentionMonths === null || auditRetentionMonths === 0) return ''
-  const cutoff = await getAppStorage(APP_STORAGE_KEY_ARCHIVE_CUTOFF)
-  return typeof cutoff === 'string' ? cutoff : ''
-}
+const findCutoff = async ({ auditRetentionMonths }: AppSettings) =>
+  auditRetentionMonths === null || auditRetentionMonths === 0 ? '' : readArchiveCutoff()
 
 /** Links alone have no time. */
 function toRow(table: LogTable, { row, timestamp }: JsonlLine, cutoff: string) {
