@@ -51,7 +51,7 @@ async function start(root: HTMLElement) {
   attachJobPdfGenerator(
     async () => (await import('./documents/jobPdf/generateJobPdfFile')).generateJobPdfFile,
   )
-  attachBilling(async () => (await import('./invoicing/fromJobs/updateBilling')).updateBilling)
+  attachBilling(async () => (await import('./invoicing/fromJobs/billingOfSaves')).billingOfSaves)
   attachSettingWords(() => import('./app/describeSetting'))
   attachJobFolderSources(async () => (await import('./app/jobFolderSources')).JOB_FOLDER_SOURCES)
   attachWorkFolderMirror(async () => (await import('./vault/mirror')).mirror)

@@ -36,7 +36,14 @@ export function ConfirmDialog() {
   const { t } = useI18n()
   const request = confirmQuestion.use()
   if (!request) return null
-  const { title, message, variant = 'question', confirmLabel, cancelLabel } = request.question
+  const {
+    title,
+    message,
+    variant = 'question',
+    confirmLabel,
+    cancelLabel,
+    instead,
+  } = request.question
   const { icon, badge, button, isCancelFirst } = CONFIRM_VARIANTS[variant]
   return (
     <QuestionDialog
@@ -49,6 +56,16 @@ export function ConfirmDialog() {
       <Button data-first={isCancelFirst || undefined} onClick={() => request.answer(false)}>
         {cancelLabel ?? t.abbrechen}
       </Button>
+      {instead && (
+        <Button
+          onClick={() => {
+            request.answer(false)
+            instead.onClick()
+          }}
+        >
+          {instead.label}
+        </Button>
+      )}
       <Button
         variant="primary"
         className={button}

@@ -8,6 +8,8 @@ export interface ConfirmOptions {
   variant?: ConfirmVariant
   confirmLabel?: string
   cancelLabel?: string
+  /** Another way out, which answers no. */
+  instead?: { label: string; onClick: () => void }
 }
 
 export const confirmQuestion = createQuestion<ConfirmOptions, boolean>(false)

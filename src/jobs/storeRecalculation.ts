@@ -1,5 +1,6 @@
 import { isInvoiceDelivered } from '../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../records/types/invoice'
+import { patchFields } from '../utils/patchFields'
 import { changeStoredInvoice } from './changeStoredInvoice'
 
 /** An invoice takes over what its jobs come to by now. The version before is kept. */
@@ -11,8 +12,7 @@ export function storeRecalculation(invoice: InvoiceRecord, fresh: Partial<Invoic
     right: 'always',
     isAutomatic: true,
     change: ({ vatExemptionType, ...newest }) => ({
-      ...newest,
-      ...fresh,
+      ...patchFields<InvoiceRecord>(newest, fresh),
       // The customer has other figures on paper.
       ...(isInvoiceDelivered(newest) && { changedAfterSend: true }),
     }),

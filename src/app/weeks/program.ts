@@ -2,8 +2,8 @@ import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { enqueueCreation } from '../../invoicing/billingQueue'
+import { billingOfSaves } from '../../invoicing/fromJobs/billingOfSaves'
 import { buildInvoiceDraft } from '../../invoicing/fromJobs/buildInvoiceDraft'
-import { updateBilling } from '../../invoicing/fromJobs/updateBilling'
 import { readHalves } from '../../invoicing/invoiceHalves'
 import { issueInvoiceCore } from '../../invoicing/issuing/issueInvoiceCore'
 import { verifyNumbers } from '../../invoicing/issuing/useUnverifiedNumbers'
@@ -44,7 +44,7 @@ const SETTINGS = { region: 'CH', vatRate: 8.1, mietfahrzeug: { enabled: true } }
 export async function start() {
   attachWorkFolderMirror(async () => mirror)
   attachJobFolders(() => import('../../host/jobFolders/jobFolders'))
-  attachBilling(async () => updateBilling)
+  attachBilling(async () => billingOfSaves)
   await reconcileStores()
   getDeviceId()
   await runInitialLoad()

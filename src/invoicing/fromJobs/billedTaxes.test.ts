@@ -14,8 +14,8 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
 import { freshBillingForEachTest } from '../testBilling'
+import { billingOfSaves } from './billingOfSaves'
 import { createInvoiceFromJobs } from './createInvoice'
-import { updateBilling } from './updateBilling'
 
 const GARAGE: CustomerRecord = { id: 'garage', company: 'Autohaus', country: 'DE' }
 const WITH_VAT_ID = { ...GARAGE, kundeUstIdNr: 'DE123456789' }
@@ -23,7 +23,7 @@ const WITH_VAT_ID = { ...GARAGE, kundeUstIdNr: 'DE123456789' }
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1, hourlyRate: 145 })
 beforeEach(() => {
   vi.stubGlobal('window', { scrollTo: () => undefined })
-  attachBilling(async () => updateBilling)
+  attachBilling(async () => billingOfSaves)
   useMasterLists.setState({ customers: [GARAGE] })
 })
 afterEach(() => useMasterLists.setState(useMasterLists.getInitialState(), true))

@@ -70,6 +70,22 @@ export function findCustomer(
   return found && listed ? patchFields(found, pickTaxFacts(listed)) : found
 }
 
+/** What an invoice names of the customer that its job has, and what is agreed with him. */
+export function describeRecipient(
+  job: EstimateRecord | undefined,
+  context: BillingContext,
+  createdAtIso: string,
+) {
+  const customer = findCustomer(job, context)
+  return {
+    customerId: job?.estimatePayload?.customerId ?? null,
+    customerName: customerDisplayName(customer),
+    customerSnapshot: customer ?? null,
+    kostenStellNr: customer?.kostenStellNr ?? '',
+    ...buildInvoiceTermsFields({ customer, userSettings: context.userSettings, createdAtIso }),
+  }
+}
+
 /** One line a job, the newest first. Throws what to tell the user when they can't share an invoice. */
 export function buildInvoiceDraft(
   jobs: readonly EstimateRecord[],
@@ -78,28 +94,24 @@ export function buildInvoiceDraft(
 ): InvoiceRecord {
   const { userSettings } = context
   const sorted = sortByDay(jobs)
-  const customer = findCustomer(sorted[0], context)
+  const now = new Date().toISOString()
+  const recipient = describeRecipient(sorted[0], context, now)
   const currency = findCurrency(sorted, context)
-  const taxContext = buildTaxContext(userSettings, customer)
+  const taxContext = buildTaxContext(userSettings, recipient.customerSnapshot)
   const chargesVat = taxContext.sellerIsMwstPflichtig && !isVatExempt(taxContext)
   const vatRate = positiveRate(userSettings.vatRate) ?? getDefaultVatRate(userSettings.region)
   const lines = sorted.map((job) => buildJobLine(job, vatRate, context))
-  const now = new Date().toISOString()
   return {
     id: generateUUID(),
     invoiceNumber: '',
     invoiceStatus: 'Rechnung erstellt',
-    customerId: sorted[0]?.estimatePayload?.customerId ?? null,
-    customerName: customerDisplayName(customer),
-    customerSnapshot: customer ?? null,
-    kostenStellNr: customer?.kostenStellNr ?? '',
+    ...recipient,
     jobIds: sorted.map(({ id }) => id),
     lines,
     totals: sumUpLines(lines, { vatRate, chargesVat, currency, region: userSettings.region }),
     currency,
     createdAt: now,
     updatedAt: now,
-    ...buildInvoiceTermsFields({ customer, userSettings, createdAtIso: now }),
     ...(replaced && {
       replacesInvoiceId: replaced.id,
       replacesInvoiceNumber: replaced.invoiceNumber,

@@ -12,6 +12,7 @@ import type { InvoiceLine, InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { readJobs } from './billedJobs'
 import { buildJobLine, findCurrency } from './buildInvoiceDraft'
+import { takeNewRecipient } from './newRecipient'
 
 /** What stands beside the jobs of an invoice keeps its amount. */
 const MARKERS: readonly (string | undefined)[] = ['DEDUCTION', 'INSURANCE_COVER', 'RENTAL']
@@ -36,15 +37,19 @@ export async function recalculateLinkedInvoice(id: string): Promise<string | und
 async function recalculate(
   invoice: InvoiceRecord,
   context: BillingContext,
-): Promise<Pick<InvoiceRecord, 'lines' | 'totals' | 'currency'> | undefined> {
+): Promise<Partial<InvoiceRecord> | undefined> {
   const { userSettings } = context
   const { region } = userSettings
   const { lines: stored = [], totals, customerSnapshot } = invoice
   const jobs = await readJobs(invoice.jobIds ?? [])
   const rate =
     positiveRate(totals?.vatRate) ?? positiveRate(userSettings.vatRate) ?? getDefaultVatRate(region)
-  // A draft is taxed as things are now. What has a number stays taxed as it was billed.
-  const billed = invoice.invoiceNumber ? invoice : { id: invoice.id, customerSnapshot }
+  const recipient = takeNewRecipient(invoice, jobs, context)
+  // A draft is taxed as things are now. What has a number stays taxed as its customer was billed.
+  const isTaxedAnew = !invoice.invoiceNumber || recipient !== undefined
+  const billed = isTaxedAnew
+    ? { id: invoice.id, customerSnapshot: recipient?.customerSnapshot ?? customerSnapshot }
+    : invoice
   const { chargesVat, vatExemptionType } = getInvoiceTaxes(billed, userSettings, undefined)
   const vatRate = chargesVat ? rate : 0
   if (hasStaleLineVat(stored, totals?.vatRate, chargesVat, vatRate)) return undefined
@@ -52,6 +57,7 @@ async function recalculate(
   const isDraft = !invoice.invoiceNumber && jobs.length > 0
   const currency = isDraft ? findCurrency(jobs, context) : getInvoiceCurrency(invoice, region)
   return {
+    ...recipient,
     lines,
     totals: { ...totals, ...sumUpLines(lines, { vatRate: rate, chargesVat, currency, region }) },
     currency,

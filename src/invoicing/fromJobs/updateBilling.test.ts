@@ -7,16 +7,20 @@ import { newJob } from '../../jobs/newJob'
 import { openRecordInEditor } from '../../jobs/openRecord'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { attachBilling } from '../../jobs/saving/linkedInvoice'
+import type { CustomerRecord } from '../../records/types/customer'
 import type { JobPayload } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { changeEstimate, putInEditor } from '../../state/openJob'
 import { pendingReplacementInvoice } from '../../state/pendingReplacement'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { invoiceCancellation } from '../questions'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../testBilling'
+import { billingOfSaves } from './billingOfSaves'
 import { createInvoiceFromJobs } from './createInvoice'
-import { updateBilling } from './updateBilling'
 
 vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
@@ -24,7 +28,7 @@ freshBillingForEachTest({ region: 'CH', vatRate: 8.1, hourlyRate: 145 })
 beforeEach(() => {
   vi.stubGlobal('window', { scrollTo: () => undefined })
   vi.mocked(showConfirm).mockReset().mockResolvedValue(true)
-  attachBilling(async () => updateBilling)
+  attachBilling(async () => billingOfSaves)
   noticeTarget.close()
   pendingReplacementInvoice.close()
 })
@@ -99,6 +103,54 @@ test('a draft that can not follow its jobs says why', async () => {
   await db.invoices.update(invoiceId, { invoiceNumber: '', jobIds: [jobId, 'abroad'] })
   await saveWith(jobId, dents(60))
   expect(noticeTarget.get()?.text).toContain('unterschiedlichen Währungen')
+})
+
+const fleet = (id: string, kostenStellNr: string): CustomerRecord => ({
+  id,
+  company: `Flotte ${id}`,
+  kostenStellNr,
+  billingAddress: { street: 'Ring 1', postalCode: '8000', city: id },
+  paymentTermsDays: 45,
+})
+const goTo = (customerId: string) => (job: JobPayload) => ({ ...job, customerId })
+const readQuestion = () => vi.mocked(showConfirm).mock.lastCall?.[0]
+
+test('an invoice that nobody has yet goes to the customer who was meant', async () => {
+  useMasterLists.setState({ customers: [fleet('Basel', ''), fleet('Bern', '4711')] })
+  const { jobId, invoiceId } = await billNewJob()
+  await saveWith(jobId, goTo('Basel'))
+  await saveWith(jobId, goTo('Bern'))
+  expect(readQuestion()?.message).toContain('RE-001 geht danach an Flotte Bern')
+  expect(readQuestion()).not.toHaveProperty('instead')
+  const invoice = await estimateRepo.getInvoice(invoiceId)
+  expect(invoice).toMatchObject({
+    invoiceNumber: 'RE-001',
+    customerId: 'Bern',
+    customerName: 'Flotte Bern',
+    customerSnapshot: { billingAddress: { city: 'Bern' } },
+    kostenStellNr: '4711',
+    paymentTermsDays: 45,
+    totals: { gross: await totalOf(jobId) },
+  })
+  expect(invoice?.dueDate).toBeDefined()
+})
+
+test.each<[string, Partial<InvoiceRecord>]>([
+  ['was mailed', { emailSentAt: '2026-01-05' }],
+  ['is paid in part', { actualPaymentAmount: 10 }],
+  ['is in another currency', { currency: 'EUR' }],
+])('an invoice that %s keeps its customer, and can be replaced', async (_, facts) => {
+  useMasterLists.setState({ customers: [fleet('Basel', ''), fleet('Bern', '4711')] })
+  const { jobId, invoiceId } = await billNewJob()
+  await saveWith(jobId, goTo('Basel'))
+  await db.invoices.update(invoiceId, facts)
+  await saveWith(jobId, goTo('Bern'))
+  expect(readQuestion()?.message).toContain('RE-001 bleibt auf Flotte Basel ausgestellt')
+  expect((await estimateRepo.getInvoice(invoiceId))?.customerId).toBe('Basel')
+
+  readQuestion()?.instead?.onClick()
+  await vi.waitFor(() => expect(invoiceCancellation.get()).toMatchObject({ after: 'edit' }))
+  invoiceCancellation.close()
 })
 
 test('an invoice that was cancelled for a change is made anew by the save of its own job', async () => {

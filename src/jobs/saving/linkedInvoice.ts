@@ -1,52 +1,92 @@
 import { showConfirm } from '../../dialogs/confirm'
 import { showAlert } from '../../dialogs/notice'
 import { formatDate } from '../../engine/format'
+import { isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
 import { createLazyPort } from '../../host/lazyPort'
 import { isInvoiceCancelled, keepsAmounts } from '../../records/invoices/invoiceFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { pendingReplacementInvoice } from '../../state/pendingReplacement'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { getPolicyOfInvoice } from '../changeStoredInvoice'
 import { isFinancialChange } from '../classifyChange'
+import { composeRecord } from './composeRecord'
 import type { SaveContext } from './saveContext'
 
+/** What becomes of the invoice of a job that has got another customer. */
+export type NewRecipient = {
+  /** Who gets it from now on; nobody where it stays with the customer that it names. */
+  takenBy: string | undefined
+  /** It bills jobs of other customers too. */
+  isShared: boolean
+}
+
+export type Billing = {
+  updateBilling: (job: EstimateRecord, isPriceChanged: boolean) => Promise<void>
+  findNewRecipient: (
+    invoice: InvoiceRecord,
+    job: EstimateRecord,
+  ) => Promise<NewRecipient | undefined>
+  askToCancelInvoice: (id: string, after: 'edit' | 'nothing') => Promise<void>
+}
+
+const billing = createLazyPort<Billing>({
+  updateBilling: async () => undefined,
+  findNewRecipient: async () => undefined,
+  askToCancelInvoice: async () => undefined,
+})
+
+export const attachBilling = billing.attach
+
 /** A price that somebody was asked to pay changes only together with his invoice, or not at all. */
-export async function checkLinkedInvoice({ stored, change, pricing }: SaveContext) {
+export async function checkLinkedInvoice(save: SaveContext) {
+  const { stored, change, pricing } = save
   const invoice = stored?.invoiceId ? await estimateRepo.getInvoice(stored.invoiceId) : undefined
   if (!invoice || isInvoiceCancelled(invoice) || !isFinancialChange(change)) return undefined
   const { texts: t } = pricing
-  const { invoiceNumber: number = '', emailSentAt } = invoice
+  const { id, invoiceNumber: number = '', emailSentAt } = invoice
   if (!getPolicyOfInvoice(invoice).canEdit) {
     showAlert(t.lockedFinancialChangeBlocked.replace('{nummer}', number))
     return 'stop'
   }
-  const sent = fillPlaceholders(t.nachVersandBearbeitenInfo, {
-    nummer: number,
+  const { findNewRecipient, askToCancelInvoice } = await billing.use()
+  const recipient = await findNewRecipient(invoice, composeRecord(stored, save))
+  const { takenBy, isShared = false } = recipient ?? {}
+  // An invoice that has kept its customer once is told of once.
+  const isCustomerNew = change?.complianceFields.includes('customerId')
+  const staysBehind = recipient !== undefined && !takenBy && isCustomerNew
+  const names = {
+    nummer: number || t.draftBadge,
     datum: formatDate(emailSentAt),
-  })
+    kunde: takenBy ?? invoice.customerName ?? '',
+  }
   const isKept = keepsAmounts(invoice)
-  const effect = isKept
-    ? t.linkedInvoiceStays.replace('{nummer}', number)
-    : t.linkedInvoiceEditWarning
+  const message = [
+    emailSentAt && t.nachVersandBearbeitenInfo,
+    isKept && t.linkedInvoiceStays,
+    !isKept && (staysBehind ? t.linkedInvoiceKeepsCustomer : t.linkedInvoiceEditWarning),
+    takenBy && t.linkedInvoiceNewCustomer,
+  ]
+  const canReplace = !isShared && !isSplitOrSubTypeInvoice(invoice)
   const isWanted = await showConfirm({
     title: t.bearbeiten,
-    message: [...(emailSentAt ? [sent] : []), effect].join('\n\n'),
-    confirmLabel: isKept ? t.save : t.speichernUndAktualisieren,
+    message: message.flatMap((text) => (text ? fillPlaceholders(text, names) : [])).join('\n\n'),
+    confirmLabel: isKept || staysBehind ? t.save : t.speichernUndAktualisieren,
     variant: 'warning',
+    ...(staysBehind && {
+      instead: {
+        label: canReplace ? t.stornierenUndBearbeiten : t.cancelInvoiceAction,
+        onClick: () => void askToCancelInvoice(id, canReplace ? 'edit' : 'nothing'),
+      },
+    }),
   })
   return isWanted ? undefined : 'stop'
 }
 
-type UpdateBilling = (job: EstimateRecord, isPriceChanged: boolean) => Promise<void>
-
-const billing = createLazyPort<UpdateBilling>(async () => undefined)
-
-export const attachBilling = billing.attach
-
 /** Where the price of a job changed and nobody saved it. */
 export async function updateBillingOf(job: EstimateRecord) {
-  const updateBilling = await billing.use()
+  const { updateBilling } = await billing.use()
   await updateBilling(job, true)
 }
 
@@ -54,7 +94,7 @@ export async function updateBillingOf(job: EstimateRecord) {
 export async function updateLinkedInvoice({ written, change }: SaveContext) {
   if (!written || !(written.invoiceId || pendingReplacementInvoice.get())) return
   try {
-    const updateBilling = await billing.use()
+    const { updateBilling } = await billing.use()
     await updateBilling(written, change?.category === 'compliance')
   } catch (failure) {
     console.error('Auto-recalculate linked invoice failed:', failure)

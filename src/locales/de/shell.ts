@@ -146,6 +146,9 @@ export const shell = {
     'Stornierte Rechnung {number} unwiderruflich löschen? Die Nummer wird freigegeben und beim nächsten Erstellen zur Wiederverwendung angeboten.',
   kvConvertedToRapport:
     'Kostenvoranschlag akzeptiert — wurde als Arbeitsrapport {reportNumber} übernommen.',
+  linkedInvoiceNewCustomer: 'Rechnung {nummer} geht danach an {kunde}.',
+  linkedInvoiceKeepsCustomer:
+    'Rechnung {nummer} bleibt auf {kunde} ausgestellt, nur ihr Betrag folgt dem Auftrag. Für einen anderen Empfänger muss sie storniert und neu erstellt werden.',
   linkedInvoiceEditWarning:
     'Dieser Rapport ist mit einer Rechnung verknüpft. Die Rechnung wird nach dem Speichern automatisch aktualisiert.',
   lockedFinancialChangeBlocked:

@@ -142,6 +142,9 @@ export const shell: typeof german = {
   invoiceDeleteStornoReuseConfirm:
     'Permanently delete cancelled invoice {number}? The number is released and offered for reuse when you create the next invoice.',
   kvConvertedToRapport: 'Estimate accepted — converted to work report {reportNumber}.',
+  linkedInvoiceNewCustomer: 'Invoice {nummer} will then go to {kunde}.',
+  linkedInvoiceKeepsCustomer:
+    'Invoice {nummer} remains addressed to {kunde}; only its amount follows the job. To bill somebody else, it has to be cancelled and created anew.',
   linkedInvoiceEditWarning:
     'This report is linked to an invoice. The invoice is updated automatically when you save.',
   lockedFinancialChangeBlocked:

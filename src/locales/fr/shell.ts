@@ -146,6 +146,9 @@ export const shell: typeof german = {
   invoiceDeleteStornoReuseConfirm:
     'Supprimer définitivement la facture annulée {number} ? Son numéro sera libéré et proposé à nouveau lors de la prochaine création.',
   kvConvertedToRapport: 'Devis accepté — converti en rapport de travail {reportNumber}.',
+  linkedInvoiceNewCustomer: 'La facture {nummer} sera ensuite adressée à {kunde}.',
+  linkedInvoiceKeepsCustomer:
+    'La facture {nummer} reste au nom de {kunde} ; seul son montant suit la commande. Pour un autre destinataire, elle doit être annulée et établie à nouveau.',
   linkedInvoiceEditWarning:
     "Ce rapport est lié à une facture. La facture sera mise à jour automatiquement après l'enregistrement.",
   lockedFinancialChangeBlocked:

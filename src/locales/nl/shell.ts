@@ -147,6 +147,9 @@ export const shell: typeof german = {
   invoiceDeleteStornoReuseConfirm:
     'Geannuleerde factuur {number} definitief verwijderen? Het nummer komt vrij en wordt bij de volgende factuur opnieuw aangeboden.',
   kvConvertedToRapport: 'Bestek aanvaard — overgenomen als werkrapport {reportNumber}.',
+  linkedInvoiceNewCustomer: 'Factuur {nummer} gaat daarna naar {kunde}.',
+  linkedInvoiceKeepsCustomer:
+    'Factuur {nummer} blijft op naam van {kunde}; alleen het bedrag volgt de opdracht. Voor een andere ontvanger moet ze worden geannuleerd en opnieuw gemaakt.',
   linkedInvoiceEditWarning:
     'Dit werkrapport is aan een factuur gekoppeld. De factuur wordt na het opslaan automatisch bijgewerkt.',
   lockedFinancialChangeBlocked:

@@ -147,6 +147,9 @@ export const shell: typeof german = {
   invoiceDeleteStornoReuseConfirm:
     'Excluir definitivamente a fatura cancelada {number}? O número será liberado e oferecido para reutilização na próxima fatura.',
   kvConvertedToRapport: 'Orçamento aceito — convertido no relatório de serviço {reportNumber}.',
+  linkedInvoiceNewCustomer: 'Depois disso, a fatura {nummer} irá para {kunde}.',
+  linkedInvoiceKeepsCustomer:
+    'A fatura {nummer} continua em nome de {kunde}; só o valor acompanha o relatório. Para outro destinatário, cancele-a e crie uma nova.',
   linkedInvoiceEditWarning:
     'Este relatório está vinculado a uma fatura. A fatura será atualizada automaticamente ao salvar.',
   lockedFinancialChangeBlocked:
