@@ -9,15 +9,9 @@ import { changeStoredJob } from '../changeStoredJob'
 import { isOpenEditStatus } from '../documentPolicy'
 import type { HistoryLine } from '../writeChange'
 import { routeJobCancel } from './cancelRouting'
-import { findBlockerText } from './findBlockerText'
+import { findBlockerText, refuseBilledSince } from './findBlockerText'
 import { offerRestoring } from './restoreJob'
-import {
-  describeStatus,
-  getJobLabel,
-  getLoggedLabel,
-  refuseChangedSince,
-  refusePutAside,
-} from './statusHistory'
+import { describeStatus, getJobLabel, getLoggedLabel, refusePutAside } from './statusHistory'
 
 /** The dialog asks why. */
 export const cancellationTarget = createTarget<{ id: string; label: string }>()
@@ -63,8 +57,7 @@ export async function cancelEstimate(id: string, reason?: string) {
     right: 'always',
     check(job) {
       refusePutAside(job)
-      const isBilledSince = job.invoiceId !== asked.invoiceId || job.quittungId !== asked.quittungId
-      if (isBilledSince) refuseChangedSince()
+      refuseBilledSince(asked, job)
     },
     change: (job) => ({
       ...job,

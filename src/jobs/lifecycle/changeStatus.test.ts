@@ -12,6 +12,7 @@ import { todayIso } from '../../utils/days'
 import { editJob } from '../editJob'
 import { openRecordInEditor } from '../openRecord'
 import { saveCurrentEstimate } from '../saveCurrentEstimate'
+import { changeWorkStatus } from '../subWork/changeProgress'
 import { cancelEstimate } from './cancelJob'
 import { updateEstimateStatus } from './changeStatus'
 import { finishJob } from './statusActions'
@@ -126,6 +127,35 @@ test('a billed job is not cancelled, whatever reason is given', async () => {
     estimatePayload: { status: 'Storniert' },
   })
   await expect(updateEstimateStatus('1', 'Akzeptiert')).rejects.toThrow('gesperrt')
+})
+
+test('a billed report stays finished, whoever would set it back', async () => {
+  await db.invoices.add({ id: 'r', invoiceNumber: 'RE-42', invoiceStatus: 'Rechnung erstellt' })
+  const report = (id: string): EstimateRecord => ({
+    ...estimate(id),
+    status: 'In Arbeit',
+    estimatePayload: { documentType: 'arbeitsrapport', status: 'In Arbeit' },
+  })
+  await estimateRepo.save(report('1'))
+  await updateEstimateStatus('1', 'Erledigt')
+  const takeBack = vi.mocked(showToast).mock.lastCall?.[0].action?.onClick
+  await estimateRepo.change('1', (job) => ({ ...job, invoiceId: 'r' }))
+  takeBack?.()
+  await vi.waitFor(() =>
+    expect(showToast).toHaveBeenLastCalledWith({
+      text: expect.stringContaining('RE-42'),
+      tone: 'error',
+    }),
+  )
+  await expect(updateEstimateStatus('1', 'Neu')).rejects.toThrow('RE-42')
+  expect((await estimateRepo.get('1'))?.status).toBe('Erledigt')
+
+  // An earlier release has left it behind its bill; what its subcontractor reports still counts.
+  await estimateRepo.save({ ...report('2'), invoiceId: 'r' })
+  await db.sub_assignments.add({ id: 's', estimateId: '2', workStatus: 'Zugewiesen' })
+  await changeWorkStatus({ id: 's' }, 'Erledigt')
+  expect((await estimateRepo.get('2'))?.status).toBe('In Arbeit')
+  expect(await db.sub_assignments.get('s')).toMatchObject({ workStatus: 'Erledigt' })
 })
 
 test('a note that is typed while the estimate is accepted is saved into the report', async () => {

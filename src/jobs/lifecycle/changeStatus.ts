@@ -1,4 +1,9 @@
-import { type DocumentStatus, getStatusLabel, isWorkReport } from '../../engine/documentTypes'
+import {
+  type DocumentStatus,
+  getStatusLabel,
+  isOwnWorkReport,
+  isWorkReport,
+} from '../../engine/documentTypes'
 import { statusDatePatch } from '../../records/jobs/jobDates'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -11,6 +16,7 @@ import { needsVersionOnStatusChange } from '../documentPolicy'
 import type { KeptState } from '../writeChange'
 import { acceptEstimate, isEstimate } from './acceptEstimate'
 import { askToCancel } from './cancelJob'
+import { findBlockerText, refuseBilledSince } from './findBlockerText'
 import { keepFinishedPdf } from './finishedPdf'
 import { describeStatus, getJobLabel, refuseChangedSince, refusePutAside } from './statusHistory'
 
@@ -29,7 +35,7 @@ export async function updateEstimateStatus(
   if (!job) throw new Error(currentTexts().estimateNotFound)
   if (status === 'Storniert') await askToCancel(job)
   else if (status === 'Akzeptiert' && isEstimate(job)) await acceptEstimate(job)
-  else await setStatus(id, status, options)
+  else await setStatus(job, status, options)
 }
 
 const isFinished = (before: EstimateRecord, { status, estimatePayload }: EstimateRecord) =>
@@ -48,11 +54,26 @@ function keepBefore(before: EstimateRecord, after: EstimateRecord): KeptState | 
   return { trigger: 'status_change', metadata, isSnapshot: true }
 }
 
-async function setStatus(id: string, status: DocumentStatus, { isPartOfMore }: Options) {
+/**
+ * Billing finishes an own report, whatever else is stored: it would still be shown as done, and once
+ * its bill is cancelled it could be deleted like one that nobody has begun.
+ */
+async function refuseBilled(job: EstimateRecord, status: DocumentStatus | undefined) {
+  if (status === 'Erledigt' || !isOwnWorkReport(job.estimatePayload?.documentType)) return
+  const blocked = await findBlockerText(job)
+  if (blocked) throw new Error(blocked)
+}
+
+async function setStatus(asked: EstimateRecord, status: DocumentStatus, { isPartOfMore }: Options) {
+  const { id } = asked
   const day = todayIso()
+  await refuseBilled(asked, status)
   const { before, after, version } = await changeStoredJob(id, {
     right: 'always',
-    check: refusePutAside,
+    check(job) {
+      refusePutAside(job)
+      refuseBilledSince(asked, job)
+    },
     change: ({ estimatePayload, ...job }) => ({
       ...job,
       status,
@@ -81,6 +102,8 @@ async function takeBack(before: EstimateRecord, after: EstimateRecord) {
   const isDateNew = after.estimatePayload?.repairDate !== repairDate
   const fields = { status, listDisplayDate, ...(isDateNew && { repairDate }) }
   try {
+    const asked = await estimateRepo.get(before.id)
+    if (asked) await refuseBilled(asked, before.status)
     await changeStoredJob(before.id, {
       right: 'always',
       check: (job) => job.status === after.status || refuseChangedSince(),

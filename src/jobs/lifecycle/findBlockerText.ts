@@ -4,6 +4,7 @@ import { findReceipt } from '../../storage/receipts/findReceipt'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { findCancelBlocker } from './cancelRouting'
+import { refuseChangedSince } from './statusHistory'
 
 /** It may bill the job without a link back. A draft bills nothing yet. */
 async function findInvoice({ id, invoiceId }: EstimateRecord) {
@@ -20,4 +21,10 @@ export async function findBlockerText(job: EstimateRecord) {
   const { stornoRapportHasInvoice, stornoRapportHasQuittung } = currentTexts()
   const text = blocker.by === 'invoice' ? stornoRapportHasInvoice : stornoRapportHasQuittung
   return text.replace('{nummer}', () => blocker.number)
+}
+
+/** For the write itself: the job may have been billed while the user was asked. */
+export function refuseBilledSince(asked: EstimateRecord, job: EstimateRecord) {
+  const isBilledSince = job.invoiceId !== asked.invoiceId || job.quittungId !== asked.quittungId
+  if (isBilledSince) refuseChangedSince()
 }

@@ -10,6 +10,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { patchFields } from '../../utils/patchFields'
 import { updateEstimateStatus } from '../lifecycle/changeStatus'
+import { findBlockerText } from '../lifecycle/findBlockerText'
 import { computeOwedWork } from '../pricing/owedSubWork'
 import { getSubPricing } from '../pricing/subAmountOfJob'
 import type { HistoryLine } from '../writeChange'
@@ -43,11 +44,11 @@ const FOLLOWS: { readonly [to: string]: readonly (EstimateRecord['status'] | und
   Erledigt: ['Neu', 'Entwurf', 'Akzeptiert', 'In Arbeit'],
 }
 
-/** One that was put aside stays as it is. */
+/** One that was put aside or billed stays as it is. */
 async function letJobFollow({ estimateId = '', workStatus = 'Zugewiesen' }: SubAssignment) {
   const job = await estimateRepo.get(estimateId)
   if (!job || job.isArchived || workStatus === 'Zugewiesen' || workStatus === 'Storniert') return
-  if (!FOLLOWS[workStatus]?.includes(job.status)) return
+  if (!FOLLOWS[workStatus]?.includes(job.status) || (await findBlockerText(job))) return
   await updateEstimateStatus(estimateId, workStatus, { isPartOfMore: true })
 }
 
