@@ -26,6 +26,7 @@ export function JobNotice() {
       <ImportNotice />
       {isDeleted && <Notice tone="warning">{t.jobDeletedElsewhere}</Notice>}
       {isLocked ? <LockNotice job={job} /> : <OtherVersionNotice job={job} />}
+      {!isLocked && job?.isArchived && <ArchiveNotice job={job} />}
       {!isLocked && <InvoiceNotice />}
       {!isLocked && isSubCorrectionPending(job) && (
         <Suspense>
@@ -57,21 +58,33 @@ function useStoredJob() {
 function LockNotice({ job }: { job: EstimateRecord }) {
   const { t } = useI18n()
   const { lockMessage = 'lockMessageDocument' } = getPolicyOfJob(job)
-  const { label, onClick } = offerRestoring([job.id])
   return (
     <Notice
       tone="warning"
       title={job.status && getStatusLabel(job.status, t)}
-      action={
-        job.status === 'Storniert' && (
-          <Button size="sm" onClick={onClick}>
-            {label}
-          </Button>
-        )
-      }
+      action={job.status === 'Storniert' && <RestoreButton job={job} />}
     >
       {t[lockMessage]}
     </Notice>
+  )
+}
+
+/** Another window may have put it away: it would be saved, and be in no list. */
+function ArchiveNotice({ job }: { job: EstimateRecord }) {
+  const { t } = useI18n()
+  return (
+    <Notice tone="warning" action={<RestoreButton job={job} />}>
+      {t.jobIsArchived}
+    </Notice>
+  )
+}
+
+function RestoreButton({ job }: { job: EstimateRecord }) {
+  const { label, onClick } = offerRestoring([job.id])
+  return (
+    <Button size="sm" onClick={onClick}>
+      {label}
+    </Button>
   )
 }
 

@@ -1,4 +1,5 @@
 import { showAlert } from '../../dialogs/notice'
+import { findTypeBlocker } from '../../jobs/lifecycle/findBlockerText'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useOpenJob } from '../../state/openJob'
@@ -28,8 +29,12 @@ export function DocumentTypeSelect({ className }: { className?: string }) {
               { value: 'arbeitsrapport', label: t.arbeitsrapport },
             ]
       }
-      onChange={(type) => {
-        if (isAssigned) showAlert(t.cannotSwitchDoctypeWithSubAssigned)
+      onChange={async (type) => {
+        const { openRecord } = useOpenJob.getState()
+        const refusal = isAssigned
+          ? t.cannotSwitchDoctypeWithSubAssigned
+          : await findTypeBlocker(openRecord, type)
+        if (refusal) showAlert(refusal)
         else changeField('documentType')(type)
       }}
     />

@@ -97,6 +97,15 @@ test('the price of a paid job stays, and a credited invoice says why it does not
   expect(await grossOf(invoiceId)).toBe(first)
 })
 
+test('a billed report never becomes an estimate', async () => {
+  const { jobId } = await billNewJob()
+  const toEstimate = (job: JobPayload) =>
+    ({ ...job, documentType: 'kostenvoranschlag' }) satisfies JobPayload
+  expect(await saveWith(jobId, toEstimate)).toBeUndefined()
+  expect(noticeTarget.get()?.text).toContain('mit Rechnung RE-001 verrechnet')
+  expect((await estimateRepo.get(jobId))?.reportNumber).toBe('ARB-001')
+})
+
 test('a draft that can not follow its jobs says why', async () => {
   const { jobId, invoiceId } = await billNewJob()
   await db.estimates.add({ id: 'abroad', currencyOverride: getCurrencyFormat('EUR') })

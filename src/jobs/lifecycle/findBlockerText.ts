@@ -1,3 +1,4 @@
+import { type DocumentType, isOwnWorkReport } from '../../engine/documentTypes'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { findReceipt } from '../../storage/receipts/findReceipt'
@@ -21,6 +22,15 @@ export async function findBlockerText(job: EstimateRecord) {
   const { stornoRapportHasInvoice, stornoRapportHasQuittung } = currentTexts()
   const text = blocker.by === 'invoice' ? stornoRapportHasInvoice : stornoRapportHasQuittung
   return text.replace('{nummer}', () => blocker.number)
+}
+
+/** A bill names the report that it is for, so that can't turn into an estimate. */
+export async function findTypeBlocker(
+  stored: EstimateRecord | null | undefined,
+  type: DocumentType | undefined,
+) {
+  const isReport = isOwnWorkReport(stored?.estimatePayload?.documentType)
+  return stored && isReport && type === 'kostenvoranschlag' ? findBlockerText(stored) : undefined
 }
 
 /** For the write itself: the job may have been billed while the user was asked. */

@@ -6,6 +6,7 @@ import { hasUnsavedEntries, useOpenJob } from '../../state/openJob'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
+import { offerRestoring } from '../lifecycle/restoreJob'
 import { useSubAssignments } from '../subWork/subAssignmentList'
 import type { SaveContext } from './saveContext'
 
@@ -18,8 +19,11 @@ export async function showSavedJob({ options, id, payload, totals, ...save }: Sa
   const isDone = open.session === save.job.session && !hasUnsavedEntries(open)
   if (options.suppressNavigation || !isDone || totals.total === undefined) return
   showDocument(getTab(save.written, payload.documentType), id)
-  const job = save.written?.reportNumber ?? ''
-  showToast({ text: currentTexts().listSaved.replace('{job}', () => job), tone: 'success' })
+  const { reportNumber = '', isArchived } = save.written ?? {}
+  const { listSaved, jobIsArchived } = currentTexts()
+  const text = listSaved.replace('{job}', () => reportNumber)
+  if (isArchived) showToast({ text: `${text}. ${jobIsArchived}`, action: offerRestoring([id]) })
+  else showToast({ text, tone: 'success' })
 }
 
 /** Work that is shared with other workshops has a tab of its own. */

@@ -565,6 +565,7 @@ export const editor = {
   settings: 'Einstellungen',
   onePanel: '1 Bauteil',
   photoShowOneMore: '+ 1 weiteres Foto anzeigen',
+  jobIsArchived: 'Der Auftrag ist archiviert und steht in keiner Liste.',
   jobDeletedElsewhere:
     'Dieser Auftrag wurde inzwischen gelöscht. «Speichern» legt ihn mit den Angaben hier wieder an.',
 }

@@ -558,6 +558,7 @@ export const editor: typeof german = {
   settings: 'Settings',
   onePanel: '1 panel',
   photoShowOneMore: '+ Show 1 more photo',
+  jobIsArchived: 'The job is archived and appears in no list.',
   jobDeletedElsewhere:
     'This job has been deleted meanwhile. Saving creates it again with what stands here.',
 }

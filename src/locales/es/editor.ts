@@ -568,6 +568,7 @@ export const editor: typeof german = {
   settings: 'Ajustes',
   onePanel: '1 pieza',
   photoShowOneMore: '+ Mostrar 1 foto más',
+  jobIsArchived: 'El trabajo está archivado y no aparece en ninguna lista.',
   jobDeletedElsewhere:
     'Este trabajo se ha eliminado entretanto. Al guardar se vuelve a crear con los datos que aparecen aquí.',
 }

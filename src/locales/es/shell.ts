@@ -151,7 +151,7 @@ export const shell: typeof german = {
     'Presupuesto aceptado — convertido en el informe de trabajo {reportNumber}.',
   linkedInvoiceNewCustomer: 'La factura {nummer} se emitirá después a {kunde}.',
   linkedInvoiceKeepsCustomer:
-    'La factura {nummer} sigue a nombre de {kunde}; solo su importe sigue el encargo. Para otro destinatario hay que anularla y crearla de nuevo.',
+    'La factura {nummer} sigue a nombre de {kunde}; solo su importe sigue el trabajo. Para otro destinatario hay que anularla y crearla de nuevo.',
   linkedInvoiceEditWarning:
     'Este informe está vinculado a una factura. La factura se actualizará automáticamente al guardar.',
   lockedFinancialChangeBlocked:

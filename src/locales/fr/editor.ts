@@ -572,6 +572,7 @@ export const editor: typeof german = {
   settings: 'Paramètres',
   onePanel: '1 composant',
   photoShowOneMore: '+ Afficher 1 photo de plus',
+  jobIsArchived: "L'ordre est archivé et ne figure dans aucune liste.",
   jobDeletedElsewhere:
     'Cet ordre a été supprimé entre-temps. «Enregistrer» le recrée avec les données affichées ici.',
 }

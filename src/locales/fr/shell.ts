@@ -148,7 +148,7 @@ export const shell: typeof german = {
   kvConvertedToRapport: 'Devis accepté — converti en rapport de travail {reportNumber}.',
   linkedInvoiceNewCustomer: 'La facture {nummer} sera ensuite adressée à {kunde}.',
   linkedInvoiceKeepsCustomer:
-    'La facture {nummer} reste au nom de {kunde} ; seul son montant suit la commande. Pour un autre destinataire, elle doit être annulée et établie à nouveau.',
+    "La facture {nummer} reste au nom de {kunde} ; seul son montant suit l'ordre. Pour un autre destinataire, elle doit être annulée et établie à nouveau.",
   linkedInvoiceEditWarning:
     "Ce rapport est lié à une facture. La facture sera mise à jour automatiquement après l'enregistrement.",
   lockedFinancialChangeBlocked:

@@ -567,6 +567,7 @@ export const editor: typeof german = {
   settings: 'Instellingen',
   onePanel: '1 onderdeel',
   photoShowOneMore: '+ Nog 1 foto tonen',
+  jobIsArchived: 'De opdracht is gearchiveerd en staat in geen enkele lijst.',
   jobDeletedElsewhere:
     'Deze opdracht is intussen verwijderd. Opslaan maakt hem opnieuw aan met de gegevens hier.',
 }

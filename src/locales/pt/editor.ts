@@ -567,6 +567,7 @@ export const editor: typeof german = {
   settings: 'Configurações',
   onePanel: '1 peça',
   photoShowOneMore: '+ Mostrar mais 1 foto',
+  jobIsArchived: 'O serviço está arquivado e não aparece em nenhuma lista.',
   jobDeletedElsewhere:
     'Este serviço foi excluído nesse meio-tempo. Ao salvar, ele é criado de novo com os dados informados aqui.',
 }

@@ -149,7 +149,7 @@ export const shell: typeof german = {
   kvConvertedToRapport: 'Orçamento aceito — convertido no relatório de serviço {reportNumber}.',
   linkedInvoiceNewCustomer: 'Depois disso, a fatura {nummer} irá para {kunde}.',
   linkedInvoiceKeepsCustomer:
-    'A fatura {nummer} continua em nome de {kunde}; só o valor acompanha o relatório. Para outro destinatário, cancele-a e crie uma nova.',
+    'A fatura {nummer} continua em nome de {kunde}; só o valor acompanha o serviço. Para outro destinatário, cancele-a e crie uma nova.',
   linkedInvoiceEditWarning:
     'Este relatório está vinculado a uma fatura. A fatura será atualizada automaticamente ao salvar.',
   lockedFinancialChangeBlocked:
