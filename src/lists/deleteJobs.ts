@@ -36,8 +36,8 @@ function askToArchive(jobs: Jobs) {
 function askToRemove(jobs: Jobs, archived: Jobs) {
   if (archived.length === jobs.length) return askToArchive(jobs)
   const t = currentTexts()
-  const ofOne = jobs[0]?.isArchived ? t.endgueltigLoeschenBestaetigung : t.confirmDelete
-  const question = jobs.length === 1 ? ofOne : `${jobs.length} ${t.dokumenteLoeschenBestaetigung}`
+  const several = `${jobs.length} ${t.dokumenteLoeschenBestaetigung}`
+  const question = jobs.length === 1 ? t.endgueltigLoeschenBestaetigung : several
   const remark = t.deleteOnlyArchives.replace('{count}', String(archived.length))
   const message = [question, nameJobs(jobs), ...(archived.length > 0 ? [remark] : [])].join('\n\n')
   return showConfirm({ title: t.loeschen, message, confirmLabel: t.loeschen, variant: 'danger' })

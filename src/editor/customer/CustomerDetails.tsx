@@ -1,4 +1,6 @@
+import { isParkingPayload } from '../../engine/documentTypes'
 import { getCustomerHourlyRate } from '../../engine/regions/regionDefaults'
+import { positiveRate } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
 import { customerDisplayName, customerFullName } from '../../records/contacts/customerNames'
@@ -39,8 +41,11 @@ function Terms({ customer }: { customer: CustomerSnapshot }) {
   const { t } = useI18n()
   const { currency } = useJobMoney()
   const profileId = useOpenJob((job) => job.currentEstimate.profileId)
-  const rate = getCustomerHourlyRate(customer, profileId)
-  const discount = customer.standardrabatt
+  const isParking = useOpenJob((job) => isParkingPayload(job.currentEstimate))
+  const rate = isParking
+    ? positiveRate(customer.parkschadenAnsatz)
+    : getCustomerHourlyRate(customer, profileId)
+  const discount = isParking ? customer.parkschadenRabattProzent : customer.standardrabatt
   const isPrivate = customer.customerType === 'private'
   if (!rate && !discount && !isPrivate) return null
   return (

@@ -273,7 +273,8 @@ export const documents = {
   documentsCategoryCustomer: 'Kunde',
   documentsCategoryInternal: 'Intern',
   documentsCategoryOther: 'Sonstiges',
-  dokumenteLoeschenBestaetigung: 'Dokumente wirklich löschen?',
+  dokumenteLoeschenBestaetigung:
+    'Dokumente wirklich löschen? Sie können nicht wiederhergestellt werden.',
   draftActionBlocked: 'Entwurf — bitte zuerst ausstellen (Rechnungsnummer vergeben).',
   errorDownloadInvoice: 'Fehler beim Herunterladen der Rechnung',
   errorRevealFolder: 'Ordner konnte nicht geöffnet werden',

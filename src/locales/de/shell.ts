@@ -91,7 +91,6 @@ export const shell = {
   archivieren: 'Archivieren',
   archivierungBestaetigung: 'Dieses Dokument archivieren? Es kann später wiederhergestellt werden.',
   bearbeiten: 'Bearbeiten',
-  confirmDelete: 'Offerte wirklich löschen?',
   deleteSubcontractorConfirm: 'Subunternehmer wirklich löschen?',
   deleteAuftraggeberConfirm: 'Auftraggeber wirklich löschen?',
   duplicateDeleteCopyConfirm:

@@ -271,7 +271,8 @@ export const documents: typeof german = {
   documentsCategoryCustomer: 'Customer',
   documentsCategoryInternal: 'Internal',
   documentsCategoryOther: 'Other',
-  dokumenteLoeschenBestaetigung: 'document(s) — do you really want to delete them?',
+  dokumenteLoeschenBestaetigung:
+    'document(s) — do you really want to delete them? They cannot be restored.',
   draftActionBlocked: 'Draft — please issue it first (assign an invoice number).',
   errorDownloadInvoice: 'Error while downloading the invoice',
   errorRevealFolder: 'The folder could not be opened',

@@ -92,7 +92,6 @@ export const shell: typeof german = {
   archivieren: 'Archive',
   archivierungBestaetigung: 'Archive this document? You can restore it later.',
   bearbeiten: 'Edit',
-  confirmDelete: 'Do you really want to delete this estimate?',
   deleteSubcontractorConfirm: 'Do you really want to delete this subcontractor?',
   deleteAuftraggeberConfirm: 'Do you really want to delete this principal?',
   duplicateDeleteCopyConfirm:

@@ -273,7 +273,7 @@ export const documents: typeof german = {
   documentsCategoryCustomer: 'Cliente',
   documentsCategoryInternal: 'Interno',
   documentsCategoryOther: 'Otros',
-  dokumenteLoeschenBestaetigung: 'documento(s): ¿eliminar de verdad?',
+  dokumenteLoeschenBestaetigung: 'documento(s): ¿eliminar de verdad? No se podrán restaurar.',
   draftActionBlocked: 'Borrador — emítalo primero (asigne un número de factura).',
   errorDownloadInvoice: 'Error al descargar la factura',
   errorRevealFolder: 'No se ha podido abrir la carpeta',

@@ -95,7 +95,6 @@ export const shell: typeof german = {
   archivieren: 'Archivar',
   archivierungBestaetigung: '¿Archivar este documento? Podrá restaurarlo más adelante.',
   bearbeiten: 'Editar',
-  confirmDelete: '¿Eliminar este presupuesto?',
   deleteSubcontractorConfirm: '¿Eliminar este subcontratista?',
   deleteAuftraggeberConfirm: '¿Eliminar este contratante?',
   duplicateDeleteCopyConfirm:

@@ -275,7 +275,8 @@ export const documents: typeof german = {
   documentsCategoryCustomer: 'Client',
   documentsCategoryInternal: 'Interne',
   documentsCategoryOther: 'Autres',
-  dokumenteLoeschenBestaetigung: 'document(s) : vraiment supprimer ?',
+  dokumenteLoeschenBestaetigung:
+    'document(s) : vraiment supprimer ? Ils ne pourront pas être restaurés.',
   draftActionBlocked: "Brouillon — veuillez d'abord l'émettre (attribuer un numéro de facture).",
   errorDownloadInvoice: 'Impossible de télécharger la facture',
   errorRevealFolder: "Impossible d'ouvrir le dossier",

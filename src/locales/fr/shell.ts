@@ -93,7 +93,6 @@ export const shell: typeof german = {
   archivieren: 'Archiver',
   archivierungBestaetigung: 'Archiver ce document ? Il pourra être restauré plus tard.',
   bearbeiten: 'Modifier',
-  confirmDelete: 'Voulez-vous vraiment supprimer cette offre ?',
   deleteSubcontractorConfirm: 'Voulez-vous vraiment supprimer ce sous-traitant ?',
   deleteAuftraggeberConfirm: "Voulez-vous vraiment supprimer ce donneur d'ordre ?",
   duplicateDeleteCopyConfirm:

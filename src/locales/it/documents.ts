@@ -274,7 +274,8 @@ export const documents: typeof german = {
   documentsCategoryCustomer: 'Cliente',
   documentsCategoryInternal: 'Interno',
   documentsCategoryOther: 'Altro',
-  dokumenteLoeschenBestaetigung: 'documento/i: eliminare davvero?',
+  dokumenteLoeschenBestaetigung:
+    'documento/i: eliminare davvero? Non potranno essere ripristinati.',
   draftActionBlocked: 'Bozza — emettere prima la fattura (assegnare il numero).',
   errorDownloadInvoice: 'Errore durante il download della fattura',
   errorRevealFolder: 'Impossibile aprire la cartella',

@@ -92,7 +92,6 @@ export const shell: typeof german = {
   archivieren: 'Archivia',
   archivierungBestaetigung: 'Archiviare questo documento? Sarà possibile ripristinarlo in seguito.',
   bearbeiten: 'Modifica',
-  confirmDelete: "Eliminare davvero l'offerta?",
   deleteSubcontractorConfirm: 'Eliminare davvero il subappaltatore?',
   deleteAuftraggeberConfirm: 'Eliminare davvero il committente?',
   duplicateDeleteCopyConfirm:

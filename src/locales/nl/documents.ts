@@ -274,7 +274,7 @@ export const documents: typeof german = {
   documentsCategoryCustomer: 'Klant',
   documentsCategoryInternal: 'Intern',
   documentsCategoryOther: 'Overige',
-  dokumenteLoeschenBestaetigung: 'document(en) echt verwijderen?',
+  dokumenteLoeschenBestaetigung: 'document(en) echt verwijderen? Ze kunnen niet worden teruggezet.',
   draftActionBlocked: 'Concept — reik het eerst uit (factuurnummer toekennen).',
   errorDownloadInvoice: 'Fout bij het downloaden van de factuur',
   errorRevealFolder: 'De map kon niet worden geopend',

@@ -94,7 +94,6 @@ export const shell: typeof german = {
   archivieren: 'Archiveren',
   archivierungBestaetigung: 'Dit document archiveren? U kunt het later terugzetten.',
   bearbeiten: 'Bewerken',
-  confirmDelete: 'Offerte echt verwijderen?',
   deleteSubcontractorConfirm: 'Onderaannemer echt verwijderen?',
   deleteAuftraggeberConfirm: 'Opdrachtgever echt verwijderen?',
   duplicateDeleteCopyConfirm:

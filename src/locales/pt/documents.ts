@@ -272,7 +272,8 @@ export const documents: typeof german = {
   documentsCategoryCustomer: 'Cliente',
   documentsCategoryInternal: 'Interno',
   documentsCategoryOther: 'Outros',
-  dokumenteLoeschenBestaetigung: 'documento(s): deseja realmente excluir?',
+  dokumenteLoeschenBestaetigung:
+    'documento(s): deseja realmente excluir? Não será possível restaurá-los.',
   draftActionBlocked: 'Rascunho — emita primeiro (atribuir número de fatura).',
   errorDownloadInvoice: 'Erro ao baixar a fatura',
   errorRevealFolder: 'Não foi possível abrir a pasta',

@@ -95,7 +95,6 @@ export const shell: typeof german = {
   archivieren: 'Arquivar',
   archivierungBestaetigung: 'Arquivar este documento? Você pode restaurá-lo mais tarde.',
   bearbeiten: 'Editar',
-  confirmDelete: 'Deseja realmente excluir o orçamento?',
   deleteSubcontractorConfirm: 'Deseja realmente excluir o subcontratado?',
   deleteAuftraggeberConfirm: 'Deseja realmente excluir o contratante?',
   duplicateDeleteCopyConfirm:
