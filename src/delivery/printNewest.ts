@@ -15,24 +15,25 @@ function printAhead(print: () => Promise<File | null>) {
 
 type Steps<Page> = {
   /** The page as it is by now. Gives nothing when the user knows why there is none. */
-  reload: (page: Page) => Promise<Page | null>
+  reload: (page: Page | undefined) => Promise<Page | null>
   print: (page: Page) => Promise<File | null>
 }
 
 /**
- * The document is printed while the mail is on screen already. What goes out is what is stored at
- * that moment: another window or device may have changed it meanwhile.
+ * The document is printed while the mail is on screen already; without a `first` page, once somebody
+ * asks for it. What goes out is what is stored at that moment: another window or device may have
+ * changed it meanwhile.
  */
 export function printNewest<Page extends DocumentPage>(
-  first: Page,
+  first: Page | undefined,
   { reload, print }: Steps<Page>,
 ) {
   let page = first
-  let getFile = printAhead(() => print(first))
+  let getFile = first && printAhead(() => print(first))
   return async () => {
     const newest = await reload(page)
     if (!newest) return null
-    if (newest.html !== page.html) getFile = printAhead(() => print(newest))
+    if (!getFile || newest.html !== page?.html) getFile = printAhead(() => print(newest))
     page = newest
     return getFile()
   }

@@ -1,3 +1,4 @@
+import type { MailReply } from '../../host/mail/callMailService'
 import { encodeAttachment } from '../../host/mail/encodeAttachment'
 import { formatRecipients } from '../../host/mail/mailboxes'
 import { resolveSignatureLogo } from '../../host/mail/signatureLogo'
@@ -41,11 +42,21 @@ type Content = Awaited<ReturnType<typeof buildMailContent>>
 export const encodedSize = ({ attachments }: Content) =>
   attachments.reduce((sum, { content }) => sum + content.length, 0)
 
+/** Codes of mail servers for a mail, and in their words, which some say without them. */
+const TOO_LARGE = /\b5\.(3\.4|2\.3)\b|\bmessage\b.*\b(size|length|large|big)\b/i
+
+/** Also told by 552, and sometimes as a size: there is no more room for any mail. */
+const MAILBOX_FULL = /\b5\.2\.2\b|mailbox|quota|storage/i
+
+const isRefusedForSize = (reason: string) => TOO_LARGE.test(reason) && !MAILBOX_FULL.test(reason)
+
 /** A web server before ours may refuse a large mail with a page of its own. */
 export const isTooLarge = (
   content: Content,
-  { status, reply }: { status: number; reply: unknown },
-) => status === 413 || (!reply && encodedSize(content) > LARGE_MAIL)
+  { status, reply }: { status: number; reply: MailReply | null },
+) =>
+  status === 413 ||
+  (reply ? isRefusedForSize(reply.details ?? reply.error ?? '') : encodedSize(content) > LARGE_MAIL)
 
 /** Fails when an address cannot be read: the others would get the mail alone. */
 export const withReadRecipients = (mail: Mail): Mail => ({

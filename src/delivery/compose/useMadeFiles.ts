@@ -1,21 +1,32 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { MailAttachment } from '../mailAttachment'
 
+/** What nobody has begun to print is made for its size once it is to go along. */
+const isToMake = ({ isBeingMade, isTicked, sizeBytes }: MailAttachment) =>
+  isBeingMade || (isTicked && sizeBytes === 0)
+
 /** What is still printed while the mail is on screen gets its size once it is there. */
 export function useMadeFiles(attachments: readonly MailAttachment[]): readonly MailAttachment[] {
-  const [sizes, setSizes] = useState<{ readonly [id: string]: number }>({})
+  const [sizes, setSizes] = useState<{ readonly [id: string]: number | 'asked' }>({})
   const waitForAll = useEffectEvent(() => {
-    for (const { id, isBeingMade, getFile } of attachments) {
-      if (!isBeingMade) continue
-      const show = (file: File | null) =>
-        setSizes((others) => ({ ...others, [id]: file?.size ?? 0 }))
+    const setSize = (id: string, size: number | 'asked') =>
+      setSizes((others) => ({ ...others, [id]: size }))
+    for (const attachment of attachments) {
+      const { id, getFile } = attachment
+      if (id in sizes || !isToMake(attachment)) continue
+      setSize(id, 'asked')
+      const show = (file: File | null) => setSize(id, file?.size ?? 0)
       // What went wrong is told when the mail is to go out.
       getFile().then(show, () => show(null))
     }
   })
-  useEffect(() => waitForAll(), [])
+  // Each may be ticked any time.
+  useEffect(() => waitForAll())
   return attachments.map((attachment) => {
     const sizeBytes = sizes[attachment.id]
-    return sizeBytes === undefined ? attachment : { ...attachment, sizeBytes, isBeingMade: false }
+    if (sizeBytes === undefined) return attachment
+    return sizeBytes === 'asked'
+      ? { ...attachment, isBeingMade: true }
+      : { ...attachment, sizeBytes, isBeingMade: false }
   })
 }

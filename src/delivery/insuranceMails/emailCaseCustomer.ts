@@ -1,6 +1,4 @@
-import { generateInvoicePdfFile } from '../../documents/invoicePdf/generateInvoicePdfFile'
 import { getInvoicePdfName } from '../../documents/invoicePdf/invoiceFileName'
-import { generateJobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
 import { getJobPdfName } from '../../documents/jobPdf/jobFileNames'
 import { splitPhotosForEmbed } from '../../engine/photoBudget'
 import { readCaseBilling } from '../../jobs/insurance/readCaseBilling'
@@ -10,6 +8,8 @@ import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { emailInvoicePDF } from '../invoiceMails/emailInvoicePDF'
+import { printInvoice } from '../invoiceMails/invoiceAttachments'
+import { printReport } from '../jobMails/attachReport'
 import { findJobRecipients, resolveJobCustomer } from '../jobMails/jobRecipients'
 import { offerPhotos } from '../jobMails/offerPhotos'
 import { offerStored } from '../jobMails/offerStored'
@@ -26,7 +26,7 @@ const copyReport = (job: EstimateRecord, isTicked: boolean): MailAttachment => {
   return {
     ...{ id: `copy_${job.id}`, label, isTicked },
     filename: getJobPdfName(job, true, true),
-    getFile: async () => (await generateJobPdfFile(job.id, true, { isCopy: true }))?.file ?? null,
+    getFile: printReport(job.id, { withDiscount: true, isCopy: true }),
     sizeBytes: 0,
     historyLabel: `${label} ${job.reportNumber ?? ''}`.trim(),
     ownerId: job.id,
@@ -43,7 +43,7 @@ const copyInvoice = (
   return {
     ...{ id: `copy_${invoice.id}`, label, isTicked },
     filename: getInvoicePdfName(invoice, true),
-    getFile: async () => (await generateInvoicePdfFile(invoice.id, { isCopy: true }))?.file ?? null,
+    getFile: printInvoice(invoice.id, true),
     sizeBytes: 0,
     historyLabel: `${label} ${invoice.invoiceNumber}`,
     ownerId: job.id,

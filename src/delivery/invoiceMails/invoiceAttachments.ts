@@ -17,14 +17,12 @@ export async function readBilledJobs({ jobIds = [] }: InvoiceRecord) {
   return jobs.filter((job) => job !== undefined)
 }
 
-const PRINTING = {
-  /** It may follow its jobs. */
-  reload({ assembled }: InvoicePage) {
-    const { invoice, isCopy } = assembled.input
-    return loadInvoicePage(invoice.id, { isCopy })
-  },
-  print: (page: InvoicePage) => makeInvoicePdf(page),
-}
+/** As it stands when somebody asks: it may follow its jobs. */
+export const printInvoice = (id: string, isCopy: boolean | undefined, first?: InvoicePage) =>
+  printNewest(first, {
+    reload: () => loadInvoicePage(id, { isCopy }),
+    print: (page) => makeInvoicePdf(page),
+  })
 
 export function attachInvoice(page: InvoicePage): MailAttachment {
   const { invoice, qrBill, isCopy } = page.assembled.input
@@ -32,7 +30,7 @@ export function attachInvoice(page: InvoicePage): MailAttachment {
   return {
     id: `invoice_${invoice.id}`,
     filename: page.filename,
-    getFile: printNewest(page, PRINTING),
+    getFile: printInvoice(invoice.id, isCopy, page),
     isBeingMade: true,
     sizeBytes: 0,
     label: qrBill ? `${name} · ${currentTexts().qrAttachedToPdf}` : name,

@@ -6,25 +6,31 @@ import type { MailAttachment } from '../mailAttachment'
 import { printNewest } from '../printNewest'
 import { nameJobDocument } from './nameJobDocument'
 
-type Variant = { withDiscount: boolean; isCopy?: boolean }
+type Variant = { withDiscount: boolean; isCopy?: boolean | undefined }
 
-/** The document that the mail is about. Two of one car and day are told apart by their numbers. */
-export function attachReport(page: JobPage, { withDiscount, isCopy }: Variant): MailAttachment {
-  const { job, filename } = page
-  const label = `${nameJobDocument(job, currentTexts())} ${job.reportNumber || job.id}`
-  const getFile = printNewest(page, {
+/** As it is stored when somebody asks. Its photos take long to read, so that is done once. */
+export const printReport = (
+  jobId: string,
+  { withDiscount, isCopy = false }: Variant,
+  first?: JobPage,
+) =>
+  printNewest(first, {
     async reload(printed) {
-      const stored = await estimateRepo.get(job.id)
-      // Its photos take long to read.
-      const isNewest = stored?.updatedAt === printed.job.updatedAt
-      return isNewest ? printed : loadJobPage(job.id, withDiscount, { isCopy })
+      const stored = printed && (await estimateRepo.get(jobId))
+      const isNewest = stored && stored.updatedAt === printed?.job.updatedAt
+      return isNewest ? printed : loadJobPage(jobId, withDiscount, { isCopy })
     },
     print: (newest) => makePdf(newest),
   })
+
+/** The document that the mail is about. Two of one car and day are told apart by their numbers. */
+export function attachReport(page: JobPage, variant: Variant): MailAttachment {
+  const { job, filename } = page
+  const label = `${nameJobDocument(job, currentTexts())} ${job.reportNumber || job.id}`
   return {
     id: `report_${job.id}`,
     filename,
-    getFile,
+    getFile: printReport(job.id, variant, page),
     isBeingMade: true,
     sizeBytes: 0,
     label,

@@ -5,6 +5,7 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import type { MailAttachment } from '../mailAttachment'
+import { printNewest } from '../printNewest'
 
 type Paper = { id: string; label: string; name: string; loadPage: () => Promise<DocumentPage> }
 
@@ -13,7 +14,10 @@ const offerPaper = (job: EstimateRecord, { id, label, name, loadPage }: Paper): 
   return {
     ...{ id, label, filename },
     historyLabel: name,
-    getFile: async () => makePdf({ ...(await loadPage()), filename }),
+    getFile: printNewest(undefined, {
+      reload: async () => ({ ...(await loadPage()), filename }),
+      print: makePdf,
+    }),
     sizeBytes: 0,
     ownerId: job.id,
     isTicked: false,

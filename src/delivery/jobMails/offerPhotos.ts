@@ -1,6 +1,8 @@
 import { buildPhotosZip } from '../../documents/jobPdf/buildPhotosZip'
 import type { JobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { getJobFileStem } from '../../documents/jobPdf/jobFileNames'
+import { sum } from '../../engine/sum'
+import { sizeOfDataUrl } from '../../host/photos/imageBytes'
 import type { PhotoRecord } from '../../records/types/photo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -23,7 +25,9 @@ export function offerPhotos({
     const filename = `${getJobFileStem(job)} - ${id.replace('-zip', '.zip')}`
     const label = fillPlaceholders(text, { n: photos.length })
     const getFile = zipPhotos(photos, filename)
-    const look = { id, filename, label, historyLabel: label, sizeBytes: 0, group: 'photo-zip' }
+    // Packing makes photos no smaller.
+    const sizeBytes = sum(photos.map(({ compressedDataUrl }) => sizeOfDataUrl(compressedDataUrl)))
+    const look = { id, filename, label, historyLabel: label, sizeBytes, group: 'photo-zip' }
     return photos.length > 0 ? [{ ...look, getFile, ownerId: job.id, isTicked }] : []
   }
   return [

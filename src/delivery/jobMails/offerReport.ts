@@ -1,10 +1,10 @@
-import { generateJobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
 import { getJobPdfName } from '../../documents/jobPdf/jobFileNames'
 import { hasDiscount } from '../../records/jobs/jobDiscount'
 import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
 import type { CustomerSnapshot, EstimateRecord } from '../../records/types/estimate'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import type { MailAttachment } from '../mailAttachment'
+import { printReport } from './attachReport'
 import { nameJobDocument } from './nameJobDocument'
 
 /** A report that the user may add. Those that this customer always gets are ticked. */
@@ -22,7 +22,7 @@ export function offerReport(
   return {
     id: `${withDiscount ? 'rapport_disc' : 'rapport'}_${job.id}`,
     filename: getJobPdfName(job, withDiscount),
-    getFile: async () => (await generateJobPdfFile(job.id, withDiscount))?.file ?? null,
+    getFile: printReport(job.id, { withDiscount }),
     sizeBytes: 0,
     label,
     historyLabel: label,

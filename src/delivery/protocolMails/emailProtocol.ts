@@ -49,7 +49,7 @@ function attachProtocol(page: DocumentPage, jobId: string): MailAttachment {
   return {
     id: `protocol_${jobId}`,
     filename: page.filename,
-    getFile: printNewest(page, { reload: async (signed) => signed, print: makePdf }),
+    getFile: printNewest(page, { reload: async () => page, print: makePdf }),
     isBeingMade: true,
     sizeBytes: 0,
     label,

@@ -3,6 +3,7 @@ import { loadRentalPage } from '../../documents/rental/rentalPdf'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import type { MailAttachment } from '../mailAttachment'
+import { printNewest } from '../printNewest'
 import { readRental } from '../readRental'
 
 /** The agreement on a replacement car, which the user may add to another mail. */
@@ -11,7 +12,10 @@ export function offerRental({ id, rentalNumber = '' }: RentalAgreementRecord): M
   return {
     id: `rental_${id}`,
     filename: `${rentalNumber}.pdf`,
-    getFile: async () => makePdf(await loadRentalPage(await readRental(id))),
+    getFile: printNewest(undefined, {
+      reload: async () => loadRentalPage(await readRental(id)),
+      print: makePdf,
+    }),
     sizeBytes: 0,
     label,
     historyLabel: label,

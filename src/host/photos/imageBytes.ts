@@ -26,3 +26,7 @@ export function dataUrlToBlobLocal(dataUrl: string) {
     return null
   }
 }
+
+/** Of its bytes, without reading them: three for each four letters. */
+export const sizeOfDataUrl = (dataUrl = '') =>
+  Math.floor(((dataUrl.length - dataUrl.indexOf(',') - 1) * 3) / 4)
