@@ -83,6 +83,23 @@ test('a customer abroad pays in his currency and no VAT, until he moves home', (
   expect(currency).toBe('EUR')
 })
 
+test('cost centre and days to pay are those of the customer who was chosen', () => {
+  const fleet = { id: 'a', company: 'Flotte', kostenStellNr: '4711', paymentTermsDays: 45 }
+  const book = [fleet, { id: 'b', company: 'Garage' }]
+  const written = write(swiss, [[1, 100]], { invoiceDate: '2026-01-01' })
+  const sendTo = (customerId: string | null, before?: Partial<InvoiceRecord>, listed = book) => {
+    const input = { ...written, customer: { ...written.customer, company: 'X', customerId } }
+    return describeManualInvoice(input, { ...swiss, paymentTermsDays: 30 }, listed, before)
+  }
+  const terms = { kostenStellNr: '4711', paymentTermsDays: 45, dueDate: '2026-02-15' }
+  const billed = sendTo('a')
+  expect(billed).toMatchObject(terms)
+  expect(sendTo('a', billed, [])).toMatchObject(terms)
+  for (const other of ['b', null]) {
+    expect(sendTo(other, billed)).toMatchObject({ kostenStellNr: '', paymentTermsDays: 30 })
+  }
+})
+
 test('a stored invoice comes back as it was written', () => {
   const written = write(swiss, [[2, 50]], { invoiceCategory: 'Ersatzwagen' })
   const input = { ...written, customer: inCountry(written, 'CH') }

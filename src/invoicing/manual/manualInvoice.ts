@@ -16,6 +16,7 @@ import type { InvoiceCustomerSnapshot, InvoiceRecord } from '../../records/types
 import type { AppSettings } from '../../records/types/settings'
 import type { PartyId } from '../../records/types/stamp'
 import { parseIsoDayLocal, todayIso, toIsoDay } from '../../utils/days'
+import { patchFields } from '../../utils/patchFields'
 import type { Marks } from '../categories/categories'
 
 /** Whom the invoice goes to; without an id he is not from the address book. */
@@ -153,7 +154,8 @@ export const isRefund = (input: ManualInvoiceInput, settings: AppSettings) =>
 export const hasCustomer = ({ customer: { company, name } }: ManualInvoiceInput) =>
   Boolean(company.trim() || name.trim())
 
-function toSnapshot(customer: ManualCustomer, stored: CustomerRecord | undefined) {
+/** `listed`: as he stands in the address book, which knows more of him than the dialog. */
+function toSnapshot(customer: ManualCustomer, listed: CustomerRecord | null | undefined) {
   const { company, name, street, postalCode, city, country, billingEmail } = customer
   const snapshot: InvoiceCustomerSnapshot = {
     company,
@@ -162,16 +164,14 @@ function toSnapshot(customer: ManualCustomer, stored: CustomerRecord | undefined
     name,
     email: billingEmail,
     billingEmail,
-    kostenStellNr: '',
+    kostenStellNr: listed?.kostenStellNr ?? '',
     kundeUstIdNr: customer.vatId,
     country,
     buyerReference: customer.buyerReference,
     billingAddress: { street, postalCode, city, country },
   }
-  const showContactPersonOnInvoice = stored?.showContactPersonOnInvoice
-  return showContactPersonOnInvoice === undefined
-    ? snapshot
-    : { ...snapshot, showContactPersonOnInvoice }
+  const { showContactPersonOnInvoice, paymentTermsDays } = listed ?? {}
+  return patchFields(snapshot, { showContactPersonOnInvoice, paymentTermsDays })
 }
 
 /** The fields of the invoice; those that it no longer has are `undefined`. */
@@ -179,19 +179,23 @@ export function describeManualInvoice(
   input: ManualInvoiceInput,
   settings: AppSettings,
   customers: readonly CustomerRecord[],
-  before: Pick<InvoiceRecord, 'createdAt' | 'totals'> = {},
+  before: Partial<InvoiceRecord> = {},
 ): Partial<InvoiceRecord> & Pick<InvoiceRecord, 'totals'> {
   const { customer, lines, invoiceDate } = input
   const priced = priceManualInvoice(input, settings, before.totals?.vatRate)
   const { perLine, netTotal, vatAmount, gross, chargesVat, vatRate, currency } = priced
-  const stored = customers.find(({ id }) => id === customer.customerId)
-  const customerSnapshot = toSnapshot(customer, stored)
+  const isSame = customer.customerId !== null && customer.customerId === before.customerId
+  const listed =
+    customers.find(({ id }) => id === customer.customerId) ??
+    (isSame ? before.customerSnapshot : undefined)
+  const customerSnapshot = toSnapshot(customer, listed)
   const day = parseIsoDayLocal(invoiceDate)
   const createdAt = day?.toISOString() ?? before.createdAt ?? new Date().toISOString()
   return {
     customerId: customer.customerId,
     customerName: (customer.company || customer.name).trim(),
     customerSnapshot,
+    kostenStellNr: customerSnapshot.kostenStellNr,
     createdAt,
     lines: lines.map(
       ({ date = invoiceDate, description, vatAmount: fixedVat, ...line }, index) => ({

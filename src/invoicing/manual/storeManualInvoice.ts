@@ -70,7 +70,6 @@ const buildDraft = (input: ManualInvoiceInput): InvoiceRecord =>
       invoiceNumber: '',
       invoiceType: 'manual',
       invoiceStatus: 'Rechnung erstellt',
-      kostenStellNr: '',
       jobIds: [],
       updatedAt: new Date().toISOString(),
     },
