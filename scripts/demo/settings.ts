@@ -3,7 +3,7 @@ import type { RegionCode } from '../../src/engine/types'
 import { defaultSettings } from '../../src/records/defaultSettings'
 import { defaultNestedCounters } from '../../src/records/numbering/reportNumberDefaults'
 import type { AppSettings } from '../../src/records/types/settings'
-import { changeRegion } from '../../src/settings/company/changeRegion'
+import { changeRegion } from '../../src/storage/stores/changeRegion'
 import { upgradeSettings } from '../../src/storage/stores/upgradeSettings'
 import { picture, signaturePicture } from './business'
 

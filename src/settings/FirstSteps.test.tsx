@@ -1,7 +1,7 @@
 import { cleanup, render, screen } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
+import { changeRegion } from '../storage/stores/changeRegion'
 import { editSettings } from '../storage/stores/settings'
-import { changeRegion } from './company/changeRegion'
 import { FirstSteps } from './FirstSteps'
 
 afterEach(cleanup)

@@ -1,6 +1,6 @@
+import { regionDocumentLanguage } from '../engine/regions/regionDocumentLanguage'
 import type { RegionCode, UiLanguage } from '../engine/types'
-import { changeRegion } from '../settings/company/changeRegion'
-import { regionDocumentLanguage } from '../settings/language/regionDocumentLanguage'
+import { changeRegion } from '../storage/stores/changeRegion'
 import { storeSettings, useSettings } from '../storage/stores/settings'
 
 export function chooseFirstLanguage(language: UiLanguage) {

@@ -115,6 +115,7 @@ function Brought({ result }: { result: BackupImportResult }) {
           {t.backupSkipped}: {skipped}
         </p>
       )}
+      {result.areSettingsKept && <p className="text-ink-soft mt-1">{t.importSettingsKept}</p>}
       {changes.length > 0 && (
         <p className="text-ink-soft mt-1">
           {fillPlaceholders(t.counterReconciledToast, {

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { defaultSettings } from '../../records/defaultSettings'
 import { auditService } from '../../storage/audit/auditService'
 import { verifyChain } from '../../storage/audit/verifyChain'
 import { db } from '../../storage/database'
@@ -159,6 +160,62 @@ it('brings the settings also to somebody who works on while they come, but for w
   await saving
   expect(result).toMatchObject({ estImported: 2 })
   expect(readStoredSettings()).toMatchObject({ company: 'Dellen GmbH', hourlyRate: 190 })
+})
+
+/** The old bank had a QR-IBAN; the new one has none. */
+const OLD_FILE = {
+  ...{
+    company: 'Dellen AG',
+    iban: 'CH1',
+    qrIban: 'CH30',
+    hourlyRate: 170,
+    kleinmaterialPercent: 0,
+  },
+  ...{ autoBackupEnabled: false, technicians: ['Anna'], technicianPayoutPercent: { anna: 40 } },
+  reportCounters: { arbeitsrapport: { HAGEL: 80 } },
+}
+
+it.each([
+  {
+    where: 'a business at work',
+    now: { company: 'Dellen AG', iban: 'CH2', hourlyRate: 190 },
+    hadJobs: true,
+    after: { iban: 'CH2', hourlyRate: 190, technicians: ['Anna'] },
+    without: ['qrIban', 'autoBackupEnabled', 'kleinmaterialPercent'],
+  },
+  {
+    where: 'a new computer on which the company was typed first',
+    now: { ...defaultSettings(), company: 'Dellen GmbH', iban: 'CH2', vatNumber: 'CHE-1' },
+    hadJobs: false,
+    after: { iban: 'CH2', vatNumber: 'CHE-1', hourlyRate: 170, kleinmaterialPercent: 0 },
+    without: ['qrIban'],
+  },
+  {
+    where: 'a new computer with an account and numbers as in the file',
+    now: {
+      ...{ ...defaultSettings(), iban: 'CH 1' },
+      reportCounters: { arbeitsrapport: { HAGEL: 90 }, quittung: 1 },
+    },
+    hadJobs: false,
+    after: { qrIban: 'CH30', reportCounters: { arbeitsrapport: { HAGEL: 90 } } },
+    without: [],
+  },
+  {
+    where: 'another business',
+    now: { ...defaultSettings(), company: 'Beulen AG' },
+    hadJobs: false,
+    after: { company: 'Beulen AG', hourlyRate: 145, iban: '' },
+    without: ['qrIban', 'technicians'],
+  },
+])('the settings of an old file in $where', async ({ now, hadJobs, after, without }) => {
+  storeSettings(OLD_FILE)
+  const { zip } = await buildBackupZipBlob('archiv')
+  await loseEverything()
+  changeSettings(() => now)
+  if (hadJobs) await estimateRepo.save({ id: 'own', reportNumber: 'ARB-1', status: 'Neu' })
+  await importBackup(zip)
+  expect(readStoredSettings()).toMatchObject(after)
+  for (const name of without) expect(readStoredSettings()).not.toHaveProperty(name)
 })
 
 /** What a user could see of the database; the history may tell of the attempt. */

@@ -1,5 +1,4 @@
 import { enqueueCreation } from '../../invoicing/billingQueue'
-import type { AppSettings } from '../../records/types/settings'
 import { db } from '../../storage/database'
 import { QuotaExceededWriteError } from '../../storage/quotaErrors'
 import { moveLaidRecords, removeLaid } from '../../storage/repository/restoring'
@@ -22,6 +21,7 @@ import type { BackupImportResult, RestoreProgressEvent } from './types'
 
 const emptyResult = ({ tier, exportedAt }: BackupContent): BackupImportResult => ({
   settingsRestored: false,
+  areSettingsKept: false,
   custImported: 0,
   custSkipped: 0,
   estImported: 0,
@@ -63,25 +63,26 @@ async function refuseWithoutRoom({ size }: BackupContent) {
 type Filed = { [table: string]: Set<string> }
 
 /** The records appear all at once, with the lists, the settings and the next numbers. */
-const moveIn = (content: BackupContent, { joining }: Laid, begun: AppSettings | undefined) =>
+const moveIn = (content: BackupContent, { joining }: Laid, hadRecords: boolean) =>
   enqueueCreation(async () => {
-    const moved = await moveLaidRecords([...new Set(joining)], () =>
-      storeListsAndSettings(content, begun),
-    )
-    return { moved, changes: await raiseCounters() }
+    let kept = { areSettingsKept: false }
+    const moved = await moveLaidRecords([...new Set(joining)], async () => {
+      kept = await storeListsAndSettings(content, hadRecords)
+    })
+    return { moved, ...kept, changes: await raiseCounters() }
   })
 
 /** Nothing of what failed stays, or the next start removes it. */
 async function bringAllOrNothing(
   content: BackupContent,
   filed: Filed,
-  begun: AppSettings | undefined,
+  hadRecords: boolean,
   report: Report,
 ) {
   try {
     const laid = await layAside(content, filed.estimates ?? new Set(), report)
     report({ stage: 'finalizing', processed: 0, total: 0 })
-    return { laid, ...(await moveIn(content, laid, begun)) }
+    return { laid, ...(await moveIn(content, laid, hadRecords)) }
   } catch (failure) {
     await removeLaid().catch((left) => console.warn('[restore] removed by the next start', left))
     throw failure
@@ -111,11 +112,7 @@ const attachFound = (folderPhotos: readonly PhotoFolderMatch[]) =>
     return { added: 0, jobs: new Set<string>() }
   })
 
-/** Asked first: whoever goes on working meanwhile may have saved a job by the end. */
-async function readSettingsOfNewDevice() {
-  const count = (await db.estimates.count()) + (await db.invoices.count())
-  return count === 0 ? readStoredSettings() : undefined
-}
+const isAtWork = async () => (await db.estimates.count()) + (await db.invoices.count()) > 0
 
 async function restore(
   file: PickedFile,
@@ -123,7 +120,8 @@ async function restore(
   { folderPhotos = [] }: RestoreOptions,
 ): Promise<BackupImportResult> {
   await settleLeftRestore()
-  const begun = await readSettingsOfNewDevice()
+  // Asked first: whoever goes on working meanwhile may have saved a job by the end.
+  const hadRecords = await isAtWork()
   report({ stage: 'reading', processed: 0, total: 0 })
   const filed: Filed = {}
   const content = await readBackup(file, readStoredSettings().region, ({ table, row }) => {
@@ -136,7 +134,8 @@ async function restore(
 
   const { customers = [] } = content.lists
   const newCustomers = listNewCustomers(useMasterLists.getState().customers, customers).length
-  const { laid, moved, changes } = await bringAllOrNothing(content, filed, begun, report)
+  const brought = await bringAllOrNothing(content, filed, hadRecords, report)
+  const { laid, moved, changes, areSettingsKept } = brought
   const joined = await finishRestore(moved, report)
   const found = await attachFound(folderPhotos)
 
@@ -147,7 +146,8 @@ async function restore(
   const photosReplaced = photos.replaced + joined.replaced + found.added
   const result: BackupImportResult = {
     ...emptyResult(content),
-    settingsRestored: content.settings !== undefined,
+    settingsRestored: content.settings !== undefined && !areSettingsKept,
+    areSettingsKept,
     custImported: newCustomers,
     custSkipped: customers.length - newCustomers,
     estImported: count('estimates'),

@@ -52,8 +52,9 @@ export const logCounters = (changes: readonly NumberingChange[]) =>
 
 export function logEnd({
   settingsRestored: _,
-  partialDocumentNumbers: __,
-  counterReconciliation: ___,
+  areSettingsKept: __,
+  partialDocumentNumbers: ___,
+  counterReconciliation: ____,
   ...counts
 }: BackupImportResult) {
   const { estImported, invImported, recImported, rentImported, photosImported } = counts

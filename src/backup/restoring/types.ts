@@ -70,6 +70,8 @@ export type BackupAnalysis = {
 
 export type BackupImportResult = {
   settingsRestored: boolean
+  /** Those of the file would have changed a business at work. */
+  areSettingsKept: boolean
   custImported: number
   custSkipped: number
   estImported: number

@@ -1,10 +1,10 @@
 import { applyRegionDefaults } from '../../engine/regions/regionDefaults'
+import { regionDocumentLanguage } from '../../engine/regions/regionDocumentLanguage'
 import { getVatRatePercent, resolveRegionLanguage } from '../../engine/regions/regions'
 import type { RegionCode } from '../../engine/types'
 import { dedupeTechnicianNames } from '../../records/jobs/technicianNames'
 import type { AppSettings } from '../../records/types/settings'
-import { changeRegion } from '../../settings/company/changeRegion'
-import { regionDocumentLanguage } from '../../settings/language/regionDocumentLanguage'
+import { changeRegion } from '../../storage/stores/changeRegion'
 import { generateUUID } from '../../utils/uuid'
 
 /** Written in German; in other languages the application has texts of its own. */

@@ -310,6 +310,7 @@ export const backup = {
   postRestoreSeedRunning: 'Arbeitsordner wird mit den importierten Daten befüllt...',
   postRestoreSeedDone: 'Arbeitsordner befüllt: {rapporte} Rapporte, {rechnungen} Rechnungen',
   counterReconciledToast: 'Nummerierung übernommen: {preview}',
+  importSettingsKept: 'Firma, Bankverbindung und Ansätze bleiben, wie sie hier sind.',
   backupErrorDiskFull: 'Nicht genügend Speicherplatz auf dem Ziellaufwerk.',
   backupErrorPermission: 'Keine Schreibberechtigung für den Zielordner.',
   backupErrorFileLocked:

@@ -302,6 +302,7 @@ export const backup: typeof german = {
   postRestoreSeedRunning: 'Filling the work folder with the imported data...',
   postRestoreSeedDone: 'Work folder filled: {rapporte} reports, {rechnungen} invoices',
   counterReconciledToast: 'Numbering updated: {preview}',
+  importSettingsKept: 'Company, bank details and rates stay as they are here.',
   backupErrorDiskFull: 'Not enough space on the target drive.',
   backupErrorPermission: 'No permission to write to the target folder.',
   backupErrorFileLocked:

@@ -307,6 +307,7 @@ export const backup: typeof german = {
   postRestoreSeedRunning: 'Llenando la carpeta de trabajo con los datos importados…',
   postRestoreSeedDone: 'Carpeta de trabajo completada: {rapporte} informes, {rechnungen} facturas',
   counterReconciledToast: 'Numeración actualizada: {preview}',
+  importSettingsKept: 'La empresa, los datos bancarios y las tarifas se quedan como están aquí.',
   backupErrorDiskFull: 'No hay espacio suficiente en la unidad de destino.',
   backupErrorPermission: 'Sin permiso de escritura en la carpeta de destino.',
   backupErrorFileLocked:

@@ -315,6 +315,8 @@ export const backup: typeof german = {
   postRestoreSeedRunning: 'Remplissage du dossier de travail avec les données importées…',
   postRestoreSeedDone: 'Dossier de travail rempli : {rapporte} rapports, {rechnungen} factures',
   counterReconciledToast: 'Numérotation reprise : {preview}',
+  importSettingsKept:
+    "L'entreprise, les coordonnées bancaires et les tarifs restent tels qu'ils sont ici.",
   backupErrorDiskFull: "Pas assez d'espace libre sur le lecteur cible.",
   backupErrorPermission: "Pas d'autorisation d'écriture pour le dossier cible.",
   backupErrorFileLocked:

@@ -312,6 +312,7 @@ export const backup: typeof german = {
   postRestoreSeedRunning: 'Scrittura dei dati importati nella cartella di lavoro…',
   postRestoreSeedDone: 'Cartella di lavoro riempita: {rapporte} rapporti, {rechnungen} fatture',
   counterReconciledToast: 'Numerazione ripresa: {preview}',
+  importSettingsKept: 'Azienda, coordinate bancarie e tariffe restano come sono qui.',
   backupErrorDiskFull: "Spazio insufficiente sull'unità di destinazione.",
   backupErrorPermission: 'Nessuna autorizzazione di scrittura per la cartella di destinazione.',
   backupErrorFileLocked:

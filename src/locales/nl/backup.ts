@@ -309,6 +309,7 @@ export const backup: typeof german = {
   postRestoreSeedRunning: 'De werkmap wordt met de geïmporteerde gegevens gevuld...',
   postRestoreSeedDone: 'Werkmap gevuld: {rapporte} werkrapporten, {rechnungen} facturen',
   counterReconciledToast: 'Nummering overgenomen: {preview}',
+  importSettingsKept: 'Bedrijf, bankgegevens en tarieven blijven zoals ze hier zijn.',
   backupErrorDiskFull: 'Onvoldoende ruimte op de doelschijf.',
   backupErrorPermission: 'Geen schrijfrechten voor de doelmap.',
   backupErrorFileLocked:

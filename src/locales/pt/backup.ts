@@ -308,6 +308,7 @@ export const backup: typeof german = {
   postRestoreSeedRunning: 'Preenchendo a pasta de trabalho com os dados importados...',
   postRestoreSeedDone: 'Pasta de trabalho preenchida: {rapporte} relatórios, {rechnungen} faturas',
   counterReconciledToast: 'Numeração atualizada: {preview}',
+  importSettingsKept: 'Empresa, dados bancários e tarifas ficam como estão aqui.',
   backupErrorDiskFull: 'Espaço insuficiente na unidade de destino.',
   backupErrorPermission: 'Sem permissão de gravação na pasta de destino.',
   backupErrorFileLocked:

@@ -4,11 +4,11 @@ import { COUNTRIES } from '../../engine/regions/countryTable'
 import { AU_STATES } from '../../engine/regions/regions'
 import { getCityLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
+import { defaultCountry } from '../../storage/stores/changeRegion'
 import { useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { Select } from '../../ui/Select'
 import { SettingText, setSettings } from '../fields/SettingFields'
-import { defaultCountry } from './changeRegion'
 
 export function CompanyCard() {
   const { t } = useI18n()

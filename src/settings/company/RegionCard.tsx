@@ -11,12 +11,12 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { LANGUAGE_NAMES } from '../../locales/languages'
 import type { TextKey } from '../../locales/types'
 import { db } from '../../storage/database'
+import { changeRegion } from '../../storage/stores/changeRegion'
 import { editSettings, useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { Select } from '../../ui/Select'
 import { useRead } from '../../utils/useRead'
 import { setSettings } from '../fields/SettingFields'
-import { changeRegion } from './changeRegion'
 
 const CODES = Object.keys(REGIONS) as RegionCode[]
 

@@ -1,6 +1,6 @@
-import { UI_LANGUAGES_BY_REGION } from '../../engine/regions/regions'
-import type { UiLanguage } from '../../engine/types'
-import { ownEntry } from '../../engine/values'
+import type { UiLanguage } from '../types'
+import { ownEntry } from '../values'
+import { UI_LANGUAGES_BY_REGION } from './regions'
 
 /** In which a business writes to its customers until it chooses otherwise, whatever the user reads. */
 export function regionDocumentLanguage(region: string | undefined, language: UiLanguage) {

@@ -1,4 +1,5 @@
 import { regionRates } from '../../engine/regions/regionDefaults'
+import { regionDocumentLanguage } from '../../engine/regions/regionDocumentLanguage'
 import { isEuEngineRegion, resolveRegionLanguage } from '../../engine/regions/regions'
 import type { RegionCode, UiLanguage } from '../../engine/types'
 import { isRecord } from '../../engine/values'
@@ -6,8 +7,7 @@ import { defaultNestedPrefixes } from '../../records/numbering/reportNumberDefau
 import { migrateReportPrefixesToNested } from '../../records/numbering/reportNumbering'
 import { PRICING_UNIT_VERSION } from '../../records/pricingUnit'
 import type { AppSettings } from '../../records/types/settings'
-import { creditNotePrefixOf } from '../../storage/numbering/invoiceNumbers'
-import { regionDocumentLanguage } from '../language/regionDocumentLanguage'
+import { creditNotePrefixOf } from '../numbering/invoiceNumbers'
 
 /** What a business has as long as nobody chooses otherwise. */
 const numbersAndCountry = (region: string | undefined) => ({
