@@ -1,5 +1,6 @@
 import { isAndroid } from '../host/detect'
 import { downloadBlob } from '../host/downloads'
+import { isDemo } from '../storage/demoMark'
 import { exportFileName } from './fileNames'
 import { ANDROID_BRIDGE_CEILING_BYTES } from './runBackup'
 import type { BackupProgressHooks } from './runGuard'
@@ -29,7 +30,7 @@ export async function exportFullBackup({
   isReadWhole = false,
   progress,
 }: ExportOptions = {}): Promise<ExportedBackup> {
-  const outputName = exportFileName(new Date(), tier)
+  const outputName = exportFileName(new Date(), tier, await isDemo())
   const place = { target: 'downloads', outputName, isReadWhole } as const
   const written = await streamBackupViaHost(tier, place, progress)
   if (written) {

@@ -24,6 +24,8 @@ export const AUTO_BACKUP_SUFFIX = '--auto.zip'
 /** One for each day, whichever device made it. */
 export const dailyBackupFileName = (now: Date) => formatLocalDay(now) + AUTO_BACKUP_SUFFIX
 
-/** Of the backup that the user takes along. */
-export const exportFileName = (now: Date, tier: BackupTier) =>
-  `${formatLocalDay(now)}--BACKUP-Zelvano${tier === 'vollstaendig' ? '' : `-${tier}`}.zip`
+/** Of the backup that the user takes along. That of a demo business must look like no other. */
+export function exportFileName(now: Date, tier: BackupTier, isDemo: boolean) {
+  const parts = ['Zelvano', isDemo && 'DEMO', tier !== 'vollstaendig' && tier]
+  return `${formatLocalDay(now)}--BACKUP-${parts.filter(Boolean).join('-')}.zip`
+}

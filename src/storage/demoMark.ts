@@ -1,3 +1,4 @@
+import { isRecord } from '../engine/values'
 import { db } from './database'
 
 /** Stands here as long as the business on this device is one to try the application with. */
@@ -17,6 +18,15 @@ export const putDemoMark = (value: DemoMark) => db.appStorage.put({ key: KEY, va
 
 export const readDemoMark = async () =>
   (await db.appStorage.get(KEY))?.value as DemoMark | undefined
+
+/** As a file tells of it; what stands there may be anything. */
+export function readFiledMark(file: unknown): Pick<DemoMark, 'region' | 'jobIds'> {
+  const { region, jobIds } = isRecord(file) ? file : {}
+  return {
+    region: typeof region === 'string' ? region : 'CH',
+    jobIds: Array.isArray(jobIds) ? jobIds.filter((id) => typeof id === 'string') : [],
+  }
+}
 
 export const isDemo = async () => (await readDemoMark()) !== undefined
 

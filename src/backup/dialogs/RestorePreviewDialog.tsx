@@ -85,6 +85,7 @@ function WholeBackup({ analysis }: { analysis: BackupAnalysis }) {
         {t.backupFrom} {formatDateTime(exportedAt) || exportedAt || '–'}
         <TierBadge tier={tier} />
       </p>
+      {analysis.isDemo && <Notice tone="info">{t.demoBackupComesBack}</Notice>}
       {analysis.hasNews ? (
         <div>
           <p className="text-ink-soft text-xs">{t.backupAdds}</p>

@@ -7,6 +7,7 @@ import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 import { scanForPhotos } from '../photoFolders/scanForPhotos'
 import type { PhotoFolderScanResult } from '../photoFolders/scanPhotoFolderTree'
+import { DemoBackupError } from '../restoring/admitDemo'
 import { analyzeBackupFile } from '../restoring/analyzeBackupFile'
 import { importBackup } from '../restoring/importBackup'
 import { LockedJobError } from '../restoring/importSingle'
@@ -34,7 +35,10 @@ const isRunning = ({ progress, result, failure }: Flow) =>
 
 /** What the browser says of a drive that is away or full helps; what a parser says of a file doesn't. */
 function explain(failure: unknown, ofFile: TextKey) {
-  const isTold = failure instanceof DOMException || failure instanceof LockedJobError
+  const isTold =
+    failure instanceof DOMException ||
+    failure instanceof LockedJobError ||
+    failure instanceof DemoBackupError
   return isTold || isDatabaseRefusal(failure) ? errorText(failure) : currentTexts()[ofFile]
 }
 

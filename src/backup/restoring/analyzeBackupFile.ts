@@ -10,6 +10,7 @@ import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings } from '../../storage/stores/settings'
 import { canonicalJson } from '../../utils/json'
 import { MANIFEST_TABLES, type ManifestTable, SIDE_PATHS } from '../archivePaths'
+import { refuseBesideOwn } from './admitDemo'
 import { createFileLookup, type FileLookup } from './fileLookup'
 import { createDocumentLookup } from './knownDocuments'
 import { createPhotoLookup } from './knownPhotos'
@@ -177,7 +178,8 @@ export async function analyzeBackupFile(file: PickedFile): Promise<BackupAnalysi
   const content = await readBackup(file, readStoredSettings().region, ({ table, row }) => {
     if (row) note(table, row)
   })
-  const { single, lists, tier } = content
+  const { single, lists, tier, demo } = content
+  if (demo) await refuseBesideOwn()
   if (single) note(single.type === 'single_estimate' ? 'estimates' : 'invoices', single.row)
 
   const split: Split = {
@@ -199,6 +201,7 @@ export async function analyzeBackupFile(file: PickedFile): Promise<BackupAnalysi
   return {
     exportedAt: content.exportedAt,
     tier,
+    isDemo: demo !== undefined,
     ...describeSingle(content, isDuplicate),
     backup: countAll(content, filed),
     existing: {

@@ -4,11 +4,13 @@ import { defaultSettings } from '../../records/defaultSettings'
 import { auditService } from '../../storage/audit/auditService'
 import { verifyChain } from '../../storage/audit/verifyChain'
 import { db } from '../../storage/database'
+import { putDemoMark, readDemoMark } from '../../storage/demoMark'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { editMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import { storeSettings as changeSettings, readStoredSettings } from '../../storage/stores/settings'
 import { buildBackupZipBlob } from '../writing/buildBackupZipBlob'
+import { DemoBackupError } from './admitDemo'
 import { analyzeBackupFile } from './analyzeBackupFile'
 import { importBackup } from './importBackup'
 import { settleLeftRestore } from './settleLeftRestore'
@@ -216,6 +218,24 @@ it.each([
   await importBackup(zip)
   expect(readStoredSettings()).toMatchObject(after)
   for (const name of without) expect(readStoredSettings()).not.toHaveProperty(name)
+})
+
+it('a demo business comes back as one, and never beside own records', async () => {
+  await fillWorkshop()
+  await putDemoMark({ region: 'CH', jobIds: ['a'] })
+  const { zip } = await buildBackupZipBlob('archiv')
+  await loseEverything()
+  changeSettings(() => ({ ...defaultSettings(), company: 'Zweite Firma' }))
+  expect(await analyzeBackupFile(zip)).toMatchObject({ isDemo: true })
+  await importBackup(zip)
+  expect(await readDemoMark()).toEqual({ region: 'CH', jobIds: ['a'] })
+  expect(readStoredSettings()).toMatchObject({ company: 'Dellen AG', hourlyRate: 190 })
+
+  await loseEverything()
+  await estimateRepo.save({ id: 'own', reportNumber: 'ARB-1', status: 'Neu' })
+  await expect(analyzeBackupFile(zip)).rejects.toThrow(DemoBackupError)
+  await expect(importBackup(zip)).rejects.toThrow(DemoBackupError)
+  expect(await db.estimates.toCollection().primaryKeys()).toEqual(['own'])
 })
 
 /** What a user could see of the database; the history may tell of the attempt. */

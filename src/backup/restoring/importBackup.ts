@@ -7,6 +7,7 @@ import { readStoredSettings } from '../../storage/stores/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { attachFolderPhotos } from '../photoFolders/attachFolderPhotos'
 import type { PhotoFolderMatch } from '../photoFolders/scanPhotoFolderTree'
+import { admitDemo } from './admitDemo'
 import { finishRestore, raiseCounters } from './finishRestore'
 import { importSingle } from './importSingle'
 import { type Laid, layAside, type Report } from './layAside'
@@ -130,11 +131,17 @@ async function restore(
   })
   if (content.single) return importSingleFile(content)
   await refuseWithoutRoom(content)
+  const release = await admitDemo(content.demo)
   void logStart(content.exportedAt, file.size)
 
   const { customers = [] } = content.lists
   const newCustomers = listNewCustomers(useMasterLists.getState().customers, customers).length
-  const brought = await bringAllOrNothing(content, filed, hadRecords, report)
+  const brought = await bringAllOrNothing(content, filed, hadRecords, report).catch(
+    async (failure) => {
+      await release().catch(() => undefined)
+      throw failure
+    },
+  )
   const { laid, moved, changes, areSettingsKept } = brought
   const joined = await finishRestore(moved, report)
   const found = await attachFound(folderPhotos)

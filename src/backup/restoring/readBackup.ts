@@ -14,6 +14,7 @@ import type { InvoiceRecord } from '../../records/types/invoice'
 import type { MasterLists } from '../../records/types/masterLists'
 import type { PhotoRecord } from '../../records/types/photo'
 import type { AppSettings } from '../../records/types/settings'
+import { type DemoMark, readFiledMark } from '../../storage/demoMark'
 import type { StampedRecord } from '../../storage/repository/stampedPut'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { upgradeSettings } from '../../storage/stores/upgradeSettings'
@@ -55,6 +56,8 @@ export type BackupContent = {
   /** The file is one job or one invoice, and nothing else. */
   single?: SingleRecord
   settings?: AppSettings
+  /** The business is one to try the application with. */
+  demo?: DemoMark
   lists: Partial<MasterLists>
   hasHistory: boolean
   historyCount: number
@@ -231,6 +234,7 @@ export async function readBackup(
     // Since there is one, files name their tier.
     isBeforeMailLog: tier === undefined && !file.paths.includes(HISTORY_PATHS.email_logs),
     ...(settings && { settings }),
+    ...(isRecord(manifest.fields.demo) && { demo: readFiledMark(manifest.fields.demo) }),
     lists: readLists(manifest, region),
     hasHistory,
     historyCount: 0,

@@ -20,6 +20,8 @@ export type BackupConflict = {
 export type BackupAnalysis = {
   exportedAt: string
   tier: FileTier
+  /** It comes back as a demo business. */
+  isDemo: boolean
   singleImport?: {
     type: 'single_estimate' | 'single_invoice'
     id: string

@@ -5,9 +5,11 @@ import { fitReceiptShape } from '../../records/sanitizing/receiptShape'
 import { fitRentalShape } from '../../records/sanitizing/rentalShape'
 import { stripCredentialFields } from '../../records/settingsSecrets'
 import { db } from '../../storage/database'
+import { readDemoMark } from '../../storage/demoMark'
 import { iterateAllRows } from '../../storage/repository/iterateAllRows'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings } from '../../storage/stores/settings'
+import { pickFields } from '../../utils/pickFields'
 import {
   BACKUP_MARKER,
   HISTORY_PATHS,
@@ -89,7 +91,9 @@ async function writeManifest(sink: BackupArchiveSink, tier: BackupTier, gaps: Ar
     await entry.add(']')
   }
   const lists = { insuranceCompanies, subcontractors, auftraggeber, auftraggeberCustomers }
-  await entry.close(`,${JSON.stringify(lists).slice(1)}`)
+  const demo = await readDemoMark()
+  const tail = { ...lists, ...(demo && { demo: pickFields(demo, ['region', 'jobIds']) }) }
+  await entry.close(`,${JSON.stringify(tail).slice(1)}`)
 }
 
 const TIMED = ['activity_logs', 'document_versions', 'email_logs', 'pdf_snapshots']

@@ -5,16 +5,10 @@ import { writeCount } from '../../locales/writeCount'
 import { countRecords } from '../../storage/countRecords'
 import { countJobsMadeInDemo, isDemo } from '../../storage/demoMark'
 import { currentTexts } from '../../storage/stores/currentTexts'
-import { readStoredSettings } from '../../storage/stores/settings'
+import { hasOwnSettings } from '../../storage/stores/setHere'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { DEMO_CONFIRM_PHRASE } from '../demoPhrase'
 import { backUpFirst } from './backUpFirst'
-
-/** What nobody likes to type again. */
-function hasOwnSettings() {
-  const { street, iban, logo, smtpUser } = readStoredSettings()
-  return [street, iban, logo, smtpUser].some(Boolean)
-}
 
 /** What of the user's own is stored here, in words; nothing when a demo may simply take its place. */
 async function describeOwn() {

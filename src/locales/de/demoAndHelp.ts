@@ -56,6 +56,9 @@ export const demoAndHelp = {
     'Auf diesem Telefon liegt ein Betrieb. Demodaten lassen sich erst laden, wenn alle Daten gelöscht sind.',
   demoFolderNotJoined:
     'In diesem Ordner liegen Demodaten. Sie werden nie mit eigenen Daten vermischt; wählen Sie einen anderen Ordner.',
+  demoBackupNotJoined:
+    'Dieses Backup enthält Demodaten. Sie werden nie mit eigenen Daten vermischt; wiederherstellen lassen sie sich nur auf einem leeren Gerät.',
+  demoBackupComesBack: 'Dieses Backup enthält Demodaten. Sie kommen als Demo zurück.',
   demoOtherWindowUnsaved:
     'In einem anderen Fenster sind Angaben noch nicht gespeichert. Bitte speichern Sie dort zuerst.',
   demoWorkedOn:

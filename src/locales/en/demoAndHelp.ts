@@ -56,6 +56,9 @@ export const demoAndHelp: typeof german = {
     'This phone holds a business. Demo data can only be loaded once all data has been deleted.',
   demoFolderNotJoined:
     'This folder holds demo data. It is never mixed with your own data; choose another folder.',
+  demoBackupNotJoined:
+    'This backup contains demo data. It is never mixed with your own data; it can only be restored on an empty device.',
+  demoBackupComesBack: 'This backup contains demo data. It comes back as a demo.',
   demoOtherWindowUnsaved:
     'Another window has entries that are not saved yet. Please save them there first.',
   demoWorkedOn:

@@ -59,6 +59,9 @@ export const demoAndHelp: typeof german = {
     'En este teléfono hay una empresa. Los datos de demostración solo se pueden cargar cuando se hayan eliminado todos los datos.',
   demoFolderNotJoined:
     'Esta carpeta contiene datos de demostración. Nunca se mezclan con sus datos; elija otra carpeta.',
+  demoBackupNotJoined:
+    'Esta copia contiene datos de demostración. Nunca se mezclan con sus datos; solo se pueden restaurar en un dispositivo vacío.',
+  demoBackupComesBack: 'Esta copia contiene datos de demostración. Vuelven como demostración.',
   demoOtherWindowUnsaved: 'En otra ventana hay datos sin guardar. Guárdelos allí primero.',
   demoWorkedOn:
     'Entretanto se ha seguido trabajando en este dispositivo. Para que no se pierda nada, todo ha quedado como estaba. Cargue los datos de demostración de nuevo.',

@@ -59,6 +59,10 @@ export const demoAndHelp: typeof german = {
     'Ce téléphone contient une entreprise. Les données de démonstration ne peuvent être chargées qu’après la suppression de toutes les données.',
   demoFolderNotJoined:
     'Ce dossier contient des données de démonstration. Elles ne sont jamais mélangées à vos propres données ; choisissez un autre dossier.',
+  demoBackupNotJoined:
+    'Cette sauvegarde contient des données de démonstration. Elles ne sont jamais mélangées à vos propres données ; elles ne peuvent être restaurées que sur un appareil vide.',
+  demoBackupComesBack:
+    'Cette sauvegarde contient des données de démonstration. Elles reviennent en tant que démonstration.',
   demoOtherWindowUnsaved:
     'Une autre fenêtre contient des saisies non enregistrées. Veuillez d’abord les y enregistrer.',
   demoWorkedOn:

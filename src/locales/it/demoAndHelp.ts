@@ -57,6 +57,9 @@ export const demoAndHelp: typeof german = {
     'Su questo telefono c’è un’azienda. I dati demo si possono caricare solo dopo aver eliminato tutti i dati.',
   demoFolderNotJoined:
     'Questa cartella contiene dati demo. Non vengono mai mescolati con i propri dati; scelga un’altra cartella.',
+  demoBackupNotJoined:
+    'Questo backup contiene dati demo. Non vengono mai mescolati con i propri dati; si possono ripristinare solo su un dispositivo vuoto.',
+  demoBackupComesBack: 'Questo backup contiene dati demo. Tornano come demo.',
   demoOtherWindowUnsaved:
     'In un’altra finestra ci sono dati non ancora salvati. Li salvi prima lì.',
   demoWorkedOn:

@@ -58,6 +58,9 @@ export const demoAndHelp: typeof german = {
     'Op deze telefoon staat een bedrijf. Demogegevens kunnen pas worden geladen als alle gegevens zijn verwijderd.',
   demoFolderNotJoined:
     'Deze map bevat demogegevens. Ze worden nooit met eigen gegevens gemengd; kies een andere map.',
+  demoBackupNotJoined:
+    'Deze back-up bevat demogegevens. Ze worden nooit met eigen gegevens gemengd; u kunt ze alleen op een leeg apparaat terugzetten.',
+  demoBackupComesBack: 'Deze back-up bevat demogegevens. Ze komen terug als demo.',
   demoOtherWindowUnsaved:
     'In een ander venster zijn gegevens nog niet opgeslagen. Sla ze daar eerst op.',
   demoWorkedOn:

@@ -57,6 +57,9 @@ export const demoAndHelp: typeof german = {
     'Neste telefone há uma empresa. Os dados de demonstração só podem ser carregados depois que todos os dados forem excluídos.',
   demoFolderNotJoined:
     'Esta pasta contém dados de demonstração. Eles nunca são misturados com os seus dados; escolha outra pasta.',
+  demoBackupNotJoined:
+    'Este backup contém dados de demonstração. Eles nunca são misturados com os seus dados; só podem ser restaurados em um dispositivo vazio.',
+  demoBackupComesBack: 'Este backup contém dados de demonstração. Eles voltam como demonstração.',
   demoOtherWindowUnsaved: 'Em outra janela há dados ainda não salvos. Salve-os lá primeiro.',
   demoWorkedOn:
     'Enquanto isso, continuou-se a trabalhar neste dispositivo. Para que nada se perca, tudo ficou como estava. Carregue os dados de demonstração novamente.',

@@ -1,11 +1,10 @@
-import { isRecord } from '../../engine/values'
 import { isAndroid } from '../../host/detect'
 import { clearBaseDirectory, getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { getChosenFolder, getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { isDone } from '../../host/workFolder/vaultFiles'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { DEMO_FILE, isOfApplication } from '../../host/workFolder/workFolderLayout'
-import type { DemoMark } from '../../storage/demoMark'
+import { type DemoMark, readFiledMark } from '../../storage/demoMark'
 import { holdsBusiness, holdsRecords, isDemoFolder } from './lookIntoFolder'
 import { listChosenFolder, readChosenJson } from './readChosenFolder'
 
@@ -34,14 +33,7 @@ export async function markDemoFolder({ region, jobIds }: DemoMark) {
 }
 
 /** What the device has to know that joins the demo of another one. */
-export async function readDemoFolder(): Promise<DemoMark> {
-  const file = await readChosenJson(DEMO_FILE)
-  const { region, jobIds } = isRecord(file) ? file : {}
-  return {
-    region: typeof region === 'string' ? region : 'CH',
-    jobIds: Array.isArray(jobIds) ? jobIds.filter((id) => typeof id === 'string') : [],
-  }
-}
+export const readDemoFolder = async () => readFiledMark(await readChosenJson(DEMO_FILE))
 
 /**
  * Whatever else the user keeps in the folder stays. The mark goes last: as long as anything is left, it
