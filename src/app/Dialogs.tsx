@@ -53,7 +53,7 @@ import { settingsTarget } from '../settings/openSettings'
 import { addressBookTarget } from '../state/addressBookTarget'
 import { historyTarget } from '../state/historyTarget'
 import { previewScreen, previewTarget } from '../state/previewTarget'
-import { restoreTarget } from '../state/restoreTarget'
+import { photoSearchTarget, restoreTarget } from '../state/restoreTarget'
 import { forwardTarget } from '../subcontracting/handingOn/forwardTarget'
 import { loadSubAssignmentModal } from '../subcontracting/manage/loadSubAssignmentModal'
 import { subAssignmentTarget } from '../subcontracting/manage/subAssignmentTarget'
@@ -352,6 +352,10 @@ const DIALOGS = [
   dialog(
     restoreTarget,
     async () => (await import('../backup/dialogs/RestoreDialog')).RestoreDialog,
+  ),
+  dialog(
+    photoSearchTarget,
+    async () => (await import('../backup/dialogs/PhotoSearchDialog')).PhotoSearchDialog,
   ),
   dialog(
     preUpdateBackupRun,

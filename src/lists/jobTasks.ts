@@ -1,6 +1,7 @@
 import { TriangleAlert } from 'lucide-react'
 import { useCallback, useMemo } from 'react'
 import { DEFAULT_UNBILLED_THRESHOLD_DAYS } from '../engine/documentTypes'
+import { isNotAndroid } from '../host/detect'
 import type { JobTask, MarkSource } from '../jobs/jobMarks'
 import type { TextTable } from '../locales/types'
 import { balanceInvoices } from '../records/invoices/invoiceBalance'
@@ -12,6 +13,7 @@ import { isAuftraggeberBilledJob } from '../records/subWork/subJobs'
 import type { EstimateRecord } from '../records/types/estimate'
 import type { InvoiceRecord } from '../records/types/invoice'
 import { showJobVersions } from '../state/historyTarget'
+import { photoSearchTarget } from '../state/restoreTarget'
 import { useSettings } from '../storage/stores/settings'
 import { isInvoiced, useInvoiceList } from './invoiceList'
 import { useReceiptedCheck } from './receiptList'
@@ -93,5 +95,7 @@ export const missingPhotosTask: Task = ({ restoreState }, t) =>
         tone: 'amber',
         icon: TriangleAlert,
         title: t.restoreStatePartialTooltip,
+        // A phone has no memory for it; its photos come with the work folder.
+        ...(isNotAndroid() && { open: () => photoSearchTarget.open('stored jobs') }),
       }
     : undefined

@@ -4,6 +4,9 @@ import { createTarget } from './createTarget'
 /** The backup that somebody looks into, or that is being restored. */
 export const restoreTarget = createTarget<File>()
 
+/** Jobs that came without their photos are looked for in the job folders. */
+export const photoSearchTarget = createTarget<'stored jobs'>()
+
 /** Goes on while its dialog is hidden. */
 export const runningRestore = createTarget<File>()
 

@@ -15,6 +15,7 @@ import { handlePickDirectory } from '../../vault/choosing/handlePickDirectory'
 import { useWorkFolder } from '../../vault/useWorkFolder'
 import type { BackupImportResult } from '../restoring/types'
 import { writeParts } from './countParts'
+import { PhotoSearch, useStoredPhotoSearch } from './PhotoSearch'
 import { closeRestore } from './restoreFlow'
 
 /** What a restore has brought, what is still missing, and where the files go. */
@@ -129,6 +130,7 @@ function Brought({ result }: { result: BackupImportResult }) {
 
 function Missing({ result }: { result: BackupImportResult }) {
   const { t } = useI18n()
+  const search = useStoredPhotoSearch()
   const { filesMissing, documentsPartial, partialDocumentNumbers, backupTier } = result
   return (
     <>
@@ -138,6 +140,7 @@ function Missing({ result }: { result: BackupImportResult }) {
           {backupTier === 'standard' && <p>{t.importNoPhotosBackup}</p>}
         </Notice>
       )}
+      {documentsPartial > 0 && isNotAndroid() && <PhotoSearch {...search} />}
       {filesMissing > 0 && (
         <Notice tone="warning">{writeCount(t, 'importFilesMissing', filesMissing)}</Notice>
       )}

@@ -5,24 +5,47 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { attachFolderPhotos } from '../photoFolders/attachFolderPhotos'
+import { scanForPhotos } from '../photoFolders/scanForPhotos'
 import type { PhotoFolderScanResult } from '../photoFolders/scanPhotoFolderTree'
 import { findPhotos, useRestoreFlow } from './restoreFlow'
 
-/** Looks into the job folders for the photos that the backup lacks. */
-export function PhotoSearch() {
+type Search = {
+  found: PhotoFolderScanResult | undefined
+  search: () => Promise<void>
+}
+
+/** For jobs that a restore will bring: they get what was found together with it. */
+export function usePhotoSearch(): Search {
+  return { found: useRestoreFlow((flow) => flow.found), search: findPhotos }
+}
+
+/** For jobs that are here: they get it at once. */
+export function useStoredPhotoSearch(): Search {
+  const [found, setFound] = useState<PhotoFolderScanResult>()
+  async function search() {
+    const result = await scanForPhotos()
+    if (!result) return
+    await attachFolderPhotos(result.matches)
+    setFound(result)
+  }
+  return { found, search }
+}
+
+/** Looks into the job folders for the photos that jobs lack. */
+export function PhotoSearch({ found, search }: Search) {
   const { t } = useI18n()
-  const found = useRestoreFlow((flow) => flow.found)
   const [isSearching, setSearching] = useState(false)
   if (found) return <Found {...found} />
   if (!isFileSystemAccessSupported()) return null
-  async function search() {
+  const run = () => {
     setSearching(true)
-    await findPhotos().finally(() => setSearching(false))
+    return search().finally(() => setSearching(false))
   }
   return (
     <div className="flex flex-wrap items-center justify-between gap-2">
       <p>{t.backupScanFolder}</p>
-      <Button icon={FolderSearch} busy={isSearching} onClick={search}>
+      <Button icon={FolderSearch} busy={isSearching} onClick={run}>
         {t.backupScanButton}
       </Button>
     </div>

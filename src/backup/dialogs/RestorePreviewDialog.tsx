@@ -11,7 +11,8 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { BackupAnalysis, FileTier } from '../restoring/types'
 import { ConflictNotices } from './ConflictNotices'
 import { writeParts } from './countParts'
-import { PhotoSearch } from './PhotoSearch'
+import { LackingPhotos, MissingPhotos } from './MissingPhotos'
+import { PhotoSearch, usePhotoSearch } from './PhotoSearch'
 import { closeRestore, restore } from './restoreFlow'
 
 const MANY_ITEMS = 500
@@ -99,7 +100,11 @@ function WholeBackup({ analysis }: { analysis: BackupAnalysis }) {
         <Notice tone="success">{t.backupNothingNew}</Notice>
       )}
       <Overview analysis={analysis} />
-      {analysis.hasNews && <PhotoNotices analysis={analysis} />}
+      {analysis.hasNews ? (
+        <PhotoNotices analysis={analysis} />
+      ) : (
+        isNotAndroid() && <MissingPhotos />
+      )}
       {analysis.isFolderAway && <Notice tone="warning">{t.backupFolderAway}</Notice>}
       {analysis.hasNews && isLarge && (
         <p className="text-ink-soft">
@@ -183,20 +188,18 @@ function PhotoNotices({ analysis: { tier, backup, merge } }: { analysis: BackupA
   const { t } = useI18n()
   const { photosReferenced: referenced, photosEmbedded: embedded } = backup
   const count = merge.estimatesIncompleteAfter
-  const label = count === 1 ? t.backupMissingPhotosLabelOne : t.backupMissingPhotosLabelMany
+  const search = usePhotoSearch()
   return (
     <>
       {tier === 'ohne-fotos' && <p className="text-ink-soft">{t.backupOhneFotosNote}</p>}
-      {count > 0 && (
-        <Notice tone="warning">{fillPlaceholders(t.backupMissingPhotos, { count, label })}</Notice>
-      )}
+      {count > 0 && <LackingPhotos count={count} />}
       {referenced > embedded && embedded > 0 && (
         <Notice tone="warning">
           {fillPlaceholders(t.backupPhotosIncompleteWarning, { referenced, embedded })}
         </Notice>
       )}
       {/* A phone has no memory for it; its photos come with the work folder. */}
-      {(count > 0 || referenced > embedded) && isNotAndroid() && <PhotoSearch />}
+      {(count > 0 || referenced > embedded) && isNotAndroid() && <PhotoSearch {...search} />}
     </>
   )
 }

@@ -38,6 +38,8 @@ it('knows the photos of a job by its record, and guesses by place and car withou
   const record = { id: 'a', photos: [{ id: 'p1', caption: 'Dach' }] }
   const tree = treeOf({
     'Notizen.txt': '',
+    '2026/Meier/D-1 VW Polo - ZH 3/D-1 - Backup.json': '{"id":"d"}',
+    '2026/Meier/D-1 VW Polo - ZH 3/Fotos/d.jpg': 'written by a plain browser',
     '2026/Meier/R-1 VW Golf - ZH 1/_record.json': JSON.stringify(record),
     '2026/Meier/R-1 VW Golf - ZH 1/Fotos/p1.jpg': 'roof',
     '2026/Meier/R-1 VW Golf - ZH 1/Fotos/p2.JPG': 'here already',
@@ -54,16 +56,18 @@ it('knows the photos of a job by its record, and guesses by place and car withou
   const jobs = [
     job('a', 'ZH 1', { photoHashes }),
     job('b', 'ZH 2'),
+    job('d', ''),
     job('c', '', { lastFolderPath: '2026/Meier/umbenannt' }),
   ]
   const { matches, ...counts } = await scanPhotoFolderTree(tree, jobs)
-  expect(counts).toEqual({ foldersScanned: 5, photosFound: 6, alreadyPresent: 1, unmatched: 2 })
+  expect(counts).toEqual({ foldersScanned: 6, photosFound: 7, alreadyPresent: 1, unmatched: 2 })
   expect(
     matches.map(({ estimateId, autoLink, filename }) => [estimateId, autoLink, filename]),
   ).toEqual([
+    ['d', true, '2026/Meier/D-1 VW Polo - ZH 3/Fotos/d.jpg'],
     ['a', true, '2026/Meier/R-1 VW Golf - ZH 1/Fotos/p1.jpg'],
     ['b', false, '2026/Meier/vw golf - zh 2 (alt)/Fotos/1.jpg'],
     ['c', false, '2026/Meier/umbenannt/Fotos/2.jpg'],
   ])
-  expect(matches[0]).toMatchObject({ reportNumber: 'R-a', fileSize: 4, row: { caption: 'Dach' } })
+  expect(matches[1]).toMatchObject({ reportNumber: 'R-a', fileSize: 4, row: { caption: 'Dach' } })
 })

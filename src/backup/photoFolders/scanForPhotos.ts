@@ -22,18 +22,27 @@ const toScanned = (job: EstimateRecord): ScannedJob => ({
   estimatePayload: { vehicle: job.estimatePayload?.vehicle },
 })
 
-/** The jobs that the file brings, and those here that came without their photos. */
-async function listJobs(file: PickedFile): Promise<ScannedJob[]> {
+/** Jobs that came without their photos. */
+export const countIncomplete = () =>
+  db.estimates.filter(({ restoreState }) => restoreState === 'partial').count()
+
+async function readFile(file: PickedFile) {
   const jobs = new Map<string, ScannedJob>()
-  const content = await readBackup(file, readStoredSettings().region, ({ table, row }) => {
+  const { photos } = await readBackup(file, readStoredSettings().region, ({ table, row }) => {
     if (row && table === 'estimates') jobs.set(row.id, toScanned(row as EstimateRecord))
   })
   const stored = new Set(await db.estimates.toCollection().primaryKeys())
   for (const id of jobs.keys()) if (stored.has(id)) jobs.delete(id)
+  return { jobs, photos }
+}
+
+/** The jobs that a file brings, and those here that came without their photos. */
+async function listJobs(file: PickedFile | undefined): Promise<ScannedJob[]> {
+  const { jobs, photos } = file ? await readFile(file) : { jobs: new Map(), photos: [] }
   for await (const job of iterateAllRows(db.estimates)) {
     if (job.restoreState === 'partial') jobs.set(job.id, toScanned(job))
   }
-  const filed = groupBy(content.photos, ({ row }) => row.estimateId)
+  const filed = groupBy(photos, ({ row }) => row.estimateId)
   const withHashes: ScannedJob[] = []
   for (const job of jobs.values()) {
     const own = await db.photos.where('estimateId').equals(job.id).toArray()
@@ -45,8 +54,8 @@ async function listJobs(file: PickedFile): Promise<ScannedJob[]> {
   return withHashes
 }
 
-/** Looks into the work folder for photos that a backup lacks. Null without a folder. */
-export async function scanForPhotos(file: PickedFile): Promise<PhotoFolderScanResult | null> {
+/** Looks into the work folder for photos that stored jobs lack, or a backup. Null without a folder. */
+export async function scanForPhotos(file?: PickedFile): Promise<PhotoFolderScanResult | null> {
   if (isAndroid()) return null
   try {
     const tree = await openFolderTree()

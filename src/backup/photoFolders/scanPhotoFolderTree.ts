@@ -1,6 +1,8 @@
 import { isRecord } from '../../engine/values'
 import { PHOTOS_DIR, photoFileNames } from '../../host/jobFolders/attachmentFiles'
+import { INVOICE_BACKUP_SUFFIX } from '../../host/jobFolders/documentFolders'
 import { RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
+import { baseNameOf } from '../../host/workFolder/vaultPaths'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
 import { parseJsonOrNull } from '../../utils/json'
@@ -43,25 +45,32 @@ export type PhotoFolderScanResult = {
 
 type Owner = { job: ScannedJob; isCertain: boolean; photos: readonly Partial<PhotoRecord>[] }
 
-async function readRecordFile(tree: FolderTree, folder: string) {
-  const bytes = await tree.read(`${folder}/${RECORD_FILE_NAME}`).catch(() => null)
-  const record = bytes && parseJsonOrNull(new TextDecoder().decode(bytes))
-  return isRecord(record) ? record : {}
+async function readRecordFile(tree: FolderTree, folder: string, names: readonly string[]) {
+  // A plain browser writes only the copy for other programs.
+  const copies = names.filter((name) => name.endsWith(INVOICE_BACKUP_SUFFIX))
+  for (const name of [RECORD_FILE_NAME, ...copies]) {
+    const bytes = names.includes(name) && (await tree.read(`${folder}/${name}`).catch(() => null))
+    const record = bytes && parseJsonOrNull(new TextDecoder().decode(bytes))
+    if (isRecord(record) && record.id) return record
+  }
+  return {}
 }
+
+const listNames = (entries: readonly { name: string }[]) => entries.map(({ name }) => name)
 
 /** By the record that lies in it, then by where the job lay, then by its name. */
 function createOwnerLookup(tree: FolderTree, jobs: readonly ScannedJob[]) {
   const byId = new Map<unknown, ScannedJob>(jobs.map((job) => [job.id, job]))
   const byPath = new Map(jobs.map((job) => [job.lastFolderPath, job]))
   const byVehicle = buildVehicleFolderIndex(jobs)
-  return async (folder: string, name: string): Promise<Owner | null> => {
-    const { id, photos } = await readRecordFile(tree, folder)
+  return async (folder: string, files: readonly string[]): Promise<Owner | null> => {
+    const { id, photos } = await readRecordFile(tree, folder, files)
     const certain = byId.get(id)
     const listed = Array.isArray(photos) ? photos.filter(isRecord) : []
     if (certain) return { job: certain, isCertain: true, photos: listed }
     // It is another job's.
     if (typeof id === 'string' && id) return null
-    const job = byPath.get(folder) ?? matchVehicleFolder(name, byVehicle)
+    const job = byPath.get(folder) ?? matchVehicleFolder(baseNameOf(folder), byVehicle)
     return job ? { job, isCertain: false, photos: [] } : null
   }
 }
@@ -91,14 +100,15 @@ export async function scanPhotoFolderTree(
   const listFolders = async (path: string) =>
     ((await tree.list(path)) ?? []).filter(({ isDir, name }) => isDir && !/^[_.]/.test(name))
 
-  async function scanJobFolder(folder: string, name: string) {
-    const hasPhotos = (await listFolders(folder)).some((inner) => inner.name === PHOTOS_DIR)
+  async function scanJobFolder(folder: string) {
+    const inner = (await tree.list(folder)) ?? []
+    const hasPhotos = inner.some(({ isDir, name }) => isDir && name === PHOTOS_DIR)
     const files = hasPhotos && (await tree.list(`${folder}/${PHOTOS_DIR}`))
     if (!files) return
     result.foldersScanned += 1
     const photos = files.filter((file) => !file.isDir && /\.jpe?g$/i.test(file.name))
     result.photosFound += photos.length
-    const owner = photos.length > 0 ? await ownerOf(folder, name) : null
+    const owner = photos.length > 0 ? await ownerOf(folder, listNames(inner)) : null
     if (!owner) {
       result.unmatched += photos.length
       return
@@ -131,7 +141,7 @@ export async function scanPhotoFolderTree(
     for (const { name: year } of await listFolders('')) {
       for (const { name: company } of await listFolders(year)) {
         for (const { name } of await listFolders(`${year}/${company}`)) {
-          await scanJobFolder(`${year}/${company}/${name}`, name)
+          await scanJobFolder(`${year}/${company}/${name}`)
         }
       }
     }
