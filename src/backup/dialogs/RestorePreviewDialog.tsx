@@ -23,8 +23,8 @@ export function RestorePreviewDialog({ analysis }: { analysis: BackupAnalysis })
   const { t } = useI18n()
   const { singleImport } = analysis
   const submitLabel = singleImport ? t.backupImportButton : t.backupRestoreNow
-  // A job may be newer than the stored one, which it then replaces.
-  const isWanted = Boolean(singleImport) || analysis.hasNews
+  // A job may be newer than the stored one.
+  const isWanted = singleImport ? !isStoredInvoice(singleImport) : analysis.hasNews
   return (
     <Dialog
       title={t.backupRestoreTitle}
@@ -53,15 +53,21 @@ export function RestorePreviewDialog({ analysis }: { analysis: BackupAnalysis })
   )
 }
 
-function SingleRecord({ type, label, isDuplicate }: NonNullable<BackupAnalysis['singleImport']>) {
+type Single = NonNullable<BackupAnalysis['singleImport']>
+
+const isStoredInvoice = ({ type, isDuplicate }: Single) => isDuplicate && type === 'single_invoice'
+
+function SingleRecord(single: Single) {
   const { t } = useI18n()
+  const { type, label, isDuplicate } = single
+  const hint = isDuplicate ? t.backupDocExistsHint : t.backupNewDocHint
   return (
     <div>
       <p>
         {type === 'single_estimate' ? t.backupSingleRapport : t.backupSingleInvoice}:{' '}
         <strong className="font-semibold">{label}</strong>
       </p>
-      <p className="text-ink-soft">{isDuplicate ? t.backupDocExistsHint : t.backupNewDocHint}</p>
+      <p className="text-ink-soft">{isStoredInvoice(single) ? t.backupInvoiceStays : hint}</p>
     </div>
   )
 }

@@ -177,6 +177,14 @@ it('takes one job alone: a new one as it is, a newer one into the stored one', a
     estimatePayload: { notiz: 'second' },
   })
 
+  const older = { ...newer, version: 7, status: 'In Arbeit', totalCHF: 111 }
+  expect(
+    await importBackup(asJson({ ...older, updatedAt: new Date(Date.now() + 1000).toISOString() })),
+  ).toMatchObject({ estImported: 1 })
+  expect(await estimateRepo.get('a')).toMatchObject({
+    ...{ invoiceId: 'i', status: 'Erledigt', totalCHF: 111, changedAfterInvoice: true },
+  })
+
   await db.estimates.update('a', { status: 'Storniert' })
   const newest = { ...newer, version: 9, updatedAt: '2030-01-01T00:00:00.000Z', city: 'Bern' }
   await expect(importBackup(asJson(newest))).rejects.toThrow(LockedJobError)

@@ -1,5 +1,9 @@
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
+import {
+  isChangedByUpdate,
+  markReimportChangedAfterIssue,
+} from '../../jobs/partnerFiles/incomingUpdate'
 import { mergeCopies } from '../../records/merging/mergeCopies'
 import { reviveCopy } from '../../records/merging/reviveCopy'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -7,6 +11,8 @@ import { isDatabaseRefusal } from '../../storage/quotaErrors'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { addRestored } from '../../storage/repository/restoring'
 import { errorText } from '../../utils/errorText'
+import { patchFields } from '../../utils/patchFields'
+import { pickFields } from '../../utils/pickFields'
 import { finishRestore, raiseCounters } from './finishRestore'
 import type { SingleRecord } from './readBackup'
 import { readMarkersById } from './restoreMarkers'
@@ -16,6 +22,27 @@ const isNewer = (file: EstimateRecord, job: EstimateRecord | undefined) =>
 
 /** The file is fine: its message tells why the job stays as it is. */
 export class LockedJobError extends Error {}
+
+const CONFIRMED_BY_BILL = [
+  ...(['status', 'statusBeforeInvoiced', 'cancelledAt', 'cancellationReason'] as const),
+  ...(['invoiceId', 'quittungId', 'emailSentAt'] as const),
+] as const
+
+/** No file takes back what a bill confirms, and whoever holds the job as it was is told of. */
+function besideItsBill(job: EstimateRecord, merged: EstimateRecord): EstimateRecord {
+  const isBilled = Boolean(job.invoiceId || job.quittungId)
+  const { estimatePayload = {} } = merged
+  const kept = isBilled
+    ? patchFields(merged, {
+        ...pickFields(job, CONFIRMED_BY_BILL),
+        estimatePayload: patchFields(
+          estimatePayload,
+          pickFields(job.estimatePayload ?? {}, ['status']),
+        ),
+      })
+    : merged
+  return isChangedByUpdate(job, kept) ? markReimportChangedAfterIssue(kept) : kept
+}
 
 /** What is newer in the file joins the job, unless that is locked; the state before can be looked up. */
 async function mergeIntoStored(file: EstimateRecord) {
@@ -27,7 +54,7 @@ async function mergeIntoStored(file: EstimateRecord) {
       if (!isNewer(file, job)) return job
       const { record } = mergeCopies('estimates', job, file)
       isChanged = record !== job
-      return { ...record, version: job.version, stamps: job.stamps }
+      return { ...besideItsBill(job, record), version: job.version, stamps: job.stamps }
     },
     event: () => undefined,
   }).catch((failure) => {

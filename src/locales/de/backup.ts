@@ -275,6 +275,7 @@ export const backup = {
     'Keine neuen Fotos gefunden — alle sind bereits vorhanden oder konnten nicht zugeordnet werden.',
   backupRestoring: 'Wird wiederhergestellt…',
   backupNewDocHint: 'Neues Dokument — wird importiert.',
+  backupInvoiceStays: 'Diese Rechnung ist schon da. Sie bleibt, wie sie ist.',
   backupNewEntrySingular: 'neuer Eintrag wird hinzugefügt',
   backupNewEntriesPlural: 'neue Einträge werden hinzugefügt',
   backupPhotosIncluded: 'Fotos werden übernommen',

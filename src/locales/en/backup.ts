@@ -267,6 +267,7 @@ export const backup: typeof german = {
   backupNoNewPhotos: 'No new photos found — all of them are already there or could not be matched.',
   backupRestoring: 'Restoring…',
   backupNewDocHint: 'New document — will be imported.',
+  backupInvoiceStays: 'This invoice is already here. It stays as it is.',
   backupNewEntrySingular: 'new entry will be added',
   backupNewEntriesPlural: 'new entries will be added',
   backupPhotosIncluded: 'photos will be restored',

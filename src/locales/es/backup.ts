@@ -272,6 +272,7 @@ export const backup: typeof german = {
     'No se han encontrado fotos nuevas — todas existían ya o no se han podido asignar.',
   backupRestoring: 'Restaurando…',
   backupNewDocHint: 'Documento nuevo — se importará.',
+  backupInvoiceStays: 'Esta factura ya está aquí. Se queda como está.',
   backupNewEntrySingular: 'entrada nueva — se añadirá',
   backupNewEntriesPlural: 'entradas nuevas — se añadirán',
   backupPhotosIncluded: 'fotos — se restaurarán',

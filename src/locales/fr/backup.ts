@@ -279,6 +279,7 @@ export const backup: typeof german = {
     "Aucune nouvelle photo trouvée — toutes sont déjà présentes ou n'ont pas pu être attribuées.",
   backupRestoring: 'Restauration…',
   backupNewDocHint: 'Nouveau document — sera importé.',
+  backupInvoiceStays: 'Cette facture est déjà présente. Elle reste telle quelle.',
   backupNewEntrySingular: 'nouvelle entrée sera ajoutée',
   backupNewEntriesPlural: 'nouvelles entrées seront ajoutées',
   backupPhotosIncluded: 'photos seront reprises',

@@ -277,6 +277,7 @@ export const backup: typeof german = {
   backupNoNewPhotos: 'Nessuna nuova foto trovata — sono tutte già presenti o non attribuibili.',
   backupRestoring: 'Ripristino…',
   backupNewDocHint: 'Nuovo documento — viene importato.',
+  backupInvoiceStays: "Questa fattura è già presente. Resta com'è.",
   backupNewEntrySingular: 'nuova voce viene aggiunta',
   backupNewEntriesPlural: 'nuove voci vengono aggiunte',
   backupPhotosIncluded: 'foto vengono riprese',

@@ -274,6 +274,7 @@ export const backup: typeof german = {
     "Geen nieuwe foto's gevonden — alle foto's zijn al aanwezig of konden niet worden toegewezen.",
   backupRestoring: 'Wordt teruggezet…',
   backupNewDocHint: 'Nieuw document — wordt geïmporteerd.',
+  backupInvoiceStays: 'Deze factuur is er al. Ze blijft zoals ze is.',
   backupNewEntrySingular: 'nieuw item wordt toegevoegd',
   backupNewEntriesPlural: 'nieuwe items worden toegevoegd',
   backupPhotosIncluded: "foto's worden overgenomen",

@@ -273,6 +273,7 @@ export const backup: typeof german = {
     'Nenhuma foto nova encontrada — todas já existem ou não puderam ser associadas.',
   backupRestoring: 'Restaurando…',
   backupNewDocHint: 'Novo documento — será importado.',
+  backupInvoiceStays: 'Esta fatura já está aqui. Ela fica como está.',
   backupNewEntrySingular: 'novo registro será adicionado',
   backupNewEntriesPlural: 'novos registros serão adicionados',
   backupPhotosIncluded: 'fotos serão restauradas',
