@@ -75,6 +75,13 @@ test.each([
   },
 )
 
+test('a demo of last year goes on with the first number of this one', async () => {
+  vi.useFakeTimers({ now: new Date('2028-02-01T10:00:00Z'), toFake: ['Date'] })
+  await loadDemoData('CH').finally(vi.useRealTimers)
+  const { userSettings } = await readContext()
+  expect(userSettings).toMatchObject({ invoicePrefix: 'RE-28-', invoiceNextNumber: 1 })
+})
+
 test('no two installations share a key or an identity', async () => {
   const secrets = new Set<string | undefined>()
   for (let load = 0; load < 2; load += 1) {
