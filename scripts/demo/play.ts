@@ -3,6 +3,7 @@ import { setDateLocale } from '../../src/engine/format'
 import { getRegionLocale } from '../../src/engine/regions/regions'
 import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../../src/host/workFolder/workFolderMirror'
 import { loadLanguage } from '../../src/locales/loadLanguage'
+import { stampRow } from '../../src/records/contacts/changedRow'
 import { stripCredentialFields } from '../../src/records/settingsSecrets'
 import type { InvoiceRecord } from '../../src/records/types/invoice'
 import type { ReceiptRecord } from '../../src/records/types/receipt'
@@ -60,7 +61,9 @@ async function openBusiness({ region, settings, ...lists }: Business) {
   storeSettings(() => settings)
   storeMasterList('customers', () => lists.customers)
   storeMasterList('insuranceCompanies', () => lists.insurers)
-  storeMasterList('subcontractors', () => lists.subcontractors)
+  storeMasterList('subcontractors', () =>
+    lists.subcontractors.map((row) => stampRow(row, undefined)),
+  )
 }
 
 export async function playBusiness(business: Business, setClock: (time: Date) => void) {

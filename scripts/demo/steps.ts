@@ -331,7 +331,15 @@ export async function stateToPartner(story: number) {
   await sendProposed(() => false)
 }
 
-export const payPartner = async (story: number) => markAsPaid(await readAssignment(story))
+export async function payPartner(story: number) {
+  const { id, region } = await readAssignment(story)
+  await markAsPaid({ id })
+  const { subBillingStatementId = '', paidAt } = await readAssignment(story)
+  const statement = await estimateRepo.getSubBillingStatement(subBillingStatementId)
+  // No screen asks for the reference of the transfer.
+  const paid = { status: 'Bezahlt', paidAt, paymentReference: `TXN-DEMO-${region}` }
+  await estimateRepo.saveSubBillingStatement({ ...need(statement, 'statement'), ...paid })
+}
 
 export const readInvoiceOf = async (story: number): Promise<InvoiceRecord> =>
   need(await estimateRepo.getInvoice(invoiceIdOf(story)), 'invoice')

@@ -1,4 +1,5 @@
 import { saveCurrentEstimate } from '../jobs/saveCurrentEstimate'
+import { tellSaved } from '../jobs/saving/showSavedJob'
 import {
   hasUnsavedEntries,
   returnToJob,
@@ -9,13 +10,16 @@ import {
 
 /**
  * Entries that nobody has saved are in no backup: stores those of the open job and of all that wait.
- * False when one could not be saved, and the user has been told.
+ * Names them, since nobody has asked for it. False when one could not be saved, and the user has been
+ * told.
  */
 export async function saveBeforeExport() {
   let isAllSaved = true
+  const saved: string[] = []
   async function save() {
     if (!hasUnsavedEntries(useOpenJob.getState())) return
     if (!(await saveCurrentEstimate({ suppressNavigation: true }))) isAllSaved = false
+    else saved.push(useOpenJob.getState().openRecord?.reportNumber ?? '')
   }
   await save()
   const waiting = useWaitingJobs.getState().jobs
@@ -24,5 +28,6 @@ export async function saveBeforeExport() {
     if (takeUpJob((job) => job.session === session)) await save()
   }
   if (waiting.length > 0) returnToJob(open)
+  if (saved.length > 0) tellSaved(saved.filter(Boolean).join(', '))
   return isAllSaved
 }

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryVaultFs } from '../host/testing/memoryVaultFs'
 import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../host/workFolder/workFolderMirror'
 import { getVonSubDue } from '../jobs/pricing/vonSubAmount'
+import { stampRow } from '../records/contacts/changedRow'
 import type { CustomerRecord } from '../records/types/customer'
 import type { EstimateRecord, JobPayload } from '../records/types/estimate'
 import type { SubAssignment } from '../records/types/subAssignment'
@@ -183,11 +184,15 @@ test('a subcontractor is paid by his report as it was corrected, unless he was p
 test('partners of earlier releases may create reports, unless somebody has decided that', async () => {
   const times = { at: 5, '': 5 }
   const denied = { canCreateRapports: false, canEditRapport: false }
+  const partner = (id: number, companyName: string) => ({ id, companyName, permissions: denied })
   useMasterLists.setState({
     subcontractors: [
       { id: 1 },
       { id: 2, permissions: { canEditRapport: false } },
       { id: 3, permissions: denied, updatedAt: 5, times },
+      // Renamed since: one of an earlier release, and one whose rights somebody has chosen.
+      stampRow(partner(7, 'B'), partner(7, 'A')),
+      stampRow(partner(8, 'B'), stampRow(partner(8, 'A'), undefined)),
     ],
     auftraggeber: [
       { id: 4 },
@@ -206,6 +211,8 @@ test('partners of earlier releases may create reports, unless somebody has decid
   const allowed = { canCreateRapports: true, canEditRapport: true }
   expect(listRights(subcontractors)).toEqual([
     expect.objectContaining({ ...allowed, canCreateNewJobs: true, noCustomerContact: false }),
+    { canCreateRapports: true, canEditRapport: false },
+    denied,
     { canCreateRapports: true, canEditRapport: false },
     denied,
   ])

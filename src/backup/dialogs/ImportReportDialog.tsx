@@ -135,7 +135,7 @@ function Missing({ result }: { result: BackupImportResult }) {
   return (
     <>
       {documentsPartial > 0 && (
-        <Notice tone="warning" title={`${documentsPartial} ${t.importIncompletePhotos}`}>
+        <Notice tone="warning" title={writeCount(t, 'importIncompletePhotos', documentsPartial)}>
           <p className="max-h-32 overflow-y-auto">{partialDocumentNumbers.join(' · ')}</p>
           {backupTier === 'standard' && <p>{t.importNoPhotosBackup}</p>}
         </Notice>

@@ -10,6 +10,10 @@ import { offerRestoring } from '../lifecycle/restoreJob'
 import { useSubAssignments } from '../subWork/subAssignmentList'
 import type { SaveContext } from './saveContext'
 
+const writeSaved = (job: string) => currentTexts().listSaved.replace('{job}', () => job)
+
+export const tellSaved = (job: string) => showToast({ text: writeSaved(job), tone: 'success' })
+
 /**
  * Back to the list, where the job stands out. Whoever typed on during the save, or has entries to
  * check, stays in the editor, and so does the next job that was opened meanwhile.
@@ -20,10 +24,11 @@ export async function showSavedJob({ options, id, payload, totals, ...save }: Sa
   if (options.suppressNavigation || !isDone || totals.total === undefined) return
   showDocument(getTab(save.written, payload.documentType), id)
   const { reportNumber = '', isArchived } = save.written ?? {}
-  const { listSaved, jobIsArchived } = currentTexts()
-  const text = listSaved.replace('{job}', () => reportNumber)
-  if (isArchived) showToast({ text: `${text}. ${jobIsArchived}`, action: offerRestoring([id]) })
-  else showToast({ text, tone: 'success' })
+  if (!isArchived) return tellSaved(reportNumber)
+  showToast({
+    text: `${writeSaved(reportNumber)}. ${currentTexts().jobIsArchived}`,
+    action: offerRestoring([id]),
+  })
 }
 
 /** Work that is shared with other workshops has a tab of its own. */

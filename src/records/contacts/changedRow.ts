@@ -66,7 +66,9 @@ function listChangedFields(before: ListRow, after: ListRow) {
  */
 export function stampRow<Row extends ListRow>(row: Row, stored: Row | undefined): Row {
   const updatedAt = Math.max(Date.now(), changedAt(row) + 1, changedAt(stored ?? row) + 1)
-  const changed = stored ? listChangedFields(stored, row) : [ALL_FIELDS]
+  // Rights have a line of their own, since upgrades ask whether anybody has decided on them.
+  const all = 'permissions' in row ? [ALL_FIELDS, 'permissions'] : [ALL_FIELDS]
+  const changed = stored ? listChangedFields(stored, row) : all
   // Whoever enters a rate does so in the unit that stands beside it.
   const unit = changed.map(readWithField).filter((name) => name === 'pricingUnitVersion')
   const noted = [...changed, ...unit, 'archivedAt']

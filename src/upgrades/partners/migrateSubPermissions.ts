@@ -31,11 +31,15 @@ type Partner = {
 }
 
 /** Of a principal without any nobody knows what he allows. */
+/** A partner who was entered whole by a release of today, or whose rights were changed by one. */
+const isDecidedOn = (times: RowTimes | undefined) =>
+  times !== undefined && (times.permissions !== undefined || times[''] === times.at)
+
 const mendPartner =
   (whereNone: SubPermissions | undefined) =>
   <Row extends Partner>(row: Row): Row => {
     const { permissions = whereNone, archivedAt, times, permissionsAuthoritativeAt } = row
-    const isDecided = archivedAt || times || permissionsAuthoritativeAt
+    const isDecided = archivedAt || isDecidedOn(times) || permissionsAuthoritativeAt
     if (isDecided || !permissions) return row
     if (row.permissions && !needsCreateRapportsPermission(permissions)) return row
     return stampRow({ ...row, permissions: withCreateRapportsPermission(permissions) }, row)
