@@ -8,8 +8,8 @@ import {
   markFolderUnsettled,
 } from '../../host/workFolder/unsettledFolder'
 import { currentTexts } from '../../storage/stores/currentTexts'
-import { noteAllPapers } from '../papers/waitingPapers'
 import { removeOwnPresenceBeacon } from '../presence/ownBeacon'
+import { fillBrowserFolder } from '../seeding/fillBrowserFolder'
 import { readWorkFolderState } from '../useWorkFolder'
 import { fitsStoredBusiness } from './browserDemoFolder'
 import { decideOnFolder } from './decideOnFolder'
@@ -44,7 +44,7 @@ export async function handlePickDirectory() {
     // A plain browser keeps no records in its folder, so there is nothing to decide.
     const { success } = await pickBaseDirectory(fitsStoredBusiness)
     await readWorkFolderState()
-    if (success) await noteAllPapers()
+    if (success) void fillBrowserFolder()
     return success
   }
   const plan = await whileChoosing(pick)

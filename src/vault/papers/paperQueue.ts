@@ -40,8 +40,8 @@ async function print(writers: PaperWriters, paper: WaitingPaper): Promise<FileOu
  */
 export function startPaperQueue(
   writers: PaperWriters,
-  /** For a folder that only the user can bring back: he is told, and the next save tries again. */
-  tellAway?: () => void,
+  /** For a folder that only the user can bring back: whoever hears of it tells him, and the next save tries again. */
+  onRest?: (rest: { isReached: boolean; failed: number }) => void,
 ) {
   const urgent: WaitingPaper[] = []
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -50,18 +50,21 @@ export function startPaperQueue(
 
   async function work() {
     const others = (await listWaitingPapers()).values()
-    const outcomes = new Set<FileOutcome>()
-    while (!isStopped && !outcomes.has('away')) {
+    let failed = 0
+    let isReached = true
+    while (!isStopped && isReached) {
       const paper = urgent.pop() ?? others.next().value
       if (!paper) break
-      outcomes.add(await withKeyedLock('work folder papers', () => print(writers, paper)))
+      const outcome = await withKeyedLock('work folder papers', () => print(writers, paper))
+      if (outcome === 'failed') failed += 1
+      if (outcome === 'away') isReached = false
     }
-    if (outcomes.has('away')) {
+    onRest?.({ isReached, failed })
+    if (!isReached) {
       urgent.length = 0
-      tellAway?.()
-      return tellAway ? undefined : ASK_AGAIN_MS
+      return onRest ? undefined : ASK_AGAIN_MS
     }
-    return outcomes.has('failed') ? TRY_FAILED_AGAIN_MS : undefined
+    return failed > 0 ? TRY_FAILED_AGAIN_MS : undefined
   }
 
   async function run() {

@@ -1,7 +1,11 @@
 import { type JobFile, saveJobFiles } from '../../host/jobFolders/jobFolderFiles'
 import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
-import { storedBrowserFolderName } from '../../host/workFolder/browserFolder'
+import {
+  type BrowserFolder,
+  openBrowserFolder,
+  storedBrowserFolderName,
+} from '../../host/workFolder/browserFolder'
 import { baseNameOf, parentOf } from '../../host/workFolder/vaultPaths'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -10,6 +14,7 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { listenToWrites, type WrittenIds } from '../../storage/writtenRows'
 import { showToast } from '../../ui/toasts'
 import { inTurn } from '../inTurn'
+import { useWorkFolder } from '../useWorkFolder'
 import type { FileOutcome } from '../waitingQueue'
 import { startPaperQueue } from './paperQueue'
 import { paperWriters } from './paperWriters'
@@ -17,6 +22,15 @@ import { noteWaitingPaper } from './waitingPapers'
 
 /** By their paths, what this window has written of each photo and document. */
 const written = new Map<string, string>()
+
+let writtenTo: BrowserFolder | null = null
+
+/** Another one has nothing yet, also when another window has chosen it. */
+async function lookAtFolder() {
+  const folder = await openBrowserFolder()
+  if (folder && !(await writtenTo?.isSameEntry(folder))) written.clear()
+  writtenTo = folder
+}
 
 async function writeAttachments(jobId: string): Promise<FileOutcome> {
   const job = await estimateRepo.get(jobId)
@@ -34,17 +48,18 @@ async function writeAttachments(jobId: string): Promise<FileOutcome> {
       content: document.blob,
     })),
   ]
-  const due = attached.filter(({ path, state }) => written.get(`${jobId} ${path}`) !== state)
-  const files = due.flatMap(({ path, content }): JobFile[] =>
-    content ? [{ filename: baseNameOf(path), subfolder: parentOf(path), content }] : [],
-  )
   try {
+    await lookAtFolder()
+    const due = attached.filter(({ path, state }) => written.get(`${jobId} ${path}`) !== state)
+    const files = due.flatMap(({ path, content }): JobFile[] =>
+      content ? [{ filename: baseNameOf(path), subfolder: parentOf(path), content }] : [],
+    )
     await saveJobFiles(jobFolderOf(job), files)
+    for (const { path, state } of due) written.set(`${jobId} ${path}`, state)
   } catch (failure) {
     console.warn('[browser folder] not written', failure)
     return 'away'
   }
-  for (const { path, state } of due) written.set(`${jobId} ${path}`, state)
   return 'done'
 }
 
@@ -60,7 +75,10 @@ async function noteFirstSaves(table: 'estimates' | 'invoices') {
   await noteAll(table, new Set(ids.map(String)))
 }
 
-const tellDenied = () => showToast({ text: currentTexts().autoSavePermissionDenied, tone: 'error' })
+function tellRest({ isReached, failed }: { isReached: boolean; failed: number }) {
+  useWorkFolder.setState({ isReached, failed })
+  if (!isReached) showToast({ text: currentTexts().autoSavePermissionDenied, tone: 'error' })
+}
 
 const leaveOut = async (): Promise<FileOutcome> => 'done'
 
@@ -76,7 +94,7 @@ export function startBrowserFiles() {
     rentalAgreements: leaveOut,
   }
   const stops = [
-    startPaperQueue(writers, tellDenied),
+    startPaperQueue(writers, tellRest),
     listenToWrites('estimates', (ids) => void noteAll('estimates', ids)),
     listenToWrites('invoices', (ids) => void noteAll('invoices', ids)),
   ]

@@ -1,0 +1,18 @@
+import { db } from '../../storage/database'
+import { listWaitingPapers, noteAllPapers } from '../papers/waitingPapers'
+import { useWorkFolder } from '../useWorkFolder'
+import { tellFilled } from './tellFilled'
+import { watchFilling } from './watchFilling'
+
+const countPapers = async () => (await listWaitingPapers()).length
+
+/** The same for the folder of a plain browser, which holds only what people look for there. */
+export async function fillBrowserFolder() {
+  useWorkFolder.setState({ failed: 0, isReached: true })
+  const counts = await Promise.all([db.estimates.count(), db.invoices.count()])
+  const [estimates = 0, invoices = 0] = counts
+  await noteAllPapers()
+  const errors = await watchFilling(countPapers, () => !useWorkFolder.getState().isReached)
+  // The user has been told that he has to allow it.
+  if (useWorkFolder.getState().isReached) tellFilled({ estimates, invoices, errors })
+}
