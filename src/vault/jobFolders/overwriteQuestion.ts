@@ -30,6 +30,9 @@ const withAll = (known: readonly Replacement[], added: readonly Replacement[]) =
   ...added,
 ]
 
+/** What waits for the user has no problem. */
+export const countAsked = () => (overwriteTarget.get()?.length ?? 0) + toAsk.length
+
 async function askAtRest() {
   await whenAtRest()
   overwriteTarget.open(withAll(overwriteTarget.get() ?? [], toAsk))

@@ -1,4 +1,5 @@
 import { db } from '../../storage/database'
+import { countAsked } from '../jobFolders/overwriteQuestion'
 import { listWaitingPapers, noteAllPapers } from '../papers/waitingPapers'
 import { useWorkFolder } from '../useWorkFolder'
 import { tellFilled } from './tellFilled'
@@ -12,7 +13,10 @@ export async function fillBrowserFolder() {
   const counts = await Promise.all([db.estimates.count(), db.invoices.count()])
   const [estimates = 0, invoices = 0] = counts
   await noteAllPapers()
-  const errors = await watchFilling(countPapers, () => !useWorkFolder.getState().isReached)
-  // The user has been told that he has to allow it.
-  if (useWorkFolder.getState().isReached) tellFilled({ estimates, invoices, errors })
+  const left = await watchFilling(countPapers, () => !useWorkFolder.getState().isReached)
+  const asked = countAsked()
+  const errors = left - asked
+  // The user has been told that he has to allow it, or is asked about the rest.
+  if (!useWorkFolder.getState().isReached || (asked > 0 && errors <= 0)) return
+  tellFilled({ estimates, invoices, errors })
 }
