@@ -15,7 +15,7 @@ import type { VaultScanResult } from '../scan/scanResult'
 import { storeScannedSettings } from '../scan/storeScannedSettings'
 import { layPeerSettings } from '../shared/peerSettings'
 import { notePeerSettings, readPeerSettingsLedger } from '../shared/peerSettingsLedger'
-import { takeOverPrimaryRole } from '../shared/primaryDevice'
+import { claimPrimaryRole } from './claimPrimaryRole'
 import { offerPrimarySettings } from './offerPrimarySettings'
 import { stampImportedPrimaryDevice } from './primarySettings'
 import { tellArrivals } from './tellArrivals'
@@ -60,8 +60,9 @@ function takeOverPeerSettings({ peerSettingsAdoptions }: VaultScanResult) {
 }
 
 /** Somebody has to publish the settings of the business: the first device that has any. */
-async function claimPrimaryRole({ shouldAutoClaimPrimary }: VaultScanResult) {
-  if (!shouldAutoClaimPrimary || !(await takeOverPrimaryRole({ onlyIfAbsent: true }))) return
+async function claimWhereNobodyIs({ shouldAutoClaimPrimary }: VaultScanResult) {
+  if (!shouldAutoClaimPrimary) return
+  if ((await claimPrimaryRole({ onlyIfAbsent: true })) !== 'claimed') return
   storeSettings((now) => stampImportedPrimaryDevice(now, getDeviceId()))
   console.info('[vault:bootstrap] auto-claimed primary device for this vault')
 }
@@ -93,7 +94,7 @@ export async function applyVaultScanResult(result: VaultScanResult, { isLaunch =
   await storeScannedSettings(result)
   takeOverPeerSettings(result)
   void offerPrimarySettings(result)
-  void claimPrimaryRole(result)
+  void claimWhereNobodyIs(result)
   await tellArrivals(result, isLaunch)
   const hasNewRecords = result.replacedSnapshots.some(({ previous }) => !previous)
   // Otherwise the shared numbers tell where to go on.

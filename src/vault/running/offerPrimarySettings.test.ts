@@ -1,12 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { showConfirm } from '../../dialogs/confirm'
 import { askWhichValues } from '../../dialogs/valueQuestion'
+import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
-import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { defaultSettings } from '../../records/defaultSettings'
 import type { AppSettings } from '../../records/types/settings'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { readStoredSettings, storeSettings, useSettings } from '../../storage/stores/settings'
 import { emptyScanResult } from '../scan/scanResult'
+import { claimPrimaryRole } from './claimPrimaryRole'
 import { offerPrimarySettings, takeOverPrimarySettings } from './offerPrimarySettings'
 import { attachSettingWords } from './settingWords'
 
@@ -105,4 +108,35 @@ test('a question that is put off changes nothing, and comes once in each run', a
   expect(askWhichValues).toHaveBeenCalledTimes(1)
   // Older settings are offered again by the next scan.
   expect(readStoredSettings()).toMatchObject({ email: 'b', city: 'Zug', settingsUpdatedAt: 1 })
+})
+
+test('whoever takes the place of a lost device first takes over what he has not set himself', async () => {
+  const fs = createMemoryVaultFs()
+  await fs.setStoredPath({ path: '/folder' })
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  const put = (name: string, content: object) =>
+    writeVaultRelative(`_index/${name}.json`, JSON.stringify(content))
+  const lost = { company: 'Büro AG', iban: 'CH1', hourlyRate: 155, phone: '1' }
+  await put('primary-device', { deviceId: 'pdr-lost', deviceName: 'Laptop' })
+  await put('settings', { ...lost, settingsUpdatedAt: 3 })
+  const readFolder = async () => [
+    (await readPrimaryDevice())?.deviceId,
+    await readVaultJson('_index/settings.json'),
+  ]
+  vi.mocked(showConfirm).mockResolvedValueOnce(false)
+  await offer(lost, 3)
+  storeSettings(() => ({ ...defaultSettings(), phone: '2' }))
+
+  const read = vi.spyOn(fs, 'readVaultFile').mockResolvedValue({ status: 503, body: {} })
+  expect(await claimPrimaryRole()).toBe('failed')
+  read.mockRestore()
+  expect(await claimPrimaryRole()).toBe('putOff')
+  expect(await readFolder()).toEqual(['pdr-lost', expect.objectContaining(lost)])
+  expect(readStoredSettings()).toMatchObject({ phone: '2', iban: '' })
+
+  vi.mocked(askWhichValues).mockResolvedValue(['own'])
+  expect(await claimPrimaryRole()).toBe('claimed')
+  expect(vi.mocked(askWhichValues).mock.lastCall?.[0]).toMatchObject([{ own: '2', other: '1' }])
+  const published = expect.objectContaining({ ...lost, phone: '2' })
+  expect(await readFolder()).toEqual(['pdr-hall', published])
 })

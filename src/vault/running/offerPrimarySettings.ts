@@ -33,7 +33,7 @@ type Settings = Partial<AppSettings>
 type Field = keyof AppSettings
 
 type Offer = {
-  device: PrimaryDeviceFile
+  deviceId: string
   name: string
   next: Settings
   updatedAt: number
@@ -47,13 +47,26 @@ function isNothingNew(next: Settings) {
   )
 }
 
+/** Prices of new jobs follow it from then on. */
+async function describeNewRate(next: Settings) {
+  const now = readStoredSettings()
+  if (next.hourlyRate === undefined || next.hourlyRate === now.hourlyRate) return ''
+  const { describeSetting } = await settingWords()
+  const t = currentTexts()
+  const [own, other] = [now, { ...now, ...next }].map((one) =>
+    describeSetting('hourlyRate', one, t),
+  )
+  return own ? `${own.label}: ${own.value} → ${other?.value}` : ''
+}
+
 async function isWanted({ name, next }: Offer) {
   if (isNothingNew(next)) return true
   await whenAtRest()
   const t = currentTexts()
+  const message = fillPlaceholders(t.primaryImportPromptMessage, { name })
   return showConfirm({
     title: t.primaryImportPromptTitle,
-    message: fillPlaceholders(t.primaryImportPromptMessage, { name }),
+    message: [message, await describeNewRate(next)].filter(Boolean).join('\n\n'),
     variant: 'warning',
     confirmLabel: t.uebernehmen,
     cancelLabel: t.abbrechen,
@@ -61,7 +74,10 @@ async function isWanted({ name, next }: Offer) {
 }
 
 /** Gives the fields in which the own value stays; nothing when the user puts the question off. */
-async function askAboutClashes(clashes: readonly Field[], { name, next }: Offer) {
+export async function askAboutClashes(
+  clashes: readonly Field[],
+  { name, next }: Pick<Offer, 'name' | 'next'>,
+) {
   const t = currentTexts()
   const { describeSetting } = await settingWords()
   const now = readStoredSettings()
@@ -78,11 +94,15 @@ async function askAboutClashes(clashes: readonly Field[], { name, next }: Offer)
   return chosen && choices.flatMap(({ field }, index) => (chosen[index] === 'own' ? field : []))
 }
 
-function takeOver(fields: readonly Field[], { device, next, updatedAt }: Offer, isAll: boolean) {
+export function takeOver(
+  fields: readonly Field[],
+  { deviceId, next, updatedAt }: Omit<Offer, 'name'>,
+  isAll: boolean,
+) {
   const before = readStoredSettings()
   const { reportPrefixes, ...values } = pickFields(next, fields)
   storeSettings((now) => ({
-    ...stampImportedPrimaryDevice(now, device.deviceId),
+    ...stampImportedPrimaryDevice(now, deviceId),
     ...values,
     ...(reportPrefixes && {
       reportPrefixes: migrateReportPrefixesToNested(reportPrefixes, next.region ?? now.region),
@@ -108,8 +128,7 @@ async function keepScanKey(shared: Settings) {
 let putOff = ''
 
 async function offer(offered: Offer, isAccepted = false) {
-  const { device, name, next, updatedAt } = offered
-  const { deviceId } = device
+  const { deviceId, name, next, updatedAt } = offered
   let known: KnownSettings | undefined = await readKnownSettings(deviceId)
   if (known?.isDeclined && !isAccepted) return
   if (isAccepted || readStoredSettings().lastImportedPrimaryDeviceId !== deviceId) {
@@ -143,7 +162,7 @@ async function offer(offered: Offer, isAccepted = false) {
 function findOther(device: PrimaryDeviceFile | null) {
   const hasOthers = !isAndroid() || getUseCloudSync()
   if (!device || !hasOthers || device.deviceId === getDeviceId()) return undefined
-  return { device, name: device.deviceName || 'Primärgerät' }
+  return { deviceId: device.deviceId, name: device.deviceName || 'Primärgerät' }
 }
 
 /** Whoever asks for them wants them, also when he has said no before. False where there are none. */

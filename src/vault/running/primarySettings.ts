@@ -22,6 +22,12 @@ export async function readKnownSettings(deviceId: string) {
   return isRecord(known) && known.deviceId === deviceId ? (known as KnownSettings) : undefined
 }
 
+/** As they were taken over last, from whatever device that was primary then. */
+export async function readSettingsTakenOver(): Promise<Settings | undefined> {
+  const known = (await getAppStorage(KEY)) as KnownSettings | null
+  return known && !known.isDeclined ? known.settings : undefined
+}
+
 /** Whether somebody here has said no to the settings of the device that is primary now. */
 export async function arePrimarySettingsDeclined() {
   const primary = await readPrimaryDevice()

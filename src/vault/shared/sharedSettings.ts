@@ -10,6 +10,12 @@ import { pickSettingsForVault } from '../../host/sharedFiles/pickSettingsForVaul
 import { isPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { readIndexFile } from '../../host/sharedFiles/readIndexFile'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { readVaultFileWithEtagResult } from '../../host/workFolder/vaultFiles'
+import {
+  vaultCertImagePath,
+  vaultIndexPath,
+  vaultLogoPath,
+} from '../../host/workFolder/workFolderLayout'
 import type { AppSettings } from '../../records/types/settings'
 import { SYNCED_SETTINGS_KEYS } from '../../records/types/syncedSettings'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
@@ -21,6 +27,7 @@ import {
 } from '../../storage/stores/settings'
 import { canonicalJson } from '../../utils/json'
 import { shortSha256Hex } from '../../utils/sha256'
+import { wait } from '../../utils/wait'
 import { withinTime } from '../../utils/withinTime'
 import { changeSharedFile, LONGEST_CHANGE_MS } from './changeSharedFile'
 
@@ -130,4 +137,18 @@ export async function readVaultSettings(): Promise<Partial<AppSettings> | null> 
     ...(logo ? { logo } : {}),
     ...(invoiceCertImage ? { invoiceCertImage } : {}),
   }
+}
+
+/** Half a file, as a folder shows it while it is synchronised, is whole by then. */
+const READ_AGAIN_MS = 2000
+
+/** Null where there surely are none. Throws while nobody can tell. */
+export async function readSettingsToReplace() {
+  const paths = [vaultIndexPath(SETTINGS), vaultLogoPath, vaultCertImagePath]
+  const files = await Promise.all(paths.map((path) => readVaultFileWithEtagResult(path)))
+  if (files.some(({ kind }) => kind === 'error')) throw new Error('The shared settings are away')
+  const settings = await readVaultSettings()
+  if (settings || files[0]?.kind === 'absent') return settings
+  await wait(READ_AGAIN_MS)
+  return readVaultSettings()
 }

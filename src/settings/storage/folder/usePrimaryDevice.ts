@@ -3,8 +3,9 @@ import { showConfirm } from '../../../dialogs/confirm'
 import { showAlert } from '../../../dialogs/notice'
 import { readPrimaryDevice } from '../../../host/sharedFiles/primaryDevice'
 import { currentTexts } from '../../../storage/stores/currentTexts'
+import { areSettingsSaved } from '../../../storage/stores/settings'
 import { useRead } from '../../../utils/useRead'
-import { takeOverPrimaryRole } from '../../../vault/shared/primaryDevice'
+import { claimPrimaryRole } from '../../../vault/running/claimPrimaryRole'
 
 /** Whose settings hold on all devices, and how this one takes that over. */
 export function usePrimaryDevice() {
@@ -13,6 +14,11 @@ export function usePrimaryDevice() {
 
   async function claim() {
     const t = currentTexts()
+    // What is only typed would not be published.
+    if (!areSettingsSaved()) {
+      showAlert(t.updaterUnsavedSettings)
+      return
+    }
     const isWanted = await showConfirm({
       title: t.primaryDeviceClaimConfirmTitle,
       message: t.primaryDeviceClaimConfirmMessage,
@@ -21,8 +27,7 @@ export function usePrimaryDevice() {
     })
     if (!isWanted) return
     setClaiming(true)
-    const isDone = await takeOverPrimaryRole().catch(() => false)
-    if (!isDone) showAlert(t.primaryDeviceClaimFailed)
+    if ((await claimPrimaryRole()) === 'failed') showAlert(t.primaryDeviceClaimFailed)
     setPrimary(await readPrimaryDevice())
     setClaiming(false)
   }

@@ -1,0 +1,49 @@
+import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
+import type { AppSettings } from '../../records/types/settings'
+import { getDeviceId } from '../../storage/deviceIdentity'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { newBusinessSettings } from '../../storage/stores/setHere'
+import { readStoredSettings } from '../../storage/stores/settings'
+import { takeOverPrimaryRole } from '../shared/primaryDevice'
+import { readSettingsToReplace } from '../shared/sharedSettings'
+import { askAboutClashes, takeOver } from './offerPrimarySettings'
+import { compareSettings, readSettingsTakenOver } from './primarySettings'
+
+type Settings = Partial<AppSettings>
+
+/** Without a default, a field of which nobody has entered anything is empty. */
+const asNewBusiness = (now: AppSettings, next: Settings): Settings => ({
+  ...Object.fromEntries(Object.keys(next).map((field) => [field, undefined])),
+  ...newBusinessSettings(now),
+})
+
+/** Whatever nobody has set here comes from the folder. False when the user puts off what to do with the rest. */
+async function completeFromFolder({ settingsUpdatedAt: updatedAt = 0, ...next }: Settings) {
+  const now = readStoredSettings()
+  const known = (await readSettingsTakenOver()) ?? asNewBusiness(now, next)
+  const { taken, clashes } = compareSettings(now, next, known)
+  const primary = await readPrimaryDevice()
+  const name = primary?.deviceName || currentTexts().vaultPartSettings
+  const kept = clashes.length > 0 ? await askAboutClashes(clashes, { name, next }) : []
+  if (!kept) return false
+  const decided = clashes.filter((field) => !kept.includes(field))
+  takeOver([...taken, ...decided], { deviceId: getDeviceId(), next, updatedAt }, true)
+  return true
+}
+
+/**
+ * From now on the settings of this device are those of the business. A new computer that takes the place
+ * of a stolen one has none yet, and would clear them on all others.
+ */
+export async function claimPrimaryRole(options?: {
+  onlyIfAbsent?: boolean
+}): Promise<'claimed' | 'putOff' | 'failed'> {
+  try {
+    const shared = await readSettingsToReplace()
+    if (shared && !(await completeFromFolder(shared))) return 'putOff'
+    return (await takeOverPrimaryRole(options)) ? 'claimed' : 'failed'
+  } catch (failure) {
+    console.warn('[vault] the settings of the business stay where they are', failure)
+    return 'failed'
+  }
+}
