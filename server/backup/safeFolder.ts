@@ -116,6 +116,34 @@ export function createSafeFolder(
     if (!(await isUsable(folder).catch(() => false))) throw new Refusal(400, 'invalid')
   }
 
+  const remove = (select: (written: readonly Written[]) => readonly string[]) =>
+    change(async ({ written }) => {
+      const old = select(written)
+      const isGone = await Promise.all(
+        old.map((path) =>
+          rm(path, { force: true }).then(
+            () => true,
+            () => false,
+          ),
+        ),
+      )
+      const gone = old.filter((_, index) => isGone[index])
+      return { written: written.filter(({ path }) => !gone.includes(path)) }
+    })
+
+  async function listOwn() {
+    const paths = (await read()).written.map(({ path }) => path)
+    const areThere = await Promise.all(
+      paths.map((path) =>
+        access(path).then(
+          () => true,
+          () => false,
+        ),
+      ),
+    )
+    return paths.filter((_, index) => areThere[index])
+  }
+
   return {
     describe,
     /** Answers none when the user cancelled. */
@@ -157,19 +185,12 @@ export function createSafeFolder(
         written: [...written.filter((known) => known.path !== path), { path, isPartial }],
       })),
     /** Only what this business wrote on this computer. */
-    prune: (folder: string) =>
-      change(async ({ written }) => {
-        const old = selectOld(written, folder)
-        const isGone = await Promise.all(
-          old.map((path) =>
-            rm(path, { force: true }).then(
-              () => true,
-              () => false,
-            ),
-          ),
-        )
-        const gone = old.filter((_, index) => isGone[index])
-        return { written: written.filter(({ path }) => !gone.includes(path)) }
-      }),
+    prune: (folder: string) => remove((written) => selectOld(written, folder)),
+    listOwn,
+    /** Gives what stays: its drive may be away, or written by nobody any more. */
+    async removeOwn() {
+      await remove((written) => written.map(({ path }) => path))
+      return listOwn()
+    },
   }
 }

@@ -192,6 +192,16 @@ test('four weeks stay, whoever else keeps his backups in the same folder', async
   expect(await list(folder)).toEqual([1, 3, 4, 5, 6, 8, 9, 10, 11].map(week))
 })
 
+test('whoever gives the computer away removes his backups, and nobody else loses one', async () => {
+  const host = await openHost()
+  const other = await openHost({ home: host.folder, name: 'garage-b' })
+  await backUp(other, 'safe', week(1))
+  const { filePath } = await backUp(host, 'safe', week(2))
+  expect((await host.listOwn()).body).toEqual({ paths: [filePath] })
+  expect((await host.removeOwn()).body).toEqual({ paths: [] })
+  expect(await list(join(host.folder, 'Dokumente/Zelvano Backups'))).toEqual([week(1)])
+})
+
 test('two businesses that begin in the same second keep both their backups', async () => {
   const host = await openHost()
   const other = await openHost({ home: host.folder, name: 'garage-b' })

@@ -180,6 +180,8 @@ export function createBackupPart(surroundings: Surroundings) {
         'invalid',
       ),
     setSafeDir: ({ dir }) => replyWith(() => safeFolder.use(dir), 'invalid'),
+    listOwn: () => replyWith(async () => ({ paths: await safeFolder.listOwn() }), 'invalid'),
+    removeOwn: () => replyWith(async () => ({ paths: await safeFolder.removeOwn() }), 'invalid'),
   }
   return {
     operations,

@@ -1,15 +1,14 @@
 import { phoneFiles } from '../host/android/phoneBridge'
 import { logInfo, logWarn } from '../host/hostLog'
+import { PHONE_BACKUPS } from '../host/ownBackups'
 import { blobBytesToBase64 } from '../utils/base64'
 import { PARTIAL_ENDING, PARTIAL_LIFETIME_MS, selectPreUpdatePruneCandidates } from './pruning'
 
-/** The safe folder of a phone: one of the app's own, outside of the work folder. */
-
 const TAG = '[localBackup]'
-const DIRECTORY = 'EXTERNAL'
-const FOLDER = 'backups'
 
-const placeOf = (name: string) => ({ path: `${FOLDER}/${name}`, directory: DIRECTORY }) as const
+const { directory } = PHONE_BACKUPS
+
+const placeOf = (name: string) => ({ path: `${PHONE_BACKUPS.path}/${name}`, directory })
 
 /** It carries its name only once it is whole. */
 export async function writeLocalBackupZip(filename: string, zip: Blob) {
@@ -19,8 +18,8 @@ export async function writeLocalBackupZip(filename: string, zip: Blob) {
   await phoneFiles.rename({
     from: partial.path,
     to: final.path,
-    directory: DIRECTORY,
-    toDirectory: DIRECTORY,
+    directory,
+    toDirectory: directory,
   })
   const address = await phoneFiles.getUri(final).catch(() => null)
   if (address) logInfo(TAG, 'wrote', address.uri)
@@ -37,7 +36,7 @@ async function remove(name: string) {
 /** Removes what newer backups replace, and what a write that never ended left behind. */
 export async function pruneLocalBackups(keepBeforeUpdates?: number) {
   try {
-    const { files } = await phoneFiles.readdir({ path: FOLDER, directory: DIRECTORY })
+    const { files } = await phoneFiles.readdir(PHONE_BACKUPS)
     const names = files.filter(({ type }) => type === 'file').map(({ name }) => name)
     const isStale = ({ name, mtime }: { name: string; mtime: number }) =>
       name.endsWith(PARTIAL_ENDING) && Date.now() - mtime > PARTIAL_LIFETIME_MS

@@ -15,7 +15,7 @@ import { skipGreetings } from './loading/finishDemo'
 export async function removeDemo(next: AfterDemo) {
   const { language } = readStoredSettings()
   const erasesFolder = hasHostFileSystem() && (await holdsDemo().catch(() => false))
-  await deleteEverything({ erasesFolder })
+  await deleteEverything({ erasesFolder, keepsServer: true })
   storeText(SETTINGS_STORAGE_KEY, JSON.stringify({ ...defaultSettings(), language }))
   await isTextSafe(SETTINGS_STORAGE_KEY)
   skipGreetings()

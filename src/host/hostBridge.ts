@@ -72,6 +72,10 @@ type Backup = {
   safeDir?: () => Promise<HostReply<SafeDirectory>>
   pickSafeDir?: () => Promise<HostReply<SafeDirectory>>
   setSafeDir?: Call<{ dir?: string }, SafeDirectory>
+  /** What this business has written into safe folders of this computer, and is still there. */
+  listOwn?: () => Promise<HostReply<{ paths: string[] }>>
+  /** Answers what could not be removed. */
+  removeOwn?: () => Promise<HostReply<{ paths: string[] }>>
 }
 
 /** Reasons are "too_large", "unreadable" and "damaged". */

@@ -21,11 +21,6 @@ function emptyAt(time: string) {
 /** For the transaction that empties the database or replaces what is in it. */
 export const noteEmptied = () => db.appStorage.put({ key: KEY, value: String(Date.now()) })
 
-export async function emptyLocalStorage() {
-  await noteEmptied()
-  await keepLocalStorageEmptied()
-}
-
 /** Before anything is read from the local storage. */
 export async function keepLocalStorageEmptied() {
   const time = (await db.appStorage.get(KEY))?.value

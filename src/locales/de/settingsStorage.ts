@@ -292,6 +292,9 @@ export const settingsStorage = {
   resetDataAlsoEraseFolder: 'Auch Dateien im Arbeitsordner mitlöschen',
   resetDataAlsoEraseFolderHint:
     'Bei geteilten Ordnern (NAS / OneDrive / WebDAV) sind alle synchronisierten Geräte betroffen — die Dateien werden auch dort gelöscht.',
+  resetDataAlsoEraseBackups: 'Auch die Backups dieses Geräts löschen',
+  resetDataBackups: '{n} Backups in {folder}',
+  resetDataBackupsOne: '1 Backup in {folder}',
   resetDataFolderConfirmTitle: 'Arbeitsordner mitlöschen?',
   resetDataFolderConfirmMessage:
     'Alle Dateien im aktuellen Arbeitsordner werden gelöscht:\n{path}\n\nBei einem geteilten Ordner (NAS / OneDrive / WebDAV) werden die Daten auch auf allen anderen verbundenen Geräten beim nächsten Abgleich gelöscht.\n\nFortfahren?',
@@ -312,6 +315,7 @@ export const settingsStorage = {
   resetDataLeftSecrets: 'Passwörter im Passwortspeicher dieses Geräts',
   resetDataLeftFiles: 'Dateien im Arbeitsordner',
   resetDataLeftFolder: 'Die Verbindung mit dem Arbeitsordner',
+  resetDataLeftBackups: 'Backups dieses Geräts',
   resetDataOtherWindow:
     'Zelvano ist noch in einem anderen Fenster offen. Bitte schliessen Sie es und versuchen Sie es noch einmal.',
 }

@@ -288,6 +288,9 @@ export const settingsStorage: typeof german = {
   resetDataAlsoEraseFolder: 'Delete the files in the work folder too',
   resetDataAlsoEraseFolderHint:
     'With shared folders (NAS / OneDrive / WebDAV) all synchronised devices are affected — the files are deleted there too.',
+  resetDataAlsoEraseBackups: 'Also delete the backups of this device',
+  resetDataBackups: '{n} backups in {folder}',
+  resetDataBackupsOne: '1 backup in {folder}',
   resetDataFolderConfirmTitle: 'Delete the work folder too?',
   resetDataFolderConfirmMessage:
     'All files in the current work folder will be deleted:\n{path}\n\nIf the folder is shared (NAS / OneDrive / WebDAV), the data will also be deleted on all other connected devices the next time they synchronise.\n\nContinue?',
@@ -308,5 +311,6 @@ export const settingsStorage: typeof german = {
   resetDataLeftSecrets: 'Passwords in the password store of this device',
   resetDataLeftFiles: 'Files in the work folder',
   resetDataLeftFolder: 'The link to the work folder',
+  resetDataLeftBackups: 'Backups of this device',
   resetDataOtherWindow: 'Zelvano is still open in another window. Please close it and try again.',
 }

@@ -298,6 +298,9 @@ export const settingsStorage: typeof german = {
   resetDataAlsoEraseFolder: 'Eliminar también los archivos de la carpeta de trabajo',
   resetDataAlsoEraseFolderHint:
     'En carpetas compartidas (NAS / OneDrive / WebDAV) afecta a todos los dispositivos sincronizados: los archivos se eliminan también allí.',
+  resetDataAlsoEraseBackups: 'Eliminar también las copias de seguridad de este dispositivo',
+  resetDataBackups: '{n} copias en {folder}',
+  resetDataBackupsOne: '1 copia en {folder}',
   resetDataFolderConfirmTitle: '¿Eliminar también la carpeta de trabajo?',
   resetDataFolderConfirmMessage:
     'Se eliminarán todos los archivos de la carpeta de trabajo actual:\n{path}\n\nSi la carpeta es compartida (NAS / OneDrive / WebDAV), los datos se eliminarán también en todos los demás dispositivos conectados en la próxima sincronización.\n\n¿Continuar?',
@@ -318,5 +321,6 @@ export const settingsStorage: typeof german = {
   resetDataLeftSecrets: 'Contraseñas en el almacén de este dispositivo',
   resetDataLeftFiles: 'Archivos en la carpeta de trabajo',
   resetDataLeftFolder: 'El enlace con la carpeta de trabajo',
+  resetDataLeftBackups: 'Copias de seguridad de este dispositivo',
   resetDataOtherWindow: 'Zelvano sigue abierto en otra ventana. Ciérrela e inténtelo de nuevo.',
 }

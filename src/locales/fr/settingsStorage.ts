@@ -302,6 +302,9 @@ export const settingsStorage: typeof german = {
   resetDataAlsoEraseFolder: 'Supprimer aussi les fichiers du dossier de travail',
   resetDataAlsoEraseFolderHint:
     'Avec un dossier partagé (NAS / OneDrive / WebDAV), tous les appareils synchronisés sont concernés — les fichiers y sont aussi supprimés.',
+  resetDataAlsoEraseBackups: 'Supprimer aussi les sauvegardes de cet appareil',
+  resetDataBackups: '{n} sauvegardes dans {folder}',
+  resetDataBackupsOne: '1 sauvegarde dans {folder}',
   resetDataFolderConfirmTitle: 'Supprimer aussi le dossier de travail ?',
   resetDataFolderConfirmMessage:
     'Tous les fichiers du dossier de travail actuel seront supprimés :\n{path}\n\nAvec un dossier partagé (NAS / OneDrive / WebDAV), les données seront aussi supprimées de tous les autres appareils connectés à la prochaine synchronisation.\n\nContinuer ?',
@@ -322,6 +325,7 @@ export const settingsStorage: typeof german = {
   resetDataLeftSecrets: 'Les mots de passe dans le trousseau de cet appareil',
   resetDataLeftFiles: 'Des fichiers dans le dossier de travail',
   resetDataLeftFolder: 'La liaison avec le dossier de travail',
+  resetDataLeftBackups: 'Sauvegardes de cet appareil',
   resetDataOtherWindow:
     'Zelvano est encore ouvert dans une autre fenêtre. Veuillez la fermer et réessayer.',
 }

@@ -295,6 +295,9 @@ export const settingsStorage: typeof german = {
   resetDataAlsoEraseFolder: 'Elimina anche i file nella cartella di lavoro',
   resetDataAlsoEraseFolderHint:
     'Con cartelle condivise (NAS / OneDrive / WebDAV) sono interessati tutti i dispositivi sincronizzati — i file vengono eliminati anche lì.',
+  resetDataAlsoEraseBackups: 'Eliminare anche i backup di questo dispositivo',
+  resetDataBackups: '{n} backup in {folder}',
+  resetDataBackupsOne: '1 backup in {folder}',
   resetDataFolderConfirmTitle: 'Eliminare anche la cartella di lavoro?',
   resetDataFolderConfirmMessage:
     'Tutti i file nella cartella di lavoro attuale vengono eliminati:\n{path}\n\nCon una cartella condivisa (NAS / OneDrive / WebDAV) i dati vengono eliminati anche su tutti gli altri dispositivi collegati al prossimo allineamento.\n\nContinuare?',
@@ -315,5 +318,6 @@ export const settingsStorage: typeof german = {
   resetDataLeftSecrets: 'Le password nel portachiavi di questo dispositivo',
   resetDataLeftFiles: 'File nella cartella di lavoro',
   resetDataLeftFolder: 'Il collegamento con la cartella di lavoro',
+  resetDataLeftBackups: 'Backup di questo dispositivo',
   resetDataOtherWindow: 'Zelvano è ancora aperto in un’altra finestra. Chiuderla e riprovare.',
 }

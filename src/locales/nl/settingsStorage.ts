@@ -292,6 +292,9 @@ export const settingsStorage: typeof german = {
   resetDataAlsoEraseFolder: 'Ook bestanden in de werkmap verwijderen',
   resetDataAlsoEraseFolderHint:
     'Bij gedeelde mappen (NAS / OneDrive / WebDAV) geldt dit voor alle gesynchroniseerde apparaten — de bestanden worden ook daar verwijderd.',
+  resetDataAlsoEraseBackups: 'Ook de back-ups van dit apparaat verwijderen',
+  resetDataBackups: '{n} back-ups in {folder}',
+  resetDataBackupsOne: '1 back-up in {folder}',
   resetDataFolderConfirmTitle: 'Ook de werkmap wissen?',
   resetDataFolderConfirmMessage:
     'Alle bestanden in de huidige werkmap worden verwijderd:\n{path}\n\nBij een gedeelde map (NAS / OneDrive / WebDAV) worden de gegevens bij de volgende synchronisatie ook op alle andere verbonden apparaten verwijderd.\n\nDoorgaan?',
@@ -312,6 +315,7 @@ export const settingsStorage: typeof german = {
   resetDataLeftSecrets: 'Wachtwoorden in de wachtwoordopslag van dit apparaat',
   resetDataLeftFiles: 'Bestanden in de werkmap',
   resetDataLeftFolder: 'De koppeling met de werkmap',
+  resetDataLeftBackups: 'Back-ups van dit apparaat',
   resetDataOtherWindow:
     'Zelvano is nog in een ander venster open. Sluit het en probeer het opnieuw.',
 }

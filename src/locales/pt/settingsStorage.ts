@@ -295,6 +295,9 @@ export const settingsStorage: typeof german = {
   resetDataAlsoEraseFolder: 'Excluir também os arquivos na pasta de trabalho',
   resetDataAlsoEraseFolderHint:
     'Em pastas compartilhadas (NAS / OneDrive / WebDAV), todos os dispositivos sincronizados são afetados — os arquivos também são excluídos neles.',
+  resetDataAlsoEraseBackups: 'Excluir também os backups deste dispositivo',
+  resetDataBackups: '{n} backups em {folder}',
+  resetDataBackupsOne: '1 backup em {folder}',
   resetDataFolderConfirmTitle: 'Excluir também a pasta de trabalho?',
   resetDataFolderConfirmMessage:
     'Todos os arquivos da pasta de trabalho atual serão excluídos:\n{path}\n\nEm uma pasta compartilhada (NAS / OneDrive / WebDAV), os dados também serão excluídos em todos os outros dispositivos conectados na próxima sincronização.\n\nContinuar?',
@@ -315,5 +318,6 @@ export const settingsStorage: typeof german = {
   resetDataLeftSecrets: 'Senhas no cofre deste dispositivo',
   resetDataLeftFiles: 'Arquivos na pasta de trabalho',
   resetDataLeftFolder: 'A ligação com a pasta de trabalho',
+  resetDataLeftBackups: 'Backups deste dispositivo',
   resetDataOtherWindow: 'O Zelvano ainda está aberto em outra janela. Feche-a e tente novamente.',
 }

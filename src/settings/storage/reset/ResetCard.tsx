@@ -1,7 +1,9 @@
 import { Trash2 } from 'lucide-react'
 import { useState } from 'react'
 import { showConfirm } from '../../../dialogs/confirm'
+import { findOwnBackups } from '../../../host/ownBackups'
 import { useI18n } from '../../../locales/LocaleProvider'
+import { writeCount } from '../../../locales/writeCount'
 import { isDemo } from '../../../storage/demoMark'
 import { beginAnew } from '../../../storage/runningWindows'
 import { Button } from '../../../ui/Button'
@@ -22,6 +24,8 @@ export function ResetCard() {
   const [isFolderWanted = isDemoHere, setFolderWanted] = useState<boolean>()
   const [isRunning, setRunning] = useState(false)
   const erasesFolder = isFolderWanted && Boolean(folder)
+  const [backups = []] = useRead(findOwnBackups)
+  const [erasesBackups, setErasesBackups] = useState(false)
 
   const confirmFolder = () =>
     showConfirm({
@@ -34,7 +38,7 @@ export function ResetCard() {
   async function reset() {
     if (erasesFolder && !(await confirmFolder())) return
     setRunning(true)
-    requestReset({ erasesFolder })
+    requestReset({ erasesFolder, erasesBackups })
     await beginAnew()
   }
 
@@ -57,6 +61,19 @@ export function ResetCard() {
           hint={t.resetDataAlsoEraseFolderHint}
           checked={isFolderWanted}
           onChange={setFolderWanted}
+        />
+      )}
+      {/* Beside a demo they may be all that is left of the own business. */}
+      {!isDemoHere && backups.length > 0 && (
+        <Checkbox
+          label={t.resetDataAlsoEraseBackups}
+          hint={backups
+            .map(({ folder: place, count }) =>
+              writeCount(t, 'resetDataBackups', count, { folder: place }),
+            )
+            .join(' · ')}
+          checked={erasesBackups}
+          onChange={setErasesBackups}
         />
       )}
       <PhraseField phrase={RESET_ALL_DATA_PHRASE} typed={phrase} onType={setPhrase} />

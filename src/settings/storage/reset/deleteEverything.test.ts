@@ -1,7 +1,17 @@
 import 'fake-indexeddb/auto'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { mkdtemp, readdir, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { Window } from 'happy-dom'
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { findOwnBackups } from '../../../host/ownBackups'
 import { credentialStore } from '../../../host/secrets/credentials'
+import { apacheMissing, startApache } from '../../../host/testing/apacheWebDav'
 import { createMemoryVaultFs } from '../../../host/testing/memoryVaultFs'
+import { createPhoneStandIn } from '../../../host/testing/phoneStandIn'
+import { setStoredDirectoryPath } from '../../../host/workFolder/baseDirectory'
+import { setUseCloudSync } from '../../../host/workFolder/vaultAdapter'
+import { writeVaultRelative } from '../../../host/workFolder/vaultFiles'
 import { db } from '../../../storage/database'
 import { keepLocalStorageEmptied } from '../../../storage/emptiedStorage'
 import { createStorage } from '../../../utils/testing/createStorage'
@@ -91,3 +101,34 @@ test('the other devices no longer see one that begins anew', async () => {
   const left = (await fs.listVaultDir({ relativePath: '_devices' })).body.entries ?? []
   expect(left.map(({ relativePath }) => relativePath)).toEqual(['_devices/pdr-b.json'])
 })
+
+test.skipIf(apacheMissing)(
+  'nobody finds the server, its records or a backup on a phone that was given away',
+  async () => {
+    const apache = await startApache()
+    const folder = await mkdtemp(join(tmpdir(), 'phone-'))
+    onTestFinished(async () => {
+      await apache.stop()
+      await rm(folder, { recursive: true })
+    })
+    vi.stubGlobal('DOMParser', new Window().DOMParser)
+    const phone = createPhoneStandIn(folder)
+    vi.stubGlobal('window', { Capacitor: phone })
+    const { Filesystem: files, ZelvanoWebDav: server } = phone.Plugins
+    const writeOwn = (path: string, directory: 'DATA' | 'EXTERNAL') =>
+      files.writeFile({ path, directory, data: 'eA==', recursive: true })
+    await setStoredDirectoryPath('own')
+    await writeVaultRelative('2025/left.txt', 'from before the server')
+    await writeOwn('backups/woche.zip', 'EXTERNAL')
+    await server.setServerConfig(apache.server)
+    setUseCloudSync(true)
+    await writeVaultRelative('2026/a.txt', 'x')
+
+    expect(await findOwnBackups()).toMatchObject([{ count: 1 }])
+    expect(await deleteEverything({ erasesFolder: true, erasesBackups: true })).toEqual([])
+    expect(await readdir(apache.share)).toEqual([])
+    expect(await server.getStatus()).toMatchObject({ configured: false })
+    const left = await readdir(folder, { recursive: true, withFileTypes: true })
+    expect(left.filter((entry) => entry.isFile())).toEqual([])
+  },
+)
