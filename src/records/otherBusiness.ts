@@ -1,3 +1,4 @@
+import { personFullName } from '../records/contacts/personFullName'
 import { normalizeName } from '../utils/textMatching'
 import type { AppSettings } from './types/settings'
 
@@ -21,6 +22,10 @@ function listMarks(settings: AppSettings) {
   ]
   return marks.flatMap(([kind, mark]) => (mark ? `${kind} ${mark}` : []))
 }
+
+/** Empty where nothing tells whose settings they are. */
+export const nameBusiness = (settings: AppSettings) =>
+  settings.company?.trim() || personFullName(settings) || settings.iban?.trim() || ''
 
 /** Both say whose they are, and have neither company, VAT number nor account in common. */
 export function isOtherBusiness(own: AppSettings, other: AppSettings) {

@@ -24,6 +24,7 @@ export function RestorePreviewDialog({ analysis }: { analysis: BackupAnalysis })
   const { singleImport } = analysis
   const submitLabel = singleImport ? t.backupImportButton : t.backupRestoreNow
   // A job may be newer than the stored one.
+  const { name, otherHere } = analysis.business
   const isWanted = singleImport ? !isStoredInvoice(singleImport) : analysis.hasNews
   return (
     <Dialog
@@ -33,8 +34,10 @@ export function RestorePreviewDialog({ analysis }: { analysis: BackupAnalysis })
       footer={
         isWanted ? (
           <>
-            <Button onClick={closeRestore}>{t.abbrechen}</Button>
-            <Button autoFocus type="submit" variant="primary">
+            <Button autoFocus={otherHere !== undefined} onClick={closeRestore}>
+              {t.abbrechen}
+            </Button>
+            <Button autoFocus={otherHere === undefined} type="submit" variant="primary">
               {submitLabel}
             </Button>
           </>
@@ -46,6 +49,11 @@ export function RestorePreviewDialog({ analysis }: { analysis: BackupAnalysis })
       }
     >
       <div className="space-y-4">
+        {isWanted && otherHere !== undefined && (
+          <Notice tone="warning">
+            {fillPlaceholders(t.backupOtherBusiness, { name, own: otherHere })}
+          </Notice>
+        )}
         {singleImport ? <SingleRecord {...singleImport} /> : <WholeBackup analysis={analysis} />}
         <ConflictNotices conflicts={analysis.conflicts} />
       </div>
@@ -74,7 +82,7 @@ function SingleRecord(single: Single) {
 
 function WholeBackup({ analysis }: { analysis: BackupAnalysis }) {
   const { t } = useI18n()
-  const { backup, merge, exportedAt, tier } = analysis
+  const { backup, merge, exportedAt, tier, business } = analysis
   const news = writeParts(t, {
     jobs: merge.estimatesNew,
     invoices: merge.invoicesNew,
@@ -90,6 +98,7 @@ function WholeBackup({ analysis }: { analysis: BackupAnalysis }) {
     <>
       <p className="flex flex-wrap items-center gap-2">
         {t.backupFrom} {formatDateTime(exportedAt) || exportedAt || '–'}
+        {business.name && ` · ${business.name}`}
         <TierBadge tier={tier} />
       </p>
       {analysis.isDemo && <Notice tone="info">{t.demoBackupComesBack}</Notice>}

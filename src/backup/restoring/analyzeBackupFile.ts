@@ -1,7 +1,9 @@
 import { writeCount } from '../../locales/writeCount'
 import { isDeleted } from '../../records/merging/isDeleted'
 import type { StampedTable } from '../../records/merging/recordParts'
+import { isOtherBusiness, nameBusiness } from '../../records/otherBusiness'
 import { numberOfRecord, RECORD_FACTS } from '../../records/recordFacts'
+import type { AppSettings } from '../../records/types/settings'
 import { db } from '../../storage/database'
 import { countPhotos } from '../../storage/repository/photos'
 import type { StampedRecord } from '../../storage/repository/stampedPut'
@@ -160,6 +162,12 @@ function describeSingle({ single }: BackupContent, isDuplicate: boolean) {
   return { singleImport: { type, id: row.id, label, isDuplicate } }
 }
 
+function compareBusiness(file: AppSettings = {}): BackupAnalysis['business'] {
+  const own = readStoredSettings()
+  const name = nameBusiness(file)
+  return isOtherBusiness(own, file) ? { name, otherHere: nameBusiness(own) } : { name }
+}
+
 /** What a restore of this file would do. Changes nothing, and throws for what is no backup. */
 export async function analyzeBackupFile(file: PickedFile): Promise<BackupAnalysis> {
   const markersOf = await readMarkersById()
@@ -202,6 +210,7 @@ export async function analyzeBackupFile(file: PickedFile): Promise<BackupAnalysi
     exportedAt: content.exportedAt,
     tier,
     isDemo: demo !== undefined,
+    business: compareBusiness(content.settings),
     ...describeSingle(content, isDuplicate),
     backup: countAll(content, filed),
     existing: {

@@ -209,11 +209,14 @@ it.each([
     after: { company: 'Beulen AG', hourlyRate: 145, iban: '' },
     without: ['qrIban', 'technicians'],
   },
-])('the settings of an old file in $where', async ({ now, hadJobs, after, without }) => {
+])('the settings of an old file in $where', async ({ where, now, hadJobs, after, without }) => {
   storeSettings(OLD_FILE)
   const { zip } = await buildBackupZipBlob('archiv')
   await loseEverything()
   changeSettings(() => now)
+  const { business } = await analyzeBackupFile(zip)
+  expect(business).toMatchObject({ name: 'Dellen AG' })
+  expect(business.otherHere).toBe(where === 'another business' ? 'Beulen AG' : undefined)
   if (hadJobs) await estimateRepo.save({ id: 'own', reportNumber: 'ARB-1', status: 'Neu' })
   await importBackup(zip)
   expect(readStoredSettings()).toMatchObject(after)

@@ -22,6 +22,8 @@ export type BackupAnalysis = {
   tier: FileTier
   /** It comes back as a demo business. */
   isDemo: boolean
+  /** Whose it is, and whose this device is where that is somebody else. */
+  business: { name: string; otherHere?: string }
   singleImport?: {
     type: 'single_estimate' | 'single_invoice'
     id: string

@@ -277,6 +277,8 @@ export const backup = {
   backupRestoring: 'Wird wiederhergestellt…',
   backupNewDocHint: 'Neues Dokument — wird importiert.',
   backupInvoiceStays: 'Diese Rechnung ist schon da. Sie bleibt, wie sie ist.',
+  backupOtherBusiness:
+    'Dieses Backup gehört «{name}», geöffnet ist «{own}». Beide Betriebe würden vermischt: Kunden, Nummern und Rechnungen.',
   backupNewEntrySingular: 'neuer Eintrag wird hinzugefügt',
   backupNewEntriesPlural: 'neue Einträge werden hinzugefügt',
   backupPhotosIncluded: 'Fotos werden übernommen',

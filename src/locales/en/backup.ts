@@ -269,6 +269,8 @@ export const backup: typeof german = {
   backupRestoring: 'Restoring…',
   backupNewDocHint: 'New document — will be imported.',
   backupInvoiceStays: 'This invoice is already here. It stays as it is.',
+  backupOtherBusiness:
+    'This backup belongs to “{name}”, but “{own}” is open. Both businesses would be mixed: customers, numbers and invoices.',
   backupNewEntrySingular: 'new entry will be added',
   backupNewEntriesPlural: 'new entries will be added',
   backupPhotosIncluded: 'photos will be restored',

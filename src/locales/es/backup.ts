@@ -274,6 +274,8 @@ export const backup: typeof german = {
   backupRestoring: 'Restaurando…',
   backupNewDocHint: 'Documento nuevo — se importará.',
   backupInvoiceStays: 'Esta factura ya está aquí. Se queda como está.',
+  backupOtherBusiness:
+    'Esta copia es de «{name}», pero está abierta «{own}». Se mezclarían las dos empresas: clientes, números y facturas.',
   backupNewEntrySingular: 'entrada nueva — se añadirá',
   backupNewEntriesPlural: 'entradas nuevas — se añadirán',
   backupPhotosIncluded: 'fotos — se restaurarán',

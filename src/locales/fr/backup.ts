@@ -281,6 +281,8 @@ export const backup: typeof german = {
   backupRestoring: 'Restauration…',
   backupNewDocHint: 'Nouveau document — sera importé.',
   backupInvoiceStays: 'Cette facture est déjà présente. Elle reste telle quelle.',
+  backupOtherBusiness:
+    'Cette sauvegarde appartient à « {name} », alors que « {own} » est ouvert. Les deux entreprises seraient mélangées : clients, numéros et factures.',
   backupNewEntrySingular: 'nouvelle entrée sera ajoutée',
   backupNewEntriesPlural: 'nouvelles entrées seront ajoutées',
   backupPhotosIncluded: 'photos seront reprises',

@@ -279,6 +279,8 @@ export const backup: typeof german = {
   backupRestoring: 'Ripristino…',
   backupNewDocHint: 'Nuovo documento — viene importato.',
   backupInvoiceStays: "Questa fattura è già presente. Resta com'è.",
+  backupOtherBusiness:
+    'Questo backup appartiene a «{name}», ma è aperta «{own}». Le due aziende verrebbero mescolate: clienti, numeri e fatture.',
   backupNewEntrySingular: 'nuova voce viene aggiunta',
   backupNewEntriesPlural: 'nuove voci vengono aggiunte',
   backupPhotosIncluded: 'foto vengono riprese',

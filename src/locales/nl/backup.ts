@@ -276,6 +276,8 @@ export const backup: typeof german = {
   backupRestoring: 'Wordt teruggezet…',
   backupNewDocHint: 'Nieuw document — wordt geïmporteerd.',
   backupInvoiceStays: 'Deze factuur is er al. Ze blijft zoals ze is.',
+  backupOtherBusiness:
+    'Deze back-up is van „{name}”, maar „{own}” is geopend. Beide bedrijven zouden worden gemengd: klanten, nummers en facturen.',
   backupNewEntrySingular: 'nieuw item wordt toegevoegd',
   backupNewEntriesPlural: 'nieuwe items worden toegevoegd',
   backupPhotosIncluded: "foto's worden overgenomen",

@@ -275,6 +275,8 @@ export const backup: typeof german = {
   backupRestoring: 'Restaurando…',
   backupNewDocHint: 'Novo documento — será importado.',
   backupInvoiceStays: 'Esta fatura já está aqui. Ela fica como está.',
+  backupOtherBusiness:
+    'Este backup pertence a «{name}», mas está aberta «{own}». As duas empresas seriam misturadas: clientes, números e faturas.',
   backupNewEntrySingular: 'novo registro será adicionado',
   backupNewEntriesPlural: 'novos registros serão adicionados',
   backupPhotosIncluded: 'fotos serão restauradas',
