@@ -90,6 +90,7 @@ export const ARTICLE_IDS = {
     'settings-nas-cloud',
     'settings-photo-storage',
     'data-devices',
+    'data-device-gone',
     'data-export',
     'data-reset',
   ],

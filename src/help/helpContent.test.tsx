@@ -19,7 +19,7 @@ afterEach(() => vi.unstubAllGlobals())
 it.each(LANGUAGES)('the help tells everything in "%s"', async (locale) => {
   const sections = MODULES[`./helpContent-${locale}.ts`]?.getHelpContent() ?? []
   expect(sections).toHaveLength(16)
-  expect(listIds(sections)).toHaveLength(91)
+  expect(listIds(sections)).toHaveLength(92)
   expect(listIds(sections)).toEqual(listIds(getHelpContent()))
 
   const texts = await loadLanguage(locale)

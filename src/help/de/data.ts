@@ -6,14 +6,21 @@ export const data = writeSection({
     'data-backup': {
       title: 'Daten sichern und zurückholen',
       search:
-        'backup sichern sicherung datensicherung wiederherstellen zurückholen neuer computer daten weg verloren rapport gelöscht computer kaputt gestohlen festplatte defekt komplettbackup täglich wöchentlich automatisch zip import neues gerät umziehen fotos fehlen adressbuch exportieren importieren zusammenführen ersetzen _record.json _backups sicherung zurückspielen einspielen',
+        'backup sichern sicherung datensicherung wiederherstellen zurückholen neuer computer daten weg verloren rapport gelöscht computer kaputt gestohlen festplatte defekt komplettbackup täglich wöchentlich automatisch zip import neues gerät umziehen fotos fehlen adressbuch exportieren importieren zusammenführen ersetzen _record.json _backups sicherung zurückspielen einspielen browser chrome edge firefox safari ohne installation im internet programm installieren umziehen',
       content: [
         {
-          text: 'Zelvano sichert Ihre Daten jeden Tag und jede Woche von selbst.',
+          text: 'Das installierte Programm sichert Ihre Daten jeden Tag und jede Woche von selbst. Im Browser tun Sie es.',
         },
         { heading: 'Selbst ein Backup machen' },
         {
           text: 'Klicken Sie oben im Fenster auf {icon:backup} und wählen Sie **{backupTierKomplett}**. Die Datei liegt danach bei Ihren Downloads.',
+        },
+        { heading: 'Im Browser' },
+        {
+          text: 'Haben Sie Zelvano nicht installiert, sondern arbeiten in einem Browser, dann liegen Ihre Aufträge nur in diesem Browser. Von selbst gesichert wird dort nichts. Machen Sie jede Woche ein **{backupTierKomplett}**, und bevor Sie Daten des Browsers löschen.',
+        },
+        {
+          text: 'So ziehen Sie in das installierte Programm um: Machen Sie im Browser ein **{backupTierKomplett}**. Wählen Sie dann im Programm **{backupRestoreButton}** und diese Datei.',
         },
         { heading: 'Eine Sicherung zurückholen' },
         {
@@ -31,7 +38,7 @@ export const data = writeSection({
         },
         { heading: 'Nur einen Rapport oder eine Rechnung' },
         {
-          text: 'Wählen Sie anstelle einer Sicherung die Datei `_record.json` aus dem Ordner des Rapports oder die Datei der Rechnung aus `Rechnungen/backup`. Ein Dokument, das schon da ist, wird nur ersetzt, wenn es älter ist als die Datei.',
+          text: 'Wählen Sie anstelle einer Sicherung die Datei `_record.json` aus dem Ordner des Rapports oder die Datei der Rechnung aus `Rechnungen/backup`. Ein Rapport, der schon da ist, bekommt nur, was in der Datei neuer ist. Eine Rechnung, die schon da ist, bleibt, wie sie ist.',
         },
         { heading: 'Die vier Sicherungen' },
         {
@@ -285,6 +292,35 @@ export const data = writeSection({
         },
       ],
     },
+    'data-device-gone': {
+      title: 'Gerät gestohlen, oder jemand verlässt den Betrieb',
+      search:
+        'gestohlen diebstahl geklaut verloren gerät weg laptop handy tablet einbruch polizei mitarbeiter geht verlässt kündigung gekündigt austritt entlassen letzter arbeitstag passwort ändern sperren zugang altes gerät weitergeben verkaufen primärgerät weg',
+      content: [
+        {
+          text: 'Auf dem Gerät liegen Kunden, Preise und Fotos. Gehen Sie die Schritte der Reihe nach durch; Ihre übrigen Geräte arbeiten dabei weiter.',
+        },
+        { heading: 'Ein Gerät ist gestohlen oder verloren' },
+        {
+          steps: [
+            'Öffnen Sie auf einem anderen Gerät _{settings} › {settings.nav.speicher} › {deviceSectionTitle}_. Verwaltete das verlorene die Einstellungen, klicken Sie auf **{primaryDeviceClaimButton}**. Was Sie hier nie selbst eingetragen haben, kommt aus dem Arbeitsordner.',
+            'Ändern Sie das Passwort des Servers oder Cloud-Dienstes, auf dem der Arbeitsordner liegt. Danach kommt das verlorene Gerät nicht mehr an neue Daten.',
+            'Ändern Sie das Passwort Ihres E-Mail-Postfachs, und tragen Sie das neue in _{settings} › {settings.nav.email}_ ein.',
+          ],
+        },
+        { heading: 'Jemand verlässt den Betrieb' },
+        {
+          steps: [
+            'Leeren Sie sein Gerät, solange es da ist: ganz unten in _{settings} › {settings.nav.speicher}_ mit **{resetDataTitle}**. Kreuzen Sie **{resetDataAlsoEraseBackups}** an, aber nicht den Arbeitsordner: Ihn brauchen die anderen.',
+            'Löschen Sie auch Komplettbackups, die noch unter den Downloads liegen, und leeren Sie den Papierkorb.',
+            'Ändern Sie die Passwörter des Servers und des Postfachs, die er kannte.',
+          ],
+        },
+        {
+          note: 'Ein neues Gerät verbinden Sie wie in «{article:data-devices}». Den ganzen Umgang mit **{resetDataTitle}** zeigt «{article:data-reset}».',
+        },
+      ],
+    },
     'data-export': {
       title: 'Daten für Buchhaltung und Steuer',
       search:
@@ -413,7 +449,7 @@ export const data = writeSection({
         },
         {
           steps: [
-            'Öffnen Sie ganz unten im Tab **{resetDataTitle}**. Sollen auch die Dateien weg, kreuzen Sie **{resetDataAlsoEraseFolder}** an; am Anfang ist das nicht der Fall.',
+            'Öffnen Sie ganz unten im Tab **{resetDataTitle}**. Sollen auch die Dateien weg, kreuzen Sie **{resetDataAlsoEraseFolder}** an, und für die Sicherungen ausserhalb davon **{resetDataAlsoEraseBackups}**; am Anfang ist beides nicht der Fall.',
             'Tippen Sie von Hand [{figure:resetPhrase}]. Erst dann lässt sich **{resetDataButton}** anklicken. Danach beginnt Zelvano leer.',
           ],
         },

@@ -7,14 +7,21 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Backing up data and bringing it back',
       search:
-        'backup back up save data restore bring back new computer data gone lost report deleted computer broken stolen hard disk defective full backup daily weekly automatic zip import new device move photos missing address book export import merge replace _record.json _backups',
+        'backup back up save data restore bring back new computer data gone lost report deleted computer broken stolen hard disk defective full backup daily weekly automatic zip import new device move photos missing address book export import merge replace _record.json _backups browser chrome edge firefox safari without installation web install the program move to the program',
       content: [
         {
-          text: 'Zelvano backs up your data every day and every week by itself.',
+          text: 'The installed program backs up your data every day and every week by itself. In a browser, you do it.',
         },
         { heading: 'Making a backup yourself' },
         {
           text: 'Click {icon:backup} at the top of the window and choose **{backupTierKomplett}**. The file is then among your downloads.',
+        },
+        { heading: 'In a browser' },
+        {
+          text: 'If you have not installed Zelvano but work in a browser, your jobs are in that browser alone. Nothing is backed up there by itself. Make a **{backupTierKomplett}** every week, and before you delete any data of the browser.',
+        },
+        {
+          text: 'To move to the installed program, make a **{backupTierKomplett}** in the browser. Then choose **{backupRestoreButton}** in the program, and that file.',
         },
         { heading: 'Bringing back a backup' },
         {
@@ -32,7 +39,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Only one report or one invoice' },
         {
-          text: 'In place of a backup, choose the file `_record.json` from the folder of the report, or the file of the invoice from `Rechnungen/backup`. A document that is already there is only replaced if it is older than the file.',
+          text: 'In place of a backup, choose the file `_record.json` from the folder of the report, or the file of the invoice from `Rechnungen/backup`. A report that is already there only gets what is newer in the file. An invoice that is already there stays as it is.',
         },
         { heading: 'The four backups' },
         {
@@ -283,6 +290,35 @@ export const data = translateSection<typeof german>()({
         },
       ],
     },
+    'data-device-gone': {
+      title: 'Device stolen, or somebody leaves the business',
+      search:
+        'stolen theft lost device gone laptop phone tablet burglary police employee leaves leaving quits resigns dismissed last day change password lock out access old device give away sell primary device gone',
+      content: [
+        {
+          text: 'Customers, prices and photos are on the device. Go through the steps in their order; your other devices go on working meanwhile.',
+        },
+        { heading: 'A device is stolen or lost' },
+        {
+          steps: [
+            'On another device, open _{settings} › {settings.nav.speicher} › {deviceSectionTitle}_. If the lost one managed the settings, click **{primaryDeviceClaimButton}**. Whatever you never entered here comes from the work folder.',
+            'Change the password of the server or cloud service on which the work folder lies. After that, the lost device no longer gets any new data.',
+            'Change the password of your mailbox, and enter the new one in _{settings} › {settings.nav.email}_.',
+          ],
+        },
+        { heading: 'Somebody leaves the business' },
+        {
+          steps: [
+            'Empty their device while you still have it: at the very bottom of _{settings} › {settings.nav.speicher}_ with **{resetDataTitle}**. Tick **{resetDataAlsoEraseBackups}**, but not the work folder: the others need it.',
+            'Also delete full backups that are still among the downloads, and empty the recycle bin.',
+            'Change the passwords of the server and the mailbox that they knew.',
+          ],
+        },
+        {
+          note: 'You connect a new device as in “{article:data-devices}”. “{article:data-reset}” tells all about **{resetDataTitle}**.',
+        },
+      ],
+    },
     'data-export': {
       title: 'Data for bookkeeping and tax',
       search:
@@ -403,7 +439,7 @@ export const data = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Open **{resetDataTitle}** at the very bottom of the tab. If the files are to go too, tick **{resetDataAlsoEraseFolder}**; at first it is not ticked.',
+            'Open **{resetDataTitle}** at the very bottom of the tab. If the files are to go too, tick **{resetDataAlsoEraseFolder}**, and for the backups outside of it **{resetDataAlsoEraseBackups}**; at first neither is ticked.',
             'Type [{figure:resetPhrase}] by hand. Only then can you click **{resetDataButton}**. After that Zelvano starts empty.',
           ],
         },

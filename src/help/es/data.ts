@@ -7,14 +7,21 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Hacer copias de seguridad y recuperarlas',
       search:
-        'copia de seguridad backup guardar datos copia completa diaria semanal automática zip restaurar recuperar importar ordenador roto robado disco duro estropeado datos perdidos he perdido los datos informe eliminado ordenador nuevo dispositivo nuevo cambiar de ordenador faltan fotos exportar contactos importar contactos combinar sustituir _record.json _backups restaurar una copia',
+        'copia de seguridad backup guardar datos copia completa diaria semanal automática zip restaurar recuperar importar ordenador roto robado disco duro estropeado datos perdidos he perdido los datos informe eliminado ordenador nuevo dispositivo nuevo cambiar de ordenador faltan fotos exportar contactos importar contactos combinar sustituir _record.json _backups restaurar una copia navegador browser chrome edge firefox safari sin instalación web instalar el programa pasar al programa',
       content: [
         {
-          text: 'Zelvano hace automáticamente una copia de sus datos cada día y cada semana.',
+          text: 'El programa instalado hace automáticamente una copia de sus datos cada día y cada semana. En un navegador la hace usted.',
         },
         { heading: 'Hacer una copia usted mismo' },
         {
           text: 'Pulse arriba en la ventana {icon:backup} y elija **{backupTierKomplett}**. El archivo queda en sus descargas.',
+        },
+        { heading: 'En un navegador' },
+        {
+          text: 'Si no ha instalado Zelvano, sino que trabaja en un navegador, sus trabajos están solo en ese navegador. Allí no se hace ninguna copia automática. Haga un **{backupTierKomplett}** cada semana, y antes de borrar datos del navegador.',
+        },
+        {
+          text: 'Para pasar al programa instalado, haga un **{backupTierKomplett}** en el navegador. Elija después en el programa **{backupRestoreButton}** y ese archivo.',
         },
         { heading: 'Recuperar una copia' },
         {
@@ -32,7 +39,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Solo un informe o una factura' },
         {
-          text: 'En lugar de una copia, elija el archivo `_record.json` de la carpeta del informe o el archivo de la factura en `Rechnungen/backup`. Un documento que ya está solo se sustituye si es más antiguo que el archivo.',
+          text: 'En lugar de una copia, elija el archivo `_record.json` de la carpeta del informe o el archivo de la factura en `Rechnungen/backup`. Un informe que ya está solo recibe lo que es más reciente en el archivo. Una factura que ya está se queda como está.',
         },
         { heading: 'Las cuatro copias' },
         {
@@ -283,6 +290,35 @@ export const data = translateSection<typeof german>()({
         },
       ],
     },
+    'data-device-gone': {
+      title: 'Dispositivo robado, o alguien deja la empresa',
+      search:
+        'robado robo perdido dispositivo portátil teléfono móvil tableta policía empleado trabajador se va deja la empresa dimisión despedido último día cambiar contraseña bloquear acceso dispositivo viejo regalar vender dispositivo principal perdido',
+      content: [
+        {
+          text: 'En el dispositivo hay clientes, precios y fotos. Siga los pasos en su orden; los demás dispositivos siguen trabajando.',
+        },
+        { heading: 'Han robado o se ha perdido un dispositivo' },
+        {
+          steps: [
+            'Abra en otro dispositivo _{settings} › {settings.nav.speicher} › {deviceSectionTitle}_. Si el perdido gestionaba los ajustes, pulse **{primaryDeviceClaimButton}**. Lo que usted nunca ha escrito aquí viene de la carpeta de trabajo.',
+            'Cambie la contraseña del servidor o del servicio en la nube donde está la carpeta de trabajo. Desde entonces el dispositivo perdido ya no recibe datos nuevos.',
+            'Cambie la contraseña de su buzón de correo y escriba la nueva en _{settings} › {settings.nav.email}_.',
+          ],
+        },
+        { heading: 'Alguien deja la empresa' },
+        {
+          steps: [
+            'Vacíe su dispositivo mientras lo tenga: abajo del todo en _{settings} › {settings.nav.speicher}_ con **{resetDataTitle}**. Marque **{resetDataAlsoEraseBackups}**, pero no la carpeta de trabajo: la necesitan los demás.',
+            'Elimine también las copias completas que queden en las descargas, y vacíe la papelera.',
+            'Cambie las contraseñas del servidor y del buzón que esa persona conocía.',
+          ],
+        },
+        {
+          note: 'Un dispositivo nuevo se conecta como en «{article:data-devices}». «{article:data-reset}» lo explica todo sobre **{resetDataTitle}**.',
+        },
+      ],
+    },
     'data-export': {
       title: 'Datos para la contabilidad y los impuestos',
       search:
@@ -408,7 +444,7 @@ export const data = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Abra **{resetDataTitle}**, abajo del todo en la pestaña. Si también deben desaparecer los archivos, marque **{resetDataAlsoEraseFolder}**; al principio no está marcado.',
+            'Abra **{resetDataTitle}**, abajo del todo en la pestaña. Si también deben desaparecer los archivos, marque **{resetDataAlsoEraseFolder}**, y para las copias que están fuera de ella **{resetDataAlsoEraseBackups}**; al principio no hay nada marcado.',
             'Escriba a mano [{figure:resetPhrase}]. Solo entonces se puede pulsar **{resetDataButton}**. Después, Zelvano empieza vacío.',
           ],
         },

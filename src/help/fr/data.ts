@@ -7,14 +7,21 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Sauvegarder et restaurer les données',
       search:
-        'backup sauvegarde sauvegarder restaurer récupérer nouvel ordinateur changer d’ordinateur données perdues disparues sauvegarde complète chaque jour quotidienne chaque semaine hebdomadaire automatique zip import ordinateur en panne cassé volé disque dur défectueux rapport supprimé nouvel appareil déménager photos manquent exporter le carnet d’adresses importer fusionner remplacer _record.json _backups',
+        'backup sauvegarde sauvegarder restaurer récupérer nouvel ordinateur changer d’ordinateur données perdues disparues sauvegarde complète chaque jour quotidienne chaque semaine hebdomadaire automatique zip import ordinateur en panne cassé volé disque dur défectueux rapport supprimé nouvel appareil déménager photos manquent exporter le carnet d’adresses importer fusionner remplacer _record.json _backups navigateur browser chrome edge firefox safari sans installation web installer le programme passer au programme',
       content: [
         {
-          text: 'Zelvano sauvegarde vos données tout seul, chaque jour et chaque semaine.',
+          text: 'Le programme installé sauvegarde vos données tout seul, chaque jour et chaque semaine. Dans un navigateur, c’est à vous de le faire.',
         },
         { heading: 'Faire soi-même une sauvegarde' },
         {
           text: 'Cliquez en haut de la fenêtre sur {icon:backup} et choisissez **{backupTierKomplett}**. Le fichier se trouve ensuite dans vos téléchargements.',
+        },
+        { heading: 'Dans un navigateur' },
+        {
+          text: 'Si vous n’avez pas installé Zelvano et travaillez dans un navigateur, vos dossiers se trouvent uniquement dans ce navigateur. Rien n’y est sauvegardé tout seul. Faites un **{backupTierKomplett}** chaque semaine, et avant d’effacer des données du navigateur.',
+        },
+        {
+          text: 'Pour passer au programme installé, faites un **{backupTierKomplett}** dans le navigateur. Choisissez ensuite **{backupRestoreButton}** dans le programme, puis ce fichier.',
         },
         { heading: 'Restaurer une sauvegarde' },
         {
@@ -32,7 +39,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Un seul rapport ou une seule facture' },
         {
-          text: 'Au lieu d’une sauvegarde, choisissez le fichier `_record.json` du dossier du rapport ou le fichier de la facture dans `Rechnungen/backup`. Un document déjà présent n’est remplacé que s’il est plus ancien que le fichier.',
+          text: 'Au lieu d’une sauvegarde, choisissez le fichier `_record.json` du dossier du rapport ou le fichier de la facture dans `Rechnungen/backup`. Un rapport déjà présent ne reçoit que ce qui est plus récent dans le fichier. Une facture déjà présente reste telle quelle.',
         },
         { heading: 'Les quatre sauvegardes' },
         {
@@ -292,6 +299,35 @@ export const data = translateSection<typeof german>()({
         },
       ],
     },
+    'data-device-gone': {
+      title: 'Appareil volé, ou quelqu’un quitte l’entreprise',
+      search:
+        'volé vol perdu appareil disparu ordinateur portable téléphone tablette cambriolage police collaborateur employé part quitte démission licencié dernier jour changer mot de passe bloquer accès ancien appareil donner vendre appareil principal disparu',
+      content: [
+        {
+          text: 'L’appareil contient des clients, des prix et des photos. Suivez les étapes dans l’ordre ; vos autres appareils continuent de fonctionner.',
+        },
+        { heading: 'Un appareil est volé ou perdu' },
+        {
+          steps: [
+            'Sur un autre appareil, ouvrez _{settings} › {settings.nav.speicher} › {deviceSectionTitle}_. Si l’appareil perdu gérait les paramètres, cliquez sur **{primaryDeviceClaimButton}**. Ce que vous n’avez jamais saisi ici vient du dossier de travail.',
+            'Changez le mot de passe du serveur ou du service cloud où se trouve le dossier de travail. L’appareil perdu ne reçoit alors plus de nouvelles données.',
+            'Changez le mot de passe de votre boîte e-mail et saisissez le nouveau dans _{settings} › {settings.nav.email}_.',
+          ],
+        },
+        { heading: 'Quelqu’un quitte l’entreprise' },
+        {
+          steps: [
+            'Videz son appareil tant que vous l’avez : tout en bas de _{settings} › {settings.nav.speicher}_ avec **{resetDataTitle}**. Cochez **{resetDataAlsoEraseBackups}**, mais pas le dossier de travail : les autres en ont besoin.',
+            'Supprimez aussi les sauvegardes complètes qui restent dans les téléchargements, et videz la corbeille.',
+            'Changez les mots de passe du serveur et de la boîte e-mail que cette personne connaissait.',
+          ],
+        },
+        {
+          note: 'Pour connecter un nouvel appareil, voir « {article:data-devices} ». « {article:data-reset} » explique tout sur **{resetDataTitle}**.',
+        },
+      ],
+    },
     'data-export': {
       title: 'Données pour la comptabilité et les impôts',
       search:
@@ -420,7 +456,7 @@ export const data = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Ouvrez **{resetDataTitle}** tout en bas de l’onglet. Si les fichiers doivent disparaître aussi, cochez **{resetDataAlsoEraseFolder}** ; au départ, ce n’est pas coché.',
+            'Ouvrez **{resetDataTitle}** tout en bas de l’onglet. Si les fichiers doivent disparaître aussi, cochez **{resetDataAlsoEraseFolder}**, et pour les sauvegardes qui se trouvent ailleurs **{resetDataAlsoEraseBackups}** ; au départ, rien n’est coché.',
             'Saisissez à la main [{figure:resetPhrase}]. Ce n’est qu’alors que vous pouvez cliquer sur **{resetDataButton}**. Ensuite, Zelvano démarre vide.',
           ],
         },

@@ -7,14 +7,21 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Fare un backup e ripristinare i dati',
       search:
-        'backup ripristino salvare salvataggio copia di sicurezza backup completo giornaliero settimanale automatico zip ripristinare recuperare importare computer rotto rubato disco guasto dati spariti persi rapporto eliminato nuovo computer nuovo dispositivo trasferire mancano foto esportare rubrica importare unire sostituire _record.json _backups',
+        'backup ripristino salvare salvataggio copia di sicurezza backup completo giornaliero settimanale automatico zip ripristinare recuperare importare computer rotto rubato disco guasto dati spariti persi rapporto eliminato nuovo computer nuovo dispositivo trasferire mancano foto esportare rubrica importare unire sostituire _record.json _backups browser chrome edge firefox safari senza installazione web installare il programma passare al programma',
       content: [
         {
-          text: 'Zelvano fa da solo un backup dei suoi dati ogni giorno e ogni settimana.',
+          text: 'Il programma installato fa da solo un backup dei suoi dati ogni giorno e ogni settimana. Nel browser lo fa lei.',
         },
         { heading: 'Fare un backup da sé' },
         {
           text: 'Clicchi in alto nella finestra su {icon:backup} e scelga **{backupTierKomplett}**. Il file è poi nei suoi download.',
+        },
+        { heading: 'Nel browser' },
+        {
+          text: 'Se non ha installato Zelvano ma lavora in un browser, i suoi lavori si trovano solo in quel browser. Lì nulla viene salvato da solo. Faccia un **{backupTierKomplett}** ogni settimana, e prima di cancellare dati del browser.',
+        },
+        {
+          text: 'Per passare al programma installato faccia un **{backupTierKomplett}** nel browser. Poi scelga nel programma **{backupRestoreButton}** e quel file.',
         },
         { heading: 'Ripristinare un backup' },
         {
@@ -32,7 +39,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Solo un rapporto o una fattura' },
         {
-          text: 'Al posto di un backup scelga il file `_record.json` dalla cartella del rapporto o il file della fattura da `Rechnungen/backup`. Un documento che c’è già viene sostituito solo se è più vecchio del file.',
+          text: 'Al posto di un backup scelga il file `_record.json` dalla cartella del rapporto o il file della fattura da `Rechnungen/backup`. Un rapporto che c’è già riceve solo ciò che nel file è più recente. Una fattura che c’è già resta com’è.',
         },
         { heading: 'I quattro backup' },
         {
@@ -284,6 +291,35 @@ export const data = translateSection<typeof german>()({
         { tip: 'Ci sono meno domande se a un incarico lavora sempre un solo dispositivo.' },
       ],
     },
+    'data-device-gone': {
+      title: 'Dispositivo rubato, o qualcuno lascia l’azienda',
+      search:
+        'rubato furto perso smarrito dispositivo portatile telefono tablet effrazione polizia collaboratore dipendente lascia va via dimissioni licenziato ultimo giorno cambiare password bloccare accesso vecchio dispositivo cedere vendere dispositivo principale perso',
+      content: [
+        {
+          text: 'Sul dispositivo ci sono clienti, prezzi e foto. Segua i passi nell’ordine; gli altri dispositivi intanto continuano a lavorare.',
+        },
+        { heading: 'Un dispositivo è rubato o perso' },
+        {
+          steps: [
+            'Su un altro dispositivo apra _{settings} › {settings.nav.speicher} › {deviceSectionTitle}_. Se quello perso gestiva le impostazioni, clicchi su **{primaryDeviceClaimButton}**. Ciò che qui non ha mai inserito viene dalla cartella di lavoro.',
+            'Cambi la password del server o del servizio cloud su cui si trova la cartella di lavoro. Da quel momento il dispositivo perso non riceve più dati nuovi.',
+            'Cambi la password della sua casella e-mail e inserisca quella nuova in _{settings} › {settings.nav.email}_.',
+          ],
+        },
+        { heading: 'Qualcuno lascia l’azienda' },
+        {
+          steps: [
+            'Svuoti il suo dispositivo finché è lì: in fondo a _{settings} › {settings.nav.speicher}_ con **{resetDataTitle}**. Metta la spunta a **{resetDataAlsoEraseBackups}**, ma non alla cartella di lavoro: serve agli altri.',
+            'Elimini anche i backup completi rimasti nei download e svuoti il cestino.',
+            'Cambi le password del server e della casella che questa persona conosceva.',
+          ],
+        },
+        {
+          note: 'Un nuovo dispositivo si collega come in «{article:data-devices}». Tutto su **{resetDataTitle}** si trova in «{article:data-reset}».',
+        },
+      ],
+    },
     'data-export': {
       title: 'Dati per contabilità, commercialista e fisco',
       search:
@@ -408,7 +444,7 @@ export const data = translateSection<typeof german>()({
         { text: 'Così ricomincia da capo, per esempio prima di dare via il computer.' },
         {
           steps: [
-            'In fondo alla scheda apra **{resetDataTitle}**. Se devono sparire anche i file, metta la spunta a **{resetDataAlsoEraseFolder}**; all’inizio non c’è.',
+            'In fondo alla scheda apra **{resetDataTitle}**. Se devono sparire anche i file, metta la spunta a **{resetDataAlsoEraseFolder}**, e per i backup che si trovano altrove a **{resetDataAlsoEraseBackups}**; all’inizio non c’è nessuna spunta.',
             'Digiti a mano [{figure:resetPhrase}]. Solo allora si può cliccare su **{resetDataButton}**. Poi Zelvano riparte vuoto.',
           ],
         },

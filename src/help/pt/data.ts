@@ -7,14 +7,21 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Fazer e restaurar um backup',
       search:
-        'backup cópia de segurança salvar guardar dados backup completo diário semanal automático zip restaurar recuperar importação computador quebrou roubado disco rígido com defeito dados sumiram perdidos relatório excluído novo computador novo dispositivo mudar de computador faltam fotos exportar contatos importar unir substituir _record.json _backups',
+        'backup cópia de segurança salvar guardar dados backup completo diário semanal automático zip restaurar recuperar importação computador quebrou roubado disco rígido com defeito dados sumiram perdidos relatório excluído novo computador novo dispositivo mudar de computador faltam fotos exportar contatos importar unir substituir _record.json _backups navegador browser chrome edge firefox safari sem instalação web instalar o programa passar para o programa',
       content: [
         {
-          text: 'O Zelvano salva os seus dados sozinho todos os dias e todas as semanas.',
+          text: 'O programa instalado salva os seus dados sozinho todos os dias e todas as semanas. No navegador, quem salva é você.',
         },
         { heading: 'Fazer um backup você mesmo' },
         {
           text: 'Clique no alto da janela em {icon:backup} e escolha **{backupTierKomplett}**. O arquivo fica depois nos seus downloads.',
+        },
+        { heading: 'No navegador' },
+        {
+          text: 'Se você não instalou o Zelvano e trabalha em um navegador, os seus trabalhos estão só nesse navegador. Lá nada é salvo sozinho. Faça um **{backupTierKomplett}** toda semana, e antes de apagar dados do navegador.',
+        },
+        {
+          text: 'Para passar para o programa instalado, faça um **{backupTierKomplett}** no navegador. Depois escolha no programa **{backupRestoreButton}** e esse arquivo.',
         },
         { heading: 'Recuperar um backup' },
         {
@@ -32,7 +39,7 @@ export const data = translateSection<typeof german>()({
         },
         { heading: 'Só um relatório ou uma fatura' },
         {
-          text: 'Em vez de um backup, escolha o arquivo `_record.json` da pasta do relatório ou o arquivo da fatura em `Rechnungen/backup`. Um documento que já existe só é substituído se for mais antigo que o arquivo.',
+          text: 'Em vez de um backup, escolha o arquivo `_record.json` da pasta do relatório ou o arquivo da fatura em `Rechnungen/backup`. Um relatório que já existe só recebe o que for mais novo no arquivo. Uma fatura que já existe fica como está.',
         },
         { heading: 'Os quatro backups' },
         {
@@ -286,6 +293,35 @@ export const data = translateSection<typeof german>()({
         },
       ],
     },
+    'data-device-gone': {
+      title: 'Dispositivo roubado, ou alguém deixa a empresa',
+      search:
+        'roubado roubo furto perdido dispositivo notebook celular tablet polícia funcionário sai deixa a empresa demissão demitido último dia mudar senha bloquear acesso dispositivo antigo doar vender dispositivo principal perdido',
+      content: [
+        {
+          text: 'No dispositivo há clientes, preços e fotos. Siga os passos na ordem; os outros dispositivos continuam trabalhando.',
+        },
+        { heading: 'Um dispositivo foi roubado ou perdido' },
+        {
+          steps: [
+            'Em outro dispositivo, abra _{settings} › {settings.nav.speicher} › {deviceSectionTitle}_. Se o perdido administrava as configurações, clique em **{primaryDeviceClaimButton}**. O que você nunca digitou aqui vem da pasta de trabalho.',
+            'Mude a senha do servidor ou do serviço de nuvem em que está a pasta de trabalho. A partir daí, o dispositivo perdido não recebe mais dados novos.',
+            'Mude a senha da sua caixa de e-mail e digite a nova em _{settings} › {settings.nav.email}_.',
+          ],
+        },
+        { heading: 'Alguém deixa a empresa' },
+        {
+          steps: [
+            'Esvazie o dispositivo da pessoa enquanto ele está com você: bem embaixo em _{settings} › {settings.nav.speicher}_ com **{resetDataTitle}**. Marque **{resetDataAlsoEraseBackups}**, mas não a pasta de trabalho: os outros precisam dela.',
+            'Exclua também os backups completos que ainda estão nos downloads e esvazie a lixeira.',
+            'Mude as senhas do servidor e da caixa de e-mail que a pessoa conhecia.',
+          ],
+        },
+        {
+          note: 'Um novo dispositivo se conecta como em “{article:data-devices}”. “{article:data-reset}” explica tudo sobre **{resetDataTitle}**.',
+        },
+      ],
+    },
     'data-export': {
       title: 'Dados para a contabilidade e o imposto',
       search:
@@ -411,7 +447,7 @@ export const data = translateSection<typeof german>()({
         },
         {
           steps: [
-            'Abra **{resetDataTitle}**, bem embaixo na aba. Se os arquivos também devem sumir, marque **{resetDataAlsoEraseFolder}**; no início, a opção não está marcada.',
+            'Abra **{resetDataTitle}**, bem embaixo na aba. Se os arquivos também devem sumir, marque **{resetDataAlsoEraseFolder}**, e para os backups que ficam fora dela **{resetDataAlsoEraseBackups}**; no início, nada está marcado.',
             'Digite à mão [{figure:resetPhrase}]. Só então é possível clicar em **{resetDataButton}**. Depois disso, o Zelvano começa vazio.',
           ],
         },
