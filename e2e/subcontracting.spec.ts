@@ -2,13 +2,10 @@ import { hailEditor } from './pages/hailEditor'
 import { rowOf } from './pages/jobList'
 import { expect, expectAccessible, startApplication, test } from './test'
 
-const SUB = {
-  id: 7,
-  companyName: 'Dellen Meier',
-  defaultPaymentModel: { type: 'percentage', percentage: 80 },
-}
+/** Nothing was ever agreed with him. */
+const SUB = { id: 7, companyName: 'Dellen Meier' }
 
-test('a car is given away with two clicks, done and paid', async ({ page }) => {
+test('a car is given away for a share that is typed, done and paid', async ({ page }) => {
   await page.addInitScript((sub) => {
     if (localStorage.getItem('xqb_pdr_subcontractors')) return
     localStorage.setItem('xqb_pdr_settings', JSON.stringify({ subcontractorEnabled: true }))
@@ -20,6 +17,7 @@ test('a car is given away with two clicks, done and paid', async ({ page }) => {
   await page.getByLabel('Dokumenttyp').selectOption('arbeitsrapport')
   await editor.countDents('Dach', 'klein', 40)
   await page.getByLabel('Subunternehmer zuweisen').selectOption('Dellen Meier')
+  await page.getByLabel('Prozentsatz (%)').first().pressSequentially('80')
   await page.getByRole('button', { name: 'Zuweisen', exact: true }).click()
   await expect(page.getByRole('button', { name: 'Senden', exact: true })).toBeVisible()
   await page.getByRole('button', { name: 'Verwalten' }).click()

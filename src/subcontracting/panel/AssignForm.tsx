@@ -55,7 +55,7 @@ function Agreement({ sub, figures }: { sub: SubcontractorRecord; figures: JobFig
   const usualRate = useSettings((settings) => settings.subDefaultAwRate)
   /** Until somebody changes them they follow the address book. */
   const [changed, setChanged] = useState<TermsForm>()
-  const [areTermsOpen, setTermsOpen] = useState(false)
+  const [isUnfolded, setUnfolded] = useState<boolean>()
   const [notes, setNotes] = useState('')
   const [appointment, setAppointment] = useState<Appointment>({})
   const { isBusy, problem, run } = useAction()
@@ -67,6 +67,8 @@ function Agreement({ sub, figures }: { sub: SubcontractorRecord; figures: JobFig
   const jobValue = percentageBaseAmount(input)
   const isTooMuch = jobValue > 0 && amount > jobValue
   const isComplete = areTermsComplete(terms)
+  // What is being typed may be complete with its first digit: only the user folds the fields away.
+  const areTermsOpen = isUnfolded ?? (changed !== undefined || !isComplete)
   const reasons = [
     ...blocks.map((key) => t[key]),
     ...(isTooMuch ? [t.subAmountExceedsJob] : []),
@@ -82,12 +84,12 @@ function Agreement({ sub, figures }: { sub: SubcontractorRecord; figures: JobFig
           variant="ghost"
           icon={areTermsOpen ? ChevronDown : ChevronRight}
           aria-expanded={areTermsOpen}
-          onClick={() => setTermsOpen(!areTermsOpen)}
+          onClick={() => setUnfolded(!areTermsOpen)}
         >
           {describeSubPaymentModelShort(terms.paymentModel, t, currency)}
         </Button>
       </div>
-      {(areTermsOpen || !isComplete) && (
+      {areTermsOpen && (
         <TermsFields
           form={form}
           figures={figures}
