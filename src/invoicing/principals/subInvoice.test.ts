@@ -121,10 +121,29 @@ test('where the terms give nothing, the agreed share is asked for, kept, and tol
   })
 })
 
-test('only the principal can mend terms that give nothing for hail', async () => {
-  const { estimatePayload, ...hail } = job('1', 0, RATE)
-  await db.estimates.add({ ...hail, estimatePayload: { ...estimatePayload, jobType: 'HAGEL' } })
+test('only the principal can mend terms that give nothing for hail, but for a share that is missing', async () => {
+  const hail = (id: string, terms: Terms): EstimateRecord => {
+    const { estimatePayload, ...received } = job(id, 0, terms)
+    const panels = [{ id: 'roof', nameKey: 'roof', manualAW: 30 }]
+    const entries = {
+      jobType: 'HAGEL',
+      profileId: 'vffs-2025',
+      hourlyRateUsed: 100,
+      panels,
+    } as const
+    return { ...received, estimatePayload: { ...estimatePayload, ...entries } }
+  }
+  await db.estimates.bulkAdd([
+    hail('1', { paymentModel: { type: 'fixed' } }),
+    hail('2', { paymentModel: { type: 'percentage', subGetsConsumables: false } }),
+  ])
   await expect(createInvoiceFromJobs(['1'])).rejects.toThrow(/keinen Betrag \(0.00\): SUB-1\./)
+  vi.spyOn(missingShareQuestion, 'ask').mockResolvedValueOnce(80)
+  expect(await createInvoiceFromJobs(['2'])).toMatchObject({ totals: { netTotal: 320 } })
+  expect((await estimateRepo.get('2'))?.subJobOrigin?.assignmentTerms?.paymentModel).toMatchObject({
+    percentage: 80,
+    subGetsConsumables: false,
+  })
 })
 
 test('a cancelled bill is replaced by one to the same principal, and both name each other', async () => {

@@ -1,5 +1,5 @@
 import { percentagePaymentModel } from '../../records/subPayment/agreedPercent'
-import { isParkJob } from '../../records/subPayment/paymentModel'
+import { isParkJob, isShareMissing, pickPaymentModel } from '../../records/subPayment/paymentModel'
 import { roundMoney } from '../../records/subPayment/subAmount'
 import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -13,13 +13,16 @@ export function computeBilledAmount(job: EstimateRecord, context: SubPricing) {
   return { amount: roundMoney(subAmount, getTermsCurrency(job.subJobOrigin)), subFigures }
 }
 
-/** The terms of such jobs may never have been settled; a share can be agreed on afterwards. */
-export const acceptsAgreedPercent = (job: EstimateRecord) =>
-  isParkJob(job) || job.subJobOrigin?.subOriginKind === 'sub_originated'
-
 /** Under which of the terms a job is paid. */
 export const getModelSlot = (job: EstimateRecord) =>
   isParkJob(job) ? 'parkPaymentModel' : 'paymentModel'
+
+/** The terms of such jobs may never have been settled; a share can be agreed on afterwards. */
+export function acceptsAgreedPercent(job: EstimateRecord) {
+  const { subOriginKind, assignmentTerms } = job.subJobOrigin ?? {}
+  const model = assignmentTerms?.[getModelSlot(job)]
+  return isParkJob(job) || subOriginKind === 'sub_originated' || isShareMissing(model)
+}
 
 function withOwnTerms(
   job: EstimateRecord,
@@ -31,8 +34,15 @@ function withOwnTerms(
   return withOrigin(job, { ...origin, assignmentTerms, ownTerms })
 }
 
-export const withAgreedPercentage = (job: EstimateRecord, percentage: number) =>
-  withOwnTerms(job, 'model', { [getModelSlot(job)]: percentagePaymentModel(percentage) })
+/** Terms that lack their share alone keep what else was agreed. */
+export function withAgreedPercentage(job: EstimateRecord, percentage: number) {
+  const { paymentModel, parkPaymentModel } = job.subJobOrigin?.assignmentTerms ?? {}
+  const model = pickPaymentModel(job, paymentModel, parkPaymentModel)
+  const agreed = isShareMissing(model)
+    ? { ...model, percentage }
+    : percentagePaymentModel(percentage)
+  return withOwnTerms(job, 'model', { [getModelSlot(job)]: agreed })
+}
 
 /** Counts where the terms of the principal give nothing, and in place of a share that was entered here. */
 export function withAgreedAmount(job: EstimateRecord, typed: number) {

@@ -41,6 +41,8 @@ export const assigning = {
   subZeroResolveStillZero: 'ergibt weiterhin keinen Betrag',
   subZeroResolveStoredNote:
     'Der Anteil wird bei diesen Aufträgen als Vergütung gespeichert und gilt auch für die Sub-Abrechnung; der Auftraggeber erhält ihn mit der nächsten Fertigmeldung. Im Sub-Auftrag-Fenster können Sie ihn jederzeit prüfen oder stattdessen einen festen Betrag erfassen.',
+  subShareMissingInFile:
+    'Die Datei nennt keinen gültigen Anteil (höchstens 100 %). Sie können sie übernehmen; nach dem vereinbarten Anteil wird gefragt, bevor abgerechnet wird.',
   subZeroResolveApply: 'Anteil übernehmen und Rechnung erstellen',
   subPermissionsRequireZelvano: 'Nur für Subunternehmer mit Zelvano — «Nutzt Zelvano» aktivieren.',
   subExportFileSection: 'Sub Export Datei',

@@ -43,6 +43,8 @@ export const assigning: typeof german = {
   subZeroResolveStillZero: 'still gives no amount',
   subZeroResolveStoredNote:
     'The share is saved as the payment for these jobs and also applies to the sub statement; the principal receives it with the next completion report. You can check it at any time in the sub job window, or enter a fixed amount there instead.',
+  subShareMissingInFile:
+    'The file names no valid share (100 % at most). You can take it over; you are asked for the agreed share before anything is billed.',
   subZeroResolveApply: 'Apply Share and Create Invoice',
   subPermissionsRequireZelvano: 'Only for subcontractors with Zelvano — switch on «Uses Zelvano».',
   subExportFileSection: 'Sub Export File',

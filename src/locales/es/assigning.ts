@@ -45,6 +45,8 @@ export const assigning: typeof german = {
   subZeroResolveStillZero: 'sigue sin dar ningún importe',
   subZeroResolveStoredNote:
     'La parte se guarda como remuneración de estos trabajos y se aplica también a la liquidación sub; el contratante la recibe con el próximo aviso de finalización. Puede comprobarla en cualquier momento en la ventana del trabajo sub o introducir allí un importe fijo en su lugar.',
+  subShareMissingInFile:
+    'El archivo no indica un porcentaje válido (100 % como máximo). Puede aceptarlo; se le preguntará por el porcentaje acordado antes de facturar.',
   subZeroResolveApply: 'Aplicar la parte y crear la factura',
   subPermissionsRequireZelvano: 'Solo para subcontratistas con Zelvano — active «Usa Zelvano».',
   subExportFileSection: 'Archivo de exportación sub',

@@ -45,6 +45,8 @@ export const assigning: typeof german = {
   subZeroResolveStillZero: 'ne donne toujours aucun montant',
   subZeroResolveStoredNote:
     "La part est enregistrée comme rémunération de ces mandats et vaut aussi pour le décompte sous-traitant ; le donneur d'ordre la reçoit avec le prochain avis de fin. Dans la fenêtre « Mandat de sous-traitance », vous pouvez la vérifier à tout moment ou saisir un montant fixe à la place.",
+  subShareMissingInFile:
+    "Le fichier n'indique pas de part valable (100 % au maximum). Vous pouvez le reprendre ; la part convenue vous sera demandée avant la facturation.",
   subZeroResolveApply: 'Appliquer la part et créer la facture',
   subPermissionsRequireZelvano:
     'Seulement pour les sous-traitants avec Zelvano — activez « Utilise Zelvano ».',

@@ -45,6 +45,8 @@ export const assigning: typeof german = {
   subZeroResolveStillZero: 'continua a non dare alcun importo',
   subZeroResolveStoredNote:
     'La quota viene salvata come compenso in questi incarichi e vale anche per il conteggio del subappalto; il committente la riceve con il prossimo avviso di fine lavori. Nella finestra del subappalto è possibile controllarla in qualsiasi momento o inserire invece un importo fisso.',
+  subShareMissingInFile:
+    'Il file non indica una quota valida (100 % al massimo). Può acquisirlo; la quota concordata Le sarà chiesta prima della fatturazione.',
   subZeroResolveApply: 'Applica quota e crea fattura',
   subPermissionsRequireZelvano: 'Solo per subappaltatori con Zelvano — attivare «Usa Zelvano».',
   subExportFileSection: 'File di esportazione sub',

@@ -43,6 +43,8 @@ export const assigning: typeof german = {
   subZeroResolveStillZero: 'levert nog steeds geen bedrag op',
   subZeroResolveStoredNote:
     'Het aandeel wordt bij deze opdrachten als vergoeding opgeslagen en geldt ook voor de subafrekening; de opdrachtgever ontvangt het met de volgende gereedmelding. In het subopdrachtvenster kunt u het altijd controleren of in plaats daarvan een vast bedrag invullen.',
+  subShareMissingInFile:
+    'Het bestand noemt geen geldig aandeel (hoogstens 100 %). U kunt het overnemen; naar het afgesproken aandeel wordt gevraagd voordat er wordt afgerekend.',
   subZeroResolveApply: 'Aandeel overnemen en factuur aanmaken',
   subPermissionsRequireZelvano:
     'Alleen voor onderaannemers met Zelvano — schakel «Gebruikt Zelvano» in.',

@@ -45,6 +45,8 @@ export const assigning: typeof german = {
   subZeroResolveStillZero: 'continua sem resultar em valor',
   subZeroResolveStoredNote:
     'A parte é salva como remuneração destes serviços e vale também para o demonstrativo; o contratante a recebe com o próximo aviso de conclusão. Na janela do serviço subcontratado, você pode verificá-la a qualquer momento ou informar um valor fixo.',
+  subShareMissingInFile:
+    'O ficheiro não indica uma percentagem válida (100 % no máximo). Pode aceitá-lo; a percentagem acordada ser-lhe-á pedida antes de faturar.',
   subZeroResolveApply: 'Aplicar parte e criar fatura',
   subPermissionsRequireZelvano: 'Só para subcontratados com Zelvano — ative «Usa o Zelvano».',
   subExportFileSection: 'Arquivo de exportação',

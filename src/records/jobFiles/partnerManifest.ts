@@ -10,6 +10,7 @@ import {
 import { principalCustomer } from '../sanitizing/partnerShapes'
 import { rateSnapshot } from '../sanitizing/rateSnapshotShape'
 import { anyRecord, each, flag, listOf, number, record, text } from '../sanitizing/shape'
+import { SUB_PERCENT_MAX } from '../subPayment/agreedPercent'
 import type { AuditEvent } from '../types/audit'
 import type {
   AuftraggeberCustomerRecord,
@@ -166,6 +167,16 @@ const fitManifest = record<PartnerManifest>({
   }),
 })
 
+/** Nobody gets more than all. What was worked out by such a share is nothing either. */
+function dropImpossibleShares(terms: AssignmentTerms = {}) {
+  for (const model of [terms.paymentModel, terms.parkPaymentModel]) {
+    const { type, percentage = 0 } = model ?? {}
+    if (!model || (percentage >= 0 && percentage <= SUB_PERCENT_MAX)) continue
+    delete model.percentage
+    if (type === 'percentage') delete terms.agreedAmount
+  }
+}
+
 /** Nothing where something is missing without which no such file can be understood. */
 export function readPartnerManifest(fields: Fields): PartnerManifest | undefined {
   const manifest = fitManifest(structuredClone(fields)) as Partial<PartnerManifest>
@@ -173,5 +184,6 @@ export function readPartnerManifest(fields: Fields): PartnerManifest | undefined
   if (!isFiniteNumber(formatVersion) || formatVersion === 0 || !sender || !job) return undefined
   withoutRemoteLogo(sender)
   withoutRemoteLogo(forwardOrigin)
+  dropImpossibleShares(manifest.assignment)
   return { ...manifest, formatVersion, sender, job }
 }

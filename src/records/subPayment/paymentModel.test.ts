@@ -28,6 +28,7 @@ test('terms that nobody set', () => {
   expect(normalizePaymentModel(main)).toEqual({ ...base, percentage: 70 })
   expect(isPaymentModelComplete(park)).toBe(false)
   expect(isPaymentModelComplete({ type: 'percentage', percentage: 0.5 })).toBe(true)
+  expect(isPaymentModelComplete({ type: 'percentage', percentage: 100.5 })).toBe(false)
 })
 
 const form: PaymentTermsForm = {

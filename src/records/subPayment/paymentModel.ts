@@ -1,6 +1,7 @@
 import { isFiniteNumber } from '../../engine/values'
 import type { EstimateRecord } from '../types/estimate'
 import type { PaymentModel } from '../types/paymentModel'
+import { SUB_PERCENT_MAX } from './agreedPercent'
 
 export type MaybeModel = PaymentModel | null | undefined
 
@@ -42,8 +43,12 @@ export function normalizePaymentModel(model?: MaybeModel): PaymentModel {
   }
 }
 
-export const isPaymentModelComplete = ({ type, percentage, fixedAmount }: PaymentModel) =>
-  ((type === 'percentage' ? percentage : fixedAmount) ?? 0) > 0
+/** A share was agreed, and nobody knows which. */
+export const isShareMissing = (model: MaybeModel) =>
+  model?.type === 'percentage' && !model.percentage
+
+export const isPaymentModelComplete = ({ type, percentage = 0, fixedAmount = 0 }: PaymentModel) =>
+  type === 'percentage' ? percentage > 0 && percentage <= SUB_PERCENT_MAX : fixedAmount > 0
 
 type Exclusions = Pick<PaymentModel, 'subGetsConsumables' | 'subGetsVorbereitung'>
 

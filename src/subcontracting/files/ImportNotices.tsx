@@ -9,6 +9,7 @@ import {
   isConsumablesShareOnWireSender,
   parseAppVersion,
 } from '../../records/jobFiles/senderVersion'
+import { isShareMissing, pickPaymentModel } from '../../records/subPayment/paymentModel'
 import { resolveConsumablesShare } from '../../records/subPayment/subAmount'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { Button } from '../../ui/Button'
@@ -120,6 +121,18 @@ export function CorrectionInvoice({ impact }: { impact: CorrectionInvoiceImpact 
       )}
     </Notice>
   )
+}
+
+/** The terms of a file say that there is a share, and not which. */
+export function MissingShare({ file: { job, kind, manifest } }: FileProps) {
+  const { t } = useI18n()
+  const { paymentModel, parkPaymentModel } = manifest.assignment ?? {}
+  // Of a job that was given away the terms are known here.
+  const models = job
+    ? [pickPaymentModel(job, paymentModel, parkPaymentModel)]
+    : [paymentModel, parkPaymentModel]
+  if (kind === 'completion' || !models.some(isShareMissing)) return null
+  return <Notice tone="warning">{t.subShareMissingInFile}</Notice>
 }
 
 /** Then those that are here already stay. */

@@ -18,6 +18,7 @@ import {
 import {
   CorrectionInvoice,
   MissingPhotos,
+  MissingShare,
   Outcome,
   SenderWarning,
   VersionWarnings,
@@ -127,6 +128,7 @@ export function PartnerFileImport(props: Props) {
       <CompletionSummary file={file} />
       {file.job && kindCard}
       {isImportable && <ForwardTermsCard file={file} forward={forward} />}
+      <MissingShare file={file} />
       <MissingPhotos file={file} />
       <VersionWarnings file={file} />
     </JobFileFrame>

@@ -117,6 +117,18 @@ test('a job is understood before it is taken over, and its key is kept only then
   expect(HANDLERS.onKeyConfirmed).toHaveBeenCalledWith(sender, KEY)
 })
 
+test('more than the whole is no share: it is asked for later, and all else is taken over', async () => {
+  const paymentModel = { type: 'percentage', percentage: 800, subGetsConsumables: false } as const
+  await open({ assignment: { paymentModel, agreedAmount: 8000, paymentTermsDays: 10 } })
+  await screen.findByText(/keinen gültigen Anteil/)
+  fireEvent.click(await findButton('Importieren'))
+  await isClosed()
+  expect(HANDLERS.onImport.mock.calls[0]?.[0].manifest.assignment).toEqual({
+    paymentModel: { type: 'percentage', subGetsConsumables: false },
+    paymentTermsDays: 10,
+  })
+})
+
 test('a job that comes again names what it changes, and what gets lost by that', async () => {
   await estimateRepo.save(received({ importPayloadHash: 'another state', invoiceId: 'i' }))
   await open()

@@ -1,5 +1,6 @@
 import { type SubmitEvent, useState } from 'react'
 import { storeAgreedAmount, storeAgreedShare } from '../../invoicing/principals/storeAgreedTerms'
+import { acceptsAgreedPercent } from '../../jobs/pricing/agreedShare'
 import { useI18n } from '../../locales/LocaleProvider'
 import { SUB_PERCENT_MAX, SUB_PERCENT_MIN } from '../../records/subPayment/agreedPercent'
 import { Button } from '../../ui/Button'
@@ -17,6 +18,7 @@ export function AgreedAmountFields({ received, onStored }: Props) {
   const { isBusy, problem, run } = useAction()
   const { job, origin, model, amount, currency } = received
   const ownShare = origin.ownTerms === 'model' ? model?.percentage : undefined
+  const isShareAsked = ownShare !== undefined || (amount <= 0 && acceptsAgreedPercent(job))
   const [share, setShare] = useState(ownShare)
   const [typed, setTyped] = useState(ownShare || amount <= 0 ? undefined : amount)
   const isShareMended = !typed && share !== undefined && share !== ownShare
@@ -32,7 +34,7 @@ export function AgreedAmountFields({ received, onStored }: Props) {
   return (
     <form noValidate onSubmit={submit} className="grid gap-2">
       <div className="flex flex-wrap items-end gap-2">
-        {ownShare !== undefined && (
+        {isShareAsked && (
           <NumberField
             label={t.subZeroResolvePercentLabel}
             unit="%"

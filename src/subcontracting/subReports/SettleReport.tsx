@@ -2,6 +2,7 @@ import { CircleCheck, SlidersHorizontal } from 'lucide-react'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDateTime, formatMoney } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { isShareMissing } from '../../records/subPayment/paymentModel'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../../ui/useAction'
@@ -25,11 +26,17 @@ export function SettleReport({ report, onAdjust }: Props) {
     )
   }
   if (!terms) return <Notice>{t.vonSubNoTermsHint}</Notice>
+  const isUnknown = isShareMissing(due.model) && due.amount <= 0
   return (
-    <StepBox problem={problem} title={t.vonSubVergutungLabel} hint={t.vonSubMarkPaidHint}>
+    <StepBox
+      problem={problem}
+      title={t.vonSubVergutungLabel}
+      hint={isUnknown ? t.subAmountRequired : t.vonSubMarkPaidHint}
+    >
       <Button
         variant="primary"
         icon={CircleCheck}
+        disabled={isUnknown}
         busy={isBusy}
         onClick={() => void run(() => markVonSubPayment(job.id, true, due.amount))}
       >

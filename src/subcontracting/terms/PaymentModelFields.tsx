@@ -1,4 +1,5 @@
 import { useI18n } from '../../locales/LocaleProvider'
+import { SUB_PERCENT_MAX } from '../../records/subPayment/agreedPercent'
 import type { PaymentModel } from '../../records/types/paymentModel'
 import { NumberField } from '../../ui/NumberField'
 import { RadioGroup } from '../../ui/RadioGroup'
@@ -56,6 +57,7 @@ export function PaymentModelFields({ label, hint, types, percentage, model, onCh
       {model.type === 'percentage' && (
         <NumberField
           min={0}
+          max={SUB_PERCENT_MAX}
           label={t.subPercentageLabel}
           hint={
             <>
