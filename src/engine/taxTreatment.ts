@@ -33,12 +33,12 @@ function foreignBusinessSale(context: TaxContext) {
 export function isReverseCharge(context: TaxContext): boolean {
   const sale = foreignBusinessSale(context)
   if (!sale || !isEuCountry(sale.country)) return false
-  return isEuEngineRegion(sale.region) || sale.region === 'CH'
+  return isEuCountry(sale.region) || sale.region === 'CH'
 }
 
 export function isOutOfScopeExport(context: TaxContext): boolean {
   const sale = foreignBusinessSale(context)
-  return sale !== undefined && !isEuCountry(sale.country) && isEuEngineRegion(sale.region)
+  return sale !== undefined && !isEuCountry(sale.country) && isEuCountry(sale.region)
 }
 
 export function isVatExempt(context: TaxContext): boolean {

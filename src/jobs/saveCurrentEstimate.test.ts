@@ -542,5 +542,5 @@ test('the report of a subcontractor is paid as it stands after a change, and wha
   changeEstimate(dents(90))
   const afterPayment = await saveAndRead()
   expect(getVonSubDue(afterPayment).amount).toBe(owed)
-  expect(computeVonSubPaymentDelta(afterPayment)?.delta).toBeGreaterThan(0)
+  expect(computeVonSubPaymentDelta(afterPayment)?.currentAmount).toBeGreaterThan(owed)
 })

@@ -39,7 +39,7 @@ const countDents = (small: number) => ({
 test('both businesses reach one amount at every step, from the order to the payment', async () => {
   const inP = await openTestWorkshop(
     'P',
-    { region: 'CH', hourlyRate: 152, vatRate: 8.1 },
+    { region: 'CH', hourlyRate: 152, vatRate: 8.1, vatNumber: 'CHE-123.456.789 MWST' },
     loadAssigning,
   )
   const inS = await openTestWorkshop(
@@ -67,7 +67,7 @@ test('both businesses reach one amount at every step, from the order to the paym
   })
   expect(order.agreedAmount).toBeGreaterThan(100)
 
-  const report = await inS(async (s) => {
+  const reports = await inS(async (s) => {
     const given = { reportNumber: 'SUB-1', auftraggeberId: 1 }
     const { estimateId: id = '' } =
       (await s.importSubJob(await readSentFile(s, order), given)) ?? {}
@@ -76,22 +76,53 @@ test('both businesses reach one amount at every step, from the order to the paym
       return s.computeSubAmountFromTerms(job, s.getSubPricing()).subAmount
     }
     expect(await readAmount()).toBe(order.agreedAmount)
-    await s.openRecordInEditor(id)
-    s.changeEstimate((now) => ({ ...now, ...countDents(90) }))
-    await s.saveCurrentEstimate({ suppressNavigation: true })
-    const changeNote = 'Mehr Dellen als gedacht'
-    const sent = await s.exportCompletionReport({ jobId: id, changeNote, encryptionKey: TEST_KEY })
-    return { file: sent?.file, billed: await readAmount() }
+    const sendReport = async (small?: number) => {
+      if (small) {
+        await s.openRecordInEditor(id)
+        s.changeEstimate((now) => ({ ...now, ...countDents(small) }))
+        await s.saveCurrentEstimate({ suppressNavigation: true })
+      }
+      const changeNote = 'Mehr Dellen als gedacht'
+      const order = { jobId: id, changeNote, encryptionKey: TEST_KEY }
+      const sent = await s.exportCompletionReport(order)
+      return { file: sent?.file, billed: await readAmount() }
+    }
+    return [await sendReport(), await sendReport(90), await sendReport(120)] as const
   })
-  expect(report.billed).toBeGreaterThan(order.agreedAmount ?? 0)
+  const [asOrdered, changed, changedAgain] = reports
+  expect(asOrdered.billed).toBe(order.agreedAmount)
+  expect(changed.billed).toBeGreaterThan(asOrdered.billed)
 
   await inP(async (p) => {
-    await p.importCompletion(await readSentFile(p, report))
+    const changeOwnCopy = async (small: number) => {
+      await p.openRecordInEditor(order.estimateId)
+      p.changeEstimate((now) => ({ ...now, ...countDents(small) }))
+      await p.saveCurrentEstimate({ suppressNavigation: true })
+    }
+    await changeOwnCopy(150)
+    expect((await readRow(p)).agreedAmount).toBeGreaterThan(changedAgain.billed)
+    await p.importCompletion(await readSentFile(p, asOrdered))
+    expect(await readRow(p)).toMatchObject({ agreedAmount: asOrdered.billed })
+
+    await p.importCompletion(await readSentFile(p, changed))
     const row = await readRow(p)
-    expect(row).toMatchObject({ workStatus: 'Erledigt', agreedAmount: report.billed })
+    expect(row).toMatchObject({ workStatus: 'Erledigt', agreedAmount: changed.billed })
+    // He sends his own bill without VAT across the border, and the statement says the same.
     const { statement } = await p.draftStatement(order.estimateId)
-    expect(statement.totals?.netTotal).toBe(report.billed)
+    expect(statement.totals).toMatchObject({ netTotal: changed.billed, gross: changed.billed })
     await p.markAsPaid(row)
-    expect(await readRow(p)).toMatchObject({ paidAmount: report.billed })
+    const paid = { paymentStatus: 'Bezahlt', paidAmount: changed.billed }
+    expect(await readRow(p)).toMatchObject(paid)
+
+    await changeOwnCopy(150)
+    expect(await readRow(p)).toMatchObject(paid)
+    await p.importCompletion(await readSentFile(p, changedAgain))
+    const partly = { ...paid, paymentStatus: 'Teilbezahlt', agreedAmount: changedAgain.billed }
+    expect(await readRow(p)).toMatchObject(partly)
+    await p.markAsPaid(row)
+    const whole = { paymentStatus: 'Bezahlt', paidAmount: changedAgain.billed }
+    expect(await readRow(p)).toMatchObject(whole)
+    await p.stepBack(await readRow(p))
+    expect(await readRow(p)).toMatchObject(partly)
   })
 })

@@ -12,6 +12,7 @@ import {
 import type { StatsSources } from '../../records/statistics/statsSources'
 import { addAmount, type Sums } from '../../records/statistics/sums'
 import { getDueAmount, isSubAssignmentPaid } from '../../records/subWork/subPayments'
+import { isReportPaid } from '../../records/subWork/subState'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PartyId } from '../../records/types/stamp'
 import type { SubAssignment, SubPaymentStatus } from '../../records/types/subAssignment'
@@ -118,7 +119,8 @@ function describeReport(job: EstimateRecord): Work | undefined {
   const { originatedBySub: origin, region = 'CH' } = job
   if (!origin?.assignmentTerms || job.isArchived) return undefined
   const { subCompany, subId, importedAt, paidAt } = origin
-  const { amount, currencyCode, overrideDiffers } = getVonSubDue(job, region)
+  const { amount, open, currencyCode, overrideDiffers } = getVonSubDue(job, region)
+  const isPaid = isReportPaid(origin)
   const isCancelled = job.status === 'Storniert'
   const delay = getDelay(importedAt, paidAt)
   return {
@@ -126,15 +128,15 @@ function describeReport(job: EstimateRecord): Work | undefined {
     companyName: subCompany,
     currency: currencyCode,
     earned: amount,
-    paid: paidAt ? amount : 0,
+    paid: amount - open,
     margin: isCancelled ? undefined : computeVonSubJobTotals(job, region).netTotal - amount,
     isDone: job.status === 'Erledigt',
-    isOpen: !paidAt,
+    isOpen: !isPaid,
     isCancelled: false,
     isCorrected: !paidAt && overrideDiffers === true,
     day: importedAt,
     delay: delay !== undefined && delay >= 0 ? delay : undefined,
-    paymentStatus: paidAt ? 'Bezahlt' : 'Offen',
+    paymentStatus: isPaid ? 'Bezahlt' : paidAt ? 'Teilbezahlt' : 'Offen',
   }
 }
 

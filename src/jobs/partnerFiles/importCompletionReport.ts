@@ -1,6 +1,7 @@
 import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
+import type { PartyId } from '../../records/types/stamp'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import { storablePhotos } from '../../storage/jobFiles/packagePhotos'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -10,6 +11,7 @@ import { todayIso } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
 import { changeReportedJob } from '../changeStoredJob'
 import { saveEntriesOf } from '../saveEntriesOf'
+import { acceptReportedPay } from '../subWork/acceptReportedPay'
 import type { StoredChange } from '../writeChange'
 import { type FoundDelegation, findDelegation, numberOfCompletion } from './findDelegation'
 import { markReimportChangedAfterIssue } from './incomingUpdate'
@@ -22,6 +24,7 @@ import { workWrittenAt } from './workWrittenAt'
 
 export type CompletionImport = {
   assignmentId: string
+  subcontractorId: PartyId | undefined
   estimateId: string
   rapportModified: boolean
   changeNote?: string | undefined
@@ -61,8 +64,11 @@ function replacePhotos(
 
 const closeDelegation =
   (jobId: string, manifest: PartnerManifest, now: string) =>
-  (row: SubAssignment): SubAssignment => ({
-    ...patchFields(row, { figuresChangedAt: undefined, workWrittenAt: workWrittenAt(manifest) }),
+  (row: SubAssignment, job: EstimateRecord): SubAssignment => ({
+    ...patchFields(acceptReportedPay(row, job), {
+      figuresChangedAt: undefined,
+      workWrittenAt: workWrittenAt(manifest),
+    }),
     completionReportReceivedAt: now,
     completionReportEstimateId: jobId,
     rapportModified: manifest.rapportModified === true,
@@ -135,6 +141,7 @@ export async function importCompletionReport(
   await changeReportedJob(job.id, change, describeWork(file, found, now))
   return {
     assignmentId: assignment.id,
+    subcontractorId: assignment.subcontractorId,
     estimateId: job.id,
     rapportModified: manifest.rapportModified === true,
     changeNote: manifest.changeNote,

@@ -15,6 +15,7 @@ import { patchFields } from '../../utils/patchFields'
 import { normalizeName } from '../../utils/textMatching'
 import { changeStoredJob } from '../changeStoredJob'
 import { countPast } from '../issueReportNumber'
+import { acceptVonSubPay } from '../pricing/vonSubAmount'
 import { saveEntriesOf } from '../saveEntriesOf'
 import { describeSub } from './describeSub'
 import { findEarlierReport, numberOfReport } from './findTargets'
@@ -85,13 +86,13 @@ async function overwriteReport(
     },
     change(job) {
       const work = overwrite(job)
-      return {
+      return acceptVonSubPay({
         ...(isOtherWork(job, work) ? markReimportChangedAfterIssue(work) : work),
         ...getNotice(manifest),
         originatedBySub: describeSub(manifest, importedAt, job.originatedBySub),
         // By it a later change of this workshop is told from the report.
         updatedAt: importedAt,
-      }
+      })
     },
     keep: keepBeforeReport('sub_originated_reimport'),
     event: () => undefined,

@@ -2,14 +2,14 @@ import { getJobCurrency } from '../../records/jobs/jobCurrency'
 import { pickPaymentModel } from '../../records/subPayment/paymentModel'
 import { calculateSubAmount, subAmountOrFallback } from '../../records/subPayment/subAmount'
 import { getPayCurrency } from '../../records/subPayment/termsCurrency'
-import { getPaidAmount } from '../../records/subWork/subPayments'
+import { getSettledAmount } from '../../records/subWork/subPayments'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import { computeSubCalcInput, type SubPricing } from './subAmountOfJob'
 
 /**
  * What a subcontractor is owed for a job as it stands by now, and by which terms and figures. What was
- * paid stays. No amount where none was agreed.
+ * paid stays, whatever the job would give (`newAmount`). No amount where none was agreed.
  */
 export function computeOwedWork(job: EstimateRecord, row: SubAssignment, pricing: SubPricing) {
   const input = computeSubCalcInput(job, pricing)
@@ -19,6 +19,7 @@ export function computeOwedWork(job: EstimateRecord, row: SubAssignment, pricing
   const computed = calculateSubAmount(model, input, currency, {
     ...(subOriginKind && { subOriginKind }),
   })
-  const amount = getPaidAmount(row) ?? subAmountOrFallback(computed, row.agreedAmount)
-  return { input, model, amount, currency, isAsComputed: amount === computed.amount }
+  const newAmount = subAmountOrFallback(computed, row.agreedAmount)
+  const amount = getSettledAmount(row) ?? newAmount
+  return { input, model, amount, newAmount, currency, isAsComputed: amount === computed.amount }
 }

@@ -162,7 +162,7 @@ test('what was paid stays, and the difference is told until the figures come bac
   const jobExtras = { netAfterDiscount: 1000 }
   const job = reportOf({ ...paid, jobExtras, postPaymentJobExtras: { netAfterDiscount: 1015.5 } })
   expect(getVonSubDue(job, 'CH')).toMatchObject({ amount: 800, isPaidOtherwise: false })
-  expect(computeVonSubPaymentDelta(job, 'CH')).toMatchObject({ currentAmount: 812.4, delta: 12.4 })
+  expect(computeVonSubPaymentDelta(job, 'CH')).toMatchObject({ currentAmount: 812.4 })
   expect(computeVonSubPaymentDelta(reportOf({ ...paid, jobExtras }), 'CH')).toBeUndefined()
   expect(getVonSubDue(reportOf({ ...paid, paidAmount: 750 }), 'CH').isPaidOtherwise).toBe(true)
 })

@@ -15,6 +15,7 @@ import {
   roundMoney,
   type SubAmountResult,
 } from '../../records/subPayment/subAmount'
+import { isReportPaid } from '../../records/subWork/subState'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type {
   AssignmentTerms,
@@ -22,6 +23,7 @@ import type {
   SubJobExtras,
 } from '../../records/types/partnerWork'
 import type { PaymentModel, SubCalcInput } from '../../records/types/paymentModel'
+import { patchFields } from '../../utils/patchFields'
 
 type Origin = OriginatedBySub | null | undefined
 
@@ -128,8 +130,27 @@ const getPaidAmount = ({ paidAt, paidAmount }: OriginatedBySub = {}) =>
 /** The same as it is shown, billed and counted: what was paid stays, whatever the job becomes. */
 export function getVonSubDue(job: EstimateRecord, region?: string) {
   const computed = computeVonSubAmount(job, region)
-  const amount = getPaidAmount(job.originatedBySub ?? undefined) ?? computed.amount
-  return { ...computed, amount, isPaidOtherwise: isDifferent(amount, computed.amount) }
+  const paid = getPaidAmount(job.originatedBySub)
+  const accepted = paid === undefined ? undefined : job.originatedBySub?.owedAmount
+  const amount = accepted ?? paid ?? computed.amount
+  return {
+    ...computed,
+    amount,
+    paid,
+    /** What of it the subcontractor still waits for. */
+    open: isReportPaid(job.originatedBySub ?? {}) ? 0 : roundCents(amount - (paid ?? 0)),
+    isPaidOtherwise: isDifferent(amount, computed.amount),
+  }
+}
+
+/** A report that comes again may bring more than was paid for it: that is owed from then on. */
+export function acceptVonSubPay(job: EstimateRecord): EstimateRecord {
+  const { originatedBySub: origin } = job
+  const paid = getPaidAmount(origin)
+  if (!origin || paid === undefined) return job
+  const { amount } = computeVonSubAmount(job, job.region)
+  const owedAmount = roundCents(amount - paid) > 0 ? amount : undefined
+  return { ...job, originatedBySub: patchFields(origin, { owedAmount }) }
 }
 
 /** What the subcontractor asks for: by his own terms, and for the report as he has it. */
@@ -142,14 +163,13 @@ export function getVonSubClaim(job: EstimateRecord, region?: string) {
 /** How far the job has moved since its subcontractor was paid. Nothing where it has not. */
 export function computeVonSubPaymentDelta(job: EstimateRecord, region?: string) {
   const { originatedBySub: origin } = job
-  const paidAmount = getPaidAmount(origin ?? undefined)
+  const paidAmount = getPaidAmount(origin)
   if (paidAmount === undefined || !resolveVonSubTerms(origin)) return undefined
   const { amount: currentAmount, currencyCode } = computeVonSubAmount(job, region, {
     extrasOverride: origin?.postPaymentJobExtras,
   })
-  if (!isDifferent(currentAmount, paidAmount)) return undefined
-  const delta = roundCents(currentAmount - paidAmount)
-  return { paidAmount, currentAmount, delta, currencyCode }
+  if (!isDifferent(currentAmount, origin?.owedAmount ?? paidAmount)) return undefined
+  return { paidAmount, currentAmount, currencyCode }
 }
 
 /** What the customer pays for such a job, by its stored total. */

@@ -6,7 +6,7 @@ import type { SaveContext } from './saveContext'
 export async function updateDelegation({ written, change }: SaveContext) {
   if (!written?.subcontractorAssignmentId || !isFinancialChange(change)) return
   try {
-    await refreshAgreedAmount(written, { isNews: true })
+    await refreshAgreedAmount(written)
   } catch (failure) {
     console.warn('[subcontracting] the delegation of a saved job was not updated', failure)
   }

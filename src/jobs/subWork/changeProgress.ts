@@ -1,4 +1,4 @@
-import { getIssuedStatement } from '../../records/subWork/subPayments'
+import { getIssuedStatement, isPartlyPaid, isPaymentBegun } from '../../records/subWork/subPayments'
 import { subPaymentStatusLabel, subWorkStatusLabel } from '../../records/subWork/subStatusLabels'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type {
@@ -99,6 +99,7 @@ const changePayment = (id: string, change: (row: SubAssignment) => SubAssignment
 /** What went out on a statement is paid as it stands there, else what the job gives by now. */
 async function findAmountToPay(row: SubAssignment) {
   const { estimateId = '', subBillingStatementId = '', agreedAmount, currency } = row
+  if (isPartlyPaid(row)) return { paidAmount: agreedAmount, currency }
   const stored = await estimateRepo.getSubBillingStatement(subBillingStatementId)
   const issued = getIssuedStatement(row, stored)
   if (issued) return { paidAmount: issued.totals?.netTotal, currency: issued.currency ?? currency }
@@ -108,7 +109,10 @@ async function findAmountToPay(row: SubAssignment) {
   return { paidAmount: owed.amount, currency: owed.currency }
 }
 
-/** Waits for a statement that is on its way out. */
+const getPayment = ({ paidAt, paidAmount }: SubAssignment): SubAssignment['paidBefore'] =>
+  patchFields({}, { paidAt, paidAmount })
+
+/** The whole, or the rest of it. Waits for a statement that is on its way out. */
 export const markAsPaid = ({ id }: Pick<SubAssignment, 'id'>) =>
   holdStatements(async () => {
     const row = await estimateRepo.getSubAssignment(id)
@@ -116,21 +120,32 @@ export const markAsPaid = ({ id }: Pick<SubAssignment, 'id'>) =>
     const paid = await findAmountToPay(row)
     const paidAt = new Date().toISOString()
     await changePayment(id, (now) =>
-      patchFields(now, { paymentStatus: 'Bezahlt', paidAt, ...paid }),
+      patchFields(now, {
+        paymentStatus: 'Bezahlt',
+        paidAt,
+        ...paid,
+        ...(isPartlyPaid(now) && { paidBefore: getPayment(now) }),
+      }),
     )
   })
 
+/** The last payment alone: what had been paid before it stays. */
+function takePaymentBack(row: SubAssignment) {
+  const { paidBefore, billingGeneratedAt } = row
+  const unpaid = billingGeneratedAt ? 'Abrechnung erstellt' : 'Offen'
+  return patchFields(row, {
+    paymentStatus: paidBefore ? 'Teilbezahlt' : unpaid,
+    paidAt: paidBefore?.paidAt,
+    paidAmount: paidBefore?.paidAmount,
+    paidBefore: undefined,
+  })
+}
+
 /** Takes back what was marked by mistake: the payment first, then the work. */
 export async function stepBack(assignment: SubAssignment) {
-  const { id, paymentStatus, jobExportSentAt, workOrderSentAt, rapportSentAt } = assignment
-  if (paymentStatus === 'Bezahlt') {
-    await changePayment(id, (row) =>
-      patchFields(row, {
-        paymentStatus: row.billingGeneratedAt ? 'Abrechnung erstellt' : 'Offen',
-        paidAt: undefined,
-        paidAmount: undefined,
-      }),
-    )
+  const { id, jobExportSentAt, workOrderSentAt, rapportSentAt } = assignment
+  if (isPaymentBegun(assignment)) {
+    await changePayment(id, takePaymentBack)
     return
   }
   const isSent = jobExportSentAt || workOrderSentAt || rapportSentAt

@@ -1,5 +1,5 @@
 import { countPaper } from '../../records/subWork/paperNumbers'
-import { isSubAssignmentPaid } from '../../records/subWork/subPayments'
+import { isPaymentBegun } from '../../records/subWork/subPayments'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { storeSettings } from '../../storage/stores/settings'
@@ -21,7 +21,7 @@ const withOrder =
     ...row,
     workOrderNumber: number,
     ...(agreedAmount !== undefined &&
-      !isSubAssignmentPaid(row) && { agreedAmount, ...(currency && { currency }) }),
+      !isPaymentBegun(row) && { agreedAmount, ...(currency && { currency }) }),
   })
 
 const describe =

@@ -1,5 +1,5 @@
 import { isSubUpdatePending } from '../../records/subWork/subJobs'
-import { isSubAssignmentPaid } from '../../records/subWork/subPayments'
+import { isPaymentBegun } from '../../records/subWork/subPayments'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { computeOwedWork } from '../pricing/owedSubWork'
@@ -7,18 +7,17 @@ import { getSubPricing } from '../pricing/subAmountOfJob'
 import { changeSubAssignment } from './changeSubAssignment'
 
 /**
- * The subcontractor is owed his part of the new price. What was paid stays, and so does a statement
- * that he holds. `isNews`: he has not heard of the change yet.
+ * The subcontractor is owed his part of the price that the job got here, of which he has not heard yet.
+ * What was paid stays, and so does a statement that he holds.
  */
-export async function refreshAgreedAmount(job: EstimateRecord, { isNews }: { isNews: boolean }) {
+export async function refreshAgreedAmount(job: EstimateRecord) {
   const assignment = await estimateRepo.getSubAssignmentForEstimate(job.id)
-  if (!assignment || isSubAssignmentPaid(assignment)) return
+  if (!assignment || isPaymentBegun(assignment)) return
   const owed = computeOwedWork(job, assignment, getSubPricing())
   const { amount: agreedAmount } = owed
   // A statement that he holds is paid in its own currency.
   const currency = assignment.billingGeneratedAt ? assignment.currency : owed.currency
-  const isToBeTold =
-    isNews && Boolean(assignment.jobExportSentAt) && !isSubUpdatePending(assignment)
+  const isToBeTold = Boolean(assignment.jobExportSentAt) && !isSubUpdatePending(assignment)
   if (agreedAmount === undefined) return
   const isSame = agreedAmount === assignment.agreedAmount && currency === assignment.currency
   if (isSame && !isToBeTold) return
@@ -26,13 +25,13 @@ export async function refreshAgreedAmount(job: EstimateRecord, { isNews }: { isN
   await changeSubAssignment(assignment.id, {
     right: 'always',
     change: (row) =>
-      isSubAssignmentPaid(row)
+      isPaymentBegun(row)
         ? row
         : {
             ...row,
             agreedAmount,
             ...(currency && { currency }),
-            ...(isNews && { figuresChangedAt }),
+            figuresChangedAt,
           },
     event: () => undefined,
     isAutomatic: true,

@@ -179,6 +179,8 @@ export const assigning = {
     'Die Abrechnung bleibt auf dem bezahlten Betrag. Senden Sie eine Korrektur an den Sub, damit beide Seiten wieder übereinstimmen.',
   vonSubPaidDeltaCurrent: 'Aktuell berechnet',
   vonSubPaidDeltaDiff: 'Differenz',
+  subPaidAndMore: '{paid} bezahlt, {more} mehr',
+  subPaidAndLess: '{paid} bezahlt, {less} weniger',
   kennzeichen: 'Kennzeichen',
   speichern: 'Speichern',
   ja: 'Ja',

@@ -179,6 +179,8 @@ export const assigning: typeof german = {
     'The statement keeps the amount that was paid. Send the sub a correction so that both sides match again.',
   vonSubPaidDeltaCurrent: 'Currently calculated',
   vonSubPaidDeltaDiff: 'Difference',
+  subPaidAndMore: '{paid} paid, {more} more',
+  subPaidAndLess: '{paid} paid, {less} less',
   kennzeichen: 'Licence Plate',
   speichern: 'Save',
   ja: 'Yes',

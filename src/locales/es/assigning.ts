@@ -183,6 +183,8 @@ export const assigning: typeof german = {
     'La liquidación conserva el importe pagado. Envíe una corrección al sub para que ambas partes vuelvan a coincidir.',
   vonSubPaidDeltaCurrent: 'Cálculo actual',
   vonSubPaidDeltaDiff: 'Diferencia',
+  subPaidAndMore: '{paid} pagado, {more} más',
+  subPaidAndLess: '{paid} pagado, {less} menos',
   kennzeichen: 'Matrícula',
   speichern: 'Guardar',
   ja: 'Sí',

@@ -186,6 +186,8 @@ export const assigning: typeof german = {
     'Le décompte garde le montant payé. Envoyez une correction au sous-traitant pour que les deux côtés concordent à nouveau.',
   vonSubPaidDeltaCurrent: 'Calculé actuellement',
   vonSubPaidDeltaDiff: 'Différence',
+  subPaidAndMore: '{paid} payé, {more} de plus',
+  subPaidAndLess: '{paid} payé, {less} de moins',
   kennzeichen: 'Immatriculation',
   speichern: 'Enregistrer',
   ja: 'Oui',

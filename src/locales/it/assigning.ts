@@ -182,6 +182,8 @@ export const assigning: typeof german = {
     "Il conteggio resta all'importo pagato. Inviare una correzione al subappaltatore, affinché i dati delle due parti coincidano di nuovo.",
   vonSubPaidDeltaCurrent: 'Calcolo attuale',
   vonSubPaidDeltaDiff: 'Differenza',
+  subPaidAndMore: '{paid} pagato, {more} in più',
+  subPaidAndLess: '{paid} pagato, {less} in meno',
   kennzeichen: 'Targa',
   speichern: 'Salva',
   ja: 'Sì',

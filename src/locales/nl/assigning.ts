@@ -183,6 +183,8 @@ export const assigning: typeof german = {
     'De afrekening behoudt het betaalde bedrag. Stuur een correctie naar de sub, zodat beide kanten weer overeenkomen.',
   vonSubPaidDeltaCurrent: 'Nu berekend',
   vonSubPaidDeltaDiff: 'Verschil',
+  subPaidAndMore: '{paid} betaald, {more} meer',
+  subPaidAndLess: '{paid} betaald, {less} minder',
   kennzeichen: 'Nummerplaat',
   speichern: 'Opslaan',
   ja: 'Ja',

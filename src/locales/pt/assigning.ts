@@ -182,6 +182,8 @@ export const assigning: typeof german = {
     'O demonstrativo mantém o valor pago. Envie uma correção ao subcontratado para que os dois lados voltem a coincidir.',
   vonSubPaidDeltaCurrent: 'Cálculo atual',
   vonSubPaidDeltaDiff: 'Diferença',
+  subPaidAndMore: '{paid} pago, {more} a mais',
+  subPaidAndLess: '{paid} pago, {less} a menos',
   kennzeichen: 'Placa',
   speichern: 'Salvar',
   ja: 'Sim',

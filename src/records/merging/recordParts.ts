@@ -223,7 +223,8 @@ const SUB_ASSIGNMENT: PartsOf<SubAssignment> = {
   ),
   ...each(
     'payment',
-    'paymentStatus isExternallyBilled paidAt paidAmount subBillingStatementId billingGeneratedAt',
+    'paymentStatus isExternallyBilled paidAt paidAmount paidBefore subBillingStatementId',
+    'billingGeneratedAt',
   ),
 }
 

@@ -250,7 +250,11 @@ const originatedBySub = record<OriginatedBySub>({
     'correctionSentAt workWrittenAt',
   ),
   subId: partyId,
-  paidAmount: number,
+  ...each(number, 'paidAmount owedAmount'),
+  paidBefore: record<NonNullable<OriginatedBySub['paidBefore']>>({
+    paidAt: text,
+    paidAmount: number,
+  }),
   assignmentTerms,
   assignmentTermsOverride: record<NonNullable<OriginatedBySub['assignmentTermsOverride']>>({
     ...each(paymentModel, 'paymentModel parkPaymentModel'),

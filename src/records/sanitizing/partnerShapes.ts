@@ -8,7 +8,7 @@ import type { MasterLists } from '../types/masterLists'
 import type { RowTimes } from '../types/stamp'
 import type { SentDelegation, SubcontractorRecord } from '../types/subcontractor'
 import type { Cleaner } from './fieldCleaning'
-import { paymentModel, subPermissions } from './jobShape'
+import { paymentModel, senderTax, subPermissions } from './jobShape'
 import { rateSnapshot } from './rateSnapshotShape'
 import { anyRecord, each, flag, listOf, mapOf, number, partyId, record, text } from './shape'
 
@@ -44,6 +44,7 @@ const subcontractor = record<SubcontractorRecord>({
   ...each(number, 'defaultPaymentTermsDays assignedRapportCounter'),
   ...each(paymentModel, 'defaultPaymentModel parkPaymentModel'),
   hasZelvano: flag,
+  senderTax,
   pendingDelegations: listOf(anyRecord<SentDelegation>()),
 })
 

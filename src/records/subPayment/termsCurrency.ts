@@ -1,5 +1,5 @@
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
-import { isSubAssignmentPaid } from '../subWork/subPayments'
+import { isPaymentBegun } from '../subWork/subPayments'
 import type { SubJobOrigin } from '../types/partnerWork'
 import type { SubAssignment } from '../types/subAssignment'
 import type { MaybeModel } from './paymentModel'
@@ -17,6 +17,6 @@ export function getPayCurrency(
   model: MaybeModel,
   jobCurrency: string,
 ) {
-  const isShare = model?.type === 'percentage' && !isSubAssignmentPaid(row)
+  const isShare = model?.type === 'percentage' && !isPaymentBegun(row)
   return isShare ? jobCurrency : (row.currency ?? jobCurrency)
 }

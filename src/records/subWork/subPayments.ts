@@ -1,16 +1,29 @@
+import { round2 } from '../../engine/money'
 import type { SubAssignment } from '../types/subAssignment'
 import type { SubBillingLine, SubBillingStatement } from '../types/subBillingStatement'
 
-export const isSubAssignmentPaid = ({
-  paymentStatus,
-  paidAt,
-}: Pick<SubAssignment, 'paymentStatus' | 'paidAt'>) =>
-  paymentStatus === 'Bezahlt' || Boolean(paidAt)
+type Payment = Pick<
+  SubAssignment,
+  'paymentStatus' | 'paidAt' | 'paidAmount' | 'agreedAmount' | 'billingGeneratedAt'
+>
+type Paid = Pick<Payment, 'paymentStatus' | 'paidAt'>
+
+/** A report that was accepted after the payment has brought more than was paid. */
+export const isPartlyPaid = ({ paymentStatus }: Paid) => paymentStatus === 'Teilbezahlt'
+
+export const isSubAssignmentPaid = (row: Paid) =>
+  row.paymentStatus === 'Bezahlt' || (Boolean(row.paidAt) && !isPartlyPaid(row))
+
+/** From then on a change here moves no money: only what the subcontractor reports adds to it. */
+export const isPaymentBegun = (row: Paid) => isPartlyPaid(row) || isSubAssignmentPaid(row)
 
 /** Older releases noted only that it was paid: then it was what had been agreed. */
-export const getPaidAmount = (
-  row: Pick<SubAssignment, 'paymentStatus' | 'paidAt' | 'paidAmount' | 'agreedAmount'>,
-) => (isSubAssignmentPaid(row) ? (row.paidAmount ?? row.agreedAmount) : undefined)
+export const getPaidAmount = (row: Payment) =>
+  isPaymentBegun(row) ? (row.paidAmount ?? row.agreedAmount) : undefined
+
+/** What the job comes to once a payment has begun. */
+export const getSettledAmount = (row: Payment) =>
+  isPartlyPaid(row) ? row.agreedAmount : getPaidAmount(row)
 
 /** A mail that was called off leaves a statement that nobody has got: it only keeps its number. */
 export const getIssuedStatement = (
@@ -19,19 +32,22 @@ export const getIssuedStatement = (
 ) => (billingGeneratedAt ? statement : undefined)
 
 /**
- * What is paid, or was. A statement that the subcontractor holds is paid as it went out, whatever the
- * job has become since.
+ * What is paid in all. A statement that the subcontractor holds is paid as it went out, whatever the job
+ * has become since.
  */
-export function getDueAmount(
-  assignment: Pick<
-    SubAssignment,
-    'paymentStatus' | 'paidAt' | 'paidAmount' | 'agreedAmount' | 'billingGeneratedAt'
-  >,
-  statement: SubBillingStatement | undefined,
-) {
-  const paid = isSubAssignmentPaid(assignment) ? assignment.paidAmount : undefined
+export function getDueAmount(assignment: Payment, statement: SubBillingStatement | undefined) {
+  const { paidAmount, agreedAmount } = assignment
+  if (isPartlyPaid(assignment)) return agreedAmount ?? 0
+  const paid = isSubAssignmentPaid(assignment) ? paidAmount : undefined
   const issued = getIssuedStatement(assignment, statement)
-  return paid ?? issued?.totals?.netTotal ?? assignment.agreedAmount ?? 0
+  return paid ?? issued?.totals?.netTotal ?? agreedAmount ?? 0
+}
+
+/** What of it the subcontractor still waits for. */
+export function getOpenAmount(assignment: Payment, statement: SubBillingStatement | undefined) {
+  if (isSubAssignmentPaid(assignment)) return 0
+  const paid = getPaidAmount(assignment) ?? 0
+  return round2(Math.max(0, getDueAmount(assignment, statement) - paid))
 }
 
 const FIGURES = [

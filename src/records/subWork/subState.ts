@@ -1,4 +1,5 @@
 import type { EstimateRecord } from '../types/estimate'
+import type { OriginatedBySub } from '../types/partnerWork'
 import type { SubAssignment } from '../types/subAssignment'
 import { isExternBilled, isSubBooked } from './subJobMarks'
 import { isSubReportForAuftraggeber } from './subJobs'
@@ -38,8 +39,9 @@ export function getSubState(
 const stateOf = ({ workStatus, paymentStatus }: SubAssignment) =>
   getSubState(workStatus, paymentStatus)
 
-export const paidStateFromDate = (paidAt: string | null | undefined) =>
-  paidAt ? 'bezahlt' : 'offen'
+/** Of a report that a subcontractor wrote himself. */
+export const isReportPaid = ({ paidAt, owedAmount }: OriginatedBySub) =>
+  Boolean(paidAt) && owedAmount === undefined
 
 export type SubFilter =
   'all' | 'verrechnet' | 'inArbeit' | 'offen' | 'bezahlt' | 'verbucht' | 'weitergegeben'
@@ -53,7 +55,7 @@ function isInWork(job: EstimateRecord, assignment: Assignment) {
 
 function isUnpaid(job: EstimateRecord, assignment: Assignment, paidJobIds: ReadonlySet<string>) {
   if (assignment) return stateOf(assignment) === 'offen'
-  if (job.originatedBySub) return paidStateFromDate(job.originatedBySub.paidAt) === 'offen'
+  if (job.originatedBySub) return !isReportPaid(job.originatedBySub)
   const isFinished = isSubReportForAuftraggeber(job) && job.status === 'Erledigt'
   return isFinished && !paidJobIds.has(job.id)
 }
@@ -77,7 +79,7 @@ export function matchesSubFilter(
     case 'bezahlt':
       return (
         (!!assignment && stateOf(assignment) === 'bezahlt') ||
-        Boolean(job.originatedBySub?.paidAt) ||
+        isReportPaid(job.originatedBySub ?? {}) ||
         paidJobIds.has(job.id)
       )
     case 'verbucht':

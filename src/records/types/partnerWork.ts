@@ -120,6 +120,10 @@ export type OriginatedBySub = {
   delegationId?: string
   paidAt?: string
   paidAmount?: number
+  /** What the report comes to, where one that was accepted after the payment brought more. */
+  owedAmount?: number
+  /** What had been paid before the payment that settled the rest. */
+  paidBefore?: Pick<OriginatedBySub, 'paidAt' | 'paidAmount'>
   correctionSentAt?: string
   /** When the report was written that brought the work as it is. */
   workWrittenAt?: string

@@ -43,6 +43,8 @@ export type SubAssignment = RecordStamp & {
   completedAt?: string
   paidAt?: string
   paidAmount?: number
+  /** What had been paid before the payment that settled the rest. */
+  paidBefore?: Pick<SubAssignment, 'paidAt' | 'paidAmount'>
   notes?: string
   appointmentDate?: string
   appointmentTime?: string

@@ -1,4 +1,5 @@
 import type { Salutation } from './customer'
+import type { SenderTax } from './partnerWork'
 import type { PaymentModel, SubPermissions } from './paymentModel'
 import type { PartyId, RowTimes } from './stamp'
 
@@ -52,6 +53,8 @@ export type SubcontractorRecord = {
   pendingDelegations?: SentDelegation[]
   /** Identity of the partner's installation, by which incoming files are recognised. */
   senderId?: string
+  /** How he taxes his own bills, as his report files tell it. */
+  senderTax?: SenderTax
 
   updatedAt?: number
   times?: RowTimes

@@ -15,7 +15,8 @@ import { putStamped } from './stampedPut'
 export type ReportedWork = {
   /** The new photos of the job, from those that it has by now. */
   photos?: (stored: readonly PhotoRecord[]) => PhotoRecord[]
-  assignment?: { id: string; change: (row: SubAssignment) => SubAssignment }
+  /** With the job as it is stored by then. */
+  assignment?: { id: string; change: (row: SubAssignment, job: EstimateRecord) => SubAssignment }
   history?: readonly AuditEvent[]
 }
 
@@ -46,9 +47,12 @@ export async function addReportedHistory(jobId: string, events: readonly AuditEv
   )
 }
 
-async function changeAssignment({ id, change }: NonNullable<ReportedWork['assignment']>) {
+async function changeAssignment(
+  { id, change }: NonNullable<ReportedWork['assignment']>,
+  job: EstimateRecord,
+) {
   const row = await db.sub_assignments.get(id)
-  if (row) await putStamped(db.sub_assignments, change(row))
+  if (row) await putStamped(db.sub_assignments, change(row, job))
 }
 
 /** Changes a job together with all that a report brings for it: everything or nothing. */
@@ -62,10 +66,11 @@ export const changeReportedJob = (
   const tables = [estimates, db.photos, sub_assignments, activity_logs, auditOutbox]
   return tellingQuota(() =>
     db.transaction('rw', tables, async () => {
-      if (!(await changeJob(id, change, options))) return undefined
+      const job = await changeJob(id, change, options)
+      if (!job) return undefined
       const stored = photos && (await readAttachedRows(db.photos, id))
       if (photos && stored) await replaceAttachedRows(db.photos, id, photos(stored))
-      if (assignment) await changeAssignment(assignment)
+      if (assignment) await changeAssignment(assignment, job)
       await addReportedHistory(id, history)
       return getJob(id)
     }),

@@ -1,7 +1,7 @@
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { changeSubAssignment } from '../../jobs/subWork/changeSubAssignment'
 import { isParkJob } from '../../records/subPayment/paymentModel'
-import { isSubAssignmentPaid } from '../../records/subWork/subPayments'
+import { isPaymentBegun } from '../../records/subWork/subPayments'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -15,8 +15,7 @@ import { findSubcontractor } from './subNumbers'
  * tells him nothing.
  */
 export const areTermsLocked = (row: SubAssignment) =>
-  isSubAssignmentPaid(row) ||
-  Boolean(row.jobExportSentAt || row.workOrderSentAt || row.rapportSentAt)
+  isPaymentBegun(row) || Boolean(row.jobExportSentAt || row.workOrderSentAt || row.rapportSentAt)
 
 /** Where parking damage has terms of its own, these count, and these were changed. */
 const layTerms = (

@@ -1,5 +1,6 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
+import { round2 } from '../../engine/money'
 import { FactList } from '../../jobFiles/FactList'
 import type { PartnerFile, PartnerJobFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -7,8 +8,9 @@ import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
 import type { AssignmentTerms } from '../../records/types/partnerWork'
 import { useSettings } from '../../storage/stores/settings'
 import { Figure } from '../../ui/Figure'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
-import { describeTerms, getPayment, getTermsOf } from './expectedPayment'
+import { describeTerms, getPaidFor, getPayment, getTermsOf } from './expectedPayment'
 import { getSenderLabel } from './fileTexts'
 import type { Affected } from './findAffected'
 
@@ -59,12 +61,13 @@ export function FileSummary({ file, forwardTerms, affected }: Props) {
 const fact = (label: string, value: string | number | false) =>
   value ? ([[label, value]] as const) : []
 
-type Payment = Pick<Props, 'affected'> & {
-  file: PartnerJobFile
-  terms: AssignmentTerms | undefined
-}
+type JobProps = Pick<Props, 'affected'> & { file: PartnerJobFile }
 
-function CarAndPayment({ file, terms, affected }: Payment) {
+function CarAndPayment({
+  file,
+  terms,
+  affected,
+}: JobProps & { terms: AssignmentTerms | undefined }) {
   const { t } = useI18n()
   const { make, model, plate } = file.manifest.job.vehicle ?? {}
   const name = joinNameParts(make, model)
@@ -75,17 +78,38 @@ function CarAndPayment({ file, terms, affected }: Payment) {
         <p className="font-semibold wrap-anywhere">{name || plate || '—'}</p>
         {name && <p className="tabular-nums">{plate}</p>}
       </div>
-      {terms && (
-        <Figure large label={t.subSubFee}>
-          {formatMoney(getPayment(file, terms, affected), getCurrencyOf(file, terms))}
-        </Figure>
+      {terms && <Payment file={file} terms={terms} affected={affected} />}
+    </div>
+  )
+}
+
+/** What the file brings, beside what its sender has been paid. */
+function Payment({ file, terms, affected }: JobProps & { terms: AssignmentTerms }) {
+  const { t } = useI18n()
+  const amount = getPayment(file, terms, affected)
+  const paid = getPaidFor(affected)
+  const write = (money: number) => formatMoney(money, getCurrencyOf(file, terms))
+  const more = round2(amount - (paid ?? amount))
+  return (
+    <div>
+      <Figure large label={t.subSubFee}>
+        {write(amount)}
+      </Figure>
+      {paid !== undefined && more !== 0 && (
+        <p className="font-semibold tabular-nums">
+          {more > 0
+            ? fillPlaceholders(t.subPaidAndMore, { paid: write(paid), more: write(more) })
+            : fillPlaceholders(t.subPaidAndLess, { paid: write(paid), less: write(-more) })}
+        </p>
       )}
     </div>
   )
 }
 
 /** Where none was agreed, that of the principal: in reports from others he is this business. */
-function getCurrencyOf({ manifest }: PartnerJobFile, assignmentTerms: AssignmentTerms) {
-  const { senderTax = { region: useSettings.getState().region } } = manifest
+function getCurrencyOf({ kind, manifest }: PartnerJobFile, assignmentTerms: AssignmentTerms) {
+  const isForHere = kind === 'completion' || kind === 'sub_originated'
+  const own = { region: useSettings.getState().region }
+  const { senderTax = own } = isForHere ? {} : manifest
   return getCurrencyFormat(getTermsCurrency({ assignmentTerms, senderTax }))
 }

@@ -2,11 +2,12 @@ import type { Texts } from '../../engine/types'
 import { getOfferedAmount, getOwedAmount } from '../../jobs/partnerFiles/getOfferedAmount'
 import { settleForOwnCustomer } from '../../jobs/partnerFiles/partnerPrices'
 import type { PartnerFile, PartnerJobFile } from '../../jobs/partnerFiles/readPartnerFile'
-import { computeVonSubAmount } from '../../jobs/pricing/vonSubAmount'
+import { computeVonSubAmount, getVonSubDue } from '../../jobs/pricing/vonSubAmount'
 import { withoutPrincipalPrices } from '../../records/jobFiles/principalPrices'
 import { getExclusionSuffix, type TextLookup } from '../../records/subPayment/exclusions'
 import { pickPaymentModel } from '../../records/subPayment/paymentModel'
 import { describeSubPaymentModelShort } from '../../records/subPayment/termsTexts'
+import { getPaidAmount } from '../../records/subWork/subPayments'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { AssignmentTerms, SubJobExtras } from '../../records/types/partnerWork'
 import type { Affected } from './findAffected'
@@ -39,6 +40,10 @@ export function getPayment(
   const estimatePayload = withoutPrincipalPrices(job.estimatePayload ?? {})
   return getExpectedPayment(settleForOwnCustomer({ ...job, estimatePayload }), terms, manifest.job)
 }
+
+/** What the sender of a report has got for the job that it changes. */
+export const getPaidFor = ({ target, assignment }: Affected = {}) =>
+  assignment ? getPaidAmount(assignment) : target && getVonSubDue(target, target.region).paid
 
 /** The terms in one line, with what they leave out of this job. */
 export function describeTerms(

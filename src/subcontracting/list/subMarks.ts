@@ -8,7 +8,7 @@ import {
   isSubBookedMarkerEnabled,
 } from '../../records/subWork/subJobMarks'
 import { isSubRelatedJob, isSubUpdatePending } from '../../records/subWork/subJobs'
-import { getDueAmount } from '../../records/subWork/subPayments'
+import { getDueAmount, getOpenAmount } from '../../records/subWork/subPayments'
 import { getSubState, SUB_STATE_LABEL_KEYS } from '../../records/subWork/subState'
 import { useSettings } from '../../storage/stores/settings'
 import { joinSearchDetails } from '../../utils/joinTexts'
@@ -29,9 +29,10 @@ export const assignedMark: MarkSource<JobMark> = {
       const assignment = find(id)
       if (!assignment) return undefined
       const statement = statements.get(assignment.subBillingStatementId ?? '')
-      const amount = getDueAmount(assignment, statement)
       const { workStatus, paymentStatus, subcontractorSnapshot, currency } = assignment
       const state = getSubState(workStatus, paymentStatus)
+      const getAmount = state === 'offen' ? getOpenAmount : getDueAmount
+      const amount = getAmount(assignment, statement)
       const money = amount === 0 ? '' : formatMoney(amount, getCurrencyFormat(currency))
       const facts = [
         `${t.subUnternehmerZugewiesen}: ${subcontractorSnapshot?.companyName ?? 'Sub'}`,

@@ -4,11 +4,17 @@ import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDateTime, formatMoney } from '../../engine/format'
 import { changeWorkStatus, markAsPaid } from '../../jobs/subWork/changeProgress'
 import { useI18n } from '../../locales/LocaleProvider'
-import { getDueAmount, isSubAssignmentPaid } from '../../records/subWork/subPayments'
+import {
+  getDueAmount,
+  getOpenAmount,
+  isPartlyPaid,
+  isSubAssignmentPaid,
+} from '../../records/subWork/subPayments'
 import { subWorkStepRank } from '../../records/subWork/subWorkSteps'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../../ui/useAction'
+import { joinSearchDetails } from '../../utils/joinTexts'
 import { StepBox } from '../StepBox'
 import { sendOrder } from '../sending/sendOrder'
 import { ImportReportButton, ReturnedReport } from './ReturnedReport'
@@ -21,11 +27,14 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
   const { isBusy, problem, run } = useAction()
   const { workStatus, paymentStatus, subcontractorSnapshot: snapshot } = assignment
   const step = subWorkStepRank(workStatus, paymentStatus)
+  const write = (money: number | undefined = 0) =>
+    formatMoney(money, getCurrencyFormat(assignment.currency))
   // The job may have become another one since the statement went out, which is what is paid.
-  const due = formatMoney(
-    getDueAmount(assignment, statement),
-    getCurrencyFormat(assignment.currency),
-  )
+  const open = `${t.subAmountOwed}: ${write(getOpenAmount(assignment, statement))}`
+  const isPartly = isPartlyPaid(assignment)
+  const hint = isPartly
+    ? joinSearchDetails([`${t.subAmountPaid}: ${write(assignment.paidAmount)}`, open])
+    : statement && open
   const hasAddress = Boolean(snapshot?.email)
   const finish = (
     <Button
@@ -63,7 +72,7 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
       </StepBox>
     ),
     3: (
-      <StepBox title={t.subWorkErledigt} hint={statement && `${t.subAmountOwed}: ${due}`}>
+      <StepBox title={t.subWorkErledigt} hint={hint}>
         <Button
           variant="primary"
           icon={CircleCheck}
@@ -80,7 +89,7 @@ export function NextStep({ delegated }: { delegated: DelegatedJob }) {
         {isSubAssignmentPaid(assignment) && (
           <>
             {assignment.paidAt && `${t.subPaidOn} ${formatDateTime(assignment.paidAt)} · `}
-            {due}
+            {write(getDueAmount(assignment, statement))}
           </>
         )}
       </Notice>

@@ -9,7 +9,11 @@ import { listFeeParts } from '../../records/subPayment/feeParts'
 import { isParkJob } from '../../records/subPayment/paymentModel'
 import { describeSubPaymentModelShort } from '../../records/subPayment/termsTexts'
 import { isSubUpdatePending } from '../../records/subWork/subJobs'
-import { isSubAssignmentPaid } from '../../records/subWork/subPayments'
+import {
+  getPaidAmount,
+  isPaymentBegun,
+  isSubAssignmentPaid,
+} from '../../records/subWork/subPayments'
 import { SUB_WORK_STEPS, subWorkStepRank } from '../../records/subWork/subWorkSteps'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
@@ -18,6 +22,7 @@ import { StepIndicator } from '../../ui/StepIndicator'
 import { useAction } from '../../ui/useAction'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { removeAssignment } from '../assigning/removeAssignment'
+import { PaidDifference } from '../PaidDifference'
 import { getOwedAmount } from '../panel/owedAmount'
 import { SharedAmount } from '../panel/SharedAmount'
 import { downloadStatement, sendStatement } from '../statements/statementFiles'
@@ -78,6 +83,15 @@ function Delegation({ delegated }: { delegated: DelegatedJob }) {
       />
       {isSubUpdatePending(assignment) && (
         <Notice tone="warning">{t.subDelegatedFiguresChangedHint}</Notice>
+      )}
+      {isPaymentBegun(assignment) && owed.newAmount !== amount && (
+        <Notice title={t.vonSubPaidDeltaTitle}>
+          <PaidDifference
+            paidAmount={getPaidAmount(assignment) ?? amount}
+            currentAmount={owed.newAmount}
+            currencyCode={currency}
+          />
+        </Notice>
       )}
       <StatementNews delegated={delegated} amount={amount} currency={currency} />
       <NextStep delegated={delegated} />

@@ -5,7 +5,7 @@ import {
   resolveFrozenSubAmount,
 } from '../../records/subPayment/subAmount'
 import { getPayCurrency } from '../../records/subPayment/termsCurrency'
-import { getPaidAmount } from '../../records/subWork/subPayments'
+import { getSettledAmount } from '../../records/subWork/subPayments'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import type { AssignmentTermsForm } from '../assigning/assignmentOrder'
 import type { JobFigures } from './termsForm'
@@ -21,9 +21,10 @@ export function getOwedAmount(
   const model = pickPaymentModel(job, paymentModel, parkPaymentModel)
   const currency = tried ? jobCurrency : getPayCurrency(assignment, model, jobCurrency)
   const { amount: computed } = calculateSubAmount(model, input, currency)
-  const agreed = tried ? computed : resolveFrozenSubAmount(computed, assignment).amount
-  const amount = getPaidAmount(assignment) ?? agreed
+  /** What the job gives by now, whatever was paid for it. */
+  const newAmount = tried ? computed : resolveFrozenSubAmount(computed, assignment).amount
+  const amount = getSettledAmount(assignment) ?? newAmount
   // Of money in two currencies nobody can say what is left.
   const jobValue = currency === jobCurrency ? percentageBaseAmount(input) : 0
-  return { model, amount, currency, jobValue, isAsComputed: amount === computed }
+  return { model, amount, newAmount, currency, jobValue, isAsComputed: amount === computed }
 }

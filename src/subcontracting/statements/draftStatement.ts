@@ -7,6 +7,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { generateUUID } from '../../utils/uuid'
+import { findSubcontractor } from '../assigning/subNumbers'
 import { readDelegation } from '../papers/readDelegation'
 import { buildDelegatedBillingStatement } from './buildStatement'
 
@@ -30,7 +31,14 @@ export async function draftStatement(jobId: string) {
   }
   const { t } = await loadDocumentTexts(resolveDocumentLanguage(useSettings.getState()))
   const base = stored ?? { id: generateUUID(), statementNumber: await drawNumber() }
-  const statement = buildDelegatedBillingStatement(job, assignment, { ...getSubPricing(), t }, base)
+  const { senderTax } = findSubcontractor(assignment.subcontractorId) ?? {}
+  const pricing = { ...getSubPricing(), t }
+  const statement = buildDelegatedBillingStatement(job, assignment, pricing, base, senderTax)
   if (!statement) throw new Error(currentTexts().subAmountRequired)
-  return { assignment, statement, isStored: stored !== undefined }
+  const isSamePay =
+    issued?.totals?.netTotal === statement.totals?.netTotal &&
+    issued?.currency === statement.currency
+  // The taxes of who holds it may be known better by now: what went out stays.
+  const kept = isSamePay && issued?.totals ? { totals: issued.totals } : {}
+  return { assignment, statement: { ...statement, ...kept }, isStored: stored !== undefined }
 }

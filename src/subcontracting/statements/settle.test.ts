@@ -6,7 +6,9 @@ import { deliveredTo } from '../../delivery/testing/deliveredTo'
 import { downloadBlob } from '../../host/downloads'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { changeWorkStatus, markAsPaid, stepBack } from '../../jobs/subWork/changeProgress'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
 import type { SubAssignment } from '../../records/types/subAssignment'
+import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
@@ -181,10 +183,42 @@ test('the job follows the work, and what was marked by mistake is taken back ste
   expect(await readRow('a')).toMatchObject({ workStatus: 'Zugewiesen' })
 })
 
-test('a subcontractor who is known not to owe VAT is owed none', async () => {
+const NO_VAT = { vatAmount: 0, gross: 425 }
+
+test.each<[string, Partial<SubcontractorRecord>, Partial<AuftraggeberRecord>, object]>([
+  ['charges none here', { senderTax: { region: 'CH', mwstPflichtig: false } }, {}, NO_VAT],
+  ['is known as a principal who owes none', {}, { rateSnapshot: { mwstPflichtig: false } }, NO_VAT],
+  [
+    'bills from Germany',
+    { senderTax: { region: 'DE', mwstPflichtig: true, vatRate: 19 } },
+    {},
+    { ...NO_VAT, vatExemptionType: 'out_of_scope_export' },
+  ],
+  [
+    'owes it here by another rate',
+    { senderTax: { region: 'CH', mwstPflichtig: true, vatRate: 2.6 } },
+    {},
+    { vatAmount: 11.05, gross: 436.05 },
+  ],
+])(
+  'a statement is taxed like the bill of a subcontractor who %s',
+  async (_, sub, principal, totals) => {
+    editSettings((now) => ({ ...now, vatNumber: 'CHE-123.456.789 MWST' }))
+    await delegate('a')
+    useMasterLists.setState({
+      subcontractors: [{ id: 7, companyName: 'Dellen Meier', ...sub }],
+      auftraggeber: [{ id: 1, companyName: 'Dellen Meier', ...principal }],
+    })
+    expect((await draftStatement('a')).statement.totals).toMatchObject(totals)
+  },
+)
+
+test('taxes that become known later leave a statement that went out as it is', async () => {
   await delegate('a')
-  useMasterLists.setState({
-    auftraggeber: [{ id: 1, companyName: 'Dellen Meier', rateSnapshot: { mwstPflichtig: false } }],
-  })
-  expect((await draftStatement('a')).statement.totals).toMatchObject({ vatAmount: 0, gross: 425 })
+  await download('a')
+  const senderTax = { region: 'CH', mwstPflichtig: false }
+  useMasterLists.setState({ subcontractors: [{ id: 7, companyName: 'Dellen Meier', senderTax }] })
+  expect((await download('a'))?.totals).toMatchObject({ netTotal: 425, gross: 459.4 })
+  await changeTerms('a', 500)
+  expect((await download('a'))?.totals).toMatchObject({ netTotal: 500, gross: 500 })
 })

@@ -7,8 +7,8 @@ import { listFeeParts } from '../../records/subPayment/feeParts'
 import { describeSubPaymentModelShort, lookupIn } from '../../records/subPayment/termsTexts'
 import { Figure } from '../../ui/Figure'
 import { SharedAmount } from '../panel/SharedAmount'
+import { writeDifference } from '../writeDifference'
 import type { SubReport } from './useSubReport'
-import { writeDifference } from './writeDifference'
 
 /** What is asked for, what is owed and what differs; one amount where both are the same. */
 export function ReportAmount({ report }: { report: SubReport }) {

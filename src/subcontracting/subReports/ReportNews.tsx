@@ -1,5 +1,4 @@
-import { getCurrencyFormat } from '../../engine/currencies'
-import { formatDate, formatMoney } from '../../engine/format'
+import { formatDate } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { getExclusionSuffix } from '../../records/subPayment/exclusions'
 import { pickPaymentModel } from '../../records/subPayment/paymentModel'
@@ -8,10 +7,10 @@ import { isSubCorrectionPending } from '../../records/subWork/subJobs'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../../ui/useAction'
+import { PaidDifference } from '../PaidDifference'
 import { CorrectionNotice } from './CorrectionNotice'
 import { setVonSubTermsOverride } from './settleReport'
 import type { SubReport } from './useSubReport'
-import { writeDifference } from './writeDifference'
 
 type Props = { report: SubReport }
 
@@ -29,7 +28,7 @@ export function ReportNews({ report }: Props) {
 function Correction({ report: { job, origin, delta } }: Props) {
   const { t } = useI18n()
   const title = delta && t.vonSubPaidDeltaTitle
-  const figures = delta && <PaidDelta delta={delta} />
+  const figures = delta && <PaidDifference {...delta} />
   if (isSubCorrectionPending(job)) {
     return (
       <CorrectionNotice job={job} title={title}>
@@ -44,25 +43,6 @@ function Correction({ report: { job, origin, delta } }: Props) {
       {figures}
       {correctionSentAt && t.subCorrectionSentLine.replace('{date}', formatDate(correctionSentAt))}
     </Notice>
-  )
-}
-
-function PaidDelta({ delta }: { delta: NonNullable<SubReport['delta']> }) {
-  const { t } = useI18n()
-  const write = (money: number) => formatMoney(money, getCurrencyFormat(delta.currencyCode))
-  const facts = [
-    [t.vonSubPaidAmountLabel, write(delta.paidAmount)],
-    [t.vonSubPaidDeltaCurrent, write(delta.currentAmount)],
-    [t.vonSubPaidDeltaDiff, writeDifference(delta.delta, delta.currencyCode)],
-  ] as const
-  return (
-    <ul className="tabular-nums">
-      {facts.map(([label, amount]) => (
-        <li key={label}>
-          {label}: {amount}
-        </li>
-      ))}
-    </ul>
   )
 }
 

@@ -3,6 +3,7 @@ import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDateTime, formatMoney } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { isShareMissing } from '../../records/subPayment/paymentModel'
+import { isReportPaid } from '../../records/subWork/subState'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../../ui/useAction'
@@ -17,21 +18,25 @@ export function SettleReport({ report, onAdjust }: Props) {
   const { t } = useI18n()
   const { isBusy, problem, run } = useAction()
   const { job, origin, terms, due } = report
-  if (origin.paidAt) {
+  const write = (money: number) => formatMoney(money, getCurrencyFormat(due.currencyCode))
+  if (isReportPaid(origin)) {
     return (
       <Notice tone="success" title={t.vonSubPaidBannerTitle}>
-        {t.subPaidOn} {formatDateTime(origin.paidAt)} ·{' '}
-        {formatMoney(due.amount, getCurrencyFormat(due.currencyCode))}
+        {t.subPaidOn} {formatDateTime(origin.paidAt)} · {write(due.amount)}
       </Notice>
     )
   }
   if (!terms) return <Notice>{t.vonSubNoTermsHint}</Notice>
   const isUnknown = isShareMissing(due.model) && due.amount <= 0
+  const partHint =
+    due.paid === undefined
+      ? undefined
+      : `${t.subAmountPaid}: ${write(due.paid)} · ${t.subAmountOwed}: ${write(due.open)}`
   return (
     <StepBox
       problem={problem}
       title={t.vonSubVergutungLabel}
-      hint={isUnknown ? t.subAmountRequired : t.vonSubMarkPaidHint}
+      hint={isUnknown ? t.subAmountRequired : (partHint ?? t.vonSubMarkPaidHint)}
     >
       <Button
         variant="primary"

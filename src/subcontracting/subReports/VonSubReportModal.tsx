@@ -2,6 +2,7 @@ import { FileInput, RotateCcw } from 'lucide-react'
 import { useState } from 'react'
 import { chooseJobFiles } from '../../jobFiles/opening/openJobTransferImport'
 import { useI18n } from '../../locales/LocaleProvider'
+import { isReportPaid } from '../../records/subWork/subState'
 import { SUB_PAYMENT_STEPS } from '../../records/subWork/subWorkSteps'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
@@ -58,7 +59,7 @@ function Report({ report }: { report: SubReport }) {
       </p>
       <StepIndicator
         steps={SUB_PAYMENT_STEPS.map((key) => t[key])}
-        reached={origin.paidAt ? SUB_PAYMENT_STEPS.length : 1}
+        reached={isReportPaid(origin) ? SUB_PAYMENT_STEPS.length : 1}
       />
       <ReturnedReport job={job} />
       <ReportNews report={report} />

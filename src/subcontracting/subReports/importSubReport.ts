@@ -12,6 +12,8 @@ import { closeDelegation } from '../../storage/contacts/closeDelegation'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
+import { noteSubTaxes } from '../takingBack/noteSubTaxes'
+import { findAuthor } from './findAuthor'
 
 function describeImport(imported: SubReportImport): HistoryLine {
   const { subCompany, subRapportNumber, overwritten, previousSubCompany } = imported
@@ -59,6 +61,7 @@ export async function importSubReport(file: PartnerFile) {
   logHistory(STORED_JOBS, estimateId, () => [describeImport(imported), ...describeNotice(manifest)])
   if (manifest.delegationId) closeDelegation(manifest.delegationId)
   const job = await estimateRepo.get(estimateId)
+  noteSubTaxes(findAuthor(job?.originatedBySub ?? {}), manifest)
   if (job) showJob(job)
   const t = currentTexts()
   const text = overwritten ? t.subOriginatedOverwriteToast : t.subOriginatedImportToast

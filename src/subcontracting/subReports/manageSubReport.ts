@@ -1,6 +1,7 @@
 import { Handshake } from 'lucide-react'
 import type { JobAction } from '../../jobs/jobActions'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
+import { isReportPaid } from '../../records/subWork/subState'
 import { SUB_PAYMENT_STEPS } from '../../records/subWork/subWorkSteps'
 import { openSubReport } from './subReportTarget'
 
@@ -12,7 +13,7 @@ export const manageSubReport: JobAction = {
     return {
       icon: Handshake,
       label: t.subcontractors,
-      note: `${origin.paidAt ? steps : 1}/${steps}`,
+      note: `${isReportPaid(origin) ? steps : 1}/${steps}`,
     }
   },
   open: openSubReport,

@@ -70,9 +70,12 @@ export async function sendCorrectionToSub(jobId: string, channel: 'email' | 'dow
   const job = await estimateRepo.get(jobId)
   const origin = job?.originatedBySub
   if (!origin) return
-  const { amount, currencyCode } = getVonSubDue(job, job.region)
-  const paid = formatMoney(amount, getCurrencyFormat(currencyCode))
-  if (origin.paidAt && !(await confirmPaid(origin, paid))) return
+  const { amount, paid = amount, currencyCode } = getVonSubDue(job, job.region)
+  if (
+    origin.paidAt &&
+    !(await confirmPaid(origin, formatMoney(paid, getCurrencyFormat(currencyCode))))
+  )
+    return
 
   const { sub, email, key } = findRecipient(origin)
   if (channel === 'email' && !email) throw new Error(t.subCorrectionNoEmail)

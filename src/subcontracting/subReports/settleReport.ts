@@ -4,6 +4,7 @@ import { refreshVonSubFigures } from '../../jobs/pricing/vonSubFigures'
 import { describeNewFigures } from '../../jobs/saving/noteChangedReport'
 import type { HistoryLine } from '../../jobs/writeChange'
 import type { TextKey } from '../../locales/types'
+import { isReportPaid } from '../../records/subWork/subState'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { OriginatedBySub } from '../../records/types/partnerWork'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -41,7 +42,7 @@ const refusePaid =
 function describePayment(before: OriginatedBySub, { originatedBySub }: EstimateRecord): Line {
   const { auditPaymentStatus, subPayOffen, subPayBezahlt } = currentTexts()
   const { subCompany = 'Sub', subRapportNumber, paidAmount: amount, jobExtras } = before
-  const isPaid = Boolean(originatedBySub?.paidAt)
+  const isPaid = isReportPaid(originatedBySub ?? {})
   const [from, to] = isPaid ? [subPayOffen, subPayBezahlt] : [subPayBezahlt, subPayOffen]
   const isAdopted = !isPaid && before.postPaymentJobExtras !== undefined
   return {
@@ -62,22 +63,39 @@ function describePayment(before: OriginatedBySub, { originatedBySub }: EstimateR
   }
 }
 
+/** Of a payment that settled the rest only that is taken back. */
+function takePaymentBack(origin: OriginatedBySub) {
+  const { paidBefore, paidAmount, postPaymentJobExtras, jobExtras } = origin
+  return patchFields(
+    origin,
+    paidBefore
+      ? { ...paidBefore, owedAmount: paidAmount, paidBefore: undefined }
+      : {
+          paidAt: undefined,
+          paidAmount: undefined,
+          owedAmount: undefined,
+          jobExtras: postPaymentJobExtras ?? jobExtras,
+          postPaymentJobExtras: undefined,
+        },
+  )
+}
+
+function addPayment(origin: OriginatedBySub, paidAmount: number, paidAt: string) {
+  const { owedAmount, paidAt: before, paidAmount: part } = origin
+  return patchFields(origin, {
+    ...{ paidAt, paidAmount, owedAmount: undefined, postPaymentJobExtras: undefined },
+    ...(owedAmount !== undefined && {
+      paidBefore: patchFields<OriginatedBySub>({}, { paidAt: before, paidAmount: part }),
+    }),
+  })
+}
+
 /** From then on the amount stays, until the payment is taken back: then it follows the report again. */
 export function markVonSubPayment(jobId: string, isPaid: boolean, amount: number) {
-  const paidAt = new Date().toISOString()
+  const now = new Date().toISOString()
   return changeOrigin(
     jobId,
-    (origin) =>
-      patchFields(origin, {
-        postPaymentJobExtras: undefined,
-        ...(isPaid
-          ? { paidAt, paidAmount: amount }
-          : {
-              paidAt: undefined,
-              paidAmount: undefined,
-              jobExtras: origin.postPaymentJobExtras ?? origin.jobExtras,
-            }),
-      }),
+    (origin) => (isPaid ? addPayment(origin, amount, now) : takePaymentBack(origin)),
     describePayment,
   )
 }

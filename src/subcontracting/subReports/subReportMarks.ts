@@ -3,7 +3,7 @@ import { formatMoney } from '../../engine/format'
 import type { JobMark, JobTask, MarkSource } from '../../jobs/jobMarks'
 import { getVonSubDue } from '../../jobs/pricing/vonSubAmount'
 import { isSubCorrectionPending } from '../../records/subWork/subJobs'
-import { paidStateFromDate, SUB_STATE_LABEL_KEYS } from '../../records/subWork/subState'
+import { isReportPaid } from '../../records/subWork/subState'
 import { toIsoDay } from '../../utils/days'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { openSubReport } from './subReportTarget'
@@ -12,12 +12,13 @@ import { openSubReport } from './subReportTarget'
 export const subReportMark: MarkSource<JobMark> = (job, t) => {
   if (!job.originatedBySub) return undefined
   const { subCompany = '', paidAt } = job.originatedBySub
-  const { amount, currencyCode } = getVonSubDue(job, job.region)
-  const money = amount > 0 ? formatMoney(amount, getCurrencyFormat(currencyCode)) : ''
-  const state = paidStateFromDate(paidAt)
-  const payment = paidAt && `${t.subPaidOn} ${toIsoDay(paidAt)}`
+  const { amount, open, currencyCode } = getVonSubDue(job, job.region)
+  const isPaid = isReportPaid(job.originatedBySub)
+  const shown = isPaid ? amount : open
+  const money = shown > 0 ? formatMoney(shown, getCurrencyFormat(currencyCode)) : ''
+  const payment = isPaid ? `${t.subPaidOn} ${toIsoDay(paidAt)}` : undefined
   return {
-    text: `SUB ${t[SUB_STATE_LABEL_KEYS[state]]} ${state === 'offen' ? money : ''}`.trim(),
+    text: `SUB ${isPaid ? t.subStateBezahlt : `${t.subStateOffen} ${money}`}`.trim(),
     title: joinSearchDetails([`${t.subOriginatedFrom}: ${subCompany}`, payment, money]),
     open: openSubReport,
   }

@@ -16,7 +16,7 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { offerStatement } from '../papers/offerStatement'
 import { SUB_FACTS } from '../papers/subFacts'
-import { sumUpPay } from '../statements/buildStatement'
+import { sumUpPay } from '../statements/payTotals'
 import { settleJob } from '../statements/settleJob'
 import { findAuthor } from './findAuthor'
 
@@ -56,6 +56,7 @@ export function buildVonSubAbrechnungStatement(
   const due = getVonSubDue(job, region)
   const { amount, currencyCode: currency, calcInput, model } = due
   const subcontractorSnapshot = describeSub(origin, sub)
+  const { senderTax } = sub ?? {}
   return settleJob(
     job,
     (origin.importedAt || new Date().toISOString()).slice(0, 10),
@@ -72,7 +73,7 @@ export function buildVonSubAbrechnungStatement(
       statementNumber: origin.subRapportNumber || job.reportNumber || '',
       subcontractorId: 0,
       subcontractorSnapshot,
-      totals: sumUpPay(amount, currency, subcontractorSnapshot, pricing),
+      totals: sumUpPay(amount, currency, { ...subcontractorSnapshot, senderTax }, pricing),
       currency,
       region,
     },

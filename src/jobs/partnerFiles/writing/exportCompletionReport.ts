@@ -5,7 +5,7 @@ import type { EstimateRecord } from '../../../records/types/estimate'
 import type { SubJobExtras, SubJobOrigin } from '../../../records/types/partnerWork'
 import { auditService } from '../../../storage/audit/auditService'
 import { useSettings } from '../../../storage/stores/settings'
-import { describeReporter } from './manifestSender'
+import { describeReporter, describeTaxes } from './manifestSender'
 import {
   describeVehicle,
   nameCustomer,
@@ -46,10 +46,13 @@ function describeReport(job: EstimateRecord, origin: SubJobOrigin, report: Repor
   const changeNote = isSubOriginated ? '' : (report.changeNote?.trim() ?? '')
   const rapportModified = !isSubOriginated && (changeNote !== '' || isRapportModified(job))
   const reportNumber = job.reportNumber || payload?.reportNumber || ''
+  const settings = useSettings.getState()
   const manifest: PartnerManifest = {
     formatVersion: 1,
     exportedAt: new Date().toISOString(),
-    sender: describeReporter(useSettings.getState()),
+    sender: describeReporter(settings),
+    // By it the principal's statement has the VAT of the bill.
+    senderTax: describeTaxes(settings),
     ...describeAssignment(origin),
     job: {
       reportNumber,

@@ -1,5 +1,5 @@
-import { getCurrencyFormat } from '../../engine/currencies'
-import { formatMoney } from '../../engine/format'
+import { getCurrencyFormat } from '../engine/currencies'
+import { formatMoney } from '../engine/format'
 
 /** By how much one amount is above or below another one. */
 export function writeDifference(difference: number, currency: string) {

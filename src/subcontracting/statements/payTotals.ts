@@ -1,0 +1,49 @@
+import { countryCodeOrEmpty } from '../../engine/regions/countries'
+import { getDefaultVatRate } from '../../engine/regions/regions'
+import { getVatExemptionReason } from '../../engine/taxTreatment'
+import { positiveRate } from '../../engine/values'
+import type { SubPricing } from '../../jobs/pricing/subAmountOfJob'
+import { findPartnerByIdentity } from '../../records/contacts/partnerIdentity'
+import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
+import { sumUpLines } from '../../records/invoices/sumUpLines'
+import type { SenderTax } from '../../records/types/partnerWork'
+import type { SubcontractorSnapshot } from '../../records/types/subAssignment'
+
+/** The subcontractor as papers name him, with what his own files have told of his taxes. */
+export type PaidSub = SubcontractorSnapshot & { senderTax?: SenderTax | undefined }
+
+/**
+ * A company that also gives jobs to this one has told it with these. Of all others the statement goes by
+ * where they are, and else by what the business itself is.
+ */
+function findTaxes(sub: PaidSub, { principals, userSettings: own }: SubPricing) {
+  const { companyName: company, email, vatNumber } = sub
+  const principal = findPartnerByIdentity(principals, { company, email, vatNumber })
+  const told = sub.senderTax ?? principal?.rateSnapshot
+  const { region: ownRegion = 'CH' } = own
+  const region = told?.region || countryCodeOrEmpty(sub.country) || ownRegion
+  return {
+    region,
+    mwstPflichtig: told?.mwstPflichtig ?? own.mwstPflichtig,
+    vatRate:
+      positiveRate(told?.vatRate) ??
+      (region === ownRegion ? positiveRate(own.vatRate) : undefined) ??
+      getDefaultVatRate(region),
+  }
+}
+
+/** The pay of a subcontractor with the VAT that stands on his own bill. */
+export function sumUpPay(amount: number, currency: string, sub: PaidSub, pricing: SubPricing) {
+  const { region: country, vatNumber, ...own } = pricing.userSettings
+  const { vatRate, ...seller } = findTaxes(sub, pricing)
+  const context = buildTaxContext(seller, {
+    country: countryCodeOrEmpty(own.country) || country || 'CH',
+    kundeUstIdNr: vatNumber,
+  })
+  const vatExemptionType = getVatExemptionReason(context)
+  const chargesVat = context.sellerIsMwstPflichtig && !vatExemptionType
+  return {
+    ...sumUpLines([{ amount }], { vatRate, chargesVat, currency, region: seller.region }),
+    ...(vatExemptionType && { vatExemptionType }),
+  }
+}
