@@ -78,7 +78,7 @@ export type DocumentTypeDef = {
 
 const SUB_WORK_STATUSES: readonly DocumentStatus[] = ['Neu', 'In Arbeit', 'Erledigt', 'Storniert']
 
-export const DOCUMENT_TYPE_DEFS: { readonly [type: string]: DocumentTypeDef | undefined } = {
+export const DOCUMENT_TYPE_DEFS = {
   kostenvoranschlag: {
     id: 'kostenvoranschlag',
     nameKey: 'kostenvoranschlag',
@@ -143,7 +143,7 @@ export const DOCUMENT_TYPE_DEFS: { readonly [type: string]: DocumentTypeDef | un
     defaultStatus: 'Neu',
     reportPrefix: 'arbeitsrapport',
   },
-}
+} as const satisfies Record<Exclude<DocumentType, 'parkschadenrapport'>, DocumentTypeDef>
 
 /** A word that an older release stored and no table knows is shown as it stands. */
 export function getStatusLabel(status: string, texts: Texts): string {

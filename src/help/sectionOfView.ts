@@ -14,7 +14,6 @@ const VIEW_SECTIONS = {
 const TAB_SECTIONS: Record<DocumentTab, SectionId> = {
   kostenvoranschlag: 'documents',
   arbeitsrapport: 'documents',
-  parkschadenrapport: 'documents',
   subarbeit: 'subcontractor',
   rechnung: 'invoices',
   quittung: 'moredocs',

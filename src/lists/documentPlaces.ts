@@ -78,10 +78,7 @@ export function countPlaces(documents: Documents, { search, showArchived }: Choi
       places.set(key, { tab, isArchive, count: (places.get(key)?.count ?? 0) + 1 })
     }
   }
-  countKind('jobs')
-  countKind('invoices')
-  countKind('receipts')
-  countKind('rentals')
+  for (const kind of Object.keys(rules) as ListedKind[]) countKind(kind)
   return [...places.values()]
 }
 

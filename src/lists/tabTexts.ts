@@ -1,11 +1,9 @@
 import { DOCUMENT_TYPE_DEFS } from '../engine/documentTypes'
-import { ownEntry } from '../engine/values'
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextTable } from '../locales/types'
 import { type DocumentTab, useNavigation } from '../state/navigation'
 
-export const getTabName = (tab: DocumentTab, t: TextTable) =>
-  ownEntry(t, DOCUMENT_TYPE_DEFS[tab]?.tabLabelKey) ?? ''
+export const getTabName = (tab: DocumentTab, t: TextTable) => t[DOCUMENT_TYPE_DEFS[tab].tabLabelKey]
 
 /** The active tab as the header names it. */
 export function useTabName(): string {

@@ -3,13 +3,7 @@ import { create } from 'zustand'
 export type ActiveView = 'dashboard' | 'documents' | 'analytics' | 'main'
 
 export type DocumentTab =
-  | 'kostenvoranschlag'
-  | 'arbeitsrapport'
-  | 'subarbeit'
-  | 'rechnung'
-  | 'quittung'
-  | 'mietvertrag'
-  | 'parkschadenrapport'
+  'kostenvoranschlag' | 'arbeitsrapport' | 'subarbeit' | 'rechnung' | 'quittung' | 'mietvertrag'
 
 interface Navigation {
   activeView: ActiveView

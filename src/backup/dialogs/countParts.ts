@@ -1,14 +1,8 @@
 import type { TextTable } from '../../locales/types'
 import { writeCount } from '../../locales/writeCount'
+import type { RecordCounts } from '../../storage/countRecords'
 
-type Counts = {
-  jobs: number
-  invoices: number
-  receipts: number
-  rentals: number
-  contacts: number
-  photos?: number
-}
+type Counts = RecordCounts & { photos?: number }
 
 const KEYS = {
   jobs: 'arrivedJobs',

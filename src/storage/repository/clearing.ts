@@ -5,7 +5,7 @@ import { deleteOtherRows } from '../storedTexts'
 import { tellingQuota } from './photos'
 
 const businessTables = (): Table[] => [
-  ...STAMPED_TABLES.map((name) => db.table(name)),
+  ...STAMPED_TABLES.map((name) => db[name]),
   db.photos,
   db.documents,
   db.photoBlobCache,

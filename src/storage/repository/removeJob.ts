@@ -1,3 +1,6 @@
+import type { Table } from 'dexie'
+import type { StampedRows } from '../../records/merging/recordParts'
+import { type TablesWith, tablesWith } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { db } from '../database'
 import { deletedAssignment } from './assignments'
@@ -17,30 +20,38 @@ export type JobRemoval = {
   keepsInsuranceCase?: boolean
 }
 
+type GoingWithJob = TablesWith<{ goesWithJob: true }>
+
+const describeRows = (numberOfJob: string) =>
+  ({
+    assignments: deletedAssignment,
+    insurance_workflows: deletedWorkflow,
+    sub_assignments: deletedSubAssignment(numberOfJob),
+  }) satisfies { [Table in GoingWithJob]: (row: StampedRows[Table]) => DeletedRow }
+
 /**
  * Deletes a job with all that hangs on it, or nothing. Its versions, mails and history stay. `check`
  * throws when the job, as it stands by now, must not be deleted. Answers with the job as it was then.
  */
 export async function removeJob(id: string, removal: JobRemoval = {}) {
   const { check, markerFields, keepsInsuranceCase = false } = removal
-  const { estimates, photos, documents, assignments, sub_assignments, insurance_workflows } = db
-  const own = [estimates, photos, documents]
-  const beside = [assignments, sub_assignments, insurance_workflows, db.auditOutbox]
-  const withJob =
-    <Row>(describe: (row: Row) => DeletedRow) =>
-    (row: Row) => ({ ...describe(row), withJob: id })
-  return db.transaction('rw', [...own, ...beside], async () => {
+  const { estimates, photos, documents, auditOutbox } = db
+  const beside = tablesWith({ goesWithJob: true })
+  const tables = [estimates, photos, documents, auditOutbox, ...beside.map((name) => db[name])]
+  return db.transaction('rw', tables, async () => {
     const job = await getJob(id)
     if (job) check?.(job)
     await estimates.delete(id)
     if (job) await noteRemoval('estimates', job, markerFields)
     for (const table of [photos, documents]) await table.where('estimateId').equals(id).delete()
     await forgetAllLeftFiles(id)
-    await deleteRowsOfJob(assignments, id, withJob(deletedAssignment))
-    const label = job?.reportNumber || id
-    await deleteRowsOfJob(sub_assignments, id, withJob(deletedSubAssignment(label)))
-    if (!keepsInsuranceCase)
-      await deleteRowsOfJob(insurance_workflows, id, withJob(deletedWorkflow))
+    const describe = describeRows(job?.reportNumber || id)
+    for (const name of beside) {
+      if (name === 'insurance_workflows' && keepsInsuranceCase) continue
+      const describeRow: (row: never) => DeletedRow = describe[name]
+      const table = db[name] as Table<never, string>
+      await deleteRowsOfJob(table, id, (row) => ({ ...describeRow(row), withJob: id }))
+    }
     return job
   })
 }

@@ -41,8 +41,8 @@ async function readFirst(path: string, askedAt: string) {
     useFolderRead.setState({ firstSync: { phase: 'walking', processed: 0, total: 0 } })
   }
   await mergeListsOnce()
-  const { jobs, invoices, receipts, rentals } = await countRecords()
-  const hadRecords = jobs + invoices + receipts + rentals > 0
+  const { contacts: _, ...records } = await countRecords()
+  const hadRecords = Object.values(records).some((count) => count > 0)
   const onProgress = isFirst ? { onProgress: showProgress } : {}
   // While another folder was in use, records went on there, also into folders with other names.
   const options = { isLaunch: true, isForced: isFirst }
