@@ -3,6 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { tablesWith } from '../../records/recordFacts'
 import { recordTableOf } from '../../vault/records/recordKinds'
 
 type Rows = readonly { id?: unknown }[]
@@ -26,7 +27,7 @@ const withoutLinks = (rows: Rows) =>
     Object.fromEntries(Object.entries(row).filter(([name]) => !LINKS.includes(name))),
   )
 
-const FILED = ['estimates', 'photos', 'documents', 'invoices', 'receipts', 'rentalAgreements']
+const FILED = [...tablesWith({ hasOwnFile: true }), 'photos', 'documents']
 
 /** The records as a device has them, so far as they lie in files of their own. */
 export const filedTables = (tables: Tables): Tables =>

@@ -19,6 +19,7 @@ import { attachBilling } from '../../jobs/saving/linkedInvoice'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { claimReceiptNumber } from '../../receipts/claimReceiptNumber'
 import { issueRental } from '../../receipts/rentals/issueRental'
+import { STAMPED_TABLES } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { onSaveCustomer as saveCustomer } from '../../storage/contacts/saveRecords'
@@ -155,18 +156,7 @@ export {
   useMasterLists,
 }
 
-const TABLES = [
-  'estimates',
-  'photos',
-  'documents',
-  'invoices',
-  'receipts',
-  'rentalAgreements',
-  'assignments',
-  'insurance_workflows',
-  'sub_assignments',
-  'sub_billing_statements',
-] as const
+const TABLES = [...STAMPED_TABLES, 'photos', 'documents'] as const
 
 /** All that the devices of a business share, as it is stored. */
 export async function readAll() {

@@ -1,5 +1,6 @@
 import type { DBCore, DBCoreMutateRequest, DBCoreTable, DBCoreTransaction } from 'dexie'
 import { ownEntry } from '../../engine/values'
+import type { TablesWith } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { ReceiptRecord } from '../../records/types/receipt'
@@ -66,11 +67,11 @@ function noteNumbers(kept: KeptNumbers, numbers: readonly unknown[], note: typeo
 
 type NumberOf = (row: never) => unknown
 
-const NUMBER_OF: { [table: string]: NumberOf } = {
+const NUMBER_OF = {
   estimates: (job: EstimateRecord) => job.reportNumber || job.estimatePayload?.reportNumber,
   invoices: (invoice: InvoiceRecord) => invoice.invoiceNumber,
   receipts: (receipt: ReceiptRecord) => receipt.receiptNumber,
-}
+} satisfies Record<TablesWith<{ highestNumber: 'kept' }>, NumberOf>
 
 /** Every writing transaction names the table `appStorage`, where the numbers are kept. */
 export function keepHighestNumbers(core: DBCore): DBCore {

@@ -37,7 +37,7 @@ export async function nextReportNumber(
   const safeCounter = Math.max(
     counter,
     (await estimateRepo.getMaxReportNumber(prefix, counter - 1)) + 1,
-    (await estimateRepo.getMaxRentalNumber(prefix)) + 1,
+    (await estimateRepo.getMaxNumberInIndex(prefix)) + 1,
   )
   return { reportNumber: formatReportNumber(prefix, safeCounter), safeCounter, reused: false }
 }

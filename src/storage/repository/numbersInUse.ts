@@ -1,4 +1,5 @@
 import type { Table } from 'dexie'
+import { RECORD_FACTS, tablesWith } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { ReceiptRecord } from '../../records/types/receipt'
@@ -93,9 +94,14 @@ export const getMaxReportNumber = async (prefix: string, floor?: number) =>
 export const getAllReportNumberNumerics = async (prefix: string) =>
   new Set((await usedDigits(prefix)).map(Number))
 
-export async function getMaxRentalNumber(prefix: string) {
-  const numbers = await numbersWith(prefix, db.rentalAgreements, 'rentalNumber')
-  return highestNumber(counterDigits(numbers, reportNumberPattern(prefix))).max
+/** Among the kinds whose highest number nobody keeps. */
+export async function getMaxNumberInIndex(prefix: string) {
+  const numbers = await Promise.all(
+    tablesWith({ highestNumber: 'inIndex' }).map((name) =>
+      db[name].where(RECORD_FACTS[name].numberField).startsWith(prefix).keys(),
+    ),
+  )
+  return highestNumber(counterDigits(numbers.flat(), reportNumberPattern(prefix))).max
 }
 
 export async function getMaxAssignmentNumber(prefix: string) {

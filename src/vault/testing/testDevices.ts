@@ -8,7 +8,7 @@ async function loadModules() {
   const [
     { db },
     { estimateRepo },
-    { listWaitingFiles, settleWaitingFile },
+    { listWaitingFiles, settleWaitingFile, WAITING_KINDS },
     { listOpenQuestions },
     { forgetVersions },
     { attachJobFolders, attachWorkFolderMirror },
@@ -43,6 +43,7 @@ async function loadModules() {
     estimateRepo,
     listWaitingFiles,
     settleWaitingFile,
+    WAITING_KINDS,
     listOpenQuestions,
     forgetVersions,
     drainAuditOutbox,
@@ -57,20 +58,9 @@ type Modules = Awaited<ReturnType<typeof loadModules>>
 
 const FOLDER = 'memory'
 
-const WRITTEN_TABLES = [
-  'invoices',
-  'receipts',
-  'rentalAgreements',
-  'assignments',
-  'insurance_workflows',
-  'sub_assignments',
-  'sub_billing_statements',
-  'estimates',
-] as const
-
 /** As the queue does: all that waits reaches the folder. */
 async function writeWaiting(device: Modules) {
-  for (const table of WRITTEN_TABLES) {
+  for (const table of device.WAITING_KINDS) {
     for (const file of await device.listWaitingFiles(table)) {
       const outcome = await device.writers[table](file.id)
       if (outcome === 'done') await device.settleWaitingFile(file)
