@@ -28,6 +28,7 @@ const aufPromotionHeal = runOnceMark('xqb_pdr_auf_promotion_heal_v1')
 const orphanCleanup = runOnceMark('xqb_pdr_sub_assignment_orphan_cleanup_v2')
 const vonSubExtrasHeal = runOnceMark('xqb_pdr_von_sub_extras_heal_v1')
 const subPermissionsMigration = runOnceMark('xqb_pdr_sub_permissions_takeincoming_v1')
+const paymentPlacing = runOnceMark('xqb_pdr_payment_placing_v1')
 
 export const isCustomersMergeDone = customersMerge.isDone
 export const markCustomersMergeDone = customersMerge.markDone
@@ -43,6 +44,8 @@ export const isVonSubExtrasHealDone = vonSubExtrasHeal.isDone
 export const markVonSubExtrasHealDone = vonSubExtrasHeal.markDone
 export const isSubPermissionsMigrationDone = subPermissionsMigration.isDone
 export const markSubPermissionsMigrationDone = subPermissionsMigration.markDone
+export const isPaymentPlacingDone = paymentPlacing.isDone
+export const markPaymentPlacingDone = paymentPlacing.markDone
 
 /** Counts how often records of earlier releases may have come into this window. */
 export const useOldRecords = create(() => ({ arrivals: 0 }))
@@ -58,6 +61,7 @@ export async function noteOldRecords() {
     orphanCleanup,
     vonSubExtrasHeal,
     subPermissionsMigration,
+    paymentPlacing,
   ]
   // Whoever mends just now would mark as done what he has never seen.
   await withKeyedLock(UPGRADING, async () => {

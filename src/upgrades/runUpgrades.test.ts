@@ -9,6 +9,7 @@ import type { EstimateRecord, JobPayload } from '../records/types/estimate'
 import type { SubAssignment } from '../records/types/subAssignment'
 import { db } from '../storage/database'
 import { listWaitingMarkers } from '../storage/repository/auditOutbox'
+import { estimateRepo } from '../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
 import {
   isOrphanCleanupDone,
@@ -92,6 +93,36 @@ test('a delegation goes with its lost job, but not before the whole folder was r
   expect(await isOrphanCleanupDone()).toBe(true)
   // Otherwise the other devices would bring it back.
   expect(await listWaitingMarkers()).toMatchObject([{ id: 'orphan', withJob: 'gone' }])
+})
+
+test('what an earlier release has carried over to the next bill is not offered again', async () => {
+  const bill = {
+    jobIds: ['job'],
+    currency: 'CHF',
+    createdAt: '2024-05-01',
+    updatedAt: '2024-07-01',
+    actualPaymentAmount: 500,
+  }
+  const cancelled = { ...bill, invoiceStatus: 'Storniert', cancelledAt: '2024-06-01' } as const
+  await db.invoices.bulkAdd([
+    { ...cancelled, id: 'first', invoiceNumber: 'RE-1' },
+    // A collective bill names one of those that it replaces.
+    { ...cancelled, id: 'second', invoiceNumber: 'RE-2', jobIds: ['other'] },
+    { ...cancelled, id: 'alone', invoiceNumber: 'RE-3', jobIds: ['third'] },
+    {
+      ...bill,
+      id: 'collective',
+      invoiceNumber: 'RE-4',
+      jobIds: ['job', 'other'],
+      createdAt: '2024-06-02',
+      replacesInvoiceId: 'first',
+      actualPaymentAmount: 1000,
+    },
+  ])
+  await runUpgrades()
+  const invoices = await estimateRepo.listInvoices()
+  const sums = invoices.map(({ id, actualPaymentAmount }) => [id, actualPaymentAmount])
+  expect(Object.fromEntries(sums)).toEqual({ first: 0, second: 0, alone: 500, collective: 1000 })
 })
 
 test('records that come while others are mended are looked at too', async () => {

@@ -1,10 +1,12 @@
 import {
   isAufPromotionHealDone,
   isOrphanCleanupDone,
+  isPaymentPlacingDone,
   isSubPermissionsMigrationDone,
   isVonSubExtrasHealDone,
   markAufPromotionHealDone,
   markOrphanCleanupDone,
+  markPaymentPlacingDone,
   markSubPermissionsMigrationDone,
   markVonSubExtrasHealDone,
   UPGRADING,
@@ -16,6 +18,7 @@ import { healAuftraggeberPromotion } from './partners/healAuftraggeberPromotion'
 import { healVonSubExtras } from './partners/healVonSubExtras'
 import { migrateSubPermissions } from './partners/migrateSubPermissions'
 import { offerSnapshotBackfill } from './pinning/offerSnapshotBackfill'
+import { placeEarlierPayments } from './placeEarlierPayments'
 
 type Upgrade = {
   name: string
@@ -51,6 +54,12 @@ const UPGRADES: readonly Upgrade[] = [
     run: migrateSubPermissions,
     isDone: isSubPermissionsMigrationDone,
     markDone: markSubPermissionsMigrationDone,
+  },
+  {
+    name: 'payment-places',
+    run: placeEarlierPayments,
+    isDone: isPaymentPlacingDone,
+    markDone: markPaymentPlacingDone,
   },
   // Marks itself once the user has agreed.
   { name: 'snapshot-backfill', run: offerSnapshotBackfill },

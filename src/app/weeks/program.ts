@@ -126,7 +126,7 @@ export const lendCar = (job: EstimateRecord) =>
 export async function deleteInvoice(invoice: InvoiceRecord) {
   const halves = await readHalves(invoice)
   if (halves.some(({ emailSentAt }) => emailSentAt)) return []
-  const removal = { isCopy: false, leavesGap: false, isReusable: false, losesPayment: false }
+  const removal = { isCopy: false, leavesGap: false, isReusable: false }
   await removeInvoice({ halves, ...removal })
   return halves
 }

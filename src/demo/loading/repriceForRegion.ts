@@ -1,7 +1,9 @@
 import type { DemoDataSet } from '../../data-sets/demoDataSet'
 import { buildJobLine } from '../../invoicing/fromJobs/buildInvoiceDraft'
 import { type BillingContext, priceStoredJob } from '../../jobs/pricing/priceStoredJob'
+import { withPayments } from '../../records/invoices/payments'
 import { sumUpLines } from '../../records/invoices/sumUpLines'
+import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoiceOnRead'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { ReceiptRecord } from '../../records/types/receipt'
@@ -31,21 +33,22 @@ export function repriceForRegion(set: DemoDataSet, context: BillingContext): Dem
   const jobs = new Map(estimates.map((job) => [job.id, job]))
 
   function billAnew(invoice: InvoiceRecord): InvoiceRecord {
-    const { lines = [], totals = {}, currency = '', actualPaymentAmount } = invoice
+    const { lines = [], totals = {}, currency = '' } = invoice
     const vatRate = toOwnRate(totals.vatRate) ?? 0
     const billed = lines.map((line) => {
       const job = jobs.get(line.jobId ?? '')
       return job ? buildJobLine(job, vatRate, context) : line
     })
     const sums = sumUpLines(billed, { vatRate, chargesVat: vatRate > 0, currency, region })
-    return {
-      ...invoice,
-      lines: billed,
-      totals: { ...totals, ...sums },
-      ...(actualPaymentAmount !== undefined && {
-        actualPaymentAmount: paidAnew(actualPaymentAmount, totals.gross, sums.gross),
-      }),
-    }
+    const repriced = { ...invoice, lines: billed, totals: { ...totals, ...sums } }
+    const { payments = [] } = normalizeInvoiceOnRead(repriced)
+    return withPayments(
+      repriced,
+      payments.map((payment) => ({
+        ...payment,
+        amount: paidAnew(payment.amount, totals.gross, sums.gross) ?? 0,
+      })),
+    )
   }
 
   function receiptAnew(receipt: ReceiptRecord): ReceiptRecord {

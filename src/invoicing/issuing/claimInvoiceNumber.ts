@@ -21,17 +21,15 @@ import { refuseLostJob } from '../fromJobs/billedJobs'
 import { type Halves, numberOfHalf } from '../invoiceHalves'
 import { linkRentalInvoice } from '../rentals/linkRentalInvoice'
 import { unlinkRentalInvoice } from '../rentals/unlinkRentalInvoice'
-import type { Replaced } from './takeOverPayments'
+import { giveUpPayments, type Replaced, takePlaces } from './takeOverPayments'
 
 /** What is issued, and the invoices that name it. */
 export type Issue = {
   halves: Halves
   /** Credited by it. */
   credited: InvoiceRecord | undefined
-  /** Cancelled and replaced by it. */
+  /** Cancelled ones for the same jobs, with what waits there. */
   replaced: readonly Replaced[]
-  /** What the first of the halves has from them. */
-  takenOver: Partial<InvoiceRecord>
   /** They are billed by it from now on. */
   jobs: readonly EstimateRecord[]
   /** The agreement on the car that it bills too. */
@@ -106,24 +104,35 @@ function withPartner(
 
 /** All that names the number gets it at once: a crash leaves either a draft or an issued invoice. */
 async function storeNumbers(issue: Issue, number: string) {
-  const { halves, credited, replaced, takenOver, jobs, rental, now } = issue
+  const { halves, credited, replaced, jobs, rental, isFirst, now } = issue
   const [main] = halves
   const context = getBillingContext()
   const numbers = halves.map((_, index) => numberOfHalf(number, index, halves))
   const issued = halves.map(({ id }, index) => ({
     id,
     change: (half: InvoiceRecord) => ({
-      ...withPartner(withFirstIssue(half, now), index, numbers),
-      ...(index === 0 && takenOver),
+      ...withPartner(
+        withFirstIssue(isFirst ? takePlaces(half, replaced) : half, now),
+        index,
+        numbers,
+      ),
       invoiceNumber: numbers[index],
       issueIncomplete: true,
     }),
   }))
   const credit = { creditedByInvoiceId: main.id, creditedByInvoiceNumber: number }
-  const replacement = { replacedByInvoiceId: main.id, replacedByInvoiceNumber: numbers[0] }
   const links = [
     ...(credited ? [changeWith(credited, credit)] : []),
-    ...replaced.map(({ invoice }) => changeWith(invoice, replacement)),
+    ...replaced.flatMap((one) => {
+      const index = halves.findIndex(({ id }) => id === one.half?.id)
+      const replacement = {
+        replacedByInvoiceId: halves[index]?.id,
+        replacedByInvoiceNumber: numbers[index],
+      }
+      const { id } = one.invoice
+      const change = (invoice: InvoiceRecord) => giveUpPayments({ ...invoice, ...replacement }, one)
+      return index < 0 ? [] : [{ id, change }]
+    }),
   ]
   const isCreditedInFull = credited && isFullyCredited(credited.totals?.gross, grossOf(main))
   const { invoices } = await storeBilling({

@@ -32,7 +32,7 @@ import { type Halves, readHalves } from '../invoiceHalves'
 import { readRentalToIssue } from '../rentals/linkRentalInvoice'
 import { claimInvoiceNumber, type Issue, type IssueNumber } from './claimInvoiceNumber'
 import { logIssue } from './logIssue'
-import { findReplaced, type Replaced, takeOverPayments } from './takeOverPayments'
+import { findReplaced, type Replaced } from './takeOverPayments'
 
 export type IssueOptions = {
   /** A freed number that the user chose. */
@@ -116,14 +116,13 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
     const ownIds = halves.map((half) => half.id)
     if (await findBilledJob(jobs, ownIds)) throw new Error(t.invoiceAlreadyInvoicedJobs)
   }
-  const replaced = isCreditNote(main) ? [] : await findReplaced(main)
+  const replaced = isCreditNote(main) ? [] : await findReplaced(halves)
   const billsCar = !isCancelled && !isCreditNote(main)
   const now = new Date().toISOString()
   return {
     halves,
     credited,
     replaced,
-    takenOver: takeOverPayments(main, replaced, now),
     // A number that was given before has its jobs; they may have gone to another invoice since.
     jobs: jobs.filter(({ invoiceId }) => isFirst || !invoiceId),
     rental: billsCar ? await readRentalToIssue(halves, isFirst) : undefined,

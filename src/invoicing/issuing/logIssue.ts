@@ -36,8 +36,9 @@ export function logIssue(issue: Issue, halves: Halves, circumstances: Circumstan
   if (issue.credited) {
     logHistory(STORED_INVOICES, issue.credited.id, () => describeCredit(main, issue.credited))
   }
-  for (const { invoice } of issue.replaced) {
-    if (!invoice.replacedByInvoiceNumber) logReplacement(invoice, main)
+  for (const { invoice, half } of issue.replaced) {
+    const replacement = halves.find(({ id }) => id === half?.id)
+    if (replacement && !invoice.replacedByInvoiceNumber) logReplacement(invoice, replacement)
   }
   if (!issue.isFirst) return
   for (const job of issue.jobs) {

@@ -1,121 +1,112 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
-import { round2 } from '../../engine/money'
 import { sum } from '../../engine/sum'
-import { numberOrZero } from '../../engine/values'
-import { computeInvoiceBalance, type InvoiceBalance } from '../../records/invoices/invoiceBalance'
 import {
   getInvoiceCurrency,
   isCreditNote,
   isInvoiceCancelled,
 } from '../../records/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../../records/types/invoice'
+import {
+  billsSameJob,
+  hasSamePayer,
+  knowsSumAlone,
+  placePayments,
+} from '../../records/invoices/paymentPlaces'
+import {
+  addPayments,
+  listCounting,
+  sumPayments,
+  withPayments,
+} from '../../records/invoices/payments'
+import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { ascending } from '../../utils/ascending'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import type { Halves } from '../invoiceHalves'
 
-/** A cancelled invoice that a new one stands for, with what had come in for it. */
-export type Replaced = { invoice: InvoiceRecord; balance: InvoiceBalance }
-
-/** What a principal has paid is not the customer's. */
-const isForPrincipal = ({ invoiceSubType }: InvoiceRecord) => invoiceSubType === 'sub_invoice'
-
-const billsSameJobs = (one: InvoiceRecord, other: InvoiceRecord) =>
-  isForPrincipal(one) === isForPrincipal(other) &&
-  Boolean(one.jobIds?.some((id) => other.jobIds?.includes(id)))
-
-/** Whoever has paid a cancelled invoice has paid the next one for its jobs, and only that one. */
-export function hasWaitingPayment(invoice: InvoiceRecord, invoices: readonly InvoiceRecord[]) {
-  const isReplaceable =
-    isInvoiceCancelled(invoice) && !isCreditNote(invoice) && !invoice.replacedByInvoiceNumber
-  if (!isReplaceable || !invoice.actualPaymentAmount || !invoice.jobIds?.length) return false
-  const { cancelledAt = invoice.createdAt ?? '' } = invoice
-  const isBilledSince = invoices.some(
-    (other) =>
-      other.id !== invoice.id &&
-      Boolean(other.invoiceNumber) &&
-      !isCreditNote(other) &&
-      billsSameJobs(other, invoice) &&
-      (other.createdAt ?? '') > cancelledAt,
-  )
-  return !isBilledSince && computeInvoiceBalance(invoice, invoices).received > 0
+/** A cancelled invoice for the same jobs, and what waits there. */
+export type Replaced = {
+  invoice: InvoiceRecord
+  payments: readonly InvoicePayment[]
+  /** The half that takes its place. Without one, its money stays with whoever has paid it. */
+  half: InvoiceRecord | undefined
 }
 
-/**
- * Found from what is stored: the window that has cancelled them may be gone. The last one cancelled
- * comes first.
- */
-export async function findReplaced(main: InvoiceRecord): Promise<readonly Replaced[]> {
+/** Found from what is stored: the window that has cancelled them may be gone. The last one comes first. */
+export async function findReplaced(halves: Halves): Promise<readonly Replaced[]> {
   const invoices = await estimateRepo.listInvoices()
-  const { region } = useSettings.getState()
+  const [main] = halves
   const isNew = !main.invoiceNumber && !isInvoiceCancelled(main)
+  const place = placePayments(invoices)
+  const isMeant = (invoice: InvoiceRecord) =>
+    halves.some(({ id }) => id === invoice.replacedByInvoiceId)
   return invoices
-    .filter(
-      (invoice) =>
-        invoice.replacedByInvoiceId === main.id ||
-        (isNew && billsSameJobs(invoice, main) && hasWaitingPayment(invoice, invoices)),
-    )
-    .toSorted((a, b) => ascending(b.cancelledAt ?? '', a.cancelledAt ?? ''))
-    .map((invoice) => ({ invoice, balance: computeInvoiceBalance(invoice, invoices, region) }))
+    .filter((invoice) => isInvoiceCancelled(invoice) && !isCreditNote(invoice))
+    .filter((invoice) => isMeant(invoice) || (isNew && billsSameJob(invoice, main)))
+    .map((invoice) => ({
+      invoice,
+      payments: listCounting(place(invoice)),
+      half: halves.find(
+        (half) => half.id === invoice.replacedByInvoiceId || hasSamePayer(half, invoice),
+      ),
+    }))
+    .filter(({ invoice, payments }) => isMeant(invoice) || sumPayments(payments) !== 0)
+    .toSorted((a, b) => ascending(b.invoice.cancelledAt ?? '', a.invoice.cancelledAt ?? ''))
 }
 
-/** Those that no issued invoice has replaced yet: what is paid in the same currency counts for this one. */
-function findPaid(main: InvoiceRecord, replaced: readonly Replaced[]) {
-  const { region } = useSettings.getState()
-  const currency = getInvoiceCurrency(main, region)
-  const paid = replaced.filter(
-    ({ invoice, balance }) => !invoice.replacedByInvoiceNumber && balance.received > 0,
+const getCurrency = (invoice: InvoiceRecord) =>
+  getInvoiceCurrency(invoice, useSettings.getState().region)
+
+/** What was paid in another currency is not the sum that the new invoice asks for. */
+const isTaken = ({ invoice, half }: Replaced) =>
+  half !== undefined && getCurrency(half) === getCurrency(invoice)
+
+/** What a half gets together with its number. */
+export function takePlaces(half: InvoiceRecord, replaced: readonly Replaced[]): InvoiceRecord {
+  const own = replaced.filter((one) => one.half?.id === half.id)
+  const [last] = own
+  const payments = own.filter(isTaken).flatMap((one) => one.payments)
+  const ids = [...(half.replacesInvoiceIds ?? []), ...own.map(({ invoice }) => invoice.id)]
+  return addPayments(
+    {
+      ...half,
+      ...(!knowsSumAlone(half) && { replacesInvoiceIds: [...new Set(ids)] }),
+      ...(last && {
+        replacesInvoiceId: last.invoice.id,
+        replacesInvoiceNumber: last.invoice.invoiceNumber ?? '',
+      }),
+    },
+    payments,
   )
-  return {
-    counting: paid.filter(({ balance }) => balance.currency === currency),
-    foreign: paid.filter(({ balance }) => balance.currency !== currency),
-  }
 }
 
-const sumUp = (paid: readonly Replaced[]) =>
-  round2(sum(paid.map(({ balance }) => balance.received)))
-
-/** What the new invoice gets together with its number. */
-export function takeOverPayments(
-  main: InvoiceRecord,
-  replaced: readonly Replaced[],
-  now: string,
-): Partial<InvoiceRecord> {
-  const [last] = replaced
-  const { counting } = findPaid(main, replaced)
-  const [lastPaid] = counting
-  return {
-    ...(last && {
-      replacesInvoiceId: last.invoice.id,
-      replacesInvoiceNumber: last.invoice.invoiceNumber ?? '',
-    }),
-    ...(lastPaid && {
-      actualPaymentAmount: round2(numberOrZero(main.actualPaymentAmount) + sumUp(counting)),
-      paymentReceivedAt: lastPaid.invoice.paymentReceivedAt,
-      paymentNote: lastPaid.invoice.paymentNote,
-      paymentRecordedAt: now,
-    }),
-  }
+/** The cancelled invoice keeps the entries, but they count on the new one. */
+export function giveUpPayments(invoice: InvoiceRecord, one: Replaced): InvoiceRecord {
+  const { payments = [], paymentsElsewhere = [] } = invoice
+  const taken = isTaken(one) ? one.payments.map(({ id }) => id) : []
+  return withPayments(invoice, payments, [...paymentsElsewhere, ...taken])
 }
 
-export function tellPayments(main: InvoiceRecord, replaced: readonly Replaced[]) {
+export function tellPayments(replaced: readonly Replaced[]) {
   const t = currentTexts()
-  const { counting, foreign } = findPaid(main, replaced)
-  const write = (amount: number, currency: string | undefined) =>
-    formatMoney(amount, getCurrencyFormat(currency))
-  if (counting.length > 0) {
-    const amount = write(sumUp(counting), counting[0]?.balance.currency)
-    showToast({ text: t.paymentCarriedOver.replace('{amount}', amount) })
+  const paid = replaced.filter(({ payments }) => sumPayments(payments) > 0)
+  const write = (some: readonly Replaced[]) =>
+    formatMoney(
+      sum(some.map(({ payments }) => sumPayments(payments))),
+      getCurrencyFormat(some[0] && getCurrency(some[0].invoice)),
+    )
+  const taken = paid.filter(isTaken)
+  if (taken.length > 0) {
+    showToast({ text: t.paymentCarriedOver.replace('{amount}', write(taken)) })
   }
-  for (const { invoice, balance } of foreign) {
-    const amount = write(balance.received, balance.currency)
-    const text = fillPlaceholders(t.paymentNotCarriedOver, {
-      amount,
-      nummer: invoice.invoiceNumber,
-    })
-    showToast({ text, tone: 'warning' })
+  // Whoever issued the one before was told.
+  const left = paid.filter((one) => !isTaken(one) && !one.invoice.replacedByInvoiceNumber)
+  for (const one of left) {
+    const text = one.half ? t.paymentNotCarriedOver : t.paymentOfOtherPayer
+    const facts = { amount: write([one]), nummer: one.invoice.invoiceNumber }
+    showToast({ text: fillPlaceholders(text, facts), tone: 'warning' })
   }
 }

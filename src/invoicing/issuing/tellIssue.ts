@@ -24,7 +24,7 @@ function withBilledCar(
 /** Without a work folder there is nobody to verify a number with, and nothing to tell of it. */
 export async function tellIssue({ halves, outcome, warning, replaced = [] }: IssueResult) {
   const t = currentTexts()
-  tellPayments(halves[0], replaced)
+  tellPayments(replaced)
   if (outcome === 'taken') return showToast({ text: t.issueVerifyFailedToast, tone: 'error' })
   if (outcome === 'offline' && (await isWorkFolderInUse())) {
     return showToast({ text: withBilledCar(t.issueOfflineWarn, halves[0]) })

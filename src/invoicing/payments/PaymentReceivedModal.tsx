@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
-import { round2 } from '../../engine/money'
 import { useI18n } from '../../locales/LocaleProvider'
+import { getWaitingAmount } from '../../records/invoices/invoiceBalance'
+import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { DateField } from '../../ui/DateField'
@@ -12,39 +13,33 @@ import { RadioGroup } from '../../ui/RadioGroup'
 import { TextField } from '../../ui/TextField'
 import { todayIso } from '../../utils/days'
 import { OwedFigures } from './OwedFigures'
-import { type OwedInvoice, paymentTarget } from './paymentTargets'
-import { getExpected, LEAST_DIFFERENCE, recordPayment } from './recordPayment'
+import { PaymentList } from './PaymentList'
+import { type OwedInvoice, paymentTarget, useNewestOwed } from './paymentTargets'
+import { recordPayment } from './recordPayment'
 
 export function PaymentReceivedModal() {
   const owed = paymentTarget.use()
-  return owed && <Payment key={owed.id} owed={owed} />
+  return owed && <Payment key={owed.id} opened={owed} />
 }
 
-function Payment({ owed }: { owed: OwedInvoice }) {
+/** Nobody should have to type what is to be paid back. */
+const getSurplus = ({ invoice, balance }: OwedInvoice) =>
+  getWaitingAmount(invoice, balance) || Math.max(0, -balance.outstanding) || undefined
+
+function Payment({ opened }: { opened: OwedInvoice }) {
   const { t } = useI18n()
+  const owed = useNewestOwed(opened)
   const { invoice, balance } = owed
-  const recorded = invoice.actualPaymentAmount
-  const hasPaid = Boolean(recorded)
-  const [kind, setKind] = useState<'further' | 'whole'>(hasPaid ? 'further' : 'whole')
-  const [typed, setTyped] = useState<number>()
+  const isCancelled = isInvoiceCancelled(invoice)
+  const [kind, setKind] = useState<'received' | 'returned'>(isCancelled ? 'returned' : 'received')
+  const [typed, setTyped] = useState(isCancelled ? getSurplus(owed) : undefined)
   const [day, setDay] = useState<string | undefined>(todayIso())
-  const [note, setNote] = useState(invoice.paymentNote ?? '')
-  const format = getCurrencyFormat(balance.currency)
-  const isFurther = kind === 'further'
-  const amount =
-    typed === undefined ? undefined : round2(isFurther ? (recorded ?? 0) + typed : typed)
+  const [note, setNote] = useState('')
+  const isReturned = kind === 'returned'
+  const amount = typed && (isReturned ? -typed : typed)
 
   const save = async () => {
-    // A field that was left empty means no further payment; a recorded one can be taken out that way.
-    if (amount !== undefined || (hasPaid && !isFurther)) {
-      const payment =
-        amount === undefined ? undefined : { amount, day, note: note.trim() || undefined }
-      await recordPayment(owed, payment)
-    }
-    paymentTarget.close()
-  }
-  const clear = async () => {
-    await recordPayment(owed, undefined)
+    if (amount) await recordPayment(owed, { amount, day, note: note.trim() || undefined })
     paymentTarget.close()
   }
   return (
@@ -55,11 +50,6 @@ function Payment({ owed }: { owed: OwedInvoice }) {
       onSubmit={save}
       footer={
         <>
-          {recorded !== undefined && (
-            <Button variant="ghost" className="mr-auto" onClick={clear}>
-              {t.paymentClear}
-            </Button>
-          )}
           <Button onClick={paymentTarget.close}>{t.cancel}</Button>
           <Button variant="primary" type="submit">
             {t.save}
@@ -69,7 +59,8 @@ function Payment({ owed }: { owed: OwedInvoice }) {
     >
       <div className="grid gap-3">
         <OwedFigures owed={owed} />
-        {hasPaid && (
+        <PaymentList owed={owed} />
+        {balance.received > 0 && (
           <RadioGroup
             hideLabel
             look="buttons"
@@ -77,13 +68,11 @@ function Payment({ owed }: { owed: OwedInvoice }) {
             value={kind}
             onChange={(chosen) => {
               setKind(chosen)
-              setTyped(chosen === 'whole' ? recorded : undefined)
-              // Whoever mends the amount does not mean another day.
-              setDay((chosen === 'whole' && invoice.paymentReceivedAt) || todayIso())
+              setTyped(chosen === 'returned' ? getSurplus(owed) : undefined)
             }}
             options={[
-              { value: 'further', label: t.paymentFurther },
-              { value: 'whole', label: t.paymentWhole },
+              { value: 'received', label: t.paymentFurther },
+              { value: 'returned', label: t.paymentReturned },
             ]}
           />
         )}
@@ -92,12 +81,14 @@ function Payment({ owed }: { owed: OwedInvoice }) {
           autoFocus
           fixed
           min={0}
-          label={t.paymentAmountLabel}
-          unit={format.symbol}
+          label={isReturned ? t.paymentReturned : t.paymentAmountLabel}
+          unit={getCurrencyFormat(balance.currency).symbol}
           value={typed}
           onChange={setTyped}
         />
-        {amount !== undefined && <Difference rest={getExpected(balance) - amount} owed={owed} />}
+        {amount && !isCancelled ? (
+          <Difference rest={balance.outstanding - amount} owed={owed} />
+        ) : null}
         <DateField label={t.paymentDateLabel} value={day} onChange={setDay} />
         <TextField
           label={t.paymentNoteLabel}
@@ -110,6 +101,9 @@ function Payment({ owed }: { owed: OwedInvoice }) {
   )
 }
 
+/** Below a centime it is a matter of rounding. */
+const LEAST_DIFFERENCE = 0.01
+
 /** What is missing or too much once this is stored. */
 function Difference({ rest, owed }: { rest: number; owed: OwedInvoice }) {
   const { t } = useI18n()
@@ -121,10 +115,11 @@ function Difference({ rest, owed }: { rest: number; owed: OwedInvoice }) {
       role="status"
       className={cx(
         'font-medium',
-        isShort ? 'text-red-700' : isOver ? 'text-amber-800' : 'text-green-800',
+        isOver && 'text-amber-800',
+        !isShort && !isOver && 'text-green-800',
       )}
     >
-      {isShort && `${t.paymentShortfall}: ${write(rest)}`}
+      {isShort && `${t.invoiceTableOutstanding}: ${write(rest)}`}
       {isOver && `${t.paymentOverpayment}: ${write(-rest)}`}
       {!isShort && !isOver && t.paymentNoDifference}
     </p>

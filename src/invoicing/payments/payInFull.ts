@@ -1,31 +1,37 @@
-import { round2 } from '../../engine/money'
+import { showConfirm } from '../../dialogs/confirm'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
+import { groupBy } from '../../engine/groupBy'
+import { sum } from '../../engine/sum'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
-import type { InvoiceRecord } from '../../records/types/invoice'
+import { addPayments, idOfRest } from '../../records/invoices/payments'
+import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { todayIso } from '../../utils/days'
 import { errorText } from '../../utils/errorText'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { enqueueCreation } from '../billingQueue'
 import {
   describePayment,
-  getExpected,
-  type Payment,
   refusePaymentOfCancelled,
-  withPayment,
+  removePayment,
+  stampPayment,
 } from './recordPayment'
 
-/** The whole rest came in today. A paid invoice is locked, so a slip can be taken back at once. */
+/** The whole rest came in today. Tells whether the user has gone through with it. */
 export async function payInFull(ids: readonly string[]) {
   const t = currentTexts()
   const invoices = await estimateRepo.listInvoices()
+  if (ids.length > 1 && !(await askToPay(ids, invoices))) return false
   const paid: Paid[] = []
   try {
     for (const id of ids) paid.push(await enqueueCreation(() => settleRest(id, invoices)))
   } finally {
-    const numbers = paid.map(({ after }) => after.invoiceNumber).join(', ')
+    const numbers = paid.map(({ invoiceNumber }) => invoiceNumber).join(', ')
     if (numbers) {
       showToast({
         text: `${numbers}: ${t.statusRechnungBezahlt}`,
@@ -34,63 +40,55 @@ export async function payInFull(ids: readonly string[]) {
       })
     }
   }
+  return true
 }
 
-type Paid = { before: InvoiceRecord; after: InvoiceRecord; expected: number }
+/** One slip is taken back at once; sixty are not noticed. */
+function askToPay(ids: readonly string[], invoices: readonly InvoiceRecord[]) {
+  const { region } = useSettings.getState()
+  const balances = invoices
+    .filter(({ id }) => ids.includes(id))
+    .map((invoice) => computeInvoiceBalance(invoice, invoices, region))
+  const sums = [...groupBy(balances, ({ currency }) => currency)].map(([currency, own]) =>
+    formatMoney(sum(own.map(({ outstanding }) => outstanding)), getCurrencyFormat(currency)),
+  )
+  const { statusBezahlt, payInvoicesQuestion } = currentTexts()
+  return showConfirm({
+    title: statusBezahlt,
+    message: fillPlaceholders(payInvoicesQuestion, { count: ids.length, amount: sums.join(' + ') }),
+    confirmLabel: statusBezahlt,
+  })
+}
+
+type Paid = { id: string; invoiceNumber: string | undefined; payment: InvoicePayment }
 
 async function settleRest(id: string, invoices: readonly InvoiceRecord[]): Promise<Paid> {
   const { region } = useSettings.getState()
   const now = new Date().toISOString()
-  const settle = (invoice: InvoiceRecord) => {
-    const balance = computeInvoiceBalance(invoice, invoices, region)
-    const amount = round2(balance.received + Math.max(0, balance.outstanding))
-    const payment: Payment = { amount, day: todayIso(), note: invoice.paymentNote }
-    return { balance, payment }
+  const readRest = (invoice: InvoiceRecord) => {
+    const { outstanding } = computeInvoiceBalance(invoice, invoices, region)
+    return stampPayment(idOfRest(invoice), { amount: outstanding, day: todayIso() }, now)
   }
   const { before, after } = await changeStoredInvoice(id, {
     right: 'always',
     check(invoice) {
       refusePaymentOfCancelled(invoice)
-      if (settle(invoice).balance.outstanding <= 0) {
-        throw new Error(currentTexts().invoiceChangedSince)
-      }
+      if (readRest(invoice).amount <= 0) throw new Error(currentTexts().invoiceChangedSince)
     },
     change: (invoice) => ({
-      ...withPayment(invoice, settle(invoice).payment, now),
+      ...addPayments(invoice, [readRest(invoice)]),
       invoiceStatus: 'Rechnung bezahlt',
+      paidPriorStatus: invoice.invoiceStatus,
     }),
-    event(invoice) {
-      const { balance, payment } = settle(invoice)
-      return describePayment(invoice, payment, getExpected(balance))
-    },
+    event: (invoice, paid) => describePayment(invoice, paid, readRest(invoice), 0),
   })
-  return { before, after, expected: getExpected(settle(before).balance) }
+  return { id, invoiceNumber: after.invoiceNumber, payment: readRest(before) }
 }
 
 async function takeAllBack(paid: readonly Paid[]) {
   try {
-    for (const each of paid) await takeBack(each)
+    for (const { id, payment } of paid) await removePayment(id, payment.id)
   } catch (error) {
     showToast({ text: errorText(error), tone: 'error' })
   }
-}
-
-/** Only what was changed, and only while it stands as it was stored. */
-async function takeBack({ before, after: paid, expected }: Paid) {
-  const { actualPaymentAmount: amount, paymentReceivedAt: day, paymentNote: note } = before
-  const earlier = amount === undefined ? undefined : { amount, day, note }
-  await changeStoredInvoice(before.id, {
-    right: 'always',
-    check({ paymentRecordedAt, invoiceStatus }) {
-      if (paymentRecordedAt !== paid.paymentRecordedAt || invoiceStatus !== paid.invoiceStatus) {
-        throw new Error(currentTexts().invoiceChangedSince)
-      }
-    },
-    change: (invoice) => ({
-      ...withPayment(invoice, earlier, before.paymentRecordedAt ?? ''),
-      invoiceStatus: before.invoiceStatus,
-    }),
-    keep: () => undefined,
-    event: (invoice) => describePayment(invoice, earlier, expected),
-  })
 }

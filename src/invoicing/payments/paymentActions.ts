@@ -40,8 +40,7 @@ export const payInvoices: BatchAction<InvoiceRow> = {
     disabled: !rows.every(isUnpaid),
   }),
   async run(ids) {
-    await pay(ids)
-    clearSelection()
+    if (await pay(ids)) clearSelection()
   },
 }
 

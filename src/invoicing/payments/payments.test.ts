@@ -10,7 +10,7 @@ import { todayIso } from '../../utils/days'
 import { updateInvoiceStatus } from '../changeInvoiceStatus'
 import { freshBillingForEachTest } from '../testBilling'
 import { payInFull } from './payInFull'
-import { recordPayment } from './recordPayment'
+import { recordPayment, removePayment } from './recordPayment'
 import { undoWriteOff, type WriteOff, writeOffRest } from './writeOff'
 
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
@@ -60,7 +60,8 @@ test('the rest is paid with one click, and a slip is taken back', async () => {
     paymentReceivedAt: '2026-02-01',
     paymentNote: 'Kürzung',
   })
-  await recordPayment(await readOwed(), undefined)
+  const [first] = (await readOwed()).invoice.payments ?? []
+  await removePayment('r', first?.id ?? '')
   expect(await tellState()).toEqual(['open', 1081, 'Rechnung zugestellt'])
 })
 
@@ -80,12 +81,12 @@ test('the choice that an invoice is paid notes the day, for the figures of that 
   })
 })
 
-test('a payment that another window has stored meanwhile is not lost', async () => {
+test('two payments that two windows enter at once both count', async () => {
   await db.invoices.add(invoice)
   const seen = await readOwed()
   await receive(500)
-  await expect(recordPayment(seen, { amount: 581, day: '', note: '' })).rejects.toThrow()
-  expect(await tellState()).toEqual(['partial', 581, 'Rechnung zugestellt'])
+  await recordPayment(seen, { amount: 81, day: '2026-02-02' })
+  expect(await tellState()).toEqual(['partial', 500, 'Rechnung zugestellt'])
 })
 
 test('a payment that is taken back is told with what is really missing', async () => {
@@ -110,14 +111,12 @@ test('no payment lands on an invoice that was cancelled meanwhile', async () => 
   expect((await readOwed()).invoice).not.toHaveProperty('actualPaymentAmount')
 })
 
-test('a payment of an invoice that was cancelled since is not taken back', async () => {
+test('a slip is taken back on an invoice that was cancelled since, too', async () => {
   await db.invoices.add(invoice)
   await payInFull(['r'])
   await db.invoices.update('r', { invoiceStatus: 'Storniert' })
   vi.mocked(showToast).mock.lastCall?.[0].action?.onClick()
-  await vi.waitFor(() =>
-    expect(vi.mocked(showToast).mock.lastCall?.[0]).toHaveProperty('tone', 'error'),
-  )
+  await vi.waitFor(async () => expect((await readOwed()).balance.received).toBe(0))
   expect((await readOwed()).invoice.invoiceStatus).toBe('Storniert')
 })
 

@@ -1,89 +1,118 @@
 import { formatMoney } from '../../engine/format'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
+import { storeBilling } from '../../jobs/storeBilling'
 import type { HistoryLine } from '../../jobs/writeChange'
+import { reopenUnpaid } from '../../records/invoices/creditLinks'
+import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
-import type { InvoiceRecord } from '../../records/types/invoice'
+import { addPayments, recordReceived, takeBackPayment } from '../../records/invoices/payments'
+import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
+import { getDeviceId } from '../../storage/deviceIdentity'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { patchFields } from '../../utils/patchFields'
+import { generateUUID } from '../../utils/uuid'
 import { enqueueCreation } from '../billingQueue'
 import { formatOfInvoice } from '../formatOfInvoice'
 import type { OwedInvoice } from './paymentTargets'
 
-export type Payment = {
-  /** All that came in so far. */
+export type EnteredPayment = {
+  /** Below zero it was paid back. */
   amount: number
-  /** Of the last payment. */
   day: string | undefined
-  note: string | undefined
+  note?: string | undefined
 }
 
-export const withPayment = (
-  invoice: InvoiceRecord,
-  payment: Payment | undefined,
-  paymentRecordedAt: string,
-) =>
-  patchFields(invoice, {
-    actualPaymentAmount: payment?.amount,
-    paymentReceivedAt: payment?.day,
-    paymentNote: payment?.note,
-    paymentRecordedAt: payment && paymentRecordedAt,
-  })
+export const stampPayment = (id: string, { amount, day, note }: EnteredPayment, now: string) =>
+  patchFields<InvoicePayment>(
+    { id, amount },
+    { day, note, recordedAt: now, recordedByDeviceId: getDeviceId() },
+  )
 
-/** Below a centime it is a matter of rounding. */
-export const LEAST_DIFFERENCE = 0.01
-
-export const getExpected = ({ invoiced, credited, writtenOff }: OwedInvoice['balance']) =>
-  invoiced - credited - writtenOff
-
-/** The payment of a cancelled invoice goes to the one that replaces it: none may come after that. */
+/** The payments of a cancelled invoice go to the one that replaces it: who meant this one is told. */
 export function refusePaymentOfCancelled(invoice: InvoiceRecord) {
   if (!isInvoiceCancelled(invoice)) return
   const { paymentOfCancelled } = currentTexts()
   throw new Error(paymentOfCancelled.replace('{nummer}', invoice.invoiceNumber ?? ''))
 }
 
-/**
- * Without a payment, the recorded one is taken out. The status stays as it is. The amount was added to
- * what the dialog knew, so another payment since then refuses it.
- */
-export async function recordPayment(
-  { id, invoice, balance }: OwedInvoice,
-  payment: Payment | undefined,
-) {
-  const now = new Date().toISOString()
-  await enqueueCreation(() =>
-    changeStoredInvoice(id, {
-      right: 'always',
-      check(newest) {
-        refusePaymentOfCancelled(newest)
-        if (newest.actualPaymentAmount !== invoice.actualPaymentAmount) {
-          throw new Error(currentTexts().invoiceChangedSince)
-        }
-      },
-      change: (newest) => withPayment(newest, payment, now),
-      event: (before) => describePayment(before, payment, getExpected(balance)),
-    }),
-  )
+/** One that is paid by its status alone lists that too, before anything is added or taken out. */
+export const withListedPayments = (invoice: InvoiceRecord, received: number) =>
+  invoice.payments ? invoice : recordReceived(invoice, received)
+
+async function readPayments() {
+  const invoices = await estimateRepo.listInvoices()
+  const { region } = useSettings.getState()
+  const list = (invoice: InvoiceRecord) =>
+    withListedPayments(invoice, computeInvoiceBalance(invoice, invoices, region).received)
+  const change = (
+    invoice: InvoiceRecord,
+    changePayments: (listed: InvoiceRecord) => InvoiceRecord,
+  ) => reopenUnpaid(invoice, changePayments(list(invoice)), invoices, region)
+  const getOpen = (invoice: InvoiceRecord) =>
+    computeInvoiceBalance(invoice, invoices, region).outstanding
+  return { invoices, change, getOpen }
 }
 
+/** Beside all that was recorded before. The status stays as long as nothing is open again. */
+export async function recordPayment({ id, invoice }: OwedInvoice, entered: EnteredPayment) {
+  const payment = stampPayment(generateUUID(), entered, new Date().toISOString())
+  const isCancelled = isInvoiceCancelled(invoice)
+  await enqueueCreation(async () => {
+    const { change, getOpen } = await readPayments()
+    await changeStoredInvoice(id, {
+      right: 'always',
+      ...(!isCancelled && { check: refusePaymentOfCancelled }),
+      change: (newest) => change(newest, (listed) => addPayments(listed, [payment])),
+      event: (before, after) => describePayment(before, after, payment, getOpen(after)),
+    })
+    // It counts where the others of the cancelled invoice do.
+    if (isCancelled) await relinkRecords([id], () => false)
+  })
+}
+
+/** It was entered by mistake: so it counts nowhere, whichever invoice has it by now. */
+export async function removePayment(id: string, paymentId: string) {
+  const now = new Date().toISOString()
+  await enqueueCreation(async () => {
+    const { invoices, change, getOpen } = await readPayments()
+    const takeBack = (invoice: InvoiceRecord) =>
+      change(invoice, (listed) => takeBackPayment(listed, paymentId, now))
+    const others = invoices.filter(
+      (other) => other.id !== id && other.payments?.some((payment) => payment.id === paymentId),
+    )
+    await storeBilling({
+      invoices: [
+        {
+          id,
+          change: takeBack,
+          event: (before, after) => describePayment(before, after, undefined, getOpen(after)),
+        },
+        ...others.map((other) => ({ id: other.id, change: takeBack, keep: () => undefined })),
+      ],
+    })
+  })
+}
+
+/** Without a payment, one was taken out. */
 export function describePayment(
   before: InvoiceRecord,
-  payment: Payment | undefined,
-  expected: number,
+  after: InvoiceRecord,
+  payment: InvoicePayment | undefined,
+  shortfall: number,
 ): HistoryLine {
   const t = currentTexts()
   const { id, invoiceNumber } = before
   const write = (amount: number) => formatMoney(amount, formatOfInvoice(before))
-  const shortfall = payment ? expected - payment.amount : 0
-  const isShort = Math.abs(shortfall) >= LEAST_DIFFERENCE
-  const summary = payment
-    ? [
-        `${invoiceNumber}: ${t.auditPaymentRecorded} ${write(payment.amount)}`,
-        isShort && `(${t.paymentShortfall} ${write(shortfall)})`,
-        payment.note && `— ${payment.note}`,
-      ]
-    : [`${invoiceNumber}: ${t.auditPaymentCleared}`]
-  const wasRecorded = before.actualPaymentAmount !== undefined
+  const summary = [
+    `${invoiceNumber}:`,
+    payment ? `${t.auditPaymentRecorded} ${write(payment.amount)}` : t.auditPaymentCleared,
+    shortfall !== 0 && `(${t.invoiceTableOutstanding} ${write(shortfall)})`,
+    payment?.note && `— ${payment.note}`,
+  ]
+  const wasRecorded = Boolean(before.payments)
   return {
     eventCategory: 'document',
     eventName: !payment
@@ -97,8 +126,9 @@ export function describePayment(
       invoiceId: id,
       invoiceNumber,
       grossAmount: before.totals?.gross,
-      actualPaymentAmount: payment?.amount,
+      actualPaymentAmount: after.actualPaymentAmount,
       shortfall,
+      paymentAmount: payment?.amount,
       paymentNote: payment?.note,
       paymentDate: payment?.day,
     },

@@ -1,4 +1,3 @@
-import { numberOrZero } from '../../engine/values'
 import { storeBilling } from '../../jobs/storeBilling'
 import type { HistoryLine } from '../../jobs/writeChange'
 import { releaseCredit, reopenRest } from '../../records/invoices/creditLinks'
@@ -6,12 +5,15 @@ import { isFullyCredited } from '../../records/invoices/creditNotes'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isCreditNote, isInvoiceCancelled, isSplitHalf } from '../../records/invoices/invoiceFacts'
 import { clearOrRepointJobInvoiceLink } from '../../records/invoices/jobInvoiceLinks'
+import { hasSamePayer } from '../../records/invoices/paymentPlaces'
+import { recordReceived } from '../../records/invoices/payments'
 import { dateDelivery } from '../../records/invoices/sweepInvoice'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { pendingReplacementInvoice } from '../../state/pendingReplacement'
 import { auditService } from '../../storage/audit/auditService'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
@@ -135,16 +137,20 @@ async function storeCancellation(id: string, reason: string, createReplacement: 
       event: (job) => main && describeJob(job, main, reason),
     })),
   })
+  // Of two bills for one job, the other one has the money now.
+  const isBilledBeside = others.some(
+    (other) => !isInvoiceCancelled(other) && going.some((invoice) => hasSamePayer(invoice, other)),
+  )
+  if (isBilledBeside) await relinkRecords(ids, () => false)
   return going
 }
 
 /** Its status said that it was paid, and its credit notes what was paid back: both are gone now. */
 function withReceived(invoice: InvoiceRecord, invoices: readonly InvoiceRecord[]): InvoiceRecord {
-  if (isCreditNote(invoice)) return invoice
   const { region } = useSettings.getState()
-  const { received } = computeInvoiceBalance(invoice, invoices, region)
-  const isRecorded = received === numberOrZero(invoice.actualPaymentAmount)
-  return isRecorded ? invoice : { ...invoice, actualPaymentAmount: received }
+  return isCreditNote(invoice)
+    ? invoice
+    : recordReceived(invoice, computeInvoiceBalance(invoice, invoices, region).received)
 }
 
 const CANCELLED = {

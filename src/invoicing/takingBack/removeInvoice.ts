@@ -2,11 +2,13 @@ import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import { logHistory } from '../../jobs/writeChange'
 import { releaseCredit, reopenRest } from '../../records/invoices/creditLinks'
+import { hasPayments } from '../../records/invoices/invoiceFacts'
 import { clearOrRepointJobInvoiceLink } from '../../records/invoices/jobInvoiceLinks'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { buildInvoiceNumberTombstoneFields } from '../../storage/numbering/freedInvoiceNumbers'
 import { seriesPrefixOf } from '../../storage/numbering/invoiceNumbers'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { relinkCreditedRental, unlinkRentalInvoice } from '../rentals/unlinkRentalInvoice'
@@ -19,6 +21,12 @@ export async function removeInvoice(removal: Removal) {
   const invoices = await estimateRepo.listInvoices()
   const others = invoices.filter((other) => halves.every(({ id }) => id !== other.id))
   await storeRemoval(removal, others)
+  if (halves.some(hasPayments)) {
+    // Only the support deletes these: what they had taken over waits again where it came in.
+    const gone = halves.map(({ id }) => id)
+    const jobIds = halves.flatMap((half) => half.jobIds ?? [])
+    await relinkRecords(jobIds, (id) => gone.includes(id))
+  }
   for (const half of halves) logRemoval(half, removal)
 }
 

@@ -10,6 +10,8 @@ export const arrivals = {
   arrivedRentals: '{n} Mietverträge',
   arrivedRentalsOne: '1 Mietvertrag',
   arrivedUndoLate: 'Das wurde seither weiterbearbeitet und bleibt so.',
+  arrivedUndoKept:
+    'Storniertes bleibt storniert, und eine Zahlung wird bei der Rechnung selbst entfernt.',
   arrivedOutlived:
     '{labels}: auf einem Gerät gelöscht, auf einem anderen weiterbearbeitet. Deshalb bleibt es bestehen.',
   primaryTakeSettings: 'Einstellungen von dort übernehmen',

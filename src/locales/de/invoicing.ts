@@ -6,6 +6,14 @@ export const invoicing = {
     'Rechnung {nummer} wurde inzwischen storniert. Bitte erfassen Sie die Zahlung bei der neuen Rechnung.',
   paymentNotCarriedOver:
     'Für {nummer} sind {amount} eingegangen. Die neue Rechnung hat eine andere Währung und rechnet die Zahlung nicht an.',
+  paymentReturned: 'Zurückbezahlt',
+  payInvoicesQuestion: '{count} Rechnungen über zusammen {amount} als heute bezahlt eintragen?',
+  waitingPayment: '{amount} zurückzuzahlen oder neu zu verrechnen',
+  waitingPayments: 'Guthaben',
+  waitingPaymentsTooltip:
+    'Für stornierte Rechnungen eingegangen: zurückzuzahlen oder neu zu verrechnen',
+  paymentOfOtherPayer:
+    'Für {nummer} sind {amount} eingegangen. Die neue Rechnung geht an einen anderen Zahler und rechnet die Zahlung nicht an.',
   draftBadge: 'Entwurf',
   invoiceNoJobsSelected: 'Bitte mindestens einen Auftrag auswählen.',
   invoicePrefix: 'Rechnungspräfix',

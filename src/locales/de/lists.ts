@@ -379,7 +379,6 @@ export const lists = {
   versionTriggerRecalc: 'Vor Neuberechnung',
   versionTriggerSyncMerge: 'Vor Geräte-Abgleich',
   paymentFurther: 'Weitere Zahlung',
-  paymentWhole: 'Gesamtbetrag',
   payInFullTooltip: 'Der ganze offene Betrag ist heute eingegangen',
   archiveSeveralQuestion:
     '{count} Dokumente archivieren? Sie können später wiederhergestellt werden.',

@@ -10,6 +10,8 @@ export const arrivals = {
   arrivedRentals: '{n} rental agreements',
   arrivedRentalsOne: '1 rental agreement',
   arrivedUndoLate: 'This has been changed since and stays as it is.',
+  arrivedUndoKept:
+    'What is cancelled stays cancelled, and a payment is removed on the invoice itself.',
   arrivedOutlived: '{labels}: deleted on one device, but changed on another. So it stays.',
   primaryTakeSettings: 'Take over the settings from there',
   clockDiffers:

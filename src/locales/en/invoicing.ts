@@ -8,6 +8,13 @@ export const invoicing: typeof german = {
     'Invoice {nummer} has been cancelled in the meantime. Please enter the payment for the new invoice.',
   paymentNotCarriedOver:
     '{amount} were received for {nummer}. The new invoice is in another currency and does not count this payment.',
+  paymentReturned: 'Paid back',
+  payInvoicesQuestion: 'Record {count} invoices totalling {amount} as paid today?',
+  waitingPayment: '{amount} to be paid back or billed anew',
+  waitingPayments: 'Credit',
+  waitingPaymentsTooltip: 'Received for cancelled invoices: to be paid back or billed anew',
+  paymentOfOtherPayer:
+    '{amount} were received for {nummer}. The new invoice goes to another payer and does not count this payment.',
   draftBadge: 'Draft',
   invoiceNoJobsSelected: 'Please select at least one job.',
   invoicePrefix: 'Invoice Prefix',

@@ -375,7 +375,6 @@ export const lists: typeof german = {
   versionTriggerRecalc: 'Before recalculation',
   versionTriggerSyncMerge: 'Before device sync',
   paymentFurther: 'Further payment',
-  paymentWhole: 'Total received',
   payInFullTooltip: 'The whole open amount came in today',
   archiveSeveralQuestion: 'Archive {count} documents? They can be restored later.',
 }

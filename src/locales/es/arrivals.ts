@@ -10,6 +10,7 @@ export const arrivals = {
   arrivedRentals: '{n} contratos de alquiler',
   arrivedRentalsOne: '1 contrato de alquiler',
   arrivedUndoLate: 'Esto se ha modificado desde entonces y queda así.',
+  arrivedUndoKept: 'Lo anulado sigue anulado, y un pago se elimina en la propia factura.',
   arrivedOutlived:
     '{labels}: eliminado en un dispositivo, pero modificado en otro. Por eso se conserva.',
   primaryTakeSettings: 'Adoptar los ajustes de allí',

@@ -9,6 +9,13 @@ export const invoicing: typeof german = {
     'La factura {nummer} se ha anulado entretanto. Registre el pago en la factura nueva.',
   paymentNotCarriedOver:
     'Se han recibido {amount} por {nummer}. La factura nueva tiene otra moneda y no tiene en cuenta este pago.',
+  paymentReturned: 'Devuelto',
+  payInvoicesQuestion: '¿Registrar {count} facturas por un total de {amount} como pagadas hoy?',
+  waitingPayment: '{amount} por devolver o facturar de nuevo',
+  waitingPayments: 'Saldo a favor',
+  waitingPaymentsTooltip: 'Recibido por facturas anuladas: por devolver o facturar de nuevo',
+  paymentOfOtherPayer:
+    'Se han recibido {amount} por {nummer}. La factura nueva va a otro pagador y no tiene en cuenta este pago.',
   draftBadge: 'Borrador',
   invoiceNoJobsSelected: 'Seleccione al menos un trabajo.',
   invoicePrefix: 'Prefijo de factura',

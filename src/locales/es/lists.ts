@@ -378,7 +378,6 @@ export const lists: typeof german = {
   versionTriggerRecalc: 'Antes del recálculo',
   versionTriggerSyncMerge: 'Antes de sincronizar dispositivos',
   paymentFurther: 'Otro pago',
-  paymentWhole: 'Total recibido',
   payInFullTooltip: 'Todo el importe pendiente ha entrado hoy',
   archiveSeveralQuestion: '¿Archivar {count} documentos? Se podrán restaurar más adelante.',
 }

@@ -10,6 +10,7 @@ export const arrivals = {
   arrivedRentals: '{n} contrats de location',
   arrivedRentalsOne: '1 contrat de location',
   arrivedUndoLate: 'Cela a été modifié depuis et reste tel quel.',
+  arrivedUndoKept: 'Ce qui est annulé le reste, et un paiement se retire sur la facture elle-même.',
   arrivedOutlived:
     '{labels} : supprimé sur un appareil, mais modifié sur un autre. Il reste donc en place.',
   primaryTakeSettings: 'Reprendre ses réglages',

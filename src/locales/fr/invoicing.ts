@@ -8,6 +8,14 @@ export const invoicing: typeof german = {
     'La facture {nummer} a été annulée entre-temps. Veuillez saisir le paiement pour la nouvelle facture.',
   paymentNotCarriedOver:
     '{amount} ont été reçus pour {nummer}. La nouvelle facture est dans une autre monnaie et ne tient pas compte de ce paiement.',
+  paymentReturned: 'Remboursé',
+  payInvoicesQuestion:
+    'Enregistrer {count} factures pour un total de {amount} comme payées aujourd’hui ?',
+  waitingPayment: '{amount} à rembourser ou à refacturer',
+  waitingPayments: 'Avoir',
+  waitingPaymentsTooltip: 'Reçu pour des factures annulées : à rembourser ou à refacturer',
+  paymentOfOtherPayer:
+    '{amount} ont été reçus pour {nummer}. La nouvelle facture s’adresse à un autre payeur et ne tient pas compte de ce paiement.',
   draftBadge: 'Brouillon',
   invoiceNoJobsSelected: 'Veuillez choisir au moins un mandat.',
   invoicePrefix: 'Préfixe de facture',

@@ -380,7 +380,6 @@ export const lists: typeof german = {
   versionTriggerRecalc: 'Avant le recalcul',
   versionTriggerSyncMerge: 'Avant la synchronisation des appareils',
   paymentFurther: 'Paiement supplémentaire',
-  paymentWhole: 'Total reçu',
   payInFullTooltip: "Tout le montant dû a été reçu aujourd'hui",
   archiveSeveralQuestion: 'Archiver {count} documents ? Ils pourront être restaurés plus tard.',
 }

@@ -10,6 +10,8 @@ export const arrivals = {
   arrivedRentals: '{n} contratti di noleggio',
   arrivedRentalsOne: '1 contratto di noleggio',
   arrivedUndoLate: 'Nel frattempo è stato modificato e resta così.',
+  arrivedUndoKept:
+    'Ciò che è annullato resta annullato, e un pagamento si rimuove dalla fattura stessa.',
   arrivedOutlived:
     '{labels}: eliminato su un dispositivo, ma modificato su un altro. Quindi rimane.',
   primaryTakeSettings: 'Riprendi le impostazioni da lì',

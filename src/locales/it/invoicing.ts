@@ -9,6 +9,13 @@ export const invoicing: typeof german = {
     'La fattura {nummer} è stata annullata nel frattempo. Registri il pagamento per la nuova fattura.',
   paymentNotCarriedOver:
     'Per {nummer} sono stati ricevuti {amount}. La nuova fattura è in un’altra valuta e non tiene conto di questo pagamento.',
+  paymentReturned: 'Rimborsato',
+  payInvoicesQuestion: 'Registrare {count} fatture per un totale di {amount} come pagate oggi?',
+  waitingPayment: '{amount} da rimborsare o da fatturare di nuovo',
+  waitingPayments: 'Credito',
+  waitingPaymentsTooltip: 'Ricevuto per fatture annullate: da rimborsare o da fatturare di nuovo',
+  paymentOfOtherPayer:
+    'Per {nummer} sono stati ricevuti {amount}. La nuova fattura va a un altro pagante e non tiene conto di questo pagamento.',
   draftBadge: 'Bozza',
   invoiceNoJobsSelected: 'Selezionare almeno un incarico.',
   invoicePrefix: 'Prefisso fattura',

@@ -381,7 +381,6 @@ export const lists: typeof german = {
   versionTriggerRecalc: 'Prima del ricalcolo',
   versionTriggerSyncMerge: "Prima dell'allineamento tra dispositivi",
   paymentFurther: 'Ulteriore pagamento',
-  paymentWhole: 'Totale ricevuto',
   payInFullTooltip: "L'intero importo aperto è arrivato oggi",
   archiveSeveralQuestion: 'Archiviare {count} documenti? Potranno essere ripristinati in seguito.',
 }

@@ -10,6 +10,8 @@ export const arrivals = {
   arrivedRentals: '{n} huurovereenkomsten',
   arrivedRentalsOne: '1 huurovereenkomst',
   arrivedUndoLate: 'Dit is intussen verder bewerkt en blijft zo.',
+  arrivedUndoKept:
+    'Wat geannuleerd is blijft geannuleerd, en een betaling verwijdert u bij de factuur zelf.',
   arrivedOutlived:
     '{labels}: op het ene apparaat verwijderd, op het andere verder bewerkt. Daarom blijft het bestaan.',
   primaryTakeSettings: 'Instellingen daarvan overnemen',

@@ -8,6 +8,14 @@ export const invoicing: typeof german = {
     'Factuur {nummer} is intussen geannuleerd. Voer de betaling in bij de nieuwe factuur.',
   paymentNotCarriedOver:
     'Voor {nummer} is {amount} ontvangen. De nieuwe factuur heeft een andere valuta en verrekent deze betaling niet.',
+  paymentReturned: 'Terugbetaald',
+  payInvoicesQuestion: '{count} facturen van samen {amount} als vandaag betaald invoeren?',
+  waitingPayment: '{amount} terug te betalen of opnieuw te factureren',
+  waitingPayments: 'Tegoed',
+  waitingPaymentsTooltip:
+    'Ontvangen voor geannuleerde facturen: terug te betalen of opnieuw te factureren',
+  paymentOfOtherPayer:
+    'Voor {nummer} is {amount} ontvangen. De nieuwe factuur gaat naar een andere betaler en verrekent deze betaling niet.',
   draftBadge: 'Concept',
   invoiceNoJobsSelected: 'Selecteer minstens één opdracht.',
   invoicePrefix: 'Factuurprefix',

@@ -378,7 +378,6 @@ export const lists: typeof german = {
   versionTriggerRecalc: 'Vóór herberekening',
   versionTriggerSyncMerge: 'Vóór synchronisatie',
   paymentFurther: 'Verdere betaling',
-  paymentWhole: 'Totaal ontvangen',
   payInFullTooltip: 'Het hele openstaande bedrag is vandaag ontvangen',
   archiveSeveralQuestion: '{count} documenten archiveren? Ze kunnen later worden hersteld.',
 }

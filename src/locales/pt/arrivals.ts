@@ -10,6 +10,8 @@ export const arrivals = {
   arrivedRentals: '{n} contratos de aluguel',
   arrivedRentalsOne: '1 contrato de aluguel',
   arrivedUndoLate: 'Isto foi alterado desde então e permanece assim.',
+  arrivedUndoKept:
+    'O que foi cancelado continua cancelado, e um pagamento é removido na própria fatura.',
   arrivedOutlived:
     '{labels}: excluído em um dispositivo, mas alterado em outro. Por isso permanece.',
   primaryTakeSettings: 'Adotar as configurações de lá',

@@ -8,6 +8,13 @@ export const invoicing: typeof german = {
     'A fatura {nummer} foi cancelada nesse meio-tempo. Registre o pagamento na nova fatura.',
   paymentNotCarriedOver:
     'Foram recebidos {amount} por {nummer}. A nova fatura está em outra moeda e não conta este pagamento.',
+  paymentReturned: 'Devolvido',
+  payInvoicesQuestion: 'Registrar {count} faturas no total de {amount} como pagas hoje?',
+  waitingPayment: '{amount} a devolver ou a faturar de novo',
+  waitingPayments: 'Crédito',
+  waitingPaymentsTooltip: 'Recebido por faturas canceladas: a devolver ou a faturar de novo',
+  paymentOfOtherPayer:
+    'Foram recebidos {amount} por {nummer}. A nova fatura vai para outro pagador e não conta este pagamento.',
   draftBadge: 'Rascunho',
   invoiceNoJobsSelected: 'Selecione pelo menos um serviço.',
   invoicePrefix: 'Prefixo da fatura',

@@ -377,7 +377,6 @@ export const lists: typeof german = {
   versionTriggerRecalc: 'Antes do recálculo',
   versionTriggerSyncMerge: 'Antes da sincronização entre dispositivos',
   paymentFurther: 'Outro pagamento',
-  paymentWhole: 'Total recebido',
   payInFullTooltip: 'Todo o valor em aberto entrou hoje',
   archiveSeveralQuestion: 'Arquivar {count} documentos? Podem ser restaurados mais tarde.',
 }

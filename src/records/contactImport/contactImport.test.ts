@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import { fnv1aHex } from '../../utils/fnv1aHex'
 import { customerDisplayName } from '../contacts/customerNames'
 import type { CustomerRecord } from '../types/customer'
 import { cleanCsvValue, decodeCsvBytes, parseCsv } from './csvText'
 import { createKnownContacts } from './knownContacts'
-import { fnv1aHex, parseContactsExport } from './parseContactsExport'
+import { parseContactsExport } from './parseContactsExport'
 
 const latin = (text: string) => Uint8Array.from(text, (letter) => letter.charCodeAt(0))
 const utf16 = (text: string) =>

@@ -1,3 +1,4 @@
+import { fnv1aHex } from '../../utils/fnv1aHex'
 import type { CustomerRecord } from '../types/customer'
 import { mapBexioContact } from './bexio'
 import { cleanCsvValue } from './csvText'
@@ -30,15 +31,6 @@ export function detectContactsFormat(header: readonly string[]): ContactsExportF
   if (has('E-mail 1 - Value') || has('First Name', 'Labels')) return 'google'
   const isGerman = has('E-Mail-Adresse', 'Vorname') || has('E-Mail-Adresse', 'Nachname')
   return has('E-mail Address') || isGerman ? 'outlook' : undefined
-}
-
-/** FNV-1a over the code units of the text. */
-export function fnv1aHex(text: string): string {
-  let hash = 0x811c9dc5
-  for (let index = 0; index < text.length; index++) {
-    hash = Math.imul(hash ^ text.charCodeAt(index), 0x01000193)
-  }
-  return (hash >>> 0).toString(16).padStart(8, '0')
 }
 
 /**

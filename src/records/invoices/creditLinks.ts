@@ -34,3 +34,19 @@ export function reopenRest(
   const isOwedAgain = isInvoicePaid(after) && computeInvoiceBalance(after, []).outstanding > 0
   return wasSettled && isOwedAgain ? { ...after, invoiceStatus: 'Rechnung zugestellt' } : after
 }
+
+/** What is open again after a payment was taken out has its status of before. */
+export function reopenUnpaid(
+  before: InvoiceRecord,
+  after: InvoiceRecord,
+  creditNotes: readonly InvoiceRecord[],
+  region: string | undefined,
+): InvoiceRecord {
+  const [was, is] = [before, after].map(
+    (invoice) => computeInvoiceBalance(invoice, creditNotes, region).outstanding,
+  ) as [number, number]
+  if (!isInvoicePaid(after) || is <= 0 || is <= was) return after
+  const { paidPriorStatus, ...owed } = after
+  const invoiceStatus = paidPriorStatus ?? after.writeOffPriorStatus ?? 'Rechnung zugestellt'
+  return { ...owed, invoiceStatus }
+}

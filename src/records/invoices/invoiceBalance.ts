@@ -81,6 +81,12 @@ export function computeInvoiceBalance(
   return { ...balance, paymentState: getPaymentState(invoice, balance) }
 }
 
+/** Came in for a cancelled invoice that nobody has billed anew: it is to be paid back, or billed. */
+export const getWaitingAmount = (
+  invoice: InvoiceRecord,
+  { received }: Pick<InvoiceBalance, 'received'>,
+) => (isInvoiceCancelled(invoice) && !isCreditNote(invoice) ? received : 0)
+
 /** Of every invoice with all its credit notes. */
 export function balanceInvoices(
   invoices: readonly InvoiceRecord[],

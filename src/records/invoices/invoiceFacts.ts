@@ -20,7 +20,12 @@ export const isInvoiceDelivered = (invoice: InvoiceRecord) =>
 
 /** A customer holds it or has paid it: from then on it is kept, and nobody else gets its number. */
 export const hasGoneOut = (invoice: InvoiceRecord) =>
-  isInvoiceDelivered(invoice) || Boolean(invoice.actualPaymentAmount || invoice.paymentReceivedAt)
+  isInvoiceDelivered(invoice) || Boolean(invoice.paymentReceivedAt) || hasPayments(invoice)
+
+/** Money came in for it, wherever that counts by now. */
+export const hasPayments = ({ payments = [], actualPaymentAmount }: InvoiceRecord) =>
+  Boolean(actualPaymentAmount) ||
+  payments.some(({ amount, takenBackAt }) => amount !== 0 && !takenBackAt)
 
 export const isInvoiceCancelled = (invoice: InvoiceRecord) => invoice.invoiceStatus === 'Storniert'
 

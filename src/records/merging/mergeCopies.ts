@@ -4,7 +4,7 @@ import { compareRecordVersions, recordVersionOf } from '../recordVersions'
 import type { RecordStamp, RecordStamps } from '../types/stamp'
 import { mixFields, sameContent, walkParts } from './fieldRules'
 import { RECORD_PARTS, type RecordParts, type StampedTable } from './recordParts'
-import { changeOf, hasSeen, hasSeenChange, hasStamps, joinSeen, readStamps } from './stamps'
+import { changeOf, hasSeen, hasSeenChange, hasStamps, readStamps, stampJoined } from './stamps'
 
 /** What one copy holds of a part, by the paths of its fields. */
 export type PartValue = { [path: string]: unknown }
@@ -108,16 +108,12 @@ function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<R
   const parts = new Set([...stamped, ...differences.keys()])
   const mixed = mixFields(rules, a.row, b.row, (part) => fromB.has(part)) as Row
   const currentVersion = Math.max(a.row.currentVersion ?? 0, b.row.currentVersion ?? 0)
-  const record = {
-    ...mixed,
-    ...(currentVersion > 0 && { currentVersion }),
-    version,
-    stamps: {
-      version,
-      seen: joinSeen(a.stamps.seen, b.stamps.seen),
-      changes: Object.fromEntries([...parts].map((part) => [part, stampOf(part)])),
-    },
-  }
+  const changes = Object.fromEntries([...parts].map((part) => [part, stampOf(part)]))
+  const record = stampJoined(
+    { ...mixed, ...(currentVersion > 0 && { currentVersion }) },
+    [a.row, b.row],
+    changes,
+  )
   return { record, conflicts }
 }
 
@@ -130,6 +126,26 @@ const compareCopies = (a: StampedRow, b: StampedRow) =>
  * that two devices that mix the same copies write the same bytes.
  */
 export function mergeCopies<Row extends StampedRow>(
+  table: StampedTable,
+  first: Row,
+  second: Row,
+): MergedCopy<Row> {
+  const { lasting }: RecordParts = RECORD_PARTS[table]
+  const merged = mergeByStamps(table, first, second)
+  if (!lasting) return merged
+  const copies = [first, second]
+  const record = lasting.keep(merged.record as never, copies as never[]) as Row
+  return {
+    // A copy that stood whole would not be told from the one that lacks something.
+    record:
+      copies.includes(merged.record) && record !== merged.record
+        ? stampJoined(record, copies)
+        : record,
+    conflicts: merged.conflicts.filter(({ part }) => !lasting.isSettled(part, copies as never[])),
+  }
+}
+
+function mergeByStamps<Row extends StampedRow>(
   table: StampedTable,
   first: Row,
   second: Row,

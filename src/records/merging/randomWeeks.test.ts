@@ -6,8 +6,8 @@ const WEEKS = Number(process.env.ZELVANO_TEST_WEEKS ?? 300)
 test('after any week three devices agree, and nobody has lost an entry unasked', () => {
   const first = Math.floor(Math.random() * 2 ** 31)
   for (let seed = first; seed < first + WEEKS; seed += 1) {
-    const hasOldDevice = seed % 4 === 0
-    const faults = runWeek(seed, hasOldDevice)
-    expect({ seed, hasOldDevice, faults }).toEqual({ seed, hasOldDevice, faults: [] })
+    const kind = { hasOldDevice: seed % 4 === 0, isCalm: seed % 8 === 0 }
+    const faults = runWeek(seed, kind)
+    expect({ seed, kind, faults }).toEqual({ seed, kind, faults: [] })
   }
 })

@@ -1,4 +1,5 @@
-import { isInvoiceDelivered } from '../invoices/invoiceFacts'
+import { isInvoiceCancelled, isInvoiceDelivered } from '../invoices/invoiceFacts'
+import { keepLasting } from '../invoices/keepLasting'
 import { JOB_FIELDS } from '../jobs/jobFields'
 import { each } from '../sanitizing/shape'
 import type { AbtretungRecord } from '../types/assignment'
@@ -40,6 +41,13 @@ export type RecordParts = FieldsRule & {
   paper?: { part: string; isOut: (record: never) => boolean }
   /** The part that saves renew by themselves, and as of when: the newest counts where nobody changed it. */
   renewed?: { part: string; renewedAt: (record: never) => number }
+  /** What no copy can take from another one, whichever stands. */
+  lasting?: {
+    /** Gives the same record where it holds all of that. */
+    keep: (record: never, copies: readonly never[]) => object
+    /** Then nobody is asked which value counts. */
+    isSettled: (part: string, copies: readonly never[]) => boolean
+  }
 }
 
 const STAMP: PartsOf<RecordStamp & { id: string }> = each(
@@ -131,21 +139,28 @@ const INVOICE: PartsOf<InvoiceRecord> = {
     'paymentTermsDays invoiceDate dueDate issuedAt issuedByDeviceId manualIntroText',
     'manualClosingText invoiceCategory manualDamageType subCompletionInfo rentalAgreementId',
     'rentalAutoAdded creditNoteForInvoiceId creditNoteForInvoiceNumber creditNoteReason',
-    'replacesInvoiceId replacesInvoiceNumber splitPairInvoiceId splitPairInvoiceNumber',
+    'replacesInvoiceIds replacesInvoiceId replacesInvoiceNumber',
+    'splitPairInvoiceId splitPairInvoiceNumber',
     'emailSentAt emailSentTo emailSendCount deliveredAt changedAfterSend',
     'mahnstufe firstReminderSentAt secondReminderSentAt',
   ),
   ...each(
     'state',
     'invoiceStatus cancelledAt cancellationReason',
-    'actualPaymentAmount paymentReceivedAt paymentNote paymentRecordedAt',
-    'manualChfAmount manualChfNote manualChfSetAt writeOffAmount writeOffReason writeOffTreatment',
-    'writeOffNote writeOffAt writeOffCreditNoteId writeOffPriorStatus',
+    'writeOffAmount writeOffReason writeOffTreatment writeOffNote writeOffAt writeOffCreditNoteId',
+    'writeOffPriorStatus paidPriorStatus',
   ),
+  payments: 'payments',
+  ...each('homeAmount', 'manualChfAmount manualChfNote manualChfSetAt'),
   ...each('archive', 'isArchived archivedAt'),
   fixedNames: 'fixedNames',
   ...each(null, 'creditedByInvoiceId creditedByInvoiceNumber replacedByInvoiceId'),
-  ...each(null, 'replacedByInvoiceNumber currentVersion issueIncomplete writtenFiles'),
+  // They follow from the payments, and from the other invoices that hold them.
+  ...each(null, 'actualPaymentAmount paymentReceivedAt paymentNote paymentRecordedAt'),
+  ...each(
+    null,
+    'paymentsElsewhere replacedByInvoiceNumber currentVersion issueIncomplete writtenFiles',
+  ),
 }
 
 const RECEIPT: PartsOf<ReceiptRecord> = {
@@ -247,6 +262,13 @@ const paperOf = <Row>(fields: PartsOf<Row>, isOut: (record: Row) => boolean): Re
   paper: { part: 'paper', isOut },
 })
 
+/** Money that came in, and that it was cancelled. */
+const LASTING_OF_INVOICES: RecordParts['lasting'] = {
+  keep: keepLasting,
+  isSettled: (part, copies: readonly InvoiceRecord[]) =>
+    part === 'payments' || (part === 'state' && copies.some(isInvoiceCancelled)),
+}
+
 const isSigned = ({ signedAt }: { signedAt?: string }) => Boolean(signedAt)
 
 export const RECORD_PARTS = {
@@ -260,7 +282,7 @@ export const RECORD_PARTS = {
       renewedAt: ({ customerSnapshot }: EstimateRecord) => customerSnapshot?.updatedAt ?? 0,
     },
   },
-  invoices: paperOf(INVOICE, isInvoiceDelivered),
+  invoices: { ...paperOf(INVOICE, isInvoiceDelivered), lasting: LASTING_OF_INVOICES },
   receipts: paperOf(RECEIPT, isSigned),
   rentalAgreements: paperOf(RENTAL, isSigned),
   assignments: paperOf(ASSIGNMENT, isSigned),

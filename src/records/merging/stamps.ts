@@ -1,8 +1,11 @@
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import { recordVersionOf } from '../recordVersions'
-import type { RecordStamps } from '../types/stamp'
+import type { RecordStamp, RecordStamps } from '../types/stamp'
 
 type Stamped = { version?: number; stamps?: unknown }
+
+/** Since invoices list their payments. */
+const FORM = 1
 
 /** What a release without stamps wrote, whichever device it was. */
 const UNKNOWN_WRITER = ''
@@ -26,11 +29,22 @@ const isStamps = (value: unknown): value is RecordStamps =>
 export const hasStamps = (record: Stamped) =>
   isStamps(record.stamps) && record.stamps.version === recordVersionOf(record)
 
+/** Whether this release or a later one wrote the record last. */
+export const isOfThisForm = (record: Stamped) => readStamps(record).form !== undefined
+
+/** To earlier releases the amount of an invoice in the home currency is a part of its state. */
+function withSplitParts(stamps: RecordStamps): RecordStamps {
+  const { state } = stamps.changes
+  return stamps.form !== undefined || !state
+    ? stamps
+    : { ...stamps, changes: { ...stamps.changes, homeAmount: state } }
+}
+
 /** A record that an earlier release saved reads as if somebody had just changed all of it. */
 export function readStamps(record: Stamped): RecordStamps {
   const version = recordVersionOf(record)
   const stamps = isStamps(record.stamps) ? record.stamps : undefined
-  if (stamps?.version === version) return stamps
+  if (stamps?.version === version) return withSplitParts(stamps)
   return {
     version,
     seen: { ...stamps?.seen, [UNKNOWN_WRITER]: version },
@@ -61,10 +75,14 @@ function followChange(changes: RecordStamps['changes'], part: string): [number, 
 
 export function stampSave({ stored, changed, version, writer, isAutomatic }: Save): RecordStamps {
   const change: [number, string] = [version, writer]
-  if (!stored) return { version, seen: { [writer]: version }, changes: { [ALL_PARTS]: change } }
+  const form = FORM
+  if (!stored) {
+    return { version, form, seen: { [writer]: version }, changes: { [ALL_PARTS]: change } }
+  }
   const { seen, changes } = readStamps(stored)
   return {
     version,
+    form,
     seen: { ...seen, [writer]: version },
     changes: {
       ...changes,
@@ -82,6 +100,17 @@ export const hasSeenChange = (seen: RecordStamps['seen'], [version, writer]: [nu
 /** Whether all that went into the other copy is known to this one. */
 export const hasSeen = (seen: RecordStamps['seen'], other: RecordStamps['seen']) =>
   Object.entries(other).every(([writer, version]) => (seen[writer] ?? -1) >= version)
+
+/** What two copies hold together is more than either of them: it gets a version of its own. */
+export function stampJoined<Row extends RecordStamp>(
+  record: Row,
+  copies: readonly Row[],
+  changes = readStamps(record).changes,
+): Row {
+  const version = Math.max(...copies.map(recordVersionOf)) + 1
+  const seen = copies.map((copy) => readStamps(copy).seen).reduce(joinSeen)
+  return { ...record, version, stamps: { version, form: FORM, seen, changes } }
+}
 
 export function joinSeen(a: RecordStamps['seen'], b: RecordStamps['seen']) {
   const joined = { ...a }

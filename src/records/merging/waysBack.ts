@@ -7,6 +7,7 @@ import {
   isCreditNote,
   isInvoiceCancelled,
 } from '../invoices/invoiceFacts'
+import { listJobsOfInvoice, placePayments } from '../invoices/paymentPlaces'
 import type { EstimateRecord } from '../types/estimate'
 import type { InvoiceRecord } from '../types/invoice'
 import type { ReceiptRecord } from '../types/receipt'
@@ -20,9 +21,6 @@ type Papers = {
 }
 
 const isLive = ({ status }: { status?: string }) => status !== 'cancelled'
-
-const jobsOf = ({ jobIds = [], estimateId }: InvoiceRecord) =>
-  jobIds.length > 0 || !estimateId ? jobIds : [estimateId]
 
 /** By what they name, so that every device finds the same one first. */
 function byNamed<Row extends { id: string }>(
@@ -62,7 +60,8 @@ function setFields<Row extends object>(row: Row, fields: Partial<Row>): Row {
  * What bills, settles, credits or replaces a record names it, and only that side counts. The way back,
  * by which lists tell what is billed, is set from it after copies were merged or deleted: else an
  * invoice lives on while its job is billed again. A link to a record that is neither here nor deleted
- * stays, since its file may be on the way. Gives the same record where all is right.
+ * stays, since its file may be on the way. On which invoice a payment counts follows in the same way. Gives
+ * the same record where all is right.
  */
 export function findWaysBack(papers: Papers, isDeleted: (id: string) => boolean) {
   const { invoices, receipts, rentalAgreements } = papers
@@ -74,10 +73,15 @@ export function findWaysBack(papers: Papers, isDeleted: (id: string) => boolean)
   )
   const liveReceipts = receipts.filter(isLive)
 
-  const billsOfJob = byNamed(bills, jobsOf, numberOfInvoice)
+  const billsOfJob = byNamed(bills, listJobsOfInvoice, numberOfInvoice)
   const billsOfRental = byNamed(bills, (row) => [row.rentalAgreementId], numberOfInvoice)
   const creditsOf = byNamed(credits, (row) => [row.creditNoteForInvoiceId], numberOfInvoice)
-  const replacing = byNamed(invoices, (row) => [row.replacesInvoiceId], numberOfInvoice)
+  const replacing = byNamed(
+    invoices,
+    (row) => row.replacesInvoiceIds ?? [row.replacesInvoiceId],
+    numberOfInvoice,
+  )
+  const placed = placePayments(invoices)
   const receiptsOfJob = byNamed(liveReceipts, (row) => [row.rapportId], numberOfReceipt)
   const receiptsOfRental = byNamed(liveReceipts, (row) => [row.rentalAgreementId], numberOfReceipt)
   const reissued = byNamed(
@@ -88,7 +92,7 @@ export function findWaysBack(papers: Papers, isDeleted: (id: string) => boolean)
 
   /** Old ones that don't say what they bill. */
   const jobless = new Set<string | undefined>(
-    bills.filter((row) => jobsOf(row).length === 0).map(({ id }) => id),
+    bills.filter((row) => listJobsOfInvoice(row).length === 0).map(({ id }) => id),
   )
   const stored = new Set([...invoices, ...receipts, ...rentalAgreements].map(({ id }) => id))
   const isOnTheWay = (id: string | undefined) =>
@@ -115,7 +119,7 @@ export function findWaysBack(papers: Papers, isDeleted: (id: string) => boolean)
       const replacements = replacing(id)
       const replacement =
         replacements.find((other) => !isInvoiceCancelled(other)) ?? replacements[0]
-      return setFields(invoice, {
+      const linked = setFields(invoice, {
         ...(!isOnTheWay(creditedByInvoiceId) && {
           creditedByInvoiceId: credit?.id,
           creditedByInvoiceNumber: credit && (credit.invoiceNumber ?? ''),
@@ -125,6 +129,7 @@ export function findWaysBack(papers: Papers, isDeleted: (id: string) => boolean)
           replacedByInvoiceNumber: replacement && (replacement.invoiceNumber ?? ''),
         }),
       })
+      return placed(linked)
     },
     rentalAgreements: (agreement: RentalAgreementRecord) =>
       setFields(agreement, {

@@ -1,6 +1,7 @@
 import type {
   InvoiceCustomerSnapshot,
   InvoiceLine,
+  InvoicePayment,
   InvoiceRecord,
   InvoiceRowFigures,
   InvoiceTotals,
@@ -47,6 +48,17 @@ const customer = record<InvoiceCustomerSnapshot>({
   ),
 })
 
+const paymentFields = record<InvoicePayment>({
+  ...each(text, 'id day note recordedAt recordedByDeviceId takenBackAt'),
+  amount: number,
+  wasInSum: flag,
+})
+
+const payment: Kind<InvoicePayment> = (value) => {
+  const read = paymentFields(value) as Partial<InvoicePayment> | undefined
+  return read?.id && read.amount !== undefined ? read : undefined
+}
+
 const invoice = record<InvoiceRecord>({
   ...each(
     text,
@@ -60,7 +72,7 @@ const invoice = record<InvoiceRecord>({
     'emailSentAt emailSentTo deliveredAt firstReminderSentAt secondReminderSentAt',
     'paymentReceivedAt paymentNote paymentRecordedAt manualChfNote manualChfSetAt',
     'writeOffReason writeOffTreatment writeOffNote writeOffAt writeOffCreditNoteId',
-    'writeOffPriorStatus',
+    'writeOffPriorStatus paidPriorStatus',
   ),
   ...each(
     number,
@@ -71,6 +83,9 @@ const invoice = record<InvoiceRecord>({
   customerId: orNull(partyId),
   customerSnapshot: orNull(customer),
   jobIds: listOf(text),
+  replacesInvoiceIds: listOf(text),
+  payments: listOf(payment),
+  paymentsElsewhere: listOf(text),
   lines: listOf(line),
   totals: record<InvoiceTotals>(each(number, 'netTotal vatAmount gross vatRate')),
   subCompletionInfo: record<NonNullable<InvoiceRecord['subCompletionInfo']>>({

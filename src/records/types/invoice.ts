@@ -113,6 +113,8 @@ type Links = {
   creditNoteReason?: string
   creditedByInvoiceId?: string
   creditedByInvoiceNumber?: string
+  /** All cancelled ones whose place it took. Earlier releases name just one of them. */
+  replacesInvoiceIds?: string[]
   replacesInvoiceId?: string
   replacesInvoiceNumber?: string
   replacedByInvoiceId?: string
@@ -143,7 +145,34 @@ type Delivery = {
 export type WriteOffReason =
   'assessment_kuerzung' | 'stundensatz_cap' | 'betterment_abzug' | 'kulanz' | 'uneinbringlich'
 
+/**
+ * Money that came in or, below zero, was paid back. What was entered stays as it is: later only marks
+ * are added. A payment that goes over to another invoice keeps its id.
+ */
+export type InvoicePayment = {
+  id: string
+  amount: number
+  /** Calendar day. */
+  day?: string
+  note?: string
+  recordedAt?: string
+  recordedByDeviceId?: string
+  /** It was entered by mistake. That counts wherever the entry stands. */
+  takenBackAt?: string
+  /**
+   * An earlier release had it in its sum while the invoice was cancelled. What that release billed
+   * instead has the money without naming it.
+   */
+  wasInSum?: boolean
+}
+
 type Payment = {
+  payments?: InvoicePayment[]
+  /** Those that count on another invoice by now. */
+  paymentsElsewhere?: string[]
+  /** Before "Rechnung bezahlt", which doesn't stay when the payment is taken back. */
+  paidPriorStatus?: DocumentStatus
+  /** This and the next three follow from `payments`, for lists, papers and earlier releases. */
   actualPaymentAmount?: number
   paymentReceivedAt?: string
   paymentNote?: string

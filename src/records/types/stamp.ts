@@ -9,6 +9,8 @@ export type RecordStamps = {
   seen: { [writer: string]: number }
   /** Version and writer of the last change; the empty name stands for all parts without a line. */
   changes: { [part: string]: [version: number, writer: string] }
+  /** Earlier releases leave it out, so that it tells who wrote the record last. */
+  form?: number
 }
 
 /**

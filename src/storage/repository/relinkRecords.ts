@@ -1,14 +1,17 @@
 import type { Table } from 'dexie'
+import { groupBy } from '../../engine/groupBy'
+import { listJobsOfInvoice } from '../../records/invoices/paymentPlaces'
 import { findWaysBack } from '../../records/merging/waysBack'
 import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoiceOnRead'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { db } from '../database'
 import { endAwaiting } from './awaitedInvoices'
+import { noteWaitingFile } from './waitingFiles'
 
 /** Reading more at once would hold up who is typing. */
 const PAGE_SIZE = 200
 
-type Named = { id: string; jobIds?: string[] }
+type Named = { id: string }
 
 const LINKS = [
   'estimateId',
@@ -25,11 +28,13 @@ const LINKS = [
   'replacedByRentalId',
 ]
 
+const LINK_LISTS = ['jobIds', 'replacesInvoiceIds']
+
 /** The records that a record names. */
 export function listLinks(row: Named): string[] {
-  const { jobIds } = row
-  const links = LINKS.map((name) => (row as { [name: string]: unknown })[name])
-  const all: unknown[] = [...links, ...(Array.isArray(jobIds) ? jobIds : [])]
+  const fields = row as { [name: string]: unknown }
+  const lists = LINK_LISTS.flatMap((name) => (Array.isArray(fields[name]) ? fields[name] : []))
+  const all: unknown[] = [...LINKS.map((name) => fields[name]), ...lists]
   return all.filter((id): id is string => typeof id === 'string' && id !== '')
 }
 
@@ -63,6 +68,25 @@ async function readPapers() {
 
 type Papers = Awaited<ReturnType<typeof readPapers>>
 
+/** A payment can go over from one invoice to any other that bills the same jobs. */
+function listSameJobs({ invoices }: Papers, ids: Iterable<string>) {
+  const pairs = invoices.flatMap(({ row }) =>
+    listJobsOfInvoice(row).map((jobId) => ({ jobId, row })),
+  )
+  const billing = groupBy(pairs, ({ jobId }) => jobId)
+  const jobsOf = new Map(invoices.map(({ row }) => [row.id, listJobsOfInvoice(row)]))
+  const found = new Set<string>()
+  const jobIds = new Set([...ids].flatMap((id) => jobsOf.get(id) ?? id))
+  // A set that grows is walked through to its end.
+  for (const jobId of jobIds) {
+    for (const { row } of billing.get(jobId) ?? []) {
+      found.add(row.id)
+      for (const other of jobsOf.get(row.id) ?? []) jobIds.add(other)
+    }
+  }
+  return found
+}
+
 /** What the ways back of some records are made of: the papers that name them or are named by them. */
 function pickNear({ invoices, receipts, rentalAgreements }: Papers, ids: ReadonlySet<string>) {
   const pick = <Row extends Named>(papers: readonly Paper<Row>[]) =>
@@ -90,15 +114,24 @@ async function readLinked(ids: readonly string[]) {
   return found.flat().filter((row): row is Named => row !== undefined)
 }
 
-/** Nobody changed these rows: they are stored without a new version. */
+const asRead = (name: string, row: InvoiceRecord) =>
+  name === 'invoices' ? normalizeInvoiceOnRead(row) : row
+
+/**
+ * Nobody changed these rows: they are stored without a new version, but for invoices that got a payment.
+ */
 const storeLinks = (ids: readonly string[], waysBack: ReturnType<typeof findWaysBack>) =>
-  db.transaction('rw', db.estimates, db.invoices, db.rentalAgreements, async () => {
+  db.transaction('rw', db.estimates, db.invoices, db.rentalAgreements, db.appStorage, async () => {
     for (const name of RELINKED) {
       const table = db.table(name)
-      const rows = (await table.bulkGet([...ids])).filter((row) => row !== undefined)
+      const stored = (await table.bulkGet([...ids])).filter((row) => row !== undefined)
+      const rows = stored.map((row) => asRead(name, row))
       const linked = rows.map((row) => waysBack[name](row))
       const changed = linked.filter((row, index) => row !== rows[index])
       if (changed.length > 0) await table.bulkPut(changed)
+      for (const [index, { id, version }] of linked.entries()) {
+        if (version !== rows[index]?.version) await noteWaitingFile(name, id)
+      }
     }
   })
 
@@ -107,12 +140,14 @@ const storeLinks = (ids: readonly string[], waysBack: ReturnType<typeof findWays
  * after copies of other devices were taken over or deleted.
  */
 export async function relinkRecords(changed: Iterable<string>, isDeleted: (id: string) => boolean) {
-  const ids = [...new Set([...changed, ...(await endAwaiting(isDeleted))])]
-  if (ids.length === 0) return
+  const named = new Set([...changed, ...(await endAwaiting(isDeleted))])
+  if (named.size === 0) return
   const papers = await readPapers()
+  const ids = [...new Set([...named, ...listSameJobs(papers, named)])]
   for (let start = 0; start < ids.length; start += PAGE_SIZE) {
     const page = ids.slice(start, start + PAGE_SIZE)
-    const near = new Set([...page, ...(await readLinked(page)).flatMap(listLinks)])
+    const linked = (await readLinked(page)).flatMap(listLinks)
+    const near = new Set([...page, ...linked, ...listSameJobs(papers, page)])
     await storeLinks(page, findWaysBack(pickNear(papers, near), isDeleted))
   }
 }

@@ -1,4 +1,5 @@
 import type { Table } from 'dexie'
+import { settlePayments } from '../../records/invoices/payments'
 import { findChangedParts } from '../../records/merging/fieldRules'
 import { RECORD_PARTS, type StampedTable, withoutCopies } from '../../records/merging/recordParts'
 import { stampSave } from '../../records/merging/stamps'
@@ -39,6 +40,11 @@ export const forgetVersions = () => lastVersions.clear()
 const READ_FORMS: { [table: string]: ((row: never) => unknown) | undefined } = {
   estimates: normalizeEstimateOnRead,
   invoices: normalizeInvoiceOnRead,
+} satisfies { [Name in StampedTable]?: unknown }
+
+/** What follows from the rest of a record. */
+const WRITE_FORMS: { [table: string]: ((row: never) => unknown) | undefined } = {
+  invoices: settlePayments,
 } satisfies { [Name in StampedTable]?: unknown }
 
 export function withTimes<Row extends StampedRecord>(record: Row, updatedAt?: string): Row {
@@ -87,8 +93,9 @@ export function putNextVersion<Row extends StampedRecord>(
     const before = stored ?? revives
     const version = Math.max(nextVersion(record, before), (lastVersions.get(key) ?? 0) + 1)
     lastVersions.set(key, version)
+    const settled = (WRITE_FORMS[table.name]?.(record as never) ?? record) as Row
     const next: Row = {
-      ...record,
+      ...settled,
       ...(stored && keep?.(stored)),
       version,
       lastEditedByDeviceId: getDeviceId(),

@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { newJob } from '../../jobs/newJob'
 import { de } from '../../locales/de'
+import { addPayments } from '../../records/invoices/payments'
 import { findChangedParts } from '../../records/merging/fieldRules'
 import { RECORD_PARTS, type StampedTable } from '../../records/merging/recordParts'
 import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { listOpenQuestions } from '../../storage/repository/openQuestions'
@@ -175,4 +177,21 @@ test('what somebody has gone on with is not taken back, and he is told', async (
   await estimateRepo.change('job', (job) => withEntries(job, { notiz: 'neuer' }))
   await expect(undoSyncedChange(snapshot, 'KOST-001')).rejects.toThrow(de.t.arrivedUndoLate)
   expect((await copyOf('job')).estimatePayload?.notiz).toBe('neuer')
+})
+
+const paid = addPayments({ id: 'r' }, [{ id: 'p', amount: 900 }])
+
+test.each<[string, Partial<InvoiceRecord>]>([
+  ['a cancellation', { invoiceStatus: 'Storniert', cancelledAt: '2026-01-05' }],
+  ['a payment', { ...paid, invoiceStatus: 'Rechnung bezahlt' }],
+])('%s of another device is not taken back with what came', async (_, change) => {
+  await estimateRepo.saveInvoice({ id: 'r', invoiceStatus: 'Rechnung zugestellt' })
+  const previous = (await estimateRepo.getInvoice('r')) as RecordCopy
+  const file = changedElsewhere('invoices', previous, { ...previous, ...change })
+  await takeOverCopy('invoices', 'r', file, [])
+  const taken = (await estimateRepo.getInvoice('r')) as RecordCopy
+  const facts = { fromDeviceId: 'pdr-hall', wasConflict: false }
+  const snapshot = { kind: 'invoice', id: 'r', previous, taken, ...facts } as const
+  await expect(undoSyncedChange(snapshot, 'RE-1')).rejects.toThrow(de.t.arrivedUndoKept)
+  expect(await estimateRepo.getInvoice('r')).toMatchObject(change)
 })

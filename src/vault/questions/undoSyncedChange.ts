@@ -5,7 +5,7 @@ import { priceMixedJob } from '../../jobs/pricing/priceMixedJob'
 import type { HistoryLine, StoredChange } from '../../jobs/writeChange'
 import { findChangedParts, mixFields } from '../../records/merging/fieldRules'
 import type { StampedRow } from '../../records/merging/mergeCopies'
-import { RECORD_PARTS } from '../../records/merging/recordParts'
+import { RECORD_PARTS, type RecordParts } from '../../records/merging/recordParts'
 import type { DocumentRecord } from '../../records/types/document'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
@@ -39,10 +39,17 @@ export class ChangedSinceError extends Error {}
 
 /** Only what came, and only as long as nobody has gone on with it. */
 function putBack<Row extends Copy>(kind: ScannedKind, now: Row, previous: Copy, taken: Copy): Row {
-  const rules = RECORD_PARTS[TABLE_OF[kind]]
+  const rules: RecordParts = RECORD_PARTS[TABLE_OF[kind]]
   const arrived = findChangedParts(rules, previous, taken)
   const changedSince = findChangedParts(rules, taken, now)
-  const restored = new Set([...arrived].filter((part) => !changedSince.has(part)))
+  const lasts = (part: string) =>
+    rules.lasting?.isSettled(part, [now, taken] as never[]) ||
+    // Whose money came stays paid.
+    (part === 'state' && arrived.has('payments'))
+  if ([...arrived].every(lasts) && arrived.size > 0) {
+    throw new ChangedSinceError(currentTexts().arrivedUndoKept)
+  }
+  const restored = new Set([...arrived].filter((part) => !changedSince.has(part) && !lasts(part)))
   if (restored.size === 0) return now
   return mixFields(rules, now, previous, (part) => restored.has(part)) as Row
 }

@@ -1,9 +1,12 @@
+import { hasPayments, isInvoiceCancelled } from '../../invoices/invoiceFacts'
 import { clearOrRepointJobInvoiceLink, markJobInvoiced } from '../../invoices/jobInvoiceLinks'
+import { readEarlierInvoice } from '../../invoices/payments'
 import type { EstimateRecord, JobPayload } from '../../types/estimate'
 import type { InvoiceRecord } from '../../types/invoice'
 import type { PhotoRecord } from '../../types/photo'
 import { reviveCopy } from '../reviveCopy'
-import { type Device, openWindow, remove, save, type Week } from './devices'
+import { type Device, openWindow, remove, save, timeOf, type Week } from './devices'
+import { cancelInvoice, receivePayment, returnPayment, takeOver } from './money'
 import { copyOf, type Row, rowsIn, TABLES, type TableName, type Tables } from './tables'
 
 const saveEntries = (week: Week, device: Device, job: EstimateRecord, entries: JobPayload) =>
@@ -103,22 +106,26 @@ function nextNumber({ tables }: Device) {
   return `RE-${Math.max(100, ...numbers.map((number) => Number(number.slice(3)))) + 1}`
 }
 
+function issueInvoice(week: Week, device: Device, invoice: InvoiceRecord) {
+  const jobs = jobsOf(device, invoice)
+  if (invoice.invoiceNumber || jobs.some(({ status }) => status === 'Storniert')) return
+  const invoiceNumber = nextNumber(device)
+  const invoiceStatus = 'Rechnung erstellt'
+  const createdAt = timeOf(week.now)
+  const issued: InvoiceRecord = { ...invoice, invoiceNumber, invoiceStatus, createdAt }
+  save(week, device, 'invoices', takeOver(week, device, issued))
+  for (const job of jobs) save(week, device, 'estimates', markJobInvoiced(job, invoice))
+}
+
 export const INVOICE_ACTIONS: readonly Action<InvoiceRecord>[] = [
-  function issueInvoice(week, device, invoice) {
-    const jobs = jobsOf(device, invoice)
-    if (invoice.invoiceNumber || jobs.some(({ status }) => status === 'Storniert')) return
-    const invoiceNumber = nextNumber(device)
-    const invoiceStatus = 'Rechnung erstellt'
-    save(week, device, 'invoices', { ...invoice, invoiceNumber, invoiceStatus })
-    for (const job of jobs) save(week, device, 'estimates', markJobInvoiced(job, invoice))
-  },
+  issueInvoice,
   function changeInvoice(week, device, invoice) {
-    if (invoice.emailSentAt) return
+    if (invoice.emailSentAt || isInvoiceCancelled(invoice)) return
     const lines = [{ description: week.ledger.enter() }]
     save(week, device, 'invoices', { ...invoice, lines })
   },
   function sendInvoice(week, device, invoice) {
-    if (!invoice.invoiceNumber || invoice.emailSentAt) return
+    if (!invoice.invoiceNumber || invoice.emailSentAt || isInvoiceCancelled(invoice)) return
     const sent: InvoiceRecord = {
       ...invoice,
       emailSentAt: week.ledger.enter(),
@@ -128,15 +135,33 @@ export const INVOICE_ACTIONS: readonly Action<InvoiceRecord>[] = [
     week.ledger.noteSending(sent)
     save(week, device, 'invoices', sent)
   },
-  function recordPayment(week, device, invoice) {
-    if (!invoice.emailSentAt) return
-    const invoiceStatus = 'Rechnung bezahlt'
-    const paymentNote = week.ledger.enter()
-    save(week, device, 'invoices', { ...invoice, invoiceStatus, paymentNote })
-  },
   function deleteInvoice(week, device, invoice) {
-    if (device.isOffline || week.chance(0.5)) return
+    const isPaid = hasPayments(readEarlierInvoice(invoice))
+    // Its markers name no copy: what was paid offline would go too.
+    const isCareless = week.isCalm && device.isOld
+    if (device.isOffline || week.chance(0.5) || isPaid || isCareless) return
     remove(week, device, 'invoices', invoice)
+    const others = [...device.tables.invoices.values()]
+    for (const job of jobsOf(device, invoice)) {
+      save(week, device, 'estimates', clearOrRepointJobInvoiceLink(job, invoice.id, others))
+    }
+  },
+]
+
+/** Whoever finds a job unbilled bills it at once. */
+export function billJob(week: Week, device: Device, job: EstimateRecord) {
+  if (job.invoiceId || job.status === 'Storniert') return
+  const lines = [{ description: week.ledger.enter() }]
+  const draft = { id: `invoice ${week.ledger.next()}`, jobIds: [job.id], invoiceNumber: '', lines }
+  issueInvoice(week, device, save<InvoiceRecord>(week, device, 'invoices', draft))
+}
+
+export const MONEY_ACTIONS: readonly Action<InvoiceRecord>[] = [
+  receivePayment,
+  receivePayment,
+  returnPayment,
+  function cancelAndFreeJobs(week, device, invoice) {
+    cancelInvoice(week, device, invoice)
     const others = [...device.tables.invoices.values()]
     for (const job of jobsOf(device, invoice)) {
       save(week, device, 'estimates', clearOrRepointJobInvoiceLink(job, invoice.id, others))
@@ -170,10 +195,12 @@ function fetchRow(week: Week, device: Device, name: TableName, row: Row) {
   rowsIn(device.tables, name).set(row.id, fetched)
 }
 
+export function loseOrFindConnection(_: Week, device: Device) {
+  device.isOffline = !device.isOffline
+}
+
 export const DEVICE_ACTIONS: readonly ((week: Week, device: Device) => unknown)[] = [
-  function loseOrFindConnection(_, device) {
-    device.isOffline = !device.isOffline
-  },
+  loseOrFindConnection,
   function backUp(_, device) {
     device.backups.push(copyOf(device.tables))
   },

@@ -1,4 +1,5 @@
 import { canonicalJson } from '../../../utils/json'
+import { readEarlierInvoice } from '../../invoices/payments'
 import {
   decideVaultIngest,
   nextVersion,
@@ -6,6 +7,7 @@ import {
   updatedAtMs,
 } from '../../recordVersions'
 import type { EstimateRecord } from '../../types/estimate'
+import type { InvoiceRecord } from '../../types/invoice'
 import type { Tombstone } from '../../types/tombstone'
 import { findChangedParts } from '../fieldRules'
 import { isDeleted, markerOf } from '../isDeleted'
@@ -16,6 +18,8 @@ import { stampSave } from '../stamps'
 import { findWaysBack } from '../waysBack'
 import type { Ledger } from './ledger'
 import { emptyTables, type Row, rowsIn, TABLES, type TableName, type Tables } from './tables'
+
+type Copy = Row | undefined
 
 export type Device = {
   name: string
@@ -43,6 +47,11 @@ export type Week = {
   /** Files that the others don't have yet. */
   onTheWay: (() => void)[]
   isOver: boolean
+  /**
+   * An earlier release loses what it wrote when a newer file comes, so its money can only be counted while
+   * files arrive at once and nobody is killed.
+   */
+  isCalm: boolean
   writes: number
 }
 
@@ -65,14 +74,18 @@ export const newDevice = (name: string, isOld: boolean): Device => ({
 
 function send(week: Week, arrive: () => void) {
   week.writes += 1
-  if (!week.isOver && week.chance(0.15)) week.onTheWay.push(arrive)
+  if (!week.isOver && !week.isCalm && week.chance(0.15)) week.onTheWay.push(arrive)
   else arrive()
 }
+
+/** Invoices as their readers get them. */
+const asRead = <Kind extends Copy>(name: TableName, row: Kind): Kind =>
+  row && name === 'invoices' ? (readEarlierInvoice(row as InvoiceRecord) as Kind) : row
 
 const writeFile = (week: Week, name: TableName, row: Row) =>
   send(week, () => void rowsIn(week.files, name).set(row.id, row))
 
-const timeOf = (seconds: number) => new Date(seconds * 1000).toISOString()
+export const timeOf = (seconds: number) => new Date(seconds * 1000).toISOString()
 
 /** As the repository saves, and its folder follows. */
 export function save<Kind extends Row>(
@@ -100,7 +113,9 @@ export function save<Kind extends Row>(
   rows.set(row.id, saved)
   week.ledger.noteSave(stored ?? row, saved)
   // The application was killed between the row and its file.
-  if (week.chance(0.05)) openWindow(week, device)
+  if (!week.isCalm && week.chance(0.05)) openWindow(week, device)
+  // Whoever writes a file looks into it first.
+  else if (week.isCalm && !device.isOld && !device.isOffline) scanRecord(week, device, name, row.id)
   else if (!device.isOffline) writeFile(week, name, saved)
   return saved
 }
@@ -109,7 +124,7 @@ export function save<Kind extends Row>(
 export function remove(week: Week, device: Device, name: TableName, row: Row) {
   week.files[name].delete(row.id)
   device.tables[name].delete(row.id)
-  const isAnnounced = !week.chance(0.05)
+  const isAnnounced = week.isCalm || !week.chance(0.05)
   week.ledger.noteDeletion(row, isAnnounced)
   if (!isAnnounced) {
     openWindow(week, device)
@@ -138,8 +153,6 @@ function checkMerge({ ledger, devices }: Week, name: TableName, a: Row, b: Row):
   return record
 }
 
-type Copy = Row | undefined
-
 function settle(week: Week, name: TableName, local: Copy, file: Copy): Copy {
   const settled = settleCopies(name, local, file, week.markers)
   const copies = [...new Set([local, file])].filter((copy) => copy !== undefined)
@@ -162,13 +175,27 @@ function settleAsEarlier({ markers }: Week, local: Copy, file: Copy): Copy {
   return isGone ? undefined : (file ?? local)
 }
 
+/** They follow from other records, which an earlier release does not do. */
+const DERIVED = {
+  invoiceId: undefined,
+  paymentsElsewhere: undefined,
+  actualPaymentAmount: undefined,
+  paymentNote: undefined,
+  paymentRecordedAt: undefined,
+  replacedByInvoiceId: undefined,
+  replacedByInvoiceNumber: undefined,
+}
+
 /** What releases without stamps have of a record. */
-export const plainContent = (row: Row) => recordFingerprint({ ...row, invoiceId: undefined })
+export const plainContent = (row: Row) =>
+  recordFingerprint({ ...readEarlierInvoice(row as InvoiceRecord), ...DERIVED })
 
 function scanRecord(week: Week, device: Device, name: TableName, id: string) {
   const [rows, files] = [rowsIn(device.tables, name), rowsIn(week.files, name)]
   const [local, file] = [rows.get(id), files.get(id)]
-  const row = device.isOld ? settleAsEarlier(week, local, file) : settle(week, name, local, file)
+  const row = device.isOld
+    ? settleAsEarlier(week, local, file)
+    : settle(week, name, asRead(name, local), asRead(name, file))
   if (!row) {
     rows.delete(id)
     if (file) send(week, () => void files.delete(id))
@@ -176,7 +203,8 @@ function scanRecord(week: Week, device: Device, name: TableName, id: string) {
   }
   rows.set(id, row)
   const textOf = device.isOld ? plainContent : canonicalJson
-  if (row !== file && (!file || textOf(row) !== textOf(file))) writeFile(week, name, row)
+  const told = asRead(name, file)
+  if (row !== file && (!told || textOf(row) !== textOf(told))) writeFile(week, name, row)
 }
 
 export function scan(week: Week, device: Device) {
@@ -186,12 +214,13 @@ export function scan(week: Week, device: Device) {
     for (const id of ids) scanRecord(week, device, name, id)
   }
   if (isOld) return
-  const papers = { invoices: [...tables.invoices.values()], receipts: [], rentalAgreements: [] }
+  const invoices = [...tables.invoices.values()].map((row) => asRead('invoices', row))
+  const papers = { invoices, receipts: [], rentalAgreements: [] }
   const waysBack = findWaysBack(papers, (id) => week.markers.some((marker) => marker.id === id))
   for (const name of TABLES) {
     const rows = rowsIn(tables, name)
     for (const [id, row] of rows) {
-      const linked: Row = waysBack[name](row as never)
+      const linked: Row = waysBack[name](asRead(name, row) as never)
       week.ledger.noteMerge(linked, row)
       rows.set(id, linked)
     }

@@ -1,7 +1,11 @@
+import { sum } from '../../../engine/sum'
 import { canonicalJson } from '../../../utils/json'
+import { isInvoiceCancelled } from '../../invoices/invoiceFacts'
+import { listCounting, sumPayments } from '../../invoices/payments'
 import type { EstimateRecord } from '../../types/estimate'
 import type { InvoiceRecord } from '../../types/invoice'
 import type { MergeConflict } from '../mergeCopies'
+import { findMoneyFaults } from './money'
 import { allRows, type Row, type Tables } from './tables'
 
 const entriesIn = (value: unknown) =>
@@ -37,6 +41,8 @@ export function createLedger() {
   const announcedSaves = new Set<number>()
   /** Deleted records that somebody has fetched from a backup. */
   const fetched = new Set<string>()
+  /** Of records that only a lost database had: others may go on naming them. */
+  const lostIds = new Set<string>()
   const photoDeletions = new Map<string, number>()
   const papers = new Map<string | undefined, string>()
 
@@ -57,12 +63,29 @@ export function createLedger() {
       faults.add('a deleted photo is back')
     }
     const isLinked = bills.some(({ id }) => id === job.invoiceId)
-    if (bills.length > 0 ? !isLinked : job.invoiceId) faults.add('a job hides its invoice')
+    const isNamed = job.invoiceId && !lostIds.has(job.invoiceId)
+    if (bills.length > 0 ? !isLinked : isNamed) faults.add('a job hides its invoice')
   }
+
+  /** What came in on all devices, less what was taken back. */
+  let money = 0
+  const takenBack = new Set<string>()
 
   return {
     faults,
     next,
+
+    receive() {
+      const amount = next()
+      money += amount
+      return amount
+    },
+
+    takeBack({ id, amount }: { id: string; amount: number }) {
+      if (!takenBack.has(id)) money -= amount
+      takenBack.add(id)
+    },
+
     enter: () => `entry ${next()}`,
 
     noteSave(before: Row | undefined, saved: Row) {
@@ -102,6 +125,8 @@ export function createLedger() {
       fetched.clear()
       const left = entriesIn(kept.flatMap(allRows).filter((row) => !isDeleted(row)))
       for (const entry of entriesIn(allRows(lost))) if (!left.has(entry)) settled.add(entry)
+      const keptIds = new Set(kept.flatMap(allRows).map(({ id }) => id))
+      for (const { id } of allRows(lost)) if (!keptIds.has(id)) lostIds.add(id)
     },
 
     noteMerge(record: Row, ...copies: Row[]) {
@@ -113,16 +138,18 @@ export function createLedger() {
       for (const entry of entriesIn(lost)) asked.add(entry)
       photoDeletions.delete(part.replace('photos.', ''))
       if (lost.emailSentAt && !kept.emailSentAt) faults.add('what was sent lost to a draft')
-      const isReminder = kept.invoiceStatus === 'Zahlungserinnerung' && entriesIn(kept).size === 0
-      if (lost.paymentNote && isReminder) {
-        faults.add('a payment lost to a reminder that nobody sent')
-      }
+      if (lost.payments) faults.add('somebody is asked whether money came in')
     },
 
     /** A copy that stands whole must hold all that went into the other one. */
     checkWhole(record: Row, ...copies: Row[]) {
       const saves = new Set([...listSaves(record), ...deletedSaves])
       if (listSaves(...copies).some((save) => !saves.has(save))) faults.add('a whole save is gone')
+    },
+
+    judgeMoney({ invoices }: Tables) {
+      const counted = [...invoices.values()].map((row) => sumPayments(listCounting(row)))
+      if (sum(counted) !== money) faults.add('money is lost or doubled')
     },
 
     judge(tables: Tables) {
@@ -134,9 +161,12 @@ export function createLedger() {
       const ids = new Set(allRows(tables).map(({ id }) => id))
       if ([...fetched].some((id) => !ids.has(id))) faults.add('what was fetched is gone again')
       const invoices = [...tables.invoices.values()]
+      for (const fault of findMoneyFaults(invoices)) faults.add(fault)
       for (const job of tables.estimates.values()) {
-        const isBill = ({ invoiceNumber, jobIds }: InvoiceRecord) =>
-          Boolean(invoiceNumber) && jobIds?.includes(job.id)
+        const isBill = (invoice: InvoiceRecord) =>
+          Boolean(invoice.invoiceNumber) &&
+          !isInvoiceCancelled(invoice) &&
+          invoice.jobIds?.includes(job.id)
         judgeJob(job, invoices.filter(isBill))
       }
       if (invoices.some((row) => row.emailSentAt && papers.get(row.emailSentAt) !== printed(row))) {

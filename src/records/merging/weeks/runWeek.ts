@@ -1,9 +1,13 @@
 import { canonicalJson } from '../../../utils/json'
+import { isInvoiceCancelled } from '../../invoices/invoiceFacts'
 import {
+  billJob,
   createJob,
   DEVICE_ACTIONS,
   INVOICE_ACTIONS,
   JOB_ACTIONS,
+  loseOrFindConnection,
+  MONEY_ACTIONS,
   remindOfPayments,
 } from './actions'
 import { createRandom } from './createRandom'
@@ -13,7 +17,13 @@ import { allRows, emptyTables } from './tables'
 
 const STEPS = 45
 
-function beginWeek(seed: number, hasOldDevice: boolean): Week {
+export type Kind = {
+  /** One of the three runs an earlier release. */
+  hasOldDevice?: boolean
+  isCalm?: boolean
+}
+
+function beginWeek(seed: number, { hasOldDevice = false, isCalm = false }: Kind): Week {
   const random = createRandom(seed)
   const week: Week = {
     ledger: createLedger(),
@@ -29,6 +39,7 @@ function beginWeek(seed: number, hasOldDevice: boolean): Week {
     markers: [],
     onTheWay: [],
     isOver: false,
+    isCalm,
     writes: 0,
   }
   for (const device of week.devices) openWindow(week, device)
@@ -36,15 +47,23 @@ function beginWeek(seed: number, hasOldDevice: boolean): Week {
 }
 
 /** By how often they happen. */
-const KINDS = ['new job', 'device', 'job', 'job', 'job', 'job', 'invoice', 'invoice', 'invoice']
+const KINDS = [
+  ...['new job', 'device', 'job', 'job', 'job', 'job', 'invoice', 'invoice', 'invoice'],
+  ...['bill', 'money', 'money', 'money'],
+]
 
 function act(week: Week, device: Device) {
   const job = week.pick([...device.tables.estimates.values()])
   const invoice = week.pick([...device.tables.invoices.values()])
   const kind = week.pick(KINDS)
   if (!job || kind === 'new job') createJob(week, device)
-  else if (kind === 'device') week.pick(DEVICE_ACTIONS)?.(week, device)
-  else if (!invoice || kind === 'job') week.pick(JOB_ACTIONS)?.(week, device, job)
+  else if (kind === 'device' && week.isCalm) {
+    if (!device.isOld) loseOrFindConnection(week, device)
+  } else if (kind === 'device') week.pick(DEVICE_ACTIONS)?.(week, device)
+  else if (kind === 'bill') billJob(week, device, job)
+  else if (invoice?.invoiceNumber && kind === 'money') {
+    if (!isInvoiceCancelled(invoice)) week.pick(MONEY_ACTIONS)?.(week, device, invoice)
+  } else if (!invoice || kind === 'job') week.pick(JOB_ACTIONS)?.(week, device, job)
   else week.pick(INVOICE_ACTIONS)?.(week, device, invoice)
 }
 
@@ -77,11 +96,14 @@ function meet(week: Week, contentOf: (row: never) => string) {
  * Three devices work on one folder: they lose the connection, are killed and cloned, get old databases
  * back, and files come late. Gives what went wrong, which is to be nothing.
  */
-export function runWeek(seed: number, hasOldDevice: boolean) {
-  const week = beginWeek(seed, hasOldDevice)
+export function runWeek(seed: number, kind: Kind = {}) {
+  const { hasOldDevice, isCalm } = kind
+  const week = beginWeek(seed, kind)
   for (; week.now < STEPS; week.now += 1) {
     const device = week.pick(week.devices)
     if (!device) continue
+    // A deletion leaves nothing of what an earlier release wrote meanwhile.
+    if (isCalm && !device.isOffline) scan(week, device)
     act(week, device)
     if (week.chance(0.2)) remindOfPayments(week, device)
     if (week.chance(0.3)) arriveAll(week)
@@ -91,5 +113,6 @@ export function runWeek(seed: number, hasOldDevice: boolean) {
   const [first] = week.devices
   // An earlier release replaces whole records.
   if (first && !hasOldDevice) week.ledger.judge(first.tables)
+  if (first && isCalm) week.ledger.judgeMoney(first.tables)
   return [...week.ledger.faults]
 }

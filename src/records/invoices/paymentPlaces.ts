@@ -1,0 +1,113 @@
+import { groupBy } from '../../engine/groupBy'
+import { ascending } from '../../utils/ascending'
+import { stampJoined } from '../merging/stamps'
+import type { InvoicePayment, InvoiceRecord } from '../types/invoice'
+import {
+  compareInvoiceNumbers,
+  getInvoiceCurrency,
+  isCreditNote,
+  isInsuranceHalfInvoice,
+  isInvoiceCancelled,
+} from './invoiceFacts'
+import { earlierPaymentId, joinPayments, sumPayments, withPayments } from './payments'
+
+type Invoices = readonly InvoiceRecord[]
+
+export const listJobsOfInvoice = ({ jobIds = [], estimateId }: InvoiceRecord) =>
+  jobIds.length > 0 || !estimateId ? jobIds : [estimateId]
+
+/** Of a repair that an insurer pays in part, each has a bill of his own. */
+export function getPayer(invoice: InvoiceRecord) {
+  if (invoice.invoiceSubType === 'sub_invoice') return 'principal'
+  return isInsuranceHalfInvoice(invoice) ? 'insurer' : 'customer'
+}
+
+export const billsSameJob = (one: InvoiceRecord, other: InvoiceRecord) => {
+  const jobIds = listJobsOfInvoice(other)
+  return one.id !== other.id && listJobsOfInvoice(one).some((id) => jobIds.includes(id))
+}
+
+/** What was paid on one counts for the other once that takes its place. */
+export const hasSamePayer = (one: InvoiceRecord, other: InvoiceRecord) =>
+  billsSameJob(one, other) && getPayer(one) === getPayer(other)
+
+const isLiving = (invoice: InvoiceRecord) => !isInvoiceCancelled(invoice)
+
+const byNumber = (a: InvoiceRecord, b: InvoiceRecord) =>
+  ascending(Number(!a.invoiceNumber), Number(!b.invoiceNumber)) ||
+  compareInvoiceNumbers(a.invoiceNumber, b.invoiceNumber) ||
+  ascending(a.id, b.id)
+
+/** Issued by a release that takes over the sum of a cancelled invoice without naming its payments. */
+export const knowsSumAlone = ({ id, replacesInvoiceIds, payments = [] }: InvoiceRecord) =>
+  !replacesInvoiceIds && payments.some((payment) => payment.id === earlierPaymentId(id))
+
+const hasTakenSum = (later: InvoiceRecord, cancelled: InvoiceRecord) =>
+  knowsSumAlone(later) &&
+  billsSameJob(later, cancelled) &&
+  (getPayer(later) === 'principal') === (getPayer(cancelled) === 'principal') &&
+  (later.replacesInvoiceId === cancelled.id ||
+    (later.createdAt ?? '') > (cancelled.cancelledAt ?? cancelled.createdAt ?? ''))
+
+/**
+ * Where each payment counts, on one invoice only: the living one that took it over, of two that with the
+ * lower number, else the cancelled one, where it waits for the next bill. Follows from the invoices, so
+ * that all devices find the same. `invoices` are all that bill the same jobs.
+ */
+export function placePayments(invoices: Invoices) {
+  const bills = invoices.filter((invoice) => !isCreditNote(invoice)).sort(byNumber)
+  const entries = groupBy(
+    bills.flatMap((holder) => (holder.payments ?? []).map((payment) => ({ payment, holder }))),
+    ({ payment }) => payment.id,
+  )
+  const joined = new Map<string, InvoicePayment>()
+  const places = new Map<string, InvoiceRecord>()
+  const waiting: { payment: InvoicePayment; holder: InvoiceRecord }[] = []
+  for (const [id, copies] of entries) {
+    const [payment] = joinPayments(copies.map((copy) => copy.payment))
+    const cancelled = copies.map(({ holder }) => holder).filter(isInvoiceCancelled)
+    if (!payment) continue
+    joined.set(id, payment)
+    const isInSum =
+      payment.wasInSum && cancelled.some((one) => bills.some((later) => hasTakenSum(later, one)))
+    if (isInSum) continue
+    const living = copies.find(({ holder }) => isLiving(holder))
+    const last = cancelled.at(-1)
+    if (living) places.set(id, living.holder)
+    else if (last) {
+      places.set(id, last)
+      // What an earlier release has left there moves with the next bill, as it would have.
+      if (!payment.wasInSum && !payment.takenBackAt) waiting.push({ payment, holder: last })
+    }
+  }
+  for (const [holder, group] of groupBy(waiting, (one) => one.holder)) {
+    const payments = group.map(({ payment }) => payment)
+    const heir = bills.find(
+      (bill) =>
+        isLiving(bill) &&
+        bill.invoiceNumber &&
+        hasSamePayer(bill, holder) &&
+        getInvoiceCurrency(bill) === getInvoiceCurrency(holder),
+    )
+    // What was paid back is settled.
+    if (!heir || sumPayments(payments) === 0) continue
+    for (const { id } of payments) places.set(id, heir)
+  }
+
+  /** Gives the same invoice where all is right. */
+  return (invoice: InvoiceRecord): InvoiceRecord => {
+    if (isCreditNote(invoice)) return invoice
+    const { payments = [], paymentsElsewhere = [] } = invoice
+    // It may have been recorded since.
+    const isHere = (id: string) =>
+      joined.has(id) ? places.get(id)?.id === invoice.id : !paymentsElsewhere.includes(id)
+    const taken = [...joined.values()].filter(({ id }) => isHere(id))
+    const known = payments.flatMap(({ id }) => joined.get(id) ?? [])
+    const all = joinPayments(payments, known, taken)
+    const elsewhere = all.flatMap(({ id }) => (isHere(id) ? [] : id))
+    const listed = withPayments(invoice, all, invoice.paymentsElsewhere)
+    const placed = withPayments(listed, all, elsewhere)
+    // Other devices would take a copy without them for the same.
+    return listed === invoice ? placed : stampJoined(placed, [invoice])
+  }
+}

@@ -1,0 +1,171 @@
+import { round2 } from '../../engine/money'
+import { sum } from '../../engine/sum'
+import { ascending } from '../../utils/ascending'
+import { fnv1aHex } from '../../utils/fnv1aHex'
+import { canonicalJson } from '../../utils/json'
+import { patchFields } from '../../utils/patchFields'
+import { sameContent } from '../merging/fieldRules'
+import { isOfThisForm } from '../merging/stamps'
+import type { InvoicePayment, InvoiceRecord } from '../types/invoice'
+import { isCreditNote, isInvoiceCancelled } from './invoiceFacts'
+
+type Payments = readonly InvoicePayment[]
+
+const EARLIER = ':earlier'
+
+/** Stands for all that an invoice got from releases that know its sum alone. */
+export const earlierPaymentId = (invoiceId: string) => invoiceId + EARLIER
+
+const isEarlier = ({ id }: InvoicePayment) => id.endsWith(EARLIER)
+
+/** Two devices that enter the same rest enter one payment. */
+export function idOfRest({ id, payments = [] }: InvoiceRecord) {
+  const before = payments.map((payment) => payment.id).sort()
+  return `${id}:rest-${before.length}-${fnv1aHex(before.join())}`
+}
+
+const timesOf = ({ recordedAt, takenBackAt }: InvoicePayment) => [recordedAt, takenBackAt]
+
+/** Whether an entry that stands for itself was made, or taken back, at this time. */
+const isTimeOfAnother = (time: string | undefined, payments: Payments) =>
+  time !== undefined &&
+  payments.some((payment) => !isEarlier(payment) && timesOf(payment).includes(time))
+
+/** Those that count on this invoice. */
+export const listCounting = ({ payments = [], paymentsElsewhere = [] }: InvoiceRecord): Payments =>
+  payments.filter(
+    (payment) =>
+      !payment.takenBackAt &&
+      !paymentsElsewhere.includes(payment.id) &&
+      !(isEarlier(payment) && isTimeOfAnother(payment.recordedAt, payments)),
+  )
+
+export const sumPayments = (payments: Payments) => round2(sum(payments.map(({ amount }) => amount)))
+
+const inOrder = (payments: Payments) =>
+  payments.toSorted(
+    (a, b) => ascending(a.recordedAt ?? '', b.recordedAt ?? '') || ascending(a.id, b.id),
+  )
+
+/** What lists, papers and earlier releases read of the payments. */
+function describeSum(invoice: InvoiceRecord): Partial<InvoiceRecord> {
+  const { payments = [] } = invoice
+  const counting = listCounting(invoice)
+  const last = counting.toSorted((a, b) => ascending(a.day ?? '', b.day ?? '')).at(-1)
+  return {
+    actualPaymentAmount: payments.length > 0 ? sumPayments(counting) : undefined,
+    paymentReceivedAt: last?.day,
+    paymentNote: last?.note,
+    paymentRecordedAt: payments.flatMap(timesOf).filter(Boolean).sort().at(-1),
+  }
+}
+
+/** Nothing else sets the sum. Gives the same invoice where nothing changes. */
+export function withPayments(
+  invoice: InvoiceRecord,
+  payments: Payments,
+  paymentsElsewhere: readonly string[] = invoice.paymentsElsewhere ?? [],
+): InvoiceRecord {
+  const known = payments.map(({ id }) => id)
+  const elsewhere = known.filter((id) => paymentsElsewhere.includes(id)).sort()
+  const listed = patchFields<InvoiceRecord>(invoice, {
+    payments: payments.length > 0 ? inOrder(payments) : undefined,
+    paymentsElsewhere: elsewhere.length > 0 ? elsewhere : undefined,
+  })
+  const summed = patchFields(listed, describeSum(listed))
+  return sameContent(summed, invoice) ? invoice : summed
+}
+
+/** Two copies of one entry: what was entered first stands, and a mark on either of them. */
+function joinEntry(a: InvoicePayment, b: InvoicePayment): InvoicePayment {
+  const [first, second] =
+    (ascending(a.recordedAt ?? '', b.recordedAt ?? '') ||
+      ascending(canonicalJson(a), canonicalJson(b))) > 0
+      ? [b, a]
+      : [a, b]
+  // It stands for a sum, and the later one holds all of that.
+  if (isEarlier(first) && first.recordedAt !== second.recordedAt) return second
+  const takenBackAt = [first.takenBackAt, second.takenBackAt].filter(Boolean).sort()[0]
+  return {
+    ...first,
+    ...(takenBackAt && { takenBackAt }),
+    ...((first.wasInSum || second.wasInSum) && { wasInSum: true }),
+  }
+}
+
+/** All that any of the copies holds: nothing that was entered goes. */
+export function joinPayments(...lists: readonly (Payments | undefined)[]): InvoicePayment[] {
+  const joined = new Map<string, InvoicePayment>()
+  for (const payment of lists.flatMap((list) => list ?? [])) {
+    const known = joined.get(payment.id)
+    joined.set(payment.id, known ? joinEntry(known, payment) : payment)
+  }
+  return [...joined.values()]
+}
+
+export const addPayments = (invoice: InvoiceRecord, payments: Payments) =>
+  withPayments(invoice, joinPayments(invoice.payments, payments))
+
+export const takeBackPayment = (invoice: InvoiceRecord, id: string, takenBackAt: string) =>
+  withPayments(
+    invoice,
+    (invoice.payments ?? []).map((payment) =>
+      payment.id === id ? { takenBackAt, ...payment } : payment,
+    ),
+  )
+
+/**
+ * The status alone may say that it was paid, and credit notes what was paid back. Where those go, the
+ * payments have to tell it.
+ */
+export function recordReceived(invoice: InvoiceRecord, received: number): InvoiceRecord {
+  const { id, payments, paymentReceivedAt: day, paymentRecordedAt, updatedAt } = invoice
+  const amount = round2(received - sumPayments(listCounting(invoice)))
+  if (amount === 0) return invoice
+  const facts = { day, recordedAt: paymentRecordedAt ?? updatedAt }
+  const entry = { id: payments ? `${id}:returned` : earlierPaymentId(id), amount }
+  return addPayments(invoice, [patchFields<InvoicePayment>(entry, facts)])
+}
+
+/** One entry stands for all that an earlier release added to the sum or took out of it. */
+function readSum(invoice: InvoiceRecord): InvoiceRecord {
+  const { payments = [], actualPaymentAmount, paymentRecordedAt, updatedAt } = invoice
+  const told = round2(actualPaymentAmount ?? 0)
+  const isNone = payments.length === 0 && actualPaymentAmount === undefined
+  const counting = listCounting(invoice)
+  if (isNone || (payments.length > 0 && told === sumPayments(counting))) return invoice
+  // Whoever joined two copies may have taken the list from one and the sum from the other.
+  if (isTimeOfAnother(paymentRecordedAt, payments)) return withPayments(invoice, payments)
+  const id = earlierPaymentId(invoice.id)
+  const others = counting.filter((payment) => payment.id !== id)
+  const entry = patchFields<InvoicePayment>(
+    { id, amount: round2(told - sumPayments(others)) },
+    {
+      day: invoice.paymentReceivedAt,
+      note: invoice.paymentNote,
+      recordedAt: paymentRecordedAt ?? updatedAt,
+    },
+  )
+  return withPayments(invoice, [...payments.filter((payment) => payment.id !== id), entry])
+}
+
+const markSummed = (invoice: InvoiceRecord) => {
+  const counting = listCounting(invoice)
+  return withPayments(
+    invoice,
+    (invoice.payments ?? []).map((payment) =>
+      counting.includes(payment) ? { ...payment, wasInSum: true } : payment,
+    ),
+  )
+}
+
+/** An invoice that was last written by a release that keeps the sum of the payments alone. */
+export function readEarlierInvoice(invoice: InvoiceRecord): InvoiceRecord {
+  if (isCreditNote(invoice) || isOfThisForm(invoice)) return invoice
+  const read = readSum(invoice)
+  return isInvoiceCancelled(read) ? markSummed(read) : read
+}
+
+/** With each write: whoever stores an invoice without a list knows the sum alone. */
+export const settlePayments = (invoice: InvoiceRecord) =>
+  invoice.payments ? withPayments(invoice, invoice.payments) : readSum(invoice)
