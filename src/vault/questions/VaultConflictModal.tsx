@@ -121,10 +121,16 @@ function Conflicts({ question: conflicts, answer }: Request) {
 const isSameRecord = (one: VaultConflict, before: VaultConflict | undefined) =>
   one.table === before?.table && one.id === before.id
 
-const KINDS: { readonly [Table in StampedTable]?: TextKey } = {
+/** What hangs on a job is asked about with it. */
+const KINDS: { readonly [Table in StampedTable]: TextKey } = {
+  estimates: 'vaultConflictKindEstimate',
   invoices: 'vaultConflictKindInvoice',
   receipts: 'peerUpdateKindReceipt',
   rentalAgreements: 'mietvertrag',
+  assignments: 'vaultConflictKindEstimate',
+  insurance_workflows: 'vaultConflictKindEstimate',
+  sub_assignments: 'vaultConflictKindEstimate',
+  sub_billing_statements: 'vaultConflictKindEstimate',
 }
 
 type ConflictProps = {
@@ -148,7 +154,7 @@ function Conflict({ conflict, isFirstOfRecord, ...choice }: ConflictProps) {
     <li className={isFirstOfRecord ? 'border-rule border-t py-3 first:border-0' : 'pb-3'}>
       {isFirstOfRecord && (
         <p className="mb-2 flex flex-wrap items-center gap-2">
-          <Badge>{t[KINDS[table] ?? 'vaultConflictKindEstimate']}</Badge>
+          <Badge>{t[KINDS[table]]}</Badge>
           <span className="font-semibold">{number}</span>
           <span className="text-ink-soft truncate">{customerName}</span>
         </p>

@@ -13,6 +13,7 @@ import {
   type RecordParts,
   type StampedTable,
 } from '../../records/merging/recordParts'
+import { RECORD_FACTS, STAMPED_TABLES } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import type { OpenQuestion } from '../../storage/repository/openQuestions'
@@ -48,13 +49,9 @@ type Row = StampedRow & {
   rapportId?: string
 }
 
+/** The first one that a record has: what a customer assigned goes by the number of the job. */
 const NUMBERS = [
-  'reportNumber',
-  'invoiceNumber',
-  'receiptNumber',
-  'rentalNumber',
-  'assignmentNumber',
-  'statementNumber',
+  ...STAMPED_TABLES.flatMap((table) => RECORD_FACTS[table].numberField ?? []),
   'rapportNumber',
 ]
 

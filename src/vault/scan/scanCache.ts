@@ -102,7 +102,7 @@ type RowTimes = ReadonlyMap<unknown, unknown>
 
 /** From the index where there is one: the rows themselves fill the memory of a phone. */
 async function readRowTimes(table: RecordTable): Promise<RowTimes> {
-  if (table === 'receipts' || table === 'rentalAgreements') {
+  if (!db.table(table).schema.idxByName.updatedAt) {
     const rows = await db.table(table).toArray()
     return new Map(rows.map(({ id, updatedAt }) => [id, updatedAt]))
   }
