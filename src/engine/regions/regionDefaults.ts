@@ -48,16 +48,8 @@ export function applyRegionDefaults<S extends SettingsInput>(
   return seeded
 }
 
-const DEFAULT_PROFILES: { readonly [region: string]: string } = {
-  AT: 'austrian_2025',
-  BE: 'upex_2026',
-  DE: 'bvat_2025',
-  NL: 'bvat_2025',
-  IT: 'bvat_2025',
-}
-
 export function getDefaultProfileId(region: Maybe<string>): string {
-  return ownEntry(DEFAULT_PROFILES, region) ?? 'vffs-2025'
+  return getRegionConfig(region)?.availableProfiles[0] ?? 'vffs-2025'
 }
 
 /** The profile of a new hail job: the region's own tariff unless the business switched it off. */

@@ -17,15 +17,17 @@ export type RegionCapabilities = {
   hasRentalAgreement: boolean
   hasAcceptanceProtocol: boolean
   hasZugferd: boolean
+  hasSignedReceipt: boolean
+  allowForeignCurrency: boolean
+  // From here on they describe the region and decide nothing.
   hasFacturX: boolean
   hasPeppol: boolean
   hasBvatEngine: boolean
+  /** `taxTreatment.ts` decides, also for Switzerland, which says that it has none. */
   hasReverseCharge: boolean
   hasOutOfScopeExport: boolean
   hasAddressBookExport: boolean
   hasCompanion: boolean
-  hasSignedReceipt: boolean
-  allowForeignCurrency: boolean
 }
 
 /** A registration number of the business, asked for in the settings. */
@@ -51,8 +53,10 @@ export type RegionConfig = {
   parkingLabour: { unit: 'aw' | 'hours'; labelKey: string }
   pdfLabels?: { invoiceTitle: TitlesByLanguage; taxInvoiceTitle: TitlesByLanguage }
   panelNameOverrides?: { readonly [panelId: string]: string }
+  /** Both only describe the region: `UI_LANGUAGES_BY_REGION` decides. */
   availableLanguages: readonly UiLanguage[]
   defaultLanguage: UiLanguage
+  /** Whose rules for taxes, rates and e-invoices count. */
   family: 'CH' | 'EU' | 'AU'
 }
 
@@ -109,8 +113,6 @@ const LOCALES: Readonly<Record<RegionCode, string>> = {
   IT: 'it-IT',
 }
 
-const EU_ENGINE_REGIONS = ['DE', 'AT', 'BE', 'NL', 'IT']
-
 export function getRegionConfig(region: Maybe<string>): RegionConfig | undefined {
   return ownEntry<RegionConfig>(REGIONS, region)
 }
@@ -146,7 +148,12 @@ export function resolveRegionLanguage(region: Maybe<string>, language: Maybe<str
 }
 
 export function isEuEngineRegion(region: Maybe<string>): boolean {
-  return typeof region === 'string' && EU_ENGINE_REGIONS.includes(region)
+  return getRegionConfig(region)?.family === 'EU'
+}
+
+/** Where a business of the region is as long as it doesn't say. */
+export function getDefaultCountry(region: Maybe<string>): RegionCode {
+  return getRegionConfig(region)?.id ?? 'CH'
 }
 
 export function getPanelNameOverrides(region: Maybe<string>) {

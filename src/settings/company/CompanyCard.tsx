@@ -1,7 +1,7 @@
 import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
 import { countryCodeOrEmpty, getCountryRecordLabel } from '../../engine/regions/countries'
 import { COUNTRIES } from '../../engine/regions/countryTable'
-import { AU_STATES } from '../../engine/regions/regions'
+import { AU_STATES, getDefaultCountry } from '../../engine/regions/regions'
 import { getCityLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { defaultCountry } from '../../storage/stores/changeRegion'
@@ -64,7 +64,7 @@ function Group({ title, children }: { title: string; children: React.ReactNode }
 /** A country that an older version took as free text stays until another one is chosen. */
 function CountrySelect({ region }: { region: string }) {
   const { t, locale } = useI18n()
-  const country = useSettings((settings) => settings.country) || defaultCountry(region)
+  const country = useSettings((settings) => settings.country) || getDefaultCountry(region)
   return (
     <Select
       label={t.country}

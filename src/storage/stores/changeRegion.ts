@@ -1,6 +1,6 @@
 import { regionRates } from '../../engine/regions/regionDefaults'
 import { regionDocumentLanguage } from '../../engine/regions/regionDocumentLanguage'
-import { isEuEngineRegion, resolveRegionLanguage } from '../../engine/regions/regions'
+import { getDefaultCountry, resolveRegionLanguage } from '../../engine/regions/regions'
 import type { RegionCode, UiLanguage } from '../../engine/types'
 import { isRecord } from '../../engine/values'
 import { defaultNestedPrefixes } from '../../records/numbering/reportNumberDefaults'
@@ -11,13 +11,10 @@ import { creditNotePrefixOf } from '../numbering/invoiceNumbers'
 
 /** What a business has as long as nobody chooses otherwise. */
 const numbersAndCountry = (region: string | undefined) => ({
-  country: defaultCountry(region),
+  country: getDefaultCountry(region),
   reportPrefixes: defaultNestedPrefixes(region),
   creditNotePrefix: creditNotePrefixOf({ region }),
 })
-
-export const defaultCountry = (region = 'CH') =>
-  region === 'AU' || isEuEngineRegion(region) ? region : 'CH'
 
 /** What still is the default of the old region becomes that of the new one, each prefix by itself. */
 function follow<Value>(own: Value, before: unknown, after: unknown): Value {

@@ -1,4 +1,4 @@
-import { getVatRatePercent, isEuEngineRegion } from '../../engine/regions/regions'
+import { getDefaultCountry, getVatRatePercent } from '../../engine/regions/regions'
 import { normalizeTechnicianName } from '../../engine/technicians/technicians'
 import { defaultScanProviderForCountry } from '../../host/scan/scanProviders'
 import { dedupeTechnicianNames } from '../../records/jobs/technicianNames'
@@ -37,13 +37,9 @@ const nestReportNumbers: Upgrade = ({ reportPrefixes, reportCounters, region }) 
   reportCounters: migrateReportCountersToNested(reportCounters),
 })
 
-function defaultCountry(region = 'CH') {
-  return region === 'AU' || isEuEngineRegion(region) ? region : 'CH'
-}
-
 const fillBusiness: Upgrade = (settings) =>
   missing(settings, {
-    country: defaultCountry(settings.region),
+    country: getDefaultCountry(settings.region),
     phone: '',
     email: '',
     website: '',
