@@ -1,9 +1,8 @@
 import { ClipboardCheck, FileText, Mail } from 'lucide-react'
 import type { DocumentStatus } from '../engine/documentTypes'
 import type { InvoiceAction, InvoiceRow } from '../jobs/invoiceActions'
-import type { BatchAction, JobAction, ReceiptAction, RentalAction } from '../jobs/jobActions'
+import type { BatchAction, JobAction } from '../jobs/jobActions'
 import { isReminderDue } from '../records/invoices/invoiceTerms'
-import { isReceiptCancelled } from '../records/receipts/receiptFacts'
 import { isAuftraggeberBilledJob } from '../records/subWork/subJobs'
 import type { EstimateRecord } from '../records/types/estimate'
 import { useSettings } from '../storage/stores/settings'
@@ -86,16 +85,4 @@ export const mailInvoices: BatchAction<InvoiceRow> = {
     return { icon: Mail, label: t.emailSenden, note, disabled: note !== undefined }
   },
   run: async (ids) => (await import('./invoiceMails/emailInvoices')).emailInvoices(ids),
-}
-
-export const mailReceipt: ReceiptAction = {
-  describe: (receipt, t) =>
-    isReceiptCancelled(receipt) ? undefined : { icon: Mail, label: t.emailSenden },
-  run: async (id) => (await import('./receiptMails/emailReceipt')).emailReceipt(id),
-}
-
-export const mailRental: RentalAction = {
-  describe: ({ status }, t) =>
-    status === 'cancelled' ? undefined : { icon: Mail, label: t.emailSenden },
-  run: async (id) => (await import('./rentalMails/emailRental')).emailRental(id),
 }

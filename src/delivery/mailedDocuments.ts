@@ -2,6 +2,9 @@ import type { SentPartnerFile } from '../jobs/subWork/notePartnerFile'
 import type { SentWorkOrder } from '../jobs/subWork/noteWorkOrder'
 import type { JobTransfer } from '../jobs/transfer/markTransferred'
 import type { SubBillingStatement } from '../records/types/subBillingStatement'
+import { RECEIPT } from './counterPapers/receipt'
+import { recordSentPapers } from './counterPapers/recordSentPapers'
+import { RENTAL } from './counterPapers/rental'
 import { stampCases } from './insuranceMails/caseStamps'
 import { recordSentClaims } from './insuranceMails/recordSentClaim'
 import { recordSentInvoices } from './invoiceMails/recordSentInvoice'
@@ -12,9 +15,7 @@ import { recordCustomerNotices } from './principalMails/recordCustomerNotices'
 import { type EnclosedReport, recordEnclosedReports } from './principalMails/recordEnclosedReports'
 import type { SentCompletion } from './principalMails/sentCompletion'
 import { recordSentProtocols } from './protocolMails/recordSentProtocols'
-import { recordSentReceipts } from './receiptMails/recordSentReceipts'
 import { recordEach } from './recordEach'
-import { recordSentRentals } from './rentalMails/recordSentRentals'
 import { recordSentPartnerFiles } from './subMails/recordSentPartnerFiles'
 import { recordSentStatements } from './subMails/recordSentStatements'
 import { recordSentWorkOrders } from './subMails/recordSentWorkOrders'
@@ -23,8 +24,8 @@ import { recordSentTransfers } from './transferMails/recordSentTransfers'
 const RECORDING = {
   jobs: recordSentJobs,
   invoices: recordSentInvoices,
-  receipts: recordSentReceipts,
-  rentals: recordSentRentals,
+  receipts: recordSentPapers(RECEIPT),
+  rentals: recordSentPapers(RENTAL),
   /** By the ids of their jobs. */
   protocols: recordSentProtocols,
   /** Jobs that go to another workshop, and the keys to them. */

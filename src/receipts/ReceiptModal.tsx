@@ -1,6 +1,7 @@
 import { Check, PenLine } from 'lucide-react'
 import { useState } from 'react'
-import { previewReceiptPDF } from '../delivery/preview/previewReceipt'
+import { openPaper } from '../delivery/counterPapers/openPaper'
+import { RECEIPT } from '../delivery/counterPapers/receipt'
 import { useLeave } from '../dialogs/useLeave'
 import { getSigningDefaults } from '../jobs/getSigningDefaults'
 import { useI18n } from '../locales/LocaleProvider'
@@ -55,7 +56,7 @@ function Receipt({ target }: { target: ReceiptTarget }) {
       throw new Error(t.receiptPaymentMethodOtherRequired)
     }
     const receipt = await issueReceipt(target, { ...paid, ...readSigning(signing, t) })
-    if (receipt) await leadToPreview(() => previewReceiptPDF(receipt.id), close)
+    if (receipt) await leadToPreview(() => openPaper(RECEIPT, receipt.id), close)
   }
   return (
     <Dialog

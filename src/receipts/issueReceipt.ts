@@ -1,4 +1,5 @@
-import { makeReceiptPdf } from '../documents/receipt/receiptPdf'
+import { RECEIPT } from '../delivery/counterPapers/receipt'
+import { makePdf } from '../documents/makePdf'
 import { enqueueCreation } from '../invoicing/billingQueue'
 import { logSkippedRentals } from '../invoicing/rentals/tellSkippedRentals'
 import { readInsurerShare } from '../jobs/insurance/readInsurerShare'
@@ -72,7 +73,9 @@ export async function issueReceipt(
   }
   // Printing can take a minute: nobody else who bills or saves a new job waits for it.
   const { reportNumber: receiptNumber } = await findNextReceiptNumber()
-  const pdf = await makeReceiptPdf({ ...receipt, receiptNumber }, { isSilent: true })
+  const pdf = await makePdf(await RECEIPT.loadPage({ ...receipt, receiptNumber }), {
+    isSilent: true,
+  })
   if (!pdf) throw new Error(currentTexts().receiptPdfApiFailed)
   const stored = await enqueueCreation(async () => {
     const { bill: billed } = await readJobToSettle(shown.job.id)

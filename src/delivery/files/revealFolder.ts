@@ -5,14 +5,13 @@ import { revealJobFolder } from '../../host/jobFolders/jobFolderFiles'
 import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
 import type { VaultFolderPath } from '../../host/workFolder/vaultFs'
 import { baseNameOf, parentOf } from '../../host/workFolder/vaultPaths'
-import { INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR } from '../../host/workFolder/workFolderLayout'
+import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
 import type { InvoiceAction } from '../../jobs/invoiceActions'
-import type { ReceiptAction, RentalAction, RowAction } from '../../jobs/jobActions'
+import { numberOfRecord } from '../../records/recordFacts'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
-import { readReceipt } from '../readReceipt'
-import { readRental } from '../readRental'
+import { type CounterPaper, type CounterRecord, readPaper } from '../counterPapers/counterPaper'
 
 async function reveal(folder: VaultFolderPath | undefined) {
   const t = currentTexts()
@@ -42,32 +41,15 @@ export const revealInvoiceFolder: InvoiceAction = {
   },
 }
 
-const describeReveal: RowAction<unknown>['describe'] = (_, t) =>
-  isDesktopHost() ? { icon: FolderOpen, label: t.ordnerOeffnen } : undefined
-
 /**
  * Record and PDF of such a paper lie in a folder of their own, which has another name where two devices
  * gave out one number.
  */
-function revealPaper(firma: string, number = '', { createdAt, pdfRelativePath }: FiledPaper) {
-  const jobFolder = pdfRelativePath ? baseNameOf(parentOf(pdfRelativePath)) : number
-  return reveal({ year: (createdAt ?? new Date().toISOString()).slice(0, 4), firma, jobFolder })
-}
-
-type FiledPaper = { createdAt?: string; pdfRelativePath?: string }
-
-export const revealReceiptFolder: ReceiptAction = {
-  describe: describeReveal,
-  async run(id) {
-    const receipt = await readReceipt(id)
-    await revealPaper(RECEIPTS_DIR, receipt.receiptNumber, receipt)
-  },
-}
-
-export const revealRentalFolder: RentalAction = {
-  describe: describeReveal,
-  async run(id) {
-    const rental = await readRental(id)
-    await revealPaper(RENTALS_DIR, rental.rentalNumber, rental)
-  },
+export async function revealPaper<Row extends CounterRecord>(paper: CounterPaper<Row>, id: string) {
+  const row = await readPaper(paper, id)
+  const { createdAt = new Date().toISOString(), pdfRelativePath } = row
+  const jobFolder = pdfRelativePath
+    ? baseNameOf(parentOf(pdfRelativePath))
+    : numberOfRecord(paper.table, row)
+  await reveal({ year: createdAt.slice(0, 4), firma: paper.folder, jobFolder })
 }

@@ -5,9 +5,10 @@ import { auditService } from '../../storage/audit/auditService'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { closeMail, shownMail } from '../compose/openMails'
+import { emailPaper } from '../counterPapers/emailPaper'
+import { RECEIPT } from '../counterPapers/receipt'
 import { recordSentDocuments } from '../mailedDocuments'
 import { deliveredTo } from '../testing/deliveredTo'
-import { emailReceipt } from './emailReceipt'
 
 freshDatabaseForEachTest()
 
@@ -18,7 +19,7 @@ const ANNA = {
   billingEmail: 'rechnung@example.com',
 }
 
-const RECEIPT = {
+const STORED = {
   id: 'r',
   receiptNumber: 'QUT-007',
   createdAt: '2026-05-02T09:00:00.000Z',
@@ -29,7 +30,7 @@ const RECEIPT = {
 
 beforeEach(async () => {
   vi.stubGlobal('fetch', answerWithPdf)
-  await estimateRepo.saveReceipt(RECEIPT)
+  await estimateRepo.saveReceipt(STORED)
   await estimateRepo.save({
     id: 'job',
     reportNumber: 'ARB-1',
@@ -46,7 +47,7 @@ test('a receipt goes to the billing address, and can bring along the report and 
   const lent = { rapportId: 'job', createdAt: '2026-05-01' }
   await estimateRepo.saveRental({ ...lent, id: 'm', rentalNumber: 'MV-1' })
   await estimateRepo.saveRental({ ...lent, id: 'n', rentalNumber: 'MV-2', status: 'cancelled' })
-  await emailReceipt('r')
+  await emailPaper(RECEIPT, 'r')
   const { to, subject, body, attachments, toneVariants } = shownMail.get()?.draft ?? {}
   expect(to).toBe('rechnung@example.com')
   expect(subject).toBe('Ihre Quittung QUT-007')
@@ -62,18 +63,18 @@ test('a receipt goes to the billing address, and can bring along the report and 
 })
 
 test('a receipt whose job is not on this device can be sent to an address that is typed', async () => {
-  await estimateRepo.saveReceipt({ ...RECEIPT, rapportId: 'elsewhere' })
-  await emailReceipt('r')
+  await estimateRepo.saveReceipt({ ...STORED, rapportId: 'elsewhere' })
+  await emailPaper(RECEIPT, 'r')
   expect(shownMail.get()?.draft).toMatchObject({ to: '', availableEmails: [] })
   expect(shownMail.get()?.draft.attachments).toHaveLength(1)
 })
 
 test('nobody gets a receipt that was cancelled, also while its mail was on screen', async () => {
-  await emailReceipt('r')
+  await emailPaper(RECEIPT, 'r')
   const [file] = shownMail.get()?.draft.attachments ?? []
-  await estimateRepo.saveReceipt({ ...RECEIPT, status: 'cancelled' })
+  await estimateRepo.saveReceipt({ ...STORED, status: 'cancelled' })
   await expect(file?.getFile()).rejects.toThrow('Quittung storniert')
-  await expect(emailReceipt('r')).rejects.toThrow('Quittung storniert')
+  await expect(emailPaper(RECEIPT, 'r')).rejects.toThrow('Quittung storniert')
 })
 
 test('the job tells of the mail, but its own report does not count as sent', async () => {

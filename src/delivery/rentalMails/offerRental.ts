@@ -1,19 +1,19 @@
 import { makePdf } from '../../documents/makePdf'
-import { loadRentalPage } from '../../documents/rental/rentalPdf'
 import type { RentalAgreementRecord } from '../../records/types/rental'
-import { currentTexts } from '../../storage/stores/currentTexts'
+import { namePaper, readPaper } from '../counterPapers/counterPaper'
+import { RENTAL } from '../counterPapers/rental'
 import type { MailAttachment } from '../mailAttachment'
 import { printNewest } from '../printNewest'
-import { readRental } from '../readRental'
 
 /** The agreement on a replacement car, which the user may add to another mail. */
-export function offerRental({ id, rentalNumber = '' }: RentalAgreementRecord): MailAttachment {
-  const label = `${currentTexts().mietvertrag} ${rentalNumber}`
+export function offerRental(rental: RentalAgreementRecord): MailAttachment {
+  const { id, rentalNumber } = rental
+  const label = namePaper(RENTAL, rental)
   return {
     id: `rental_${id}`,
     filename: `${rentalNumber}.pdf`,
     getFile: printNewest(undefined, {
-      reload: async () => loadRentalPage(await readRental(id)),
+      reload: async () => RENTAL.loadPage(await readPaper(RENTAL, id)),
       print: makePdf,
     }),
     sizeBytes: 0,

@@ -6,13 +6,14 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { useSettings } from '../../storage/stores/settings'
 import { closeMail, shownMail } from '../compose/openMails'
+import { emailPaper } from '../counterPapers/emailPaper'
+import { RENTAL } from '../counterPapers/rental'
 import { recordSentDocuments } from '../mailedDocuments'
 import { deliveredTo } from '../testing/deliveredTo'
-import { emailRental } from './emailRental'
 
 freshDatabaseForEachTest()
 
-const RENTAL = {
+const STORED = {
   id: 'r',
   rentalNumber: 'MV-007',
   signedAt: '2026-05-02T09:00:00.000Z',
@@ -23,7 +24,7 @@ const RENTAL = {
 
 beforeEach(async () => {
   vi.stubGlobal('fetch', answerWithPdf)
-  await estimateRepo.saveRental(RENTAL)
+  await estimateRepo.saveRental(STORED)
   const customerSnapshot = {
     surname: 'Müller',
     email: 'anna@example.com',
@@ -38,7 +39,7 @@ afterEach(() => {
 })
 
 test('the renter gets his contract in the usual words', async () => {
-  await emailRental('r')
+  await emailPaper(RENTAL, 'r')
   const { to, subject, body, attachments } = shownMail.get()?.draft ?? {}
   expect([to, subject]).toEqual(['pay@x.ch', 'Ihr Mietvertrag MV-007'])
   expect(body).toContain('Ihren Mietvertrag MV-007 vom 02.05.2026.')
@@ -59,16 +60,16 @@ test.each([
       emailBody: '{Datum} und {Datum}\n\nFreundliche Grüsse, Eva',
     },
   })
-  await emailRental('r')
+  await emailPaper(RENTAL, 'r')
   expect(shownMail.get()?.draft).toMatchObject({ subject, body })
 })
 
 test('nobody gets a contract that was cancelled, also while its mail was on screen', async () => {
-  await emailRental('r')
+  await emailPaper(RENTAL, 'r')
   const [file] = shownMail.get()?.draft.attachments ?? []
-  await estimateRepo.saveRental({ ...RENTAL, status: 'cancelled' })
+  await estimateRepo.saveRental({ ...STORED, status: 'cancelled' })
   await expect(file?.getFile()).rejects.toThrow('MV-007')
-  await expect(emailRental('r')).rejects.toThrow('MV-007')
+  await expect(emailPaper(RENTAL, 'r')).rejects.toThrow('MV-007')
 })
 
 test('the job tells of the mail', async () => {

@@ -3,7 +3,7 @@ import type { AppSettings } from '../../records/types/settings'
 import { resolveDocumentLanguage } from '../../storage/documentLanguage'
 import { useSettings } from '../../storage/stores/settings'
 import { loadDocumentTexts } from '../loadDocumentTexts'
-import { type DocumentPage, makePdf } from '../makePdf'
+import type { DocumentPage } from '../makePdf'
 import { renderRentalAgreementHtml } from './renderRental'
 
 /** The page of an agreement in the language of the documents. */
@@ -21,9 +21,3 @@ export const loadRentalPage = async (rental: RentalAgreementRecord): Promise<Doc
   html: await renderRentalAgreementForRecord(rental, useSettings.getState()),
   filename: `${rental.rentalNumber}.pdf`,
 })
-
-/** The same as a file. Gives nothing when the user has been told why. */
-export const makeRentalPdf = async (
-  rental: RentalAgreementRecord,
-  options?: Parameters<typeof makePdf>[1],
-) => makePdf(await loadRentalPage(rental), options)

@@ -1,4 +1,5 @@
-import { readRental } from '../../delivery/readRental'
+import { readPaper } from '../../delivery/counterPapers/counterPaper'
+import { RENTAL } from '../../delivery/counterPapers/rental'
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { changeStoredRental } from '../../jobs/changeStoredReceipt'
 import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
@@ -68,7 +69,7 @@ export async function changeRental(opened: Rental, values: RentalValues) {
   const isPaperAsOpened = (now: Rental) =>
     !findChangedParts(RECORD_PARTS.rentalAgreements, opened, now).has('paper')
   const { after } = await enqueueCreation(async () => {
-    const rental = await readRental(opened.id)
+    const rental = await readPaper(RENTAL, opened.id)
     const [bill, renter] = await Promise.all([readRentalBill(rental), readRenter(rental)])
     return changeStoredRental(opened.id, {
       right: 'always',

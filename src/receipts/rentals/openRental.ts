@@ -1,4 +1,5 @@
-import { readRental } from '../../delivery/readRental'
+import { readPaper } from '../../delivery/counterPapers/counterPaper'
+import { RENTAL } from '../../delivery/counterPapers/rental'
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { refuseChangedSince, refusePutAside } from '../../jobs/lifecycle/statusHistory'
 import { loadRentalList, useRentalList } from '../../lists/rentalList'
@@ -44,7 +45,7 @@ async function readJob({ rapportId = '' }: RentalAgreementRecord) {
 }
 
 async function readStanding(id: string) {
-  const rental = await readRental(id)
+  const rental = await readPaper(RENTAL, id)
   if (rental.status === 'cancelled') refuseChangedSince()
   return rental
 }

@@ -1,5 +1,6 @@
 import { Ban, CarFront, FilePlus2, PenLine, Undo2 } from 'lucide-react'
-import { readRental } from '../../delivery/readRental'
+import { readPaper } from '../../delivery/counterPapers/counterPaper'
+import { RENTAL } from '../../delivery/counterPapers/rental'
 import type { RentalAction } from '../../jobs/jobActions'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import { rentalReturnTarget } from './rentalTarget'
@@ -31,7 +32,7 @@ export const recordReturnStep: RentalAction = {
     isStanding(rental) && !rental.returnedAt
       ? { icon: CarFront, label: t.rentalRecordReturn }
       : undefined,
-  run: async (id) => rentalReturnTarget.open(await readRental(id)),
+  run: async (id) => rentalReturnTarget.open(await readPaper(RENTAL, id)),
 }
 
 export const undoReturnStep: RentalAction = {

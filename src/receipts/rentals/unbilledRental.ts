@@ -1,4 +1,5 @@
-import { readRental } from '../../delivery/readRental'
+import { readPaper } from '../../delivery/counterPapers/counterPaper'
+import { RENTAL } from '../../delivery/counterPapers/rental'
 import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
 import { showRentalBill } from '../../lists/switchDocumentTab'
 import type { RentalBill } from '../../records/rentals/rentalLock'
@@ -33,7 +34,7 @@ export function tellBilled(bill: RentalBill) {
  * still holds at the moment when it is changed. Runs in the queue of those who bill.
  */
 export async function readUnbilledRental(id: string) {
-  const rental = await readRental(id)
+  const rental = await readPaper(RENTAL, id)
   const bill = await readRentalBill(rental)
   if (bill) throw new Error(writeRefusal(bill))
   const check = ({ status, invoiceId, receiptId }: Rental) => {

@@ -1,5 +1,6 @@
 import { memo } from 'react'
-import { previewReceipt } from '../../delivery/files/receiptFileActions'
+import { offerPaper } from '../../delivery/counterPapers/offerPaper'
+import { RECEIPT } from '../../delivery/counterPapers/receipt'
 import { pressAction } from '../../lists/rowActions'
 import { useHighlightedRow } from '../../lists/useHighlightedRow'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -26,7 +27,9 @@ type Props = {
   onSort: (sort: TableSort) => void
 }
 
-const openReceipt = (receipt: Receipt) => pressAction(receipt, previewReceipt)
+const { preview } = offerPaper(RECEIPT)
+
+const openReceipt = (receipt: Receipt) => pressAction(receipt, preview)
 
 export const ReceiptTable = memo(function ReceiptTable({ rows, sort, onSort }: Props) {
   const { t } = useI18n()

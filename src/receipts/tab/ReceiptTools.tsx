@@ -1,13 +1,14 @@
-import { downloadReceipt, printReceipt } from '../../delivery/files/receiptFileActions'
-import { revealReceiptFolder } from '../../delivery/files/revealFolder'
-import { mailReceipt } from '../../delivery/mailActions'
+import { offerPaper } from '../../delivery/counterPapers/offerPaper'
+import { RECEIPT } from '../../delivery/counterPapers/receipt'
 import { DocumentTools } from '../../lists/RowTools'
 import type { ReceiptRecord } from '../../records/types/receipt'
 import { cancelReceiptStep, openReceiptHistory } from './receiptSteps'
 
-const BUTTONS = [mailReceipt, printReceipt, revealReceiptFolder]
+const { mail, print, reveal, download } = offerPaper(RECEIPT)
 
-const MENU = [downloadReceipt, openReceiptHistory, 'separator', cancelReceiptStep] as const
+const BUTTONS = [mail, print, reveal]
+
+const MENU = [download, openReceiptHistory, 'separator', cancelReceiptStep] as const
 
 /** The row itself opens the preview. */
 export const ReceiptTools = ({ receipt }: { receipt: ReceiptRecord }) => (

@@ -1,5 +1,6 @@
 import { Ban, History } from 'lucide-react'
-import { readReceipt } from '../../delivery/readReceipt'
+import { readPaper } from '../../delivery/counterPapers/counterPaper'
+import { RECEIPT } from '../../delivery/counterPapers/receipt'
 import type { ReceiptAction } from '../../jobs/jobActions'
 import { isReceiptCancelled } from '../../records/receipts/receiptFacts'
 import { historyTarget } from '../../state/historyTarget'
@@ -9,7 +10,7 @@ import { receiptCancellation } from './receiptCancellation'
 export const openReceiptHistory: ReceiptAction = {
   describe: ({ rapportId }, t) => (rapportId ? { icon: History, label: t.historie } : undefined),
   async run(receiptId) {
-    const { rapportId: id = '', receiptNumber: label = '' } = await readReceipt(receiptId)
+    const { rapportId: id = '', receiptNumber: label = '' } = await readPaper(RECEIPT, receiptId)
     historyTarget.open({ id, entityType: 'estimate', label })
   },
 }
@@ -17,5 +18,5 @@ export const openReceiptHistory: ReceiptAction = {
 export const cancelReceiptStep: ReceiptAction = {
   describe: (receipt, t) =>
     isReceiptCancelled(receipt) ? undefined : { icon: Ban, label: t.stornieren, tone: 'danger' },
-  run: async (id) => receiptCancellation.open(await readReceipt(id)),
+  run: async (id) => receiptCancellation.open(await readPaper(RECEIPT, id)),
 }

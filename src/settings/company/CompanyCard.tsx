@@ -4,7 +4,7 @@ import { COUNTRIES } from '../../engine/regions/countryTable'
 import { AU_STATES, getDefaultCountry } from '../../engine/regions/regions'
 import { getCityLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
-import { defaultCountry } from '../../storage/stores/changeRegion'
+
 import { useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { Select } from '../../ui/Select'

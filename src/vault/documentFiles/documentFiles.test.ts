@@ -1,5 +1,7 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { RECEIPT } from '../../delivery/counterPapers/receipt'
+import { RENTAL } from '../../delivery/counterPapers/rental'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
@@ -12,11 +14,13 @@ import { editSettings, storeAllSettings, useSettings } from '../../storage/store
 import { answerOverwrite, overwriteTarget } from '../jobFolders/overwriteQuestion'
 import { breakOffSave } from '../testing/breakOffSave'
 import { writeInvoicePdf } from './writeInvoicePdf'
-import { writeReceiptPdf } from './writeReceiptPdf'
-import { writeRentalPdf } from './writeRentalPdf'
+import { writePaperPdf } from './writePaperPdf'
 
 vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
+
+const writeReceiptPdf = writePaperPdf(RECEIPT)
+const writeRentalPdf = writePaperPdf(RENTAL)
 
 /** In the folder that a plain browser was granted. */
 const browserFiles: string[] = []

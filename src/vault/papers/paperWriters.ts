@@ -1,12 +1,13 @@
+import { RECEIPT } from '../../delivery/counterPapers/receipt'
+import { RENTAL } from '../../delivery/counterPapers/rental'
 import { writeInvoicePdf } from '../documentFiles/writeInvoicePdf'
-import { writeReceiptPdf } from '../documentFiles/writeReceiptPdf'
-import { writeRentalPdf } from '../documentFiles/writeRentalPdf'
+import { writePaperPdf } from '../documentFiles/writePaperPdf'
 import { writeReports } from '../jobFolders/writeReports'
 import type { PaperWriters } from './paperQueue'
 
 export const paperWriters: PaperWriters = {
   estimates: writeReports,
   invoices: writeInvoicePdf,
-  receipts: writeReceiptPdf,
-  rentalAgreements: writeRentalPdf,
+  receipts: writePaperPdf(RECEIPT),
+  rentalAgreements: writePaperPdf(RENTAL),
 }

@@ -1,5 +1,6 @@
 import { ReceiptText } from 'lucide-react'
-import { readRental } from '../../../delivery/readRental'
+import { readPaper } from '../../../delivery/counterPapers/counterPaper'
+import { RENTAL } from '../../../delivery/counterPapers/rental'
 import { manualInvoiceTarget } from '../../../invoicing/manual/manualTarget'
 import type { RentalAction } from '../../../jobs/jobActions'
 import { getBillingContext } from '../../../jobs/pricing/billingContext'
@@ -11,7 +12,7 @@ import { currentTexts } from '../../../storage/stores/currentTexts'
 /** Bills the car alone: the user looks through the invoice before it is issued. */
 async function openRentalInvoice(rentalAgreementId: string) {
   const t = currentTexts()
-  const rental = await readRental(rentalAgreementId)
+  const rental = await readPaper(RENTAL, rentalAgreementId)
   if (rental.status === 'cancelled') throw new Error(t.rentalNotFound)
   const bill = await readRentalBill(rental)
   if (bill) return (await import('../unbilledRental')).tellBilled(bill)

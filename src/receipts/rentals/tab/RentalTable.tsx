@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react'
-import { previewRental } from '../../../delivery/files/rentalFileActions'
+import { offerPaper } from '../../../delivery/counterPapers/offerPaper'
+import { RENTAL } from '../../../delivery/counterPapers/rental'
 import { useJobList } from '../../../lists/loadEstimatesList'
 import { pressAction } from '../../../lists/rowActions'
 import { useHighlightedRow } from '../../../lists/useHighlightedRow'
@@ -22,7 +23,9 @@ import { RentalTools } from './RentalTools'
 
 type Rental = RentalAgreementRecord
 
-const openRow = (rental: Rental) => pressAction(rental, previewRental)
+const { preview } = offerPaper(RENTAL)
+
+const openRow = (rental: Rental) => pressAction(rental, preview)
 
 /** An estimate that was accepted since the car was lent has another number by now. */
 function useJobNumbers(rentals: readonly Rental[]) {

@@ -1,8 +1,7 @@
 import { History } from 'lucide-react'
-import { downloadRental, printRental } from '../../../delivery/files/rentalFileActions'
-import { revealRentalFolder } from '../../../delivery/files/revealFolder'
-import { mailRental } from '../../../delivery/mailActions'
-import { readRental } from '../../../delivery/readRental'
+import { readPaper } from '../../../delivery/counterPapers/counterPaper'
+import { offerPaper } from '../../../delivery/counterPapers/offerPaper'
+import { RENTAL } from '../../../delivery/counterPapers/rental'
 import type { RentalAction } from '../../../jobs/jobActions'
 import { DocumentTools } from '../../../lists/RowTools'
 import { rentalDisplayState } from '../../../records/rentals/rentalPeriod'
@@ -34,7 +33,11 @@ const onlyFor = (
 const openRentalHistory: RentalAction = {
   describe: ({ rapportId }, t) => (rapportId ? { icon: History, label: t.historie } : undefined),
   async run(rentalId) {
-    const { rapportId: id = '', rapportNumber, rentalNumber = '' } = await readRental(rentalId)
+    const {
+      rapportId: id = '',
+      rapportNumber,
+      rentalNumber = '',
+    } = await readPaper(RENTAL, rentalId)
     historyTarget.open({ id, entityType: 'estimate', label: rapportNumber || rentalNumber })
   },
 }
@@ -52,17 +55,19 @@ const editLocked: RentalAction = {
   },
 }
 
+const { mail, print, reveal, download } = offerPaper(RENTAL)
+
 /** The next step comes first: a late car has to come back, then it is billed. */
 const BUTTONS = [
   onlyFor(isLate, recordReturnStep),
   onlyFor(waitsForBill, billRental),
-  mailRental,
-  printRental,
-  revealRentalFolder,
+  mail,
+  print,
+  reveal,
 ]
 
 const MENU = [
-  downloadRental,
+  download,
   openRentalHistory,
   'separator',
   onlyFor((rental) => !isLate(rental), recordReturnStep),
