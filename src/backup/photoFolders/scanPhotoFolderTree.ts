@@ -68,7 +68,7 @@ function createOwnerLookup(tree: FolderTree, jobs: readonly ScannedJob[]) {
     const certain = byId.get(id)
     const listed = Array.isArray(photos) ? photos.filter(isRecord) : []
     if (certain) return { job: certain, isCertain: true, photos: listed }
-    // It is another job's.
+    // The folder belongs to another job.
     if (typeof id === 'string' && id) return null
     const job = byPath.get(folder) ?? matchVehicleFolder(baseNameOf(folder), byVehicle)
     return job ? { job, isCertain: false, photos: [] } : null

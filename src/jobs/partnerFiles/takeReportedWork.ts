@@ -14,8 +14,8 @@ import { getLockText } from '../writeChange'
 import { type ImportSource, keepBeforeImport } from './incomingUpdate'
 import { countTotal } from './partnerPrices'
 
-/** What the entries say of the business itself: of numbers, taxes, customers, and for whom it works. */
-const OWN_ENTRIES = [
+/** No report of a subcontractor changes what is this business's own: numbers, taxes, customers. */
+const UNREPORTED_ENTRIES = [
   'documentType',
   'previousDocumentNumber',
   'auftragsNr',
@@ -49,7 +49,7 @@ export function takeReportedWork(
   const estimatePayload = patchFields<JobPayload>(
     { ...work, ...(hasSameTariff(work, own) && getPinnedRates(own)) },
     {
-      ...Object.fromEntries(OWN_ENTRIES.map((name) => [name, own[name]])),
+      ...Object.fromEntries(UNREPORTED_ENTRIES.map((name) => [name, own[name]])),
       profileId: canonicalProfileId(work.profileId),
       reportNumber: own.reportNumber || job.reportNumber,
       techniker: work.techniker || contact || undefined,

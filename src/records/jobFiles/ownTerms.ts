@@ -28,8 +28,8 @@ export function withoutOwnTerms(customer: CustomerSnapshot): CustomerSnapshot {
   return { ...copy, discountPercent: 0 }
 }
 
-/** What the entries say of numbers, customers and partners of the workshop that made them. */
-const OWN_ENTRIES = [
+/** They stay here when a job leaves: numbers, customers and partners of the workshop that made it. */
+const STAYING_ENTRIES = [
   'subJobOrigin',
   'originatedBySub',
   'previousDocumentNumber',
@@ -41,7 +41,7 @@ const OWN_ENTRIES = [
 
 export function withoutOwnEntries(payload: JobPayload): JobPayload {
   const copy = { ...payload, customerId: null }
-  for (const name of OWN_ENTRIES) delete copy[name]
+  for (const name of STAYING_ENTRIES) delete copy[name]
   if (copy.customerSnapshot) copy.customerSnapshot = withoutOwnTerms(copy.customerSnapshot)
   return copy
 }
