@@ -115,12 +115,15 @@ export const JOB_ACTIONS: readonly Action<EstimateRecord>[] = [
       return { ...now, estimatePayload: { ...estimatePayload, panels } }
     })
   },
-  async function addPhoto({ world, ledger }, { opened, name }, { id }) {
+  async function addPhoto({ world, ledger }, { opened, name, folder, connection }, { id }) {
+    // Files lie only where they were added.
+    if (connection.state.folder !== folder) return
+    const photoId = ledger.enter('photo')
     const photo = {
-      id: ledger.enter('photo'),
+      id: photoId,
       estimateId: id,
       caption: ledger.enter(),
-      compressedDataUrl: 'data:image/jpeg;base64,/9j/4AAQSkZJRg==',
+      compressedDataUrl: `data:image/jpeg;base64,${btoa(photoId)}`,
     }
     await world.run(opened.program.estimateRepo.savePhoto(photo))
     ledger.noteSave(`${name}, photo of ${id}`, undefined, photo)
@@ -152,12 +155,14 @@ export const JOB_ACTIONS: readonly Action<EstimateRecord>[] = [
   async function lendForInsurer({ world }, { opened }, job) {
     await world.run(opened.program.lendCar(job))
   },
-  async function addDocument({ world, ledger }, { opened, name }, { id }) {
+  async function addDocument({ world, ledger }, { opened, name, folder, connection }, { id }) {
+    if (connection.state.folder !== folder) return
+    const documentId = `document-${ledger.next()}`
     const document = {
-      id: `document-${ledger.next()}`,
+      id: documentId,
       estimateId: id,
       filename: `${ledger.enter()}.pdf`,
-      blob: new Blob(['%PDF']),
+      blob: new Blob([documentId]),
     }
     await world.run(opened.program.estimateRepo.saveDocument(document))
     ledger.noteSave(`${name}, document of ${id}`, undefined, document)
@@ -251,6 +256,16 @@ export const DEVICE_ACTIONS: readonly ((week: Week, device: Device) => unknown)[
   },
   restart,
   killWhileLooking,
+  async function undoNews(week, { opened, name }) {
+    const { program } = opened
+    const news = await week.world.run(program.readNews())
+    if (news.length === 0) return
+    const before = await week.world.run(program.readAll())
+    const undone = await week.world.run(program.undoNews(news))
+    const after = await week.world.run(program.readAll())
+    week.log(`${undone} undone`)
+    week.ledger.noteSave(`${name}, undone`, before, after)
+  },
   function changeAddressBook(week, { opened, name }) {
     const { saveCustomer, useMasterLists } = opened.program
     const known = pick(week, useMasterLists.getState().customers)

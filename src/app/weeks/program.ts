@@ -1,3 +1,4 @@
+import { hydratePhotoBytes } from '../../host/photos/photoHydration'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
@@ -12,6 +13,7 @@ import { findRentalToBill } from '../../invoicing/rentals/findRentalToBill'
 import { createSplitInvoices } from '../../invoicing/split/createSplitInvoices'
 import { orderSplit } from '../../invoicing/split/testSplit'
 import { removeInvoice } from '../../invoicing/takingBack/removeInvoice'
+import { readStoredDocument } from '../../jobs/attachments/readStoredDocument'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
@@ -30,10 +32,15 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { listOpenQuestions } from '../../storage/repository/openQuestions'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
+import { attachJobFolderSources } from '../../vault/jobFolders/jobFolderFiles'
+import { runPhotoCheck } from '../../vault/jobFolders/runPhotoCheck'
+import { setSkipOverwriteConfirm } from '../../vault/jobFolders/skipOverwriteConfirm'
 import { mirror } from '../../vault/mirror'
+import { ChangedSinceError, undoSyncedChange } from '../../vault/questions/undoSyncedChange'
 import { readWorkFolder } from '../../vault/running/readWorkFolder'
 import { rescanWorkFolder } from '../../vault/running/rescanWorkFolder'
 import { runLaunchVaultScan } from '../../vault/running/runLaunchVaultScan'
+import type { ScannedRecordSnapshot } from '../../vault/scan/scanResult'
 import { seedWorkFolder } from '../../vault/seeding/seedWorkFolder'
 import { startWorkFolder } from '../../vault/startWorkFolder'
 import { reconcileStores } from '../startup/reconcileStores'
@@ -46,6 +53,8 @@ export async function start() {
   attachWorkFolderMirror(async () => mirror)
   attachJobFolders(() => import('../../host/jobFolders/jobFolders'))
   attachBilling(async () => billingOfSaves)
+  attachJobFolderSources(async () => [() => []])
+  setSkipOverwriteConfirm(true)
   await reconcileStores()
   getDeviceId()
   await runInitialLoad()
@@ -65,6 +74,52 @@ export async function look() {
 export async function lookEverywhere() {
   const path = await getStoredDirectoryPath()
   if (path) await readWorkFolder(path, { isForced: true })
+}
+
+/** What other devices have changed since the last look, as the message about it lists it. */
+export async function readNews() {
+  const path = await getStoredDirectoryPath()
+  if (!path) return []
+  const { result } = await readWorkFolder(path)
+  return result.replacedSnapshots.filter(({ previous }) => previous)
+}
+
+export async function undoNews(news: readonly ScannedRecordSnapshot[]) {
+  let undone = 0
+  for (const snapshot of news) {
+    try {
+      await undoSyncedChange(snapshot, snapshot.id)
+      undone += 1
+    } catch (failure) {
+      if (!(failure instanceof ChangedSinceError)) throw failure
+    }
+  }
+  return undone
+}
+
+/**
+ * What somebody sees who opens the photos and documents of all jobs: nothing where one is missing. Who
+ * misses one lets the application look for it.
+ */
+export async function readFiles() {
+  const texts: { [id: string]: string | undefined } = {}
+  async function read(job: EstimateRecord) {
+    const { photos, documents } = await estimateRepo.readAttachments(job.id)
+    for (const photo of photos) {
+      const { compressedDataUrl } = await hydratePhotoBytes(photo)
+      texts[photo.id] = compressedDataUrl && atob(compressedDataUrl.split(',')[1] ?? '')
+    }
+    for (const document of documents) {
+      texts[document.id] = await (await readStoredDocument(job, document))?.text()
+    }
+    return [...photos, ...documents].every(({ id }) => texts[id] !== undefined)
+  }
+  for (const job of await estimateRepo.list()) {
+    if (await read(job)) continue
+    await runPhotoCheck(job.id)
+    await read(job)
+  }
+  return texts
 }
 
 export const billJob = (id: string) =>

@@ -96,6 +96,12 @@ async function judge(week: Week) {
     exports.push({ name, tables: await world.run(opened.program.readAll()) })
   }
   const faults = findDifferences(exports)
+  for (const { name, opened } of devices) {
+    const files = await world.run(opened.program.readFiles())
+    for (const [id, text] of Object.entries(files)) {
+      if (text !== id) faults.push(`${name} shows ${text} as ${id}`)
+    }
+  }
   const tables = exports[0]?.tables ?? {}
   for (const folder of new Set(devices.map((device) => device.folder))) {
     const files = { name: 'files', tables: await readRecordFiles(folder) }

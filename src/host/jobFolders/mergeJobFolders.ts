@@ -5,6 +5,7 @@ import { listWholeFolder } from '../workFolder/vaultListing'
 import { removeVaultPath, renameVaultPathWithRetry } from '../workFolder/vaultMoving'
 import { baseNameOf } from '../workFolder/vaultPaths'
 import { type AttachmentDir, DOCUMENTS_DIR, PHOTOS_DIR } from './attachmentFiles'
+import { putAway } from './awayFiles'
 import { ownPhotoNames } from './jobFolderOwner'
 import { moveIntoFolder } from './moveIntoFolder'
 import { CHECK_FILE_PREFIX, findWrittenJobFiles } from './writtenJobFiles'
@@ -32,13 +33,14 @@ type Rules = {
   isKnownByName?: (name: string) => boolean
   /** Rows name the files of documents, which therefore never get another name. */
   keepsNames?: boolean
+  letGo?: (path: string) => Promise<boolean>
 }
 
 const MOST_NAMES = 99
 
 /** What is left in the source, without what may stay; nothing when that could not be found out. */
 async function moveContents(source: string, folder: string, rules: Rules) {
-  const { isWritten = () => false, isKnownByName, keepsNames } = rules
+  const { isWritten = () => false, isKnownByName, keepsNames, letGo } = rules
   const listRest = async () =>
     (await listWholeFolder(source))?.filter((entry) => !isWritten(baseNameOf(entry.relativePath)))
   const entries = await listRest()
@@ -49,7 +51,13 @@ async function moveContents(source: string, folder: string, rules: Rules) {
   const listing = (await listWholeFolder(folder)) ?? []
   for (const entry of entries) {
     const maxNames = entry.isFile && keepsNames ? 1 : MOST_NAMES
-    await moveIntoFolder(entry, { folder, listing, isKnownByName, maxNames })
+    await moveIntoFolder(entry, {
+      folder,
+      listing,
+      maxNames,
+      ...(isKnownByName && { isKnownByName }),
+      ...(letGo && { letGo }),
+    })
   }
   const left = await listRest()
   if (left?.length !== 0) {
@@ -68,8 +76,10 @@ async function mergeSubfolder(jobId: string, source: string, target: string, rul
     console.warn('[estimateRepo] merge subfolder failed after retries:', code ?? 'unknown', source)
     return false
   }
-  const left =
-    code === 'NEW_EXISTS' ? await moveContents(source, target, { ...rules, keepsNames: true }) : []
+  // Where a cloud joins the folders, another device may let go of the other copy at the same time.
+  const letGo = (path: string) => putAway(jobId, path)
+  const kept = { ...rules, keepsNames: true, letGo }
+  const left = code === 'NEW_EXISTS' ? await moveContents(source, target, kept) : []
   if (!left) return false
   const staying = left.map((entry) => entry.relativePath)
   await replacePhotoFolderPrefix(jobId, source, target, staying)

@@ -36,6 +36,8 @@ type Target = {
   isKnownByName?: (name: string) => boolean
   /** How many names are tried. */
   maxNames?: number
+  /** What becomes of a file that is there already. */
+  letGo?: (path: string) => Promise<boolean>
 }
 
 async function isThereAlready(
@@ -64,7 +66,9 @@ export async function moveIntoFolder(entry: VaultDirEntry, target: Target) {
       console.warn('[estimateRepo] merge file failed:', code ?? 'unknown', path)
       return false
     }
-    if (await isThereAlready(entry, newPath, target)) return removeVaultPath(path)
+    if (await isThereAlready(entry, newPath, target)) {
+      return (target.letGo ?? removeVaultPath)(path)
+    }
   }
   console.warn(
     '[estimateRepo] merge: collision without a verified twin — keeping source file:',

@@ -46,12 +46,18 @@ const PATHS_IN_JOB: { [table: string]: (row: never) => string } = {
   documents: documentPathInJob,
 }
 
-async function noteGoneFiles<Row>(list: string, { jobId, before, after }: Written<Row>) {
+async function noteGoneFiles<Row extends AttachedRow>(
+  list: string,
+  { jobId, before, after }: Written<Row>,
+) {
   const pathOf = PATHS_IN_JOB[list] as ((row: Row) => string) | undefined
   if (!jobId || !pathOf) return
   const kept = new Set(after.map(pathOf))
-  const gone = before.map(pathOf).filter((path) => !kept.has(path))
-  await noteLeftFiles(jobId, gone)
+  const gone = before.map((row) => ({ path: pathOf(row), id: row.id }))
+  await noteLeftFiles(
+    jobId,
+    gone.filter(({ path }) => !kept.has(path)),
+  )
 }
 
 /**

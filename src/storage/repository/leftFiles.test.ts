@@ -29,7 +29,8 @@ test('the folder of a job learns which photos and documents it is to lose, and n
     [letter],
     [{ ...letter, filename: 'Brief neu.pdf' }],
   )
-  expect(await listLeftFiles('job')).toEqual(['Fotos/a-1.jpg', 'Dokumente/Brief.pdf'])
+  const paths = (await listLeftFiles('job')).map(({ path }) => path)
+  expect(paths).toEqual(['Fotos/a-1.jpg', 'Dokumente/Brief.pdf'])
   await estimateRepo.remove('job')
   expect(await listLeftFiles('job')).toEqual([])
 })

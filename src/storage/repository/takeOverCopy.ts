@@ -20,6 +20,7 @@ import { readAttachedRows } from './attachedRows'
 import { noteAwaitedInvoices } from './awaitedInvoices'
 import { completeRestored } from './completeRestored'
 import { noteDeletedFiles } from './deletedFiles'
+import { noteReturned } from './leftFiles'
 import { noteQuestions } from './openQuestions'
 import { noteUnfollowed } from './unfollowedCopies'
 import { noteWaitingFile } from './waitingFiles'
@@ -144,6 +145,11 @@ async function storeAttached<Row extends Attached>(
   rows: readonly Row[] = [],
 ) {
   const kept = new Set(rows.map(({ id }) => id))
+  const known = new Set(before.map(({ id }) => id))
+  await noteReturned(
+    jobId,
+    rows.filter(({ id }) => !known.has(id)),
+  )
   await table.bulkDelete(before.flatMap(({ id }) => (kept.has(id) ? [] : id)))
   await table.bulkPut(rows.map((row) => ({ ...row, estimateId: jobId })))
 }

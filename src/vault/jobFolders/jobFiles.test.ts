@@ -14,7 +14,10 @@ import { readWaitingFile } from '../../storage/repository/waitingFiles'
 import { inTurn } from '../inTurn'
 import { listWaitingPapers } from '../papers/waitingPapers'
 import { forgetContents } from '../records/contentHashes'
+import { forgetListings } from '../records/jobFolderSearch'
 import { breakOffSave } from '../testing/breakOffSave'
+import { removeAwayFiles } from './awayFiles'
+import { bringFilesBack } from './bringFilesBack'
 import { attachJobFolderSources } from './jobFolderFiles'
 import { answerOverwrite, overwriteTarget } from './overwriteQuestion'
 import { writeDocuments } from './writeDocuments'
@@ -39,9 +42,10 @@ beforeEach(async () => {
   vi.stubGlobal('window', { zelvanoHost: { fs: vault, generatePdf: printPdf } })
   attachJobFolderSources(async () => JOB_FOLDER_SOURCES)
   overwriteTarget.close()
+  forgetListings()
 })
 
-const writeJobFiles = inTurn(writePhotos, writeDocuments, writeReports)
+const writeJobFiles = inTurn(bringFilesBack, writePhotos, writeDocuments, writeReports)
 
 const FOLDER = '2026/Garage Hofer/KV-7 VW Golf - ZH 1'
 
@@ -205,6 +209,56 @@ test('photos and documents move into the folder, and leave it when the user remo
   expect(await writeJobFiles('job')).toBe('done')
   expect(await namesIn(`${FOLDER}/Fotos`)).toEqual(['Vorher.jpg', 'b.jpg'])
   expect(await namesIn(`${FOLDER}/Dokumente`)).toEqual(['Brief (2).pdf'])
+
+  // Somebody takes that back, here or on another device: the rows come without any bytes.
+  await estimateRepo.changePhotosOfEstimate('job', photos.slice(1), photos)
+  await estimateRepo.changeDocumentsOfEstimate('job', [], documents)
+  await writeJobFiles('job')
+  expect(await readText('Fotos/a.jpg')).toBe('a')
+  expect(await readText('Dokumente/Brief.pdf')).toBe('1')
+  await removeAwayFiles()
+  expect(await namesIn('_snapshots/removed/job')).toEqual([])
+})
+
+test('files that left a job stay for a month, also when its folder is joined with another one', async () => {
+  await saveJob()
+  const photo = { id: 'a', estimateId: 'job', relativePath: `${FOLDER}/Fotos/a.jpg` }
+  await estimateRepo.savePhoto(photo)
+  await writeVaultRelative(photo.relativePath, 'jpeg')
+  await estimateRepo.deletePhoto('a')
+  await writeJobFiles('job')
+  await answerOverwrite(true, false)
+  await writeJobFiles('job')
+  await removeAwayFiles()
+  expect(await namesIn('_snapshots/removed/job')).toHaveLength(1)
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31 * 24 * 60 * 60 * 1000 })
+  await removeAwayFiles()
+  vi.useRealTimers()
+  expect(await namesIn('_snapshots/removed/job')).toEqual([])
+})
+
+test('a job finds its files with another one of its number, and where it was deleted before', async () => {
+  const second = `${FOLDER} (2)`
+  await saveJob()
+  await saveJob({}, { id: 'second', lastFolderPath: second })
+  const letter = { filename: 'Brief.pdf', sizeBytes: 6 }
+  await estimateRepo.saveDocument({ id: 'd', estimateId: 'second', ...letter })
+  for (const id of ['a', 'b']) {
+    await estimateRepo.savePhoto({
+      id,
+      estimateId: 'second',
+      relativePath: `${second}/Fotos/${id}`,
+    })
+  }
+  const record = { id: 'job', documents: [{ id: 'e', ...letter }] }
+  await writeVaultRelative(`${FOLDER}/_record.json`, JSON.stringify(record))
+  await writeVaultRelative(`${FOLDER}/Dokumente/Brief.pdf`, 'theirs')
+  await writeVaultRelative(`${FOLDER}/Fotos/a.jpg`, 'a')
+  await writeVaultRelative(`${second}/_record.json`, '{"id":"second"}')
+  await writeVaultRelative('_snapshots/deleted/second/Fotos/b.jpg', 'b')
+  expect(await writeJobFiles('second')).toBe('done')
+  expect(await namesIn(`${second}/Fotos`)).toEqual(['b.jpg', 'a.jpg'])
+  expect(await readText('Dokumente/Brief.pdf')).toBe('theirs')
 })
 
 test('a folder that is away is told apart from a file that fails', async () => {

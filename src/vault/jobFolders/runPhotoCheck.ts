@@ -7,6 +7,8 @@ import {
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
+import { forgetListings } from '../records/jobFolderSearch'
+import { bringFilesBack } from './bringFilesBack'
 
 function describeCheck({ total, changed, missing, listingFailed }: HealedPhotos) {
   const t = currentTexts()
@@ -20,6 +22,8 @@ function describeCheck({ total, changed, missing, listingFailed }: HealedPhotos)
 }
 
 async function check(id: string) {
+  forgetListings()
+  await bringFilesBack(id)
   const job = await estimateRepo.get(id)
   if (!job) return
   const healed = await healRecordPhotoPaths(job, { audit: true })

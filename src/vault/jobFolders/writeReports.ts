@@ -1,11 +1,12 @@
 import { revealJob } from '../../delivery/files/revealFolder'
+import { hasHostFileSystem } from '../../host/detect'
 import {
   type JobFile,
   listJobFileNames,
   removeJobFiles,
   saveJobFiles,
 } from '../../host/jobFolders/jobFolderFiles'
-import { jobFolderOf } from '../../host/jobFolders/jobFolderOf'
+import { jobFolderOf, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { formatDisplayPath } from '../../host/jobFolders/jobFolderPath'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { WrittenFiles } from '../../records/types/stamp'
@@ -13,13 +14,16 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import {
   documentPathInJob,
   forgetLeftFiles,
+  type LeftFile,
   listLeftFiles,
+  noteFilesAway,
   photoPathInJob,
 } from '../../storage/repository/leftFiles'
 import { keepWrittenFiles } from '../../storage/repository/writtenFiles'
 import { areSettingsSaved } from '../../storage/stores/settings'
 import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
+import { putAwayFiles } from './awayFiles'
 import { describePrinted, isPrintedAsBefore } from './describePrinted'
 import { inJobFolder } from './inJobFolder'
 import { hasJobFolderSources, type JobFolderFile, listJobFolderFiles } from './jobFolderFiles'
@@ -34,7 +38,7 @@ type Plan = {
   /** Ours, under names that the job no longer has. */
   gone: readonly string[]
   /** Of photos and documents that are no longer the job's. */
-  left: readonly string[]
+  left: readonly LeftFile[]
   /** Right as they lie there. */
   kept: readonly JobFolderFile[]
   /** Whether anything that lies there would change. */
@@ -49,9 +53,9 @@ async function findLeftFiles(jobId: string) {
   const used = new Set([...photos.map(photoPathInJob), ...documents.map(documentPathInJob)])
   await forgetLeftFiles(
     jobId,
-    left.filter((path) => used.has(path)),
+    left.filter(({ path }) => used.has(path)),
   )
-  return left.filter((path) => !used.has(path))
+  return left.filter(({ path }) => !used.has(path))
 }
 
 /** Earlier releases wrote the same files and kept no list of them. */
@@ -97,6 +101,21 @@ async function makeFiles(due: readonly JobFolderFile[]) {
 const statesOf = (files: readonly JobFolderFile[]): States =>
   Object.fromEntries(files.map(({ filename, state }) => [filename, state]))
 
+/** Only those that are still to go. A plain browser keeps their bytes by itself. */
+async function letGo(job: EstimateRecord, allowed: readonly LeftFile[]) {
+  const isAllowed = ({ path }: LeftFile) => allowed.some((file) => file.path === path)
+  const left = (await findLeftFiles(job.id)).filter(isAllowed)
+  if (!hasHostFileSystem()) {
+    const paths = left.map(({ path }) => path)
+    if (!(await removeJobFiles(jobFolderOf(job), paths))) return false
+    await forgetLeftFiles(job.id, left)
+    return true
+  }
+  if (!(await putAwayFiles(job.id, jobFolderPathOf(job), left))) return false
+  await noteFilesAway(job.id, left)
+  return true
+}
+
 /** What could not be made keeps the file that was written before, under whatever name. */
 async function carryOut(job: EstimateRecord, plan: Plan, made: MadeFile[]) {
   const { due, gone, left, kept, isReplacing } = plan
@@ -112,9 +131,8 @@ async function carryOut(job: EstimateRecord, plan: Plan, made: MadeFile[]) {
     console.warn('[vault] the files of a job were not written', failure)
     return explainFailure()
   }
-  const toRemove = isComplete ? [...left, ...gone] : left
-  if (!(await removeJobFiles(folder, toRemove))) return explainFailure()
-  await forgetLeftFiles(job.id, left)
+  if (isComplete && !(await removeJobFiles(folder, gone))) return explainFailure()
+  if (!(await letGo(job, left))) return explainFailure()
   await keepWrittenFiles('estimates', job.id, written)
   if (made.length > 0) tellSavedFiles(job, folder, () => revealJob(job.id))
   return isComplete ? 'done' : 'failed'

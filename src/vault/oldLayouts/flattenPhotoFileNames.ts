@@ -4,7 +4,7 @@ import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
 import { createStablePhotoTargetProbe } from '../../host/photos/photoWriting'
 import { readVaultFileWithEtagResult } from '../../host/workFolder/vaultFiles'
 import { removeVaultPath, renameVaultPath } from '../../host/workFolder/vaultMoving'
-import { baseNameOf, isUnderVaultPath } from '../../host/workFolder/vaultPaths'
+import { baseNameOf, isUnderVaultPath, sameVaultPath } from '../../host/workFolder/vaultPaths'
 import type { PhotoRecord } from '../../records/types/photo'
 import { getJob, listEstimateIdsWithPhotos } from '../../storage/repository/jobs'
 import { followPhotoFiles } from '../../storage/repository/photoFolders'
@@ -46,6 +46,8 @@ async function movePhoto(photo: StoredPhoto, folder: string, probe: Probe): Prom
   const target = expectedPhotoPath(photo, folder)
   const inFolder = `${folder}/${PHOTOS_DIR}/${baseNameOf(photo.relativePath)}`
   for (const source of new Set([photo.relativePath, inFolder])) {
+    // It would be taken for its own copy, and removed.
+    if (sameVaultPath(source, target)) continue
     const { success, code } = await renameVaultPath(source, target)
     if (success) return 'moved'
     if (code === 'NEW_EXISTS') return mergeInto(source, target)

@@ -9,6 +9,7 @@ import { db } from '../../storage/database'
 import { getAppStorage } from '../../storage/repository/appStorage'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { joinRun } from '../../utils/joinedRuns'
+import { bringPhotos } from './flattenPhotoFileNames'
 import { updateLayouts } from './updateLayouts'
 
 vi.mock('../../utils/wait', () => ({ wait: async () => undefined }))
@@ -175,4 +176,13 @@ test('a device that knows no job yet looks again at its next start', async () =>
   await put(`${OLD}/_record.json`, JSON.stringify(job('a', 'KV-7')))
   expect(await updateLayouts()).toBe(true)
   expect(await getAppStorage('vaultLayoutMigrationDone:memory')).toBeNull()
+})
+
+test('a photo that lies where it belongs stays there, although its row names the folder before', async () => {
+  const folder = `${COMPANY}/KV-7 VW Golf - ZH 1`
+  await db.estimates.put({ ...job('a', 'KV-7'), lastFolderPath: folder })
+  await db.photos.put({ id: 'a1', estimateId: 'a', relativePath: `${OLD}/Fotos/a1.jpg` })
+  await put(`${folder}/Fotos/a1.jpg`, 'a1')
+  expect(await bringPhotos('a')).toEqual({ changed: 1, failed: 0 })
+  expect(await readFiles()).toEqual({ [`${folder}/Fotos/a1.jpg`]: 'a1' })
 })

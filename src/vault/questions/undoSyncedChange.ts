@@ -21,6 +21,8 @@ import { haveFilesChanged, TABLE_OF } from './arrivals'
 type Copy = StampedRow & {
   photos?: PhotoRecord[]
   documents?: DocumentRecord[]
+  photoCount?: number
+  documentCount?: number
   status?: string
   invoiceStatus?: string
 }
@@ -98,7 +100,9 @@ async function putAttachedBack(id: string, previous: Copy, taken: Copy) {
   await estimateRepo.changeDocumentsOfEstimate(id, now.documents ?? [], documents)
 }
 
-const withoutAttached = ({ photos, documents, ...record }: Copy): Copy => record
+/** How many there are is told by the lists. */
+const withoutAttached = ({ photos, documents, photoCount, documentCount, ...record }: Copy): Copy =>
+  record
 
 /**
  * Takes back what another device has changed in a record, as a save that reaches that device too.

@@ -1,6 +1,6 @@
 import { RECORD_FILE_NAME } from '../../host/jobFolders/jobFolderPath'
 import { mergeOrphanFolderInto } from '../../host/jobFolders/mergeJobFolders'
-import { listWholeFolder } from '../../host/workFolder/vaultListing'
+import { listFolder } from '../../host/workFolder/vaultListing'
 import { renameVaultPathWithRetry } from '../../host/workFolder/vaultMoving'
 import { baseNameOf, parentOf, sameVaultPath } from '../../host/workFolder/vaultPaths'
 import { VAULT_SNAPSHOTS_DIR } from '../../host/workFolder/workFolderLayout'
@@ -15,16 +15,22 @@ export const deletedJobFolder = (id: string) => `${DELETED_JOBS_DIR}/${id}`
 /** A folder is filled with thousands of jobs one after the other, each of which asks. */
 const LISTING_HOLDS_MS = 30_000
 
-const listings = new Map<string, { until: number; folders: Promise<string[]> }>()
+type Folders = Promise<string[] | undefined>
+
+const listings = new Map<string, { until: number; folders: Folders }>()
 
 export const forgetListings = () => listings.clear()
 
+export const forgetListing = (folder: string) => void listings.delete(folder)
+
 async function listNow(folder: string) {
-  const entries = (await listWholeFolder(folder)) ?? []
-  return entries.filter(({ isDir }) => isDir).map(({ relativePath }) => relativePath)
+  const entries = await listFolder(folder)
+  if (!entries) forgetListing(folder)
+  return entries?.filter(({ isDir }) => isDir).map(({ relativePath }) => relativePath)
 }
 
-function listFolders(folder: string) {
+/** Nothing when nobody can tell now. */
+export function listFolders(folder: string) {
   const known = listings.get(folder)
   if (known && Date.now() < known.until) return known.folders
   const folders = listNow(folder)
@@ -34,7 +40,7 @@ function listFolders(folder: string) {
 
 /** Its name begins with the number, whatever became of the vehicle. */
 export async function findFoldersByNumber(company: string, job: EstimateRecord) {
-  const folders = await listFolders(company)
+  const folders = (await listFolders(company)) ?? []
   const candidates = folders.filter((path) =>
     baseNameOf(path).startsWith(`${job.reportNumber?.trim()} `),
   )
@@ -54,9 +60,9 @@ export async function findMovedFolder(job: EstimateRecord) {
   return found.find((folder) => !sameVaultPath(folder, last))
 }
 
-/** Whether files of the job are left from when it was deleted. */
+/** Whether files of the job are left from when it was deleted; nothing when nobody can tell now. */
 export const hasDeletedFolder = async (id: string) =>
-  (await listFolders(DELETED_JOBS_DIR)).includes(deletedJobFolder(id))
+  (await listFolders(DELETED_JOBS_DIR))?.includes(deletedJobFolder(id))
 
 /** A job that comes back finds its photos where they were. Gives the folder. */
 export async function takeBackDeletedFolder(id: string, folder: string) {
@@ -65,7 +71,7 @@ export async function takeBackDeletedFolder(id: string, folder: string) {
   const { success, code } = await renameVaultPathWithRetry(deleted, folder)
   const isBack =
     success || (code === 'NEW_EXISTS' && (await mergeOrphanFolderInto(deleted, folder, id)))
-  listings.delete(DELETED_JOBS_DIR)
+  forgetListing(DELETED_JOBS_DIR)
   return isBack ? folder : undefined
 }
 
@@ -73,8 +79,8 @@ export async function takeBackDeletedFolder(id: string, folder: string) {
 export async function putAwayDeletedFolder(id: string, folder: string) {
   const deleted = deletedJobFolder(id)
   const { success, code } = await renameVaultPathWithRetry(folder, deleted)
-  listings.delete(DELETED_JOBS_DIR)
-  listings.delete(parentOf(folder))
+  forgetListing(DELETED_JOBS_DIR)
+  forgetListing(parentOf(folder))
   if (success || code === 'OLD_MISSING') return true
   return code === 'NEW_EXISTS' && mergeOrphanFolderInto(folder, deleted, id)
 }

@@ -85,7 +85,7 @@ async function findNumberedPlace<Table extends RecordTable>(
  * lies there. Not every server does.
  */
 const isSurelyCreated = async ({ id, lastFolderPath }: RecordRows['estimates']) =>
-  isDesktopHost() && !lastFolderPath && !(await hasDeletedFolder(id))
+  isDesktopHost() && !lastFolderPath && (await hasDeletedFolder(id)) === false
 
 async function findJobPlace(job: RecordRows['estimates']) {
   const path = recordPathOf('estimates', job)

@@ -5,9 +5,11 @@ import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { VAULT_AUDIT_DIR, VAULT_TABLES_DIR } from '../../host/workFolder/workFolderLayout'
 import { RECORD_FACTS } from '../../records/recordFacts'
 import type { Tombstone } from '../../records/types/tombstone'
+import { noteWaitingFile } from '../../storage/repository/waitingFiles'
 import { errorText } from '../../utils/errorText'
 import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
 import { askNamesakes } from '../records/askOwners'
+import { DELETED_JOBS_DIR, forgetListing } from '../records/jobFolderSearch'
 import { RECORD_TABLES } from '../records/recordKinds'
 import { healAuditShards } from '../upkeep/healAuditShards'
 import { importLogs } from '../upkeep/importLogs'
@@ -100,6 +102,11 @@ async function applyDeletions({ result, memory, markers, records }: Scan) {
     const key = keyOf(marker)
     memory.outlived[key] = true
     if (told[key]) continue
+    // Whoever deleted the job has put its folder away.
+    if (table === 'estimates') {
+      forgetListing(DELETED_JOBS_DIR)
+      await noteWaitingFile(table, id)
+    }
     logDeletion(marker, false)
     const { marker: kind } = RECORD_FACTS[table]
     result.outlivedDeletions.push({ kind, id, label: marker.label ?? '' })

@@ -1,6 +1,7 @@
 import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
 import { joinRun } from '../../utils/joinedRuns'
 import { type RepeatedWork, repeatWork } from '../../utils/repeatWork'
+import { removeAwayFiles } from '../jobFolders/awayFiles'
 import { removeDeletedJobs } from '../records/removeDeletedJobs'
 import { whenFolderRead } from '../running/folderRead'
 import { runAuditRetention } from './auditRetention'
@@ -34,7 +35,10 @@ const JOBS: readonly RepeatedWork[] = [
     name: 'deletedJobs',
     firstMs: 10 * MINUTE_MS,
     pauseHours: 24,
-    run: removeDeletedJobs,
+    async run() {
+      await removeDeletedJobs()
+      await removeAwayFiles()
+    },
   },
 ]
 

@@ -1,0 +1,126 @@
+import { ATTACHMENT_DIRS } from '../../host/jobFolders/attachmentFiles'
+import { isFileOf } from '../../host/jobFolders/awayFiles'
+import {
+  isSameOrNumbered,
+  jobFolderPathOf,
+  wantedJobFolder,
+} from '../../host/jobFolders/jobFolderOf'
+import { readJobRecordFile } from '../../host/jobFolders/jobFolderOwner'
+import { folderPathToVaultRelative } from '../../host/jobFolders/jobFolderPath'
+import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
+import { listFolder } from '../../host/workFolder/vaultListing'
+import { renameVaultPathWithRetry } from '../../host/workFolder/vaultMoving'
+import { sameVaultPath } from '../../host/workFolder/vaultPaths'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { db } from '../../storage/database'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import {
+  documentPathInJob,
+  type LeftFile,
+  photoPathInJob,
+} from '../../storage/repository/leftFiles'
+import { explainFailure } from '../explainFailure'
+import { hasDeletedFolder, takeBackDeletedFolder } from '../records/jobFolderSearch'
+import type { FileWriter } from '../waitingQueue'
+import { listAwayFiles } from './awayFiles'
+import { inJobFolder } from './inJobFolder'
+
+type Wanted = LeftFile & { size?: number | undefined }
+
+async function listAttached(folder: string) {
+  const listings = await Promise.all(ATTACHMENT_DIRS.map((dir) => listFolder(`${folder}/${dir}`)))
+  return listings.every((listing) => listing !== null) ? listings.flat() : undefined
+}
+
+const findFile = (listing: readonly VaultDirEntry[], path: string) =>
+  listing.find(({ relativePath }) => sameVaultPath(relativePath, path))
+
+/** What is stored here with its bytes is written from them. */
+async function findMissing(job: EstimateRecord): Promise<Wanted[] | undefined> {
+  const { photos, documents } = await estimateRepo.readAttachments(job.id)
+  const wanted = [
+    ...photos.flatMap((photo) =>
+      photo.compressedDataUrl ? [] : { id: photo.id, path: photoPathInJob(photo) },
+    ),
+    ...documents.flatMap((document) =>
+      document.blob
+        ? []
+        : { id: document.id, path: documentPathInJob(document), size: document.sizeBytes },
+    ),
+  ]
+  if (wanted.length === 0) return []
+  const folder = jobFolderPathOf(job)
+  const listing = await listAttached(folder)
+  return listing && wanted.filter(({ path }) => !findFile(listing, `${folder}/${path}`))
+}
+
+/**
+ * Two devices that didn't hear of each other have given out one number, and at first both jobs lay in
+ * one folder.
+ */
+async function listNamesakeFolders(job: EstimateRecord) {
+  const own = jobFolderPathOf(job)
+  const wanted = folderPathToVaultRelative(wantedJobFolder(job))
+  const namesakes = await db.estimates
+    .where('reportNumber')
+    .equals(job.reportNumber ?? '')
+    .toArray()
+  const folders = new Set(namesakes.map(jobFolderPathOf))
+  if (isSameOrNumbered(own, wanted)) folders.add(wanted)
+  folders.delete(own)
+  return [...folders]
+}
+
+async function bring(source: string, job: EstimateRecord, { path }: Wanted) {
+  const target = `${jobFolderPathOf(job)}/${path}`
+  const { success, code } = await renameVaultPathWithRetry(source, target)
+  return success || code === 'OLD_MISSING' || code === 'NEW_EXISTS'
+}
+
+/** A photo is named by its id. A document of the same name may belong to the job that lies there. */
+async function bringFromNamesake(folder: string, job: EstimateRecord, missing: readonly Wanted[]) {
+  const listing = await listAttached(folder)
+  if (!listing) return false
+  const found = missing.filter(({ path }) => findFile(listing, `${folder}/${path}`))
+  if (found.length === 0) return true
+  const { documents = [] } = ((await readJobRecordFile(folder)) ?? {}) as {
+    documents?: Parameters<typeof documentPathInJob>[0][]
+  }
+  let isBrought = true
+  for (const file of found) {
+    const owner = documents.find((document) => documentPathInJob(document) === file.path)
+    const size = findFile(listing, `${folder}/${file.path}`)?.size
+    const isOwn = !owner || (size === file.size && size !== owner.sizeBytes)
+    if (isOwn) isBrought = (await bring(`${folder}/${file.path}`, job, file)) && isBrought
+  }
+  return isBrought
+}
+
+/** False when somebody has to look again. */
+async function bringAll(job: EstimateRecord) {
+  const isDeleted = await hasDeletedFolder(job.id)
+  if (isDeleted && !(await takeBackDeletedFolder(job.id, jobFolderPathOf(job)))) return false
+  const away = await listAwayFiles(job.id)
+  if (isDeleted === undefined || !away) return false
+  const namesakes = await listNamesakeFolders(job)
+  if (away.length + namesakes.length === 0) return true
+  const missing = await findMissing(job)
+  if (!missing) return false
+  let isBrought = true
+  for (const file of missing) {
+    const found = away.find((path) => isFileOf(file, path))
+    if (found) isBrought = (await bring(found, job, file)) && isBrought
+  }
+  const others = missing.filter((file) => !away.some((path) => isFileOf(file, path)))
+  for (const folder of others.length > 0 ? namesakes : []) {
+    isBrought = (await bringFromNamesake(folder, job, others)) && isBrought
+  }
+  return isBrought
+}
+
+/**
+ * Brings the photos and documents of a job into its folder that were put away with it or for
+ * themselves, before somebody took that back, or that lie with another job of its number.
+ */
+export const bringFilesBack: FileWriter = (jobId) =>
+  inJobFolder(jobId, async (job) => ((await bringAll(job)) ? 'done' : explainFailure()))
