@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState } from 'react'
+import { Suspense } from 'react'
 import { getStatusLabel } from '../engine/documentTypes'
 import { getPolicyOfJob } from '../jobs/changeStoredJob'
 import { offerRestoring } from '../jobs/lifecycle/restoreJob'
@@ -6,20 +6,19 @@ import { useOtherVersion } from '../jobs/useOtherVersion'
 import { useI18n } from '../locales/LocaleProvider'
 import { isSubCorrectionPending } from '../records/subWork/subJobs'
 import type { EstimateRecord } from '../records/types/estimate'
-import { useOpenJob } from '../state/openJob'
-import { estimateRepo } from '../storage/repository/estimateRepo'
-import { listenToWrites } from '../storage/writtenRows'
 import { correctionPart } from '../subcontracting/subReports/correctionPart'
 import { Button } from '../ui/Button'
 import { LazyPart } from '../ui/LazyPart'
 import { Notice } from '../ui/Notice'
 import { ImportNotice } from './ImportNotice'
 import { InvoiceNotice } from './InvoiceNotice'
+import { useFollowStoredJob, useJobAsStored } from './shared/jobAsStored'
 
 /** What the next save will refuse or ask, said before anybody types for minutes. */
 export function JobNotice() {
   const { t } = useI18n()
-  const { job, isDeleted } = useStoredJob()
+  useFollowStoredJob()
+  const { job, isDeleted } = useJobAsStored()
   const isLocked = job && !getPolicyOfJob(job).canEdit
   return (
     <div role="status" className="grid gap-2 empty:hidden lg:col-span-full">
@@ -35,24 +34,6 @@ export function JobNotice() {
       )}
     </div>
   )
-}
-
-/** The open job as it is stored by now, also by another window. */
-function useStoredJob() {
-  const openRecord = useOpenJob((job) => job.openRecord)
-  const [written, setWritten] = useState<{ job: EstimateRecord | undefined }>()
-  const id = openRecord?.id
-  useEffect(() => {
-    if (!id) return undefined
-    const read = () => void estimateRepo.get(id).then((job) => setWritten({ job }))
-    // The job may have waited with its entries for a while.
-    read()
-    return listenToWrites('estimates', (ids) => {
-      if (ids === 'all' || ids.has(id)) read()
-    })
-  }, [id])
-  const { job } = written ?? { job: openRecord ?? undefined }
-  return { job, isDeleted: written !== undefined && !job }
 }
 
 function LockNotice({ job }: { job: EstimateRecord }) {

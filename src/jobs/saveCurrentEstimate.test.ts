@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../dialogs/confirm'
 import { noticeTarget } from '../dialogs/notice'
 import { askWhichValues } from '../dialogs/valueQuestion'
 import { calculateAustrianEstimate } from '../engine/hail/austrianEngine'
@@ -28,6 +29,7 @@ import {
 import { saveCurrentEstimate } from './saveCurrentEstimate'
 
 vi.mock('../dialogs/valueQuestion', () => ({ askWhichValues: vi.fn() }))
+vi.mock('../dialogs/confirm', { spy: true })
 vi.mock('../engine/hail/austrianEngine', { spy: true })
 vi.mock('../host/sharedFiles/deviceNames', () => ({ nameOfDevice: async () => 'Halle' }))
 
@@ -192,6 +194,24 @@ test('a cancelled job is not written, and the user is told', async () => {
   expect(await saveCurrentEstimate()).toBeUndefined()
   expect(noticeTarget.get()?.text).toContain('gesperrt')
   expect(await estimateRepo.get(id)).toMatchObject({ reportNumber: 'KOST-001' })
+})
+
+test('whoever typed a price that was billed meanwhile saves the rest', async () => {
+  openNewJob()
+  const { id, totalCHF } = await saveAndRead()
+  await estimateRepo.saveInvoice({
+    ...{ id: 'i', invoiceNumber: 'RE-1', jobIds: [id], invoiceStatus: 'Rechnung bezahlt' },
+    emailSentAt: '2026-01-01',
+  })
+  await estimateRepo.change(id, (job) => ({ ...job, invoiceId: 'i', status: 'Erledigt' }))
+  changeEstimate((job) => ({ ...dents(40)(job), notiz: 'x', hourlyRateUsed: 190 }))
+  vi.mocked(showConfirm).mockResolvedValueOnce(true)
+  expect(await saveAndRead()).toMatchObject({
+    totalCHF,
+    status: 'Erledigt',
+    estimatePayload: { notiz: 'x' },
+  })
+  expect(useOpenJob.getState().currentEstimate).toMatchObject({ notiz: 'x', hourlyRateUsed: 145 })
 })
 
 test('a changed price is marked for all who know the old one, a note is not', async () => {

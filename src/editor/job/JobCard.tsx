@@ -3,12 +3,13 @@ import { hasTariffTable } from '../../jobs/editorKind'
 import { getStatusTone } from '../../lists/statusColors'
 import { useI18n } from '../../locales/LocaleProvider'
 import { normalizeLegacyEstimate } from '../../records/jobs/normalizeEstimate'
-import { type OpenJob, useOpenJob } from '../../state/openJob'
+import { useOpenJob } from '../../state/openJob'
 import { PrincipalSelect } from '../../subcontracting/ownReports/PrincipalSelect'
 import { Badge } from '../../ui/Badge'
 import { Fields } from '../../ui/Fields'
 import { FoldingCard, useIsFolded } from '../../ui/FoldingCard'
 import { TextField } from '../../ui/TextField'
+import { useJobAsStored } from '../shared/jobAsStored'
 import { useEditorKind } from '../useEditorKind'
 import { changeField } from './changeField'
 import { DocumentTypeSelect } from './DocumentTypeSelect'
@@ -17,8 +18,10 @@ import { TariffProfileSelect } from './TariffProfileSelect'
 import { useJobTitle } from './useJobTitle'
 
 /** A report that was copied or is older may be stored with the status of an estimate. */
-const readListedStatus = ({ openRecord }: OpenJob) =>
-  openRecord ? normalizeLegacyEstimate(openRecord).status : undefined
+function useListedStatus() {
+  const { job } = useJobAsStored()
+  return job && normalizeLegacyEstimate(job).status
+}
 
 /** On a phone the first thing that is said of a new job; later it stands with the rest. */
 const useIsPrincipalOnTop = () => {
@@ -43,7 +46,7 @@ export function JobCard() {
   const kind = useEditorKind()
   const title = useJobTitle()
   const isPrincipalOnTop = useIsPrincipalOnTop()
-  const status = useOpenJob(readListedStatus) ?? getDefaultStatus(documentType)
+  const status = useListedStatus() ?? getDefaultStatus(documentType)
   return (
     <FoldingCard
       title={reportNumber || title}

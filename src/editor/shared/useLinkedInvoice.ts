@@ -1,11 +1,11 @@
 import { getPolicyOfInvoice } from '../../jobs/changeStoredInvoice'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
-import { useOpenJob } from '../../state/openJob'
+import { useJobAsStored } from './jobAsStored'
 
 /** The invoice that asks for the price of the open job. */
 export function useLinkedInvoice() {
-  const id = useOpenJob((job) => job.openRecord?.invoiceId)
+  const id = useJobAsStored().job?.invoiceId
   const invoice = useInvoiceList((list) => id && list.invoices?.find((one) => one.id === id))
   return invoice && !isInvoiceCancelled(invoice) ? invoice : undefined
 }

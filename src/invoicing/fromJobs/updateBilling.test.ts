@@ -84,8 +84,9 @@ test('the price of a paid job stays, and a credited invoice says why it does not
   const { jobId, invoiceId } = await billNewJob()
   const first = await totalOf(jobId)
   await db.invoices.update(invoiceId, { invoiceStatus: 'Rechnung bezahlt' })
+  vi.mocked(showConfirm).mockResolvedValueOnce(false)
   expect(await saveWith(jobId, dents(60))).toBeUndefined()
-  expect(noticeTarget.get()?.text).toContain('RE-001 gesperrt')
+  expect(vi.mocked(showConfirm).mock.lastCall?.[0].message).toContain('RE-001 gesperrt')
   expect(await totalOf(jobId)).toBe(first)
 
   await db.invoices.update(invoiceId, {

@@ -1,5 +1,4 @@
 import { showConfirm } from '../../dialogs/confirm'
-import { showAlert } from '../../dialogs/notice'
 import { formatDate } from '../../engine/format'
 import { isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
 import { createLazyPort } from '../../host/lazyPort'
@@ -12,6 +11,7 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { getPolicyOfInvoice } from '../changeStoredInvoice'
 import { isFinancialChange } from '../classifyChange'
 import { composeRecord } from './composeRecord'
+import { offerToKeepPrice } from './offerToKeepPrice'
 import type { SaveContext } from './saveContext'
 
 /** What becomes of the invoice of a job that has got another customer. */
@@ -46,10 +46,7 @@ export async function checkLinkedInvoice(save: SaveContext) {
   if (!invoice || isInvoiceCancelled(invoice) || !isFinancialChange(change)) return undefined
   const { texts: t } = pricing
   const { id, invoiceNumber: number = '', emailSentAt } = invoice
-  if (!getPolicyOfInvoice(invoice).canEdit) {
-    showAlert(t.lockedFinancialChangeBlocked.replace('{nummer}', number))
-    return 'stop'
-  }
+  if (!getPolicyOfInvoice(invoice).canEdit) return offerToKeepPrice(save, number)
   const { findNewRecipient, askToCancelInvoice } = await billing.use()
   const recipient = await findNewRecipient(invoice, composeRecord(stored, save))
   const { takenBy, isShared = false } = recipient ?? {}

@@ -152,6 +152,7 @@ export const shell = {
     'Dieser Rapport ist mit einer Rechnung verknüpft. Die Rechnung wird nach dem Speichern automatisch aktualisiert.',
   lockedFinancialChangeBlocked:
     'Diese Änderung betrifft Preise oder Beträge und kann nicht gespeichert werden, solange Rechnung {nummer} gesperrt ist. Bitte zuerst «Stornieren & Bearbeiten» verwenden.',
+  saveWithoutLocked: 'Ohne diese Angaben speichern',
   loeschen: 'Löschen',
   nachVersandBearbeitenInfo:
     'Die Rechnung {nummer} wurde am {datum} per E-Mail versendet. Änderungen werden protokolliert. Die gesendete Version bleibt in der Historie erhalten.',

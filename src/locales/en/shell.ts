@@ -148,6 +148,7 @@ export const shell: typeof german = {
     'This report is linked to an invoice. The invoice is updated automatically when you save.',
   lockedFinancialChangeBlocked:
     'This change affects prices or amounts and cannot be saved while invoice {nummer} is locked. Please use «Cancel & Edit» first.',
+  saveWithoutLocked: 'Save without these entries',
   loeschen: 'Delete',
   nachVersandBearbeitenInfo:
     'Invoice {nummer} was sent by e-mail on {datum}. Changes are logged. The version that was sent stays in the history.',

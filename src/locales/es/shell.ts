@@ -155,6 +155,7 @@ export const shell: typeof german = {
     'Este informe está vinculado a una factura. La factura se actualizará automáticamente al guardar.',
   lockedFinancialChangeBlocked:
     'Este cambio afecta a precios o importes y no se puede guardar mientras la factura {nummer} esté bloqueada. Use primero «Anular y editar».',
+  saveWithoutLocked: 'Guardar sin estos datos',
   loeschen: 'Eliminar',
   nachVersandBearbeitenInfo:
     'La factura {nummer} se envió por correo el {datum}. Los cambios quedan registrados. La versión enviada se conserva en el historial.',

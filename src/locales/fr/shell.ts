@@ -152,6 +152,7 @@ export const shell: typeof german = {
     "Ce rapport est lié à une facture. La facture sera mise à jour automatiquement après l'enregistrement.",
   lockedFinancialChangeBlocked:
     "Cette modification concerne des prix ou des montants et ne peut pas être enregistrée tant que la facture {nummer} est verrouillée. Veuillez d'abord utiliser « Annuler & modifier ».",
+  saveWithoutLocked: 'Enregistrer sans ces données',
   loeschen: 'Supprimer',
   nachVersandBearbeitenInfo:
     "La facture {nummer} a été envoyée par e-mail le {datum}. Les modifications sont consignées. La version envoyée est conservée dans l'historique.",

@@ -149,6 +149,7 @@ export const shell: typeof german = {
     'Questo rapporto è collegato a una fattura. Dopo il salvataggio la fattura viene aggiornata automaticamente.',
   lockedFinancialChangeBlocked:
     'Questa modifica riguarda prezzi o importi e non può essere salvata finché la fattura {nummer} è bloccata. Usare prima «Annulla e modifica».',
+  saveWithoutLocked: 'Salva senza questi dati',
   loeschen: 'Elimina',
   nachVersandBearbeitenInfo:
     'La fattura {nummer} è stata inviata per e-mail il {datum}. Le modifiche vengono registrate. La versione inviata resta conservata nella cronologia.',

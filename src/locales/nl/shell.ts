@@ -153,6 +153,7 @@ export const shell: typeof german = {
     'Dit werkrapport is aan een factuur gekoppeld. De factuur wordt na het opslaan automatisch bijgewerkt.',
   lockedFinancialChangeBlocked:
     'Deze wijziging betreft prijzen of bedragen en kan niet worden opgeslagen zolang factuur {nummer} vergrendeld is. Gebruik eerst «Annuleren & bewerken».',
+  saveWithoutLocked: 'Opslaan zonder deze gegevens',
   loeschen: 'Verwijderen',
   nachVersandBearbeitenInfo:
     'Factuur {nummer} is op {datum} per e-mail verzonden. Wijzigingen worden vastgelegd. De verzonden versie blijft in de geschiedenis bewaard.',

@@ -153,6 +153,7 @@ export const shell: typeof german = {
     'Este relatório está vinculado a uma fatura. A fatura será atualizada automaticamente ao salvar.',
   lockedFinancialChangeBlocked:
     'Esta alteração afeta preços ou valores e não pode ser salva enquanto a fatura {nummer} estiver bloqueada. Use primeiro «Cancelar e editar».',
+  saveWithoutLocked: 'Salvar sem estes dados',
   loeschen: 'Excluir',
   nachVersandBearbeitenInfo:
     'A fatura {nummer} foi enviada por e-mail em {datum}. As alterações são registradas. A versão enviada permanece no histórico.',
